@@ -1,0 +1,25 @@
+const preset = require('jest-expo/jest-preset');
+
+// Packages that ship only ES modules must be compiled for the tests as well.
+const esModules = [
+  'react-intl',
+  '@formatjs',
+  'intl-messageformat',
+  '@shopify',
+  '@gorhom',
+  'date-fns',
+  '@apollo',
+  'rxjs',
+];
+const [first, ...others] = preset.transformIgnorePatterns;
+
+module.exports = {
+  preset: 'jest-expo',
+  roots: ['<rootDir>/src', '<rootDir>/backend', '<rootDir>/tests'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/tests/browser/'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^#tests/(.*)$': '<rootDir>/tests/$1' },
+  resolver: '<rootDir>/tests/resolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tests/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/tests/setupAfterEnv.ts'],
+  transformIgnorePatterns: [first.replace('(?!', `(?!${esModules.join('|')}|`), ...others],
+};

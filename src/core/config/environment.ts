@@ -1,0 +1,61 @@
+import { Platform } from 'react-native';
+import { settings } from './settings';
+
+export const ORXEnv = { PROD: 'prod', DEV: 'dev', TEST: 'test' } as const;
+export const ORXPlatform = { APP: 'app', KIOSK: 'kiosk', WEB: 'web' } as const;
+export type ORXPlatform = (typeof ORXPlatform)[keyof typeof ORXPlatform];
+export const ORXBrand = { VN: 'vn', YRP: 'yrp', ZMR: 'zmr', VQ: 'vq', JNV: 'jnv' } as const;
+export const GraphQLEnv = { TEST: 'test', LOCAL: 'local' } as const;
+
+export const env = () => settings.stage;
+export const brand = () => settings.brand;
+export const platform = () => settings.platform as ORXPlatform;
+export const fullBrandName = () => settings.fullBrandName;
+export const welcomeEmailDomain = () => settings.welcomeEmailDomain;
+export const sanityDataset = () => settings.contentDataset;
+export const graphqlEnv = () => settings.graphqlEnv;
+export const graphqlGatewayEnv = () => settings.graphqlGatewayEnv;
+
+export const isProduction = env() === ORXEnv.PROD;
+export const isTest = env() === ORXEnv.TEST;
+export const isLocalDev = env() === ORXEnv.DEV || env() === 'localdev';
+export const isNative = platform() === ORXPlatform.APP;
+export const isWeb = platform() === ORXPlatform.WEB;
+export const isKiosk = platform() === ORXPlatform.KIOSK;
+
+/** For rules that speak of the web product. False in every build that we ship, also in Chromium. */
+export const isWebPlatform = () => isWeb;
+export const isIOS = () => Platform.OS === 'ios';
+export const isNativeIOS = () => isNative && isIOS();
+export const isMobile = () => isNative;
+
+/** The content system's dataset, which each region has of its own. */
+export const getDatasetName = (region?: string) =>
+  region ? `${sanityDataset()}_${region.toLowerCase()}` : sanityDataset().toLowerCase();
+
+interface ConfigQuery<T> {
+  key: string;
+  region?: string | undefined;
+  defaultValue?: T;
+}
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function lookUp<T>(
+  everywhere: Record<string, unknown>,
+  byRegion: Record<string, Record<string, unknown> | undefined>,
+  { key, region, defaultValue }: ConfigQuery<T>,
+): T {
+  const general = everywhere[key];
+  const regional = region ? byRegion[region.toUpperCase()]?.[key] : undefined;
+  const value = isRecord(general) && isRecord(regional) ? { ...general, ...regional } : (regional ?? general);
+  return (value ?? defaultValue) as T;
+}
+
+/** A configured value; the fields of a regional record lie over those of the build-wide one. */
+export const getConfigValue = <T>(query: ConfigQuery<T> & { defaultValue: T }): T =>
+  lookUp(settings.config, settings.regionalConfig, query);
+
+export const getApiKey = (query: ConfigQuery<string>): string | undefined =>
+  lookUp<string | undefined>(settings.apiKeys, settings.regionalApiKeys, query);

@@ -1,0 +1,64 @@
+import { readBuildSettings } from '@/platform/buildSettings';
+import type { Stage } from './stages';
+
+/** Values that a region may replace, field by field. */
+export type ConfigRecord = Record<string, unknown>;
+
+export interface Settings {
+  stage: Stage;
+  brand: string;
+  platform: string;
+  fullBrandName: string;
+  welcomeEmailDomain: string;
+  contentDataset: string;
+  graphqlEnv: string;
+  graphqlGatewayEnv: string;
+  /** Addresses of outside services, by name. Without an address a service stays silent. */
+  services: Record<string, string | undefined>;
+  config: ConfigRecord;
+  regionalConfig: Record<string, ConfigRecord | undefined>;
+  apiKeys: ConfigRecord;
+  regionalApiKeys: Record<string, ConfigRecord | undefined>;
+}
+
+const LOCAL = 'http://localhost';
+
+/** Everything runs against the local servers unless the build says otherwise. */
+const localSettings: Settings = {
+  stage: 'dev',
+  brand: 'vq',
+  platform: 'app',
+  fullBrandName: 'Kelm Dallowby',
+  welcomeEmailDomain: 'dev',
+  contentDataset: 'kelm',
+  graphqlEnv: 'local',
+  graphqlGatewayEnv: 'local',
+  services: {
+    content: `${LOCAL}:3003`,
+    images: `${LOCAL}:3003/images`,
+    userPool: `${LOCAL}:3004/user-pool`,
+    flags: `${LOCAL}:3004/flags`,
+    analytics: `${LOCAL}:3004/collect/analytics`,
+    marketing: `${LOCAL}:3004/collect/marketing`,
+    logs: `${LOCAL}:3004/collect/logs`,
+    traces: `${LOCAL}:3004/collect/traces`,
+  },
+  config: {
+    aws: { gqlApiUrl: `${LOCAL}:3001/graphql`, gqlGatewayApiUrl: `${LOCAL}:3002/graphql` },
+    sanityProjectId: 'kelmlocal',
+    restaurants: { validMobileOrderingEnvs: ['dev'] },
+    urls: { webBaseUrl: `${LOCAL}:8081` },
+    datadog: { rum: {} },
+  },
+  regionalConfig: {
+    CA: { timeFormat: 'h:mm aaaa' },
+    US: { timeFormat: 'h:mm aaaa' },
+  },
+  apiKeys: { launchDarklyMobileKey: 'local' },
+  regionalApiKeys: {},
+};
+
+export const settings: Settings = { ...localSettings, ...readBuildSettings<Settings>() };
+
+/** The address of an outside service, or nothing when this build has none. */
+export const getServiceAddress = (name: string): string | undefined => settings.services[name];

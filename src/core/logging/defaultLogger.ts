@@ -1,0 +1,32 @@
+import { brand, env, platform } from '@/core/config/environment';
+import { StorageKeys } from '@/core/storage/storageKeys';
+import { getRuntimeVersion, getUpdateId } from '@/platform/buildInfo';
+import { identityStore } from '@/platform/identityStore';
+import { Logger } from './logger';
+import { loggingContextMiddleware } from './loggingContext';
+import { deviceIdMiddleware, errorCategoryMiddleware, uuidScrubberMiddleware } from './middlewares';
+import { maskSecretsMiddleware } from './secretMasking';
+
+/** The app's logger. It exists before storage is read, so its `userId` is that of a guest known by then. */
+export const defaultLogger = Logger(
+  {
+    appVersionCode: getRuntimeVersion() ?? env(),
+    appflowBuildId: getUpdateId(),
+    brand: brand(),
+    platform: platform(),
+    stage: env(),
+    userId: identityStore.getItem(StorageKeys.USER_AUTH_TOKEN) ?? undefined,
+  },
+  {},
+  {
+    middlewares: [
+      errorCategoryMiddleware,
+      uuidScrubberMiddleware,
+      deviceIdMiddleware,
+      loggingContextMiddleware,
+      maskSecretsMiddleware,
+    ],
+  },
+);
+
+export default defaultLogger;

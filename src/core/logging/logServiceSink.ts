@@ -1,0 +1,60 @@
+import { brand, env, platform } from '@/core/config/environment';
+import { getServiceAddress } from '@/core/config/settings';
+import { StorageKeys } from '@/core/storage/storageKeys';
+import { getRuntimeVersion } from '@/platform/buildInfo';
+import { createCollector } from '@/platform/collector';
+import { identityStore } from '@/platform/identityStore';
+import { LogLevel } from './logLevel';
+
+export const UNKNOWN_ERROR_MESSAGE = 'Unknown error';
+
+const service = createCollector('logs', () => getServiceAddress('logs'));
+const serviceAttributes: Record<string, unknown> = {};
+
+const serviceLevels: Record<number, string> = {
+  [LogLevel.trace]: 'debug',
+  [LogLevel.debug]: 'debug',
+  [LogLevel.info]: 'info',
+  [LogLevel.warn]: 'warn',
+  [LogLevel.error]: 'error',
+  [LogLevel.fatal]: 'error',
+};
+
+const getText = (message: unknown) => {
+  const text = typeof message === 'string' ? message : (message as Partial<Error> | undefined)?.message;
+  return typeof message === 'string' ? message : text || UNKNOWN_ERROR_MESSAGE;
+};
+
+interface ServiceLine {
+  message?: unknown;
+  context?: Record<string, unknown>;
+  status: number;
+}
+
+/** Sends one line to the log service, without waiting for it. */
+export function dataDogLogger({ message, context, status }: ServiceLine) {
+  const level = serviceLevels[status];
+  if (!level) {
+    service.send({ ...serviceAttributes, level: 'warn', message: `Log level ${status} not supported` });
+    return;
+  }
+  service.send({
+    ...serviceAttributes,
+    appVersionCode: getRuntimeVersion(),
+    brand: brand(),
+    platform: platform(),
+    stage: env(),
+    userId: identityStore.getItem(StorageKeys.USER_AUTH_TOKEN) ?? undefined,
+    ...context,
+    level,
+    message: getText(message),
+  });
+}
+
+/** Sets an attribute that every later line carries. */
+export function addContext(key: string, value: unknown) {
+  serviceAttributes[key] = value;
+}
+
+/** The service keeps every line, whatever the sample rate says. */
+export function init(_sampleRate?: number) {}

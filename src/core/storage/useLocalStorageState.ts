@@ -1,0 +1,62 @@
+import { useCallback, useRef, useState } from 'react';
+import { parseStringifiedJSON } from '@/core/utils/encoding';
+import { isNil } from '@/core/utils/general';
+import WebLocalStorage from './webLocalStorage';
+
+interface LocalStorageStateOptions<T> {
+  key: string;
+  defaultReturnValue: T;
+  /** Looks at the stored value once and may replace it, or remove it by naming no new state. */
+  updateLocalStorageOnMount?: (stored: T | undefined) => { shouldUpdate: boolean; newState?: T };
+}
+
+type NewState<T> = T | ((previous: T) => T);
+
+// The value is stored as JSON text, which the mirror encodes once more; other readers decode it so.
+const write = (key: string, value: unknown) => {
+  if (!isNil(value)) WebLocalStorage.setItem(key, JSON.stringify(value));
+};
+
+function readInitialState<T>({
+  key,
+  defaultReturnValue,
+  updateLocalStorageOnMount,
+}: LocalStorageStateOptions<T>) {
+  let value = parseStringifiedJSON<T>({ value: WebLocalStorage.getItem<string>(key) });
+  const update = updateLocalStorageOnMount?.(value);
+  if (update?.shouldUpdate) {
+    value = update.newState;
+    if (value) write(key, value);
+    else WebLocalStorage.removeItem(key);
+  }
+  return value || defaultReturnValue;
+}
+
+/** One value that outlives the app's run: its state, a setter and a reset to the default. */
+export function useLocalStorageState<T>(options: LocalStorageStateOptions<T>) {
+  const { key } = options;
+  const [defaultValue] = useState(options.defaultReturnValue);
+  const [state, setState] = useState(() => readInitialState(options));
+  const latest = useRef(state);
+
+  const change = useCallback((value: T) => {
+    latest.current = value;
+    setState(() => value);
+  }, []);
+
+  const set = useCallback(
+    (next: NewState<T>) => {
+      const value = typeof next === 'function' ? (next as (previous: T) => T)(latest.current) : next;
+      write(key, value);
+      change(value);
+    },
+    [key, change],
+  );
+
+  const reset = useCallback(() => {
+    change(defaultValue);
+    WebLocalStorage.removeItem(key);
+  }, [key, change, defaultValue]);
+
+  return [state, set, reset] as const;
+}

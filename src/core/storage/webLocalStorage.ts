@@ -1,0 +1,133 @@
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { deviceStore } from '@/platform/deviceStore';
+import { protectedStore } from '@/platform/protectedStore';
+import { LOCAL_STORAGE_VERSION, StorageKeys } from './storageKeys';
+
+export { COOKIE_VERSION, LOCAL_STORAGE_VERSION, StorageKeys } from './storageKeys';
+
+type Memory = Record<string, unknown>;
+
+const TAG = 'WebLocalStorage';
+const allNames = Object.values(StorageKeys);
+/** Kept by the protected store, never in the clear. */
+const protectedNames: string[] = [StorageKeys.PAYMENT];
+const isProtected = (name: string) => protectedNames.includes(name);
+
+/** Other writers share the device's store; what isn't JSON is a plain text of theirs. */
+function parse(text: string | null | undefined) {
+  if (!text) return null;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/** Starts work on the device and leaves it to itself: memory already holds the truth. */
+function inBackground(work: () => Promise<unknown>, onFailure: (error: unknown) => void) {
+  try {
+    work().catch(onFailure);
+  } catch (error) {
+    onFailure(error);
+  }
+}
+
+const logFailure = (message: string) => (error: unknown) => defaultLogger.error({ error, message });
+
+async function readDevice(names: readonly string[]): Promise<[string, unknown][]> {
+  const plain = names.filter((name) => !isProtected(name));
+  const pairs = await deviceStore.getMany(plain);
+  return pairs.map(([name, text]) => [name, parse(text)]);
+}
+
+const readProtected = () =>
+  Promise.all(
+    protectedNames.map(async (name): Promise<[string, unknown]> => {
+      try {
+        return [name, parse(await protectedStore.get(name))];
+      } catch (error) {
+        logFailure(`${TAG}: a protected entry could not be read`)(error);
+        return [name, null];
+      }
+    }),
+  );
+
+/**
+ * The device's key-value store, mirrored in memory so that the first frame can be drawn from it.
+ * Reads are synchronous; writes take effect at once here and reach the device in the background.
+ */
+export default class WebLocalStorage {
+  static readonly currentVersion = LOCAL_STORAGE_VERSION;
+  static syncPromise: Promise<void> | undefined;
+  private static memory: Memory = {};
+
+  static sync() {
+    WebLocalStorage.syncPromise ??= (async () => {
+      const entries = await readDevice(await deviceStore.getAllKeys());
+      const secrets = (await readProtected()).filter(([, value]) => value !== null);
+      Object.assign(WebLocalStorage.memory, Object.fromEntries([...entries, ...secrets]));
+    })();
+    return WebLocalStorage.syncPromise;
+  }
+
+  /** Reads the table's entries from the device itself. */
+  static async getAll(): Promise<Memory> {
+    return Object.fromEntries([...(await readDevice(allNames)), ...(await readProtected())]);
+  }
+
+  /** The caller names the type of what it once stored there. */
+  static getItem<T = unknown>(name: string): T | null {
+    return (WebLocalStorage.memory[name] as T | undefined) ?? null;
+  }
+
+  static setItem<T>(name: string, value?: T) {
+    if (value === undefined) return WebLocalStorage.removeItem(name);
+    const store = isProtected(name) ? protectedStore : deviceStore;
+    inBackground(() => store.set(name, JSON.stringify(value)), logFailure(`${TAG}: setItem Error`));
+    WebLocalStorage.memory[name] = value;
+    return value;
+  }
+
+  static removeItem(name: string) {
+    const store = isProtected(name) ? protectedStore : deviceStore;
+    inBackground(() => store.remove(name), logFailure(`${TAG}: Error Removing key: `));
+    delete WebLocalStorage.memory[name];
+    return true;
+  }
+
+  /** Removes the table's entries, the version and the excluded stored names aside. */
+  static clear({ excludeKeys = [] }: { excludeKeys?: string[] } = {}): Memory {
+    const kept = new Set([...excludeKeys, StorageKeys.STORAGE_VERSION]);
+    const removed = allNames.filter((name) => !kept.has(name));
+    const onFailure = (error: unknown) => console.error(`${TAG}: Error Clearing`, error);
+    inBackground(() => deviceStore.removeMany(removed.filter((name) => !isProtected(name))), onFailure);
+    for (const name of removed.filter(isProtected))
+      inBackground(() => protectedStore.remove(name), onFailure);
+    WebLocalStorage.memory = Object.fromEntries(
+      Object.entries(WebLocalStorage.memory).filter(([name]) => !removed.includes(name)),
+    );
+    return WebLocalStorage.memory;
+  }
+
+  /** Empties the whole device store, other writers' entries included. */
+  static clearAll(): Memory {
+    const onFailure = logFailure(`${TAG}: Error Clearing All`);
+    inBackground(() => deviceStore.clear(), onFailure);
+    for (const name of protectedNames) inBackground(() => protectedStore.remove(name), onFailure);
+    WebLocalStorage.memory = {};
+    return WebLocalStorage.memory;
+  }
+
+  static isCurrentVersion() {
+    const stored = WebLocalStorage.getStoredVersion();
+    return stored !== null && Number(stored) === LOCAL_STORAGE_VERSION;
+  }
+
+  static setCurrentVersion() {
+    return WebLocalStorage.setItem(StorageKeys.STORAGE_VERSION, LOCAL_STORAGE_VERSION);
+  }
+
+  static getStoredVersion() {
+    return WebLocalStorage.getItem(StorageKeys.STORAGE_VERSION);
+  }
+}

@@ -1,0 +1,25 @@
+export const SessionStorageKeys = {
+  USER_FORM: 'ORX:USER_FORM',
+  HAS_SHOWN_STORE_CHANGE_DIALOG: 'ORX:HAS_SHOWN_STORE_CHANGE_DIALOG',
+} as const;
+
+const memory = new Map<string, unknown>();
+
+/** Values for this run of the app only. An empty value (false, 0, an empty text) reads as null. */
+export default class WebSessionStorage {
+  static getItem<T = unknown>(name: string): T | null {
+    return (memory.get(name) as T) || null;
+  }
+
+  static setItem(name: string, value: unknown) {
+    memory.set(name, value);
+  }
+
+  static removeItem(name: string) {
+    memory.delete(name);
+  }
+
+  static clearAll() {
+    memory.clear();
+  }
+}

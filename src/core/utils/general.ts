@@ -1,0 +1,45 @@
+const DEFAULT_WAIT_MS = 300;
+
+/** The value for a component's `testID`: the id as it stands, on every platform. */
+export const getTestID = (id: string) => id;
+
+/** Runs the function once calls have stopped for the wait, with the last call's arguments. */
+export function debounce<Arguments extends unknown[]>(
+  run: (...args: Arguments) => void,
+  waitMs = DEFAULT_WAIT_MS,
+) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const debounced = (...args: Arguments) => {
+    clearTimeout(timer);
+    timer = setTimeout(() => run(...args), waitMs);
+  };
+  return Object.assign(debounced, { cancel: () => clearTimeout(timer) });
+}
+
+interface Position {
+  lat: number;
+  lng: number;
+}
+
+export const isValidPosition = (position?: Partial<Position> | null): position is Position =>
+  Number.isFinite(position?.lat) &&
+  Number.isFinite(position?.lng) &&
+  Math.abs(position!.lat!) <= 90 &&
+  Math.abs(position!.lng!) <= 180;
+
+interface DateParts {
+  day: string | number;
+  month: string | number;
+  year: string | number;
+}
+
+/** The date as "yyyy-MM-dd". */
+export const formatDateObject = ({ day, month, year }: DateParts) =>
+  [String(year).padStart(4, '0'), String(month).padStart(2, '0'), String(day).padStart(2, '0')].join('-');
+
+export const isNil = (value: unknown): value is null | undefined => value === null || value === undefined;
+
+export const updateObject = <Old extends object, Changes extends object>(old: Old, changes: Changes) => ({
+  ...old,
+  ...changes,
+});

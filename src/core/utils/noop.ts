@@ -1,0 +1,7 @@
+/** Does nothing, and stands in for any function: an optional callback, a member of a context's default. */
+export default function noop(..._ignored: unknown[]): never {
+  return undefined as never;
+}
+
+/** The body of a component that draws nothing. */
+export const nullNoop = () => null;

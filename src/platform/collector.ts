@@ -1,0 +1,46 @@
+import { requestJson } from './http';
+
+const FLUSH_AFTER_MS = 1000;
+const KEPT_AT_MOST = 500;
+
+/**
+ * Delivers records to an outside service in small batches, in order and without anybody waiting.
+ * Without an address it keeps nothing and says so once; what a dead connection holds up goes out later.
+ */
+export function createCollector(name: string, getAddress: () => string | undefined) {
+  let queue: unknown[] = [];
+  let scheduled = false;
+  let saidSo = false;
+
+  const schedule = () => {
+    if (!scheduled) setTimeout(flush, FLUSH_AFTER_MS);
+    scheduled = true;
+  };
+
+  async function flush() {
+    scheduled = false;
+    const address = getAddress();
+    const batch = queue;
+    queue = [];
+    if (!address || batch.length === 0) return;
+    try {
+      await requestJson(address, { body: batch });
+    } catch {
+      // No connection: the next record takes these along.
+      queue = [...batch, ...queue].slice(-KEPT_AT_MOST);
+    }
+  }
+
+  return {
+    send(record: unknown) {
+      if (getAddress()) {
+        queue.push(record);
+        schedule();
+      } else if (!saidSo) {
+        saidSo = true;
+        console.info(`No address for ${name}: its records stay here.`);
+      }
+    },
+    flush,
+  };
+}

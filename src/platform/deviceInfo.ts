@@ -1,0 +1,13 @@
+import * as Application from 'expo-application';
+import Constants from 'expo-constants';
+import * as Device from 'expo-device';
+import { Platform } from 'react-native';
+
+export const getSystemName = () => Device.osName ?? Platform.OS;
+export const getSystemVersion = () => Device.osVersion ?? '';
+export const getDeviceModel = () => Device.modelName ?? '';
+export const getAppVersion = () =>
+  Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
+
+/** Tells devices apart in logs. It lasts for one run of the app and follows nobody. */
+export const deviceId = Constants.sessionId;

@@ -1,0 +1,5 @@
+import * as Haptics from 'expo-haptics';
+
+export const vibrateLightly = () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light);
+export const vibrateForSuccess = () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Success);
+export const vibrateForFailure = () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error);
