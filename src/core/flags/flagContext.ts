@@ -1,0 +1,72 @@
+import { createContext, useContext } from 'react';
+import { isProduction } from '@/core/config/environment';
+import type { ServiceMode } from '@/core/constants/ordering';
+import noop from '@/core/utils/noop';
+import type { FlagUser } from './flagUser';
+import type { FlagRecord, FlagValue } from './flagValues';
+import type { LaunchDarklyFlag } from './launchDarklyFlag';
+
+export { LaunchDarklyFlag } from './launchDarklyFlag';
+
+export interface SignedInUser {
+  cognitoId?: string | null;
+  vqLegacyCognitoId?: string | null;
+  details?: object | null;
+}
+
+export interface SelectedStore {
+  _id?: string | null;
+  number?: string | null;
+  physicalAddress?: object | null;
+}
+
+export interface LDContextValue {
+  /** Settles once the flags of the latest user are in; false when they don't come in time. */
+  attemptGetUpdatedLdFlag: () => Promise<boolean>;
+  flags: FlagRecord;
+  flagOverrides: FlagRecord;
+  ldUser: FlagUser | null;
+  /** The flag service's user is the signed-in guest. */
+  ldUserIsAuthenticated: boolean;
+  login: (user: SignedInUser) => void;
+  logout: () => void;
+  updateCheckoutSelections: (selections: object) => void;
+  updateServiceMode: (serviceMode: ServiceMode | null) => void;
+  /** Merges fields of the record itself, such as `email`. */
+  updateUser: (fields: Partial<FlagUser>) => void;
+  /** Merges custom attributes. */
+  updateUserAttributes: (attributes: object) => void;
+  updateUserDeviceId: (deviceId: string) => void;
+  updateUserLiveLocation: (position: { lat: number; lng: number }) => void;
+  updateUserLocale: (locale: { language: string; region: string }) => void;
+  updateUserStore: (store: SelectedStore | null) => void;
+}
+
+export const LDContext = createContext<LDContextValue>({
+  attemptGetUpdatedLdFlag: async () => false,
+  flags: {},
+  flagOverrides: {},
+  ldUser: null,
+  ldUserIsAuthenticated: false,
+  login: noop,
+  logout: noop,
+  updateCheckoutSelections: noop,
+  updateServiceMode: noop,
+  updateUser: noop,
+  updateUserAttributes: noop,
+  updateUserDeviceId: noop,
+  updateUserLiveLocation: noop,
+  updateUserLocale: noop,
+  updateUserStore: noop,
+});
+
+export default LDContext.Consumer;
+
+export const useLDContext = () => useContext(LDContext);
+
+/** The flag's value, or nothing when the service gave none: callers bring their own default. */
+export function useFlag<Flag extends LaunchDarklyFlag>(flag: Flag): FlagValue<Flag> | undefined {
+  const { flags, flagOverrides } = useLDContext();
+  const override = isProduction ? undefined : flagOverrides[flag];
+  return (override ?? flags[flag]) as FlagValue<Flag> | undefined;
+}
