@@ -1,0 +1,45 @@
+import api from './fr/api.json';
+import campaigns from './fr/campaigns.json';
+import cart from './fr/cart.json';
+import checkout from './fr/checkout.json';
+import common from './fr/common.json';
+import designSystem from './fr/designSystem.json';
+import errors from './fr/errors.json';
+import forms from './fr/forms.json';
+import home from './fr/home.json';
+import identity from './fr/identity.json';
+import loyalty from './fr/loyalty.json';
+import menu from './fr/menu.json';
+import navigation from './fr/navigation.json';
+import orders from './fr/orders.json';
+import payments from './fr/payments.json';
+import product from './fr/product.json';
+import restaurants from './fr/restaurants.json';
+import scan from './fr/scan.json';
+import sharedUi from './fr/sharedUi.json';
+import shell from './fr/shell.json';
+import storeLocator from './fr/storeLocator.json';
+
+export default {
+  ...api,
+  ...campaigns,
+  ...cart,
+  ...checkout,
+  ...common,
+  ...designSystem,
+  ...errors,
+  ...forms,
+  ...home,
+  ...identity,
+  ...loyalty,
+  ...menu,
+  ...navigation,
+  ...orders,
+  ...payments,
+  ...product,
+  ...restaurants,
+  ...scan,
+  ...sharedUi,
+  ...shell,
+  ...storeLocator,
+};
