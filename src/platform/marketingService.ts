@@ -1,0 +1,69 @@
+import * as WebBrowser from 'expo-web-browser';
+import { createCollector } from './collector';
+import { requestJson } from './http';
+
+export interface ContentCard {
+  id: string;
+  type: string;
+  title: string;
+  cardDescription: string;
+  image?: string;
+  url?: string;
+  extras?: Record<string, string>;
+}
+
+type Properties = Record<string, unknown>;
+
+/** The marketing service: it learns who the guest is and what they do, and has content cards for them. */
+export function createMarketingService(getAddress: () => string | undefined) {
+  const collector = createCollector('marketing', getAddress);
+  let userId: string | null = null;
+  let cards: ContentCard[] = [];
+
+  const send = (kind: string, details: Properties) =>
+    collector.send({ kind, userId, time: new Date().toISOString(), ...details });
+  const setAttribute = (key: string, value: unknown) => send('attribute', { key, value });
+  const getCardsAddress = () => {
+    const address = getAddress();
+    return address && `${address}/content-cards?user=${encodeURIComponent(userId ?? '')}`;
+  };
+
+  return {
+    changeUser(id: string | null) {
+      if (id !== userId) cards = [];
+      userId = id;
+      send('user', {});
+    },
+    requestImmediateDataFlush: collector.flush,
+
+    async requestContentCardsRefresh() {
+      const address = getCardsAddress();
+      const askedFor = userId;
+      const answer = address ? await requestJson<ContentCard[]>(address) : [];
+      if (askedFor === userId) cards = answer;
+    },
+    getContentCards: async () => cards,
+    /** The service draws this page itself. */
+    async launchContentCards() {
+      const address = getCardsAddress();
+      if (address) await WebBrowser.openBrowserAsync(`${address}&view=page`);
+    },
+
+    logCustomEvent: (name: string, properties: Properties = {}) => send('event', { name, properties }),
+    logPurchase: (
+      productId: string,
+      price: string,
+      currency: string,
+      quantity: number,
+      properties: Properties,
+    ) => send('purchase', { productId, price, currency, quantity, properties }),
+
+    setFirstName: (value: unknown) => setAttribute('first_name', value),
+    setLastName: (value: unknown) => setAttribute('last_name', value),
+    setHomeCity: (value: unknown) => setAttribute('home_city', value),
+    setPhoneNumber: (value: unknown) => setAttribute('phone', value),
+    setCustomUserAttribute: setAttribute,
+  };
+}
+
+export type MarketingService = ReturnType<typeof createMarketingService>;
