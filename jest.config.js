@@ -19,7 +19,7 @@ module.exports = {
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/tests/browser/'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^#tests/(.*)$': '<rootDir>/tests/$1' },
   resolver: '<rootDir>/tests/resolver.js',
-  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tests/setup.ts'],
+  setupFiles: ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/tests/setupAfterEnv.ts'],
   transformIgnorePatterns: [first.replace('(?!', `(?!${esModules.join('|')}|`), ...others],
 };

@@ -4,3 +4,7 @@ jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+// A test build: outside services have no address, and nothing is printed.
+jest.mock('@/platform/buildSettings', () => ({
+  readBuildSettings: () => ({ stage: 'test', services: {} }),
+}));

@@ -1,0 +1,100 @@
+import { deviceStore } from '@/platform/deviceStore';
+import { protectedStore } from '@/platform/protectedStore';
+import { StorageKeys } from './storageKeys';
+import type WebLocalStorageClass from './webLocalStorage';
+
+jest.mock('@/platform/protectedStore', () => {
+  const entries = new Map<string, string>();
+  return {
+    protectedStore: {
+      get: async (name: string) => entries.get(name) ?? null,
+      set: async (name: string, text: string) => void entries.set(name, text),
+      remove: async (name: string) => void entries.delete(name),
+    },
+  };
+});
+
+/** A start of the app: memory is empty, the device holds what it held. */
+const startApp = async () => {
+  let storage!: typeof WebLocalStorageClass;
+  jest.isolateModules(() => {
+    storage = require('./webLocalStorage').default;
+  });
+  await storage.sync();
+  return storage;
+};
+
+const deviceText = async (name: string) => (await deviceStore.getMany([name]))[0]?.[1] ?? null;
+
+beforeEach(() => deviceStore.clear());
+
+it('answers at once and remembers across starts', async () => {
+  const first = await startApp();
+  expect(first.getItem(StorageKeys.REGION)).toBeNull();
+  first.setItem(StorageKeys.REGION, 'CA');
+  first.setItem(StorageKeys.LANGUAGE, 'fr');
+  first.setItem(StorageKeys.LANGUAGE);
+  expect(first.getItem(StorageKeys.REGION)).toBe('CA');
+
+  const second = await startApp();
+  expect(second.getItem(StorageKeys.REGION)).toBe('CA');
+  expect(second.getItem(StorageKeys.LANGUAGE)).toBeNull();
+});
+
+it('reads what others wrote there, also where it is no JSON', async () => {
+  await deviceStore.set('closedCreditFlag', 'yes');
+  await deviceStore.set(StorageKeys.REGION, '"US"');
+  await deviceStore.set('empty', '');
+  const storage = await startApp();
+  expect(['closedCreditFlag', StorageKeys.REGION, 'empty'].map((name) => storage.getItem(name))).toEqual([
+    'yes',
+    'US',
+    null,
+  ]);
+});
+
+it('shares one device read between callers, and stays failed once it failed', async () => {
+  const read = jest.spyOn(deviceStore, 'getAllKeys').mockRejectedValueOnce(new Error('locked'));
+  let storage!: typeof WebLocalStorageClass;
+  jest.isolateModules(() => {
+    jest.doMock('@/platform/deviceStore', () => ({ deviceStore }));
+    storage = require('./webLocalStorage').default;
+  });
+  await expect(Promise.all([storage.sync(), storage.sync()])).rejects.toThrow('locked');
+  await expect(storage.sync()).rejects.toThrow('locked');
+  expect(read).toHaveBeenCalledTimes(1);
+  read.mockRestore();
+});
+
+it('clears its table but the version, the excluded names and what others wrote', async () => {
+  await deviceStore.set('mini-app', '1');
+  const storage = await startApp();
+  storage.setCurrentVersion();
+  storage.setItem(StorageKeys.LANGUAGE, 'fr');
+  storage.setItem(StorageKeys.STORE, { store: null });
+  const left = storage.clear({ excludeKeys: [StorageKeys.LANGUAGE] });
+  expect(left).toEqual({ 'mini-app': 1, [StorageKeys.STORAGE_VERSION]: 9, [StorageKeys.LANGUAGE]: 'fr' });
+  expect(storage.isCurrentVersion()).toBe(true);
+  expect(await deviceText(StorageKeys.STORE)).toBeNull();
+  expect(storage.clearAll()).toEqual({});
+  expect(storage.isCurrentVersion()).toBe(false);
+  storage.setItem(StorageKeys.STORAGE_VERSION, '9');
+  expect(storage.isCurrentVersion()).toBe(true);
+});
+
+it('keeps payment details in the protected store alone', async () => {
+  const storage = await startApp();
+  storage.setItem(StorageKeys.PAYMENT, { last4: '1111' });
+  expect(await deviceText(StorageKeys.PAYMENT)).toBeNull();
+  expect(await protectedStore.get(StorageKeys.PAYMENT)).toBe('{"last4":"1111"}');
+  expect((await startApp()).getItem(StorageKeys.PAYMENT)).toEqual({ last4: '1111' });
+});
+
+it('survives a value that cannot be written', async () => {
+  const storage = await startApp();
+  const endless: Record<string, unknown> = {};
+  endless.self = endless;
+  expect(storage.setItem(StorageKeys.ORDER, endless)).toBe(endless);
+  expect(storage.getItem(StorageKeys.ORDER)).toBe(endless);
+  expect(await deviceText(StorageKeys.ORDER)).toBeNull();
+});

@@ -1,0 +1,90 @@
+import { DONATIONS, getFeesByGroup, getRoundUpDonations, getStandardizedName } from '@/core/money/fees';
+import {
+  centsToDollarString,
+  centsToDollarsAndCentsArray,
+  dollarsToCents,
+  formatCurrency,
+} from '@/core/money/money';
+import { decodeBase64String, encodeBase64String, parseStringifiedJSON } from './encoding';
+import { catchPromise, compose, minLengthWithDefaultValue } from './functional';
+import { debounce, isValidPosition } from './general';
+import getByPath from './getByPath';
+
+it('turns cents into texts and back without losing one', () => {
+  expect(formatCurrency(1234)).toBe('$12.34');
+  expect(formatCurrency({ amount: 1234, language: 'fr-CA' })).toMatch(/^12,34\s\$$/);
+  expect([centsToDollarString(5), centsToDollarString(1250, 0)]).toEqual(['0.05', '13']);
+  expect(centsToDollarsAndCentsArray(1905)).toEqual(['19', '05']);
+  expect([19.99, 1.005, 0.29, 1136.1].map(dollarsToCents)).toEqual([1999, 101, 29, 113610]);
+});
+
+it('groups fees by name and finds the round-up donation', () => {
+  const fees = [
+    { name: 'Single_Use_Cup_Fee', totalCents: 5 },
+    { name: 'single_use_cup_fee', totalCents: 10 },
+  ];
+  expect(getFeesByGroup(fees)).toEqual({ single_use_cup_fee: 15 });
+  expect(getFeesByGroup(null)).toEqual({});
+  expect(getStandardizedName({ name: 'single_use_cup_fee' })).toBe('singleUseCup');
+  const donation = { name: DONATIONS.ROUND_UP, totalCents: 3 };
+  expect(getRoundUpDonations({ cart: { donations: [{ name: 'round up', totalCents: 1 }, donation] } })).toBe(
+    donation,
+  );
+  expect(getRoundUpDonations({})).toBeUndefined();
+});
+
+it('follows paths to a value or the default', () => {
+  const record = { options: [{ price: 0 }], none: null };
+  expect(getByPath(record, 'options.0.price', 5)).toBe(0);
+  expect(getByPath({ options: [] }, 'options.0', 'default')).toBe('default');
+  expect(getByPath(record, 'none.deeper', null)).toBeNull();
+});
+
+it('reads texts from outside with tolerance', () => {
+  const onError = jest.fn();
+  expect(parseStringifiedJSON({ value: '[1]' })).toEqual([1]);
+  expect(parseStringifiedJSON<number[]>({ value: 'no', defaultValue: [], onError })).toEqual([]);
+  expect(parseStringifiedJSON({ value: undefined })).toBeUndefined();
+  expect(onError).toHaveBeenCalledTimes(1);
+  const address = 'zoé+menu@example.com';
+  expect(decodeBase64String({ value: encodeBase64String({ value: address }) })).toBe(address);
+  expect(decodeBase64String({ value: '%%%' })).toBeUndefined();
+});
+
+it('combines functions', async () => {
+  expect(
+    compose(
+      (n: number) => `${n}`,
+      (n: number) => n + 1,
+      (text: string) => text.length,
+    )('abc'),
+  ).toBe('4');
+  expect(minLengthWithDefaultValue(1, [])(undefined)).toBe(false);
+  const load = catchPromise(() => 'fallback')(() => Promise.reject(new Error('offline')));
+  await expect(load()).resolves.toBe('fallback');
+});
+
+it('waits until calls have stopped and takes the last one', () => {
+  jest.useFakeTimers();
+  const run = jest.fn();
+  const debounced = debounce(run, 200);
+  debounced('a');
+  jest.advanceTimersByTime(150);
+  debounced('b');
+  jest.advanceTimersByTime(199);
+  expect(run).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  expect(run.mock.calls).toEqual([['b']]);
+  jest.useRealTimers();
+});
+
+it.each([
+  [{ lat: 43.6, lng: -79.4 }, true],
+  [{ lat: 0, lng: 0 }, true],
+  [{ lat: Number.NaN, lng: 1 }, false],
+  [{ lat: 91, lng: 1 }, false],
+  [{ lat: 1 }, false],
+  [undefined, false],
+])('tells whether %j is on the map', (position, valid) => {
+  expect(isValidPosition(position)).toBe(valid);
+});
