@@ -1,0 +1,105 @@
+/** The shapes of the menu's tables. Prices are cents at price level 1, facts are for one serving. */
+
+export interface Text {
+  en: string;
+  fr: string;
+}
+
+/** An entry without day parts is sold all day. */
+export type DayPart = 'Breakfast' | 'Main Menu';
+
+export const ALLERGENS = [
+  'milk',
+  'eggs',
+  'fish',
+  'peanuts',
+  'shellfish',
+  'treeNuts',
+  'soy',
+  'wheat',
+  'mustard',
+  'sesame',
+  'celery',
+  'lupin',
+  'gluten',
+  'sulphurDioxide',
+] as const;
+export type Allergen = (typeof ALLERGENS)[number];
+
+export type Facts = [
+  calories: number,
+  fat: number,
+  saturatedFat: number,
+  cholesterol: number,
+  sodium: number,
+  carbohydrates: number,
+  fiber: number,
+  sugar: number,
+  proteins: number,
+  weight: number,
+];
+
+interface Dish {
+  id: string;
+  /** Name, then what it is. */
+  en: [name: string, description: string];
+  fr: [name: string, description: string];
+  facts: Facts;
+  contains: readonly Allergen[];
+  /** Ids of the option groups that the guest may change. */
+  options?: readonly string[];
+  dayParts?: readonly DayPart[];
+}
+
+export interface ItemRow extends Dish {
+  price: number;
+  /** Made for several people. */
+  forSharing?: boolean;
+}
+
+export const SIZES = ['small', 'medium', 'large'] as const;
+export type Size = (typeof SIZES)[number];
+
+/** A drink in three sizes; its facts are those of the medium one. */
+export interface SizedRow extends Dish {
+  prices: [small: number, medium: number, large: number];
+}
+
+export interface ModifierRow {
+  id: string;
+  en: string;
+  fr: string;
+  price?: number;
+  calories?: number;
+  isDefault?: boolean;
+}
+
+export interface OptionGroupRow {
+  id: string;
+  en: string;
+  fr: string;
+  style: 'selector' | 'stepper' | 'boolean';
+  min: number;
+  max: number;
+  modifiers: readonly ModifierRow[];
+}
+
+export interface SlotRow {
+  id: string;
+  en: string;
+  fr: string;
+  /** Ids of the items to choose from, the usual one first. */
+  items: readonly string[];
+  /** What some of them cost on top. */
+  extra?: Readonly<Record<string, number>>;
+}
+
+export interface ComboRow {
+  id: string;
+  en: [name: string, description: string];
+  fr: [name: string, description: string];
+  price: number;
+  mainItem: string;
+  slots: readonly SlotRow[];
+  dayParts?: readonly DayPart[];
+}

@@ -1,0 +1,168 @@
+import { doughnuts } from '../content/menu/bakery.ts';
+import { combos as comboRows } from '../content/menu/combos.ts';
+import { hotDrinks } from '../content/menu/drinks.ts';
+import { breakfast, sandwiches } from '../content/menu/kitchen.ts';
+import { optionGroups as groupRows } from '../content/menu/options.ts';
+import {
+  type ComboRow,
+  type DayPart,
+  type Facts,
+  type ItemRow,
+  type ModifierRow,
+  type OptionGroupRow,
+  SIZES,
+  type Size,
+  type SizedRow,
+  type Text,
+} from '../content/menu/rows.ts';
+
+/**
+ * What the chain sells, with product codes (PLUs) and prices in cents. Ids are those of the content system's
+ * documents; a modifier's id is its key in the option group. A modifier is rung up under "item code-modifier
+ * code", a dearer choice in a combo under "combo code-item code".
+ */
+
+export interface MenuModifier extends ModifierRow {
+  plu: string;
+  price: number;
+  calories: number;
+}
+
+export interface MenuOptionGroup extends OptionGroupRow {
+  modifiers: readonly MenuModifier[];
+}
+
+export interface MenuItem extends Omit<ItemRow, 'en' | 'fr' | 'options' | 'dayParts'> {
+  plu: string;
+  name: Text;
+  description: Text;
+  calories: number;
+  optionGroups: readonly MenuOptionGroup[];
+  dayParts: readonly DayPart[];
+  /** The picker and the size that lead to this item. */
+  picker?: { id: string; size: Size };
+}
+
+export interface MenuCombo extends ComboRow {
+  plu: string;
+  name: Text;
+}
+
+export interface MenuPicker {
+  id: string;
+  row: SizedRow;
+  name: Text;
+  items: readonly MenuItem[];
+}
+
+const textOf = (row: { en: readonly string[]; fr: readonly string[] }, part: 0 | 1): Text => ({
+  en: row.en[part] ?? '',
+  fr: row.fr[part] ?? '',
+});
+
+export const optionGroups: readonly MenuOptionGroup[] = groupRows.map((group, place) => ({
+  ...group,
+  modifiers: group.modifiers.map((modifier, position) => ({
+    price: 0,
+    calories: 0,
+    ...modifier,
+    plu: String((place + 1) * 100 + position),
+  })),
+}));
+
+const groupsById = new Map(optionGroups.map((group) => [group.id, group]));
+
+function findGroup(id: string): MenuOptionGroup {
+  const group = groupsById.get(id);
+  if (!group) throw new Error(`The menu has no option group "${id}"`);
+  return group;
+}
+
+const toItem = ({ options = [], dayParts = [], en, fr, ...row }: ItemRow, plu: number): MenuItem => ({
+  ...row,
+  dayParts,
+  plu: String(plu),
+  name: textOf({ en, fr }, 0),
+  description: textOf({ en, fr }, 1),
+  calories: row.facts[0],
+  optionGroups: options.map(findGroup),
+});
+
+const SIZE_NAMES: Record<Size, (name: Text) => Text> = {
+  small: ({ en, fr }) => ({ en: `Small ${en}`, fr: `${fr}, petit format` }),
+  medium: ({ en, fr }) => ({ en: `Medium ${en}`, fr: `${fr}, format moyen` }),
+  large: ({ en, fr }) => ({ en: `Large ${en}`, fr: `${fr}, grand format` }),
+};
+const SIZE_FACTORS: Record<Size, number> = { small: 0.75, medium: 1, large: 1.3 };
+
+const scaleFacts = (facts: Facts, factor: number) =>
+  facts.map((value, place) => {
+    const step = place === 0 && value > 5 ? 10 : 1;
+    return Math.round((value * factor) / step) * step;
+  }) as Facts;
+
+function toPicker(row: SizedRow, plu: number): MenuPicker {
+  const { prices, ...dish } = row;
+  const items = SIZES.map((size, place) => {
+    const facts = size === 'medium' ? row.facts : scaleFacts(row.facts, SIZE_FACTORS[size]);
+    const item = toItem({ ...dish, id: `${row.id}-${size}`, price: prices[place] ?? 0, facts }, plu + place);
+    return { ...item, name: SIZE_NAMES[size](item.name), picker: { id: row.id, size } };
+  });
+  return { id: row.id, row, name: textOf(row, 0), items };
+}
+
+const itemRows: readonly ItemRow[] = [...breakfast, ...sandwiches, ...doughnuts];
+const sizedRows: readonly SizedRow[] = [...hotDrinks];
+
+export const pickers: readonly MenuPicker[] = sizedRows.map((row, place) => toPicker(row, 5000 + place * 10));
+
+export const items: readonly MenuItem[] = [
+  ...itemRows.map((row, place) => toItem(row, 1000 + place)),
+  ...pickers.flatMap((picker) => picker.items),
+];
+
+export const combos: readonly MenuCombo[] = comboRows.map((row, place) => ({
+  ...row,
+  plu: String(9000 + place),
+  name: textOf(row, 0),
+}));
+
+const itemsById = new Map(items.map((item) => [item.id, item]));
+
+export function findItem(id: string): MenuItem {
+  const item = itemsById.get(id);
+  if (!item) throw new Error(`The menu has no item "${id}"`);
+  return item;
+}
+
+/** Where and how the guest buys: prices differ by both. */
+export interface PriceTerms {
+  /** `priceLevel` of the store. */
+  priceLevel: number;
+  isDelivery?: boolean;
+}
+
+const DELIVERY_FACTOR = 1.12;
+
+export function priceAt(cents: number, { priceLevel, isDelivery = false }: PriceTerms): number {
+  const exact = cents * priceLevel * (isDelivery ? DELIVERY_FACTOR : 1);
+  return exact === cents ? cents : Math.round(exact / 5) * 5;
+}
+
+/** The till's price list: cents by product code. */
+export function getPriceList(terms: PriceTerms): Record<string, number> {
+  const list: Record<string, number> = {};
+  for (const item of items) {
+    list[item.plu] = priceAt(item.price, terms);
+    for (const modifier of item.optionGroups.flatMap((group) => group.modifiers)) {
+      list[`${item.plu}-${modifier.plu}`] = priceAt(modifier.price, terms);
+    }
+  }
+  for (const combo of combos) {
+    list[combo.plu] = priceAt(combo.price, terms);
+    for (const [id, extra] of combo.slots.flatMap((slot) => Object.entries(slot.extra ?? {}))) {
+      list[`${combo.plu}-${findItem(id).plu}`] = priceAt(extra, terms);
+    }
+  }
+  return list;
+}
