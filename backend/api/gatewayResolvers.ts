@@ -1,0 +1,3 @@
+import type { Resolvers } from '../servers/serverContext.ts';
+
+export const gatewayResolvers: Resolvers = {};

@@ -1,0 +1,65 @@
+import { readFileSync } from 'node:fs';
+import { GraphQLError, getOperationAST } from 'graphql';
+import { createSchema, createYoga, maskError, type Plugin } from 'graphql-yoga';
+import type { Failure, ServerName } from '../world/disturbances.ts';
+import { findGuest } from '../world/guests.ts';
+import type { World } from '../world/world.ts';
+import { clientDirectives } from './clientDirectives.ts';
+import type { Handler } from './httpServer.ts';
+import { persistedQueries } from './persistedQueries.ts';
+import type { Resolvers, ServerContext } from './serverContext.ts';
+
+const readSchema = (name: string) =>
+  readFileSync(new URL(`../schema/${name}.graphql`, import.meta.url), 'utf8') + clientDirectives;
+
+const toError = ({ code, status, message }: Failure) =>
+  new GraphQLError(message ?? code ?? 'Failed on request', {
+    extensions: code ? { code, statusCode: status ?? 400 } : { http: { status: status ?? 500 } },
+  });
+
+const disturbedBy = ({ disturbances }: World, server: ServerName): Plugin => ({
+  async onExecute({ args, setResultAndStopExecution }) {
+    const operation = getOperationAST(args.document, args.operationName);
+    const failure = await disturbances.meet(server, operation?.name?.value);
+    if (failure) setResultAndStopExecution({ errors: [toError(failure)] });
+  },
+});
+
+/** The content system gets its variables as JSON text. */
+const variablesAsText: Plugin = {
+  onParams({ params, setParams }) {
+    const variables: unknown = params.variables;
+    if (typeof variables === 'string') setParams({ ...params, variables: JSON.parse(variables || '{}') });
+  },
+};
+
+const contextOf = (world: World, request: Request): ServerContext => {
+  const token = request.headers.get('authorization')?.replace(/^Bearer /i, '');
+  const user = token ? world.userPools.host.userOf(token, 'id') : undefined;
+  return { world, request, guest: findGuest(world, user?.id) };
+};
+
+/** Answers the operations of one server's schema, by GET and by POST. */
+export function graphqlHandler(
+  server: Extract<ServerName, 'main' | 'gateway' | 'content'>,
+  world: World,
+  resolvers: Resolvers,
+): Handler {
+  const yoga = createYoga({
+    schema: createSchema<ServerContext>({ typeDefs: readSchema(server), resolvers }),
+    context: ({ request }) => contextOf(world, request),
+    graphqlEndpoint: '*',
+    landingPage: false,
+    cors: false,
+    logging: false,
+    maskedErrors: {
+      maskError(error, message, isDev) {
+        const masked = maskError(error, message, isDev);
+        if (masked !== error) console.error(`${server}:`, error);
+        return masked;
+      },
+    },
+    plugins: [variablesAsText, persistedQueries(), disturbedBy(world, server)],
+  });
+  return (request) => yoga.fetch(request);
+}

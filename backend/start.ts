@@ -1,0 +1,63 @@
+import { gatewayResolvers } from './api/gatewayResolvers.ts';
+import { mainResolvers } from './api/mainResolvers.ts';
+import { contentResolvers } from './content/resolvers.ts';
+import { contentRoutes } from './content/routes.ts';
+import { graphqlHandler } from './servers/graphqlServer.ts';
+import { type Route, startHttpServer } from './servers/httpServer.ts';
+import { serviceRoutes } from './services/serviceRoutes.ts';
+import type { SentMessage } from './world/outbox.ts';
+import { createWorld, type World } from './world/world.ts';
+
+export interface Ports {
+  main: number;
+  gateway: number;
+  content: number;
+  /** User pools, flags, collectors, outbox and the control of the world. */
+  services: number;
+}
+
+export interface Backend {
+  world: World;
+  addresses: Record<keyof Ports, string>;
+  stop(): Promise<void>;
+}
+
+const anyFree: Ports = { main: 0, gateway: 0, content: 0, services: 0 };
+
+/** Starts a town of its own: copies on free ports never meet. */
+export async function startBackend({
+  ports = anyFree,
+  announce,
+}: {
+  ports?: Ports;
+  announce?: (message: SentMessage) => void;
+} = {}): Promise<Backend> {
+  const world = createWorld(announce);
+  const routes: Record<keyof Ports, Route[]> = {
+    main: [{ path: '/graphql', handle: graphqlHandler('main', world, mainResolvers) }],
+    gateway: [{ path: '/graphql', handle: graphqlHandler('gateway', world, gatewayResolvers) }],
+    content: [
+      ...contentRoutes(world),
+      { path: '/', handle: graphqlHandler('content', world, contentResolvers) },
+    ],
+    services: serviceRoutes(world),
+  };
+  const start = (name: keyof Ports) => startHttpServer(ports[name], routes[name]);
+  const main = await start('main');
+  const gateway = await start('gateway');
+  const content = await start('content');
+  const services = await start('services');
+  return {
+    world,
+    addresses: {
+      main: main.address,
+      gateway: gateway.address,
+      content: content.address,
+      services: services.address,
+    },
+    async stop() {
+      world.clock.reset();
+      await Promise.all([main, gateway, content, services].map((server) => server.stop()));
+    },
+  };
+}

@@ -1,0 +1,75 @@
+/** The zone in which an hour of the day is meant when somebody sets one. */
+const TOWN_TIME_ZONE = 'America/Toronto';
+const DAY_MS = 24 * 60 * 60 * 1000;
+const LONGEST_WAIT_MS = 60 * 60 * 1000;
+
+interface Timer {
+  due: number;
+  action: () => void;
+}
+
+const minutesIntoTheDay = (time: Date) => {
+  const parts = new Intl.DateTimeFormat('en-GB', {
+    timeZone: TOWN_TIME_ZONE,
+    hour: 'numeric',
+    minute: 'numeric',
+  }).formatToParts(time);
+  const read = (type: string) => Number(parts.find((part) => part.type === type)?.value);
+  return read('hour') * 60 + read('minute');
+};
+
+/** Real time plus an offset. Whatever happens later in the world waits on this clock, never on plain timers. */
+export class WorldClock {
+  #offset = 0;
+  #timers: Timer[] = [];
+  #alarm: NodeJS.Timeout | undefined;
+
+  now = (): Date => new Date(Date.now() + this.#offset);
+
+  /** Runs the action once the clock shows a time that much later; gives back a way to call it off. */
+  after(ms: number, action: () => void): () => void {
+    const timer = { due: this.now().getTime() + ms, action };
+    this.#timers.push(timer);
+    this.#runDue();
+    return () => {
+      this.#timers = this.#timers.filter((other) => other !== timer);
+    };
+  }
+
+  /** Going forward, everything due in between happens now. Going back, what waits keeps its remaining time. */
+  set(time: Date): void {
+    const jump = time.getTime() - this.now().getTime();
+    this.#offset += jump;
+    if (jump < 0) for (const timer of this.#timers) timer.due += jump;
+    this.#runDue();
+  }
+
+  advance = (ms: number): void => this.set(new Date(this.now().getTime() + ms));
+
+  /** Makes it this hour of the present day in the town. */
+  setHour(hour: number): void {
+    const target = (hour * 60 * 60 * 1000) % DAY_MS;
+    this.advance(target - minutesIntoTheDay(this.now()) * 60 * 1000);
+  }
+
+  /** Back to real time, with nothing waiting. */
+  reset(): void {
+    this.#offset = 0;
+    this.#timers = [];
+    clearTimeout(this.#alarm);
+  }
+
+  #runDue(): void {
+    clearTimeout(this.#alarm);
+    const next = this.#timers.toSorted((a, b) => a.due - b.due)[0];
+    if (!next) return;
+    const wait = next.due - this.now().getTime();
+    if (wait > 0) {
+      this.#alarm = setTimeout(() => this.#runDue(), Math.min(wait, LONGEST_WAIT_MS));
+      return;
+    }
+    this.#timers = this.#timers.filter((timer) => timer !== next);
+    next.action();
+    this.#runDue();
+  }
+}

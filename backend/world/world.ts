@@ -1,0 +1,54 @@
+import { WorldClock } from './clock.ts';
+import { Disturbances } from './disturbances.ts';
+import { type Guest, guestFromAccount, seedGuests } from './guests.ts';
+import { OneTimeCodes } from './oneTimeCodes.ts';
+import { type Order, seedOrders } from './orders.ts';
+import { Outbox, type SentMessage } from './outbox.ts';
+import { UserPool } from './userPool.ts';
+
+/** Each fills one part of a fresh world. They run in this order. */
+const seeds: ((world: World) => void)[] = [seedGuests, seedOrders];
+
+/** The one town that all servers of a running back end share. Stores themselves never change: see `stores.ts`. */
+export interface World {
+  clock: WorldClock;
+  guests: Guest[];
+  orders: Order[];
+  /** The numbers of the stores that take no mobile orders just now. */
+  offlineStores: Set<string>;
+  outbox: Outbox;
+  oneTimeCodes: OneTimeCodes;
+  userPools: Record<'host' | 'financial', UserPool>;
+  disturbances: Disturbances;
+  /** Back to the first morning: seeded guests only, real time, no failure waiting. */
+  reset(): void;
+}
+
+export function createWorld(announce?: (message: SentMessage) => void): World {
+  const clock = new WorldClock();
+  const outbox = new Outbox(clock, announce);
+  const world: World = {
+    clock,
+    guests: [],
+    orders: [],
+    offlineStores: new Set(),
+    outbox,
+    oneTimeCodes: new OneTimeCodes(clock, outbox),
+    userPools: {
+      host: new UserPool('host', (user) => world.guests.push(guestFromAccount(user, clock.now()))),
+      financial: new UserPool('financial'),
+    },
+    disturbances: new Disturbances(),
+    reset() {
+      world.guests = [];
+      world.orders = [];
+      world.offlineStores.clear();
+      const { host, financial } = world.userPools;
+      for (const part of [clock, outbox, world.oneTimeCodes, host, financial, world.disturbances])
+        part.reset();
+      for (const seed of seeds) seed(world);
+    },
+  };
+  world.reset();
+  return world;
+}
