@@ -1,0 +1,34 @@
+import type { CartEntryType, ComboSlotUiPattern } from '@/core/constants/ordering';
+
+/** One line of the cart, or one of the choices beneath it. */
+export interface CartEntry {
+  cartId: string;
+  /** The menu object's id; for an option or a modifier its key within the item. */
+  _id: string;
+  /** Set where the servers are to read another id than `_id`. */
+  sanityId: string;
+  type: CartEntryType;
+  name: string;
+  quantity: number;
+  /** Cents; on a line of its own for all its units together. */
+  price?: number;
+  children: CartEntry[];
+  /** What each till system calls the object, by the system's key. */
+  vendorConfigs: Record<string, unknown>;
+  image?: unknown;
+  /** The page that the line was built on. */
+  url: string;
+  pickerSelections: Record<string, unknown>;
+  uiPattern?: ComboSlotUiPattern;
+  menuObjectSettings?: Record<string, unknown>;
+  productHierarchy?: Partial<Record<'L1' | 'L2' | 'L3' | 'L4' | 'L5', string | null>>;
+  reorder?: boolean;
+  isDonation?: boolean;
+  isExtra?: boolean;
+  isUpsell?: boolean;
+  recommendationToken?: string;
+  recommender?: string;
+  rewardEligible?: boolean;
+  labelAsPerPerson?: boolean;
+  offerVendorConfigs?: Record<string, unknown>;
+}

@@ -1,0 +1,84 @@
+import { createContext, useContext } from 'react';
+import noop from '@/core/utils/noop';
+import type { AuthUser, CommunicationPreference, FavoriteStore, UserDetails } from './model/authUser';
+
+export interface IdentitySession {
+  /** Goes to the chain's own servers as the bearer token. */
+  idToken: string;
+  accessToken: string;
+  username: string;
+}
+
+export interface SignInRequest {
+  email?: string;
+  phoneNumber?: string;
+  /** Shows the code form once the code is sent, unless false. */
+  navigateOnSuccess?: boolean;
+  navigateOnSuccessParams?: Record<string, unknown>;
+}
+
+/** The sign-up form's values. */
+export type SignUpRequest = Partial<UserDetails> & Record<string, unknown>;
+
+export type UserInfoChanges = Partial<UserDetails> & {
+  defaultCheckoutPaymentMethodId?: string;
+  defaultReloadPaymentMethodId?: string;
+};
+
+export interface UpdateOptions {
+  shouldMuteUserInfoErrors?: boolean;
+  shouldThrowException?: boolean;
+}
+
+export interface AuthContextValue {
+  isAuthenticated: boolean;
+  /** True until it is known whether a guest is signed in, and while sign-in steps run. */
+  loading: boolean;
+  user: AuthUser | null;
+  /** Where to go after sign-in: a route name, or a path with its query. */
+  originLocation: string | null;
+  setOriginLocation: (location: string | null) => void;
+  /** Sends a one-time code or a sign-in link. */
+  signIn: (request: SignInRequest) => Promise<void>;
+  /** Signs in with the token of a sign-in link. */
+  validateLogin: (login: { username: string; jwt: string }) => Promise<void>;
+  signUp: (request: SignUpRequest, signInAfterwards?: () => Promise<void>) => Promise<{ jwt?: string }>;
+  signOut: () => Promise<void>;
+  getCurrentSession: () => Promise<IdentitySession | null>;
+  refreshCurrentUser: () => Promise<void>;
+  updateUserInfo: (changes: UserInfoChanges, options?: UpdateOptions) => Promise<void>;
+  updateUserCommPrefs: (
+    preferences: readonly CommunicationPreference[],
+    options?: UpdateOptions,
+  ) => Promise<void>;
+  updateUserFavStores: (stores: readonly FavoriteStore[]) => Promise<void>;
+  updateUserSkillsTestStatus: (outcome: { hasPassed: boolean }) => Promise<void>;
+  useUpdateMeMutationLoading: boolean;
+  otpAuthError: string | null;
+  setOtpAuthError: (error: string | null) => void;
+}
+
+const nothing = async () => undefined;
+
+export const AuthContext = createContext<AuthContextValue>({
+  isAuthenticated: false,
+  loading: false,
+  user: null,
+  originLocation: null,
+  setOriginLocation: noop,
+  signIn: nothing,
+  validateLogin: nothing,
+  signUp: async () => ({}),
+  signOut: nothing,
+  getCurrentSession: async () => null,
+  refreshCurrentUser: nothing,
+  updateUserInfo: nothing,
+  updateUserCommPrefs: nothing,
+  updateUserFavStores: nothing,
+  updateUserSkillsTestStatus: nothing,
+  useUpdateMeMutationLoading: false,
+  otpAuthError: null,
+  setOtpAuthError: noop,
+});
+
+export const useAuthContext = () => useContext(AuthContext);

@@ -1,0 +1,64 @@
+import type { CartEntry } from '@/cart/model/cartEntry';
+
+export interface SavedDeliveryAddress {
+  addressLine1?: string | null;
+  addressLine2?: string | null;
+  city?: string | null;
+  country?: string | null;
+  phoneNumber?: string | null;
+  route?: string | null;
+  state?: string | null;
+  streetNumber?: string | null;
+  zip?: string | null;
+  latitude?: number | null;
+  longitude?: number | null;
+}
+
+export interface CommunicationPreference {
+  id: string;
+  /** "true" or "false" where the question is yes or no. */
+  value: string;
+}
+
+export interface FavoriteStore {
+  storeId: string;
+  storeNumber: string;
+}
+
+export interface UserDetails {
+  name: string;
+  dob: string;
+  phoneNumber: string;
+  phoneVerified?: boolean | null;
+  email: string;
+  emailVerified?: boolean | null;
+  promotionalEmails?: boolean | null;
+  isoCountryCode: string;
+  zipcode: string;
+  /** The payment method for orders. */
+  defaultAccountIdentifier: string;
+  defaultFdAccountId: string;
+  /** The payment method that reloads the KelmCard. */
+  defaultPaymentAccountId?: string | null;
+  defaultScanAndPayAccountIdentifier: string;
+  /** Cents. */
+  defaultReloadAmt?: number | null;
+  autoReloadEnabled?: boolean | null;
+  autoReloadThreshold?: number | null;
+  deliveryAddresses: SavedDeliveryAddress[] | null;
+  communicationPreferences: CommunicationPreference[] | null;
+  favoriteStores: FavoriteStore[] | null;
+  loyaltyTier?: string | null;
+  /** Milliseconds since 1970, as text. */
+  ltldPassedSkillsTestTimestamp: string;
+  ltldFailedSkillsTestTimestamp: string;
+  showVqLoyaltyOnboarding?: boolean | null;
+}
+
+export interface AuthUser {
+  cognitoId: string;
+  /** The guest's id in the chain's former identity pool. */
+  vqLegacyCognitoId?: string | null;
+  details: UserDetails;
+  uniquePurchasedItems: CartEntry[];
+}
