@@ -1,7 +1,8 @@
-import { doughnuts } from '../content/menu/bakery.ts';
+import { bagels, doughnuts, pastries } from '../content/menu/bakery.ts';
 import { combos as comboRows } from '../content/menu/combos.ts';
-import { hotDrinks } from '../content/menu/drinks.ts';
-import { breakfast, sandwiches } from '../content/menu/kitchen.ts';
+import { bottles, coldDrinks, hotDrinks } from '../content/menu/drinks.ts';
+import { donations, foodware } from '../content/menu/extras.ts';
+import { breakfast, sandwiches, sharing, sides, soupsAndBowls } from '../content/menu/kitchen.ts';
 import { optionGroups as groupRows } from '../content/menu/options.ts';
 import {
   type ComboRow,
@@ -15,6 +16,7 @@ import {
   type SizedRow,
   type Text,
 } from '../content/menu/rows.ts';
+import { sections } from '../content/menu/sections.ts';
 
 /**
  * What the chain sells, with product codes (PLUs) and prices in cents. Ids are those of the content system's
@@ -46,12 +48,13 @@ export interface MenuItem extends Omit<ItemRow, 'en' | 'fr' | 'options' | 'dayPa
 export interface MenuCombo extends ComboRow {
   plu: string;
   name: Text;
+  description: Text;
 }
 
 export interface MenuPicker {
   id: string;
-  row: SizedRow;
   name: Text;
+  description: Text;
   items: readonly MenuItem[];
 }
 
@@ -108,13 +111,26 @@ function toPicker(row: SizedRow, plu: number): MenuPicker {
     const item = toItem({ ...dish, id: `${row.id}-${size}`, price: prices[place] ?? 0, facts }, plu + place);
     return { ...item, name: SIZE_NAMES[size](item.name), picker: { id: row.id, size } };
   });
-  return { id: row.id, row, name: textOf(row, 0), items };
+  return { id: row.id, name: textOf(row, 0), description: textOf(row, 1), items };
 }
 
-const itemRows: readonly ItemRow[] = [...breakfast, ...sandwiches, ...doughnuts];
-const sizedRows: readonly SizedRow[] = [...hotDrinks];
+const itemRows: readonly ItemRow[] = [
+  ...breakfast,
+  ...sandwiches,
+  ...soupsAndBowls,
+  ...sides,
+  ...doughnuts,
+  ...bagels,
+  ...pastries,
+  ...bottles,
+  ...sharing,
+  ...foodware,
+  ...donations,
+];
 
-export const pickers: readonly MenuPicker[] = sizedRows.map((row, place) => toPicker(row, 5000 + place * 10));
+export const pickers: readonly MenuPicker[] = [...hotDrinks, ...coldDrinks].map((row, place) =>
+  toPicker(row, 5000 + place * 10),
+);
 
 export const items: readonly MenuItem[] = [
   ...itemRows.map((row, place) => toItem(row, 1000 + place)),
@@ -125,6 +141,7 @@ export const combos: readonly MenuCombo[] = comboRows.map((row, place) => ({
   ...row,
   plu: String(9000 + place),
   name: textOf(row, 0),
+  description: textOf(row, 1),
 }));
 
 const itemsById = new Map(items.map((item) => [item.id, item]));
@@ -135,24 +152,29 @@ export function findItem(id: string): MenuItem {
   return item;
 }
 
-/** Where and how the guest buys: prices differ by both. */
-export interface PriceTerms {
+/** Where and how the guest buys: what there is and what it costs differ by both. */
+export interface SaleTerms {
   /** `priceLevel` of the store. */
   priceLevel: number;
   isDelivery?: boolean;
+  /** Ids of the items that the store has run out of. */
+  soldOut?: readonly string[];
 }
 
 const DELIVERY_FACTOR = 1.12;
 
-export function priceAt(cents: number, { priceLevel, isDelivery = false }: PriceTerms): number {
+export function priceAt(cents: number, { priceLevel, isDelivery = false }: SaleTerms): number {
   const exact = cents * priceLevel * (isDelivery ? DELIVERY_FACTOR : 1);
   return exact === cents ? cents : Math.round(exact / 5) * 5;
 }
 
-/** The till's price list: cents by product code. */
-export function getPriceList(terms: PriceTerms): Record<string, number> {
+const isSold = (item: MenuItem, { isDelivery, soldOut = [] }: SaleTerms) =>
+  !soldOut.includes(item.id) && !(isDelivery && item.forSharing);
+
+/** The till's price list: cents by product code. What isn't sold has no price. */
+export function getPriceList(terms: SaleTerms): Record<string, number> {
   const list: Record<string, number> = {};
-  for (const item of items) {
+  for (const item of items.filter((each) => isSold(each, terms))) {
     list[item.plu] = priceAt(item.price, terms);
     for (const modifier of item.optionGroups.flatMap((group) => group.modifiers)) {
       list[`${item.plu}-${modifier.plu}`] = priceAt(modifier.price, terms);
@@ -165,4 +187,61 @@ export function getPriceList(terms: PriceTerms): Record<string, number> {
     }
   }
   return list;
+}
+
+interface Range {
+  default: number;
+  min: number;
+  max: number;
+}
+
+/** A menu entry as one store sells it: an item, picker, combo, section or modifier, by its content id. */
+export interface StoreMenuEntry {
+  id: string;
+  isAvailable: boolean;
+  price: Range | null;
+  calories: Range | null;
+}
+
+const rangeOf = (values: readonly number[], usual = values[0] ?? 0): Range => ({
+  default: usual,
+  min: Math.min(...values),
+  max: Math.max(...values),
+});
+
+function comboCalories(combo: MenuCombo): Range {
+  const main = findItem(combo.mainItem).calories;
+  const slots = combo.slots.map((slot) => rangeOf(slot.items.map((id) => findItem(id).calories)));
+  const total = (end: keyof Range) => slots.reduce((sum, slot) => sum + slot[end], main);
+  return { default: total('default'), min: total('min'), max: total('max') };
+}
+
+export function getStoreMenu(terms: SaleTerms): StoreMenuEntry[] {
+  const entry = (id: string, prices: number[], calories: Range, isAvailable = true): StoreMenuEntry => ({
+    id,
+    isAvailable,
+    price: rangeOf(prices.map((price) => priceAt(price, terms))),
+    calories,
+  });
+  return [
+    ...items.map((item) => entry(item.id, [item.price], rangeOf([item.calories]), isSold(item, terms))),
+    ...pickers.map(({ id, items: sizes }) => {
+      const calories = rangeOf(sizes.map((item) => item.calories));
+      const isAvailable = sizes.some((item) => isSold(item, terms));
+      return entry(
+        id,
+        sizes.map((item) => item.price),
+        calories,
+        isAvailable,
+      );
+    }),
+    ...combos.map((combo) => {
+      const isAvailable = isSold(findItem(combo.mainItem), terms);
+      return entry(combo.id, [combo.price], comboCalories(combo), isAvailable);
+    }),
+    ...optionGroups.flatMap((group) =>
+      group.modifiers.map((modifier) => entry(modifier.id, [modifier.price], rangeOf([modifier.calories]))),
+    ),
+    ...sections.map(({ id }) => ({ id, isAvailable: true, price: null, calories: null })),
+  ];
 }

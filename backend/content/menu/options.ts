@@ -1,4 +1,19 @@
-import type { OptionGroupRow } from './rows.ts';
+import type { ModifierRow, OptionGroupRow } from './rows.ts';
+
+/** A switch for something that the guest may add. */
+const addition = (id: string, row: Omit<ModifierRow, 'id' | 'isDefault'>): OptionGroupRow => ({
+  id,
+  en: row.en,
+  fr: row.fr,
+  title: { en: 'Add more', fr: 'Ajouts' },
+  style: 'boolean',
+  min: 1,
+  max: 1,
+  modifiers: [
+    { id: `${id}-no`, en: `No ${row.en.toLowerCase()}`, fr: `Sans ${row.fr.toLowerCase()}`, isDefault: true },
+    { ...row, id: `${id}-yes` },
+  ],
+});
 
 export const optionGroups: readonly OptionGroupRow[] = [
   {
@@ -84,17 +99,44 @@ export const optionGroups: readonly OptionGroupRow[] = [
     ],
   },
   {
-    id: 'extras',
-    en: 'Add more',
-    fr: 'Ajouts',
+    id: 'vegetables',
+    en: 'Fresh vegetables',
+    fr: 'Légumes frais',
     style: 'selector',
     min: 0,
-    max: 3,
+    max: 4,
     modifiers: [
-      { id: 'extra-bacon', en: 'Bacon', fr: 'Bacon', price: 150, calories: 70 },
-      { id: 'extra-egg', en: 'Fried egg', fr: 'Œuf au plat', price: 150, calories: 80 },
-      { id: 'extra-avocado', en: 'Avocado', fr: 'Avocat', price: 175, calories: 60 },
-      { id: 'extra-tomato', en: 'Tomato', fr: 'Tomate', price: 40, calories: 5 },
+      { id: 'vegetable-pickles', en: 'Pickles', fr: 'Cornichons' },
+      { id: 'vegetable-onion', en: 'Red onion', fr: 'Oignon rouge' },
+      { id: 'vegetable-spinach', en: 'Spinach', fr: 'Épinards' },
+      { id: 'vegetable-jalapeno', en: 'Jalapeños', fr: 'Jalapeños' },
+    ],
+  },
+  {
+    id: 'spread',
+    en: 'Spread',
+    fr: 'Tartinade',
+    style: 'selector',
+    min: 0,
+    max: 1,
+    modifiers: [
+      { id: 'spread-none', en: 'No spread', fr: 'Sans tartinade', isDefault: true },
+      { id: 'spread-butter', en: 'Butter', fr: 'Beurre', price: 40, calories: 70 },
+      { id: 'spread-cream-cheese', en: 'Cream cheese', fr: 'Fromage à la crème', price: 120, calories: 110 },
+      { id: 'spread-peanut', en: 'Peanut butter', fr: 'Beurre d’arachide', price: 120, calories: 180 },
+    ],
+  },
+  {
+    id: 'bread',
+    en: 'On the side',
+    fr: 'À côté',
+    style: 'selector',
+    min: 0,
+    max: 1,
+    modifiers: [
+      { id: 'bread-none', en: 'Nothing', fr: 'Rien', isDefault: true },
+      { id: 'bread-roll', en: 'Warm roll', fr: 'Petit pain chaud', price: 80, calories: 140 },
+      { id: 'bread-crackers', en: 'Crackers', fr: 'Craquelins', calories: 60 },
     ],
   },
   {
@@ -109,4 +151,9 @@ export const optionGroups: readonly OptionGroupRow[] = [
       { id: 'toasted-yes', en: 'Toasted', fr: 'Grillé', isDefault: true },
     ],
   },
+  addition('whipped-cream', { en: 'Whipped cream', fr: 'Crème fouettée', price: 60, calories: 80 }),
+  addition('add-bacon', { en: 'Bacon', fr: 'Bacon', price: 150, calories: 70 }),
+  addition('add-egg', { en: 'Fried egg', fr: 'Œuf au plat', price: 150, calories: 80 }),
+  addition('add-avocado', { en: 'Avocado', fr: 'Avocat', price: 175, calories: 60 }),
+  addition('add-tomato', { en: 'Tomato', fr: 'Tomate', price: 40, calories: 5 }),
 ];

@@ -53,7 +53,7 @@ interface Dish {
 
 export interface ItemRow extends Dish {
   price: number;
-  /** Made for several people. */
+  /** Made for several people, and too bulky for a courier. */
   forSharing?: boolean;
 }
 
@@ -78,6 +78,8 @@ export interface OptionGroupRow {
   id: string;
   en: string;
   fr: string;
+  /** A heading that several groups share. */
+  title?: Text;
   style: 'selector' | 'stepper' | 'boolean';
   min: number;
   max: number;
