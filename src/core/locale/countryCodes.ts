@@ -1,13 +1,6 @@
-export type CountryIso = 'USA' | 'CAN' | 'GBR' | 'CHE' | 'DEU';
+import type { Lookup } from './lookup';
 
-/** Exact for the codes that the table holds, "perhaps" for any other text. */
-type Lookup<Table extends Record<string, string>> = Table &
-  Readonly<Record<string, Table[keyof Table] | undefined>>;
-
-const lookup = <const Table extends Record<string, string>>(table: Table) => table as Lookup<Table>;
-
-/** Two or three letters to the three letters that guests' records and the servers use. */
-export const ISOs = lookup({
+const isos = {
   US: 'USA',
   USA: 'USA',
   CA: 'CAN',
@@ -18,6 +11,13 @@ export const ISOs = lookup({
   CHE: 'CHE',
   DE: 'DEU',
   DEU: 'DEU',
-});
-export const ISOsToRegions = lookup({ USA: 'US', CAN: 'CA', GBR: 'GB', CHE: 'CH', DEU: 'DE' });
-export const RegionToISOs = lookup({ US: 'USA', CA: 'CAN', GB: 'GBR', CH: 'CHE', DE: 'DEU' });
+} as const;
+export type CountryIso = (typeof isos)[keyof typeof isos];
+
+const isosToRegions = { USA: 'US', CAN: 'CA', GBR: 'GB', CHE: 'CH', DEU: 'DE' } as const;
+const regionToIsos = { US: 'USA', CA: 'CAN', GB: 'GBR', CH: 'CHE', DE: 'DEU' } as const;
+
+/** Two or three letters to the three letters that guests' records and the servers use. */
+export const ISOs: Lookup<typeof isos> = isos;
+export const ISOsToRegions: Lookup<typeof isosToRegions> = isosToRegions;
+export const RegionToISOs: Lookup<typeof regionToIsos> = regionToIsos;

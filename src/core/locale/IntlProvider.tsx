@@ -1,0 +1,34 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { IntlProvider as MessageFormatter } from 'react-intl';
+import { isTest } from '@/core/config/environment';
+import { addLoggingContext } from '@/core/logging/loggingContext';
+import noop from '@/core/utils/noop';
+import { IntlContext } from './intlContext';
+import { polyfillListFormatLocale, polyfillPluralRules } from './localePolyfills';
+import { defaultLocale } from './localeTables';
+import { useLocaleState } from './useLocaleState';
+
+const isAutomated = isTest || Boolean(globalThis.navigator?.webdriver);
+/** Elsewhere the formatter reports its errors its own way. */
+const errorReport = isAutomated ? { onError: noop } : {};
+
+/** Stands inside the flag provider and around everything that shows a text. */
+export function IntlProvider({ children }: PropsWithChildren) {
+  const value = useLocaleState();
+  const { locale, region, messages, determiningLocaleComplete } = value;
+
+  useEffect(() => {
+    polyfillListFormatLocale(locale);
+    polyfillPluralRules(locale);
+  }, [locale]);
+
+  useEffect(() => addLoggingContext({ region }), [region]);
+
+  return (
+    <IntlContext value={value}>
+      <MessageFormatter defaultLocale={defaultLocale} locale={locale} messages={messages} {...errorReport}>
+        {determiningLocaleComplete && children}
+      </MessageFormatter>
+    </IntlContext>
+  );
+}
