@@ -1,0 +1,249 @@
+import { createContext, type Dispatch, type SetStateAction, useContext } from 'react';
+import type { OrderStatus, ServiceMode } from '@/core/constants/ordering';
+import noop from '@/core/utils/noop';
+import type { SavedDeliveryAddress } from '@/identity/model/authUser';
+import type { Restaurant } from '@/restaurants/model/restaurant';
+import type { CartEntry } from './model/cartEntry';
+import type { ServerOrder } from './model/serverOrder';
+
+export interface DeliveryAddress extends SavedDeliveryAddress {
+  /** Keep it among the guest's addresses. */
+  shouldSave?: boolean;
+}
+
+export interface TipSelection {
+  percentAmount: number;
+  /** Both in dollars. */
+  dollarAmount: number;
+  otherAmount: number;
+  isOtherSelected: boolean;
+}
+
+export interface TipUpdate {
+  subTotalCents: number;
+  otherDiscountAmount: number;
+  newTipOption?: 'dollar' | 'percent';
+  newTipAmount?: number;
+}
+
+export interface ReorderState {
+  handleReorder: (order: ServerOrder, route?: string) => Promise<void>;
+  reordering: boolean;
+  setReordering: (isReordering: boolean) => void;
+  /** A past order that waits for the guest to choose a store. */
+  pendingReorder: ServerOrder | null;
+  setPendingReorder: (order: ServerOrder | null) => void;
+  reorderedOrderId: string | null;
+  setShouldHandleReorder: (shouldHandle: boolean) => void;
+}
+
+export interface RecentItemState {
+  /** A recent item that waits for the guest to choose a store. */
+  pendingRecentItem: CartEntry | null;
+  setPendingRecentItem: (entry: CartEntry | null) => void;
+  pendingRecentItemNeedsReprice: boolean;
+  setPendingRecentItemNeedsReprice: (needsReprice: boolean) => void;
+}
+
+/** Money is in cents throughout. */
+export interface OrderContextValue {
+  cartEntries: CartEntry[];
+  setCartEntries: (entries: CartEntry[]) => void;
+  cartIdEditing: string | null;
+  setCartIdEditing: (cartId: string | null) => void;
+  isCartEmpty: boolean;
+  cartPreviewEntries: CartEntry[];
+  numCartPreviewEntries: number;
+  cartHasRewardEligibleItem: boolean;
+  cartVersion: number;
+  fetchingPosData: boolean;
+
+  addItemToCart: (entry: CartEntry) => void;
+  upsertCart: (entries: CartEntry[], edit?: { itemModified?: boolean }) => void;
+  updateCartEntry: (entry: CartEntry) => void;
+  updateQuantity: (entry: CartEntry, quantity: number) => void;
+  removeFromCart: (entry: Pick<CartEntry, 'cartId'>) => void;
+  confirmRemoveFromCart: (entry: CartEntry) => void;
+  removeAllFromCart: (entries: CartEntry[]) => void;
+  emptyCart: () => void;
+  editCart: (entry: CartEntry) => void;
+  getCurrentCartEntry: (isOffer?: boolean) => CartEntry | undefined;
+  repriceCartEntries: (entries: CartEntry[]) => CartEntry[];
+  isCartEntryInSwaps: (entry: CartEntry) => boolean;
+  verifyCartVersion: () => void;
+  unavailableCartEntries: CartEntry[];
+  setUnavailableCartEntries: (entries: CartEntry[]) => void;
+
+  calculateCartTotal: (entries?: CartEntry[]) => number;
+  calculateCartTotalWithDiscount: () => { cartTotal: number; isCartTotalNegative: boolean };
+  calculateCartTotalWithoutOffers: () => number;
+  isCartTotalGreaterThanDiscountOfferValue: boolean;
+  canUserCheckout: boolean;
+  checkoutPriceLimit: number;
+  checkoutDeliveryPriceMinimum: number;
+  checkoutCateringPriceLimit: number;
+  checkoutCateringPriceMinimum: number;
+  cartPriceLimitExceeded: boolean;
+  cartCateringPriceTooLow: boolean;
+  alertOrderLimit: () => void;
+  alertOrderDeliveryMinimum: () => void;
+  alertOrderCateringMinimum: () => void;
+
+  serviceMode: ServiceMode | null;
+  isDelivery: boolean;
+  isCatering: boolean;
+  selectServiceMode: (mode: ServiceMode | null) => Promise<void>;
+  selectStore: (
+    store: Restaurant,
+    callback?: () => void | Promise<void>,
+    requestedServiceMode?: ServiceMode | null,
+  ) => Promise<void>;
+  prefetchRestaurantPosData: (restaurant: Restaurant) => void;
+  clearCartStoreServiceModeTimeout: () => void;
+  logCartStoreAndTimeout: () => void;
+
+  deliveryAddress: DeliveryAddress;
+  setDeliveryAddress: (address: DeliveryAddress) => void;
+  updateShouldSaveDeliveryAddress: (shouldSave: boolean) => void;
+  deliveryInstructions: string;
+  setDeliveryInstructions: (instructions: string) => void;
+  orderPhoneNumber: string;
+  setOrderPhoneNumber: (phoneNumber: string) => void;
+  quoteId: string;
+  setQuoteId: (quoteId: string) => void;
+  curbsidePickupOrderId: string;
+  setCurbsidePickupOrderId: (orderId: string) => void;
+  curbsidePickupOrderTimePlaced: string;
+  setCurbsidePickupOrderTimePlaced: (time: string) => void;
+  cateringPickupDateTime: Date | null;
+  setOrderCateringPickupDateTime: (dateTime: Date | null) => void;
+
+  /** The order as last read from the server; empty when there is none. */
+  serverOrder: Partial<ServerOrder>;
+  clearServerOrder: () => void;
+  /** Gives nothing when the guest leaves the cart before the price is there. */
+  price: (paymentMethod?: unknown) => Promise<OrderStatus | undefined>;
+  query: (orxOrderId: string) => Promise<ServerOrder | undefined>;
+  onCommitSuccess: (order: ServerOrder) => Promise<void>;
+  /** Seconds after placing the order until the store starts on it. */
+  fireOrderIn: number;
+  setFireOrderIn: (seconds: number) => void;
+  fireOrderInXSeconds: (request: { orxOrderId: string; timeInSeconds: number }) => Promise<void>;
+
+  tipAmount: number;
+  setTipAmount: Dispatch<SetStateAction<number>>;
+  tipSelection: TipSelection;
+  setTipSelection: Dispatch<SetStateAction<TipSelection>>;
+  tipPercentThresholdCents: number;
+  shouldShowTipPercentage: (baseCents: number) => boolean;
+  updateTipAmount: (update: TipUpdate) => void;
+
+  reorder: ReorderState;
+  recent: RecentItemState;
+}
+
+const nothing = async () => undefined;
+
+export const OrderContext = createContext<OrderContextValue>({
+  cartEntries: [],
+  setCartEntries: noop,
+  cartIdEditing: null,
+  setCartIdEditing: noop,
+  isCartEmpty: true,
+  cartPreviewEntries: [],
+  numCartPreviewEntries: 0,
+  cartHasRewardEligibleItem: false,
+  cartVersion: 0,
+  fetchingPosData: false,
+
+  addItemToCart: noop,
+  upsertCart: noop,
+  updateCartEntry: noop,
+  updateQuantity: noop,
+  removeFromCart: noop,
+  confirmRemoveFromCart: noop,
+  removeAllFromCart: noop,
+  emptyCart: noop,
+  editCart: noop,
+  getCurrentCartEntry: noop,
+  repriceCartEntries: (entries) => entries,
+  isCartEntryInSwaps: () => false,
+  verifyCartVersion: noop,
+  unavailableCartEntries: [],
+  setUnavailableCartEntries: noop,
+
+  calculateCartTotal: () => 0,
+  calculateCartTotalWithDiscount: () => ({ cartTotal: 0, isCartTotalNegative: false }),
+  calculateCartTotalWithoutOffers: () => 0,
+  isCartTotalGreaterThanDiscountOfferValue: false,
+  canUserCheckout: false,
+  checkoutPriceLimit: 0,
+  checkoutDeliveryPriceMinimum: 0,
+  checkoutCateringPriceLimit: 0,
+  checkoutCateringPriceMinimum: 0,
+  cartPriceLimitExceeded: false,
+  cartCateringPriceTooLow: false,
+  alertOrderLimit: noop,
+  alertOrderDeliveryMinimum: noop,
+  alertOrderCateringMinimum: noop,
+
+  serviceMode: null,
+  isDelivery: false,
+  isCatering: false,
+  selectServiceMode: nothing,
+  selectStore: nothing,
+  prefetchRestaurantPosData: noop,
+  clearCartStoreServiceModeTimeout: noop,
+  logCartStoreAndTimeout: noop,
+
+  deliveryAddress: {},
+  setDeliveryAddress: noop,
+  updateShouldSaveDeliveryAddress: noop,
+  deliveryInstructions: '',
+  setDeliveryInstructions: noop,
+  orderPhoneNumber: '',
+  setOrderPhoneNumber: noop,
+  quoteId: '',
+  setQuoteId: noop,
+  curbsidePickupOrderId: '',
+  setCurbsidePickupOrderId: noop,
+  curbsidePickupOrderTimePlaced: '',
+  setCurbsidePickupOrderTimePlaced: noop,
+  cateringPickupDateTime: null,
+  setOrderCateringPickupDateTime: noop,
+
+  serverOrder: {},
+  clearServerOrder: noop,
+  price: nothing,
+  query: nothing,
+  onCommitSuccess: nothing,
+  fireOrderIn: 0,
+  setFireOrderIn: noop,
+  fireOrderInXSeconds: nothing,
+
+  tipAmount: 0,
+  setTipAmount: noop,
+  tipSelection: { percentAmount: 18, dollarAmount: 3, otherAmount: 0, isOtherSelected: false },
+  setTipSelection: noop,
+  tipPercentThresholdCents: 0,
+  shouldShowTipPercentage: () => false,
+  updateTipAmount: noop,
+
+  reorder: {
+    handleReorder: nothing,
+    reordering: false,
+    setReordering: noop,
+    pendingReorder: null,
+    setPendingReorder: noop,
+    reorderedOrderId: null,
+    setShouldHandleReorder: noop,
+  },
+  recent: {
+    pendingRecentItem: null,
+    setPendingRecentItem: noop,
+    pendingRecentItemNeedsReprice: false,
+    setPendingRecentItemNeedsReprice: noop,
+  },
+});
+
+export const useOrderContext = () => useContext(OrderContext);
