@@ -9,8 +9,12 @@ import type { Handler } from './httpServer.ts';
 import { persistedQueries } from './persistedQueries.ts';
 import type { Resolvers, ServerContext } from './serverContext.ts';
 
-const readSchema = (name: string) =>
-  readFileSync(new URL(`../schema/${name}.graphql`, import.meta.url), 'utf8') + clientDirectives;
+/** A schema may begin with all of another one: `# import * from './main.graphql'`. */
+const readSchema = (file: string): string =>
+  readFileSync(new URL(`../schema/${file}`, import.meta.url), 'utf8').replace(
+    /^# import \* from '(.+)'$/m,
+    (_line, other: string) => readSchema(other),
+  );
 
 const toError = ({ code, status, message }: Failure) =>
   new GraphQLError(message ?? code ?? 'Failed on request', {
@@ -46,7 +50,10 @@ export function graphqlHandler(
   resolvers: Resolvers,
 ): Handler {
   const yoga = createYoga({
-    schema: createSchema<ServerContext>({ typeDefs: readSchema(server), resolvers }),
+    schema: createSchema<ServerContext>({
+      typeDefs: [readSchema(`${server}.graphql`), clientDirectives],
+      resolvers,
+    }),
     context: ({ request }) => contextOf(world, request),
     graphqlEndpoint: '*',
     landingPage: false,
