@@ -1,10 +1,11 @@
 import { createContext, useContext } from 'react';
 import type { ServiceMode } from '@/core/constants/ordering';
 import noop from '@/core/utils/noop';
+import type { Identities } from '@/platform/analyticsService';
 import type { CommerceLine } from './commerceLine';
 import type { EventTypes, SignInPhases } from './eventVocabulary';
 
-export { CustomEventNames, ElementType, EventTypes } from './eventVocabulary';
+export { APPFLOW_DISPLAYED_BLOCKING_UI, CustomEventNames, ElementType, EventTypes } from './eventVocabulary';
 
 /** Texts, numbers and booleans mostly; lists and records go out as JSON. */
 export type EventAttributes = Record<string, unknown>;
@@ -29,11 +30,6 @@ export interface UserDetails {
   favoriteStores?: string | null;
   language?: string | null;
   communicationPreferences?: readonly { id: string; value: string }[] | null;
-}
-
-export interface UserIdentities {
-  email?: string;
-  customerid?: string;
 }
 
 export interface IdentityResult {
@@ -64,7 +60,7 @@ export interface EventStore {
 
 export interface EventOrder {
   orxOrderId?: string | null;
-  cart?: { subTotalCents?: number | null; taxCents?: number | null; totalCents?: number | null } | null;
+  cart?: { subTotalCents?: number | null; taxCents?: number | null } | null;
 }
 
 export interface PurchaseDetails {
@@ -83,23 +79,26 @@ export interface PurchaseDetails {
   activeLoyaltyCard: string;
 }
 
+/** A page of the content system, with its path and the one in each language. */
+export interface StaticPageRoute {
+  path?: { current?: string | null } | null;
+  localePath?: Partial<Record<string, { current?: string | null } | null>> | null;
+}
+
 export interface AnalyticsContextValue {
   deviceId: string;
   /** Missing until the service has opened a session. */
   sessionId: string | undefined;
 
   init: () => void;
-  login: (user: UserIdentities & UserDetails, options?: IdentityOptions) => void;
+  login: (user: Identities & UserDetails, options?: IdentityOptions) => void;
   logout: () => void;
   updateUserAttributes: (details: UserDetails & { key?: string }) => void;
-  updateUserIdentities: (
-    identities: UserIdentities & { ccToken?: string },
-    options?: IdentityOptions,
-  ) => void;
+  updateUserIdentities: (identities: Identities & { ccToken?: string }, options?: IdentityOptions) => void;
   updateUserLocationPermissionStatus: () => void;
   /** Replaces the attributes that every custom event starts from. */
   updateUniversalAttributes: (attributes: EventAttributes) => void;
-  updateStaticRoutes: (routes: readonly { path: string }[]) => void;
+  updateStaticRoutes: (routes: readonly StaticPageRoute[]) => void;
   setUTMParamsFromUrl: (pathWithQuery: string) => void;
 
   logEvent: (

@@ -101,5 +101,17 @@ export const CustomEventNames = {
   SUPPORT_FORM_SUBMIT: 'Support Form Submit',
   SWAP_OFFER_USED: 'Swap Offer Used',
   UPDATE_USER_ATTRIBUTES: 'Update User Attributes',
+
+  // Sent by the facade's own calls.
+  OFFER_ACTIVATED: 'Offer Activated',
+  SERVICE_MODE_SELECTED: 'Service Mode Selected',
+  SIGN_IN: 'Sign In',
+  SIGN_OUT: 'Sign Out',
+  SIGN_UP: 'Sign Up',
+  UPSELL_ADDED: 'Upsell Added',
+  UPSELL_REMOVED: 'Upsell Removed',
 } as const;
 export type CustomEventNames = (typeof CustomEventNames)[keyof typeof CustomEventNames];
+
+/** The event of the screen that blocks the app while an update loads. */
+export const APPFLOW_DISPLAYED_BLOCKING_UI = 'Displayed Update UI';

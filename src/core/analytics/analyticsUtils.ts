@@ -1,0 +1,38 @@
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { isNil } from '@/core/utils/general';
+import type { CommerceLine } from './commerceLine';
+
+export { getSystemName as determinePlatformFromNavigator } from '@/platform/deviceInfo';
+
+type Values = Record<string, unknown>;
+
+/** Leaves out what has no value. */
+export const sanitizeValues = (values: Values): Values =>
+  Object.fromEntries(Object.entries(values).filter(([, value]) => !isNil(value) && !Number.isNaN(value)));
+
+export const booleanToString = (value: boolean) => (value ? 'true' : 'false');
+
+/** The service keeps booleans as texts. */
+export const normalizeBooleans = (values: Values): Values =>
+  Object.fromEntries(
+    Object.entries(values).map(([key, value]) => [
+      key,
+      typeof value === 'boolean' ? booleanToString(value) : value,
+    ]),
+  );
+
+export const haveSameValues = (first: object, second: object) =>
+  Object.keys({ ...first, ...second }).every(
+    (key) => JSON.stringify((first as Values)[key]) === JSON.stringify((second as Values)[key]),
+  );
+
+/** The line itself, then all lines below it. */
+export const flattenCartEntryItems = (line: CommerceLine): CommerceLine[] => [
+  line,
+  ...(line.children ?? []).flatMap(flattenCartEntryItems),
+];
+
+/** For work that nobody waits for. */
+export function inBackground(work: Promise<unknown>) {
+  work.catch((error) => defaultLogger.error({ error, message: 'The analytics facade gave up on a call' }));
+}

@@ -1,0 +1,16 @@
+import type { PropsWithChildren } from 'react';
+import { nullNoop } from '@/core/utils/noop';
+import { BrazeContext } from './marketingContext';
+import { useBraze } from './useBraze';
+
+/** Only web pages need the override. */
+export const BrazeCssBugOverride = nullNoop;
+
+export function BrazeProvider({ children }: PropsWithChildren) {
+  return (
+    <BrazeContext value={useBraze()}>
+      <BrazeCssBugOverride />
+      {children}
+    </BrazeContext>
+  );
+}
