@@ -1,0 +1,4 @@
+import type { LookProps } from './theme';
+
+/** Phones understand the accessibility props as they are. */
+export const accessibleProps = (props: LookProps) => props;

@@ -1,0 +1,100 @@
+// biome-ignore-all lint/correctness/noComponentHookFactories: a kit is made once for each component set, when its module loads
+import { createContext, type ReactNode, use, useState } from 'react';
+import {
+  type BlurEvent,
+  type FocusEvent,
+  Pressable as NativePressable,
+  type PressableProps as NativePressableProps,
+  Text as NativeText,
+  type TextProps as NativeTextProps,
+} from 'react-native';
+import { accessibleProps } from './accessibleProps';
+import { hitSlopFor } from './hitArea';
+import { isFocusVisible } from './keyboardFocus';
+import type { KitCore, Styled } from './kitCore';
+import { type FontChoice, resolveProps } from './resolveProps';
+import type { LookProps } from './theme';
+
+export type TextProps = Styled<NativeTextProps> & {
+  /** The number of lines after which the text is cut. */
+  noOfLines?: number;
+  /** Cuts the text after its first line. */
+  isTruncated?: boolean;
+};
+
+const holdsElements = (children: ReactNode) => typeof children === 'object' && children !== null;
+
+/** Text inside text takes on the font, size and colour around it, unless it names a variant of its own. */
+export function createText({ useResolvedProps }: KitCore, name: string, beneath?: LookProps) {
+  const FontContext = createContext<FontChoice | undefined>(undefined);
+
+  function Text(props: TextProps) {
+    const outerFont = use(FontContext);
+    const isSpan = outerFont && !props.variant;
+    const { style, rest, font } = useResolvedProps(
+      isSpan ? '' : name,
+      isSpan ? { ...outerFont, ...props } : props,
+    );
+    const { noOfLines, isTruncated, ...given } = accessibleProps(rest) as Partial<TextProps>;
+    const text = (
+      <NativeText
+        {...beneath}
+        numberOfLines={isTruncated ? 1 : noOfLines}
+        {...(given as NativeTextProps)}
+        style={style}
+      />
+    );
+    return holdsElements(props.children) ? <FontContext value={font}>{text}</FontContext> : text;
+  }
+  return Text;
+}
+
+export type PressableProps = Omit<Styled<NativePressableProps>, 'children'> & {
+  isDisabled?: boolean;
+  /** A function is given the look's remaining props for the state of the moment: `_text`, `_icon` and the like. */
+  children?: ReactNode | ((look: LookProps) => ReactNode);
+};
+
+interface PressState {
+  readonly pressed: boolean;
+  readonly hovered?: boolean;
+}
+
+const AT_REST: PressState = { pressed: false };
+
+export function createPressable({ useKit }: KitCore, name: string) {
+  function Pressable({ children, onFocus, onBlur, ...props }: PressableProps) {
+    const { theme, breakpoint } = useKit();
+    const [focus, setFocus] = useState<'none' | 'quiet' | 'visible'>('none');
+    const isDisabled = Boolean(props.isDisabled || props.disabled);
+    const resolve = ({ pressed, hovered }: PressState) =>
+      resolveProps(theme, name, props, breakpoint, {
+        isPressed: pressed,
+        isHovered: hovered,
+        isFocused: focus !== 'none',
+        isFocusVisible: focus === 'visible',
+        isDisabled,
+      });
+    const atRest = resolve(AT_REST);
+    return (
+      <NativePressable
+        accessibilityRole={props.onPress ? 'button' : undefined}
+        hitSlop={hitSlopFor(atRest.style)}
+        {...accessibleProps(atRest.rest)}
+        disabled={isDisabled}
+        onFocus={(event: FocusEvent) => {
+          setFocus(isFocusVisible(event) ? 'visible' : 'quiet');
+          onFocus?.(event);
+        }}
+        onBlur={(event: BlurEvent) => {
+          setFocus('none');
+          onBlur?.(event);
+        }}
+        style={(state: PressState) => resolve(state).style}
+      >
+        {typeof children === 'function' ? (state: PressState) => children(resolve(state).rest) : children}
+      </NativePressable>
+    );
+  }
+  return Pressable;
+}

@@ -1,0 +1,2 @@
+/** On a phone only a keyboard or a switch device moves the focus onto a control. */
+export const isFocusVisible = (_event: unknown) => true;
