@@ -1,0 +1,28 @@
+import { createContext, useContext } from 'react';
+import noop from '@/core/utils/noop';
+import { matchPath } from './pathPattern';
+import { LOCALIZED_ROUTES_MAP, routes } from './routes';
+
+export interface LocationContextValue {
+  location: { pathname: string };
+  /** The path that the guest came from. */
+  referrerLocation: string | undefined;
+  /** Where the store locator returns to once a store is chosen; empty until a screen asks for it. */
+  storeLocatorCallbackUrl: string;
+  setStoreLocatorCallbackUrl: (url: string) => void;
+}
+
+export const LocationContext = createContext<LocationContextValue>({
+  location: { pathname: routes.base },
+  referrerLocation: undefined,
+  storeLocatorCallbackUrl: '',
+  setStoreLocatorCallbackUrl: noop,
+});
+
+export const useLocationContext = () => useContext(LocationContext);
+
+/** A match when the guest is at the route, which may be given by its French path. */
+export function useMatch(pattern: string) {
+  const { location } = useLocationContext();
+  return matchPath(LOCALIZED_ROUTES_MAP.get(pattern) ?? pattern, location.pathname);
+}

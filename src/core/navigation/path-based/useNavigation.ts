@@ -1,0 +1,69 @@
+import {
+  type GenericNavigation,
+  type ParamListBase,
+  StackActions,
+  useNavigation as useLibraryNavigation,
+  useLinkTo,
+} from '@react-navigation/native';
+import { useMemo } from 'react';
+import { processRouteAndParams, type RouteParams } from '../routeAndParams';
+import { routes } from '../routes';
+
+type Navigation = GenericNavigation<ParamListBase>;
+
+interface NavigateOptions {
+  /** Parameters for the screen. With `resetStack` among them, only the home screen stays beneath it. */
+  state?: RouteParams;
+  /** Both take the current screen away first. */
+  popCurrent?: boolean;
+  replace?: boolean;
+}
+
+function createPathNavigation(navigation: Navigation, followPath: (path: string) => void) {
+  const popCurrentScreen = () => {
+    if (navigation.canGoBack()) navigation.dispatch(StackActions.pop(1));
+  };
+
+  const navigate = (target: string, { state, popCurrent, replace }: NavigateOptions = {}) => {
+    if (!target) return;
+    const { pathname, params } = processRouteAndParams(target, state);
+    if (pathname === routes.signIn) {
+      navigation.navigate(routes.signUp, { ...params, activeRouteIsSignIn: true }, { pop: true });
+      return;
+    }
+    if (popCurrent || replace) popCurrentScreen();
+    if (params.resetStack) {
+      navigation.reset({ index: 1, routes: [{ name: routes.base }, { name: pathname }] });
+    } else {
+      navigation.navigate(pathname, params, { pop: true });
+    }
+  };
+
+  return {
+    navigate,
+    /** Follows a path as a deep link does, or goes home when it leads nowhere. */
+    linkTo: (path: string, { popCurrent }: Pick<NavigateOptions, 'popCurrent'> = {}) => {
+      try {
+        if (popCurrent) popCurrentScreen();
+        followPath(path);
+      } catch {
+        navigate(routes.baseHome, { replace: true });
+      }
+    },
+    goBack: () => {
+      if (navigation.canGoBack()) navigation.goBack();
+    },
+    setParams: (params: RouteParams) => navigation.setParams(params),
+    setScreenHeaderTitle: (headerTitle: string) => navigation.setOptions({ headerTitle }),
+  };
+}
+
+/**
+ * Navigates by the paths of `routes`, with a query and in French too. The functions stay the same while the
+ * screen's navigation does.
+ */
+export function useNavigation() {
+  const navigation = useLibraryNavigation<Navigation>();
+  const followPath = useLinkTo();
+  return useMemo(() => createPathNavigation(navigation, followPath), [navigation, followPath]);
+}

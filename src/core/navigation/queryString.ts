@@ -1,0 +1,45 @@
+import { parseStringifiedJSON } from '@/core/utils/encoding';
+
+type QueryRecord = Record<string, unknown>;
+
+const toText = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
+
+/** Records, lists and null travel as JSON; what is undefined stays behind. */
+export function appendObjectToQueryString(path: string, record?: QueryRecord | null) {
+  const pairs = Object.entries(record ?? {})
+    .filter(([, value]) => value !== undefined)
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(toText(value))}`);
+  if (pairs.length === 0) return path;
+  return `${path}${path.includes('?') ? '&' : '?'}${pairs.join('&')}`;
+}
+
+function decode(text: string) {
+  const spaced = text.replace(/\+/g, ' ');
+  try {
+    return decodeURIComponent(spaced);
+  } catch {
+    return spaced;
+  }
+}
+
+const LONG_NUMBER_LENGTH = 16;
+
+function parseStringValue(text: string): unknown {
+  // An identifier this long would lose digits as a number.
+  if (text.length >= LONG_NUMBER_LENGTH && !Number.isNaN(Number(text))) return text;
+  return parseStringifiedJSON<unknown>({ value: text, defaultValue: text });
+}
+
+/** A key that occurs again makes a list of its values. */
+export function convertQueryStringToObject(query: string): QueryRecord {
+  const values = new Map<string, unknown>();
+  for (const pair of query.replace('?', '').split('&')) {
+    if (!pair) continue;
+    const [name = '', ...rest] = pair.split('=');
+    const key = decode(name).replace('[]', '');
+    const value = parseStringValue(decode(rest.join('=')));
+    const earlier = values.get(key);
+    values.set(key, earlier ? [...(Array.isArray(earlier) ? earlier : [earlier]), value] : value);
+  }
+  return Object.fromEntries(values);
+}

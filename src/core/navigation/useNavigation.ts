@@ -1,0 +1,62 @@
+import {
+  type GenericNavigation,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  useNavigation as useLibraryNavigation,
+  useLinkTo,
+} from '@react-navigation/native';
+import { useAuthContext } from '@/identity/authContext';
+import { isExternalLink } from './externalLink';
+import { navigationRef } from './navigationRef';
+import { AUTH_REQUIRED_ROUTES, ROUTES } from './routes';
+import { useOpenExternalLink } from './useOpenExternalLink';
+
+type Navigation = Pick<GenericNavigation<ParamListBase>, 'navigate' | 'canGoBack' | 'goBack' | 'reset'>;
+type StackState = PartialState<NavigationState>;
+
+const signInMode = { activeRouteIsSignIn: true };
+
+const withoutSignInScreen = ({ routes, ...state }: StackState): StackState => ({
+  ...state,
+  routes: routes.map((route) =>
+    route.name === ROUTES.SIGNIN ? { ...route, name: ROUTES.SIGNUP, params: signInMode } : route,
+  ),
+});
+
+const routeName = () => navigationRef.current?.getCurrentRoute()?.name ?? ROUTES.HOME;
+
+/** Navigates by the names of `ROUTES`, and asks a signed-out guest to sign in where a route needs it. */
+export function useNavigation(screenNavigation?: Navigation) {
+  const callersNavigation = useLibraryNavigation<Navigation>();
+  const navigation = screenNavigation ?? callersNavigation;
+  const linkTo = useLinkTo();
+  const openExternalLink = useOpenExternalLink();
+  const { isAuthenticated, originLocation, setOriginLocation } = useAuthContext();
+
+  const navigate = (target: string | { name: string; merge?: boolean }) => {
+    const { name, merge } = typeof target === 'string' ? { name: target } : target;
+    const needsSignIn = !isAuthenticated && AUTH_REQUIRED_ROUTES.includes(name);
+    if (needsSignIn) setOriginLocation(name);
+    if (needsSignIn || name === ROUTES.SIGNIN) {
+      navigation.navigate(ROUTES.SIGNUP, signInMode, { pop: true });
+      return;
+    }
+    if (originLocation) setOriginLocation(null);
+    navigation.navigate(name, undefined, { merge, pop: true });
+  };
+
+  return {
+    navigate,
+    navigateToUrl: (link: string) => (isExternalLink(link) ? openExternalLink(link) : navigate(link)),
+    /** Throws when the path leads to no screen. */
+    navigateToPath: (path: string) => (isExternalLink(path) ? openExternalLink(path) : linkTo(path)),
+    goBack: () => {
+      if (navigation.canGoBack()) navigation.goBack();
+    },
+    routeName,
+    routeNameNormalized: () => routeName().replaceAll('\\', ''),
+    resetNavigationStack: (state: StackState = { routes: [{ name: ROUTES.HOME }] }) =>
+      navigation.reset(withoutSignInScreen(state)),
+  };
+}
