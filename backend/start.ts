@@ -57,6 +57,7 @@ export async function startBackend({
     },
     async stop() {
       world.clock.reset();
+      world.flags.release();
       await Promise.all([main, gateway, content, services].map((server) => server.stop()));
     },
   };

@@ -1,5 +1,17 @@
 import type { Route } from '../servers/httpServer.ts';
 import type { World } from '../world/world.ts';
+import { collectorRoutes } from './collectors.ts';
+import { controlRoutes } from './control.ts';
+import { flagRoutes } from './flagService.ts';
+import { outboxRoutes } from './outbox.ts';
+import { userPoolRoutes } from './userPoolService.ts';
 
 /** The outside services that the app speaks to, and the control of the world for tests and developers. */
-export const serviceRoutes = (_world: World): Route[] => [];
+export const serviceRoutes = (world: World): Route[] => [
+  ...userPoolRoutes(world),
+  ...flagRoutes(world),
+  ...collectorRoutes(world),
+  ...outboxRoutes(world),
+  ...controlRoutes(world),
+  { path: '/', handle: () => new Response(null, { status: 302, headers: { location: '/outbox' } }) },
+];

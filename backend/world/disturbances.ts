@@ -1,5 +1,6 @@
 /** The servers that can be told to fail or to be slow. */
-export type ServerName = 'main' | 'gateway' | 'content' | 'userPool';
+export const SERVERS = ['main', 'gateway', 'content', 'userPool', 'flags', 'collectors'] as const;
+export type ServerName = (typeof SERVERS)[number];
 
 interface Target {
   /** All servers when left out. */

@@ -65,10 +65,10 @@ export class UserPool {
     this.#onSignUp = onSignUp;
   }
 
-  find = (email: string): PoolUser | undefined =>
+  find = (email = ''): PoolUser | undefined =>
     this.#users.find((user) => user.email === email.trim().toLowerCase());
 
-  signUp(username: string, attributes: Attributes, id: string = randomUUID()): PoolUser {
+  signUp(username = '', attributes: Attributes = {}, id: string = randomUUID()): PoolUser {
     const email = username.trim().toLowerCase();
     if (!/^\S+@\S+$/.test(email)) {
       throw new PoolError('InvalidParameterException', 'Username should be an email.');
@@ -90,14 +90,14 @@ export class UserPool {
   }
 
   /** Opens a sign-in; gives back the challenge's session. */
-  startChallenge(email: string): string {
+  startChallenge(email?: string): string {
     const { id } = this.#require(email);
     const session = randomBytes(32).toString('base64url');
     this.#challenges.set(session, { userId: id, expires: inSeconds(CHALLENGE_SECONDS) });
     return session;
   }
 
-  answerChallenge(session: string, email: string, answer: string): Tokens {
+  answerChallenge(session = '', email = '', answer = ''): Tokens {
     const challenge = this.#challenges.get(session);
     const user = this.#require(email);
     if (challenge?.userId !== user.id || challenge.expires <= inSeconds(0)) {
@@ -115,7 +115,7 @@ export class UserPool {
     return { ...this.#tokensFor(user, sessionId), refreshToken };
   }
 
-  refresh(refreshToken: string): Tokens {
+  refresh(refreshToken = ''): Tokens {
     const session = this.#sessions.get(refreshToken);
     const user = this.#users.find(({ id }) => id === session?.userId);
     if (!session || !user) throw notAuthorized('Refresh Token has been revoked');
@@ -123,7 +123,7 @@ export class UserPool {
   }
 
   /** The user of a valid access or id token whose session is still signed in. */
-  userOf(token: string, use: 'access' | 'id'): PoolUser | undefined {
+  userOf(token = '', use: 'access' | 'id' = 'access'): PoolUser | undefined {
     const claims = this.#read(token);
     if (claims?.token_use !== use) return undefined;
     return this.#users.find(({ id }) => id === claims.sub);
@@ -134,7 +134,7 @@ export class UserPool {
   }
 
   /** Ends one session. */
-  revoke(refreshToken: string): void {
+  revoke(refreshToken = ''): void {
     this.#sessions.delete(refreshToken);
   }
 
@@ -158,7 +158,7 @@ export class UserPool {
     this.tokenSeconds = DEFAULT_TOKEN_SECONDS;
   }
 
-  #require(email: string): PoolUser {
+  #require(email?: string): PoolUser {
     const user = this.find(email);
     if (!user) throw new PoolError('UserNotFoundException', 'User does not exist.');
     return user;

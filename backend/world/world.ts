@@ -1,5 +1,8 @@
+import { type Books, emptyBooks } from './books.ts';
 import { WorldClock } from './clock.ts';
+import { Collected } from './collected.ts';
 import { Disturbances } from './disturbances.ts';
+import { Flags } from './flags.ts';
 import { type Guest, guestFromAccount, seedGuests } from './guests.ts';
 import { OneTimeCodes } from './oneTimeCodes.ts';
 import { type Order, seedOrders } from './orders.ts';
@@ -14,11 +17,15 @@ export interface World {
   clock: WorldClock;
   guests: Guest[];
   orders: Order[];
+  books: Books;
   /** The numbers of the stores that take no mobile orders just now. */
   offlineStores: Set<string>;
   outbox: Outbox;
   oneTimeCodes: OneTimeCodes;
   userPools: Record<'host' | 'financial', UserPool>;
+  flags: Flags;
+  /** What the app has reported to the outside services. */
+  collected: Collected;
   disturbances: Disturbances;
   /** Back to the first morning: seeded guests only, real time, no failure waiting. */
   reset(): void;
@@ -31,6 +38,7 @@ export function createWorld(announce?: (message: SentMessage) => void): World {
     clock,
     guests: [],
     orders: [],
+    books: emptyBooks(),
     offlineStores: new Set(),
     outbox,
     oneTimeCodes: new OneTimeCodes(clock, outbox),
@@ -38,14 +46,25 @@ export function createWorld(announce?: (message: SentMessage) => void): World {
       host: new UserPool('host', (user) => world.guests.push(guestFromAccount(user, clock.now()))),
       financial: new UserPool('financial'),
     },
+    flags: new Flags(),
+    collected: new Collected(),
     disturbances: new Disturbances(),
     reset() {
       world.guests = [];
       world.orders = [];
+      world.books = emptyBooks();
       world.offlineStores.clear();
-      const { host, financial } = world.userPools;
-      for (const part of [clock, outbox, world.oneTimeCodes, host, financial, world.disturbances])
-        part.reset();
+      const { oneTimeCodes, userPools, flags, collected, disturbances } = world;
+      const parts = [
+        clock,
+        outbox,
+        oneTimeCodes,
+        ...Object.values(userPools),
+        flags,
+        collected,
+        disturbances,
+      ];
+      for (const part of parts) part.reset();
       for (const seed of seeds) seed(world);
     },
   };

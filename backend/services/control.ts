@@ -1,0 +1,159 @@
+import { json, type Route } from '../servers/httpServer.ts';
+import { SERVERS, type ServerName } from '../world/disturbances.ts';
+import { findStore, stores } from '../world/stores.ts';
+import type { World } from '../world/world.ts';
+import { html, page } from './page.ts';
+
+type Input = Record<string, unknown>;
+
+class WrongInput extends Error {}
+
+/** Form fields are texts: numbers, true and false among them are read as such, empty ones as not given. */
+function readField(text: string): unknown {
+  if (text === '') return undefined;
+  return /^(true|false|-?\d+(\.\d+)?)$/.test(text) ? JSON.parse(text) : text;
+}
+
+async function readInput(request: Request): Promise<Input> {
+  const text = await request.text();
+  if (text.startsWith('{')) return JSON.parse(text);
+  const fields = [...new URLSearchParams(text)].map(([name, value]) => [name, readField(value)]);
+  return Object.fromEntries(fields);
+}
+
+function readNumber(input: Input, name: string): number | undefined {
+  const value = input[name];
+  if (value === undefined || typeof value === 'number') return value;
+  throw new WrongInput(`"${name}" must be a number.`);
+}
+
+function readText(input: Input, name: string): string | undefined {
+  const value = input[name];
+  return value === undefined || value === null ? undefined : String(value);
+}
+
+function readTarget(input: Input): { server?: ServerName; operation?: string } {
+  const name = readText(input, 'server');
+  const server = SERVERS.find((known) => known === name);
+  if (name && !server) throw new WrongInput(`"server" must be one of ${SERVERS.join(', ')}.`);
+  return { server, operation: readText(input, 'operation') };
+}
+
+const verbs: Record<string, (world: World, input: Input) => void> = {
+  reset: (world) => world.reset(),
+
+  failure: ({ disturbances }, input) =>
+    disturbances.failNext({
+      ...readTarget(input),
+      code: readText(input, 'code'),
+      status: readNumber(input, 'status'),
+      message: readText(input, 'message'),
+      times: readNumber(input, 'times'),
+    }),
+
+  delay: ({ disturbances }, input) =>
+    disturbances.delay({ ...readTarget(input), ms: readNumber(input, 'ms') ?? 0 }),
+
+  clock({ clock }, input) {
+    const hour = readNumber(input, 'hour');
+    const minutes = readNumber(input, 'advanceMinutes');
+    if (hour !== undefined) clock.setHour(hour);
+    if (minutes !== undefined) clock.advance(minutes * 60 * 1000);
+  },
+
+  store({ offlineStores }, input) {
+    const number = readText(input, 'number');
+    if (!number || !findStore(number)) throw new WrongInput(`There is no store "${number}".`);
+    if (input.offline === false) offlineStores.delete(number);
+    else offlineStores.add(number);
+  },
+
+  flag({ flags }, input) {
+    const key = readText(input, 'key');
+    if (!key) throw new WrongInput('"key" names the flag.');
+    flags.switch(key, input.value);
+  },
+
+  tokens({ userPools }, input) {
+    const seconds = readNumber(input, 'seconds');
+    if (!seconds) throw new WrongInput('"seconds" says how long tokens last.');
+    for (const pool of Object.values(userPools)) pool.tokenSeconds = seconds;
+  },
+};
+
+async function obey(world: World, request: Request): Promise<Response> {
+  const name = new URL(request.url).pathname.split('/').at(-1) ?? '';
+  const verb = Object.hasOwn(verbs, name) && verbs[name];
+  if (!verb) return json({ message: `There is only ${Object.keys(verbs).join(', ')}.` }, 404);
+  try {
+    verb(world, await readInput(request));
+  } catch (error) {
+    if (error instanceof WrongInput || error instanceof SyntaxError)
+      return json({ message: error.message }, 400);
+    throw error;
+  }
+  // A form on one of the pages gets its page back.
+  const cameFrom = request.headers.get('referer');
+  const isForm = request.headers.get('accept')?.includes('text/html');
+  return isForm && cameFrom
+    ? new Response(null, { status: 303, headers: { location: new URL(cameFrom).pathname } })
+    : new Response(null, { status: 204 });
+}
+
+const serverChoice = html`
+  <select name="server" aria-label="Server">
+    <option value="">Every server</option>
+    ${SERVERS.map((name) => html`<option>${name}</option>`)}
+  </select>
+  <input name="operation" placeholder="Any operation" aria-label="Operation" />
+`;
+
+const controlPage = ({ clock, offlineStores }: World) =>
+  page({
+    path: '/control',
+    body: html`
+      <h2>Clock</h2>
+      <p>The servers think it is ${clock.now().toLocaleString('en-CA', { timeZone: 'America/Toronto' })} in Toronto.</p>
+      <form method="post" action="/control/clock">
+        <input name="hour" type="number" min="0" max="23" placeholder="Hour" aria-label="Hour" />
+        <input name="advanceMinutes" type="number" placeholder="Minutes on" aria-label="Minutes on" />
+        <button>Set</button>
+      </form>
+      <h2>Next failure</h2>
+      <form method="post" action="/control/failure">
+        ${serverChoice}
+        <input name="code" placeholder="Error code" aria-label="Error code" />
+        <input name="status" type="number" placeholder="Status" aria-label="Status" />
+        <button>Fail once</button>
+      </form>
+      <h2>Slow answers</h2>
+      <form method="post" action="/control/delay">
+        ${serverChoice}
+        <input name="ms" type="number" placeholder="Milliseconds, 0 for none" aria-label="Milliseconds" />
+        <button>Set</button>
+      </form>
+      <h2>Stores</h2>
+      ${stores.map(({ number, name }) => {
+        const isOffline = offlineStores.has(number);
+        return html`<div class="row">
+          <span>${name} <small>${number}</small></span>
+          <form method="post" action="/control/store">
+            <input type="hidden" name="number" value="${number}" />
+            <input type="hidden" name="offline" value="${!isOffline}" />
+            <button class="${isOffline && 'quiet'}">${isOffline ? 'Offline' : 'Online'}</button>
+          </form>
+        </div>`;
+      })}
+      <h2>Start again</h2>
+      <p>Forgets all guests, orders, messages and switches.</p>
+      <form method="post" action="/control/reset"><button>Reset everything</button></form>
+    `,
+  });
+
+/** What tests and developers ask of the world: a page, and a POST for each verb. */
+export const controlRoutes = (world: World): Route[] => [
+  {
+    path: '/control',
+    handle: (request) => (request.method === 'POST' ? obey(world, request) : controlPage(world)),
+  },
+];

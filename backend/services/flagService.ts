@@ -1,0 +1,41 @@
+import { json, type Route } from '../servers/httpServer.ts';
+import type { World } from '../world/world.ts';
+import { defaultFlags } from './defaultFlags.ts';
+import { disturbed } from './disturbed.ts';
+import { html, page } from './page.ts';
+
+/** Shorter than the time after which the app gives up on an answer. */
+const LONGEST_WAIT_MS = 10_000;
+
+const row = ([key, value]: [string, unknown]) => html`
+  <div class="row">
+    <span>${defaultFlags[key]?.feature ?? key}<br /><small>${key}: ${JSON.stringify(value)}</small></span>
+    ${
+      typeof value === 'boolean' &&
+      html`<form method="post" action="/control/flag">
+        <input type="hidden" name="key" value="${key}" />
+        <input type="hidden" name="value" value="${!value}" />
+        <button class="${value ? '' : 'quiet'}">${value ? 'On' : 'Off'}</button>
+      </form>`
+    }
+  </div>
+`;
+
+/**
+ * `POST /flags` with the user record (or a plain GET) gives `{ version, flags }`. With `?since=<version>` the
+ * answer comes as soon as a flag has changed, or after ten seconds: asking again and again is how the app listens.
+ */
+export const flagRoutes = (world: World): Route[] => [
+  {
+    path: '/flags/page',
+    handle: () => page({ path: '/flags/page', body: html`${Object.entries(world.flags.all()).map(row)}` }),
+  },
+  {
+    path: '/flags',
+    handle: disturbed(world, 'flags', async (request) => {
+      const since = new URL(request.url).searchParams.get('since');
+      if (since) await world.flags.changedSince(Number(since), LONGEST_WAIT_MS);
+      return json({ version: world.flags.version, flags: world.flags.all() });
+    }),
+  },
+];
