@@ -1,0 +1,24 @@
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { getMessagesForLanguage } from './getMessagesForLanguage';
+import english from './messages/en';
+import french from './messages/fr';
+
+const warn = jest.spyOn(defaultLogger, 'warn');
+beforeEach(() => warn.mockReset());
+
+test('a region words some texts differently', async () => {
+  const canadian = await getMessagesForLanguage('en', 'CA');
+  expect(canadian).toMatchObject({ cancel: english.cancel, zipCode: 'Postal code' });
+  expect(await getMessagesForLanguage('en', 'US')).toEqual(english);
+  expect(await getMessagesForLanguage('en', 'CA')).toBe(canadian);
+  expect(warn).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['fr', 'US', french, 1],
+  ['en', 'ca', english, 1],
+  ['xx', 'YY', {}, 2],
+])('%s in %s goes on without the files that are missing', async (language, region, messages, warnings) => {
+  expect(await getMessagesForLanguage(language, region)).toEqual(messages);
+  expect(warn).toHaveBeenCalledTimes(warnings);
+});

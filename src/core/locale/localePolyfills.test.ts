@@ -1,0 +1,33 @@
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { polyfillListFormatLocale, polyfillPluralRules } from './localePolyfills';
+
+const warn = jest.spyOn(defaultLogger, 'warn');
+const own = { ListFormat: Intl.ListFormat, PluralRules: Intl.PluralRules, Locale: Intl.Locale };
+
+const replace = (services: Partial<typeof own>) => {
+  for (const [name, value] of Object.entries(services))
+    Object.defineProperty(Intl, name, { value, configurable: true, writable: true });
+};
+
+beforeEach(() => warn.mockReset());
+afterEach(() => replace(own));
+
+test('an engine that has the services keeps its own', async () => {
+  await polyfillListFormatLocale('fr-CA');
+  await polyfillPluralRules('fr-CA');
+  expect(Intl).toMatchObject(own);
+});
+
+test('an engine without them learns to write lists and plurals', async () => {
+  replace({ ListFormat: undefined, PluralRules: undefined, Locale: undefined });
+  await Promise.all([polyfillListFormatLocale('fr-CA'), polyfillPluralRules('fr-CA')]);
+  expect(new Intl.ListFormat('fr-CA').format(['thé', 'café'])).toBe('thé et café');
+  expect(new Intl.PluralRules('fr-CA').select(0)).toBe('one');
+
+  await polyfillListFormatLocale('es-MX');
+  expect(new Intl.ListFormat('en-US').format(['tea', 'coffee', 'milk'])).toBe('tea, coffee, and milk');
+  expect(warn).not.toHaveBeenCalled();
+
+  await polyfillPluralRules('es-MX');
+  expect(warn).toHaveBeenCalledTimes(1);
+});
