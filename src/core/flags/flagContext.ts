@@ -21,8 +21,11 @@ export interface SelectedStore {
 }
 
 export interface LDContextValue {
-  /** Settles once the flags of the latest user are in; false when they don't come in time. */
-  attemptGetUpdatedLdFlag: () => Promise<boolean>;
+  /** The flag as it is for the user with these attributes; false when the service doesn't answer soon. */
+  attemptGetUpdatedLdFlag: <Flag extends LaunchDarklyFlag>(
+    flag: Flag,
+    attributes?: Partial<FlagUser>,
+  ) => Promise<FlagValue<Flag> | false>;
   flags: FlagRecord;
   flagOverrides: FlagRecord;
   ldUser: FlagUser | null;

@@ -1,0 +1,93 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { isProduction } from '@/core/config/environment';
+import { LDContext, type LDContextValue } from './flagContext';
+import { applyFlagDependencies } from './flagDependencies';
+import { getFeatureFlagOverridesFromQueryParameters } from './flagOverrides';
+import type { FlagUser } from './flagUser';
+import type { FlagRecord } from './flagValues';
+import { initLaunchDarkly, LaunchDarklyHelper } from './launchDarklyHelper';
+import { useReadyQueue } from './useReadyQueue';
+import {
+  describeAttributes,
+  describeLocale,
+  describeLocation,
+  describeSignedInUser,
+  describeStore,
+} from './userUpdates';
+
+const FLAG_WAIT_MS = 2000;
+
+const flagOverrides = isProduction ? {} : getFeatureFlagOverridesFromQueryParameters();
+
+const isSameRecord = (first: FlagRecord, second: FlagRecord) =>
+  JSON.stringify(first) === JSON.stringify(second);
+
+const attemptGetUpdatedLdFlag: LDContextValue['attemptGetUpdatedLdFlag'] = (flag, attributes = {}) =>
+  new Promise((resolve) => {
+    const giveUp = () => resolve(false);
+    const timer = setTimeout(giveUp, FLAG_WAIT_MS);
+    const helper = LaunchDarklyHelper.getInstance();
+    helper
+      .updateCurrentUser(attributes)
+      .then(() => resolve((helper.allFlagsSync?.[flag] as never) ?? false), giveUp)
+      .finally(() => clearTimeout(timer));
+  });
+
+/** Stands outermost: every other provider may read flags. */
+export function LDProvider({ children }: PropsWithChildren) {
+  const [flags, setFlags] = useState<FlagRecord>({});
+  const [ldUser, setLdUser] = useState<FlagUser | null>(null);
+  const [signedInKey, setSignedInKey] = useState<string | null>(null);
+  const { enqueueIfNotDrained, drainQueue } = useReadyQueue();
+
+  useEffect(() => {
+    const publish = (record: FlagRecord) => {
+      const settled = applyFlagDependencies(record);
+      // Most changes of the user change no flag, and then nobody need draw anew.
+      setFlags((current) => (isSameRecord(current, settled) ? current : settled));
+    };
+    const helper = LaunchDarklyHelper.getInstance();
+    const stopListening = helper.addChangeListener(publish);
+    initLaunchDarkly().then((record) => {
+      publish(record);
+      setLdUser(helper.userAttributes);
+      drainQueue();
+    });
+    return stopListening;
+  }, [drainQueue]);
+
+  const update = enqueueIfNotDrained(async (attributes: object) => {
+    const { userAttributes } = await LaunchDarklyHelper.getInstance().updateCurrentUser(attributes);
+    setLdUser(userAttributes);
+  });
+  const clear = enqueueIfNotDrained(async () => {
+    const { userAttributes } = await LaunchDarklyHelper.getInstance().clearCurrentUser();
+    setLdUser(userAttributes);
+  });
+
+  const value: LDContextValue = {
+    attemptGetUpdatedLdFlag,
+    flags,
+    flagOverrides,
+    ldUser,
+    ldUserIsAuthenticated: signedInKey !== null && ldUser?.key === signedInKey,
+    login(user) {
+      setSignedInKey(user.cognitoId ?? null);
+      update(describeSignedInUser(user));
+    },
+    logout() {
+      setSignedInKey(null);
+      clear();
+    },
+    updateCheckoutSelections: (selections) => update({ custom: selections }),
+    updateServiceMode: (serviceMode) => update({ custom: { serviceMode } }),
+    updateUser: update,
+    updateUserAttributes: (attributes) => update(describeAttributes(attributes)),
+    updateUserDeviceId: (deviceId) => update({ custom: { device_id: deviceId } }),
+    updateUserLiveLocation: (position) => update(describeLocation(position)),
+    updateUserLocale: (locale) => update(describeLocale(locale)),
+    updateUserStore: (store) => update(describeStore(store)),
+  };
+
+  return <LDContext value={value}>{children}</LDContext>;
+}

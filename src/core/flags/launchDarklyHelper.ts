@@ -1,0 +1,219 @@
+import { getApiKey } from '@/core/config/environment';
+import { getServiceAddress } from '@/core/config/settings';
+import { loadRegion } from '@/core/locale/localeInference';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { init as initLogService } from '@/core/logging/logServiceSink';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import noop from '@/core/utils/noop';
+import { deviceId } from '@/platform/deviceInfo';
+import { createFlagService, type FlagService, type FlagServiceConfig } from '@/platform/flagService';
+import {
+  createAnonymousUser,
+  createAppAttributes,
+  type FlagUser,
+  mergeAttributes,
+  normalizeUserAttributes,
+} from './flagUser';
+import type { FlagRecord } from './flagValues';
+import { LaunchDarklyFlag } from './launchDarklyFlag';
+
+export { normalizeUserAttributes } from './flagUser';
+export { LaunchDarklyFlag } from './launchDarklyFlag';
+
+const CHANGE_LISTENER_ID = 'CHANGE_LISTENER_ID';
+const SERVICE_WAIT_MS = 2000;
+/** After this, whoever waits for the flags goes on without the service. */
+const START_LIMIT_MS = 3000;
+
+type ChangeListener = (flags: FlagRecord) => void;
+
+export interface UserUpdate {
+  /** Missing when the service already knew all of it. */
+  newFlags: FlagRecord | undefined;
+  userAttributes: FlagUser;
+}
+
+function createDeferred() {
+  let resolve: () => void = noop;
+  let reject: (reason: unknown) => void = noop;
+  const promise = new Promise<void>((onResolve, onReject) => {
+    resolve = onResolve;
+    reject = onReject;
+  });
+  return { promise, resolve, reject };
+}
+
+function withinStartLimit<T>(work: Promise<T>) {
+  let timer: ReturnType<typeof setTimeout>;
+  const limit = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('The flag service took too long')), START_LIMIT_MS);
+  });
+  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
+}
+
+// Merging keeps the order of the fields, so that equal records read the same.
+const isSameUser = (first: FlagUser, second: FlagUser) => JSON.stringify(first) === JSON.stringify(second);
+
+const isJson = (value: unknown) => typeof value === 'object';
+
+/** The app's one way to the flag service. */
+export class LaunchDarklyHelper {
+  private static instance: LaunchDarklyHelper | undefined;
+
+  /** The latest flags, for code that can't use an accessor. */
+  allFlagsSync: FlagRecord | undefined;
+  /** Resolved when the first start has ended, well or badly. */
+  readonly isLaunchDarklyReadyDeferred = createDeferred();
+  launchDarkly: FlagService | undefined;
+
+  private readonly createClient: () => FlagService;
+  private user = createAnonymousUser();
+  /** The user whom the service has confirmed. */
+  private sentUser: FlagUser | undefined;
+  private lastTurn: Promise<unknown> = Promise.resolve();
+  private changeListener: ChangeListener | undefined;
+
+  constructor(createClient = () => createFlagService(() => getServiceAddress('flags'))) {
+    this.createClient = createClient;
+  }
+
+  static __hydrate(instance: LaunchDarklyHelper) {
+    LaunchDarklyHelper.instance = instance;
+  }
+
+  static getInstance() {
+    LaunchDarklyHelper.instance ??= new LaunchDarklyHelper();
+    return LaunchDarklyHelper.instance;
+  }
+
+  static flattenFlags = (flags: FlagRecord): FlagRecord => ({ ...flags });
+
+  /** Starts the client as the user whom an earlier run has left. */
+  static async init() {
+    const helper = LaunchDarklyHelper.getInstance();
+    const mobileKey = getApiKey({ key: 'launchDarklyMobileKey', region: loadRegion() });
+    const stored = WebLocalStorage.getItem<FlagUser>(StorageKeys.LAUNCH_DARKLY_USER_ATTRIBUTES);
+    const user = helper.initUserAttributes(stored ?? undefined);
+    return helper.setClient({ mobileKey, evaluationReasons: true }, user);
+  }
+
+  get userAttributes() {
+    return this.user;
+  }
+
+  initUserAttributes(stored: Partial<FlagUser> = {}): FlagUser {
+    return mergeAttributes(createAnonymousUser(), stored, createAppAttributes(deviceId));
+  }
+
+  async setClient(config: FlagServiceConfig, user: FlagUser) {
+    await this.close();
+    const client = this.createClient();
+    this.launchDarkly = client;
+    this.user = user;
+    this.listenForChanges();
+    await client.configure(config, user, SERVICE_WAIT_MS);
+    this.sentUser = user;
+    return client;
+  }
+
+  async close() {
+    await this.launchDarkly?.close();
+  }
+
+  /** From now on the listener gets all flags whenever they have been read anew. There is one at a time. */
+  addChangeListener(listener: ChangeListener) {
+    this.changeListener = listener;
+    this.listenForChanges();
+    return () => {
+      this.changeListener = undefined;
+      this.launchDarkly?.unregisterAllFlagsListener(CHANGE_LISTENER_ID);
+    };
+  }
+
+  async updateCurrentUser(attributes: object): Promise<UserUpdate> {
+    await this.isLaunchDarklyReadyDeferred.promise;
+    return this.takeTurn(async () => {
+      const user = mergeAttributes<FlagUser>(this.user, normalizeUserAttributes(attributes));
+      if (this.sentUser === this.user && isSameUser(user, this.user))
+        return { newFlags: undefined, userAttributes: user };
+      return this.switchUser(user);
+    });
+  }
+
+  /** Goes back to a guest whom nobody knows, on the same device. */
+  async clearCurrentUser(): Promise<UserUpdate> {
+    await this.isLaunchDarklyReadyDeferred.promise;
+    return this.takeTurn(() => {
+      const device = this.user.custom?.device_id || deviceId;
+      return this.switchUser(mergeAttributes(createAnonymousUser(), createAppAttributes(String(device))));
+    });
+  }
+
+  /** The flags with each JSON value replaced by the name of its variation. */
+  async evaluateFlagVariants(): Promise<FlagRecord> {
+    await this.isLaunchDarklyReadyDeferred.promise;
+    const variants = LaunchDarklyHelper.flattenFlags(await this.fetchFlags());
+    for (const key of Object.keys(variants).filter((name) => isJson(variants[name]))) {
+      const detail = await this.launchDarkly?.jsonVariationDetail(key, {});
+      if (typeof detail?.variationIndex === 'number')
+        variants[key] = `Variation ${detail.variationIndex + 1}`;
+    }
+    return variants;
+  }
+
+  /** Starts the service, or starts it anew, and gives the flags to go on with whatever happens. */
+  start(): Promise<FlagRecord> {
+    return this.takeTurn(async () => {
+      try {
+        await withinStartLimit(LaunchDarklyHelper.init().then(() => this.fetchFlags()));
+        initLogService(this.allFlagsSync?.[LaunchDarklyFlag.DATADOG_LOG_SAMPLE_RATE] as number | undefined);
+      } catch (error) {
+        if (error instanceof Error) defaultLogger.error({ error, message: 'The flag service did not start' });
+        const stored = WebLocalStorage.getItem<FlagRecord>(StorageKeys.LAUNCH_DARKLY_FLAGS);
+        if (stored && !this.allFlagsSync) this.publishFlags(stored);
+      }
+      this.isLaunchDarklyReadyDeferred.resolve();
+      return LaunchDarklyHelper.flattenFlags(this.allFlagsSync ?? {});
+    });
+  }
+
+  /** Whoever changes the user waits for those before, so that no guest leaves traces in the next one's record. */
+  private takeTurn<T>(work: () => Promise<T>): Promise<T> {
+    const turn = this.lastTurn.then(work);
+    this.lastTurn = turn.catch(noop);
+    return turn;
+  }
+
+  private async switchUser(user: FlagUser): Promise<UserUpdate> {
+    this.user = user;
+    WebLocalStorage.setItem(StorageKeys.LAUNCH_DARKLY_USER_ATTRIBUTES, user);
+    await this.launchDarkly?.identify(user);
+    this.sentUser = user;
+    const newFlags = await this.fetchFlags();
+    return { newFlags: LaunchDarklyHelper.flattenFlags(newFlags), userAttributes: user };
+  }
+
+  private async fetchFlags(): Promise<FlagRecord> {
+    const flags = (await this.launchDarkly?.allFlags()) ?? {};
+    WebLocalStorage.setItem(StorageKeys.LAUNCH_DARKLY_FLAGS, flags);
+    this.publishFlags(flags);
+    return flags;
+  }
+
+  private publishFlags(flags: FlagRecord) {
+    this.allFlagsSync = flags;
+    this.changeListener?.(flags);
+  }
+
+  private listenForChanges() {
+    if (!this.changeListener) return;
+    this.launchDarkly?.registerAllFlagsListener(CHANGE_LISTENER_ID, () => {
+      this.isLaunchDarklyReadyDeferred.promise
+        .then(() => this.fetchFlags())
+        .catch((error) => defaultLogger.error({ error, message: 'Changed flags could not be read' }));
+    });
+  }
+}
+
+/** Starts or restarts the flag service; the flags are those of an earlier run, or none, when that fails. */
+export const initLaunchDarkly = () => LaunchDarklyHelper.getInstance().start();

@@ -1,0 +1,41 @@
+import type { SelectedStore, SignedInUser } from './flagContext';
+import type { FlagUser } from './flagUser';
+
+// What the flag service's user record holds of the app's state. Rules in the service read these names.
+
+type Update = Partial<FlagUser>;
+
+interface SignInDetails {
+  email?: string | null;
+  phoneNumber?: string | null;
+}
+
+export function describeSignedInUser({ cognitoId, vqLegacyCognitoId, details }: SignedInUser): Update {
+  const { email, phoneNumber }: SignInDetails = details ?? {};
+  return {
+    ...(cognitoId && { key: cognitoId }),
+    ...(email && { email }),
+    anonymous: false,
+    custom: { legacyId: vqLegacyCognitoId ?? undefined, phoneNumber: phoneNumber ?? undefined },
+  };
+}
+
+export const describeStore = (store: SelectedStore | null): Update => ({
+  custom: { storeId: store?._id ?? null, storeNumber: store?.number ?? null },
+});
+
+/** To about a kilometre: enough for regional flags, and a walk through town isn't news. */
+export const describeLocation = ({ lat, lng }: { lat: number; lng: number }): Update => ({
+  custom: { latitude: Number(lat.toFixed(2)), longitude: Number(lng.toFixed(2)) },
+});
+
+export const describeLocale = ({ language, region }: { language: string; region: string }): Update => ({
+  country: region,
+  custom: { language },
+});
+
+/** `key` and `email` belong to the record itself, everything else is an attribute. */
+export function describeAttributes(attributes: object): Update {
+  const { key, email, ...custom } = attributes as Update;
+  return { ...(key && { key }), ...(email && { email }), custom };
+}

@@ -1,0 +1,137 @@
+import { requestJson } from './http';
+
+type Flags = Record<string, unknown>;
+
+export interface FlagServiceConfig {
+  mobileKey: string | undefined;
+  /** Asks the service to say which variation each value is. */
+  evaluationReasons: boolean;
+}
+
+interface VariationDetail {
+  value: unknown;
+  variationIndex?: number | undefined;
+}
+
+interface Evaluation {
+  /** Another number whenever a flag has changed. */
+  version: number;
+  flags: Flags;
+  variations?: Record<string, number>;
+}
+
+const ANSWER_WAIT_MS = 5000;
+const RETRY_AFTER_MS = 5000;
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/**
+ * The device's client of the flag service, which evaluates every flag for the user it is told.
+ * While somebody listens, one request always waits there and is answered as soon as a flag changes.
+ * Without an address there are no flags, and it says so once.
+ */
+export function createFlagService(getAddress: () => string | undefined) {
+  const listeners = new Map<string, () => void>();
+  let config: FlagServiceConfig | undefined;
+  let user: object = {};
+  let evaluation: Evaluation | undefined;
+  let latestRequest = 0;
+  let listening: AbortController | undefined;
+  let saidSo = false;
+
+  const hasAddress = () => {
+    if (!getAddress() && !saidSo) console.info('No address for flags: every flag keeps its default.');
+    saidSo ||= !getAddress();
+    return Boolean(getAddress());
+  };
+
+  /** With a version, the answer comes once there is a newer one, or after a while. */
+  const ask = (options: { since?: number | undefined; timeoutMs?: number; signal?: AbortSignal }) => {
+    const { since, ...request } = options;
+    const reasons = Boolean(config?.evaluationReasons);
+    return requestJson<Evaluation>(`${getAddress()}?reasons=${reasons}${since ? `&since=${since}` : ''}`, {
+      body: user,
+      ...(config?.mobileKey && { headers: { authorization: config.mobileKey } }),
+      ...request,
+    });
+  };
+
+  async function evaluate(timeoutMs: number) {
+    if (!hasAddress()) return;
+    latestRequest += 1;
+    const request = latestRequest;
+    evaluation = undefined;
+    stopListening();
+    try {
+      const answer = await ask({ timeoutMs });
+      if (request === latestRequest) evaluation = answer;
+    } finally {
+      if (request === latestRequest) listen();
+    }
+  }
+
+  function listen() {
+    if (listening || !config || listeners.size === 0 || !hasAddress()) return;
+    listening = new AbortController();
+    void hearChanges(listening.signal);
+  }
+
+  function stopListening() {
+    listening?.abort();
+    listening = undefined;
+  }
+
+  async function hearChanges(signal: AbortSignal) {
+    while (!signal.aborted) {
+      try {
+        const answer = await ask({ since: evaluation?.version, signal });
+        if (signal.aborted) return;
+        const isNew = answer.version !== evaluation?.version;
+        evaluation = answer;
+        if (isNew) for (const onChange of listeners.values()) onChange();
+      } catch {
+        // No connection, or nobody listens any more.
+        await pause(RETRY_AFTER_MS);
+      }
+    }
+  }
+
+  return {
+    /** Starts as this user; rejects when the service doesn't answer within the wait. */
+    async configure(newConfig: FlagServiceConfig, newUser: object, waitMs: number) {
+      config = newConfig;
+      user = newUser;
+      await evaluate(waitMs);
+    },
+    async identify(newUser: object) {
+      user = newUser;
+      await evaluate(ANSWER_WAIT_MS);
+    },
+    async allFlags(): Promise<Flags> {
+      if (!evaluation) await evaluate(ANSWER_WAIT_MS);
+      return { ...evaluation?.flags };
+    },
+    registerAllFlagsListener(id: string, onChange: () => void) {
+      listeners.set(id, onChange);
+      listen();
+    },
+    unregisterAllFlagsListener(id: string) {
+      listeners.delete(id);
+      if (listeners.size === 0) stopListening();
+    },
+    async jsonVariationDetail(key: string, defaultValue: unknown): Promise<VariationDetail> {
+      return {
+        value: evaluation?.flags[key] ?? defaultValue,
+        variationIndex: evaluation?.variations?.[key],
+      };
+    },
+    async close() {
+      latestRequest += 1;
+      stopListening();
+      listeners.clear();
+      config = undefined;
+    },
+  };
+}
+
+export type FlagService = ReturnType<typeof createFlagService>;
