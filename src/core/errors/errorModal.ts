@@ -1,0 +1,102 @@
+import type { ComponentType } from 'react';
+import type { MessageId } from '@/core/locale/messageId';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { createGqlErrorMap, getServerErrors, parseGraphQLErrorCodes } from './graphQLErrors';
+
+/** What went wrong, and how the dialog is to tell it. Texts come resolved. */
+export interface ErrorToShow {
+  error?: unknown;
+  title?: string;
+  message?: string;
+  body?: string;
+  /** A message with a `link` placeholder, and what to put there. */
+  link?: { key: MessageId; to: string; text: string };
+  confirmationText?: string;
+  dismissText?: string;
+  onConfirm?: () => void;
+  onDismiss?: () => void;
+  /** Names the failure for the log and the analytics event. */
+  modalAppearanceEventMessage?: string;
+}
+
+type Callback = (shown?: ErrorToShow) => void;
+
+export interface ErrorModalOptions {
+  /** Shown in place of the standard dialog. */
+  Component?: ComponentType<{ onDismiss: () => void; onConfirm: () => void }>;
+  onConfirm?: Callback;
+  /** Stands in for a missing `onDismiss`, and ends every confirmation. */
+  onCancel?: Callback;
+  onDismiss?: Callback;
+  onOpen?: Callback;
+  /** Shown from the start. */
+  init?: boolean;
+  /** Whether dismissing hides the dialog; true unless said otherwise. */
+  allowDismiss?: boolean;
+  modalAppearanceEventMessage?: string;
+}
+
+interface ErrorModalState {
+  options: ErrorModalOptions;
+  isShown: boolean;
+  shown?: ErrorToShow;
+  /** These two stay for later errors that bring none of their own. */
+  appearanceMessage?: string;
+  errorEventMessage?: string;
+}
+
+/** The state of one screen's error dialog, kept outside React so that the dialog stays the same component. */
+export function createErrorModal(initialOptions: ErrorModalOptions) {
+  let state: ErrorModalState = { options: initialOptions, isShown: initialOptions.init ?? false };
+  const listeners = new Set<() => void>();
+
+  const update = (changes: Partial<ErrorModalState>) => {
+    state = { ...state, ...changes };
+    for (const listener of listeners) listener();
+  };
+
+  const log = ({ error, message, modalAppearanceEventMessage }: ErrorToShow) => {
+    const [coded] = parseGraphQLErrorCodes(error);
+    const serverErrors = coded && getServerErrors(error);
+    const appearanceMessage = modalAppearanceEventMessage ?? state.options.modalAppearanceEventMessage;
+    defaultLogger.error({
+      error: serverErrors ? createGqlErrorMap(serverErrors) : error,
+      message: appearanceMessage,
+      modalHeader: appearanceMessage,
+      modalMessage: typeof message === 'string' ? message : null,
+    });
+    update({
+      appearanceMessage: modalAppearanceEventMessage ?? state.appearanceMessage,
+      errorEventMessage: serverErrors ? `${coded.errorCode} ${coded.message}` : state.errorEventMessage,
+    });
+  };
+
+  return {
+    getState: () => state,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    setOptions: (options: ErrorModalOptions) => update({ options }),
+    open: (error?: ErrorToShow) => {
+      state.options.onOpen?.(error);
+      if (error) log(error);
+      update({ shown: error, isShown: true });
+    },
+    dismiss: () => {
+      const { onDismiss, onCancel, allowDismiss = true } = state.options;
+      (onDismiss ?? onCancel)?.(state.shown);
+      update({ shown: undefined, isShown: state.isShown && !allowDismiss });
+    },
+    confirm: () => {
+      const { onConfirm, onCancel } = state.options;
+      onConfirm?.(state.shown);
+      update({ shown: undefined, isShown: false });
+      onCancel?.();
+    },
+  };
+}
+
+export type ErrorModal = ReturnType<typeof createErrorModal>;
