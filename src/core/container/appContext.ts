@@ -1,8 +1,7 @@
 import { createContext, useContext } from 'react';
 import noop from '@/core/utils/noop';
 import type { AppDependencies } from './appServices';
-
-const never = () => new Promise<never>(noop);
+import { noPlaceSearch, noWeather } from './unavailableServices';
 
 /** Outside `ApplicationProvider` every service is there and harmless. */
 export const AppContext = createContext<AppDependencies>({
@@ -17,21 +16,8 @@ export const AppContext = createContext<AppDependencies>({
     delete: noop,
     deleteAll: noop,
   },
-  weather: {
-    getCurrentWeather: never,
-    getWeatherForecast: never,
-    getLocationDisplayText: noop,
-    setLocation: noop,
-    getLastKnownLocation: noop,
-    setHasConsented: noop,
-    getHasConsented: () => false,
-    setTemperatureUnit: noop,
-    getTemperatureUnit: () => 'C',
-    serviceName: '',
-    serviceUrl: '',
-    serviceWebsite: '',
-  },
-  location: { fetchLocations: async () => [] },
+  weather: noWeather,
+  location: noPlaceSearch,
 });
 
 export const useAppDependencies = () => useContext(AppContext);

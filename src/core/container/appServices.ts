@@ -10,8 +10,15 @@ export interface EventFacade {
 
 /** Reports what the guest does; failures and diagnostics go to `defaultLogger`. */
 export interface EventLogger {
-  /** One event by its snake-case name. Without destinations it goes to analytics. */
-  event: (name: string, attributes?: Fields, destinations?: readonly EventDestination[]) => void;
+  /**
+   * One event by its snake-case name, which may stand among the attributes instead. Without destinations it
+   * goes to analytics.
+   */
+  event: (
+    name: string | (Fields & { name?: string }),
+    attributes?: Fields,
+    destinations?: readonly EventDestination[],
+  ) => void;
   log: (entry: Fields) => void;
   warn: (entry: Fields) => void;
   error: (entry: Fields) => void;

@@ -1,0 +1,44 @@
+import { emitEvent } from '@/core/events/eventBus';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import type { EventDestination, EventFacade, EventLogger } from './appServices';
+import { AppEvent, UserEvent } from './eventFacades';
+
+type Fields = Record<string, unknown>;
+type Monitoring = Pick<EventLogger, 'log' | 'warn' | 'error'>;
+
+const monitoringLogger: Monitoring = {
+  log: defaultLogger.info,
+  warn: defaultLogger.warn,
+  error: defaultLogger.error,
+};
+
+/** Records go to monitoring, events to the destinations that the caller names. */
+export function LoggerProvider(
+  monitoring: Monitoring = monitoringLogger,
+  analytics: EventFacade = AppEvent,
+  broadcast: EventFacade = { log: emitEvent },
+  marketing: EventFacade = UserEvent,
+): EventLogger {
+  const services: Record<EventDestination, EventFacade> = { analytics, broadcast, marketing };
+  let identities: Fields = {};
+
+  return {
+    log: (entry) => monitoring.log(entry),
+    warn: (entry) => monitoring.warn(entry),
+    error: (entry) => monitoring.error(entry),
+    event: (event, attributes, destinations = ['analytics']) => {
+      const { name, ...ownAttributes } = typeof event === 'string' ? { name: event } : event;
+      if (!name) return;
+      for (const destination of destinations) {
+        const identity = identities[destination] as Fields | undefined;
+        services[destination].log(name, { ...identity, ...ownAttributes, ...attributes });
+      }
+    },
+    identity: (attributes) => {
+      identities = { ...identities, ...attributes };
+    },
+    resetIdentity: () => {
+      identities = {};
+    },
+  };
+}
