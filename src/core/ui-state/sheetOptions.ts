@@ -44,3 +44,14 @@ export const initialSheetOptions: SheetOptions = {
   sheetProps: { containerProps: DEFAULT_SHEET_PROPS },
   resetContentsOnClose: RESET_CONTENTS_ON_CLOSE,
 };
+
+export const withResetProps = (options: SheetOptions, withDefaults: boolean): SheetOptions => ({
+  ...options,
+  sheetProps: withDefaults ? { containerProps: DEFAULT_SHEET_PROPS } : {},
+});
+
+/** Takes the header away too, since it belongs to what the sheet showed. */
+export function withoutContents(options: SheetOptions): SheetOptions {
+  const { headerProps, ...sheetProps } = options.sheetProps;
+  return { ...options, sheetProps, sheetContent: {} };
+}
