@@ -23,8 +23,6 @@ interface Evaluation {
 const ANSWER_WAIT_MS = 5000;
 const RETRY_AFTER_MS = 5000;
 
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 /**
  * The device's client of the flag service, which evaluates every flag for the user it is told.
  * While somebody listens, one request always waits there and is answered as soon as a flag changes.
@@ -37,6 +35,7 @@ export function createFlagService(getAddress: () => string | undefined) {
   let evaluation: Evaluation | undefined;
   let latestRequest = 0;
   let listening: AbortController | undefined;
+  let retryTimer: ReturnType<typeof setTimeout> | undefined;
   let saidSo = false;
 
   const hasAddress = () => {
@@ -77,22 +76,23 @@ export function createFlagService(getAddress: () => string | undefined) {
   }
 
   function stopListening() {
+    clearTimeout(retryTimer);
     listening?.abort();
     listening = undefined;
   }
 
   async function hearChanges(signal: AbortSignal) {
-    while (!signal.aborted) {
-      try {
+    try {
+      while (!signal.aborted) {
         const answer = await ask({ since: evaluation?.version, signal });
         if (signal.aborted) return;
         const isNew = answer.version !== evaluation?.version;
         evaluation = answer;
         if (isNew) for (const onChange of listeners.values()) onChange();
-      } catch {
-        // No connection, or nobody listens any more.
-        await pause(RETRY_AFTER_MS);
       }
+    } catch {
+      // No connection, or nobody listens any more.
+      if (!signal.aborted) retryTimer = setTimeout(hearChanges, RETRY_AFTER_MS, signal);
     }
   }
 

@@ -1,0 +1,90 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { settings } from '@/core/config/settings';
+import WebLocalStorage from '@/core/storage/webLocalStorage';
+import { requestJson } from '@/platform/http';
+import { LaunchDarklyFlag, useFlag, useLDContext } from './flagContext';
+import { LDProvider } from './LDProvider';
+import { LaunchDarklyHelper } from './launchDarklyHelper';
+
+jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), requestJson: jest.fn() }));
+const askService = jest.mocked(requestJson);
+const noConnection = new Error('No connection');
+
+interface AskedFor {
+  key: string;
+  email?: string;
+  custom: Record<string, unknown>;
+}
+
+/** The service's state: whoever is asked for `ann` gets offers. */
+let version = 1;
+let reachable = true;
+let answerChange = () => {};
+const answer = (user: AskedFor) => ({
+  version,
+  flags: {
+    [LaunchDarklyFlag.ENABLE_OFFERS]: user.key === 'ann',
+    [LaunchDarklyFlag.ENABLE_REORDER]: version > 1,
+  },
+});
+
+beforeEach(() => {
+  WebLocalStorage.clearAll();
+  settings.services = { flags: 'http://flags' };
+  LaunchDarklyHelper.__hydrate(new LaunchDarklyHelper());
+  version = 1;
+  reachable = true;
+  askService.mockImplementation(async (url, request) => {
+    if (!reachable) throw noConnection;
+    if (url.includes('since=')) {
+      await new Promise<void>((resolve) => {
+        answerChange = resolve;
+      });
+    }
+    return answer(request?.body as AskedFor);
+  });
+});
+
+const readFlags = () => ({
+  context: useLDContext(),
+  offers: useFlag(LaunchDarklyFlag.ENABLE_OFFERS),
+  reorder: useFlag(LaunchDarklyFlag.ENABLE_REORDER),
+});
+const mount = () => renderHook(readFlags, { wrapper: LDProvider });
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+
+it('follows the guest who signs in and out', async () => {
+  const { result } = await mount();
+  // Before the service has answered.
+  await act(() => result.current.context.login({ cognitoId: 'ann', details: { email: 'Ann@Example.com' } }));
+  await settle();
+  expect(result.current).toMatchObject({ offers: true, context: { ldUserIsAuthenticated: true } });
+  expect(result.current.context.ldUser).toMatchObject({ email: 'ann@example.com', anonymous: false });
+
+  await act(() => result.current.context.logout());
+  await settle();
+  expect(result.current).toMatchObject({ offers: false, context: { ldUserIsAuthenticated: false } });
+  expect(result.current.context.ldUser).not.toHaveProperty('email');
+});
+
+it('shows a flag that is switched while the app runs', async () => {
+  const { result } = await mount();
+  await settle();
+  expect(result.current.reorder).toBe(false);
+  version = 2;
+  answerChange();
+  await settle();
+  expect(result.current.reorder).toBe(true);
+});
+
+it('asks for a flag as it is for another user', async () => {
+  const { result } = await mount();
+  const { attemptGetUpdatedLdFlag } = result.current.context;
+  const answers: unknown[] = [];
+  const ask = async (key: string) =>
+    answers.push(await attemptGetUpdatedLdFlag(LaunchDarklyFlag.ENABLE_OFFERS, { key }));
+  await act(() => ask('ann'));
+  reachable = false;
+  await act(() => ask('bob'));
+  expect(answers).toEqual([true, false]);
+});
