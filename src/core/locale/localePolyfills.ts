@@ -1,5 +1,4 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
-
 import { LOCALE_SEPARATOR } from './localeTables';
 
 type Load = () => Promise<unknown>;
