@@ -65,7 +65,8 @@ export function getActiveRoute({ index = 0, routes: stateRoutes = [] }: RouteSta
 
   const params = (route.params ?? {}) as RouteParams;
   if (!isNestedTarget(params)) {
-    const pathname = sanitizeNavigatorsName(route.path ?? route.name, params);
+    // A link to the app's root leaves an empty path.
+    const pathname = sanitizeNavigatorsName(route.path || route.name, params);
     return { pathname, path: route.path, params, key: route.key };
   }
   const target = processRouteAndParams(params.path ?? params.screen, params.params);

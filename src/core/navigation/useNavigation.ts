@@ -4,12 +4,12 @@ import {
   type ParamListBase,
   type PartialState,
   useNavigation as useLibraryNavigation,
-  useLinkTo,
 } from '@react-navigation/native';
 import { useAuthContext } from '@/identity/authContext';
 import { isExternalLink } from './externalLink';
 import { navigationRef } from './navigationRef';
 import { AUTH_REQUIRED_ROUTES, ROUTES } from './routes';
+import { useFollowPath } from './useFollowPath';
 import { useOpenExternalLink } from './useOpenExternalLink';
 
 type Navigation = Pick<GenericNavigation<ParamListBase>, 'navigate' | 'canGoBack' | 'goBack' | 'reset'>;
@@ -30,7 +30,7 @@ const routeName = () => navigationRef.current?.getCurrentRoute()?.name ?? ROUTES
 export function useNavigation(screenNavigation?: Navigation) {
   const callersNavigation = useLibraryNavigation<Navigation>();
   const navigation = screenNavigation ?? callersNavigation;
-  const linkTo = useLinkTo();
+  const followPath = useFollowPath();
   const openExternalLink = useOpenExternalLink();
   const { isAuthenticated, originLocation, setOriginLocation } = useAuthContext();
 
@@ -50,7 +50,7 @@ export function useNavigation(screenNavigation?: Navigation) {
     navigate,
     navigateToUrl: (link: string) => (isExternalLink(link) ? openExternalLink(link) : navigate(link)),
     /** Throws when the path leads to no screen. */
-    navigateToPath: (path: string) => (isExternalLink(path) ? openExternalLink(path) : linkTo(path)),
+    navigateToPath: (path: string) => (isExternalLink(path) ? openExternalLink(path) : followPath(path)),
     goBack: () => {
       if (navigation.canGoBack()) navigation.goBack();
     },

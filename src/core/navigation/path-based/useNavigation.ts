@@ -3,11 +3,11 @@ import {
   type ParamListBase,
   StackActions,
   useNavigation as useLibraryNavigation,
-  useLinkTo,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { processRouteAndParams, type RouteParams } from '../routeAndParams';
 import { routes } from '../routes';
+import { useFollowPath } from '../useFollowPath';
 
 type Navigation = GenericNavigation<ParamListBase>;
 
@@ -64,6 +64,6 @@ function createPathNavigation(navigation: Navigation, followPath: (path: string)
  */
 export function useNavigation() {
   const navigation = useLibraryNavigation<Navigation>();
-  const followPath = useLinkTo();
+  const followPath = useFollowPath();
   return useMemo(() => createPathNavigation(navigation, followPath), [navigation, followPath]);
 }
