@@ -1,3 +1,14 @@
 import type { Resolvers } from '../servers/serverContext.ts';
+import { redemptionResolvers } from './loyalty/redemption.ts';
+import { mainResolvers } from './mainResolvers.ts';
+import { upsellResolvers } from './menu/recommendations.ts';
+import { storeMenuResolvers } from './menu/storeMenu.ts';
+import { storedMethodResolvers } from './payments/storedMethods.ts';
 
-export const gatewayResolvers: Resolvers = {};
+export const gatewayResolvers: Resolvers = [
+  mainResolvers,
+  storeMenuResolvers,
+  upsellResolvers,
+  redemptionResolvers,
+  storedMethodResolvers,
+].flat();

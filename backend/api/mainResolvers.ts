@@ -1,3 +1,20 @@
 import type { Resolvers } from '../servers/serverContext.ts';
+import { accountResolvers } from './guests/account.ts';
+import { signInResolvers } from './guests/signIn.ts';
+import { supportResolvers } from './guests/support.ts';
+import { loyaltyCardResolvers } from './loyalty/loyaltyCard.ts';
+import { recommendationResolvers } from './menu/recommendations.ts';
+import { orderResolvers } from './orders/orders.ts';
+import { accountPaymentResolvers } from './payments/accounts.ts';
+import { restaurantResolvers } from './restaurants/restaurants.ts';
 
-export const mainResolvers: Resolvers = {};
+export const mainResolvers: Resolvers = [
+  signInResolvers,
+  accountResolvers,
+  supportResolvers,
+  restaurantResolvers,
+  recommendationResolvers,
+  orderResolvers,
+  loyaltyCardResolvers,
+  accountPaymentResolvers,
+].flat();

@@ -1,4 +1,4 @@
-import type { AddPaymentMethodInput, FrontendIntegration } from '../../src/api/gateway/generated/schema.ts';
+import type { FrontendIntegration } from '../../src/api/gateway/generated/schema.ts';
 import type { DeliveryStatus, OrxOrderStatus } from '../../src/api/main/generated/schema.ts';
 import { seedPlasticCards } from './loyaltyCards.ts';
 import { type KelmCard, type StoredCard, seedGiftCards } from './wallets.ts';
@@ -10,14 +10,18 @@ export interface OrderSelection {
   claimed: Date;
 }
 
+/** How an order goes wrong: while it is priced (PRICE_ERROR, QUOTE_…) or after its commit. */
+export interface OrderFailure {
+  status?: OrxOrderStatus;
+  deliveryStatus?: DeliveryStatus;
+}
+
 /** A new card whose issuer wants to see the guest first. */
 export interface PendingCard {
   guestId: string;
   card: StoredCard;
   needsChallenge: boolean;
 }
-
-export type MethodBillingAddress = AddPaymentMethodInput['billingAddress'];
 
 /** What the main API and the gateway write down beside guests and orders. */
 export interface Books {
@@ -31,14 +35,14 @@ export interface Books {
   pendingCards: Map<string, PendingCard>;
   /** The latest sign-in session of each e-mail address and phone number. */
   signIns: Map<string, string>;
-  /** Sign-in tokens that went out by e-mail: whoever has one owns the address. */
-  mailedTokens: Set<string>;
+  /** Where each sign-in token went that was e-mailed: whoever has it owns the address. */
+  mailedTokens: Map<string, string>;
   /** When codes were asked for, by recipient. */
   codeRequests: Map<string, number[]>;
   /** Times of the latest support cases, by their text. */
   supportCases: Map<string, number>;
-  /** How the next orders go wrong, one status an order. */
-  orderFailures: (OrxOrderStatus | DeliveryStatus)[];
+  /** What tests and developers have asked for, one an order. */
+  orderFailures: OrderFailure[];
 }
 
 export const emptyBooks = (): Books => ({
@@ -48,7 +52,7 @@ export const emptyBooks = (): Books => ({
   orderSelections: new Map(),
   pendingCards: new Map(),
   signIns: new Map(),
-  mailedTokens: new Set(),
+  mailedTokens: new Map(),
   codeRequests: new Map(),
   supportCases: new Map(),
   orderFailures: [],

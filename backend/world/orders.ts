@@ -1,11 +1,11 @@
-import type { World } from './world.ts';
+import type { Order as OrderAnswer } from '../../src/api/main/generated/schema.ts';
 
-export interface Order {
-  id: string;
-  guestId?: string;
-  storeNumber: string;
-  status: string;
-  createdAt: string;
+/** An order as the app reads it, and what the servers need beside that. */
+export interface Order extends OrderAnswer {
+  guestId: string;
+  committedAt?: Date;
+  /** Calls off what is still to happen to it. */
+  callOff?: () => void;
+  /** By which the store opens a catering order. */
+  storeToken?: string;
 }
-
-export function seedOrders(_world: World): void {}

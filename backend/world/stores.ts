@@ -33,6 +33,9 @@ export interface StoreSeed {
   isHalal: boolean;
   /** What the store charges in relation to the price list. */
   priceLevel: number;
+  /** Ids of the menu items that it has run out of. */
+  soldOut: readonly string[];
+  takesKelmCards: boolean;
 }
 
 type Hours = Pick<StoreSeed, 'diningRoomHours' | 'driveThruHours' | 'curbsideHours' | 'deliveryHours'>;
@@ -72,6 +75,8 @@ const usual = {
   hasParking: true,
   isHalal: false,
   priceLevel: 1,
+  soldOut: [],
+  takesKelmCards: true,
 };
 
 export const stores: readonly StoreSeed[] = [
@@ -132,6 +137,7 @@ export const stores: readonly StoreSeed[] = [
     curbsideHours: NEVER,
     deliveryHours: NEVER,
     hasParking: false,
+    soldOut: ['avocado-toast', 'tomato-soup'],
   },
   {
     ...usual,
@@ -151,6 +157,7 @@ export const stores: readonly StoreSeed[] = [
     phoneNumber: '905-555-0104',
     priceLevel: 1.15,
     isHalal: true,
+    takesKelmCards: false,
   },
   {
     ...usual,

@@ -1,3 +1,4 @@
+import { seedOrders } from '../api/orders/seedOrders.ts';
 import { type Books, emptyBooks } from './books.ts';
 import { WorldClock } from './clock.ts';
 import { Collected } from './collected.ts';
@@ -5,7 +6,7 @@ import { Disturbances } from './disturbances.ts';
 import { Flags } from './flags.ts';
 import { type Guest, guestFromAccount, seedGuests } from './guests.ts';
 import { OneTimeCodes } from './oneTimeCodes.ts';
-import { type Order, seedOrders } from './orders.ts';
+import type { Order } from './orders.ts';
 import { Outbox, type SentMessage } from './outbox.ts';
 import { UserPool } from './userPool.ts';
 
@@ -55,16 +56,8 @@ export function createWorld(announce?: (message: SentMessage) => void): World {
       world.books = emptyBooks();
       world.offlineStores.clear();
       const { oneTimeCodes, userPools, flags, collected, disturbances } = world;
-      const parts = [
-        clock,
-        outbox,
-        oneTimeCodes,
-        ...Object.values(userPools),
-        flags,
-        collected,
-        disturbances,
-      ];
-      for (const part of parts) part.reset();
+      for (const part of [clock, outbox, oneTimeCodes, flags, collected, disturbances]) part.reset();
+      for (const pool of Object.values(userPools)) pool.reset();
       for (const seed of seeds) seed(world);
     },
   };

@@ -431,7 +431,7 @@ export type EncryptionDetails = {
 export type Entity = MenuEntityWithHours & {
   __typename?: 'Entity';
   calories?: Maybe<EntityCalories>;
-  hours?: Maybe<Array<EntityHours>>;
+  hours?: Maybe<EntityHours>;
   id: Scalars['ID']['output'];
   isAvailable: Scalars['Boolean']['output'];
   price?: Maybe<EntityPrice>;
@@ -656,7 +656,7 @@ export type LoyaltyTransaction = {
 export type MenuEntityWithHours = {
   calories?: Maybe<EntityCalories>;
   /** When it is sold, if not all day. */
-  hours?: Maybe<Array<EntityHours>>;
+  hours?: Maybe<EntityHours>;
   id: Scalars['ID']['output'];
   isAvailable: Scalars['Boolean']['output'];
   price?: Maybe<EntityPrice>;
@@ -682,8 +682,6 @@ export type Mutation = {
   commitOrder: Order;
   /** Sends a one-time code to the e-mail address or phone number of an account. */
   createOtp: OtpSession;
-  /** E-mails a sign-in link. */
-  createSignInLink: Scalars['Boolean']['output'];
   createSupportCase: SupportCase;
   deleteAccount: Scalars['Boolean']['output'];
   deleteLoyaltyCard: Scalars['Boolean']['output'];
@@ -702,6 +700,7 @@ export type Mutation = {
   redeemPromoCode: PromoCodeRedemption;
   reloadPrepaid: PrepaidChange;
   resendCurrentLoginOtp: Scalars['Boolean']['output'];
+  /** E-mails a link; opening it verifies the address. */
   resendVerificationEmail: Scalars['Boolean']['output'];
   /** Goes on after a three-domain-secure step. */
   resumeAddPaymentMethod: AddPaymentMethodResult;
@@ -711,7 +710,7 @@ export type Mutation = {
   setLoyaltyScanAndPay: LoyaltyCard;
   setSelectedScanAndPayPaymentMethod: Scalars['Boolean']['output'];
   setShowVqLoyaltyOnboarding: Scalars['Boolean']['output'];
-  /** Readies a new account for the token that its sign-up returned. */
+  /** E-mails a sign-in link. */
   signInJwt: Scalars['Boolean']['output'];
   signUp: SignUpResult;
   updateDefaultPaymentMethod: DefaultPaymentMethod;
@@ -722,7 +721,6 @@ export type Mutation = {
   validatePromoCode: PromoCodeValidation;
   /** Exchanges the token of a sign-in link for what opens a session in the user pool. */
   validateSignInLink: SignInChallenge;
-  verifyEmail: Scalars['Boolean']['output'];
   verifyPhoneNumber: Scalars['Boolean']['output'];
 };
 
@@ -750,11 +748,6 @@ export type MutationCommitOrderArgs = {
 
 export type MutationCreateOtpArgs = {
   input: CreateOtpInput;
-};
-
-
-export type MutationCreateSignInLinkArgs = {
-  input: SignInLinkInput;
 };
 
 
@@ -920,11 +913,6 @@ export type MutationValidatePromoCodeArgs = {
 
 export type MutationValidateSignInLinkArgs = {
   input: ValidateSignInLinkInput;
-};
-
-
-export type MutationVerifyEmailArgs = {
-  token: Scalars['String']['input'];
 };
 
 

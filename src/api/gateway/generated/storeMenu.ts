@@ -32,7 +32,7 @@ export type StoreMenuWithConnectorHoursQueryVariables = Exact<{
 }>;
 
 
-export type StoreMenuWithConnectorHoursQuery = { storeMenuWithConnectorHours: Array<{ id: string, isAvailable: boolean, price: { default: number | null, max: number | null, min: number | null, overrides: Array<{ key: string, price: number }> | null } | null, calories: { default: number | null, min: number | null, max: number | null } | null, hours: Array<{ start: string, end: string }> | null }> };
+export type StoreMenuWithConnectorHoursQuery = { storeMenuWithConnectorHours: Array<{ id: string, isAvailable: boolean, price: { default: number | null, max: number | null, min: number | null, overrides: Array<{ key: string, price: number }> | null } | null, calories: { default: number | null, min: number | null, max: number | null } | null, hours: { start: string, end: string } | null }> };
 
 export type PlusDataQueryVariables = Exact<{
   storeId: string | number;
@@ -50,7 +50,7 @@ export type PricingAndAvailabilityWithHoursFragment = { id: string, isAvailable:
 
 export type CaloriesWithHoursFragment = { calories: { default: number | null, min: number | null, max: number | null } | null };
 
-export type HoursFragment = { hours: Array<{ start: string, end: string }> | null };
+export type HoursFragment = { hours: { start: string, end: string } | null };
 
 export const PricingAndAvailabilityFragmentDoc = {"kind":"Document","definitions":[{"kind":"FragmentDefinition","name":{"kind":"Name","value":"PricingAndAvailability"},"typeCondition":{"kind":"NamedType","name":{"kind":"Name","value":"Entity"}},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"isAvailable"}},{"kind":"Field","name":{"kind":"Name","value":"price"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"default"}},{"kind":"Field","name":{"kind":"Name","value":"max"}},{"kind":"Field","name":{"kind":"Name","value":"min"}},{"kind":"Field","name":{"kind":"Name","value":"overrides"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"key"}},{"kind":"Field","name":{"kind":"Name","value":"price"}}]}}]}}]}}]} as unknown as DocumentNode<PricingAndAvailabilityFragment, unknown>;
 export const CaloriesFragmentDoc = {"kind":"Document","definitions":[{"kind":"FragmentDefinition","name":{"kind":"Name","value":"Calories"},"typeCondition":{"kind":"NamedType","name":{"kind":"Name","value":"Entity"}},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"calories"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"default"}},{"kind":"Field","name":{"kind":"Name","value":"min"}},{"kind":"Field","name":{"kind":"Name","value":"max"}}]}}]}}]} as unknown as DocumentNode<CaloriesFragment, unknown>;

@@ -511,8 +511,6 @@ export type Mutation = {
   commitOrder: Order;
   /** Sends a one-time code to the e-mail address or phone number of an account. */
   createOtp: OtpSession;
-  /** E-mails a sign-in link. */
-  createSignInLink: Scalars['Boolean']['output'];
   createSupportCase: SupportCase;
   deleteAccount: Scalars['Boolean']['output'];
   deleteLoyaltyCard: Scalars['Boolean']['output'];
@@ -526,6 +524,7 @@ export type Mutation = {
   prepaidsReload: PrepaidBalance;
   priceOrder: Order;
   resendCurrentLoginOtp: Scalars['Boolean']['output'];
+  /** E-mails a link; opening it verifies the address. */
   resendVerificationEmail: Scalars['Boolean']['output'];
   sendPhoneVerification: Scalars['Boolean']['output'];
   setLoyaltyDonationUpcharge: LoyaltyCard;
@@ -533,7 +532,7 @@ export type Mutation = {
   setLoyaltyScanAndPay: LoyaltyCard;
   setSelectedScanAndPayPaymentMethod: Scalars['Boolean']['output'];
   setShowVqLoyaltyOnboarding: Scalars['Boolean']['output'];
-  /** Readies a new account for the token that its sign-up returned. */
+  /** E-mails a sign-in link. */
   signInJwt: Scalars['Boolean']['output'];
   signUp: SignUpResult;
   updateMe: User;
@@ -541,7 +540,6 @@ export type Mutation = {
   validateOtp: SignInChallenge;
   /** Exchanges the token of a sign-in link for what opens a session in the user pool. */
   validateSignInLink: SignInChallenge;
-  verifyEmail: Scalars['Boolean']['output'];
   verifyPhoneNumber: Scalars['Boolean']['output'];
 };
 
@@ -564,11 +562,6 @@ export type MutationCommitOrderArgs = {
 
 export type MutationCreateOtpArgs = {
   input: CreateOtpInput;
-};
-
-
-export type MutationCreateSignInLinkArgs = {
-  input: SignInLinkInput;
 };
 
 
@@ -687,11 +680,6 @@ export type MutationValidateOtpArgs = {
 
 export type MutationValidateSignInLinkArgs = {
   input: ValidateSignInLinkInput;
-};
-
-
-export type MutationVerifyEmailArgs = {
-  token: Scalars['String']['input'];
 };
 
 

@@ -1,0 +1,132 @@
+import type {
+  CartEntries,
+  PurchasedItemsInput,
+  SendPhoneVerificationInput,
+  UpdateUserDetailsInput,
+  VerifyPhoneNumberInput,
+} from '../../../src/api/main/generated/schema.ts';
+import { apiError, type Resolvers, requireGuest } from '../../servers/serverContext.ts';
+import { findGuest, type Guest } from '../../world/guests.ts';
+import type { World } from '../../world/world.ts';
+import { countCodeRequest, requireRight } from './codes.ts';
+import { mailSignInLink } from './signIn.ts';
+
+const KELM_SHOP = 'http://localhost:3004/shop';
+
+/** What the lines have in common that count as the same thing ordered again. */
+const sameThing = (entry: CartEntries, withModifiers: boolean): string =>
+  [entry.sanityId, ...(withModifiers ? entry.children.map((child) => sameThing(child, true)) : [])].join('+');
+
+interface PurchasedItems {
+  customInput?: PurchasedItemsInput;
+  numUniquePurchasedItems?: number;
+}
+
+function findPurchasedItems({ orders }: World, guest: Guest, { customInput, ...args }: PurchasedItems) {
+  const withModifiers = customInput?.shouldUniqueByModifiers === true;
+  const items = new Map<string, CartEntries>();
+  for (const { guestId, committedAt, cart } of orders) {
+    if (guestId !== guest.id || !committedAt) continue;
+    for (const entry of cart.reorderCartEntries.filter(({ isDonation }) => !isDonation)) {
+      const key = sameThing(entry, withModifiers);
+      if (!items.has(key)) items.set(key, entry);
+    }
+  }
+  return [...items.values()].slice(0, args.numUniquePurchasedItems ?? 10);
+}
+
+const toUser = (guest: Guest) => ({
+  cognitoId: guest.id,
+  details: guest.details,
+  uniquePurchasedItems: (args: PurchasedItems, { world }: { world: World }) =>
+    findPurchasedItems(world, guest, args),
+});
+
+function updateDetails(guest: Guest, input: UpdateUserDetailsInput): void {
+  const { promotionalEmails, isoCountryCode, ...others } = input;
+  const { details } = guest;
+  const phoneVerified =
+    details.phoneVerified && (input.phoneNumber ?? details.phoneNumber) === details.phoneNumber;
+  guest.details = {
+    ...details,
+    ...others,
+    promotionalEmails: promotionalEmails ?? details.promotionalEmails,
+    isoCountryCode: isoCountryCode ?? details.isoCountryCode,
+    phoneVerified,
+  };
+}
+
+function deleteGuest(world: World, guest: Guest): void {
+  const { host } = world.userPools;
+  const account = host.find(guest.details.email);
+  if (account) host.remove(account);
+  world.guests = world.guests.filter((other) => other !== guest);
+  world.orders = world.orders.filter(({ guestId }) => guestId !== guest.id);
+}
+
+/** The device names the session; another guest's must not be met by it. */
+const phoneSession = (guest: Guest, sessionId: string) => `phone ${guest.id} ${sessionId}`;
+
+function sendPhoneCode(world: World, guest: Guest, sessionId: string): void {
+  const { phoneNumber } = guest.details;
+  if (!phoneNumber) throw apiError('MISSING_PHONE_NUMBER', 400);
+  const isTaken = world.guests.some(
+    ({ details }) =>
+      details !== guest.details && details.phoneVerified && details.phoneNumber === phoneNumber,
+  );
+  if (isTaken) throw apiError('BAD_USER_INPUT', 409, 'Another guest has verified this number');
+  countCodeRequest(world, phoneNumber);
+  world.oneTimeCodes.issue({ phoneNumber }, phoneSession(guest, sessionId));
+}
+
+function checkPhoneCode({ oneTimeCodes }: World, guest: Guest, { sessionId, code }: VerifyPhoneNumberInput) {
+  const session = phoneSession(guest, sessionId);
+  // The number may have been changed since the code went out.
+  if (oneTimeCodes.recipientOf(session)?.phoneNumber !== guest.details.phoneNumber) {
+    throw apiError('BAD_USER_INPUT', 400, 'The code has expired');
+  }
+  requireRight(oneTimeCodes.check(session, code));
+  guest.details.phoneVerified = true;
+}
+
+interface Input<Value> {
+  input: Value;
+}
+
+export const accountResolvers: Resolvers = {
+  Query: {
+    me: (_root, _args, context) => toUser(requireGuest(context)),
+    userPhoneFromBraze(_root, { brazeId }: { brazeId: string }, { world }) {
+      const guest = findGuest(world, brazeId);
+      return guest && { phone: guest.details.phoneNumber };
+    },
+    kelmShopUrl: () => KELM_SHOP,
+  },
+  Mutation: {
+    updateMe(_root, { details }: { details: UpdateUserDetailsInput }, context) {
+      const guest = requireGuest(context);
+      updateDetails(guest, details);
+      return toUser(guest);
+    },
+    deleteMe(_root, _args, context) {
+      deleteGuest(context.world, requireGuest(context));
+      return true;
+    },
+    setShowVqLoyaltyOnboarding(_root, args: { showVqLoyaltyOnboarding: boolean }, context) {
+      updateDetails(requireGuest(context), args);
+      return true;
+    },
+    resendVerificationEmail(_root, _args, context) {
+      mailSignInLink(context.world, requireGuest(context).details.email, 'Verify your e-mail address');
+      return true;
+    },
+    sendPhoneVerification(_root, { input }: Input<SendPhoneVerificationInput>, context) {
+      sendPhoneCode(context.world, requireGuest(context), input.sessionId);
+      return true;
+    },
+    verifyPhoneNumber(_root, { input }: Input<VerifyPhoneNumberInput>, context) {
+      checkPhoneCode(context.world, requireGuest(context), input);
+      return true;
+    },
+  },
+};

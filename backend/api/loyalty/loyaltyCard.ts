@@ -1,0 +1,145 @@
+import { randomBytes } from 'node:crypto';
+import { apiError, type Resolvers, requireGuest, type ServerContext } from '../../servers/serverContext.ts';
+import type { Guest } from '../../world/guests.ts';
+import { type LoyaltyCard, newLoyaltyCard } from '../../world/loyaltyCards.ts';
+import { signToken } from '../../world/tokens.ts';
+import { notFound } from '../errors.ts';
+
+const POINTS_PER_REWARD = 400;
+const VISITS_PER_REWARD = 7;
+const PAGE = 50;
+const PASS_SECONDS = 60 * 60;
+
+const passSecret = randomBytes(32);
+
+function requireCard(context: ServerContext, cardId: string): Guest {
+  const guest = requireGuest(context);
+  if (guest.loyaltyCard.cardId !== cardId) throw notFound('Loyalty card');
+  return guest;
+}
+
+const firstOfMonth = (now: Date, months: number) =>
+  new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + months, 1)).toISOString();
+
+/** Points last until the end of the twelfth month; a third of them are half a year old. */
+function expiryOf(points: number, now: Date) {
+  const older = Math.floor(points / 3);
+  return [
+    { points: older, expirationDate: firstOfMonth(now, 6) },
+    { points: points - older, expirationDate: firstOfMonth(now, 12) },
+  ].filter((part) => part.points > 0);
+}
+
+function describe({ points, transactions, ...card }: LoyaltyCard, now: Date) {
+  const visits = transactions.filter(({ isVisit }) => isVisit).length;
+  return {
+    ...card,
+    points,
+    cardType: 'DIGITAL',
+    availableRedemptions: Math.floor(points / POINTS_PER_REWARD),
+    canEarnVisit: true,
+    canRedeemReward: points >= POINTS_PER_REWARD,
+    numberOfTransactionsInTimePeriod: visits,
+    numberOfTransactionsMadeTowardsNextReward: visits % VISITS_PER_REWARD,
+    numberOfTransactionsNeeded: VISITS_PER_REWARD,
+    periodStartTimestamp: firstOfMonth(now, 0),
+    periodEndTimestamp: firstOfMonth(now, 1),
+    pointExpiry: expiryOf(points, now),
+  };
+}
+
+interface TransactionsArgs {
+  cardId: string;
+  startDate?: string;
+  endDate?: string;
+  page?: string;
+  pageSize?: string;
+}
+
+function listTransactions({ transactions }: LoyaltyCard, { startDate, endDate, ...args }: TransactionsArgs) {
+  const size = Number(args.pageSize ?? PAGE);
+  const start = (Number(args.page ?? 1) - 1) * size;
+  return transactions
+    .filter(({ timestamp }) => (!startDate || timestamp >= startDate) && (!endDate || timestamp <= endDate))
+    .slice(start, start + size);
+}
+
+/** The card in the app takes the points of a plastic one. */
+function linkPlasticCard({ world }: ServerContext, { loyaltyCard }: Guest, number: string): LoyaltyCard {
+  const { plasticLoyaltyCards } = world.books;
+  const points = plasticLoyaltyCards.get(number);
+  if (points === undefined) {
+    const isTaken = world.guests.some((guest) => guest.loyaltyCard.barcode === number);
+    if (isTaken) throw apiError('LOYALTY_CARD_ALREADY_LINKED_ERROR', 409);
+    throw notFound('Loyalty card');
+  }
+  plasticLoyaltyCards.delete(number);
+  loyaltyCard.points += points;
+  loyaltyCard.barcode = number;
+  return loyaltyCard;
+}
+
+interface CardArgs {
+  cardId: string;
+}
+
+export const loyaltyCardResolvers: Resolvers = {
+  Query: {
+    getLoyaltyCards: (_root, _args, context) => [requireGuest(context).loyaltyCard],
+    getLoyaltyCardDetails: (_root, { cardId }: CardArgs, context) =>
+      describe(requireCard(context, cardId).loyaltyCard, context.world.clock.now()),
+    getLoyaltyCardTransactions: (_root, args: TransactionsArgs, context) => ({
+      transactions: listTransactions(requireCard(context, args.cardId).loyaltyCard, args),
+    }),
+    getLoyaltyCardDetailsKiosk(_root, { barcode }: { barcode: string }, { world }) {
+      const guest = world.guests.find(({ loyaltyCard }) => loyaltyCard.barcode === barcode);
+      if (!guest) throw notFound('Loyalty card');
+      return describe(guest.loyaltyCard, world.clock.now());
+    },
+    getLoyaltyCardApplePass(_root, { cardId }: CardArgs, context) {
+      const { barcode } = requireCard(context, cardId).loyaltyCard;
+      return { encodedPass: Buffer.from(JSON.stringify({ formatVersion: 1, barcode })).toString('base64') };
+    },
+    getLoyaltyCardGooglePass(_root, { cardId }: CardArgs, context) {
+      const { barcode } = requireCard(context, cardId).loyaltyCard;
+      const exp = Math.floor(Date.now() / 1000) + PASS_SECONDS;
+      return { jwt: signToken({ barcode, exp }, passSecret) };
+    },
+  },
+  Mutation: {
+    deleteLoyaltyCard(_root, { cardId }: CardArgs, context) {
+      const guest = requireCard(context, cardId);
+      const { points, transactions } = guest.loyaltyCard;
+      // Whoever loses a card keeps the points.
+      guest.loyaltyCard = { ...newLoyaltyCard(points), transactions };
+      return true;
+    },
+    mergeLoyaltyCards: (_root, args: CardArgs & { existingCardId: string }, context) =>
+      linkPlasticCard(context, requireCard(context, args.cardId), args.existingCardId.replace(/\D/g, '')),
+    setLoyaltyScanAndPay(
+      _root,
+      args: CardArgs & { scanAndPay: boolean; defaultPaymentMethodId?: string },
+      context,
+    ) {
+      const { details, loyaltyCard } = requireCard(context, args.cardId);
+      loyaltyCard.scanAndPay = args.scanAndPay;
+      if (args.defaultPaymentMethodId) {
+        details.defaultScanAndPayAccountIdentifier = args.defaultPaymentMethodId;
+      }
+      return loyaltyCard;
+    },
+    setSelectedScanAndPayPaymentMethod(_root, args: { scanAndPayPaymentMethodId: string }, context) {
+      requireGuest(context).details.defaultScanAndPayAccountIdentifier = args.scanAndPayPaymentMethodId;
+      return true;
+    },
+    setLoyaltyRewardsTier(_root, { cardId, rewardsTier }: CardArgs & { rewardsTier: string }, context) {
+      requireCard(context, cardId).details.loyaltyTier = rewardsTier;
+      return true;
+    },
+    setLoyaltyDonationUpcharge(_root, args: CardArgs & { donationUpcharge: boolean }, context) {
+      const { loyaltyCard } = requireCard(context, args.cardId);
+      loyaltyCard.donationUpcharge = args.donationUpcharge;
+      return loyaltyCard;
+    },
+  },
+};

@@ -1,0 +1,81 @@
+import type { CartEntries, CartEntryInput } from '../../../src/api/main/generated/schema.ts';
+import { combos, getStoreMenu, type MenuCombo, priceAt, type SaleTerms } from '../../world/menuSeed.ts';
+
+export interface PricedLine {
+  entry: CartEntries;
+  /** In cents, with everything in it. */
+  total: number;
+}
+
+export interface PricedLines {
+  lines: PricedLine[];
+  unavailable: CartEntries[];
+}
+
+const combosById = new Map(combos.map((combo) => [combo.id, combo]));
+
+/** Where in a cart line an entry stands: what it costs depends on that. */
+interface Place {
+  parent?: CartEntryInput;
+  combo?: MenuCombo;
+}
+
+type PriceOf = (entry: CartEntryInput, place: Place) => number | undefined;
+
+/** Prices as the store sells now; none for what it doesn't sell. */
+function priceList(terms: SaleTerms): PriceOf {
+  const menu = new Map(getStoreMenu(terms).map((entry) => [entry.id, entry]));
+  const sold = (id: string) => {
+    const entry = menu.get(id);
+    return entry?.isAvailable ? (entry.price?.default ?? 0) : undefined;
+  };
+  return (entry, { parent, combo }) => {
+    if (entry.type === 'ItemOption' || entry.type === 'OfferDiscount') return 0;
+    if (entry.type === 'ComboSlot')
+      return combo?.slots.some(({ id }) => id === entry.sanityId) ? 0 : undefined;
+    const price = sold(entry.sanityId);
+    if (price === undefined || !combo || entry.type === 'ItemOptionModifier') return price;
+    if (parent?.type !== 'ComboSlot') return entry.sanityId === combo.mainItem ? 0 : undefined;
+    const slot = combo.slots.find(({ id }) => id === parent.sanityId);
+    return slot?.items.includes(entry.sanityId)
+      ? priceAt(slot.extra?.[entry.sanityId] ?? 0, terms)
+      : undefined;
+  };
+}
+
+function toEntry(input: CartEntryInput, price: number, children: CartEntries[]): CartEntries {
+  const redeemable = input.type === 'Item' && price > 0 && !input.isDonation;
+  return { ...input, name: input.name ?? '', price, redeemable, children };
+}
+
+/** Nothing when the store doesn't sell the entry or something in it. */
+function priceEntry(input: CartEntryInput, priceOf: PriceOf, place: Place): CartEntries | undefined {
+  const price = priceOf(input, place);
+  if (price === undefined) return undefined;
+  const combo = place.combo ?? combosById.get(input.sanityId);
+  const children: CartEntries[] = [];
+  for (const child of input.children ?? []) {
+    const priced = priceEntry(child, priceOf, { parent: input, combo });
+    if (!priced) return undefined;
+    children.push(priced);
+  }
+  return toEntry(input, place.parent ? price : price * input.quantity, children);
+}
+
+const sumOfParts = ({ children }: CartEntries): number =>
+  children.reduce((sum, child) => sum + (child.price ?? 0) + sumOfParts(child), 0);
+
+const asGiven = (input: CartEntryInput): CartEntries =>
+  toEntry(input, 0, (input.children ?? []).map(asGiven));
+
+/** A line's own price covers all its units; what is chosen in it counts for each unit. */
+export function priceLines(entries: readonly CartEntryInput[], terms: SaleTerms): PricedLines {
+  const priceOf = priceList(terms);
+  const result: PricedLines = { lines: [], unavailable: [] };
+  for (const input of entries) {
+    const entry = priceEntry(input, priceOf, {});
+    if (entry) result.lines.push({ entry, total: (entry.price ?? 0) + entry.quantity * sumOfParts(entry) });
+    else result.unavailable.push(asGiven(input));
+  }
+  return result;
+}

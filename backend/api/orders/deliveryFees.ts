@@ -1,0 +1,38 @@
+import type { TieredDeliveryFees } from '../../../src/core/flags/flagValues.ts';
+
+export interface DeliveryFees {
+  feeCents: number;
+  feeDiscountCents: number;
+  baseDeliveryFeeCents: number;
+  deliverySurchargeFeeCents: number;
+  geographicalFeeCents: number;
+  serviceFeeCents: number;
+  smallCartFeeCents: number;
+}
+
+/** The tier with the highest threshold that the subtotal reaches. */
+function findTier(tiers: TieredDeliveryFees, subTotalCents: number, platform: string) {
+  const threshold = Object.keys(tiers)
+    .map(Number)
+    .filter((limit) => limit <= subTotalCents)
+    .sort((a, b) => b - a)[0];
+  return threshold === undefined ? undefined : tiers[threshold]?.[platform];
+}
+
+/** `feeCents` is everything together, before the discount. */
+export function deliveryFeesFor(
+  subTotalCents: number,
+  tiers: TieredDeliveryFees,
+  { platform = 'app', surchargeCents = 0 }: { platform?: string; surchargeCents?: number } = {},
+): DeliveryFees {
+  const tier = findTier(tiers, subTotalCents, platform);
+  const parts = {
+    baseDeliveryFeeCents: tier?.fee ?? 0,
+    deliverySurchargeFeeCents: surchargeCents,
+    geographicalFeeCents: 0,
+    serviceFeeCents: Math.round((subTotalCents * (tier?.serviceFeePercent ?? 0)) / 100),
+    smallCartFeeCents: tier?.smallCartFee ?? 0,
+  };
+  const feeCents = Object.values(parts).reduce((sum, part) => sum + part, 0);
+  return { ...parts, feeCents, feeDiscountCents: Math.min(tier?.discount ?? 0, feeCents) };
+}

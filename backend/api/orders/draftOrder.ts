@@ -1,0 +1,102 @@
+import { randomUUID } from 'node:crypto';
+import type {
+  Delivery,
+  DeliveryWaypointInput,
+  PriceDeliveryInput,
+  PriceOrderInput,
+} from '../../../src/api/main/generated/schema.ts';
+import type { TieredDeliveryFees } from '../../../src/core/flags/flagValues.ts';
+import type { Guest } from '../../world/guests.ts';
+import type { Order } from '../../world/orders.ts';
+import type { StoreSeed } from '../../world/stores.ts';
+import { quoteDelivery } from '../restaurants/deliveryQuote.ts';
+import { priceLines } from './cartLines.ts';
+import { type DeliveryFees, deliveryFeesFor } from './deliveryFees.ts';
+import { deliveryTime } from './lifeCycle.ts';
+import { addUp } from './totals.ts';
+
+export interface OrderRequest {
+  guest: Guest;
+  store: StoreSeed;
+  input: PriceOrderInput;
+  delivery?: PriceDeliveryInput | null;
+  feeTiers: TieredDeliveryFees;
+  discountPercent?: number;
+  now: Date;
+}
+
+const addressOf = ({ address, phoneNumber }: StoreSeed) => ({
+  addressLine1: address.address1,
+  addressLine2: address.address2,
+  city: address.city,
+  country: address.country,
+  phoneNumber,
+  state: address.stateProvince,
+  zip: address.postalCode,
+});
+
+export const isDelivered = ({ serviceMode }: Pick<PriceOrderInput, 'serviceMode'>) =>
+  serviceMode === 'DELIVERY' || serviceMode === 'CATERING_DELIVERY';
+
+export const storeWaypoint = (store: StoreSeed): DeliveryWaypointInput => addressOf(store);
+
+const draftDelivery = (
+  { store, delivery, now }: OrderRequest,
+  fees: DeliveryFees,
+  { latitude, longitude }: StoreSeed,
+): Delivery => ({
+  ...fees,
+  status: 'QUOTE_REQUESTED',
+  instructions: delivery?.instructions,
+  quotedFeeCents: fees.feeCents,
+  tipCents: delivery?.tipCents ?? 0,
+  pickup: { latitude, longitude },
+  dropoff: {
+    ...delivery?.dropoff,
+    state: delivery?.dropoff.state ?? store.address.stateProvince,
+    arrivalTime: new Date(now.getTime() + deliveryTime() * 1000).toISOString(),
+    beforeTime: new Date(now.getTime() + (deliveryTime() + 10 * 60) * 1000).toISOString(),
+  },
+});
+
+/** An order with the server's own prices, still to be confirmed. */
+export function draftOrder(request: OrderRequest): Order {
+  const { guest, store, input, delivery, feeTiers, discountPercent, now } = request;
+  const { serviceMode } = input;
+  const withDelivery = isDelivered(input) && delivery;
+  const terms = { priceLevel: store.priceLevel, isDelivery: isDelivered(input), soldOut: store.soldOut };
+  const { lines, unavailable } = priceLines(input.cartEntries, terms);
+  const surchargeCents = withDelivery
+    ? quoteDelivery(delivery.dropoff, storeWaypoint(store)).deliverySurchargeFeeCents
+    : 0;
+  const { deliveryFees, ...totals } = addUp({
+    lines,
+    stateProvince: store.address.stateProvince,
+    serviceMode,
+    discountPercent,
+    roundUp: guest.loyaltyCard.donationUpcharge,
+    tipCents: delivery?.tipCents ?? 0,
+    feesFor: withDelivery ? (subTotal) => deliveryFeesFor(subTotal, feeTiers, { surchargeCents }) : undefined,
+  });
+  const entries = lines.map(({ entry }) => entry);
+  const id = randomUUID();
+  return {
+    guestId: guest.id,
+    orxOrderId: id,
+    _id: id,
+    status: 'PRICE_REQUESTED',
+    createdAt: now.toISOString(),
+    updatedAt: now.toISOString(),
+    cart: {
+      ...totals,
+      cartEntries: entries,
+      reorderCartEntries: entries.filter(({ type }) => !type.startsWith('Offer')),
+      unavailableCartEntries: unavailable,
+      posVendor: input.posVendor,
+      serviceMode,
+      storeAddress: addressOf(store),
+      storeId: store.number,
+    },
+    delivery: deliveryFees && draftDelivery(request, deliveryFees, store),
+  };
+}

@@ -1,0 +1,47 @@
+import type { DeliveryStatus, OrxOrderStatus, ServiceMode } from '../../../src/api/main/generated/schema.ts';
+
+export interface Step {
+  /** Seconds after the commit. */
+  after: number;
+  status?: OrxOrderStatus;
+  deliveryStatus?: DeliveryStatus;
+}
+
+const MINUTE = 60;
+const TO_THE_STORE = 2;
+const COOKING = 4 * MINUTE;
+
+const pickup = (start: number): Step[] => [
+  { after: TO_THE_STORE, status: 'INSERT_SUCCESSFUL' },
+  { after: start + COOKING, status: 'UPDATE_SUCCESSFUL' },
+];
+
+const delivery = (start: number): Step[] => [
+  { after: TO_THE_STORE, status: 'INSERT_SUCCESSFUL', deliveryStatus: 'ORDER_CREATED' },
+  { after: start + 1 * MINUTE, deliveryStatus: 'DRIVER_ASSIGNED' },
+  { after: start + 2 * MINUTE, deliveryStatus: 'DRIVER_STARTING' },
+  { after: start + 5 * MINUTE, deliveryStatus: 'DRIVER_AT_STORE' },
+  { after: start + 7 * MINUTE, deliveryStatus: 'ORDER_PICKED_UP' },
+  { after: start + 15 * MINUTE, deliveryStatus: 'DRIVER_AT_CUSTOMER' },
+  { after: start + 16 * MINUTE, status: 'UPDATE_SUCCESSFUL', deliveryStatus: 'ORDER_DROPPED_OFF' },
+];
+
+/** A catering order waits for the store's word. */
+const catering: Step[] = [
+  { after: TO_THE_STORE, status: 'CATERING_PLACED' },
+  { after: 5 * MINUTE, status: 'CATERING_SUCCESSFUL' },
+];
+
+/** What becomes of a committed order. The kitchen starts `fireOrderIn` seconds after the commit. */
+export function stepsAfterCommit(serviceMode: ServiceMode, fireOrderIn = 0): Step[] {
+  if (serviceMode === 'CATERING_DELIVERY' || serviceMode === 'CATERING_PICKUP') return catering;
+  return serviceMode === 'DELIVERY' ? delivery(fireOrderIn) : pickup(fireOrderIn);
+}
+
+/** Seconds from the commit until a courier is at the door. */
+export const deliveryTime = (fireOrderIn = 0) => fireOrderIn + 16 * MINUTE;
+
+const FINISHED: readonly DeliveryStatus[] = ['ORDER_DROPPED_OFF', 'ORDER_ABANDONED', 'ORDER_CANCELLED'];
+
+export const isOnTheWay = (status: DeliveryStatus | undefined) =>
+  status !== undefined && !status.startsWith('QUOTE_') && !FINISHED.includes(status);

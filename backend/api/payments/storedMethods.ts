@@ -1,0 +1,181 @@
+import { randomUUID } from 'node:crypto';
+import type {
+  AddPaymentMethodInput,
+  AddPaymentMethodResult,
+  MergePrepaidInput,
+  PaymentConfig,
+  PrepaidStoredPaymentMethod,
+  ReloadPrepaidInput,
+  ResumeAddPaymentMethodInput,
+  SchemeStoredPaymentMethod,
+  StoredPaymentMethodInput,
+} from '../../../src/api/gateway/generated/schema.ts';
+import { apiError, type Resolvers, requireGuest } from '../../servers/serverContext.ts';
+import type { Guest } from '../../world/guests.ts';
+import type { KelmCard, StoredCard } from '../../world/wallets.ts';
+import type { World } from '../../world/world.ts';
+import { badInput, notFound } from '../errors.ts';
+import { shuffleNumber } from './shuffledNumber.ts';
+import {
+  checkCard,
+  findKelmCard,
+  mergeKelmCards,
+  type NewCard,
+  reloadKelmCard,
+  removeMethod,
+} from './wallet.ts';
+
+/** Cards whose issuer wants to see the guest first, by their last four digits. */
+const FRICTIONLESS = '0044';
+const CHALLENGE = '0051';
+
+const fromCard = ({ id, brand, last4, expiryMonth, expiryYear }: StoredCard): SchemeStoredPaymentMethod => ({
+  __typename: 'SchemeStoredPaymentMethod',
+  id,
+  type: 'SCHEME',
+  brand,
+  last4,
+  expiryMonth,
+  expiryYear,
+  panToken: `pan-${id}`,
+});
+
+const fromKelmCard = (card: KelmCard): PrepaidStoredPaymentMethod => ({
+  __typename: 'PrepaidStoredPaymentMethod',
+  id: card.id,
+  type: 'PREPAID',
+  balance: card.balance,
+  currency: card.currency,
+  last4: card.number.slice(-4),
+  shuffledCardNumber: shuffleNumber(card),
+});
+
+const merchants = { schemeMerchantId: 'kelm-dallowby-orders', prepaidMerchantId: 'kelm-dallowby-cards' };
+
+const paymentConfig = ({ books }: World): PaymentConfig => ({
+  allowedPaymentMethods: ['SCHEME', 'PREPAID', 'APPLE_PAY', 'GOOGLE_PAY'],
+  frontendIntegration: books.paymentIntegration,
+  applePay: merchants,
+  googlePay: merchants,
+});
+
+function readJson(text: string): Record<string, unknown> {
+  try {
+    const value: unknown = JSON.parse(text);
+    if (typeof value === 'object' && value !== null) return value as Record<string, unknown>;
+  } catch {}
+  throw badInput('Not a JSON object');
+}
+
+/** The card lies under the name of its payment processor. */
+function readNewCard({ paymentMethods, billingAddress }: AddPaymentMethodInput): NewCard {
+  const [method] = Object.values(readJson(paymentMethods));
+  const fields = readJson(JSON.stringify(method ?? null));
+  const text = (name: string) => String(fields[name] ?? '');
+  return {
+    brandName: text('cardBrand'),
+    last4: text('last4'),
+    expiryMonth: text('expiryMonth'),
+    expiryYear: text('expiryYear'),
+    billingAddress: {
+      postalCode: billingAddress.postalCode,
+      locality: billingAddress.locality,
+      region: billingAddress.regionCode,
+      streetAddress: billingAddress.streetNumber,
+    },
+  };
+}
+
+function keepCard(guest: Guest, card: StoredCard): AddPaymentMethodResult {
+  guest.wallet.cards.push(card);
+  return { __typename: 'AddPaymentMethodSuccess', storedPaymentMethod: fromCard(card) };
+}
+
+function addCard(world: World, guest: Guest, input: AddPaymentMethodInput): AddPaymentMethodResult {
+  const card = checkCard(guest, readNewCard(input), world.clock.now());
+  const needsChallenge = card.last4 === CHALLENGE;
+  if (!needsChallenge && card.last4 !== FRICTIONLESS) return keepCard(guest, card);
+  const transactionId = randomUUID();
+  world.books.pendingCards.set(transactionId, { guestId: guest.id, card, needsChallenge });
+  return needsChallenge
+    ? {
+        __typename: 'ThreeDsChallenge',
+        acsUrl: 'http://localhost:3004/card-issuer',
+        challengeRequestToken: Buffer.from(JSON.stringify({ transactionId })).toString('base64url'),
+        transactionId,
+      }
+    : {
+        __typename: 'ThreeDsFrictionless',
+        iFrameContent: '<!doctype html><title>Card check</title>',
+        transactionId,
+      };
+}
+
+function resume(world: World, guest: Guest, input: ResumeAddPaymentMethodInput): AddPaymentMethodResult {
+  const { pendingCards } = world.books;
+  const pending = pendingCards.get(input.transactionId);
+  if (pending?.guestId !== guest.id) throw notFound('Transaction');
+  pendingCards.delete(input.transactionId);
+  if (pending.needsChallenge && !input.challengeResponse) throw apiError('PAYMENTS_DECLINED_ERROR', 400);
+  return keepCard(guest, pending.card);
+}
+
+/** A stored card by its id; a phone wallet and a card typed once carry a token instead. */
+function reload(world: World, guest: Guest, input: ReloadPrepaidInput): KelmCard {
+  const { storedPaymentMethodId, token } = readJson(input.paymentMethod);
+  return reloadKelmCard(world, guest, findKelmCard(guest, input.destinationPaymentMethodId), {
+    cents: input.amount,
+    payingCardId: typeof storedPaymentMethodId === 'string' ? storedPaymentMethodId : undefined,
+    paidOtherwise: Boolean(token),
+  });
+}
+
+const toChange = ({ balance }: KelmCard) => ({ prepaidDetails: { balance } });
+
+interface Input<Value> {
+  input: Value;
+}
+
+export const storedMethodResolvers: Resolvers = {
+  Query: {
+    paymentConfig: (_root, _args, { world }) => paymentConfig(world),
+    storedPaymentMethods(_root, _args, context) {
+      const { wallet } = requireGuest(context);
+      return [...wallet.cards.map(fromCard), ...wallet.kelmCards.map(fromKelmCard)];
+    },
+    paymentPreferences(_root, _args, context) {
+      const { details } = requireGuest(context);
+      return {
+        storedPaymentMethodId: details.defaultAccountIdentifier,
+        scanAndPayStoredPaymentMethodId: details.defaultScanAndPayAccountIdentifier,
+        reloadAmount: details.defaultReloadAmt,
+        autoReload: details.autoReloadEnabled,
+        autoReloadThreshold: details.autoReloadThreshold,
+      };
+    },
+  },
+  Mutation: {
+    addPaymentMethod: (_root, { input }: Input<AddPaymentMethodInput>, context) =>
+      addCard(context.world, requireGuest(context), input),
+    resumeAddPaymentMethod: (_root, { input }: Input<ResumeAddPaymentMethodInput>, context) =>
+      resume(context.world, requireGuest(context), input),
+    updateDefaultPaymentMethod(_root, { input }: Input<StoredPaymentMethodInput>, context) {
+      const { wallet, details } = requireGuest(context);
+      const methods = [...wallet.cards, ...wallet.kelmCards];
+      if (!methods.some(({ id }) => id === input.storedPaymentMethodId)) throw notFound('Payment method');
+      details.defaultAccountIdentifier = input.storedPaymentMethodId;
+      return { defaultPaymentMethodId: input.storedPaymentMethodId };
+    },
+    deletePaymentMethod: (_root, { input }: Input<StoredPaymentMethodInput>, context) => ({
+      success: removeMethod(requireGuest(context), input.storedPaymentMethodId),
+    }),
+    mergePrepaid(_root, { input }: Input<MergePrepaidInput>, context) {
+      const guest = requireGuest(context);
+      const [target] = guest.wallet.kelmCards;
+      const sourceNumber = input.sourceCardNumber;
+      return toChange(mergeKelmCards(context.world, guest, { sourceNumber, target }));
+    },
+    reloadPrepaid: (_root, { input }: Input<ReloadPrepaidInput>, context) =>
+      toChange(reload(context.world, requireGuest(context), input)),
+  },
+};
