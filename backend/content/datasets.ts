@@ -1,0 +1,71 @@
+import type { ContentDocument } from './documents.ts';
+import { allPictures } from './pictures/catalogue.ts';
+import { loadPreviews } from './pictures/render.ts';
+import { accountDocuments } from './seed/accountDocuments.ts';
+import { appDocuments } from './seed/appDocuments.ts';
+import { homeDocuments } from './seed/homeDocuments.ts';
+import { menuDocuments } from './seed/menuDocuments.ts';
+import { menuFeatureDocuments } from './seed/menuFeatureDocuments.ts';
+import { pageDocuments } from './seed/pageDocuments.ts';
+import { restaurantDocuments } from './seed/restaurantDocuments.ts';
+import { supportDocuments } from './seed/supportDocuments.ts';
+
+const everywhere: readonly ContentDocument[] = [
+  ...menuDocuments,
+  ...menuFeatureDocuments,
+  ...homeDocuments,
+  ...pageDocuments,
+  ...appDocuments,
+  ...accountDocuments,
+  ...supportDocuments,
+];
+
+/** All documents of one region, by id. */
+export class Dataset {
+  readonly documents: readonly ContentDocument[];
+  readonly #byId: ReadonlyMap<string, ContentDocument>;
+
+  constructor(documents: readonly ContentDocument[]) {
+    this.documents = documents;
+    this.#byId = new Map(documents.map((document) => [document._id, document]));
+  }
+
+  find(id: string): ContentDocument | undefined {
+    return this.#byId.get(id);
+  }
+}
+
+async function pictureDocuments(origin: string): Promise<ContentDocument[]> {
+  const previews = await loadPreviews();
+  return allPictures().map(({ assetId, title, background }) => ({
+    _id: assetId,
+    _type: 'sanity.imageAsset',
+    title,
+    url: `${origin}/images/${assetId}`,
+    metadata: {
+      lqip: previews.get(assetId),
+      palette: { dominant: { background, foreground: '#3f2021' } },
+    },
+  }));
+}
+
+/** A dataset's name ends in its region; one without a region holds the restaurants of all. */
+const countryOf = (name: string) => (({ ca: 'CAN', us: 'USA' }) as const)[name.split('_').at(-1) ?? ''];
+
+async function build(name: string, origin: string): Promise<Dataset> {
+  return new Dataset([
+    ...everywhere,
+    ...restaurantDocuments(countryOf(name)),
+    ...(await pictureDocuments(origin)),
+  ]);
+}
+
+const datasets = new Map<string, Promise<Dataset>>();
+
+/** The documents under a dataset's name; picture addresses in them begin with the server's own. */
+export function getDataset(name: string, origin: string): Promise<Dataset> {
+  const key = `${origin} ${name}`;
+  const dataset = datasets.get(key) ?? build(name, origin);
+  datasets.set(key, dataset);
+  return dataset;
+}

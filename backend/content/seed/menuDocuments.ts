@@ -1,0 +1,214 @@
+import {
+  combos,
+  items,
+  type MenuCombo,
+  type MenuItem,
+  type MenuOptionGroup,
+  type MenuPicker,
+  pickers,
+} from '../../world/menuSeed.ts';
+import { blocks, type ContentDocument, picture, refTo, text, textOf } from '../documents.ts';
+import {
+  ALLERGENS,
+  type Allergen,
+  type Facts,
+  SIZES,
+  type Size,
+  type SlotRow,
+  type Text,
+} from '../menu/rows.ts';
+import { sections } from '../menu/sections.ts';
+
+/** Restaurants ring up by product number, whatever the way of delivery. */
+const soldAs = (plu: string) => {
+  const config = { _type: 'vendorConfig', pluType: 'constantPlu', constantPlu: plu };
+  return { productNumber: config, productNumberDelivery: config };
+};
+
+/** For things that have no code of their own. */
+const withoutCode = {
+  productNumber: { _type: 'vendorConfig', pluType: 'ignore' },
+  productNumberDelivery: { _type: 'vendorConfig', pluType: 'ignore' },
+};
+
+const KJ_PER_KCAL = 4.184;
+
+function toNutrition(facts: Facts) {
+  const [calories, fat, saturatedFat, cholesterol, sodium, carbohydrates, fiber, sugar, proteins, weight] =
+    facts;
+  const tenth = (value: number) => Math.round(value * 10) / 10;
+  const per100 = (value: number) => (weight ? tenth((value * 100) / weight) : 0);
+  const salt = tenth((sodium * 2.5) / 1000);
+  const energyKJ = Math.round(calories * KJ_PER_KCAL);
+  return {
+    ...{ calories, fat, saturatedFat, transFat: 0, cholesterol, sodium, salt },
+    ...{ carbohydrates, fiber, sugar, proteins, weight, energyKJ },
+    caloriesPer100: per100(calories),
+    energyKJPer100: per100(energyKJ),
+    carbohydratesPer100: per100(carbohydrates),
+    sugarPer100: per100(sugar),
+    fatPer100: per100(fat),
+    saturatedFatPer100: per100(saturatedFat),
+    proteinsPer100: per100(proteins),
+    saltPer100: per100(salt),
+  };
+}
+
+/** What lies about in a bakery gets into everything baked there. */
+const BAKERY_TRACES: readonly Allergen[] = ['eggs', 'soy', 'sesame', 'treeNuts'];
+
+function allergenLevel(allergen: Allergen, contains: readonly Allergen[]): number {
+  if (contains.includes(allergen)) return 3;
+  if (contains.includes('wheat') && BAKERY_TRACES.includes(allergen)) return 2;
+  return allergen === 'milk' ? 1 : 0;
+}
+
+const toOption = (group: MenuOptionGroup) => ({
+  _key: group.id,
+  _type: 'itemOption',
+  name: textOf(group),
+  displayGroup: group.title && { name: textOf(group.title) },
+  componentStyle: group.style,
+  minAmount: group.min,
+  maxAmount: group.max,
+  allowMultipleSelections: group.max > 1,
+  injectDefaultSelection: false,
+  upsellModifier: false,
+  displayModifierMultiplierName: false,
+  options: group.modifiers.map((modifier) => ({
+    _key: modifier.id,
+    _type: 'itemOptionModifier',
+    name: textOf(modifier),
+    default: modifier.isDefault ?? false,
+    nutrition: { calories: modifier.calories },
+    vendorConfigs: soldAs(modifier.plu),
+  })),
+});
+
+const sectionOf = (id: string) => sections.find((section) => section.entries.includes(id));
+
+const shownAs = (id: string, name: Text, description: Text) => ({
+  name: textOf(name),
+  description: blocks(description.en, description.fr),
+  image: picture(id),
+  imageDescription: textOf(name),
+});
+
+function toItem(item: MenuItem): ContentDocument {
+  const entry = item.picker?.id ?? item.id;
+  return {
+    _id: item.id,
+    _type: 'item',
+    ...shownAs(entry, item.name, item.description),
+    vendorConfigs: soldAs(item.plu),
+    operationalItem: { daypart: item.dayParts },
+    options: item.optionGroups.map(toOption),
+    nutrition: toNutrition(item.facts),
+    nutritionWithModifiers: toNutrition(item.facts),
+    allergens: Object.fromEntries(ALLERGENS.map((each) => [each, allergenLevel(each, item.contains)])),
+    productHierarchy: { L1: 'Menu', L2: sectionOf(entry)?.en ?? 'Extras', L3: item.name.en },
+    hideCalories: item.calories === 0 && item.facts.every((fact) => fact === 0),
+    hideNutritionLegalDisclaimer: false,
+    rewardEligible: item.price > 0 && !item.forSharing,
+    isDummyItem: false,
+    labelAsPerPerson: false,
+  };
+}
+
+const SIZE_TEXTS: Record<Size, Text> = {
+  small: { en: 'Small', fr: 'Petit' },
+  medium: { en: 'Medium', fr: 'Moyen' },
+  large: { en: 'Large', fr: 'Grand' },
+};
+
+const sizeAspect: ContentDocument = {
+  _id: 'size',
+  _type: 'pickerAspect',
+  name: text('Size', 'Format'),
+  uiPattern: 'selector',
+  pickerAspectOptions: SIZES.map((size) => ({
+    _key: size,
+    identifier: size,
+    name: textOf(SIZE_TEXTS[size]),
+    showInStaticMenu: true,
+  })),
+};
+
+const toPicker = ({ id, name, description, items: sizes }: MenuPicker): ContentDocument => ({
+  _id: id,
+  _type: 'picker',
+  ...shownAs(id, name, description),
+  pickerAspects: [refTo('size')],
+  options: sizes.map((item) => ({
+    _key: item.id,
+    _type: 'pickerOption',
+    option: refTo(item.id),
+    pickerItemMappings: [{ pickerAspect: refTo('size'), pickerAspectValueIdentifier: item.picker?.size }],
+  })),
+});
+
+const toSlot = ({ id, en, fr, items: choices, extra = {} }: SlotRow): ContentDocument => ({
+  _id: id,
+  _type: 'comboSlot',
+  name: text(en, fr),
+  vendorConfigs: withoutCode,
+  uiPattern: 'show',
+  minAmount: 1,
+  maxAmount: 1,
+  respectMaximum: true,
+  options: choices.map((choice, place) => ({
+    _key: choice,
+    option: refTo(choice),
+    minAmount: 0,
+    maxAmount: 1,
+    defaultAmount: place === 0 ? 1 : 0,
+    isPremium: choice in extra,
+  })),
+});
+
+const toCombo = (combo: MenuCombo): ContentDocument => ({
+  _id: combo.id,
+  _type: 'combo',
+  ...shownAs(combo.id, combo.name, combo.description),
+  vendorConfigs: soldAs(combo.plu),
+  uiPattern: 'series',
+  mainItem: refTo(combo.mainItem),
+  options: combo.slots.map((slot) => refTo(slot.id)),
+});
+
+const sectionDocuments = sections.map(
+  ({ id, en, fr, entries, cover, dayParts = [] }): ContentDocument => ({
+    _id: id,
+    _type: 'section',
+    name: text(en, fr),
+    image: picture(cover),
+    imageDescription: text(en, fr),
+    daypart: dayParts,
+    options: entries.map(refTo),
+    uiPattern: 'standard',
+    showInStaticMenu: true,
+    hiddenFromMainMenu: false,
+  }),
+);
+
+const menu = (id: string, name: Text, entries: readonly string[]): ContentDocument => ({
+  _id: id,
+  _type: 'menu',
+  name: textOf(name),
+  options: entries.map(refTo),
+});
+
+export const menuDocuments: readonly ContentDocument[] = [
+  menu(
+    'main-menu',
+    { en: 'Menu', fr: 'Menu' },
+    sections.map((section) => section.id),
+  ),
+  menu('catering-menu', { en: 'Catering', fr: 'Traiteur' }, ['sharing', 'bakery']),
+  ...sectionDocuments,
+  sizeAspect,
+  ...pickers.map(toPicker),
+  ...combos.map(toCombo),
+  ...combos.flatMap((combo) => combo.slots.map(toSlot)),
+  ...items.map(toItem),
+];

@@ -1,0 +1,170 @@
+import { type ContentDocument, localePicture, localePictures, picture, refTo, text } from '../documents.ts';
+import { donations, foodware } from '../menu/extras.ts';
+import type { Text } from '../menu/rows.ts';
+
+const everyDay = {
+  ...{ monday: false, tuesday: false, wednesday: false, thursday: false },
+  ...{ friday: false, saturday: false, sunday: false },
+};
+
+const dayPart = (key: string, name: Text, startTime: string, endTime: string, icon: string) => ({
+  key,
+  displayName: text(name.en, name.fr),
+  startTime,
+  endTime,
+  icon: picture(icon),
+  weekDays: everyDay,
+});
+
+const addOns = (key: string, name: Text, ids: readonly string[]) => ({
+  _key: key,
+  name: text(name.en, name.fr),
+  options: ids.map((id) => ({ _key: id, option: refTo(id) })),
+});
+
+const card = (id: string, header: Text, description: Text, button: Text, entry: string): ContentDocument => ({
+  _id: id,
+  _type: 'adaptableMenuCard',
+  header: text(header.en, header.fr),
+  description: text(description.en, description.fr),
+  ctaButtonText: text(button.en, button.fr),
+  image: localePictures(entry, header),
+  menuElement: refTo(entry),
+});
+
+const featureMenu: ContentDocument = {
+  _id: 'feature-menu',
+  _type: 'featureMenu',
+  defaultMenu: refTo('main-menu'),
+  cateringMenu: refTo('catering-menu'),
+  dayParts: [
+    dayPart('Breakfast', { en: 'Breakfast', fr: 'Déjeuner' }, '05:00', '11:30', 'sunrise'),
+    dayPart('Main Menu', { en: 'Lunch & dinner', fr: 'Dîner et souper' }, '10:30', '05:00', 'midday'),
+  ],
+  cartAddOnSections: [
+    addOns('treats', { en: 'Something sweet?', fr: 'Une petite douceur?' }, [
+      'doughnut-bites',
+      'chocolate-chunk-cookie',
+      'honey-glazed',
+    ]),
+    addOns(
+      'foodware',
+      { en: 'For the road', fr: 'Pour la route' },
+      foodware.map((item) => item.id),
+    ),
+  ],
+  cartAddOnSectionsCatering: [
+    addOns(
+      'foodware',
+      { en: 'For the table', fr: 'Pour la table' },
+      foodware.map((item) => item.id),
+    ),
+  ],
+  upsellItemsAtCheckoutRestaurant: ['maple-dip', 'hash-brown', 'doughnut-bites', 'kettle-chips'].map(refTo),
+  upsellItemsAtCheckoutDelivery: ['doughnut-bites', 'sparkling-water', 'chocolate-chunk-cookie'].map(refTo),
+  upsellItemsAtCheckoutCatering: ['doughnut-dozen', 'coffee-carafe'].map(refTo),
+  donationItemsAtCheckout: donations.map((item) => refTo(item.id)),
+  donationTermAndConditionUrl: text('/donation-terms', '/conditions-des-dons'),
+  authAdaptableMenuCardGroup: refTo('menu-cards-guests'),
+  unauthAdaptableMenuCardGroup: refTo('menu-cards-visitors'),
+};
+
+const menuCards: readonly ContentDocument[] = [
+  card(
+    'menu-card-maple-oat',
+    { en: 'New: Maple Oat Latte', fr: 'Nouveau : latté avoine et érable' },
+    { en: 'Creamy, a little smoky, sweet as spring.', fr: 'Crémeux, un peu fumé, doux comme le printemps.' },
+    { en: 'Try one', fr: 'Goûtez-y' },
+    'maple-oat-latte',
+  ),
+  card(
+    'menu-card-soup-and-melt',
+    { en: 'Dip. Bite. Repeat.', fr: 'Trempez. Croquez. Recommencez.' },
+    {
+      en: 'A cheese melt and the soup it was made for.',
+      fr: 'Un fondant au fromage et la soupe qui lui va.',
+    },
+    { en: 'See the combo', fr: 'Voir le combo' },
+    'soup-and-melt',
+  ),
+  { _id: 'menu-cards-guests', _type: 'adaptableMenuCardGroup', Cards: [refTo('menu-card-maple-oat')] },
+  {
+    _id: 'menu-cards-visitors',
+    _type: 'adaptableMenuCardGroup',
+    Cards: [refTo('menu-card-soup-and-melt')],
+  },
+];
+
+const nutritionRow = (nutritionKey: string, en: string, fr: string, unit = 'g') => ({
+  _type: 'nutritionItem',
+  nutritionKey,
+  name: text(en, fr),
+  unit: text(unit, unit),
+});
+
+const featureNutrition: ContentDocument = {
+  _id: 'feature-nutrition',
+  _type: 'featureNutrition',
+  roundingRules: { enabled: true, decimalPlaces: 1, roundingType: 'standard' },
+  nutritionTables: [
+    {
+      _key: 'facts',
+      _type: 'nutritionTable',
+      title: text('Nutrition facts', 'Valeur nutritive'),
+      items: [
+        {
+          ...nutritionRow('calories', 'Energy', 'Énergie', 'Cal'),
+          additionalItems: [nutritionRow('energyKJ', 'Energy', 'Énergie', 'kJ')],
+        },
+        {
+          _key: 'fat',
+          _type: 'nutritionItemGroup',
+          mainItem: nutritionRow('fat', 'Fat', 'Lipides'),
+          lineItems: [
+            nutritionRow('saturatedFat', 'Saturated', 'Saturés'),
+            nutritionRow('transFat', 'Trans', 'Trans'),
+          ],
+        },
+        {
+          _key: 'carbohydrates',
+          _type: 'nutritionItemGroup',
+          mainItem: nutritionRow('carbohydrates', 'Carbohydrate', 'Glucides'),
+          lineItems: [nutritionRow('fiber', 'Fibre', 'Fibres'), nutritionRow('sugar', 'Sugars', 'Sucres')],
+        },
+        nutritionRow('proteins', 'Protein', 'Protéines'),
+        nutritionRow('cholesterol', 'Cholesterol', 'Cholestérol', 'mg'),
+        nutritionRow('sodium', 'Sodium', 'Sodium', 'mg'),
+      ],
+    },
+  ],
+};
+
+const featureStaticMenu: ContentDocument = {
+  _id: 'feature-static-menu',
+  _type: 'featureStaticMenu',
+  itemUnavailableModal: {
+    _key: 'item-unavailable',
+    _type: 'itemUnavailableModal',
+    header: text('Not at this restaurant', 'Pas à ce restaurant'),
+    body: text(
+      'This restaurant doesn’t have what you picked. Choose another one, or something else from the menu.',
+      'Ce restaurant n’a pas ce que vous avez choisi. Changez de restaurant ou prenez autre chose au menu.',
+    ),
+    itemNotAvailableForDelivery: text(
+      'We can’t deliver this one. There is plenty more on the menu.',
+      'Nous ne pouvons pas livrer cet article. Le menu en a bien d’autres.',
+    ),
+    continue: text('Back to the menu', 'Retour au menu'),
+    selectNew: text('Choose another restaurant', 'Choisir un autre restaurant'),
+    image: localePicture('empty-plate'),
+  },
+};
+
+export const menuFeatureDocuments: readonly ContentDocument[] = [
+  featureMenu,
+  ...menuCards,
+  featureNutrition,
+  featureStaticMenu,
+  { _id: 'feature-foodware', _type: 'featureFoodware', items: foodware.map((item) => refTo(item.id)) },
+  { _id: 'feature-donation', _type: 'featureDonation' },
+];

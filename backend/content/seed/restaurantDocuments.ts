@@ -1,0 +1,59 @@
+import { getPriceList } from '../../world/menuSeed.ts';
+import { type StoreSeed, servicesOf, stores, type WeeklyHours } from '../../world/stores.ts';
+import { type ContentDocument, picture, refTo } from '../documents.ts';
+
+const hours = (week: WeeklyHours) => ({ _type: 'hoursOfOperation', ...week });
+
+const priceText = (priceLevel: number, isDelivery: boolean) => {
+  const prices = Object.entries(getPriceList({ priceLevel, isDelivery }));
+  return JSON.stringify(Object.fromEntries(prices.map(([plu, price]) => [`plu_${plu}`, price])));
+};
+
+const toRestaurant = (store: StoreSeed): ContentDocument => ({
+  _id: store.id,
+  _type: 'restaurant',
+  number: store.number,
+  name: store.name,
+  physicalAddress: store.address,
+  latitude: store.latitude,
+  longitude: store.longitude,
+  timezone: store.address.country === 'CAN' ? 'America/Toronto' : 'America/New_York',
+  phoneNumber: store.phoneNumber,
+  email: [`restaurant${store.number}@kelmdallowby.example`],
+  status: 'Open',
+  diningRoomHours: hours(store.diningRoomHours),
+  driveThruHours: hours(store.driveThruHours),
+  curbsideHours: hours(store.curbsideHours),
+  deliveryHours: hours(store.deliveryHours),
+  ...servicesOf(store),
+  hasMobileOrdering: store.hasMobileOrdering,
+  mobileOrderingStatus: 'dev',
+  hasCatering: store.hasCatering,
+  hasWifi: store.hasWifi,
+  hasParking: store.hasParking,
+  isHalal: store.isHalal,
+  hasBreakfast: true,
+  hasDawnStack: false,
+  hasLoyalty: true,
+  hasPlayground: false,
+  isDarkKitchen: false,
+  frontCounterClosed: false,
+  pos: { vendor: 'PRODUCT_NUMBER' },
+  posRestaurantId: store.number,
+  restaurantPosData: refTo(`${store.id}-prices`),
+  restaurantImage: picture('restaurant'),
+});
+
+const toPriceLists = ({ id, priceLevel }: StoreSeed): ContentDocument => ({
+  _id: `${id}-prices`,
+  _type: 'restaurantPosData',
+  disableChickenSandwich: false,
+  plus: priceText(priceLevel, false),
+  deliveryPLUs: priceText(priceLevel, true),
+});
+
+/** The restaurants of one country, or of all. */
+export const restaurantDocuments = (country?: 'CAN' | 'USA'): ContentDocument[] =>
+  stores
+    .filter((store) => !country || store.address.country === country)
+    .flatMap((store) => [toRestaurant(store), toPriceLists(store)]);
