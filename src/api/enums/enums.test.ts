@@ -1,0 +1,27 @@
+import { findCardBrand } from '../gateway/cardBrand';
+import { LoyaltyServiceMode } from '../gateway/enums';
+import { CartEntryType, Platform } from '../main/enums';
+import { findMember } from './enumTable';
+
+it('names every member in capitals, whatever the schema calls its value', () => {
+  expect([Platform.WEB, CartEntryType.OFFERDISCOUNT]).toEqual(['web', 'OfferDiscount']);
+});
+
+it.each([
+  ['DELIVERY', 'DELIVERY'],
+  ['', undefined],
+  [null, undefined],
+  ['toString', undefined],
+])('looks up the service mode %p', (name, member) => {
+  expect(findMember(LoyaltyServiceMode, name)).toBe(member);
+});
+
+it.each([
+  ['MASTERCARD', 'MC'],
+  ['MasterCard', 'MC'],
+  ['mc', 'MC'],
+  ['Diners Club', 'DINERS_CLUB'],
+  ['PAYPAL', undefined],
+])('reads the card brand %p', (name, brand) => {
+  expect(findCardBrand(name)).toBe(brand);
+});
