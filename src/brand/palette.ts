@@ -42,9 +42,14 @@ export interface Scheme {
   readonly successTint: string;
   readonly warning: string;
   readonly warningTint: string;
+  /** The warning's hue, written as text. */
+  readonly warningText: string;
   readonly error: string;
   readonly errorTint: string;
   readonly focus: string;
+  /** Two hues for decoration. */
+  readonly glaze: string;
+  readonly lake: string;
 }
 
 export const daylight: Scheme = {
@@ -69,9 +74,12 @@ export const daylight: Scheme = {
   successTint: '#E3F2E8',
   warning: '#F6B73C',
   warningTint: '#FDF1D8',
+  warningText: '#855600',
   error: '#B42318',
   errorTint: '#FCE8E4',
   focus: '#0A66C2',
+  glaze: '#E77A9B',
+  lake: '#2B7F87',
 };
 
 export const night: Scheme = {
@@ -96,7 +104,10 @@ export const night: Scheme = {
   successTint: '#20372A',
   warning: '#F6B73C',
   warningTint: '#44341A',
+  warningText: '#F8C768',
   error: '#FF9184',
   errorTint: '#4A2520',
   focus: '#86BDFF',
+  glaze: '#F09DB6',
+  lake: '#74C2C9',
 };

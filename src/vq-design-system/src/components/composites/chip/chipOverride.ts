@@ -1,0 +1,19 @@
+import type { ComponentLook } from '@/kit/theme';
+
+export const ChipOverride = {
+  baseStyle: { alignItems: 'center', justifyContent: 'center', borderRadius: '6px' },
+  variants: {
+    default: { backgroundColor: 'secondary_6', _text: { color: 'secondary' }, _icon: { variant: 'small' } },
+    important: { backgroundColor: 'warning', _text: { color: 'secondary' }, _icon: { variant: 'small' } },
+    error: {
+      backgroundColor: 'error',
+      _text: { color: 'surface_2' },
+      _icon: { color: 'surface_2', variant: 'small' },
+    },
+    success: {
+      backgroundColor: 'success',
+      _text: { color: 'surface_2' },
+      _icon: { color: 'surface_2', variant: 'small' },
+    },
+  },
+} satisfies ComponentLook;

@@ -1,0 +1,53 @@
+import type { ComponentLook, LookProps } from '@/kit/theme';
+
+const outlined = ({ showSpinner }: LookProps) => ({
+  backgroundColor: 'surface_2',
+  borderWidth: 2,
+  borderColor: 'secondary_4',
+  _text: { color: 'secondary' },
+  _hover: { borderColor: 'secondary_1' },
+  _pressed: { borderColor: 'secondary_1' },
+  _disabled: showSpinner
+    ? { borderColor: 'secondary_4', _text: { color: 'secondary' } }
+    : { borderColor: 'secondary_6', _text: { color: 'secondary_3' } },
+});
+
+export const ButtonOverride = {
+  baseStyle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    _stack: { alignItems: 'center', justifyContent: 'center', space: '1' },
+  },
+  variants: {
+    primary: ({ showSpinner }: LookProps) => ({
+      borderRadius: 's',
+      backgroundColor: 'primary',
+      px: '4',
+      color: 'surface_2',
+      _text: { color: 'alwaysWhite' },
+      _hover: { backgroundColor: 'primary_1' },
+      _pressed: { backgroundColor: 'primary_1' },
+      _disabled: showSpinner
+        ? { backgroundColor: 'primary', borderWidth: 0, _text: { color: 'surface_2' } }
+        : { backgroundColor: 'secondary_6', borderWidth: 0, _text: { color: 'secondary_2' } },
+    }),
+    secondary: (props: LookProps) => ({ ...outlined(props), borderRadius: 's', px: '4' }),
+    tertiary: ({ showSpinner }: LookProps) => ({
+      borderRadius: 's',
+      backgroundColor: 'transparent',
+      px: '4',
+      color: 'primaryAccent_1',
+      _text: { color: 'primaryAccent_1' },
+      _hover: { _text: { color: 'primaryAccent_2' }, _icon: { color: 'primaryAccent_2' } },
+      _pressed: { color: 'primaryAccent_1' },
+      _disabled: { borderWidth: 0, _text: { color: showSpinner ? 'primaryAccent_2' : 'secondary_2' } },
+    }),
+    icon: (props: LookProps) => ({ ...outlined(props), borderRadius: 'full', p: '2.5' }),
+  },
+  sizes: {
+    small: { height: '5', _text: { variant: 'labelS', _android: { mt: '-0.5' } } },
+    regular: { height: '6', _text: { variant: 'labelMd', _android: { mt: '-3px' } } },
+  },
+  defaultProps: { size: 'regular' },
+} satisfies ComponentLook;

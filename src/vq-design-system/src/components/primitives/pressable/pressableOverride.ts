@@ -1,0 +1,3 @@
+import type { ComponentLook } from '@/kit/theme';
+
+export const PressableOverride = { baseStyle: { _pressed: { opacity: 0.5 } } } satisfies ComponentLook;

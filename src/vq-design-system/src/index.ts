@@ -1,0 +1,10 @@
+export { Box } from './components/primitives/layout/Box';
+export { useTheme } from './kit';
+export { useIsSkeletonLoading } from './skeleton/skeletonContext';
+export { useSkeleton } from './skeleton/useSkeleton';
+export { darkTheme } from './theme/darkTheme';
+export { useBlurredStyles, useFocusStyles } from './theme/focusStyles';
+export { lightTheme } from './theme/lightTheme';
+export { colors, spaces } from './theme/themeConfig';
+export { useVqdsFonts } from './theme/useVqdsFonts';
+export { VqdProvider } from './VqdProvider';
