@@ -1,0 +1,129 @@
+/** @jest-environment node */
+import type { DocumentNode } from 'graphql';
+import { print } from 'graphql';
+import sharp from 'sharp';
+import * as homePage from '../../src/api/content/generated/homePage.ts';
+import * as menuObjects from '../../src/api/content/generated/menuObjects.ts';
+import * as restaurants from '../../src/api/content/generated/restaurants.ts';
+import { graphqlHandler } from '../servers/graphqlServer.ts';
+import { stores } from '../world/stores.ts';
+import { createWorld } from '../world/world.ts';
+import { getDataset } from './datasets.ts';
+import { contentResolvers } from './resolvers.ts';
+import { contentRoutes } from './routes.ts';
+
+type Json = Record<string, unknown>;
+
+/** Every record in a document, however deep, with the way to it. */
+function* recordsIn(value: unknown, path: string): Generator<[path: string, record: Json]> {
+  if (typeof value !== 'object' || value === null) return;
+  if (!Array.isArray(value)) yield [path, value as Json];
+  for (const [key, member] of Object.entries(value)) yield* recordsIn(member, `${path}.${key}`);
+}
+
+const HOUSE = 'http://house';
+const world = createWorld();
+const routes = [
+  ...contentRoutes(world),
+  { path: '/', handle: graphqlHandler('content', world, contentResolvers) },
+];
+
+async function send(path: string): Promise<Response> {
+  const route = routes.find((candidate) => path.startsWith(candidate.path));
+  return (route as (typeof routes)[number]).handle(new Request(HOUSE + path));
+}
+
+async function ask(document: DocumentNode, variables: Json, dataset = 'kelm_ca') {
+  const search = new URLSearchParams({ variables: JSON.stringify(variables), query: print(document) });
+  const response = await send(`/v1/graphql/${dataset}/default?${search}`);
+  const { data, errors } = await response.json();
+  expect(errors).toBeUndefined();
+  return data;
+}
+
+describe.each(['kelm_ca', 'kelm_us'])('the seed of %s', (name) => {
+  it('has no reference into the void, no id twice and no text in one language only', async () => {
+    const dataset = await getDataset(name, HOUSE);
+    const { documents } = dataset;
+    const records = documents.flatMap((document) => [...recordsIn(document, document._id)]);
+    const isEmpty = (text: unknown) => !text || (Array.isArray(text) && text.length === 0);
+
+    expect(documents).toHaveLength(new Set(documents.map((document) => document._id)).size);
+    expect(records.filter(([, { _ref }]) => typeof _ref === 'string' && !dataset.find(_ref))).toEqual([]);
+    expect(
+      records.filter(([, it]) => ('en' in it || 'fr' in it) && (isEmpty(it.en) || isEmpty(it.fr))),
+    ).toEqual([]);
+  });
+});
+
+it('prices whatever the menu sells, in every restaurant', async () => {
+  const dataset = await getDataset('kelm', HOUSE);
+  const codes = dataset.documents.flatMap((document) =>
+    [...recordsIn(document.vendorConfigs, document._id)].flatMap(([, { constantPlu }]) => constantPlu ?? []),
+  );
+  const unpriced = stores.flatMap((store) => {
+    const prices = JSON.parse(String(dataset.find(`${store.id}-prices`)?.plus));
+    return codes.filter((code) => typeof prices[`plu_${code}`] !== 'number');
+  });
+  expect(codes.length).toBeGreaterThan(100);
+  expect(unpriced).toEqual([]);
+});
+
+describe('the server', () => {
+  it('answers a compressed GET in the guest’s language', async () => {
+    const search = new URLSearchParams({
+      operationName: 'GetPicker',
+      variables: '{"id":"latte"}',
+      query: 'query GetPicker($id:ID!){Picker(id:$id){name{locale:fr}description{localeRaw:frRaw}}}',
+    });
+    const response = await send(`/v1/graphql/kelm_ca/default?${search}`);
+    expect(await response.json()).toEqual({
+      data: {
+        Picker: {
+          name: { locale: 'Latté' },
+          description: { localeRaw: [expect.objectContaining({ _type: 'block' })] },
+        },
+      },
+    });
+  });
+
+  it('lists both answers about a menu object in the same order', async () => {
+    const content = await ask(menuObjects.GetSectionDocument, { id: 'hot-drinks' });
+    const availability = await ask(menuObjects.GetSectionAvailabilityDocument, { id: 'hot-drinks' });
+    const idsOf = (answer: { Section: { options: { _id: string; options: { _key: string }[] }[] } }) =>
+      answer.Section.options.map((entry) => [entry._id, entry.options.map((option) => option._key)]);
+    expect(idsOf(content)).toEqual(idsOf(availability));
+    expect(content.Section.options).toHaveLength(10);
+  });
+
+  it('tells the home page’s components by their type', async () => {
+    const { FeatureHomePage } = await ask(homePage.FeatureAppHomePageDocument, {
+      featureHomePageId: 'feature-home-page-singleton',
+      isUserAuthenticated: false,
+    });
+    expect(FeatureHomePage.unauthenticated.components[0]).toEqual({
+      _id: 'hero-morning',
+      __typename: 'MainHero',
+    });
+  });
+
+  it('knows only the restaurants of the region, and answers nothing for an unknown id', async () => {
+    const query = restaurants.GetRestaurantsDocument;
+    const filter = { number: '101002' };
+    expect(await ask(query, { filter, limit: 1 })).toMatchObject({
+      allRestaurants: [{ _id: 'store-101002' }],
+    });
+    expect(await ask(query, { filter, limit: 1 }, 'kelm_us')).toEqual({ allRestaurants: [] });
+    expect(await ask(restaurants.PosDataDocument, { id: 'latte' })).toEqual({ RestaurantPosData: null });
+  });
+
+  it('draws a picture in the width asked for, never larger than it is', async () => {
+    const widthOf = async (search: string) => {
+      const response = await send(`/images/image-latte-1200x1200-png?${search}`);
+      const { width, format } = await sharp(await response.arrayBuffer()).metadata();
+      return [response.headers.get('content-type'), format, width];
+    };
+    expect(await widthOf('width=175&quality=80&fit=max&auto=format')).toEqual(['image/webp', 'webp', 175]);
+    expect(await widthOf('width=9000')).toEqual(['image/png', 'png', 1200]);
+  });
+});
