@@ -1,7 +1,8 @@
 /** @jest-environment node */
 import type { DocumentNode } from 'graphql';
-import { print } from 'graphql';
+import { parse, print } from 'graphql';
 import sharp from 'sharp';
+import AllItemsQuery from '../../src/api/content/allItems.ts';
 import * as homePage from '../../src/api/content/generated/homePage.ts';
 import * as menuObjects from '../../src/api/content/generated/menuObjects.ts';
 import * as restaurants from '../../src/api/content/generated/restaurants.ts';
@@ -94,6 +95,15 @@ describe('the server', () => {
       answer.Section.options.map((entry) => [entry._id, entry.options.map((option) => option._key)]);
     expect(idsOf(content)).toEqual(idsOf(availability));
     expect(content.Section.options).toHaveLength(10);
+  });
+
+  it('understands the upsell’s query once its language is written in', async () => {
+    const query = parse(print(AllItemsQuery).replaceAll('_LANG_', 'fr'));
+    const { allItems } = await ask(query, { where: { _id_in: ['blt', 'hash-brown'] } });
+    expect(allItems.map((item: { name: unknown }) => item.name)).toEqual([
+      { locale: 'Galette de pommes de terre' },
+      { locale: 'BLT classique' },
+    ]);
   });
 
   it('tells the home page’s components by their type', async () => {

@@ -124,6 +124,17 @@ const alerts: readonly ContentDocument[] = [
     learnMoreText: text('How it works', 'Comment faire'),
     learnMoreUrl: text('/mobile-app-faq', '/faq-appli-mobile'),
   },
+  {
+    _id: 'alert-allergies',
+    _type: 'alert',
+    heading: text('Allergies?', 'Des allergies?'),
+    body: text(
+      'Every item lists its allergens. Tell the team as well when you pick up.',
+      'Chaque article indique ses allergènes. Parlez-en aussi à l’équipe au comptoir.',
+    ),
+    learnMoreText: text('See the menu', 'Voir le menu'),
+    learnMoreUrl: text('/menu', '/menu'),
+  },
 ];
 
 const tiles: readonly ContentDocument[] = [
@@ -247,6 +258,7 @@ export const homeDocuments: readonly ContentDocument[] = [
         'alert-reusable-cups',
         'tiles-today',
         'hero-soup-season',
+        'alert-allergies',
         'cards-this-week',
       ].map(refTo),
     },

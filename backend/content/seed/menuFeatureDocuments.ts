@@ -1,17 +1,18 @@
+import { DAY_PART_HOURS } from '../../world/dayParts.ts';
 import { type ContentDocument, localePicture, localePictures, picture, refTo, text } from '../documents.ts';
 import { donations, foodware } from '../menu/extras.ts';
-import type { Text } from '../menu/rows.ts';
+import type { DayPart, Text } from '../menu/rows.ts';
 
 const everyDay = {
   ...{ monday: false, tuesday: false, wednesday: false, thursday: false },
   ...{ friday: false, saturday: false, sunday: false },
 };
 
-const dayPart = (key: string, name: Text, startTime: string, endTime: string, icon: string) => ({
+const dayPart = (key: DayPart, name: Text, icon: string) => ({
   key,
   displayName: text(name.en, name.fr),
-  startTime,
-  endTime,
+  startTime: DAY_PART_HOURS[key].start,
+  endTime: DAY_PART_HOURS[key].end,
   icon: picture(icon),
   weekDays: everyDay,
 });
@@ -38,8 +39,8 @@ const featureMenu: ContentDocument = {
   defaultMenu: refTo('main-menu'),
   cateringMenu: refTo('catering-menu'),
   dayParts: [
-    dayPart('Breakfast', { en: 'Breakfast', fr: 'Déjeuner' }, '05:00', '11:30', 'sunrise'),
-    dayPart('Main Menu', { en: 'Lunch & dinner', fr: 'Dîner et souper' }, '10:30', '05:00', 'midday'),
+    dayPart('Breakfast', { en: 'Breakfast', fr: 'Déjeuner' }, 'sunrise'),
+    dayPart('Main Menu', { en: 'Lunch & dinner', fr: 'Dîner et souper' }, 'midday'),
   ],
   cartAddOnSections: [
     addOns('treats', { en: 'Something sweet?', fr: 'Une petite douceur?' }, [

@@ -1084,6 +1084,7 @@ export type Query = {
   SupportCategoryGroup?: Maybe<SupportCategoryGroup>;
   SupportData?: Maybe<SupportData>;
   SupportSubcategory?: Maybe<SupportSubcategory>;
+  allAlerts: Array<Alert>;
   allAppData: Array<AppData>;
   allClaimPointsUis: Array<ClaimPointsUi>;
   allFeatureAccountDeletePages: Array<FeatureAccountDeletePage>;
@@ -1104,9 +1105,11 @@ export type Query = {
   allFeatureNutritions: Array<FeatureNutrition>;
   allFeatureOffers: Array<FeatureOffers>;
   allFeatureStaticMenus: Array<FeatureStaticMenu>;
+  allHeroes: Array<Hero>;
   allItems: Array<Item>;
   allLinkPhysicalCardUis: Array<LinkPhysicalCardUi>;
   allLoyaltyUis: Array<LoyaltyUi>;
+  allMainHeroes: Array<MainHero>;
   allMarketingCardGroups: Array<MarketingCardGroup>;
   allMarketingTileGroups: Array<MarketingTileGroup>;
   allPlaceholderFields: Array<PlaceholderField>;
@@ -1310,9 +1313,25 @@ export type QuerySupportSubcategoryArgs = {
 
 
 /** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryAllAlertsArgs = {
+  limit?: InputMaybe<Scalars['Int']['input']>;
+  offset?: InputMaybe<Scalars['Int']['input']>;
+  where?: InputMaybe<DocumentFilter>;
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
 export type QueryAllAppDataArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
   offset?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryAllHeroesArgs = {
+  limit?: InputMaybe<Scalars['Int']['input']>;
+  offset?: InputMaybe<Scalars['Int']['input']>;
+  where?: InputMaybe<DocumentFilter>;
 };
 
 
@@ -1321,6 +1340,14 @@ export type QueryAllItemsArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
   offset?: InputMaybe<Scalars['Int']['input']>;
   where?: InputMaybe<ItemFilter>;
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryAllMainHeroesArgs = {
+  limit?: InputMaybe<Scalars['Int']['input']>;
+  offset?: InputMaybe<Scalars['Int']['input']>;
+  where?: InputMaybe<DocumentFilter>;
 };
 
 
