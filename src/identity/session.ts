@@ -1,0 +1,66 @@
+import { getServiceAddress } from '@/core/config/settings';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import noop from '@/core/utils/noop';
+import { identityStore } from '@/platform/identityStore';
+import { isRefusal, NETWORK_ERROR, type PoolSession, UserPool, UserPoolError } from '@/platform/userPool';
+
+/** The app's own user pool. The financial mini-app has another one. */
+export const Cognito = new UserPool('host', () => getServiceAddress('userPool'));
+
+const RETRY_WAITS_MS = [250, 500, 1000, 2000];
+
+const isLostConnection = (failure: unknown) =>
+  failure instanceof UserPoolError && failure.code === NETWORK_ERROR;
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+async function lookUpSession(): Promise<PoolSession> {
+  for (const waitMs of RETRY_WAITS_MS) {
+    try {
+      return await Cognito.getSession();
+    } catch (failure) {
+      if (!isLostConnection(failure)) throw failure;
+    }
+    await wait(waitMs);
+  }
+  return Cognito.getSession();
+}
+
+let pendingLookup: Promise<PoolSession> | undefined;
+
+/** The signed-in guest's session. Everybody who asks meanwhile shares one lookup. */
+export function getCurrentSessionWrapper(): Promise<PoolSession> {
+  pendingLookup ??= lookUpSession().finally(() => {
+    pendingLookup = undefined;
+  });
+  return pendingLookup;
+}
+
+/**
+ * The session, or null when nobody is signed in. A lost connection signs nobody out: then it is the last one
+ * known, whose tokens may have run out.
+ */
+export async function getCurrentSession(): Promise<PoolSession | null> {
+  try {
+    return await getCurrentSessionWrapper();
+  } catch (failure) {
+    if (!isRefusal(failure)) return Cognito.lastSession;
+    // The store's memory is right at once; what the phone keeps is written again at the next lookup.
+    identityStore.setItem(StorageKeys.USER_AUTH_TOKEN, null).catch(noop);
+    return null;
+  }
+}
+
+/** Gives the failure when the guest was signed in at the last check and is no longer. */
+export async function checkForUnexpectedSignOut(): Promise<unknown> {
+  const name = StorageKeys.USER_SIGNED_IN_SUCCESSFULLY;
+  try {
+    await getCurrentSessionWrapper();
+    WebLocalStorage.setItem(name, true);
+    return null;
+  } catch (failure) {
+    if (!isRefusal(failure) || WebLocalStorage.getItem(name) !== true) return null;
+    WebLocalStorage.removeItem(name);
+    return failure;
+  }
+}

@@ -1,0 +1,78 @@
+import { protectedStore } from './protectedStore';
+import { isRefusal, UserPool } from './userPool';
+
+const mockEntries = new Map<string, string>();
+jest.mock('./protectedStore', () => ({
+  protectedStore: {
+    get: async (name: string) => mockEntries.get(name) ?? null,
+    set: async (name: string, text: string) => void mockEntries.set(name, text),
+    remove: async (name: string) => void mockEntries.delete(name),
+  },
+}));
+
+const tokens = (name: string, ExpiresIn = 300) => ({
+  AuthenticationResult: {
+    IdToken: `id-${name}`,
+    AccessToken: `x.${btoa(JSON.stringify({ username: name }))}.x`,
+    RefreshToken: `refresh-${name}`,
+    ExpiresIn,
+  },
+});
+const refused = { __type: 'NotAuthorizedException', message: 'Refresh Token has been revoked' };
+
+const fetch = jest.spyOn(globalThis, 'fetch');
+const answerWith = (body: object, status = 200) =>
+  fetch.mockImplementationOnce(async () => new Response(JSON.stringify(body), { status }));
+const createPool = () => new UserPool('host', () => 'http://pool');
+
+async function signIn(expiresIn?: number) {
+  const pool = createPool();
+  answerWith(tokens('ada', expiresIn));
+  await pool.answerChallenge({ username: 'ada@example.com', session: 's', answer: 'a' });
+  fetch.mockClear();
+  return pool;
+}
+
+beforeEach(() => {
+  mockEntries.clear();
+  fetch.mockReset();
+});
+
+it('stays signed in after a restart, without asking the service', async () => {
+  await signIn();
+  expect(await createPool().getSession()).toMatchObject({ idToken: 'id-ada', username: 'ada' });
+  expect(fetch).not.toHaveBeenCalled();
+});
+
+it('refreshes tokens that have run out, once for everybody who asks', async () => {
+  const pool = await signIn(0);
+  answerWith(tokens('fresh'));
+  const sessions = await Promise.all([pool.getSession(), pool.getSession()]);
+  expect(sessions.map(({ idToken }) => idToken)).toEqual(['id-fresh', 'id-fresh']);
+  expect(fetch).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['a refusal ends the sign-in', () => answerWith(refused, 400), true],
+  ['a server in trouble does not', () => answerWith(refused, 500), false],
+  ['too many requests do not', () => answerWith({ __type: 'TooManyRequestsException' }, 400), false],
+  ['a lost connection does not', () => fetch.mockRejectedValueOnce(new TypeError('offline')), false],
+])('%s', async (_name, prepare, ends) => {
+  const pool = await signIn(0);
+  prepare();
+  const failure = await pool.getSession().catch((error) => error);
+  expect([isRefusal(failure), pool.lastSession === null, mockEntries.size === 0]).toEqual([ends, ends, ends]);
+});
+
+it('signs out although the service cannot be reached, and a late refresh brings nothing back', async () => {
+  const pool = await signIn(0);
+  let answer: (response: Response) => void = () => {};
+  fetch.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const late = pool.getSession();
+  await new Promise((resolve) => setTimeout(resolve));
+  fetch.mockRejectedValueOnce(new TypeError('offline'));
+  await expect(pool.signOut()).rejects.toMatchObject({ code: 'NetworkError' });
+  answer(new Response(JSON.stringify(tokens('late'))));
+  await expect(late).rejects.toMatchObject({ code: 'NotSignedIn' });
+  expect(await protectedStore.get('user-pool.host.refreshToken')).toBeNull();
+});

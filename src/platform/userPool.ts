@@ -1,0 +1,247 @@
+import { HttpError, requestJson } from './http';
+import { protectedStore } from './protectedStore';
+
+export interface PoolSession {
+  idToken: string;
+  accessToken: string;
+  /** The pool's own name for the user, from the access token. */
+  username: string;
+}
+
+/** By the identity service's names: `name`, `phone_number`, `birthdate`, `locale`, `nickname` … */
+export type PoolAttributes = Record<string, string>;
+
+interface Tokens extends PoolSession {
+  refreshToken: string;
+  /** By this phone's clock, which may differ from the service's. */
+  expiresAt: number;
+}
+
+interface TokenAnswer {
+  AuthenticationResult: { IdToken: string; AccessToken: string; RefreshToken?: string; ExpiresIn: number };
+}
+
+/** The service couldn't be asked, or gave no usable answer. */
+export const NETWORK_ERROR = 'NetworkError';
+const NOT_SIGNED_IN = 'NotSignedIn';
+
+export class UserPoolError extends Error {
+  override name = 'UserPoolError';
+  /** The service's own code, such as "UsernameExistsException", or `NETWORK_ERROR`. */
+  readonly code: string;
+
+  constructor(code: string, message = code, options?: ErrorOptions) {
+    super(message, options);
+    this.code = code;
+  }
+}
+
+const refusals = [NOT_SIGNED_IN, 'NotAuthorizedException', 'UserNotFoundException'];
+
+/** Whether nobody is signed in any more, as opposed to a question that got no answer. */
+export const isRefusal = (failure: unknown) =>
+  failure instanceof UserPoolError && refusals.includes(failure.code);
+
+function toPoolError(failure: unknown) {
+  const { status = 0, body } = failure instanceof HttpError ? failure : {};
+  const { __type: type, message } = (body ?? {}) as { __type?: string; message?: string };
+  return type && status < 500
+    ? new UserPoolError(type.split('#').at(-1)!, message)
+    : new UserPoolError(NETWORK_ERROR, undefined, { cause: failure });
+}
+
+function readUsername(accessToken: string): string {
+  const [, payload = ''] = accessToken.split('.');
+  return JSON.parse(atob(payload.replace(/-/g, '+').replace(/_/g, '/'))).username;
+}
+
+const toList = (attributes: PoolAttributes) =>
+  Object.entries(attributes).map(([Name, Value]) => ({ Name, Value }));
+
+// One entry each: the phones' protected stores take small texts only.
+const tokenNames = ['idToken', 'accessToken', 'refreshToken', 'expiresAt'] as const;
+
+/** A token this close to its end might not survive the request that it is for. */
+const SPARE_MS = 10_000;
+const isFresh = ({ expiresAt }: Tokens) => Date.now() < expiresAt - SPARE_MS;
+
+/** Accounts of one pool, and who of them is signed in on this phone. */
+export class UserPool {
+  private readonly name: string;
+  private readonly getAddress: () => string | undefined;
+  /** Undefined until the protected store has been read. */
+  private tokens: Tokens | null | undefined;
+  private refreshing: Promise<PoolSession> | undefined;
+  private lastWrite: Promise<unknown> = Promise.resolve();
+
+  constructor(name: string, getAddress: () => string | undefined) {
+    this.name = name;
+    this.getAddress = getAddress;
+  }
+
+  signUp(user: { username: string; password: string; attributes: PoolAttributes }) {
+    return this.call<{ UserSub: string; UserConfirmed: boolean }>('SignUp', {
+      Username: user.username,
+      Password: user.password,
+      UserAttributes: toList(user.attributes),
+    });
+  }
+
+  /** Opens a custom challenge; gives the challenge's session. */
+  async startSignIn(username: string): Promise<string> {
+    const { Session } = await this.call<{ Session: string }>('InitiateAuth', {
+      AuthFlow: 'CUSTOM_AUTH',
+      AuthParameters: { USERNAME: username },
+    });
+    return Session;
+  }
+
+  /** Signs in. */
+  async answerChallenge(challenge: { username: string; session: string; answer: string }) {
+    const { AuthenticationResult } = await this.call<TokenAnswer>('RespondToAuthChallenge', {
+      ChallengeName: 'CUSTOM_CHALLENGE',
+      Session: challenge.session,
+      ChallengeResponses: { USERNAME: challenge.username, ANSWER: challenge.answer },
+    });
+    return this.keep(AuthenticationResult);
+  }
+
+  /** A session with tokens that still hold. Fails when nobody is signed in, or when fresh ones can't be had. */
+  async getSession(): Promise<PoolSession> {
+    const tokens = await this.readTokens();
+    if (!tokens) throw new UserPoolError(NOT_SIGNED_IN);
+    if (isFresh(tokens)) return tokens;
+    this.refreshing ??= this.refresh(tokens).finally(() => {
+      this.refreshing = undefined;
+    });
+    return this.refreshing;
+  }
+
+  /** The session as last known, also when its tokens have run out and no fresh ones could be had. */
+  get lastSession(): PoolSession | null {
+    return this.tokens ?? null;
+  }
+
+  async getAttributes(): Promise<PoolAttributes> {
+    const { accessToken } = await this.getSession();
+    const { UserAttributes } = await this.call<{ UserAttributes: { Name: string; Value: string }[] }>(
+      'GetUser',
+      { AccessToken: accessToken },
+    );
+    return Object.fromEntries(UserAttributes.map(({ Name, Value }) => [Name, Value]));
+  }
+
+  async updateAttributes(attributes: PoolAttributes) {
+    const { accessToken } = await this.getSession();
+    await this.call('UpdateUserAttributes', {
+      AccessToken: accessToken,
+      UserAttributes: toList(attributes),
+    });
+  }
+
+  /** The phone forgets the tokens in any case; fails when the service couldn't end the session as well. */
+  async signOut({ everywhere = false } = {}) {
+    const tokens = await this.readTokens();
+    if (!tokens) return;
+    await this.store(null);
+    if (everywhere) {
+      const accessToken = isFresh(tokens) ? tokens.accessToken : (await this.renew(tokens)).AccessToken;
+      await this.call('GlobalSignOut', { AccessToken: accessToken });
+    } else {
+      await this.call('RevokeToken', { Token: tokens.refreshToken });
+    }
+  }
+
+  private async renew({ refreshToken }: Tokens) {
+    const { AuthenticationResult } = await this.call<TokenAnswer>('InitiateAuth', {
+      AuthFlow: 'REFRESH_TOKEN_AUTH',
+      AuthParameters: { REFRESH_TOKEN: refreshToken },
+    });
+    return AuthenticationResult;
+  }
+
+  private async refresh(tokens: Tokens): Promise<PoolSession> {
+    try {
+      const answer = await this.renew(tokens);
+      if (this.tokens === tokens) return await this.keep(answer, tokens.refreshToken);
+    } catch (failure) {
+      if (this.tokens === tokens) {
+        if (isRefusal(failure)) await this.store(null);
+        throw failure;
+      }
+    }
+    // The guest has signed out or in while we were asking.
+    if (!this.tokens) throw new UserPoolError(NOT_SIGNED_IN);
+    return this.tokens;
+  }
+
+  private async keep(
+    answer: TokenAnswer['AuthenticationResult'],
+    oldRefreshToken = '',
+  ): Promise<PoolSession> {
+    const tokens: Tokens = {
+      idToken: answer.IdToken,
+      accessToken: answer.AccessToken,
+      username: readUsername(answer.AccessToken),
+      refreshToken: answer.RefreshToken ?? oldRefreshToken,
+      expiresAt: Date.now() + answer.ExpiresIn * 1000,
+    };
+    await this.store(tokens);
+    return tokens;
+  }
+
+  /** Writes follow each other, so that a sign-out leaves nothing that an earlier write brings back. */
+  private store(tokens: Tokens | null) {
+    this.tokens = tokens;
+    const write = this.lastWrite.then(() =>
+      Promise.all(
+        tokenNames.map((name) =>
+          tokens
+            ? protectedStore.set(this.entry(name), String(tokens[name]))
+            : protectedStore.remove(this.entry(name)),
+        ),
+      ),
+    );
+    this.lastWrite = write.catch(() => undefined);
+    return write;
+  }
+
+  private async readTokens(): Promise<Tokens | null> {
+    if (this.tokens !== undefined) return this.tokens;
+    const [idToken, accessToken, refreshToken, expiresAt] = await Promise.all(
+      tokenNames.map((name) => protectedStore.get(this.entry(name))),
+    );
+    // A sign-in may have ended while the store was being read.
+    this.tokens ??=
+      idToken && accessToken && refreshToken
+        ? {
+            idToken,
+            accessToken,
+            refreshToken,
+            username: readUsername(accessToken),
+            expiresAt: Number(expiresAt),
+          }
+        : null;
+    return this.tokens;
+  }
+
+  private entry(name: string) {
+    return `user-pool.${this.name}.${name}`;
+  }
+
+  private async call<Answer>(action: string, body: object): Promise<Answer> {
+    const address = this.getAddress();
+    if (!address) throw new UserPoolError('NoAddress', `This build has no address for the pool ${this.name}`);
+    try {
+      return await requestJson<Answer>(`${address}/${this.name}`, {
+        body,
+        headers: {
+          'content-type': 'application/x-amz-json-1.1',
+          'x-amz-target': `AWSCognitoIdentityProviderService.${action}`,
+        },
+      });
+    } catch (failure) {
+      throw toPoolError(failure);
+    }
+  }
+}
