@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { execFileSync } from 'node:child_process';
 import type { DocumentNode } from 'graphql';
 import { parse, print } from 'graphql';
 import sharp from 'sharp';
@@ -137,3 +138,44 @@ describe('the server', () => {
     expect(await widthOf('width=9000')).toEqual(['image/png', 'png', 1200]);
   });
 });
+
+/** Jest replaces Node's own `fetch` and streams, so a process without Jest asks the running server. */
+function askRunningServer(requests: readonly [path: string, body?: Json][]): Json[] {
+  const script = `
+    const { startBackend } = await import('./backend/start.ts');
+    const backend = await startBackend();
+    const answers = [];
+    for (const [path, body] of JSON.parse(process.argv[1])) {
+      const headers = { 'content-type': 'application/json' };
+      const post = body && { method: 'POST', headers, body: JSON.stringify(body) };
+      const response = await fetch(backend.addresses.content + path, post);
+      answers.push(await response.json());
+    }
+    await backend.stop();
+    console.log(JSON.stringify(answers));
+  `;
+  const node = ['--no-warnings', '--input-type=module', '--eval', script, JSON.stringify(requests)];
+  return JSON.parse(execFileSync(process.execPath, node, { encoding: 'utf8' }));
+}
+
+it('takes POSTs with their variables as text, and GROQ either way', () => {
+  const groq = '/v1/data/query/kelm_ca';
+  const query = "*[ _type == 'restaurant' && _id in $storeIds ]{_id,restaurantPosData->{_id}}";
+  const storeIds = ['store-101001'];
+  const result = [{ _id: 'store-101001', restaurantPosData: { _id: 'store-101001-prices' } }];
+  const answers = askRunningServer([
+    [
+      '/v1/graphql/kelm_ca/default',
+      { variables: '{"id":"latte"}', query: 'query($id:ID!){Picker(id:$id){_id}}' },
+    ],
+    [`${groq}?${new URLSearchParams({ query, $storeIds: JSON.stringify(storeIds) })}`],
+    [groq, { query, params: { storeIds } }],
+    [groq, { query: '*[' }],
+  ]);
+  expect(answers).toMatchObject([
+    { data: { Picker: { _id: 'latte' } } },
+    { result },
+    { result },
+    { error: { type: 'queryParseError', query: '*[' } },
+  ]);
+}, 30_000);

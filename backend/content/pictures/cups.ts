@@ -17,7 +17,7 @@ import {
 const CREAM = '#fff8ec';
 
 /** A swirl of whipped cream, sitting on (x, y). */
-export const whippedCream = (x: number, y: number, width: number, topping = '') => {
+const whippedCream = (x: number, y: number, width: number, topping = '') => {
   const w = width / 2;
   const layer = (cy: number, half: number, height: number) =>
     turned(

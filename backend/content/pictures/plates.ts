@@ -21,7 +21,7 @@ const edge = (y: number, count: number, depth: number, from = LEFT - 6, to = RIG
   return `M${from} ${y}h${to - from}v${depth * 0.5}${frill.join('')}z`;
 };
 
-export const layers = {
+const layers = {
   cheese: {
     height: 9,
     draw: (y: number) =>
@@ -108,11 +108,6 @@ export const layers = {
         '#e6b06a',
       ) + [120, 162, 204, 246, 286].map((x) => line(`M${x} ${y + 4}l-13 27`, '#8a4a1f', 6, 0.7)).join(''),
   },
-  avocado: {
-    height: 17,
-    draw: (y: number) =>
-      solid(edge(y, 7, 15), '#a9c85a') + line(`M${LEFT + 6} ${y + 4}h${WIDTH - 20}`, '#d9e79a', 5, 0.9),
-  },
   pesto: { height: 6, draw: (y: number) => solid(edge(y, 8, 11), '#5c8f2f') },
   mayo: { height: 5, draw: (y: number) => solid(edge(y, 7, 9), '#fff6dc') },
   peppers: {
@@ -149,7 +144,7 @@ const slice = (colour: string, crust: string): Bread => ({
     line(`M${LEFT + 14} ${y - 27}h120`, '#ffffff', 5, 0.5),
 });
 
-export const breads = {
+const breads = {
   muffin: {
     bottom: {
       height: 36,
