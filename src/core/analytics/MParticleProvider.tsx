@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useAppDependencies } from '@/core/container/appContext';
+import { useFlagsForUniversalAttributes } from '@/core/flags/useFlagsForUniversalAttributes';
 import { useLocale } from '@/core/locale/intlContext';
 import { deviceId } from '@/platform/deviceInfo';
 import { MParticleContext } from './analyticsContext';
@@ -11,12 +12,13 @@ import { getSessionId } from './userAttributes';
 export function MParticleProvider({ children }: PropsWithChildren) {
   const [memory] = useState(createAnalyticsMemory);
   const [sessionId, setSessionId] = useState<string>();
+  const flags = useFlagsForUniversalAttributes();
   const { locale } = useLocale();
   const { logger } = useAppDependencies();
   const init = () => inBackground(getSessionId().then(setSessionId));
 
   useEffect(init, []);
 
-  const facade = createAnalyticsFacade({ memory, locale, logger });
+  const facade = createAnalyticsFacade({ memory, flags, locale, logger });
   return <MParticleContext value={{ ...facade, init, deviceId, sessionId }}>{children}</MParticleContext>;
 }

@@ -27,7 +27,12 @@ settings.services = { analytics: 'http://analytics' };
 const askService = jest.mocked(requestJson);
 const purchaseLogger = { event: jest.fn() };
 const createFacade = () =>
-  createAnalyticsFacade({ memory: createAnalyticsMemory(), locale: 'fr-CA', logger: purchaseLogger });
+  createAnalyticsFacade({
+    memory: createAnalyticsMemory(),
+    flags: { enableOffersRefresh: true },
+    locale: 'fr-CA',
+    logger: purchaseLogger,
+  });
 let facade = createFacade();
 
 /** Lets everything that waits for an answer run. */
@@ -73,6 +78,7 @@ describe('custom events', () => {
       Colour: 'red',
       Size: 'L',
       Ok: 'true',
+      enableOffersRefresh: 'true',
       utm_source: 'poster',
       'Customer ID': '',
       'Device Time': expect.any(String),
@@ -93,7 +99,7 @@ describe('custom events', () => {
     const pieces = ofKind('event');
     const keys = pieces.flatMap((piece) => Object.keys(piece.attributes ?? {}));
     expect(pieces.map(({ name }) => name)).toEqual(['Long', 'Long', 'Long']);
-    expect(keys).toHaveLength(2 * LOG_EVENT_CUSTOM_ATTRIBUTES_MAX_COUNT + 6);
+    expect(keys).toHaveLength(2 * LOG_EVENT_CUSTOM_ATTRIBUTES_MAX_COUNT + 7);
     expect(new Set(keys).size).toBe(keys.length);
   });
 });

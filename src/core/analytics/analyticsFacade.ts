@@ -26,6 +26,7 @@ export const createAnalyticsMemory = (): AnalyticsMemory => ({
 
 interface FacadeSurroundings {
   memory: AnalyticsMemory;
+  flags: EventAttributes;
   locale: string;
   logger: Pick<EventLogger, 'event'>;
 }
@@ -40,9 +41,9 @@ const isStaticPage = (path: string, routes: readonly StaticPageRoute[]) =>
   );
 
 /** Every call that screens and providers make. None of them waits for the service. */
-export function createAnalyticsFacade({ memory, locale, logger }: FacadeSurroundings): FacadeCalls {
+export function createAnalyticsFacade({ memory, flags, locale, logger }: FacadeSurroundings): FacadeCalls {
   const logEvent = createLogEvent({
-    getUniversalAttributes: () => ({ ...memory.campaign, ...memory.universalAttributes }),
+    getUniversalAttributes: () => ({ ...flags, ...memory.campaign, ...memory.universalAttributes }),
     locale,
   });
   const logOther = (name: string, attributes?: EventAttributes) =>
