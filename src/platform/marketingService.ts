@@ -12,6 +12,8 @@ export interface ContentCard {
   extras?: Record<string, string>;
 }
 
+const isCard = ({ id, title }: Partial<ContentCard>) => Boolean(id && title);
+
 type Properties = Record<string, unknown>;
 
 /** The marketing service: it learns who the guest is and what they do, and has content cards for them. */
@@ -40,7 +42,7 @@ export function createMarketingService(getAddress: () => string | undefined) {
       const address = getCardsAddress();
       const askedFor = userId;
       const answer = address ? await requestJson<ContentCard[]>(address) : [];
-      if (askedFor === userId) cards = answer;
+      if (askedFor === userId) cards = answer.filter(isCard);
     },
     getContentCards: async () => cards,
     /** The service draws this page itself. */
