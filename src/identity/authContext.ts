@@ -32,7 +32,7 @@ export interface UpdateOptions {
 
 export interface AuthContextValue {
   isAuthenticated: boolean;
-  /** True until it is known whether a guest is signed in, and while sign-in steps run. */
+  /** True until it is known whether a guest is signed in and who it is. */
   loading: boolean;
   user: AuthUser | null;
   /** Where to go after sign-in: a route name, or a path with its query. */
@@ -40,6 +40,8 @@ export interface AuthContextValue {
   setOriginLocation: (location: string | null) => void;
   /** Sends a one-time code or a sign-in link. */
   signIn: (request: SignInRequest) => Promise<void>;
+  /** Signs in with the typed code, then takes the guest to `originLocation` or home. */
+  validateOtpCode: (typed: { otpCode: string }) => Promise<void>;
   /** Signs in with the token of a sign-in link. */
   validateLogin: (login: { username: string; jwt: string }) => Promise<void>;
   signUp: (request: SignUpRequest, signInAfterwards?: () => Promise<void>) => Promise<{ jwt?: string }>;
@@ -67,6 +69,7 @@ export const AuthContext = createContext<AuthContextValue>({
   originLocation: null,
   setOriginLocation: noop,
   signIn: nothing,
+  validateOtpCode: nothing,
   validateLogin: nothing,
   signUp: async () => ({}),
   signOut: nothing,
