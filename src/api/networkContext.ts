@@ -2,6 +2,7 @@ import type { DocumentNode } from 'graphql';
 import { createContext, useContext } from 'react';
 import noop from '@/core/utils/noop';
 import type { Connection } from '@/platform/networkState';
+import type { SanityEndpoints } from './content-system/sanityEndpoints';
 
 export interface PlainRequest<Answer, Result> {
   /** Which server to ask: a `QUERY_TYPE`. */
@@ -12,7 +13,7 @@ export interface PlainRequest<Answer, Result> {
   maxRetries?: number;
   headers?: Record<string, string>;
   /** Takes the result out of the answer, or throws to fail the request. */
-  then: (answer: Answer) => Result;
+  read: (answer: Answer) => Result;
   /** Throws the caller's own error in place of the failure. */
   catch?: (error: unknown) => never;
 }
@@ -28,7 +29,7 @@ export interface NetworkContextValue {
   /** Sends a request that doesn't go through the GraphQL client. */
   query: <Answer, Result>(request: PlainRequest<Answer, Result>) => Promise<Result>;
   /** The content system's addresses. */
-  sanityEndpoints: { graphql: string; groq: string; graphqlV2: string };
+  sanityEndpoints: SanityEndpoints;
 }
 
 export const NetworkContext = createContext<NetworkContextValue>({

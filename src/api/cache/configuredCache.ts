@@ -1,0 +1,36 @@
+import { type FieldReadFunction, InMemoryCache } from '@apollo/client/cache';
+import { possibleTypes as contentTypes } from '../content/generated/schemaTables';
+import { possibleTypes as gatewayTypes } from '../gateway/generated/schemaTables';
+import { readCmsOffers } from './readCmsOffers';
+
+/** The gateway answers all that the main API does, so that its table covers both. */
+const possibleTypes = { ...gatewayTypes, ...contentTypes };
+
+const readOffers =
+  (typename: 'ConfigOffer' | 'OfferTemplate'): FieldReadFunction =>
+  (_stored, { args, toReference, canRead }) =>
+    readCmsOffers({ toReference, canRead, typename, offerEngineIds: args?.where?.loyaltyEngineId_in });
+
+const merged = { merge: true };
+
+export const getConfiguredCache = () =>
+  new InMemoryCache({
+    possibleTypes,
+    typePolicies: {
+      CouponUserOffersFeedbackEntry: { keyFields: ['tokenId', 'couponId', 'cartEntry'] },
+      CartEntries: { keyFields: ['lineId'] },
+      Order: { keyFields: ['orxOrderId'], fields: { cart: merged } },
+      Item: { fields: { name: merged, description: merged } },
+      // There is one guest: whatever names them, it is the same entry.
+      User: { keyFields: [] },
+      VendorConfigs: { keyFields: false, merge: true },
+      ConfigOffer: { keyFields: ['loyaltyEngineId'] },
+      OfferTemplate: { keyFields: ['loyaltyEngineId'] },
+      Query: {
+        fields: {
+          allConfigOffers: { read: readOffers('ConfigOffer') },
+          allOfferTemplates: { read: readOffers('OfferTemplate') },
+        },
+      },
+    },
+  });

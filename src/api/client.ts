@@ -1,0 +1,22 @@
+import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
+import { Subject } from 'rxjs';
+import { LaunchDarklyHelper } from '@/core/flags/launchDarklyHelper';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { getCurrentSession } from '@/identity/session';
+import { createClient } from './createClient';
+import { getGraphqlApiUrl, getGraphqlGatewayApiUrl } from './endpoints';
+import { headers } from './headers';
+
+export const localeChanges = new Subject<void>();
+
+/** The app's one GraphQL client. */
+export const client = createClient({
+  addresses: { main: getGraphqlApiUrl(), gateway: getGraphqlGatewayApiUrl() },
+  headers,
+  localeChanges,
+  getSession: getCurrentSession,
+  getFlags: () => LaunchDarklyHelper.getInstance().allFlagsSync,
+  logger: defaultLogger,
+  digest: (text) => digestStringAsync(CryptoDigestAlgorithm.SHA256, text),
+  fetch: (...request) => fetch(...request),
+});

@@ -1,0 +1,35 @@
+import { stripIgnoredCharacters } from 'graphql';
+
+const LONGEST_GET = 7500;
+
+type Fetch = typeof fetch;
+
+/** There is one text per document and language, so that this stays small. */
+const compressed = new Map<string, string>();
+
+function compress(query = '') {
+  const known = compressed.get(query) ?? stripIgnoredCharacters(query);
+  compressed.set(query, known);
+  return known;
+}
+
+/** Sends what the HTTP link has built in the content system's own form; short requests by GET. */
+export const sanityFetch =
+  (send: Fetch): Fetch =>
+  (uri, { body, ...options } = {}) => {
+    const request = JSON.parse(body as string);
+    const message: Record<string, unknown> = {
+      ...request,
+      variables: JSON.stringify(request.variables ?? {}),
+      query: compress(request.query),
+    };
+    const text = JSON.stringify(message);
+    if (encodeURIComponent(text).length > LONGEST_GET) {
+      return send(uri, { ...options, method: 'POST', body: text });
+    }
+    const parameters = new URLSearchParams();
+    for (const [name, value] of Object.entries(message)) {
+      parameters.append(name, typeof value === 'string' ? value : JSON.stringify(value));
+    }
+    return send(`${uri}?${parameters}`, { ...options, method: 'GET' });
+  };

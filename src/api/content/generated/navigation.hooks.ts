@@ -1,0 +1,7 @@
+import type * as Types from './schema';
+
+import { createQuery, createLazyQuery } from '@/api/contentAccessors';
+import * as Documents from './navigation';
+
+export const useFeatureFooterQuery = createQuery(Documents.FeatureFooterDocument);
+export const useFeatureFooterLazyQuery = createLazyQuery(Documents.FeatureFooterDocument);

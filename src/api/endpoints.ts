@@ -1,0 +1,34 @@
+import {
+  brand,
+  GraphQLEnv,
+  getConfigValue,
+  graphqlEnv,
+  graphqlGatewayEnv,
+  ORXBrand,
+  ORXEnv,
+} from '@/core/config/environment';
+
+interface ApiAddresses {
+  gqlApiUrl?: string;
+  gqlGatewayApiUrl?: string;
+}
+
+const API_DOMAIN = 'api.kelmdallowby.example';
+const mainApiAt = (stage: string, brandCode: string) => `https://${stage}-${brandCode}.${API_DOMAIN}/graphql`;
+const gatewayAt = (stage: string, brandCode: string) =>
+  `https://${stage}-${brandCode}-gateway.${API_DOMAIN}/graphql`;
+
+const configuredAddresses = () => getConfigValue<ApiAddresses>({ key: 'aws', defaultValue: {} });
+
+export function getGraphqlApiUrl(): string {
+  const stage = graphqlEnv();
+  if (stage === GraphQLEnv.TEST || stage === GraphQLEnv.LOCAL) return 'http://localhost:3001/graphql';
+  return configuredAddresses().gqlApiUrl || mainApiAt(stage, brand());
+}
+
+export function getGraphqlGatewayApiUrl(): string {
+  const stage = graphqlGatewayEnv();
+  if (stage === GraphQLEnv.TEST) return gatewayAt(ORXEnv.DEV, ORXBrand.VN);
+  if (stage === GraphQLEnv.LOCAL) return 'http://localhost:3002/graphql';
+  return configuredAddresses().gqlGatewayApiUrl || gatewayAt(graphqlEnv(), brand());
+}

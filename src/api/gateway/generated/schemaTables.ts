@@ -1,0 +1,15 @@
+export const possibleTypes = {
+  "AddPaymentMethodResult": [
+    "AddPaymentMethodSuccess",
+    "ThreeDsChallenge",
+    "ThreeDsFrictionless"
+  ],
+  "MenuEntityWithHours": [
+    "Entity"
+  ],
+  "StoredPaymentMethod": [
+    "PayPalFastStoredPaymentMethod",
+    "PrepaidStoredPaymentMethod",
+    "SchemeStoredPaymentMethod"
+  ]
+};

@@ -1,0 +1,63 @@
+import { ApolloLink } from '@apollo/client/link';
+import { BaseHttpLink } from '@apollo/client/link/http';
+import { PersistedQueryLink } from '@apollo/client/link/persisted-queries';
+import type { FlagRecord } from '@/core/flags/flagValues';
+import type { Logger } from '@/core/logging/logger';
+import { cancelRequestLink } from './cancelRequestLink';
+import {
+  AUTH_REQUIRED_DIRECTIVE,
+  isCacheRequest,
+  isGatewayRequest,
+  isRequestAuthProtected,
+  stripAuthDirective,
+  stripGatewayDirective,
+  stripUseCacheDirective,
+} from './directives';
+import { type GetSession, isUserLoggedIn, withAuthHeaders } from './withAuthHeaders';
+import { withClientInfo } from './withClientInfo';
+import { withForterHeaders } from './withForterHeaders';
+import { withDateTimeHeaders } from './withHeaders';
+
+export interface ApiInputs {
+  addresses: { main: string; gateway: string };
+  fetch: typeof fetch;
+  getSession: GetSession;
+  /** As they are now; nothing until they are known. */
+  getFlags: () => FlagRecord | undefined;
+  logger: Pick<Logger, 'warn' | 'error'>;
+  /** SHA-256 in hexadecimal digits. */
+  digest: (text: string) => Promise<string>;
+}
+
+/** The way to the main API or to the gateway, as the operation's directives and the flags have it. */
+export function createApiLink({ addresses, fetch, getSession, getFlags, logger, digest }: ApiInputs) {
+  const httpLink = (uri: string) => new BaseHttpLink({ uri, fetch, credentials: 'omit' });
+  const persistedQueries = ApolloLink.from([
+    stripUseCacheDirective,
+    new PersistedQueryLink({ sha256: digest, useGETForHashedQueries: true }),
+  ]);
+  const gatewayLink = ApolloLink.from([
+    ApolloLink.split(({ query }) => isCacheRequest(query), persistedQueries),
+    httpLink(addresses.gateway),
+  ]);
+  const routing = ApolloLink.split(
+    ({ query }) => isGatewayRequest(query, getFlags()),
+    stripGatewayDirective.concat(gatewayLink),
+    stripGatewayDirective.concat(httpLink(addresses.main)),
+  );
+  const refusal = cancelRequestLink(
+    `@${AUTH_REQUIRED_DIRECTIVE} directive present on query but user is not authorized.`,
+    logger,
+  );
+  return ApolloLink.from([
+    withAuthHeaders(getSession),
+    withDateTimeHeaders,
+    withForterHeaders,
+    withClientInfo,
+    ApolloLink.split(
+      (operation) => isRequestAuthProtected(operation) && !isUserLoggedIn(operation),
+      refusal,
+      stripAuthDirective.concat(routing),
+    ),
+  ]);
+}

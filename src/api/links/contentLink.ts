@@ -1,0 +1,31 @@
+import { ApolloLink } from '@apollo/client/link';
+import { BaseHttpLink } from '@apollo/client/link/http';
+import { RetryLink } from '@apollo/client/link/retry';
+import type { Observable } from 'rxjs';
+import { sanityFetch } from '../content-system/sanityFetch';
+import type { Headers } from '../headers';
+import { followLocale } from './followLocale';
+import { removeNestedTypenameFromMenuQueriesLink } from './typenames';
+import { withHeaders } from './withHeaders';
+import { withLocalizedQueries } from './withLocalizedQueries';
+
+const ATTEMPTS = 3;
+
+/** The way to the content system, at the address that the operation's context names. */
+export const createContentLink = (inputs: {
+  fetch: typeof fetch;
+  headers: Headers;
+  localeChanges: Observable<void>;
+}) =>
+  ApolloLink.from([
+    followLocale(inputs.localeChanges, inputs.headers),
+    withHeaders(inputs.headers),
+    withLocalizedQueries(),
+    new RetryLink({ attempts: { max: ATTEMPTS } }),
+    removeNestedTypenameFromMenuQueriesLink,
+    new BaseHttpLink({
+      credentials: 'omit',
+      fetchOptions: { referrerPolicy: 'no-referrer' },
+      fetch: sanityFetch(inputs.fetch),
+    }),
+  ]);

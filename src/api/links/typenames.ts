@@ -1,0 +1,53 @@
+import { ApolloLink } from '@apollo/client/link';
+import { type DocumentNode, getOperationAST, Kind, type SelectionSetNode, visit } from 'graphql';
+import type * as MenuObjects from '../content/generated/menuObjects';
+import { rewriteDocument } from './rewriteDocument';
+
+const TYPENAME = '__typename';
+
+/** A copy without the type names that came along when the value was read from an answer. */
+export const stripTypename = <Value>(value: Value): Value =>
+  value
+    ? JSON.parse(JSON.stringify(value, (name, member) => (name === TYPENAME ? undefined : member)))
+    : value;
+
+export const stripTypenameLink = new ApolloLink((operation, forward) => {
+  operation.variables = stripTypename(operation.variables);
+  return forward(operation);
+});
+
+type OperationOf<Documents> = keyof Documents extends infer Name
+  ? Name extends `${infer Operation}Document`
+    ? Operation
+    : never
+  : never;
+
+/** By name: the documents themselves are large, and only menu screens need them. */
+const menuQueries: OperationOf<typeof MenuObjects>[] = [
+  'GetPickerAvailability',
+  'GetSectionAvailability',
+  'GetSection',
+  'GetItemAvailability',
+  'GetComboAvailability',
+];
+
+function removeNestedTypenames(document: DocumentNode): DocumentNode {
+  const operation = getOperationAST(document);
+  const isMenuQuery = menuQueries.some((name) => name === operation?.name?.value);
+  if (!isMenuQuery) return document;
+  return visit(document, {
+    SelectionSet(node, _key, parent): SelectionSetNode | undefined {
+      const owner = parent && 'kind' in parent ? parent : undefined;
+      const isExported =
+        owner?.kind === Kind.FIELD && owner.directives?.some(({ name }) => name.value === 'export');
+      if (owner?.kind === Kind.OPERATION_DEFINITION || isExported) return undefined;
+      const selections = node.selections.filter(
+        (selection) => selection.kind !== Kind.FIELD || selection.name.value !== TYPENAME,
+      );
+      return selections.length === node.selections.length ? undefined : { ...node, selections };
+    },
+  });
+}
+
+/** Menu objects are many and deeply nested: without the type names their answers are a good deal smaller. */
+export const removeNestedTypenameFromMenuQueriesLink = rewriteDocument(removeNestedTypenames);
