@@ -4,8 +4,12 @@ import Svg from 'react-native-svg';
 import { daylight, night, type Scheme } from '../src/brand/palette';
 import { Drawn } from '../src/vq-design-system/src/components/icons/Drawn';
 import { type IconKey, Icons, lineDrawings } from '../src/vq-design-system/src/components/icons/icons';
+import { Illustrations } from '../src/vq-design-system/src/components/illustrations/illustrations';
 import { SvgAssets } from '../src/vq-design-system/src/components/logos/svgAssets';
 import { PaymentIcons } from '../src/vq-design-system/src/components/payment-icons/paymentIcons';
+import { PictorialIcons } from '../src/vq-design-system/src/components/pictorial-icons/pictorialIcons';
+import { darkTheme } from '../src/vq-design-system/src/theme/darkTheme';
+import { VqdProvider } from '../src/vq-design-system/src/VqdProvider';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 } as const;
 
@@ -45,6 +49,16 @@ function Sheet({ scheme }: { scheme: Scheme }) {
         ))}
       </View>
       <View style={row}>
+        {Object.entries(PictorialIcons).map(([name, Icon]) => (
+          <Icon key={name} padding={14} />
+        ))}
+      </View>
+      <View style={row}>
+        {Object.entries(Illustrations).map(([name, Illustration]) => (
+          <Illustration key={name} />
+        ))}
+      </View>
+      <View style={row}>
         {Object.entries(SvgAssets).map(([name, Logo]) => (
           <Logo key={name} width={240} height={62} color={scheme.accent.text} />
         ))}
@@ -57,7 +71,9 @@ function Sheets() {
   return (
     <>
       <Sheet scheme={daylight} />
-      <Sheet scheme={night} />
+      <VqdProvider theme={darkTheme}>
+        <Sheet scheme={night} />
+      </VqdProvider>
     </>
   );
 }
