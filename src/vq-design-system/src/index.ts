@@ -1,4 +1,25 @@
+export { Icons } from './components/icons/icons';
+export { Avatar } from './components/primitives/avatar/Avatar';
+export { AvatarGroup } from './components/primitives/avatar/AvatarGroup';
+export { Badge } from './components/primitives/badge/Badge';
+export { Button } from './components/primitives/button/Button';
+export { Card } from './components/primitives/card/Card';
+export { Image } from './components/primitives/image/Image';
 export { Box } from './components/primitives/layout/Box';
+export {
+  AnimatedScrollView,
+  AnimatedView,
+  Column,
+  HStack,
+  Row,
+  ScrollView,
+  View,
+  VStack,
+} from './components/primitives/layout/layout';
+export { Pressable } from './components/primitives/pressable/Pressable';
+export { ProgressCircle } from './components/primitives/progress-circle/ProgressCircle';
+export { Spinner } from './components/primitives/spinner/Spinner';
+export { Text } from './components/primitives/text/Text';
 export { useTheme } from './kit';
 export { useIsSkeletonLoading } from './skeleton/skeletonContext';
 export { useSkeleton } from './skeleton/useSkeleton';
