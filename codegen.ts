@@ -43,8 +43,6 @@ const forServer = (server: string): CodegenConfig['generates'] => ({
       scalars,
       useTypeImports: true,
       enumsAsConst: true,
-      documentMode: 'documentNodeImportFragments',
-      dedupeFragments: true,
       dedupeOperationSuffix: true,
     },
   },

@@ -25,6 +25,8 @@ export const createContentLink = (inputs: {
     removeNestedTypenameFromMenuQueriesLink,
     new BaseHttpLink({
       credentials: 'omit',
+      // In this form a status of failure counts as a failed exchange, and is worth another attempt.
+      headers: { accept: 'application/json' },
       fetchOptions: { referrerPolicy: 'no-referrer' },
       fetch: sanityFetch(inputs.fetch),
     }),
