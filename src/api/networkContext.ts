@@ -43,4 +43,6 @@ export const NetworkContext = createContext<NetworkContextValue>({
   sanityEndpoints: { graphql: '', groq: '', graphqlV2: '' },
 });
 
+export default NetworkContext.Consumer;
+
 export const useNetworkContext = () => useContext(NetworkContext);

@@ -11,11 +11,11 @@ interface PlainQuery {
 const toMessage = <Variables>(query: DocumentNode, variables: Variables) => ({
   operationName: getOperationAST(query)?.name?.value,
   variables,
-  query: print(query),
+  query: print(removeClientDirectives(query)),
 });
 
 export const toApiMessage = ({ query, variables = {} }: PlainQuery) =>
-  toMessage(removeClientDirectives(query), filterOperationVariables(variables, query));
+  toMessage(query, filterOperationVariables(variables, query));
 
 /** The content system takes its variables as JSON text. */
 export const toContentMessage = ({ query, variables = {} }: PlainQuery, language: string) =>
