@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import noop from '@/core/utils/noop';
-import type { AuthUser, CommunicationPreference, FavoriteStore, UserDetails } from './model/authUser';
+import type { AuthUser, CommunicationPreference, FavoriteStore, UserInfoChanges } from './model/authUser';
 
 export interface IdentitySession {
   /** Goes to the chain's own servers as the bearer token. */
@@ -17,13 +17,17 @@ export interface SignInRequest {
   navigateOnSuccessParams?: Record<string, unknown>;
 }
 
-/** The sign-up form's values. */
-export type SignUpRequest = Partial<UserDetails> & Record<string, unknown>;
-
-export type UserInfoChanges = Partial<UserDetails> & {
-  defaultCheckoutPaymentMethodId?: string;
-  defaultReloadPaymentMethodId?: string;
-};
+/** The sign-up form's values, made ready to send. */
+export interface SignUpRequest {
+  email: string;
+  name: string;
+  /** Three letters. */
+  country: string;
+  phoneNumber?: string;
+  dob?: string;
+  zipcode?: string;
+  wantsPromotionalEmails?: boolean;
+}
 
 export interface UpdateOptions {
   shouldMuteUserInfoErrors?: boolean;

@@ -1,4 +1,5 @@
-import type { CartEntry } from '@/cart/model/cartEntry';
+import type { IsoCountryCode } from '@/api/main/generated/schema';
+import type { GetMeQuery } from '@/api/main/generated/user';
 
 export interface SavedDeliveryAddress {
   addressLine1?: string | null;
@@ -55,10 +56,22 @@ export interface UserDetails {
   showVqLoyaltyOnboarding?: boolean | null;
 }
 
+export type PurchasedItem = GetMeQuery['me']['uniquePurchasedItems'][number];
+
 export interface AuthUser {
   cognitoId: string;
   /** The guest's id in the chain's former identity pool. */
   vqLegacyCognitoId?: string | null;
   details: UserDetails;
-  uniquePurchasedItems: CartEntry[];
+  /** In the servers' form, newest first. */
+  uniquePurchasedItems: PurchasedItem[];
 }
+
+/** What forms hand over to be saved. */
+export type UserInfoChanges = Partial<Omit<UserDetails, 'isoCountryCode'>> & {
+  isoCountryCode?: IsoCountryCode;
+  agreesToTermsOfService?: boolean;
+  /** The ids of the payment methods that become the default ones. */
+  defaultCheckoutPaymentMethodId?: string;
+  defaultReloadPaymentMethodId?: string;
+};

@@ -1,0 +1,2 @@
+/** What the servers say where an error's code alone doesn't tell. */
+export const GraphQLErrorMessages = { USER_NOT_FOUND: 'USER_NOT_FOUND' } as const;

@@ -1,0 +1,58 @@
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { AuthContext } from './authContext';
+import { leaveSignIn } from './moveGuest';
+import { getCurrentSession } from './session';
+import { useAccountAuthentication } from './useAccountAuthentication';
+import { useCurrentUser } from './useCurrentUser';
+import { useSignOut } from './useSignOut';
+import { useUserUpdates } from './useUserUpdates';
+
+/**
+ * Stands inside the providers of flags, texts, analytics, the GraphQL client, marketing and the network, and
+ * outside toasts, themes and navigators.
+ */
+export function AuthProvider({ children }: PropsWithChildren) {
+  const [originLocation, setOriginLocation] = useState<string | null>(null);
+  const [otpAuthError, setOtpAuthError] = useState<string | null>(null);
+  /** The guest is signed in by code and about to leave the sign-in screen. */
+  const [isLeavingSignIn, setIsLeavingSignIn] = useState(false);
+  const { changeSession, ...currentUser } = useCurrentUser();
+  const authentication = useAccountAuthentication(changeSession);
+  const signOut = useSignOut(() => changeSession(null));
+  const updates = useUserUpdates(currentUser.user);
+
+  async function validateOtpCode(typed: { otpCode: string }) {
+    setOtpAuthError(null);
+    await authentication.validateOtpCode(typed);
+    setIsLeavingSignIn(true);
+  }
+
+  const isReadyToLeave = isLeavingSignIn && currentUser.isAuthenticated && !currentUser.loading;
+  const moveOn = useEffectEvent(() => {
+    setIsLeavingSignIn(false);
+    setOriginLocation(null);
+    leaveSignIn(originLocation);
+  });
+  useEffect(() => {
+    if (isReadyToLeave) moveOn();
+  }, [isReadyToLeave]);
+
+  return (
+    <AuthContext
+      value={{
+        ...currentUser,
+        ...authentication,
+        ...updates,
+        validateOtpCode,
+        signOut,
+        getCurrentSession,
+        originLocation,
+        setOriginLocation,
+        otpAuthError,
+        setOtpAuthError,
+      }}
+    >
+      {children}
+    </AuthContext>
+  );
+}

@@ -1,0 +1,67 @@
+import type { UpdateUserDetailsInput } from '@/api/main/generated/schema';
+import type { UserDetailsFragment } from '@/api/main/generated/user';
+import type { CommunicationPreference, UserDetails, UserInfoChanges } from './authUser';
+
+/** The texts of yes-or-no preferences. */
+export const BooleanAsString = { True: 'true', False: 'false' } as const;
+
+const listOrNull = <Entry>(list: Entry[] | null | undefined) => (list?.length ? list : null);
+
+/** Forms rely on texts being there: a missing one is empty. Lists are null instead. */
+export const configUserDetails = (details: Partial<UserDetailsFragment>): UserDetails => ({
+  dob: details.dob || '',
+  email: details.email || '',
+  name: details.name || '',
+  phoneNumber: details.phoneNumber || '',
+  isoCountryCode: details.isoCountryCode || '',
+  zipcode: details.zipcode || '',
+  defaultAccountIdentifier: details.defaultAccountIdentifier || '',
+  defaultFdAccountId: details.defaultFdAccountId || '',
+  defaultPaymentAccountId: details.defaultPaymentAccountId || '',
+  defaultScanAndPayAccountIdentifier: details.defaultScanAndPayAccountIdentifier || '',
+  ltldPassedSkillsTestTimestamp: details.ltldPassedSkillsTestTimestamp || '',
+  ltldFailedSkillsTestTimestamp: details.ltldFailedSkillsTestTimestamp || '',
+  communicationPreferences: listOrNull(details.communicationPreferences),
+  favoriteStores: listOrNull(details.favoriteStores),
+  deliveryAddresses: listOrNull(details.deliveryAddresses),
+  emailVerified: details.emailVerified,
+  phoneVerified: details.phoneVerified,
+  promotionalEmails: details.promotionalEmails,
+  defaultReloadAmt: details.defaultReloadAmt,
+  autoReloadEnabled: details.autoReloadEnabled,
+  autoReloadThreshold: details.autoReloadThreshold,
+  loyaltyTier: details.loyaltyTier,
+  showVqLoyaltyOnboarding: details.showVqLoyaltyOnboarding,
+});
+
+/** What the server takes of a guest's changes. The rest has operations of its own. */
+export function toUpdateInput(changes: UserInfoChanges): UpdateUserDetailsInput {
+  const {
+    agreesToTermsOfService,
+    defaultCheckoutPaymentMethodId,
+    defaultReloadPaymentMethodId,
+    email,
+    emailVerified,
+    phoneVerified,
+    deliveryAddresses,
+    ...input
+  } = changes;
+  return {
+    ...input,
+    ...(defaultCheckoutPaymentMethodId !== undefined && {
+      defaultAccountIdentifier: defaultCheckoutPaymentMethodId,
+    }),
+    ...(defaultReloadPaymentMethodId !== undefined && {
+      defaultPaymentAccountId: defaultReloadPaymentMethodId,
+    }),
+  };
+}
+
+/** Changes some preferences and keeps the others. */
+export const mergePreferences = (
+  current: readonly CommunicationPreference[] | null | undefined,
+  changes: readonly CommunicationPreference[],
+): CommunicationPreference[] => [
+  ...(current ?? []).filter(({ id }) => !changes.some((change) => change.id === id)),
+  ...changes,
+];

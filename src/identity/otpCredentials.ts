@@ -1,0 +1,13 @@
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+
+/** To whom the pending code went, and under which session the server checks it. */
+export interface OtpCredentials {
+  email?: string;
+  phoneNumber?: string;
+  sessionId: string;
+}
+
+export const getStoredOtpCredentials = () => WebLocalStorage.getItem<OtpCredentials>(StorageKeys.OTP);
+
+export const storeOtpCredentials = (credentials?: OtpCredentials) =>
+  WebLocalStorage.setItem(StorageKeys.OTP, credentials);

@@ -1,0 +1,71 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
+import { UpdateMeDocument } from '@/api/main/generated/user';
+import { useMParticleContext } from '@/core/analytics/analyticsContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { announceToast } from '@/ui/toastChannel';
+import type { AuthContextValue, UpdateOptions } from './authContext';
+import type { AuthUser, UserInfoChanges } from './model/authUser';
+import { describeForAnalytics } from './model/outsideServices';
+import { mergePreferences, toUpdateInput } from './model/userDetails';
+import { updateUserAttributes } from './poolAccount';
+import { getCurrentSession } from './session';
+
+type Updates = Pick<
+  AuthContextValue,
+  | 'updateUserInfo'
+  | 'updateUserCommPrefs'
+  | 'updateUserFavStores'
+  | 'updateUserSkillsTestStatus'
+  | 'useUpdateMeMutationLoading'
+>;
+
+const FAILURE = 'Error: Update User Info Failure';
+
+function reportFailure(error: unknown, { shouldMuteUserInfoErrors, shouldThrowException }: UpdateOptions) {
+  defaultLogger.error({ error, message: shouldMuteUserInfoErrors ? `${FAILURE} - Muted` : FAILURE });
+  if (!shouldMuteUserInfoErrors) announceToast({ variant: 'error', messageId: 'updateInfoError' });
+  if (shouldThrowException) throw new Error(FAILURE, { cause: error });
+}
+
+/** Saves what guests change about themselves: in the user pool, in analytics and at the main API. */
+export function useUserUpdates(user: AuthUser | null): Updates {
+  const client = useApolloClient();
+  const analytics = useMParticleContext();
+  const [runningUpdates, setRunningUpdates] = useState(0);
+
+  async function save(changes: UserInfoChanges) {
+    await getCurrentSession();
+    await updateUserAttributes(changes);
+    analytics.updateUserAttributes({ ...describeForAnalytics(changes), key: user?.cognitoId });
+    await client.mutate({ mutation: UpdateMeDocument, variables: { input: toUpdateInput(changes) } });
+  }
+
+  async function updateUserInfo(changes: UserInfoChanges, options: UpdateOptions = {}) {
+    setRunningUpdates((count) => count + 1);
+    try {
+      await save(changes);
+    } catch (error) {
+      reportFailure(error, options);
+    } finally {
+      setRunningUpdates((count) => count - 1);
+    }
+  }
+
+  return {
+    updateUserInfo,
+    updateUserCommPrefs: (preferences, options) =>
+      updateUserInfo(
+        { communicationPreferences: mergePreferences(user?.details.communicationPreferences, preferences) },
+        options,
+      ),
+    updateUserFavStores: (stores) => updateUserInfo({ favoriteStores: [...stores] }),
+    updateUserSkillsTestStatus({ hasPassed }) {
+      const now = String(Date.now());
+      return updateUserInfo(
+        hasPassed ? { ltldPassedSkillsTestTimestamp: now } : { ltldFailedSkillsTestTimestamp: now },
+      );
+    },
+    useUpdateMeMutationLoading: runningUpdates > 0,
+  };
+}
