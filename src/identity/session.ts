@@ -45,8 +45,10 @@ export async function getCurrentSession(): Promise<PoolSession | null> {
     return await getCurrentSessionWrapper();
   } catch (failure) {
     if (!isRefusal(failure)) return Cognito.lastSession;
-    // The store's memory is right at once; what the phone keeps is written again at the next lookup.
-    identityStore.setItem(StorageKeys.USER_AUTH_TOKEN, null).catch(noop);
+    if (identityStore.getItem(StorageKeys.USER_AUTH_TOKEN) !== null) {
+      // The store's memory is right at once, also when the phone can't keep it.
+      identityStore.setItem(StorageKeys.USER_AUTH_TOKEN, null).catch(noop);
+    }
     return null;
   }
 }
