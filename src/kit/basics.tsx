@@ -12,7 +12,7 @@ import { accessibleProps } from './accessibleProps';
 import { hitSlopFor } from './hitArea';
 import { isFocusVisible } from './keyboardFocus';
 import type { KitCore, Styled } from './kitCore';
-import { type FontChoice, resolveProps } from './resolveProps';
+import { type FontChoice, resolveProps, type States, type Style } from './resolveProps';
 import type { LookProps } from './theme';
 
 export type TextProps = Styled<NativeTextProps> & {
@@ -51,8 +51,8 @@ export function createText({ useResolvedProps }: KitCore, name: string, beneath?
 
 export type PressableProps = Omit<Styled<NativePressableProps>, 'children'> & {
   isDisabled?: boolean;
-  /** A function is given the look's remaining props for the state of the moment: `_text`, `_icon` and the like. */
-  children?: ReactNode | ((look: LookProps) => ReactNode);
+  /** A function is given what the look holds for inner parts (`_text`, `_icon` …) at the moment, and the state. */
+  children?: ReactNode | ((look: LookProps, states: States) => ReactNode);
 };
 
 interface PressState {
@@ -62,19 +62,19 @@ interface PressState {
 
 const AT_REST: PressState = { pressed: false };
 
-export function createPressable({ useKit }: KitCore, name: string) {
+export function createPressable({ useKit }: KitCore, name: string, base?: Style) {
   function Pressable({ children, onFocus, onBlur, ...props }: PressableProps) {
     const { theme, breakpoint } = useKit();
     const [focus, setFocus] = useState<'none' | 'quiet' | 'visible'>('none');
     const isDisabled = Boolean(props.isDisabled || props.disabled);
-    const resolve = ({ pressed, hovered }: PressState) =>
-      resolveProps(theme, name, props, breakpoint, {
-        isPressed: pressed,
-        isHovered: hovered,
-        isFocused: focus !== 'none',
-        isFocusVisible: focus === 'visible',
-        isDisabled,
-      });
+    const statesAt = ({ pressed, hovered }: PressState): States => ({
+      isPressed: pressed,
+      isHovered: hovered,
+      isFocused: focus !== 'none',
+      isFocusVisible: focus === 'visible',
+      isDisabled,
+    });
+    const resolve = (state: PressState) => resolveProps(theme, name, props, breakpoint, statesAt(state));
     const atRest = resolve(AT_REST);
     return (
       <NativePressable
@@ -90,9 +90,11 @@ export function createPressable({ useKit }: KitCore, name: string) {
           setFocus('none');
           onBlur?.(event);
         }}
-        style={(state: PressState) => resolve(state).style}
+        style={(state: PressState) => (base ? [base, resolve(state).style] : resolve(state).style)}
       >
-        {typeof children === 'function' ? (state: PressState) => children(resolve(state).rest) : children}
+        {typeof children === 'function'
+          ? (state: PressState) => children(resolve(state).rest, statesAt(state))
+          : children}
       </NativePressable>
     );
   }

@@ -1,0 +1,22 @@
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, type ViewProps } from 'react-native';
+import type { WithKit } from '../bindKit';
+import type { Styled } from '../kitCore';
+import type { LookProps } from '../theme';
+
+export type IconProps = Styled<ViewProps> & {
+  /** Draws the glyph. It is given `size` in points, `color`, and the icon's own further props, such as `name`. */
+  as?: ComponentType<{ size?: number; color?: string }>;
+  name?: string;
+  title?: string;
+  children?: ReactNode;
+};
+
+/** A square for a glyph or for a drawing given as its child. */
+export function Icon({ kit, as: Glyph, ...props }: WithKit<IconProps>) {
+  const { style, rest } = kit.useResolvedProps('Icon', props);
+  const { color, ...box } = StyleSheet.flatten(style) ?? {};
+  if (!Glyph) return <kit.Center {...(rest as LookProps)} style={box} />;
+  const { width, height, ...around } = box;
+  return <Glyph {...rest} size={Number(width ?? height)} color={color as string} {...{ style: around }} />;
+}

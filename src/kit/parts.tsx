@@ -1,0 +1,43 @@
+import {
+  ActivityIndicator,
+  KeyboardAvoidingView as NativeKeyboardAvoidingView,
+  View as NativeView,
+  type ViewProps,
+} from 'react-native';
+import { createPressable, createText } from './basics';
+import type { KitCore } from './kitCore';
+import type { Style } from './resolveProps';
+
+interface LineProps extends ViewProps {
+  orientation?: 'horizontal' | 'vertical';
+  thickness?: number;
+}
+
+const centred: Style = { alignItems: 'center', justifyContent: 'center' };
+
+/** The components that are one native element each, and from which the others are built. */
+export function createParts(core: KitCore) {
+  const { styled } = core;
+  return {
+    ...core,
+    Box: styled(NativeView, 'Box'),
+    View: styled(NativeView, 'View'),
+    HStack: styled(NativeView, 'HStack', { flexDirection: 'row' }),
+    VStack: styled(NativeView, 'VStack', { flexDirection: 'column' }),
+    Stack: styled(NativeView, 'Stack', { flexDirection: 'column' }),
+    Flex: styled(NativeView, 'Flex'),
+    Center: styled(NativeView, 'Center', { alignItems: 'center', justifyContent: 'center' }),
+    Container: styled(NativeView, 'Container', { maxWidth: '80%' }),
+    Spacer: styled(NativeView, 'Spacer', { flexGrow: 1 }),
+    Divider: styled<LineProps>(NativeView, 'Divider'),
+    KeyboardAvoidingView: styled(NativeKeyboardAvoidingView, 'KeyboardAvoidingView'),
+    Spinner: styled(ActivityIndicator, 'Spinner'),
+    Text: createText(core, 'Text'),
+    Heading: createText(core, 'Heading', { accessibilityRole: 'header' }),
+    Pressable: createPressable(core, 'Pressable'),
+    ButtonFrame: createPressable(core, 'Button', centred),
+    IconButtonFrame: createPressable(core, 'IconButton', centred),
+  };
+}
+
+export type KitParts = ReturnType<typeof createParts>;
