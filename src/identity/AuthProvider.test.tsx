@@ -1,0 +1,241 @@
+import { createHash } from 'node:crypto';
+import { ApolloProvider } from '@apollo/client/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { type PropsWithChildren, useEffect } from 'react';
+import { NEVER } from 'rxjs';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { createClient } from '@/api/createClient';
+import { settings } from '@/core/config/settings';
+import { LaunchDarklyFlag, LDContext, useLDContext } from '@/core/flags/flagContext';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { addSignOutTask } from '@/core/storage/signOutTasks';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import noop from '@/core/utils/noop';
+import { identityStore } from '@/platform/identityStore';
+import { addToastListener } from '@/ui/toastChannel';
+import { AuthProvider } from './AuthProvider';
+import { type AuthContextValue, useAuthContext } from './authContext';
+import { OTPAuthDeliveryMethod } from './model/otpDelivery';
+import { hasTooManyAttempts, isAccountUnknown, SIGN_IN_FAIL } from './model/signInFailure';
+import { getStoredOtpCredentials } from './otpCredentials';
+import { Cognito, getCurrentSession } from './session';
+
+const mockEntries = new Map<string, string>();
+jest.mock('@/platform/protectedStore', () => ({
+  protectedStore: {
+    get: async (name: string) => mockEntries.get(name) ?? null,
+    set: async (name: string, text: string) => void mockEntries.set(name, text),
+    remove: async (name: string) => void mockEntries.delete(name),
+  },
+}));
+
+const ROBIN = 'robin@example.com';
+const Blank = () => null;
+const Stack = createNativeStackNavigator();
+const toasts = jest.fn();
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let auth: AuthContextValue;
+let watch: (value: AuthContextValue) => void = noop;
+
+function Reader() {
+  const value = useAuthContext();
+  useEffect(() => {
+    auth = value;
+    watch(value);
+  });
+  return null;
+}
+
+function Flags({ otpMethod, children }: PropsWithChildren<{ otpMethod: OTPAuthDeliveryMethod }>) {
+  const flags = { [LaunchDarklyFlag.ENABLE_ONE_TIME_PASSWORD]: otpMethod };
+  return <LDContext value={{ ...useLDContext(), flags }}>{children}</LDContext>;
+}
+
+async function openApp(otpMethod: OTPAuthDeliveryMethod = OTPAuthDeliveryMethod.All) {
+  const { main, gateway } = servers.addresses;
+  const client = createClient({
+    addresses: { main: `${main}/graphql`, gateway: `${gateway}/graphql` },
+    headers: {},
+    localeChanges: NEVER,
+    getSession: getCurrentSession,
+    getFlags: () => ({}),
+    logger: { warn: noop, error: noop },
+    digest: async (text) => createHash('sha256').update(text).digest('hex'),
+    fetch,
+  });
+  const app = await render(
+    <Flags otpMethod={otpMethod}>
+      <ApolloProvider client={client}>
+        <AuthProvider>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator>
+              {[ROUTES.HOME, ROUTES.SIGNUP, ROUTES.OFFERS].map((name) => (
+                <Stack.Screen component={Blank} key={name} name={name} />
+              ))}
+            </Stack.Navigator>
+          </NavigationContainer>
+          <Reader />
+        </AuthProvider>
+      </ApolloProvider>
+    </Flags>,
+  );
+  await waitFor(() => expect(auth.loading).toBe(false));
+  return app;
+}
+
+const readCode = async () => (await servers.readOutbox())[0]?.code ?? '';
+const currentRoute = () => navigationRef.getCurrentRoute();
+
+/** What the work fails with. */
+async function failureOf(work: () => Promise<unknown>) {
+  let failure: unknown;
+  await act(async () => {
+    failure = await work().then(noop, (reason) => reason);
+  });
+  return failure;
+}
+
+async function signInByCode(email = ROBIN) {
+  await act(() => auth.signIn({ email }));
+  await act(async () => auth.validateOtpCode({ otpCode: await readCode() }));
+  await waitFor(() => expect(auth.user).not.toBeNull());
+}
+
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+  settings.services = { userPool: `${servers.addresses.services}/user-pool` };
+  addToastListener(toasts);
+});
+afterAll(() => servers.stop());
+beforeEach(async () => {
+  await Cognito.signOut();
+  await servers.control('reset', {});
+  WebLocalStorage.clearAll();
+  toasts.mockClear();
+  watch = noop;
+});
+
+it('signs in with a code, goes where the guest was going and stays signed in after a restart', async () => {
+  const app = await openApp();
+  expect(auth.isAuthenticated).toBe(false);
+  await act(() => auth.setOriginLocation(`${ROUTES.OFFERS}?sort=new`));
+  await act(() =>
+    auth.signIn({ email: ` ${ROBIN.toUpperCase()}`, navigateOnSuccessParams: { from: 'test' } }),
+  );
+  expect(currentRoute()).toMatchObject({
+    name: ROUTES.SIGNUP,
+    params: { activeRouteIsSignIn: true, showOtpForm: true, from: 'test' },
+  });
+
+  expect(await failureOf(() => auth.validateOtpCode({ otpCode: '000' }))).toMatchObject({
+    message: expect.stringContaining('Invalid code'),
+  });
+  expect(auth.isAuthenticated).toBe(false);
+
+  await act(async () => auth.validateOtpCode({ otpCode: await readCode() }));
+  await waitFor(() => expect(currentRoute()).toMatchObject({ name: ROUTES.OFFERS, params: { sort: 'new' } }));
+  expect(auth).toMatchObject({
+    isAuthenticated: true,
+    originLocation: null,
+    user: { details: { email: ROBIN } },
+  });
+  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
+
+  await app.unmount();
+  await openApp();
+  expect(auth.user?.details.email).toBe(ROBIN);
+});
+
+it('signs in with an e-mailed link when codes are off', async () => {
+  await openApp(OTPAuthDeliveryMethod.None);
+  await act(() => auth.signIn({ email: ROBIN }));
+  expect(toasts).toHaveBeenCalledWith({ variant: 'success', messageId: 'signInLinkSent' });
+  expect(currentRoute()?.params).toMatchObject({ showOtpForm: false });
+
+  const [mail]: { to: string; link?: string }[] = await servers.readOutbox();
+  const jwt = new URL(mail?.link ?? '').searchParams.get('token') ?? '';
+  await act(() => auth.validateLogin({ username: ROBIN, jwt }));
+  await waitFor(() => expect(auth.user?.details.email).toBe(ROBIN));
+});
+
+it('makes an account and asks for its first code', async () => {
+  await openApp();
+  const ada = { email: 'ada@example.com', name: 'Ada', country: 'CAN' };
+  await act(() => auth.signUp(ada));
+  await act(async () => auth.validateOtpCode({ otpCode: await readCode() }));
+  await waitFor(() => expect(auth.user?.details).toMatchObject({ name: 'Ada', isoCountryCode: 'CAN' }));
+
+  await act(() => auth.signOut());
+  await servers.control('failure', { operation: 'CreateOtp', code: 'CREATE_OTP_FAILED' });
+  expect(await failureOf(() => auth.signUp({ ...ada, email: 'bo@example.com' }))).toMatchObject({
+    code: SIGN_IN_FAIL,
+  });
+});
+
+it('tells an unknown account from too many attempts', async () => {
+  await openApp();
+  const unknown = await failureOf(() => auth.signIn({ email: 'nobody@example.com' }));
+  expect([isAccountUnknown(unknown), hasTooManyAttempts(unknown)]).toEqual([true, false]);
+  expect(getStoredOtpCredentials()).toBeNull();
+  expect(await failureOf(() => auth.validateOtpCode({ otpCode: '123456' }))).toMatchObject({
+    message: 'Missing sessionId',
+  });
+
+  await servers.control('failure', { operation: 'CreateOtp', code: 'TOO_MANY_REQUESTS', status: 429 });
+  const refused = await failureOf(() => auth.signIn({ email: ROBIN }));
+  expect([isAccountUnknown(refused), hasTooManyAttempts(refused)]).toEqual([false, true]);
+});
+
+it('leaves nothing of the guest on the phone, though the user pool refuses to end the session', async () => {
+  await openApp();
+  await signInByCode();
+  const [failingTask, task] = [jest.fn().mockRejectedValue(new Error('broken')), jest.fn()];
+  const removeTasks = [failingTask, task].map(addSignOutTask);
+  WebLocalStorage.setItem(StorageKeys.LANGUAGE, 'fr');
+  WebLocalStorage.setItem(StorageKeys.ORDER, { cart: [] });
+  await servers.control('failure', { server: 'userPool', status: 500 });
+
+  await act(() => auth.signOut());
+  expect(auth).toMatchObject({ isAuthenticated: false, loading: false, user: null });
+  expect([StorageKeys.LANGUAGE, StorageKeys.ORDER, StorageKeys.USER].map(WebLocalStorage.getItem)).toEqual([
+    'fr',
+    null,
+    null,
+  ]);
+  expect(identityStore.getItem(StorageKeys.USER_AUTH_TOKEN)).toBeNull();
+  expect(task).toHaveBeenCalled();
+  expect(await getCurrentSession()).toBeNull();
+  for (const remove of removeTasks) remove();
+});
+
+it('shows the next guest nothing of the last one', async () => {
+  await openApp();
+  await signInByCode();
+  await act(() => auth.signOut());
+  const seen: unknown[] = [];
+  watch = ({ user }) => seen.push(user?.details.email);
+  await signInByCode('camille@example.com');
+  expect(new Set(seen)).toEqual(new Set([undefined, 'camille@example.com']));
+});
+
+it('saves changes, and tells of those that could not be saved', async () => {
+  await openApp();
+  await signInByCode();
+  const storeNumber = '1001';
+  await act(() => auth.updateUserFavStores([{ storeId: 'store-1001', storeNumber }]));
+  expect(auth.user?.details.favoriteStores).toMatchObject([{ storeNumber }]);
+
+  const updateError = { variant: 'error', messageId: 'updateInfoError' };
+  await servers.control('failure', { operation: 'UpdateMe', code: 'BAD_USER_INPUT', times: 3 });
+  await act(() => auth.updateUserInfo({ zipcode: 'K1A 0B1' }));
+  expect(toasts.mock.calls).toEqual([[updateError]]);
+  const options = { shouldMuteUserInfoErrors: true, shouldThrowException: true };
+  expect(await failureOf(() => auth.updateUserInfo({ zipcode: 'K1A 0B1' }, options))).toMatchObject({
+    message: 'Error: Update User Info Failure',
+  });
+  expect(toasts).toHaveBeenCalledTimes(1);
+  expect(auth.useUpdateMeMutationLoading).toBe(false);
+});
