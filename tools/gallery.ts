@@ -5,6 +5,7 @@
 import { spawn } from 'node:child_process';
 import { createServer, type IncomingMessage, request } from 'node:http';
 import { join } from 'node:path';
+import { pipeline } from 'node:stream';
 
 const PORT = Number(process.env.GALLERY_PORT ?? 8090);
 const APP_PORT = PORT + 1;
@@ -44,7 +45,8 @@ server.on('upgrade', (incoming, socket) => {
   onward.on('upgrade', (response, other) => {
     const headers = Object.entries(response.headers).map(([name, value]) => `${name}: ${value}`);
     socket.write(['HTTP/1.1 101 Switching Protocols', ...headers, '', ''].join('\r\n'));
-    socket.pipe(other).pipe(socket);
+    // Either side may break off at any time.
+    pipeline(socket, other, socket, () => socket.destroy());
   });
   onward.on('error', () => socket.destroy());
   onward.end();

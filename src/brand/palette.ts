@@ -60,7 +60,7 @@ export const daylight: Scheme = {
     faint: '#96837D',
     border: '#BEAEA5',
     hairline: '#E6DDD4',
-    tint: '#F3EDE5',
+    tint: '#EFE7DC',
   },
   surface: {
     page: '#F9F5EE',

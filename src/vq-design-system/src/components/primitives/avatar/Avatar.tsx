@@ -21,6 +21,8 @@ export type AvatarProps = Omit<ComponentProps<typeof Box>, 'size' | 'children'> 
   disableSkeleton?: boolean;
 };
 
+/** Under a picture, initials' ground would shine through. */
+const PICTURE = { backgroundColor: 'surface_4' };
 const BORDER = { borderColor: 'base.freshWhite', borderWidth: '1' };
 
 export function Avatar({
@@ -32,7 +34,11 @@ export function Avatar({
   ...props
 }: AvatarProps) {
   const isLoading = useIsSkeletonLoading() && !disableSkeleton;
-  const { _text, ...look } = kit.useLookProps('Avatar', { ...(border && BORDER), ...props });
+  const { _text, ...look } = kit.useLookProps('Avatar', {
+    ...(source !== undefined && PICTURE),
+    ...(border && BORDER),
+    ...props,
+  });
   if (isLoading) {
     return (
       <Box testID={testID} {...look} backgroundColor="surface_4">

@@ -51,7 +51,14 @@ function Content({ look, left, right, children }: ContentProps) {
     <kit.HStack maxWidth="full" {...(look._stack as LookProps)}>
       {draw(left)}
       {isText(children) ? (
-        <kit.Text flexShrink={1} textAlign="center" noOfLines={1} maxFontSizeMultiplier={1.5} {...text}>
+        <kit.Text
+          flexShrink={1}
+          textAlign="center"
+          noOfLines={1}
+          adjustsFontSizeToFit
+          maxFontSizeMultiplier={1.5}
+          {...text}
+        >
           {children}
         </kit.Text>
       ) : (
@@ -108,7 +115,8 @@ export function Button({
   }
 
   const drawSpinner = (look: LookProps) => {
-    const { color } = look._text as { color?: string };
+    const label = look._text as { color?: string };
+    const color = props.variant === 'primary' ? 'alwaysWhite' : label?.color;
     return (
       <Spinner
         spinnerState={spinnerState}

@@ -43,7 +43,7 @@ export const ButtonOverride = {
       _pressed: { color: 'primaryAccent_1' },
       _disabled: { borderWidth: 0, _text: { color: showSpinner ? 'primaryAccent_2' : 'secondary_2' } },
     }),
-    icon: (props: LookProps) => ({ ...outlined(props), borderRadius: 'full', p: '2.5' }),
+    icon: (props: LookProps) => ({ ...outlined(props), borderRadius: 'full', p: '2.5', aspectRatio: 1 }),
   },
   sizes: {
     small: { height: '5', _text: { variant: 'labelS', _android: { mt: '-0.5' } } },

@@ -54,12 +54,12 @@ const Cup = ({ color }: { color: string }) => (
 /** Rises in the cup, and is drunk up again. */
 function Coffee({ progress, color }: PartProps) {
   const style = useAnimatedStyle(() => ({
-    transformOrigin: '50% 79%',
+    transformOrigin: '50% 83%',
     transform: [{ scaleY: interpolate(progress.value, [0, 0.6, 0.8, 1], [0, 1, 1, 0]) }],
   }));
   return (
     <Layer style={style}>
-      <Path d="M5.75 11.75h8.5v3.5a3.5 3.5 0 0 1-3.5 3.5h-1.5a3.5 3.5 0 0 1-3.5-3.5z" fill={color} />
+      <Path d="M4 12h12v3.5a4.5 4.5 0 0 1-4.5 4.5h-3a4.5 4.5 0 0 1-4.5-4.5z" fill={color} />
     </Layer>
   );
 }
