@@ -2,19 +2,12 @@ import { gatewayResolvers } from './api/gatewayResolvers.ts';
 import { mainResolvers } from './api/mainResolvers.ts';
 import { contentResolvers } from './content/resolvers.ts';
 import { contentRoutes } from './content/routes.ts';
+import type { Ports } from './ports.ts';
 import { graphqlHandler } from './servers/graphqlServer.ts';
 import { type Route, startHttpServer } from './servers/httpServer.ts';
 import { serviceRoutes } from './services/serviceRoutes.ts';
 import type { SentMessage } from './world/outbox.ts';
 import { createWorld, type World } from './world/world.ts';
-
-export interface Ports {
-  main: number;
-  gateway: number;
-  content: number;
-  /** User pools, flags, collectors, outbox and the control of the world. */
-  services: number;
-}
 
 export interface Backend {
   world: World;
