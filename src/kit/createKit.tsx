@@ -1,7 +1,30 @@
+import type { JSX } from 'react';
+import { StatusBar } from 'react-native';
 import { bindKit } from './bindKit';
+import { Alert, AlertIcon } from './components/Alert';
+import { AspectRatio } from './components/AspectRatio';
+import { Avatar } from './components/Avatar';
+import { Badge } from './components/Badge';
 import { Button } from './components/Button';
+import { Checkbox, CheckboxGroup } from './components/Checkbox';
+import { FormControl, FormControlErrorMessage, FormControlLabel } from './components/FormControl';
+import { Hidden } from './components/Hidden';
 import { Icon } from './components/Icon';
 import { IconButton } from './components/IconButton';
+import { Image } from './components/Image';
+import { Input, TextArea } from './components/Input';
+import { Link } from './components/Link';
+import {
+  FlatList,
+  type FlatListProps,
+  ScrollView,
+  SectionList,
+  type SectionListProps,
+} from './components/lists';
+import { Radio, RadioGroup } from './components/Radio';
+import { Skeleton, SkeletonText } from './components/Skeleton';
+import { Switch } from './components/Switch';
+import { ZStack } from './components/ZStack';
 import { createCore } from './kitCore';
 import { createParts } from './parts';
 import { createProvider } from './provider';
@@ -18,5 +41,30 @@ export function createKit<T extends Theme>(defaultTheme: T) {
     Button: Object.assign(bindKit(parts, Button), { Group: parts.HStack }),
     Icon: bindKit(parts, Icon),
     IconButton: bindKit(parts, IconButton),
+    ZStack: bindKit(parts, ZStack),
+    AspectRatio: bindKit(parts, AspectRatio),
+    Hidden: bindKit(parts, Hidden),
+    ScrollView: bindKit(parts, ScrollView),
+    FlatList: bindKit(parts, FlatList) as <Item>(props: FlatListProps<Item>) => JSX.Element,
+    SectionList: bindKit(parts, SectionList) as <Item, Section>(
+      props: SectionListProps<Item, Section>,
+    ) => JSX.Element,
+    StatusBar,
+    Image: bindKit(parts, Image),
+    Avatar: bindKit(parts, Avatar),
+    Badge: bindKit(parts, Badge),
+    Link: bindKit(parts, Link),
+    Alert: Object.assign(bindKit(parts, Alert), { Icon: bindKit(parts, AlertIcon) }),
+    Skeleton: Object.assign(bindKit(parts, Skeleton), { Text: bindKit(parts, SkeletonText) }),
+    FormControl: Object.assign(bindKit(parts, FormControl), {
+      Label: bindKit(parts, FormControlLabel),
+      HelperText: parts.FormControlHelperText,
+      ErrorMessage: bindKit(parts, FormControlErrorMessage),
+    }),
+    Input: bindKit(parts, Input),
+    TextArea: bindKit(parts, TextArea),
+    Checkbox: Object.assign(bindKit(parts, Checkbox), { Group: bindKit(parts, CheckboxGroup) }),
+    Radio: Object.assign(bindKit(parts, Radio), { Group: bindKit(parts, RadioGroup) }),
+    Switch: bindKit(parts, Switch),
   };
 }

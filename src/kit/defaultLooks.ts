@@ -18,6 +18,31 @@ const press = { _pressed: { opacity: 0.7 }, _disabled: { opacity: 0.4 } };
 
 const square = (side: string | number) => ({ size: side });
 
+const label = { color: 'kit.text', fontFamily: 'body', fontSize: 'sm' };
+const field = {
+  bg: 'kit.surface',
+  color: 'kit.text',
+  fontFamily: 'body',
+  borderWidth: 1,
+  borderColor: 'kit.line',
+  rounded: 'md',
+  minHeight: 44,
+  px: '3',
+  py: '2',
+  _focus: { borderColor: 'kit.accent' },
+  _invalid: { borderColor: 'kit.danger' },
+  _disabled: { opacity: 0.4 },
+};
+const fieldSizes = { sm: { fontSize: 'sm' }, md: { fontSize: 'md' }, lg: { fontSize: 'md', minHeight: 48 } };
+const mark = {
+  borderWidth: 2,
+  borderColor: 'kit.muted',
+  _checked: { borderColor: 'kit.accent' },
+  _invalid: { borderColor: 'kit.danger' },
+  _disabled: { opacity: 0.4 },
+};
+const markSizes = { sm: square('4'), md: square('5'), lg: square('6') };
+
 /** The kit's own looks: quiet, and complete enough to use as they are. */
 export const defaultLooks: ComponentLooks = {
   Text: { baseStyle: { color: 'kit.text', fontFamily: 'body', fontSize: 'md' } },
@@ -75,4 +100,23 @@ export const defaultLooks: ComponentLooks = {
     },
     variants: { outline: { ...outlined, bg: 'transparent' } },
   },
+  FormControlLabel: { baseStyle: { ...label, mb: '1', fontWeight: 'medium' } },
+  FormControlHelperText: { baseStyle: { ...label, mt: '1', color: 'kit.muted' } },
+  FormControlErrorMessage: { baseStyle: { ...label, color: 'kit.danger' } },
+  Input: { defaultProps: { size: 'md' }, baseStyle: field, sizes: fieldSizes },
+  TextArea: { defaultProps: { size: 'md' }, baseStyle: { ...field, minHeight: 96 }, sizes: fieldSizes },
+  Checkbox: {
+    defaultProps: { size: 'md' },
+    baseStyle: { ...mark, rounded: 'sm', _checked: { borderColor: 'kit.accent', bg: 'kit.accent' } },
+    sizes: markSizes,
+  },
+  Radio: { defaultProps: { size: 'md' }, baseStyle: { ...mark, rounded: 'full' }, sizes: markSizes },
+  Link: {
+    baseStyle: { alignSelf: 'flex-start', _text: { color: 'kit.accent' }, _pressed: { opacity: 0.7 } },
+  },
+  Alert: {
+    baseStyle: { bg: 'kit.placeholder', rounded: 'md', p: '3' },
+    variants: { black: { bg: 'black' } },
+  },
+  Skeleton: { baseStyle: { bg: 'kit.placeholder', rounded: 'sm', height: '10', width: 'full' } },
 };

@@ -36,6 +36,12 @@ export function createParts(core: KitCore) {
     Heading: createText(core, 'Heading', { accessibilityRole: 'header' }),
     Pressable: createPressable(core, 'Pressable'),
     ButtonFrame: createPressable(core, 'Button', centred),
+    FormControlFrame: styled(NativeView, 'FormControl'),
+    FormControlLabelText: createText(core, 'FormControlLabel'),
+    FormControlHelperText: createText(core, 'FormControlHelperText'),
+    FormControlErrorText: createText(core, 'FormControlErrorMessage'),
+    LinkFrame: createPressable(core, 'Link'),
+    AlertFrame: styled(NativeView, 'Alert'),
     IconButtonFrame: createPressable(core, 'IconButton', centred),
   };
 }

@@ -1,0 +1,28 @@
+import { type ReactNode, useState } from 'react';
+import { type ImageSourcePropType, Image as NativeImage, StyleSheet, type ViewProps } from 'react-native';
+import type { WithKit } from '../bindKit';
+import type { Styled } from '../kitCore';
+import { TextChildren } from './TextChildren';
+
+export type AvatarProps = Styled<ViewProps> & {
+  source?: ImageSourcePropType;
+  /** Initials or an element, shown without a picture or when it can't be loaded. */
+  children?: ReactNode;
+};
+
+export function Avatar({ kit, source, children, ...props }: WithKit<AvatarProps>) {
+  const { style, rest } = kit.useResolvedProps('Avatar', props);
+  const { _text, ...given } = rest;
+  const [hasFailed, setHasFailed] = useState(false);
+  return (
+    <kit.Center overflow="hidden" {...given} style={style}>
+      {source && !hasFailed ? (
+        <NativeImage source={source} style={StyleSheet.absoluteFill} onError={() => setHasFailed(true)} />
+      ) : (
+        <TextChildren kit={kit} look={_text}>
+          {children}
+        </TextChildren>
+      )}
+    </kit.Center>
+  );
+}

@@ -1,0 +1,48 @@
+import { type ReactNode, use, useId } from 'react';
+import type { ViewProps } from 'react-native';
+import type { TextProps } from '../basics';
+import type { WithKit } from '../bindKit';
+import type { Styled } from '../kitCore';
+import { FormControlContext, type FormControlState } from './formControlContext';
+
+export type FormControlProps = Styled<ViewProps> & Omit<FormControlState, 'labelId'>;
+
+/** Tells the field, label and messages inside it what state the field is in. */
+export function FormControl({
+  kit,
+  isInvalid,
+  isDisabled,
+  isReadOnly,
+  isRequired,
+  ...props
+}: WithKit<FormControlProps>) {
+  const labelId = useId();
+  return (
+    <FormControlContext value={{ isInvalid, isDisabled, isReadOnly, isRequired, labelId }}>
+      <kit.FormControlFrame {...props} />
+    </FormControlContext>
+  );
+}
+
+export function FormControlLabel({ kit, children, ...props }: WithKit<TextProps>) {
+  const { labelId, isRequired } = use(FormControlContext);
+  return (
+    <kit.FormControlLabelText nativeID={labelId} {...props}>
+      {children}
+      {isRequired && ' *'}
+    </kit.FormControlLabelText>
+  );
+}
+
+export type FormControlErrorProps = TextProps & { leftIcon?: ReactNode };
+
+/** Shown, and read out, only while the field is invalid. */
+export function FormControlErrorMessage({ kit, leftIcon, ...props }: WithKit<FormControlErrorProps>) {
+  if (!use(FormControlContext).isInvalid) return null;
+  return (
+    <kit.HStack alignItems="center" space="1" mt="1">
+      {leftIcon}
+      <kit.FormControlErrorText accessibilityLiveRegion="polite" flexShrink={1} {...props} />
+    </kit.HStack>
+  );
+}

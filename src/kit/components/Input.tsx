@@ -1,0 +1,65 @@
+import { type ReactNode, useState } from 'react';
+import { type BlurEvent, type FocusEvent, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import type { WithKit } from '../bindKit';
+import type { Styled } from '../kitCore';
+import type { Style } from '../resolveProps';
+import { type FormControlState, useFieldStates } from './formControlContext';
+
+export type InputProps = Styled<TextInputProps> &
+  Omit<FormControlState, 'labelId'> & {
+    /** Drawn inside the field's border, before and after the text. */
+    leftElement?: ReactNode;
+    rightElement?: ReactNode;
+  };
+
+/** What belongs to the text itself; the rest is the box around it. */
+const TEXT_STYLE = /^(padding|font|color|text|letterSpacing|lineHeight)/;
+
+function partStyle(style: Style) {
+  const entries = Object.entries(style);
+  return {
+    text: Object.fromEntries(entries.filter(([name]) => TEXT_STYLE.test(name))) as Style,
+    box: Object.fromEntries(entries.filter(([name]) => !TEXT_STYLE.test(name))) as Style,
+  };
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center' },
+  // The box shows the focus. Without a minimum width a browser keeps twenty letters free.
+  text: { flex: 1, alignSelf: 'stretch', minWidth: 0, outlineWidth: 0 },
+  lines: { textAlignVertical: 'top' },
+});
+
+export function Input({ kit, leftElement, rightElement, onFocus, onBlur, ...props }: WithKit<InputProps>) {
+  const [isFocused, setIsFocused] = useState(false);
+  const { labelId, isRequired, ...states } = useFieldStates(props);
+  const name = props.multiline ? 'TextArea' : 'Input';
+  const { style, rest } = kit.useResolvedProps(name, { ...props, ...states }, { ...states, isFocused });
+  const { box, text } = partStyle(StyleSheet.flatten(style) ?? {});
+  const placeholderColor = kit.useColor(String(rest.placeholderTextColor ?? 'kit.muted'));
+  return (
+    <kit.View style={[styles.box, box]}>
+      {leftElement}
+      <TextInput
+        aria-labelledby={props.accessibilityLabel ? undefined : labelId}
+        aria-disabled={states.isDisabled}
+        {...{ 'aria-invalid': states.isInvalid, 'aria-required': isRequired }}
+        editable={!states.isDisabled && !states.isReadOnly}
+        {...rest}
+        placeholderTextColor={placeholderColor}
+        style={[styles.text, props.multiline && styles.lines, text]}
+        onFocus={(event: FocusEvent) => {
+          setIsFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event: BlurEvent) => {
+          setIsFocused(false);
+          onBlur?.(event);
+        }}
+      />
+      {rightElement}
+    </kit.View>
+  );
+}
+
+export const TextArea = (props: WithKit<InputProps>) => <Input {...props} multiline />;

@@ -1,0 +1,55 @@
+import { Switch as NativeSwitch, type SwitchProps as NativeSwitchProps } from 'react-native';
+import type { WithKit } from '../bindKit';
+import type { Styled } from '../kitCore';
+import { useControllableState } from '../useControllableState';
+import { useFieldStates } from './formControlContext';
+
+export type SwitchProps = Styled<Omit<NativeSwitchProps, 'value' | 'onValueChange'>> & {
+  isChecked?: boolean;
+  defaultIsChecked?: boolean;
+  isDisabled?: boolean;
+  onToggle?: (isChecked: boolean) => void;
+  onValueChange?: (isChecked: boolean) => void;
+  /** Colour names. */
+  onTrackColor?: string;
+  offTrackColor?: string;
+  onThumbColor?: string;
+  offThumbColor?: string;
+};
+
+export function Switch({
+  kit,
+  isChecked,
+  defaultIsChecked,
+  onToggle,
+  onValueChange,
+  ...props
+}: WithKit<SwitchProps>) {
+  const { isDisabled, labelId } = useFieldStates(props);
+  const [isOn, setIsOn] = useControllableState({
+    value: isChecked,
+    defaultValue: defaultIsChecked ?? false,
+    handleValueChange: onToggle ?? onValueChange,
+  });
+  const { style, rest } = kit.useResolvedProps('Switch', props, { isChecked: isOn, isDisabled });
+  const { onTrackColor, offTrackColor, onThumbColor, offThumbColor, ...given } = rest as Partial<SwitchProps>;
+  const track = {
+    true: kit.useColor(onTrackColor ?? 'kit.accent'),
+    false: kit.useColor(offTrackColor ?? 'kit.line'),
+  };
+  const thumb = kit.useColor((isOn ? onThumbColor : offThumbColor) ?? 'kit.surface');
+  return (
+    <NativeSwitch
+      aria-labelledby={props.accessibilityLabel ? undefined : labelId}
+      hitSlop={8}
+      {...(given as NativeSwitchProps)}
+      {...{ activeThumbColor: thumb }}
+      disabled={isDisabled}
+      value={isOn}
+      onValueChange={setIsOn}
+      trackColor={track}
+      thumbColor={thumb}
+      style={style}
+    />
+  );
+}
