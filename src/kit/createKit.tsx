@@ -1,6 +1,7 @@
 import type { JSX } from 'react';
 import { StatusBar } from 'react-native';
 import { bindKit } from './bindKit';
+import { Actionsheet, ActionsheetContent, ActionsheetItem } from './components/Actionsheet';
 import { Alert, AlertIcon } from './components/Alert';
 import { AspectRatio } from './components/AspectRatio';
 import { Avatar } from './components/Avatar';
@@ -21,19 +22,37 @@ import {
   SectionList,
   type SectionListProps,
 } from './components/lists';
+import {
+  AlertDialog,
+  AlertDialogContent,
+  Modal,
+  ModalBody,
+  ModalCloseButton,
+  ModalContent,
+} from './components/Modal';
+import { Popover, PopoverContent } from './components/Popover';
 import { Radio, RadioGroup } from './components/Radio';
+import { Select, SelectItem } from './components/Select';
 import { Skeleton, SkeletonText } from './components/Skeleton';
 import { Switch } from './components/Switch';
+import { ToastOutlet } from './components/ToastOutlet';
 import { ZStack } from './components/ZStack';
 import { createCore } from './kitCore';
 import { createParts } from './parts';
 import { createProvider } from './provider';
 import type { Theme } from './theme';
+import { createToast } from './toast';
 
 /** Makes a set of components and hooks with a theme of their own. Call it once for each set, at module level. */
 export function createKit<T extends Theme>(defaultTheme: T) {
   const core = createCore(defaultTheme);
   const parts = createParts(core);
+  const modalParts = {
+    Header: parts.ModalHeader,
+    Body: bindKit(parts, ModalBody),
+    Footer: parts.ModalFooter,
+    CloseButton: bindKit(parts, ModalCloseButton),
+  };
   return {
     ...parts,
     ...core,
@@ -65,6 +84,23 @@ export function createKit<T extends Theme>(defaultTheme: T) {
     TextArea: bindKit(parts, TextArea),
     Checkbox: Object.assign(bindKit(parts, Checkbox), { Group: bindKit(parts, CheckboxGroup) }),
     Radio: Object.assign(bindKit(parts, Radio), { Group: bindKit(parts, RadioGroup) }),
+    Select: Object.assign(bindKit(parts, Select), { Item: SelectItem }),
+    Modal: Object.assign(bindKit(parts, Modal), { ...modalParts, Content: bindKit(parts, ModalContent) }),
+    AlertDialog: Object.assign(bindKit(parts, AlertDialog), {
+      ...modalParts,
+      Content: bindKit(parts, AlertDialogContent),
+    }),
+    Popover: Object.assign(bindKit(parts, Popover), {
+      ...modalParts,
+      Content: bindKit(parts, PopoverContent),
+      Arrow: parts.PopoverArrow,
+    }),
+    Actionsheet: Object.assign(bindKit(parts, Actionsheet), {
+      Content: bindKit(parts, ActionsheetContent),
+      Item: bindKit(parts, ActionsheetItem),
+    }),
+    useToast: createToast(core.KitContext, parts),
+    ToastOutlet,
     Switch: bindKit(parts, Switch),
   };
 }

@@ -119,4 +119,28 @@ export const defaultLooks: ComponentLooks = {
     variants: { black: { bg: 'black' } },
   },
   Skeleton: { baseStyle: { bg: 'kit.placeholder', rounded: 'sm', height: '10', width: 'full' } },
+  Select: { baseStyle: { ...field, flexDirection: 'row', alignItems: 'center', space: '2' } },
+  ModalContent: {
+    defaultProps: { size: 'md' },
+    baseStyle: { bg: 'kit.surface', rounded: 'lg', maxHeight: '85%', overflow: 'hidden' },
+    sizes: {
+      sm: { width: '60%' },
+      md: { width: '75%' },
+      lg: { width: '90%' },
+      full: { width: '100%', height: '100%', maxHeight: '100%', rounded: 0 },
+    },
+  },
+  ModalHeader: {
+    baseStyle: { ...label, fontFamily: 'heading', fontSize: 'lg', fontWeight: 'bold', p: '4', pb: 0 },
+  },
+  ModalFooter: { baseStyle: { p: '4', pt: 0, space: '2' } },
+  PopoverContent: { baseStyle: { bg: 'kit.surface', rounded: 'md', p: '3', shadow: '3' } },
+  PopoverArrow: {
+    baseStyle: { bg: 'kit.surface', size: '3', alignSelf: 'center', transform: [{ rotate: '45deg' }] },
+  },
+  ActionsheetContent: { baseStyle: { bg: 'kit.surface', roundedTop: 'xl', pt: '2', maxHeight: '85%' } },
+  ActionsheetItem: {
+    baseStyle: { flexDirection: 'row', alignItems: 'center', space: '3', minHeight: 48, px: '4', ...press },
+  },
+  Toast: { baseStyle: { bg: 'kit.text', rounded: 'md', px: '4', py: '3', mx: '4' } },
 };

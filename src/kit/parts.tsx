@@ -42,6 +42,15 @@ export function createParts(core: KitCore) {
     FormControlErrorText: createText(core, 'FormControlErrorMessage'),
     LinkFrame: createPressable(core, 'Link'),
     AlertFrame: styled(NativeView, 'Alert'),
+    ModalContentFrame: styled(NativeView, 'ModalContent'),
+    ModalHeader: createText(core, 'ModalHeader', { accessibilityRole: 'header' }),
+    ModalFooter: styled(NativeView, 'ModalFooter'),
+    PopoverFrame: styled(NativeView, 'PopoverContent'),
+    PopoverArrow: styled(NativeView, 'PopoverArrow'),
+    ActionsheetFrame: styled(NativeView, 'ActionsheetContent'),
+    ActionsheetItemFrame: createPressable(core, 'ActionsheetItem'),
+    SelectFrame: createPressable(core, 'Select'),
+    ToastFrame: styled(NativeView, 'Toast'),
     IconButtonFrame: createPressable(core, 'IconButton', centred),
   };
 }

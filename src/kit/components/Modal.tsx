@@ -1,0 +1,57 @@
+import type { ViewProps } from 'react-native';
+import type { WithKit } from '../bindKit';
+import type { Styled } from '../kitCore';
+import { Glyph } from './Glyph';
+import type { IconButtonProps } from './IconButton';
+import { IconButton } from './IconButton';
+import { ScrollView, type ScrollViewProps } from './lists';
+import { Overlay, type OverlayProps } from './Overlay';
+import { useOverlay } from './overlayContext';
+
+export type ModalProps = Omit<Styled<ViewProps>, 'size' | 'children'> & OverlayProps;
+
+const middle = { alignItems: 'center', justifyContent: 'center' } as const;
+
+/** Content in the middle of the screen. `size` is a size of the look `ModalContent`. */
+export function Modal({ kit, ...props }: WithKit<ModalProps>) {
+  return <Overlay {...(props as OverlayProps)} kit={kit} style={middle} />;
+}
+
+export type AlertDialogProps = ModalProps & { leastDestructiveRef?: OverlayProps['initialFocusRef'] };
+
+/** A question that has to be answered; it opens with the focus on the answer that does least harm. */
+export function AlertDialog({ kit, leastDestructiveRef, ...props }: WithKit<AlertDialogProps>) {
+  const { initialFocusRef = leastDestructiveRef, ...given } = props as OverlayProps;
+  return <Overlay {...given} initialFocusRef={initialFocusRef} kit={kit} style={middle} />;
+}
+
+export function ModalContent({ kit, ...props }: WithKit<Styled<ViewProps>>) {
+  const { size } = useOverlay();
+  return <kit.ModalContentFrame size={size} role="dialog" aria-modal accessibilityViewIsModal {...props} />;
+}
+
+export const AlertDialogContent = (props: WithKit<Styled<ViewProps>>) => (
+  <ModalContent role="alertdialog" {...props} />
+);
+
+export const ModalBody = ({ kit, ...props }: WithKit<ScrollViewProps>) => (
+  <ScrollView kit={kit} flexGrow={0} flexShrink={1} _contentContainer={{ p: '4' }} {...props} />
+);
+
+export function ModalCloseButton({ kit, onPress, ...props }: WithKit<IconButtonProps>) {
+  const { close } = useOverlay();
+  const color = kit.useColor('kit.text');
+  return (
+    <IconButton
+      kit={kit}
+      accessibilityLabel="Close"
+      icon={<Glyph name="close" color={color} />}
+      position="absolute"
+      top="2"
+      right="2"
+      zIndex={1}
+      onPress={onPress ?? close}
+      {...props}
+    />
+  );
+}

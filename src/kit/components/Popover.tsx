@@ -1,0 +1,68 @@
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type HostInstance, useWindowDimensions, type ViewProps } from 'react-native';
+import type { WithKit } from '../bindKit';
+import type { Styled } from '../kitCore';
+import { useControllableState } from '../useControllableState';
+import { Overlay, type OverlayProps } from './Overlay';
+
+interface TriggerProps {
+  readonly ref: RefObject<HostInstance | null>;
+  readonly onPress: () => void;
+  readonly 'aria-expanded': boolean;
+}
+
+export type PopoverProps = Omit<OverlayProps, 'size'> & {
+  /** Draws what opens the popover; spread the given props on it. */
+  trigger: (props: TriggerProps) => ReactNode;
+  defaultIsOpen?: boolean;
+  onOpen?: () => void;
+};
+
+const GAP = 8;
+
+/** Content beside the element that opens it: below, or above where there is more room. */
+export function Popover({
+  kit,
+  trigger,
+  isOpen,
+  defaultIsOpen,
+  onOpen,
+  onClose,
+  ...props
+}: WithKit<PopoverProps>) {
+  const anchor = useRef<HostInstance>(null);
+  const window = useWindowDimensions();
+  const [edges, setEdges] = useState({ top: 0, bottom: 0 });
+  const [isShown, setIsShown] = useControllableState({
+    value: isOpen,
+    defaultValue: defaultIsOpen ?? false,
+    handleValueChange: (shown) => (shown ? onOpen?.() : onClose?.()),
+  });
+  const open = () => {
+    anchor.current?.measureInWindow((_x, y, _width, height) => {
+      setEdges({ top: y, bottom: y + height });
+      setIsShown(true);
+    });
+  };
+  const isBelow = edges.bottom <= window.height - edges.top;
+  const place = isBelow
+    ? { justifyContent: 'flex-start' as const, paddingTop: edges.bottom + GAP }
+    : { justifyContent: 'flex-end' as const, paddingBottom: window.height - edges.top + GAP };
+  return (
+    <>
+      {trigger({ ref: anchor, onPress: open, 'aria-expanded': isShown })}
+      <Overlay
+        {...props}
+        kit={kit}
+        isOpen={isShown}
+        onClose={() => setIsShown(false)}
+        backdrop="transparent"
+        style={{ ...place, alignItems: 'center', paddingHorizontal: 16 }}
+      />
+    </>
+  );
+}
+
+export const PopoverContent = ({ kit, ...props }: WithKit<Styled<ViewProps>>) => (
+  <kit.PopoverFrame role="dialog" accessibilityViewIsModal {...props} />
+);

@@ -1,0 +1,105 @@
+import { Children, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
+import type { PressableProps } from '../basics';
+import type { WithKit } from '../bindKit';
+import type { LookProps } from '../theme';
+import { useControllableState } from '../useControllableState';
+import { Actionsheet, ActionsheetContent, ActionsheetItem, type ActionsheetItemProps } from './Actionsheet';
+import { type FormControlState, useFieldStates } from './formControlContext';
+import { Glyph } from './Glyph';
+import { ScrollView } from './lists';
+
+export type SelectItemProps = Omit<ActionsheetItemProps, 'children'> & { label: string; value: string };
+
+/** One choice of a select, which draws it when it opens. */
+export const SelectItem = (_: SelectItemProps): ReactNode => null;
+
+export type SelectProps = Omit<PressableProps, 'children'> &
+  Omit<FormControlState, 'labelId'> & {
+    selectedValue?: string;
+    defaultValue?: string;
+    onValueChange?: (value: string) => void;
+    placeholder?: string;
+    dropdownIcon?: ReactNode;
+    /** `Select.Item` elements. */
+    children?: ReactNode;
+  };
+
+const isItem = (child: ReactNode): child is ReactElement<SelectItemProps> =>
+  isValidElement<Partial<SelectItemProps>>(child) && child.props.value !== undefined;
+
+/** A field that opens its choices in a sheet. `_selectedItem` holds further props for the chosen one. */
+export function Select({ kit, ...props }: WithKit<SelectProps>) {
+  const {
+    selectedValue,
+    defaultValue = '',
+    onValueChange,
+    placeholder,
+    dropdownIcon,
+    children,
+    ...others
+  } = props;
+  const { _selectedItem, ...given } = others;
+  const [isOpen, setIsOpen] = useState(false);
+  const [value, setValue] = useControllableState({
+    value: selectedValue,
+    defaultValue,
+    handleValueChange: onValueChange,
+  });
+  const { isDisabled, isInvalid, isReadOnly, labelId } = useFieldStates(props);
+  const iconColor = kit.useColor('kit.text');
+  const items = Children.toArray(children).filter(isItem);
+  const chosen = items.find((item) => item.props.value === value);
+  const choose = (next: string) => {
+    setValue(next);
+    setIsOpen(false);
+  };
+  return (
+    <>
+      <kit.SelectFrame
+        role="combobox"
+        aria-expanded={isOpen}
+        aria-labelledby={props.accessibilityLabel ? undefined : labelId}
+        isInvalid={isInvalid}
+        {...given}
+        isDisabled={isDisabled || isReadOnly}
+        onPress={() => setIsOpen(true)}
+      >
+        {({ _text }) => (
+          <>
+            <kit.Text
+              flex={1}
+              noOfLines={1}
+              color={chosen ? undefined : 'kit.muted'}
+              {...(_text as LookProps)}
+            >
+              {chosen?.props.label ?? placeholder}
+            </kit.Text>
+            {dropdownIcon ?? <Glyph name="down" color={iconColor} />}
+          </>
+        )}
+      </kit.SelectFrame>
+      <Actionsheet kit={kit} isOpen={isOpen} onClose={() => setIsOpen(false)}>
+        <ActionsheetContent kit={kit}>
+          <ScrollView kit={kit} flexGrow={0}>
+            {items.map((item) => {
+              const { label, value: itemValue, ...itemProps } = item.props;
+              const isChosen = item === chosen;
+              return (
+                <ActionsheetItem
+                  key={itemValue}
+                  kit={kit}
+                  aria-selected={isChosen}
+                  {...(isChosen ? _selectedItem : undefined)}
+                  {...itemProps}
+                  onPress={() => choose(itemValue)}
+                >
+                  {label}
+                </ActionsheetItem>
+              );
+            })}
+          </ScrollView>
+        </ActionsheetContent>
+      </Actionsheet>
+    </>
+  );
+}

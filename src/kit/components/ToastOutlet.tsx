@@ -1,0 +1,57 @@
+import { useEffect, useId, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { addToastOutlet, getToasts, subscribeToToasts, type ToastPlacement } from '../toasts';
+import { zOrder } from '../zOrder';
+
+const PLACEMENTS: ToastPlacement[] = [
+  'top',
+  'top-left',
+  'top-right',
+  'bottom',
+  'bottom-left',
+  'bottom-right',
+];
+
+const alignments = { left: 'flex-start', right: 'flex-end', middle: 'stretch' } as const;
+const sideOf = (placement: ToastPlacement) =>
+  placement.endsWith('left') ? 'left' : placement.endsWith('right') ? 'right' : 'middle';
+
+const styles = StyleSheet.create({
+  stack: { position: 'absolute', left: 0, right: 0, gap: 8, zIndex: zOrder.toast },
+});
+
+/** Where toasts appear. The app has one above its screens, and every overlay brings its own. */
+export function ToastOutlet({ isInOverlay = false }: { isInOverlay?: boolean }) {
+  const id = useId();
+  const { toasts, outlets } = useSyncExternalStore(subscribeToToasts, getToasts, getToasts);
+  const { top, bottom } = useSafeAreaInsets();
+  useEffect(() => addToastOutlet(id, isInOverlay), [id, isInOverlay]);
+  if (outlets.at(-1) !== id) return null;
+  return PLACEMENTS.filter((placement) => toasts.some((toast) => toast.placement === placement)).map(
+    (placement) => {
+      const edge = placement.startsWith('top') ? { top: top + 8 } : { bottom: bottom + 8 };
+      return (
+        <View
+          key={placement}
+          pointerEvents="box-none"
+          style={[styles.stack, edge, { alignItems: alignments[sideOf(placement)] }]}
+        >
+          {toasts
+            .filter((toast) => toast.placement === placement)
+            .map((toast) => (
+              <Animated.View
+                key={toast.id}
+                entering={FadeIn}
+                exiting={FadeOut}
+                accessibilityLiveRegion="polite"
+              >
+                {toast.element}
+              </Animated.View>
+            ))}
+        </View>
+      );
+    },
+  );
+}

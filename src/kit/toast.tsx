@@ -1,0 +1,58 @@
+// biome-ignore-all lint/correctness/noComponentHookFactories: a kit is made once for each component set, when its module loads
+import { type Context, type ReactNode, use, useMemo } from 'react';
+import type { KitValue } from './kitCore';
+import type { KitParts } from './parts';
+import type { Theme } from './theme';
+import { closeAllToasts, closeToast, getToasts, openToast, type ToastPlacement } from './toasts';
+
+export interface ToastOptions {
+  id?: string;
+  /** Milliseconds on screen; null keeps it until it is closed. */
+  duration?: number | null;
+  placement?: ToastPlacement;
+  /** Draws the toast. Without it, title and description are drawn in the look `Toast`. */
+  render?: (toast: { id: string }) => ReactNode;
+  title?: ReactNode;
+  description?: ReactNode;
+  onCloseComplete?: () => void;
+}
+
+let count = 0;
+
+export function createToast<T extends Theme>(
+  KitContext: Context<KitValue<T>>,
+  { ToastFrame, Text }: KitParts,
+) {
+  const draw = ({ title, description }: ToastOptions) => (
+    <ToastFrame accessibilityRole="alert">
+      {title !== undefined && (
+        <Text bold color="kit.onAccent">
+          {title}
+        </Text>
+      )}
+      {description !== undefined && <Text color="kit.onAccent">{description}</Text>}
+    </ToastFrame>
+  );
+
+  /** The toast service: one record for as long as the theme stays. */
+  return function useToast() {
+    const value = use(KitContext);
+    return useMemo(
+      () => ({
+        /** Shows a toast and returns its id. */
+        show({ duration = 5000, placement = 'bottom', ...options }: ToastOptions): string {
+          const id = options.id ?? `toast-${++count}`;
+          const drawn = options.render?.({ id }) ?? draw(options);
+          // The outlet may stand outside this theme.
+          const element = <KitContext value={value}>{drawn}</KitContext>;
+          openToast({ id, placement, element, onCloseComplete: options.onCloseComplete }, duration);
+          return id;
+        },
+        close: closeToast,
+        closeAll: closeAllToasts,
+        isActive: (id: string) => getToasts().toasts.some((toast) => toast.id === id),
+      }),
+      [value],
+    );
+  };
+}
