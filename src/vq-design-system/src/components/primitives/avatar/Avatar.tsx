@@ -1,28 +1,16 @@
-import type { ImageSource } from 'expo-image';
-import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import type { LookProps } from '@/kit/theme';
+import type { ComponentProps } from 'react';
 import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
-import { Image } from '../image/Image';
 import { Box } from '../layout/Box';
-import { Text } from '../text/Text';
 import type { AvatarOverride } from './avatarOverride';
 
-export type AvatarSize = keyof typeof AvatarOverride.sizes;
-
-export type AvatarProps = Omit<ComponentProps<typeof Box>, 'size' | 'children'> & {
-  source?: ImageSource | number;
-  /** Initials, or an element. */
-  children?: ReactNode;
+export type AvatarProps = Omit<ComponentProps<typeof kit.Avatar>, 'size'> & {
   /** Sets it off from what lies beneath. */
   border?: boolean;
-  size?: AvatarSize;
+  size?: keyof typeof AvatarOverride.sizes;
   disableSkeleton?: boolean;
 };
 
-/** Under a picture, initials' ground would shine through. */
-const PICTURE = { backgroundColor: 'surface_4' };
 const BORDER = { borderColor: 'base.freshWhite', borderWidth: '1' };
 
 export function Avatar({
@@ -34,29 +22,16 @@ export function Avatar({
   ...props
 }: AvatarProps) {
   const isLoading = useIsSkeletonLoading() && !disableSkeleton;
-  const { _text, ...look } = kit.useLookProps('Avatar', {
-    ...(source !== undefined && PICTURE),
-    ...(border && BORDER),
-    ...props,
-  });
   if (isLoading) {
     return (
-      <Box testID={testID} {...look} backgroundColor="surface_4">
+      <kit.Avatar testID={testID} {...props} backgroundColor="surface_4">
         <Box />
-      </Box>
+      </kit.Avatar>
     );
   }
-  const isText = typeof children === 'string' || typeof children === 'number';
   return (
-    <Box testID={testID} {...look} overflow="hidden">
-      {source && <Image source={source} style={StyleSheet.absoluteFill} />}
-      {isText ? (
-        <Text disableSkeleton {...(_text as LookProps)}>
-          {children}
-        </Text>
-      ) : (
-        children
-      )}
-    </Box>
+    <kit.Avatar testID={testID} source={source} {...(border && BORDER)} {...props}>
+      {children}
+    </kit.Avatar>
   );
 }

@@ -1,15 +1,18 @@
 import type { ComponentLook, LookProps } from '@/kit/theme';
 
+/** Label and icons in one colour. */
+const inked = (color: string) => ({ _text: { color }, _icon: { color } });
+
 const outlined = ({ showSpinner }: LookProps) => ({
   backgroundColor: 'surface_2',
   borderWidth: 2,
   borderColor: 'secondary_4',
-  _text: { color: 'secondary' },
+  ...inked('secondary'),
   _hover: { borderColor: 'secondary_1' },
   _pressed: { borderColor: 'secondary_1' },
   _disabled: showSpinner
-    ? { borderColor: 'secondary_4', _text: { color: 'secondary' } }
-    : { borderColor: 'secondary_6', _text: { color: 'secondary_3' } },
+    ? { borderColor: 'secondary_4', ...inked('secondary') }
+    : { borderColor: 'secondary_6', ...inked('secondary_3') },
 });
 
 export const ButtonOverride = {
@@ -17,7 +20,9 @@ export const ButtonOverride = {
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    _stack: { alignItems: 'center', justifyContent: 'center', space: '1' },
+    _stack: { alignItems: 'center', justifyContent: 'center', space: '1', maxWidth: 'full' },
+    // The button keeps its height, so the label may not outgrow it.
+    _text: { noOfLines: 1, flexShrink: 1, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.5 },
   },
   variants: {
     primary: ({ showSpinner }: LookProps) => ({
@@ -25,12 +30,12 @@ export const ButtonOverride = {
       backgroundColor: 'primary',
       px: '4',
       color: 'surface_2',
-      _text: { color: 'alwaysWhite' },
+      ...inked('alwaysWhite'),
       _hover: { backgroundColor: 'primary_1' },
       _pressed: { backgroundColor: 'primary_1' },
       _disabled: showSpinner
-        ? { backgroundColor: 'primary', borderWidth: 0, _text: { color: 'surface_2' } }
-        : { backgroundColor: 'secondary_6', borderWidth: 0, _text: { color: 'secondary_2' } },
+        ? { backgroundColor: 'primary', borderWidth: 0, ...inked('surface_2') }
+        : { backgroundColor: 'secondary_6', borderWidth: 0, ...inked('secondary_2') },
     }),
     secondary: (props: LookProps) => ({ ...outlined(props), borderRadius: 's', px: '4' }),
     tertiary: ({ showSpinner }: LookProps) => ({
@@ -38,10 +43,10 @@ export const ButtonOverride = {
       backgroundColor: 'transparent',
       px: '4',
       color: 'primaryAccent_1',
-      _text: { color: 'primaryAccent_1' },
-      _hover: { _text: { color: 'primaryAccent_2' }, _icon: { color: 'primaryAccent_2' } },
+      ...inked('primaryAccent_1'),
+      _hover: inked('primaryAccent_2'),
       _pressed: { color: 'primaryAccent_1' },
-      _disabled: { borderWidth: 0, _text: { color: showSpinner ? 'primaryAccent_2' : 'secondary_2' } },
+      _disabled: { borderWidth: 0, ...inked(showSpinner ? 'primaryAccent_2' : 'secondary_2') },
     }),
     icon: (props: LookProps) => ({ ...outlined(props), borderRadius: 'full', p: '2.5', aspectRatio: 1 }),
   },

@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { kit } from '../../../kit';
 import { Box } from '../layout/Box';
 
 type BoxProps = ComponentProps<typeof Box>;
@@ -64,10 +65,10 @@ export function Card({
   );
   if (!ratio) return card;
   // With a height, the ratio gives the width; it may then not be stretched.
-  const extent: BoxProps = height ? { height, alignSelf: 'flex-start' } : { width: width ?? '100%' };
+  const extent = height ? { height, width: 0, alignSelf: 'flex-start' as const } : { width: width ?? '100%' };
   return (
-    <Box aspectRatio={ratio} {...extent}>
+    <kit.AspectRatio ratio={ratio} {...extent}>
       {card}
-    </Box>
+    </kit.AspectRatio>
   );
 }
