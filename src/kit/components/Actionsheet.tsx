@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { WithKit } from '../bindKit';
 import type { Styled } from '../kitCore';
+import { useInsets } from '../useInsets';
 import type { ButtonProps } from './Button';
 import { Overlay, type OverlayProps } from './Overlay';
 import { TextChildren, withLook } from './TextChildren';
@@ -17,7 +17,7 @@ export function Actionsheet({
   ...props
 }: WithKit<ActionsheetProps>) {
   return (
-    <Overlay {...props} kit={kit} animation="slide" style={{ justifyContent: 'flex-end' }}>
+    <Overlay justifyContent="flex-end" {...props} kit={kit} animation="slide">
       {!hideDragIndicator && (
         <kit.Box alignSelf="center" mb="2" w={36} h={4} rounded="full" bg="kit.surface" />
       )}
@@ -27,7 +27,7 @@ export function Actionsheet({
 }
 
 export function ActionsheetContent({ kit, ...props }: WithKit<Styled<ViewProps>>) {
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useInsets();
   return (
     <kit.ActionsheetFrame role="dialog" aria-modal accessibilityViewIsModal pb={bottom + 8} {...props} />
   );

@@ -8,21 +8,16 @@ import { ScrollView, type ScrollViewProps } from './lists';
 import { Overlay, type OverlayProps } from './Overlay';
 import { useOverlay } from './overlayContext';
 
-export type ModalProps = Omit<Styled<ViewProps>, 'size' | 'children'> & OverlayProps;
-
-const middle = { alignItems: 'center', justifyContent: 'center' } as const;
-
 /** Content in the middle of the screen. `size` is a size of the look `ModalContent`. */
-export function Modal({ kit, ...props }: WithKit<ModalProps>) {
-  return <Overlay {...(props as OverlayProps)} kit={kit} style={middle} />;
+export function Modal(props: WithKit<OverlayProps>) {
+  return <Overlay alignItems="center" justifyContent="center" {...props} />;
 }
 
-export type AlertDialogProps = ModalProps & { leastDestructiveRef?: OverlayProps['initialFocusRef'] };
+export type AlertDialogProps = OverlayProps & { leastDestructiveRef?: OverlayProps['initialFocusRef'] };
 
 /** A question that has to be answered; it opens with the focus on the answer that does least harm. */
-export function AlertDialog({ kit, leastDestructiveRef, ...props }: WithKit<AlertDialogProps>) {
-  const { initialFocusRef = leastDestructiveRef, ...given } = props as OverlayProps;
-  return <Overlay {...given} initialFocusRef={initialFocusRef} kit={kit} style={middle} />;
+export function AlertDialog({ leastDestructiveRef, ...props }: WithKit<AlertDialogProps>) {
+  return <Modal initialFocusRef={leastDestructiveRef} {...props} />;
 }
 
 export function ModalContent({ kit, ...props }: WithKit<Styled<ViewProps>>) {

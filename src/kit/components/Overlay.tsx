@@ -1,12 +1,12 @@
-import type { ReactNode, RefObject } from 'react';
-import { type HostInstance, Modal as NativeModal, StyleSheet, View } from 'react-native';
+import type { RefObject } from 'react';
+import { type HostInstance, Modal as NativeModal, StyleSheet, View, type ViewProps } from 'react-native';
+import type { Styled } from '../kitCore';
 import { moveFocus } from '../moveFocus';
 import type { KitParts } from '../parts';
-import type { Style } from '../resolveProps';
 import { OverlayProvider } from './overlayContext';
 import { ToastOutlet } from './ToastOutlet';
 
-export interface OverlayProps {
+export type OverlayProps = Omit<Styled<ViewProps>, 'size'> & {
   isOpen?: boolean;
   /** Called by the back button, by Escape, by a press outside and by a close button. */
   onClose?: () => void;
@@ -14,45 +14,46 @@ export interface OverlayProps {
   /** What the focus moves to when the overlay opens. */
   initialFocusRef?: RefObject<HostInstance | null>;
   size?: string;
-  children?: ReactNode;
-}
-
-type Props = OverlayProps & {
-  kit: KitParts;
-  animation?: 'fade' | 'slide' | 'none';
-  backdrop?: string;
-  /** Where the content stands. */
-  style: Style;
 };
+
+type Props = OverlayProps & { kit: KitParts; animation?: 'fade' | 'slide'; backdrop?: string };
 
 const noClose = () => {};
 
 /** A layer over everything, which keeps the focus inside itself for as long as it is open. */
-export function Overlay(props: Props) {
-  const { kit, isOpen = false, onClose = noClose, closeOnOverlayClick = true, initialFocusRef, size } = props;
-  const backdrop = kit.useColor(props.backdrop ?? 'kit.backdrop');
+export function Overlay({ kit, animation = 'fade', backdrop = 'kit.backdrop', ...props }: Props) {
+  const {
+    isOpen,
+    onClose = noClose,
+    closeOnOverlayClick = true,
+    initialFocusRef,
+    size,
+    children,
+    ...frame
+  } = props;
+  const backgroundColor = kit.useColor(backdrop);
   return (
     <NativeModal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      visible={isOpen}
-      animationType={props.animation ?? 'fade'}
+      visible={isOpen ?? false}
+      animationType={animation}
       onRequestClose={onClose}
       onShow={() => moveFocus(initialFocusRef)}
     >
       <OverlayProvider value={{ close: onClose, size }}>
-        <View style={[StyleSheet.absoluteFill, props.style]}>
+        <kit.View flex={1} {...frame}>
           {/* Not a button: the focus is to go to the content. */}
           <View
             aria-hidden
             testID="overlay-backdrop"
-            style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }]}
+            style={[StyleSheet.absoluteFill, { backgroundColor }]}
             onStartShouldSetResponder={() => closeOnOverlayClick}
             onResponderRelease={onClose}
           />
-          {props.children}
-        </View>
+          {children}
+        </kit.View>
         <ToastOutlet isInOverlay />
       </OverlayProvider>
     </NativeModal>

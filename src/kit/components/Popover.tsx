@@ -46,18 +46,20 @@ export function Popover({
   };
   const isBelow = edges.bottom <= window.height - edges.top;
   const place = isBelow
-    ? { justifyContent: 'flex-start' as const, paddingTop: edges.bottom + GAP }
-    : { justifyContent: 'flex-end' as const, paddingBottom: window.height - edges.top + GAP };
+    ? { justifyContent: 'flex-start' as const, pt: edges.bottom + GAP }
+    : { justifyContent: 'flex-end' as const, pb: window.height - edges.top + GAP };
   return (
     <>
       {trigger({ ref: anchor, onPress: open, 'aria-expanded': isShown })}
       <Overlay
+        alignItems="center"
+        px={16}
+        {...place}
         {...props}
         kit={kit}
         isOpen={isShown}
         onClose={() => setIsShown(false)}
         backdrop="transparent"
-        style={{ ...place, alignItems: 'center', paddingHorizontal: 16 }}
       />
     </>
   );

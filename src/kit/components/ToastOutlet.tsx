@@ -1,8 +1,8 @@
 import { useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { addToastOutlet, getToasts, subscribeToToasts, type ToastPlacement } from '../toasts';
+import { useInsets } from '../useInsets';
 import { zOrder } from '../zOrder';
 
 const PLACEMENTS: ToastPlacement[] = [
@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
 export function ToastOutlet({ isInOverlay = false }: { isInOverlay?: boolean }) {
   const id = useId();
   const { toasts, outlets } = useSyncExternalStore(subscribeToToasts, getToasts, getToasts);
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom } = useInsets();
   useEffect(() => addToastOutlet(id, isInOverlay), [id, isInOverlay]);
   if (outlets.at(-1) !== id) return null;
   return PLACEMENTS.filter((placement) => toasts.some((toast) => toast.placement === placement)).map(

@@ -1,0 +1,179 @@
+// biome-ignore-all lint/correctness/noReactNativeRawText: the kit's components put words into text elements themselves
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { Text as NativeText, StyleSheet } from 'react-native';
+import { createKit } from './createKit';
+import { defaultTheme } from './defaultTheme';
+import { extendTheme } from './extendTheme';
+
+const older = createKit(defaultTheme);
+const newer = createKit(extendTheme(defaultTheme, { colors: { brand: '#111111' } }));
+
+const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);
+
+test('each component reads the theme of its own kit, however the providers are nested', async () => {
+  const red = extendTheme(defaultTheme, { colors: { brand: '#C8102E' } });
+  const brown = extendTheme(defaultTheme, { colors: { brand: '#3F2021' } });
+  await render(
+    <older.KitProvider theme={red}>
+      <newer.KitProvider theme={brown}>
+        <older.Text color="brand">older</older.Text>
+        <newer.Text color="brand">newer</newer.Text>
+      </newer.KitProvider>
+    </older.KitProvider>,
+  );
+  expect(styleOf('older').color).toBe('#C8102E');
+  expect(styleOf('newer').color).toBe('#3F2021');
+});
+
+test('text inside text keeps the font around it and changes only what it names', async () => {
+  const { Text, KitProvider } = createKit(
+    extendTheme(defaultTheme, {
+      fonts: { body: 'Sofia' },
+      fontConfig: { Sofia: { 400: { normal: 'Sofia-Regular' }, 700: { normal: 'Sofia-Bold' } } },
+    }),
+  );
+  await render(
+    <KitProvider>
+      <Text color="white">
+        Your <Text bold>order</Text>
+      </Text>
+    </KitProvider>,
+  );
+  expect(styleOf('order')).toEqual({ fontFamily: 'Sofia-Bold' });
+});
+
+test('a button is named by its label, takes presses, and takes none while loading', async () => {
+  const { Button } = older;
+  const onPress = jest.fn();
+  await render(<Button onPress={onPress}>Pay</Button>);
+  await userEvent.press(screen.getByRole('button', { name: 'Pay' }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  await screen.rerender(
+    <Button onPress={onPress} isLoading isLoadingText="Paying">
+      Pay
+    </Button>,
+  );
+  await userEvent.press(screen.getByRole('button', { name: 'Paying' }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('form controls report what the guest chooses', async () => {
+  const { Checkbox, Radio, Select, Switch } = older;
+  const heard = jest.fn();
+  await render(
+    <>
+      <Checkbox.Group defaultValue={['milk']} onChange={heard}>
+        <Checkbox value="milk">Milk</Checkbox>
+        <Checkbox value="sugar">Sugar</Checkbox>
+      </Checkbox.Group>
+      <Radio.Group onChange={heard}>
+        <Radio value="large">Large</Radio>
+      </Radio.Group>
+      <Switch accessibilityLabel="Decaf" onToggle={heard} />
+      <Select accessibilityLabel="Store" placeholder="Choose" onValueChange={heard}>
+        <Select.Item label="King Street" value="king" />
+      </Select>
+    </>,
+  );
+  await userEvent.press(screen.getByRole('checkbox', { name: 'Sugar' }));
+  await userEvent.press(screen.getByRole('checkbox', { name: 'Milk' }));
+  await userEvent.press(screen.getByRole('radio', { name: 'Large' }));
+  await fireEvent(screen.getByRole('switch', { name: 'Decaf' }), 'valueChange', true);
+  await userEvent.press(screen.getByRole('combobox', { name: 'Store' }));
+  await userEvent.press(screen.getByRole('button', { name: 'King Street' }));
+  expect(heard.mock.calls).toEqual([[['milk', 'sugar']], [['sugar']], ['large'], [true], ['king']]);
+  expect(screen.getByRole('checkbox', { name: 'Sugar' })).toBeChecked();
+  expect(screen.getByText('King Street')).toBeVisible();
+});
+
+test('a form control passes its state to field, label and message', async () => {
+  const { FormControl, Input } = older;
+  const form = (isInvalid: boolean) => (
+    <FormControl isInvalid={isInvalid} isDisabled>
+      <FormControl.Label>Name</FormControl.Label>
+      <Input />
+      <FormControl.ErrorMessage>Name is missing</FormControl.ErrorMessage>
+    </FormControl>
+  );
+  await render(form(false));
+  expect(screen.getByLabelText('Name')).toBeDisabled();
+  expect(screen.queryByText('Name is missing')).toBeNull();
+  await screen.rerender(form(true));
+  expect(screen.getByText('Name is missing')).toBeVisible();
+});
+
+test('a dialog closes on back, on a press outside and on its close button', async () => {
+  const { AlertDialog, Text } = older;
+  const onClose = jest.fn();
+  await render(
+    <AlertDialog isOpen onClose={onClose} testID="dialog">
+      <AlertDialog.Content>
+        <AlertDialog.CloseButton />
+        <Text>Sign out?</Text>
+      </AlertDialog.Content>
+    </AlertDialog>,
+  );
+  await userEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await fireEvent(
+    screen.getByTestId('overlay-backdrop', { includeHiddenElements: true }),
+    'responderRelease',
+  );
+  await fireEvent(screen.root!, 'requestClose');
+  expect(onClose).toHaveBeenCalledTimes(3);
+});
+
+let toasts: ReturnType<typeof older.useToast>;
+function ToastingScreen() {
+  toasts = older.useToast();
+  return null;
+}
+
+test('a toast appears in the theme it was asked for, above an open dialog, and goes when its time is up', async () => {
+  jest.useFakeTimers();
+  const { KitProvider, Modal, Text, ToastOutlet } = older;
+  const theme = extendTheme(defaultTheme, { colors: { brand: '#C8102E' } });
+  const closed = jest.fn();
+  const app = (isOpen: boolean) => (
+    <KitProvider>
+      <KitProvider theme={theme}>
+        <ToastingScreen />
+        <Modal isOpen={isOpen} testID="modal">
+          <Text>Dialog</Text>
+        </Modal>
+      </KitProvider>
+      <ToastOutlet />
+    </KitProvider>
+  );
+  await render(app(false));
+  const id = await act(() =>
+    toasts.show({
+      duration: 3000,
+      render: () => <Text color="brand">Saved</Text>,
+      onCloseComplete: closed,
+    }),
+  );
+  expect(await screen.findByText('Saved')).toHaveStyle({ color: '#C8102E' });
+  await screen.rerender(app(true));
+  expect(screen.getAllByText('Saved')).toHaveLength(1);
+  expect(toasts.isActive(id)).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(closed).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Saved')).toBeNull();
+  jest.useRealTimers();
+});
+
+test('what belongs to one width is hidden at others', async () => {
+  const { Hidden, KitProvider } = older;
+  await render(
+    <KitProvider>
+      <Hidden from="lg">
+        <NativeText>narrow</NativeText>
+      </Hidden>
+      <Hidden till="lg">
+        <NativeText>wide</NativeText>
+      </Hidden>
+    </KitProvider>,
+  );
+  expect(screen.getByText('narrow')).toBeVisible();
+  expect(screen.queryByText('wide')).toBeNull();
+});
