@@ -1,0 +1,103 @@
+import { addEventListener } from '@/core/events/eventBus';
+import type { TraceAttributes } from '@/platform/traceRecorder';
+import { logMeasurement, setMark } from './performanceMarks';
+import { perfTracker } from './perfTracker';
+
+/** The fields that monitors read of the events on the bus. */
+export interface EventPayload {
+  route?: string;
+  screenId?: string;
+  renderCount?: number;
+  sanityId?: string;
+  isOnMainMenu?: boolean;
+  selectedStaticMenuItemId?: string | null;
+  isStoreChange?: boolean;
+  attributes?: TraceAttributes;
+}
+
+/** What an event does: traces and marks to set, and the state to go on with. Without a state, the old one stays. */
+export interface Reaction<State> {
+  state?: State;
+  start?: string;
+  /** Belong to the trace that starts here. */
+  attributes?: TraceAttributes | undefined;
+  mark?: string;
+  stop?: string | undefined;
+  measure?: { name: string; from: string };
+}
+
+/** Times what guests wait for: a state, and for each event what follows from it. */
+export interface Monitor<State> {
+  initialState: State;
+  on: Record<string, (payload: EventPayload, state: State) => Reaction<State> | undefined>;
+}
+
+function carryOut({ start, attributes, mark, stop, measure }: Reaction<unknown>) {
+  if (start) perfTracker.startTrace(start);
+  if (start && attributes) perfTracker.setAttributes(start, attributes);
+  if (mark) setMark(mark);
+  if (stop) perfTracker.stopTrace(stop);
+  if (measure) logMeasurement(measure.name, measure.from);
+}
+
+/** Installs the monitor for the life of the app. */
+export function install<State>({ initialState, on }: Monitor<State>) {
+  let state = initialState;
+  for (const [event, react] of Object.entries(on)) {
+    addEventListener<EventPayload | undefined>(event, (payload) => {
+      const reaction = react(payload ?? {}, state);
+      if (!reaction) return;
+      if (reaction.state !== undefined) state = reaction.state;
+      carryOut(reaction);
+    });
+  }
+}
+
+type Condition = (payload: EventPayload) => boolean;
+const always: Condition = () => true;
+
+interface Span {
+  trace: string;
+  from: string;
+  fromWhen?: Condition;
+  to: string;
+  toWhen?: Condition;
+}
+
+/** Each start is answered by one stop; between the two the trace is pending. */
+export const betweenEvents = ({
+  trace,
+  from,
+  fromWhen = always,
+  to,
+  toWhen = always,
+}: Span): Monitor<boolean> => ({
+  initialState: false,
+  on: {
+    [from]: (payload) => (fromWhen(payload) ? { state: true, start: trace } : undefined),
+    [to]: (payload, isPending) => (isPending && toWhen(payload) ? { state: false, stop: trace } : undefined),
+  },
+});
+
+/** Both events count the first time only. */
+export const betweenFirstEvents = ({
+  trace,
+  from,
+  to,
+  isMeasured = false,
+}: Span & { isMeasured?: boolean }) => {
+  const monitor: Monitor<'waiting' | 'running' | 'done'> = {
+    initialState: 'waiting',
+    on: {
+      [from]: (_, state) =>
+        state === 'waiting'
+          ? { state: 'running', start: trace, ...(isMeasured && { mark: from }) }
+          : undefined,
+      [to]: (_, state) =>
+        state === 'running'
+          ? { state: 'done', stop: trace, ...(isMeasured && { measure: { name: trace, from } }) }
+          : undefined,
+    },
+  };
+  return monitor;
+};

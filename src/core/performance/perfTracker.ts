@@ -1,0 +1,5 @@
+import { getServiceAddress } from '@/core/config/settings';
+import { createTraceRecorder } from '@/platform/traceRecorder';
+
+/** Where the app's traces go. */
+export const perfTracker = createTraceRecorder(() => getServiceAddress('traces'));
