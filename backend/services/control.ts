@@ -1,4 +1,5 @@
 import { json, type Route } from '../servers/httpServer.ts';
+import { ORDER_FAILURES } from '../world/books.ts';
 import { SERVERS, type ServerName } from '../world/disturbances.ts';
 import { findStore, stores } from '../world/stores.ts';
 import type { World } from '../world/world.ts';
@@ -66,6 +67,13 @@ const verbs: Record<string, (world: World, input: Input) => void> = {
     if (!number || !findStore(number)) throw new WrongInput(`There is no store "${number}".`);
     if (input.offline === false) offlineStores.delete(number);
     else offlineStores.add(number);
+  },
+
+  order({ books }, input) {
+    const name = readText(input, 'failure') ?? '';
+    const failure = Object.hasOwn(ORDER_FAILURES, name) && ORDER_FAILURES[name];
+    if (!failure) throw new WrongInput(`"failure" must be one of ${Object.keys(ORDER_FAILURES).join(', ')}.`);
+    books.orderFailures.push(failure);
   },
 
   flag({ flags }, input) {

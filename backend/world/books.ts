@@ -16,6 +16,21 @@ export interface OrderFailure {
   deliveryStatus?: DeliveryStatus;
 }
 
+/** Those that can be asked for, by name. */
+export const ORDER_FAILURES: Readonly<Record<string, OrderFailure>> = {
+  PRICE_ERROR: { status: 'PRICE_ERROR' },
+  QUOTE_ERROR: { deliveryStatus: 'QUOTE_ERROR' },
+  QUOTE_UNAVAILABLE: { deliveryStatus: 'QUOTE_UNAVAILABLE' },
+  PAYMENT_ERROR: { status: 'PAYMENT_ERROR' },
+  INSERT_ERROR: { status: 'INSERT_ERROR' },
+  VALIDATION_ERROR: { status: 'VALIDATION_ERROR' },
+  CATERING_DECLINED: { status: 'CATERING_DECLINED' },
+  CATERING_ERROR: { status: 'CATERING_ERROR' },
+  ORDER_CANCELLED: { deliveryStatus: 'ORDER_CANCELLED' },
+  ORDER_ERROR: { deliveryStatus: 'ORDER_ERROR' },
+  ORDER_TIMEOUT: { deliveryStatus: 'ORDER_TIMEOUT' },
+};
+
 /** A new card whose issuer wants to see the guest first. */
 export interface PendingCard {
   guestId: string;
