@@ -15,15 +15,23 @@ const environment = {
   EXPO_NO_TYPESCRIPT_SETUP: '1',
   BROWSER: 'none',
 };
-const start = (command: string, options: string[]) =>
-  spawn(command, options, { stdio: ['ignore', 'inherit', 'inherit'], env: environment });
+
+/** Without a terminal of its own the development server leaves out its menu and QR code. */
+function start(...command: string[]): ChildProcess {
+  const part = spawn(process.execPath, command, { stdio: ['ignore', 'pipe', 'inherit'], env: environment });
+  part.stdout.pipe(process.stdout);
+  return part;
+}
 
 const parts: Record<string, ChildProcess> = {
-  "The chain's servers": start(process.execPath, [
-    '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON',
-    'backend/main.ts',
-  ]),
-  "The app's development server": start('expo', ['start', '--web', '--port', String(APP_PORT)]),
+  "The chain's servers": start('--disable-warning=MODULE_TYPELESS_PACKAGE_JSON', 'backend/main.ts'),
+  "The app's development server": start(
+    'node_modules/expo/bin/cli',
+    'start',
+    '--web',
+    '--port',
+    `${APP_PORT}`,
+  ),
 };
 
 let isStopping = false;

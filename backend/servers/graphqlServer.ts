@@ -59,6 +59,8 @@ export function graphqlHandler(
     landingPage: false,
     cors: false,
     logging: false,
+    // The HTTP server has read the whole body already.
+    maxRequestBodySize: false,
     maskedErrors: {
       maskError(error, message, isDev) {
         const masked = maskError(error, message, isDev);

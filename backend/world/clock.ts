@@ -65,7 +65,8 @@ export class WorldClock {
     if (!next) return;
     const wait = next.due - this.now().getTime();
     if (wait > 0) {
-      this.#alarm = setTimeout(() => this.#runDue(), Math.min(wait, LONGEST_WAIT_MS));
+      // A world alone keeps no process alive.
+      this.#alarm = setTimeout(() => this.#runDue(), Math.min(wait, LONGEST_WAIT_MS)).unref();
       return;
     }
     this.#timers = this.#timers.filter((timer) => timer !== next);

@@ -1,0 +1,135 @@
+/** @jest-environment node */
+
+import { send } from '../servers/send.ts';
+import { type Backend, startBackend } from '../start.ts';
+
+let backend: Backend;
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.stop());
+
+const call = <Answer>(path: string, body?: object, headers?: Record<string, string>) =>
+  send<Answer>(backend.addresses.services + path, { body, headers });
+
+interface PoolAnswer {
+  UserSub: string;
+  Session: string;
+  UserAttributes: object[];
+  AuthenticationResult: { AccessToken: string; RefreshToken: string };
+}
+
+interface FlagAnswer {
+  version: number;
+  flags: Record<string, unknown>;
+}
+
+describe('the user pool', () => {
+  const email = 'nell@example.com';
+  const ask = async (action: string, request: object, pool = 'host') =>
+    (await call<PoolAnswer>(`/user-pool/${pool}`, request, { 'x-amz-target': `Pool.${action}` })).json;
+
+  const signIn = async () => {
+    const { Session } = await ask('InitiateAuth', {
+      AuthFlow: 'CUSTOM_AUTH',
+      AuthParameters: { USERNAME: email },
+    });
+    const ANSWER = backend.world.userPools.host.issueSignInToken(email);
+    const answer = { Session, ChallengeResponses: { USERNAME: email, ANSWER } };
+    const { AuthenticationResult: tokens } = await ask('RespondToAuthChallenge', answer);
+    return { answer, tokens };
+  };
+
+  const refresh = (REFRESH_TOKEN: string) =>
+    ask('InitiateAuth', { AuthFlow: 'REFRESH_TOKEN_AUTH', AuthParameters: { REFRESH_TOKEN } });
+
+  it('takes a guest from sign-up to sign-out', async () => {
+    const account = {
+      Username: ` ${email.toUpperCase()} `,
+      UserAttributes: [{ Name: 'name', Value: 'Nell' }],
+    };
+    const { UserSub } = await ask('SignUp', account);
+    expect(await ask('SignUp', account)).toMatchObject({ __type: 'UsernameExistsException' });
+    expect(backend.world.guests.find(({ id }) => id === UserSub)).toMatchObject({
+      details: { email, name: 'Nell' },
+    });
+
+    const { tokens } = await signIn();
+    const claims = JSON.parse(Buffer.from(tokens.AccessToken.split('.')[1], 'base64url').toString());
+    expect(claims).toMatchObject({ username: UserSub, token_use: 'access' });
+
+    const { AccessToken } = tokens;
+    await ask('UpdateUserAttributes', { AccessToken, UserAttributes: [{ Name: 'name', Value: 'Nell B.' }] });
+    const { UserAttributes } = await ask('GetUser', { AccessToken });
+    expect(UserAttributes).toContainEqual({ Name: 'name', Value: 'Nell B.' });
+
+    const { AuthenticationResult: fresh } = await refresh(tokens.RefreshToken);
+    expect(await ask('GlobalSignOut', { AccessToken: fresh.AccessToken })).toEqual({});
+    const refused = { __type: 'NotAuthorizedException' };
+    expect(await refresh(tokens.RefreshToken)).toMatchObject(refused);
+    expect(await ask('GetUser', { AccessToken })).toMatchObject(refused);
+  });
+
+  it('refuses wrong, used and foreign answers, and tokens that are forged or too old', async () => {
+    const refused = { __type: 'NotAuthorizedException' };
+    const { answer, tokens } = await signIn();
+    expect(await ask('RespondToAuthChallenge', answer)).toMatchObject(refused);
+    const { Session } = await ask('InitiateAuth', {
+      AuthFlow: 'CUSTOM_AUTH',
+      AuthParameters: { USERNAME: email },
+    });
+    const other = backend.world.userPools.host.issueSignInToken('robin@example.com');
+    for (const ANSWER of ['123456', answer.ChallengeResponses.ANSWER, other, tokens.AccessToken]) {
+      const guess = { Session, ChallengeResponses: { USERNAME: email, ANSWER } };
+      expect(await ask('RespondToAuthChallenge', guess)).toMatchObject(refused);
+    }
+
+    const [header, , signature] = tokens.AccessToken.split('.');
+    const claims = Buffer.from(JSON.stringify({ sub: 'x', exp: 9e9 })).toString('base64url');
+    expect(await ask('GetUser', { AccessToken: [header, claims, signature].join('.') })).toMatchObject(
+      refused,
+    );
+    expect(await ask('GetUser', { AccessToken: tokens.AccessToken }, 'financial')).toMatchObject(refused);
+
+    backend.world.userPools.host.tokenSeconds = 0;
+    const { AuthenticationResult: old } = await refresh(tokens.RefreshToken);
+    expect(await ask('GetUser', { AccessToken: old.AccessToken })).toMatchObject(refused);
+  });
+
+  it('knows no stranger', async () => {
+    const request = { AuthFlow: 'CUSTOM_AUTH', AuthParameters: { USERNAME: 'nobody@example.com' } };
+    expect(await ask('InitiateAuth', request)).toMatchObject({ __type: 'UserNotFoundException' });
+  });
+});
+
+it('tells a waiting app that a flag was switched', async () => {
+  const before = (await call<FlagAnswer>('/flags', { key: 'a guest' })).json;
+  expect(before.flags['enable-ordering']).toBe(true);
+  const waiting = call<FlagAnswer>(`/flags?since=${before.version}`, { key: 'a guest' });
+  await call('/control/flag', { key: 'enable-ordering', value: false });
+  expect((await waiting).json.flags['enable-ordering']).toBe(false);
+});
+
+it('shows codes and messages without letting them act on the page', async () => {
+  const { outbox } = backend.world;
+  outbox.send({ kind: 'email', to: 'a@b.co', text: '<script>alert(1)</script>', code: '042042' });
+  expect((await call('/outbox.json')).json).toMatchObject([{ to: 'a@b.co', code: '042042' }]);
+  const page = (await call('/outbox')).text;
+  expect(page).toContain('042042');
+  expect(page).not.toContain('<script>');
+});
+
+it('keeps what the app reports, in order, until the world is reset', async () => {
+  await call('/collect/analytics', [{ name: 'first' }, { name: 'second' }]);
+  await call('/collect/analytics', { name: 'third' });
+  const all = [{ name: 'first' }, { name: 'second' }, { name: 'third' }];
+  expect((await call('/collect/analytics')).json).toEqual(all);
+  await call('/control/reset', {});
+  expect((await call('/collect/analytics')).json).toEqual([]);
+});
+
+it('says what is wrong with an order that makes no sense', async () => {
+  expect(await call('/control/store', { number: '1', offline: true })).toMatchObject({ status: 400 });
+  expect(await call('/control/failure', { server: 'kitchen' })).toMatchObject({ status: 400 });
+  expect(await call('/control/sing', {})).toMatchObject({ status: 404 });
+});

@@ -1,0 +1,37 @@
+/** @jest-environment node */
+import { WorldClock } from './clock.ts';
+
+const MINUTE = 60 * 1000;
+
+const clock = new WorldClock();
+afterEach(() => clock.reset());
+
+it('lets everything due happen in order when time is moved on', () => {
+  const seen: string[] = [];
+  clock.after(10 * MINUTE, () => {
+    seen.push('picked up');
+    clock.after(5 * MINUTE, () => seen.push('delivered'));
+  });
+  clock.after(2 * MINUTE, () => seen.push('ready'));
+  clock.after(3 * MINUTE, () => seen.push('called off'))();
+  clock.advance(11 * MINUTE);
+  expect(seen).toEqual(['ready', 'picked up']);
+  clock.advance(5 * MINUTE);
+  expect(seen).toEqual(['ready', 'picked up', 'delivered']);
+});
+
+it('keeps the remaining time of what waits when time is moved back', () => {
+  const happen = jest.fn();
+  clock.after(2 * MINUTE, happen);
+  clock.advance(-60 * MINUTE);
+  clock.advance(1 * MINUTE);
+  expect(happen).not.toHaveBeenCalled();
+  clock.advance(1 * MINUTE);
+  expect(happen).toHaveBeenCalled();
+});
+
+it.each([0, 5, 23])('can make it %i o’clock in the town', (hour) => {
+  clock.setHour(hour);
+  const shown = clock.now().toLocaleTimeString('en-GB', { timeZone: 'America/Toronto' });
+  expect(Number(shown.slice(0, 2))).toBe(hour);
+});
