@@ -77,6 +77,21 @@ it('shows a flag that is switched while the app runs', async () => {
   expect(result.current.reorder).toBe(true);
 });
 
+it('starts without a connection and finds the flags once there is one', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  reachable = false;
+  const { result } = await mount();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  await act(() => result.current.context.login({ cognitoId: 'ann' }));
+  expect(result.current.offers).toBeUndefined();
+
+  reachable = true;
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  expect(result.current).toMatchObject({ offers: true, context: { ldUserIsAuthenticated: true } });
+  jest.useRealTimers();
+});
+
 it('asks for a flag as it is for another user', async () => {
   const { result } = await mount();
   const { attemptGetUpdatedLdFlag } = result.current.context;

@@ -19,9 +19,6 @@ const FLAG_WAIT_MS = 2000;
 
 const flagOverrides = isProduction ? {} : getFeatureFlagOverridesFromQueryParameters();
 
-const isSameRecord = (first: FlagRecord, second: FlagRecord) =>
-  JSON.stringify(first) === JSON.stringify(second);
-
 const attemptGetUpdatedLdFlag: LDContextValue['attemptGetUpdatedLdFlag'] = (flag, attributes = {}) =>
   new Promise((resolve) => {
     const giveUp = () => resolve(false);
@@ -41,29 +38,23 @@ export function LDProvider({ children }: PropsWithChildren) {
   const { enqueueIfNotDrained, drainQueue } = useReadyQueue();
 
   useEffect(() => {
-    const publish = (record: FlagRecord) => {
-      const settled = applyFlagDependencies(record);
-      // Most changes of the user change no flag, and then nobody need draw anew.
-      setFlags((current) => (isSameRecord(current, settled) ? current : settled));
-    };
     const helper = LaunchDarklyHelper.getInstance();
+    const publish = (record: FlagRecord) => {
+      setFlags(applyFlagDependencies(record));
+      setLdUser(helper.userAttributes);
+    };
     const stopListening = helper.addChangeListener(publish);
     initLaunchDarkly().then((record) => {
       publish(record);
-      setLdUser(helper.userAttributes);
       drainQueue();
     });
     return stopListening;
   }, [drainQueue]);
 
-  const update = enqueueIfNotDrained(async (attributes: object) => {
-    const { userAttributes } = await LaunchDarklyHelper.getInstance().updateCurrentUser(attributes);
-    setLdUser(userAttributes);
-  });
-  const clear = enqueueIfNotDrained(async () => {
-    const { userAttributes } = await LaunchDarklyHelper.getInstance().clearCurrentUser();
-    setLdUser(userAttributes);
-  });
+  const update = enqueueIfNotDrained((attributes: object) =>
+    LaunchDarklyHelper.getInstance().updateCurrentUser(attributes),
+  );
+  const clear = enqueueIfNotDrained(() => LaunchDarklyHelper.getInstance().clearCurrentUser());
 
   const value: LDContextValue = {
     attemptGetUpdatedLdFlag,
