@@ -4,6 +4,7 @@ import { collectorRoutes } from './collectors.ts';
 import { controlRoutes } from './control.ts';
 import { flagRoutes } from './flagService.ts';
 import { outboxRoutes } from './outbox.ts';
+import { shopRoutes } from './shop.ts';
 import { userPoolRoutes } from './userPoolService.ts';
 
 /** The outside services that the app speaks to, and the control of the world for tests and developers. */
@@ -13,5 +14,6 @@ export const serviceRoutes = (world: World): Route[] => [
   ...collectorRoutes(world),
   ...outboxRoutes(world),
   ...controlRoutes(world),
+  ...shopRoutes,
   { path: '/', handle: () => new Response(null, { status: 302, headers: { location: '/outbox' } }) },
 ];

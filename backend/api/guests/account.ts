@@ -5,13 +5,14 @@ import type {
   UpdateUserDetailsInput,
   VerifyPhoneNumberInput,
 } from '../../../src/api/main/generated/schema.ts';
+import { localPorts } from '../../ports.ts';
 import { apiError, type Resolvers, requireGuest } from '../../servers/serverContext.ts';
 import { findGuest, type Guest } from '../../world/guests.ts';
 import type { World } from '../../world/world.ts';
 import { countCodeRequest, requireRight } from './codes.ts';
 import { mailSignInLink } from './signIn.ts';
 
-const KELM_SHOP = 'http://localhost:3004/shop';
+const KELM_SHOP = `http://localhost:${localPorts.services}/shop`;
 
 /** What the lines have in common that count as the same thing ordered again. */
 const sameThing = (entry: CartEntries, withModifiers: boolean): string =>

@@ -10,6 +10,7 @@ import type {
   SchemeStoredPaymentMethod,
   StoredPaymentMethodInput,
 } from '../../../src/api/gateway/generated/schema.ts';
+import { localPorts } from '../../ports.ts';
 import { apiError, type Resolvers, requireGuest } from '../../servers/serverContext.ts';
 import type { Guest } from '../../world/guests.ts';
 import type { KelmCard, StoredCard } from '../../world/wallets.ts';
@@ -100,7 +101,7 @@ function addCard(world: World, guest: Guest, input: AddPaymentMethodInput): AddP
   return needsChallenge
     ? {
         __typename: 'ThreeDsChallenge',
-        acsUrl: 'http://localhost:3004/card-issuer',
+        acsUrl: `http://localhost:${localPorts.services}/card-issuer`,
         challengeRequestToken: Buffer.from(JSON.stringify({ transactionId })).toString('base64url'),
         transactionId,
       }
