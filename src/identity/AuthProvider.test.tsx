@@ -1,14 +1,6 @@
-import { createHash } from 'node:crypto';
-import { ApolloProvider } from '@apollo/client/react';
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, waitFor } from '@testing-library/react-native';
-import { type PropsWithChildren, useEffect } from 'react';
-import { NEVER } from 'rxjs';
+import { act, waitFor } from '@testing-library/react-native';
 import { startMiniatureServers } from '#tests/miniatureServers';
-import { createClient } from '@/api/createClient';
-import { settings } from '@/core/config/settings';
-import { LaunchDarklyFlag, LDContext, useLDContext } from '@/core/flags/flagContext';
+import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { addSignOutTask } from '@/core/storage/signOutTasks';
@@ -16,8 +8,7 @@ import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import { identityStore } from '@/platform/identityStore';
 import { addToastListener } from '@/ui/toastChannel';
-import { AuthProvider } from './AuthProvider';
-import { type AuthContextValue, useAuthContext } from './authContext';
+import type { AuthContextValue } from './authContext';
 import { OTPAuthDeliveryMethod } from './model/otpDelivery';
 import { hasTooManyAttempts, isAccountUnknown, SIGN_IN_FAIL } from './model/signInFailure';
 import { getStoredOtpCredentials } from './otpCredentials';
@@ -34,57 +25,21 @@ jest.mock('@/platform/protectedStore', () => ({
 
 const ROBIN = 'robin@example.com';
 const Blank = () => null;
-const Stack = createNativeStackNavigator();
 const toasts = jest.fn();
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 let auth: AuthContextValue;
 let watch: (value: AuthContextValue) => void = noop;
 
-function Reader() {
-  const value = useAuthContext();
-  useEffect(() => {
-    auth = value;
-    watch(value);
+const openApp = (otpMethod?: OTPAuthDeliveryMethod) =>
+  renderWithIdentity({
+    servers,
+    otpMethod,
+    screens: { [ROUTES.HOME]: Blank, [ROUTES.SIGNUP]: Blank, [ROUTES.OFFERS]: Blank },
+    onAuth(value) {
+      auth = value;
+      watch(value);
+    },
   });
-  return null;
-}
-
-function Flags({ otpMethod, children }: PropsWithChildren<{ otpMethod: OTPAuthDeliveryMethod }>) {
-  const flags = { [LaunchDarklyFlag.ENABLE_ONE_TIME_PASSWORD]: otpMethod };
-  return <LDContext value={{ ...useLDContext(), flags }}>{children}</LDContext>;
-}
-
-async function openApp(otpMethod: OTPAuthDeliveryMethod = OTPAuthDeliveryMethod.All) {
-  const { main, gateway } = servers.addresses;
-  const client = createClient({
-    addresses: { main: `${main}/graphql`, gateway: `${gateway}/graphql` },
-    headers: {},
-    localeChanges: NEVER,
-    getSession: getCurrentSession,
-    getFlags: () => ({}),
-    logger: { warn: noop, error: noop },
-    digest: async (text) => createHash('sha256').update(text).digest('hex'),
-    fetch,
-  });
-  const app = await render(
-    <Flags otpMethod={otpMethod}>
-      <ApolloProvider client={client}>
-        <AuthProvider>
-          <NavigationContainer ref={navigationRef}>
-            <Stack.Navigator>
-              {[ROUTES.HOME, ROUTES.SIGNUP, ROUTES.OFFERS].map((name) => (
-                <Stack.Screen component={Blank} key={name} name={name} />
-              ))}
-            </Stack.Navigator>
-          </NavigationContainer>
-          <Reader />
-        </AuthProvider>
-      </ApolloProvider>
-    </Flags>,
-  );
-  await waitFor(() => expect(auth.loading).toBe(false));
-  return app;
-}
 
 const readCode = async () => (await servers.readOutbox())[0]?.code ?? '';
 const currentRoute = () => navigationRef.getCurrentRoute();
@@ -106,17 +61,16 @@ async function signInByCode(email = ROBIN) {
 
 beforeAll(async () => {
   servers = await startMiniatureServers();
-  settings.services = { userPool: `${servers.addresses.services}/user-pool` };
   addToastListener(toasts);
 });
 afterAll(() => servers.stop());
 beforeEach(async () => {
-  await Cognito.signOut();
   await servers.control('reset', {});
   WebLocalStorage.clearAll();
   toasts.mockClear();
   watch = noop;
 });
+afterEach(() => Cognito.signOut());
 
 it('signs in with a code, goes where the guest was going and stays signed in after a restart', async () => {
   const app = await openApp();
@@ -238,4 +192,15 @@ it('saves changes, and tells of those that could not be saved', async () => {
   });
   expect(toasts).toHaveBeenCalledTimes(1);
   expect(auth.useUpdateMeMutationLoading).toBe(false);
+});
+
+it('keeps the guest signed in while their record cannot be read', async () => {
+  const app = await openApp();
+  await signInByCode();
+  await app.unmount();
+  await servers.control('failure', { operation: 'GetMe', status: 503 });
+  await openApp();
+  expect(auth).toMatchObject({ isAuthenticated: true, user: null });
+  await act(() => auth.refreshCurrentUser());
+  expect(auth.user?.details.email).toBe(ROBIN);
 });

@@ -1,11 +1,11 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { AuthContext } from './authContext';
-import { leaveSignIn } from './moveGuest';
+import { leaveSignIn } from './provider/moveGuest';
+import { useAccountAuthentication } from './provider/useAccountAuthentication';
+import { useCurrentUser } from './provider/useCurrentUser';
+import { useSignOut } from './provider/useSignOut';
+import { useUserUpdates } from './provider/useUserUpdates';
 import { getCurrentSession } from './session';
-import { useAccountAuthentication } from './useAccountAuthentication';
-import { useCurrentUser } from './useCurrentUser';
-import { useSignOut } from './useSignOut';
-import { useUserUpdates } from './useUserUpdates';
 
 /**
  * Stands inside the providers of flags, texts, analytics, the GraphQL client, marketing and the network, and

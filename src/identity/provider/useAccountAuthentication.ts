@@ -17,13 +17,13 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { identityStore } from '@/platform/identityStore';
 import { announceToast } from '@/ui/toastChannel';
-import type { AuthContextValue, IdentitySession, SignInRequest, SignUpRequest } from './authContext';
-import { OTPAuthDeliveryMethod } from './model/otpDelivery';
-import { SignInAfterSignUpError } from './model/signInFailure';
+import type { AuthContextValue, IdentitySession, SignInRequest, SignUpRequest } from '../authContext';
+import { OTPAuthDeliveryMethod } from '../model/otpDelivery';
+import { SignInAfterSignUpError } from '../model/signInFailure';
+import { getStoredOtpCredentials, type OtpCredentials, storeOtpCredentials } from '../otpCredentials';
+import { useOtpFeature } from '../useOtpFeature';
 import { showSignInTab } from './moveGuest';
-import { getStoredOtpCredentials, type OtpCredentials, storeOtpCredentials } from './otpCredentials';
 import { normalizeString, validateLogin } from './poolAccount';
-import { useOtpFeature } from './useOtpFeature';
 
 /** A code that can't be checked. */
 export class OtpValidationError extends Error {

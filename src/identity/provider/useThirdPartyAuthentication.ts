@@ -3,9 +3,9 @@ import { useLDContext } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { BrazeAdapter } from '@/core/marketing/brazeAdapter';
 import { useBrazeContext } from '@/core/marketing/marketingContext';
+import type { AuthUser } from '../model/authUser';
+import { describeForAnalytics, getCustomerId } from '../model/outsideServices';
 import { setMobileAnalyticsUserId } from './mobileAnalytics';
-import type { AuthUser } from './model/authUser';
-import { describeForAnalytics, getCustomerId } from './model/outsideServices';
 
 /** Makes all the calls in order, whatever becomes of one of them. */
 function callEach(calls: readonly (() => unknown)[]) {

@@ -4,12 +4,12 @@ import { UpdateMeDocument } from '@/api/main/generated/user';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { announceToast } from '@/ui/toastChannel';
-import type { AuthContextValue, UpdateOptions } from './authContext';
-import type { AuthUser, UserInfoChanges } from './model/authUser';
-import { describeForAnalytics } from './model/outsideServices';
-import { mergePreferences, toUpdateInput } from './model/userDetails';
+import type { AuthContextValue, UpdateOptions } from '../authContext';
+import type { AuthUser, UserInfoChanges } from '../model/authUser';
+import { describeForAnalytics } from '../model/outsideServices';
+import { mergePreferences, toUpdateInput } from '../model/userDetails';
+import { getCurrentSession } from '../session';
 import { updateUserAttributes } from './poolAccount';
-import { getCurrentSession } from './session';
 
 type Updates = Pick<
   AuthContextValue,

@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { emitEvent } from '@/core/events/eventBus';
 import { isNil } from '@/core/utils/general';
 import type { PoolAttributes } from '@/platform/userPool';
-import { Cognito } from './session';
+import { Cognito } from '../session';
 
 // The app's account operations in the user pool. Failures reach the caller as they are.
 

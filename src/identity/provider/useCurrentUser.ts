@@ -5,10 +5,10 @@ import { useNetworkContext } from '@/api/networkContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
-import type { IdentitySession } from './authContext';
-import type { AuthUser } from './model/authUser';
-import { configUserDetails } from './model/userDetails';
-import { getCurrentSession } from './session';
+import type { IdentitySession } from '../authContext';
+import type { AuthUser } from '../model/authUser';
+import { configUserDetails } from '../model/userDetails';
+import { getCurrentSession } from '../session';
 import { useThirdPartyAuthentication } from './useThirdPartyAuthentication';
 
 export const NUM_RECENT_PURCHASED_ITEMS = 10;

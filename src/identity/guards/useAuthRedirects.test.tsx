@@ -1,0 +1,91 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithIdentity } from '#tests/renderWithIdentity';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { ROUTES, routes } from '@/core/navigation/routes';
+import type { AuthContextValue } from '../authContext';
+import { useAuthFlow } from './useAuthFlow';
+import { useAuthRedirects } from './useAuthRedirects';
+
+jest.mock('@/platform/protectedStore', () => ({
+  protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
+}));
+
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let auth: AuthContextValue;
+let flow: ReturnType<typeof useAuthFlow>;
+
+function Guarded() {
+  useAuthRedirects();
+  return null;
+}
+function GuardedWithParams() {
+  useAuthRedirects({ keepParams: true });
+  return null;
+}
+function SignUp() {
+  flow = useAuthFlow();
+  useAuthRedirects();
+  return null;
+}
+
+const screens = {
+  [ROUTES.HOME]: () => null,
+  [ROUTES.SIGNUP]: SignUp,
+  [ROUTES.OFFERS]: Guarded,
+  [ROUTES.ACCOUNT.INFO]: GuardedWithParams,
+  [routes.staticPage]: SignUp,
+};
+const currentRoute = () => navigationRef.getCurrentRoute();
+const open = (name: string, params?: object) => act(() => navigationRef.navigate(name, params));
+
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+});
+afterAll(() => servers.stop());
+beforeEach(() =>
+  renderWithIdentity({
+    servers,
+    screens,
+    onAuth: (value) => {
+      auth = value;
+    },
+  }),
+);
+
+it('sends a signed-out guest to sign up, and back once signed in', async () => {
+  await open(ROUTES.OFFERS, { sort: 'new', query: 'a&b' });
+  expect(currentRoute()?.name).toBe(ROUTES.SIGNUP);
+  expect(currentRoute()?.params ?? {}).toEqual({});
+  expect(auth.originLocation).toBe('/offers?sort=new&query=a%26b');
+
+  const email = 'robin@example.com';
+  await act(() => auth.signIn({ email }));
+  const [{ code: otpCode = '' } = {}] = await servers.readOutbox();
+  await act(() => auth.validateOtpCode({ otpCode }));
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({ name: ROUTES.OFFERS, params: { sort: 'new', query: 'a&b' } }),
+  );
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([ROUTES.HOME, ROUTES.OFFERS]);
+  await act(() => auth.signOut());
+});
+
+it('takes the parameters along where a screen asks for it', async () => {
+  await open(ROUTES.ACCOUNT.INFO, { campaignId: 'x y' });
+  expect(currentRoute()).toMatchObject({ name: ROUTES.SIGNUP, params: { campaignId: 'x y' } });
+});
+
+it.each([
+  [
+    ROUTES.SIGNUP,
+    { activeRouteIsSignIn: true, email: 'a@b.c' },
+    { activeRouteIsSignIn: true, email: 'a@b.c' },
+  ],
+  [ROUTES.SIGNUP, { activeRouteIsSignIn: true, showOtpForm: true }, { showOtpForm: true }],
+  [routes.staticPage, { params: { staticPagePath: 'terms' } }, { activeRouteIsSignIn: false }],
+])('leaves a guest alone at %s with %j', async (name, params, expected) => {
+  await open(name, params);
+  expect(currentRoute()?.name).toBe(name);
+  expect(flow).toMatchObject({ ...expected, isInAuthFlow: true });
+  expect(auth.originLocation).toBeNull();
+});

@@ -1,0 +1,76 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithIdentity } from '#tests/renderWithIdentity';
+import { AppContext } from '@/core/container/appContext';
+import { appDependencies } from '@/core/container/appDependencies';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { ROUTES, routes } from '@/core/navigation/routes';
+import type { AuthContextValue } from '@/identity/authContext';
+import { StoreContext, useStoreContext } from '@/restaurants/storeContext';
+import { signOutFromFs } from '@/vq-fs-app/signOutFromFs';
+import { SignOut } from './SignOut';
+
+jest.mock('@/vq-fs-app/signOutFromFs', () => ({ signOutFromFs: jest.fn() }));
+jest.mock('@/platform/protectedStore', () => ({
+  protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
+}));
+
+const resetStore = jest.fn();
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let auth: AuthContextValue;
+
+const Blank = () => null;
+function SignOutScreen() {
+  const [dependencies] = useState(appDependencies);
+  return (
+    <AppContext value={dependencies}>
+      <StoreContext value={{ ...useStoreContext(), resetStore }}>
+        <SignOut />
+      </StoreContext>
+    </AppContext>
+  );
+}
+
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+});
+afterAll(() => servers.stop());
+
+it('ends on the sign-in screen above home, whatever refuses to sign out', async () => {
+  jest.mocked(signOutFromFs).mockRejectedValue(new Error('never opened'));
+  await renderWithIdentity({
+    servers,
+    screens: {
+      [routes.tabs]: Blank,
+      [ROUTES.HOME]: Blank,
+      [ROUTES.SIGNUP]: Blank,
+      [routes.signOut]: SignOutScreen,
+    },
+    onAuth: (value) => {
+      auth = value;
+    },
+  });
+  await act(() => auth.signIn({ email: 'robin@example.com', navigateOnSuccess: false }));
+  const [{ code: otpCode = '' } = {}] = await servers.readOutbox();
+  await act(() => auth.validateOtpCode({ otpCode }));
+  await waitFor(() => expect(auth.user).not.toBeNull());
+  const { cache } = appDependencies;
+  cache.set('onboardedSignedOut', true);
+  cache.set('isAuthenticated', true);
+  await servers.control('failure', { server: 'userPool', status: 500 });
+
+  await act(() => navigationRef.navigate(routes.signOut));
+  await waitFor(() =>
+    expect(navigationRef.getRootState()?.routes).toMatchObject([
+      { name: routes.tabs },
+      { name: ROUTES.SIGNUP, params: { activeRouteIsSignIn: true } },
+    ]),
+  );
+  expect(auth.isAuthenticated).toBe(false);
+  expect(resetStore).toHaveBeenCalled();
+  expect([cache.get('onboardedSignedOut', 'boolean'), cache.get('isAuthenticated', 'boolean')]).toEqual([
+    true,
+    undefined,
+  ]);
+});

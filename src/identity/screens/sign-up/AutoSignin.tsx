@@ -1,0 +1,56 @@
+import { useFormikContext } from 'formik';
+import { useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { useSignInJwtMutation } from '@/api/main/generated/signIn.hooks';
+import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { SignInPhases } from '@/core/analytics/eventVocabulary';
+import { platform, welcomeEmailDomain } from '@/core/config/environment';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useNavigation as usePathNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
+import { encodeBase64String } from '@/core/utils/encoding';
+import type { SignUpFormValues } from '@/identity/model/signUpForm';
+import { announceToast } from '@/ui/toastChannel';
+
+interface AutoSigninProps {
+  /** Signs the new account in. Missing until there is one, and while automatic sign-in is off. */
+  signUpJwt?: string;
+  signUpCompleteData?: { signUpComplete: boolean };
+  stopPolling: () => void;
+}
+
+/** Stands inside the sign-up form, draws nothing, and signs the guest in once the new account is set up. */
+export function AutoSignin({ signUpJwt, signUpCompleteData, stopPolling }: AutoSigninProps) {
+  const email = useFormikContext<SignUpFormValues>().values.email.trim();
+  const { formatMessage } = useIntl();
+  const { logORXEvent, autoSignInEvent } = useMParticleContext();
+  const { navigate } = usePathNavigation();
+  const [askForSignIn] = useSignInJwtMutation();
+
+  function finish() {
+    const signUpType = email ? 'Email' : 'Phone Number';
+    logORXEvent({ name: CustomEventNames.AUTO_SIGN_IN, type: EventTypes.Other, attributes: { signUpType } });
+    autoSignInEvent({ success: true, phase: SignInPhases.COMPLETE });
+    const state = { token: signUpJwt, user: encodeBase64String({ value: email }) };
+    navigate(routes.confirmJwt, { state, popCurrent: true });
+    announceToast({ variant: 'success', messageId: 'autoSignInSuccess' });
+  }
+
+  function showSignIn(error: unknown) {
+    defaultLogger.warn({ error, message: 'A new account could not be signed in' });
+    const errorMessage = formatMessage({ id: 'autoSignInFailed' });
+    navigate(routes.signIn, { state: { errorMessage, email } });
+  }
+
+  const signIn = useEffectEvent(() => {
+    stopPolling();
+    const input = { email, stage: welcomeEmailDomain(), platform: platform() };
+    askForSignIn({ variables: { input } }).then(finish, showSignIn);
+  });
+  const isReady = Boolean(signUpJwt && signUpCompleteData?.signUpComplete);
+  useEffect(() => {
+    if (isReady) signIn();
+  }, [isReady]);
+
+  return null;
+}
