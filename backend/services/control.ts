@@ -147,7 +147,7 @@ const controlPage = ({ clock, offlineStores }: World) =>
           <span>${name} <small>${number}</small></span>
           <form method="post" action="/control/store">
             <input type="hidden" name="number" value="${number}" />
-            <input type="hidden" name="offline" value="${!isOffline}" />
+            <input type="hidden" name="offline" value="${String(!isOffline)}" />
             <button class="${isOffline && 'quiet'}">${isOffline ? 'Offline' : 'Online'}</button>
           </form>
         </div>`;

@@ -14,7 +14,7 @@ const row = ([key, value]: [string, unknown]) => html`
       typeof value === 'boolean' &&
       html`<form method="post" action="/control/flag">
         <input type="hidden" name="key" value="${key}" />
-        <input type="hidden" name="value" value="${!value}" />
+        <input type="hidden" name="value" value="${String(!value)}" />
         <button class="${value ? '' : 'quiet'}">${value ? 'On' : 'Off'}</button>
       </form>`
     }
@@ -22,7 +22,8 @@ const row = ([key, value]: [string, unknown]) => html`
 `;
 
 /**
- * `POST /flags` with the user record (or a plain GET) gives `{ version, flags }`. With `?since=<version>` the
+ * `POST /flags` with the user record (or a plain GET) gives `{ version, flags }`, with `?reasons=true` also
+ * which variation each value is. With `?since=<version>` the
  * answer comes as soon as a flag has changed, or after ten seconds: asking again and again is how the app listens.
  */
 export const flagRoutes = (world: World): Route[] => [
@@ -33,9 +34,12 @@ export const flagRoutes = (world: World): Route[] => [
   {
     path: '/flags',
     handle: disturbed(world, 'flags', async (request) => {
-      const since = new URL(request.url).searchParams.get('since');
-      if (since) await world.flags.changedSince(Number(since), LONGEST_WAIT_MS);
-      return json({ version: world.flags.version, flags: world.flags.all() });
+      const { flags } = world;
+      const { searchParams } = new URL(request.url);
+      const since = searchParams.get('since');
+      if (since) await flags.changedSince(Number(since), LONGEST_WAIT_MS);
+      const variations = searchParams.get('reasons') === 'true' ? flags.variations() : undefined;
+      return json({ version: flags.version, flags: flags.all(), variations });
     }),
   },
 ];

@@ -27,7 +27,7 @@ const style = html`
   a { color: #a3262a } nav a { padding: 8px 0; text-decoration: none } nav a[aria-current] { font-weight: 700 }
   h1 { font-size: 24px; margin: 24px 0 12px } h2 { font-size: 18px; margin: 28px 0 8px }
   article { background: #fff; border: 1px solid #e4d9cd; border-radius: 12px; padding: 12px 16px; margin: 12px 0 }
-  article p { margin: 4px 0 } small, .quiet { color: #6f625a }
+  article { overflow-wrap: anywhere } article p { margin: 4px 0 } small, .quiet { color: #6f625a }
   .code { font-size: 28px; font-weight: 700; letter-spacing: 4px }
   pre { white-space: pre-wrap; overflow-wrap: anywhere; font-size: 13px; margin: 4px 0 }
   form { display: flex; flex-wrap: wrap; gap: 8px; align-items: center; margin: 8px 0 }

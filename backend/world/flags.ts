@@ -12,6 +12,10 @@ export class Flags {
     ...Object.fromEntries(this.#switched),
   });
 
+  /** By key, which of its values a flag has: 0 for the default, 1 for a switched one. */
+  variations = (): Record<string, number> =>
+    Object.fromEntries(Object.keys(this.all()).map((key) => [key, this.#switched.has(key) ? 1 : 0]));
+
   /** No value, or null, brings the default back. */
   switch(key: string, value?: unknown): void {
     if (value === undefined || value === null) this.#switched.delete(key);
