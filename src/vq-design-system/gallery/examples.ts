@@ -1,21 +1,17 @@
 import type { ComponentType } from 'react';
-import { AvatarExamples } from './examples/AvatarExamples';
-import { BadgeExamples } from './examples/BadgeExamples';
-import { ButtonExamples } from './examples/ButtonExamples';
-import { CardExamples } from './examples/CardExamples';
-import { ColorExamples } from './examples/ColorExamples';
-import { ProgressExamples } from './examples/ProgressExamples';
-import { SkeletonExamples } from './examples/SkeletonExamples';
-import { TextExamples } from './examples/TextExamples';
 
-/** The gallery's pages, by the name in their address. */
-export const examples: Record<string, ComponentType> = {
-  colors: ColorExamples,
-  text: TextExamples,
-  buttons: ButtonExamples,
-  badges: BadgeExamples,
-  cards: CardExamples,
-  avatars: AvatarExamples,
-  progress: ProgressExamples,
-  skeleton: SkeletonExamples,
-};
+interface ExampleFiles {
+  keys(): string[];
+  (file: string): Record<string, ComponentType>;
+}
+declare const require: { context(folder: string, isDeep: boolean, names: RegExp): ExampleFiles };
+
+const files = require.context('./examples', false, /Examples\.tsx$/);
+
+/** The gallery's pages. `examples/ButtonExamples.tsx` exports `ButtonExamples`, and its page is called "button". */
+export const examples = Object.fromEntries(
+  files.keys().map((file) => {
+    const component = file.replace(/^\.\/|\.tsx$/g, '');
+    return [component.replace('Examples', '').toLowerCase(), files(file)[component]];
+  }),
+);

@@ -1,4 +1,11 @@
 export { Icons } from './components/icons/icons';
+export { Illustrations } from './components/illustrations/illustrations';
+export { Checkbox } from './components/inputs/Checkbox';
+export { SheetTextInput } from './components/inputs/SheetTextInput';
+export { TextInput } from './components/inputs/TextInput';
+export { SvgAssets } from './components/logos/svgAssets';
+export { PaymentIcons } from './components/payment-icons/paymentIcons';
+export { PictorialIcons } from './components/pictorial-icons/pictorialIcons';
 export { Avatar } from './components/primitives/avatar/Avatar';
 export { AvatarGroup } from './components/primitives/avatar/AvatarGroup';
 export { Badge } from './components/primitives/badge/Badge';

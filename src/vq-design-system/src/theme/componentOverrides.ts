@@ -3,7 +3,7 @@ import { AlertOverride } from '../components/composites/alert/alertOverride';
 import { ChipOverride } from '../components/composites/chip/chipOverride';
 import { PillOverride } from '../components/composites/pill/pillOverride';
 import { SearchOverride } from '../components/composites/search/searchOverride';
-import { InputOverride } from '../components/composites/text-input/inputOverride';
+import { InputOverride } from '../components/inputs/inputOverride';
 import { AvatarOverride } from '../components/primitives/avatar/avatarOverride';
 import { BadgeOverride } from '../components/primitives/badge/badgeOverride';
 import { ButtonOverride } from '../components/primitives/button/buttonOverride';

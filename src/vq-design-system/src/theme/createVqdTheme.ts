@@ -4,6 +4,7 @@ import { typeScale } from '@/brand/typography';
 import { defaultTheme } from '@/kit/defaultTheme';
 import { componentOverrides } from './componentOverrides';
 import { createNativeBaseThemeComponents } from './createNativeBaseThemeComponents';
+import { kitLooks } from './kitLooks';
 import { createSchemeColors } from './schemeColors';
 
 const face = (normal: string) => ({ normal });
@@ -53,7 +54,7 @@ function createKitTheme(scheme: Scheme, mode: 'light' | 'dark') {
     fonts: { heading: 'Sofia-Pro', body: 'PP-Neue-Montreal', label: 'PP-Neue-Montreal' },
     fontConfig,
     shadows: createShadows(mode),
-    components: createNativeBaseThemeComponents(componentOverrides),
+    components: { ...createNativeBaseThemeComponents(componentOverrides), ...kitLooks },
     imgOpacity: mode === 'dark' ? 0.9 : 1,
     animations: { durations: { quick: 150, regular: 250 } },
   };

@@ -1,0 +1,79 @@
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import type { TextInput as NativeTextInput } from 'react-native';
+import { kit } from '../../kit';
+import { Box } from '../primitives/layout/Box';
+import { VStack } from '../primitives/layout/layout';
+import { Text } from '../primitives/text/Text';
+
+export type TextInputProps = Omit<ComponentProps<typeof kit.Input>, 'ref'> & {
+  /** Gives the native field. */
+  ref?: Ref<NativeTextInput>;
+  /** Shown beneath the field while it is invalid. */
+  errorText?: string;
+  helperText?: string;
+  displayHelperText?: boolean;
+  /** "password" hides what is typed. */
+  type?: string;
+  _leftElementContainer?: ComponentProps<typeof Box>;
+  _rightElementContainer?: ComponentProps<typeof Box>;
+};
+
+/** Props that place the whole on the screen; all others belong to the field. */
+const PLACE =
+  /^(m[trblxy]?|margin.*|w|width|m(in|ax)W(idth)?|flex(Grow|Shrink|Basis)?|alignSelf|position|top|right|bottom|left|zIndex)$/;
+
+function partProps(props: object) {
+  const entries = Object.entries(props);
+  return {
+    place: Object.fromEntries(entries.filter(([name]) => PLACE.test(name))),
+    field: Object.fromEntries(entries.filter(([name]) => !PLACE.test(name))),
+  };
+}
+
+const inset = (element: ReactNode, side: 'pl' | 'pr', container?: ComponentProps<typeof Box>) =>
+  element && (
+    <Box {...{ [side]: '3' }} {...container}>
+      {element}
+    </Box>
+  );
+
+export function TextInput({
+  errorText,
+  helperText,
+  displayHelperText = true,
+  isInvalid = false,
+  type,
+  leftElement,
+  rightElement,
+  _leftElementContainer,
+  _rightElementContainer,
+  ...props
+}: TextInputProps) {
+  const { place, field } = partProps(props);
+  const error = isInvalid && errorText;
+  const note = error || (displayHelperText && helperText);
+  return (
+    <VStack space="1" {...place}>
+      <kit.Input
+        isInvalid={isInvalid}
+        secureTextEntry={type === 'password'}
+        leftElement={inset(leftElement, 'pl', _leftElementContainer)}
+        rightElement={inset(rightElement, 'pr', _rightElementContainer)}
+        {...(leftElement && { pl: '2' })}
+        {...(rightElement && { pr: '2' })}
+        {...field}
+      />
+      {note && (
+        <Text
+          variant="bodyS"
+          color={error ? 'error' : 'secondary_2'}
+          px="4"
+          accessibilityLiveRegion="polite"
+          disableSkeleton
+        >
+          {note}
+        </Text>
+      )}
+    </VStack>
+  );
+}
