@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { CartEntryInput, OrxOrderStatus, ServiceMode } from '../../../src/api/main/generated/schema.ts';
+import { soldAs } from '../../content/seed/menuDocuments.ts';
 import { findGuestByEmail } from '../../world/guests.ts';
 import { findItem } from '../../world/menuSeed.ts';
 import type { Order } from '../../world/orders.ts';
@@ -30,11 +31,20 @@ function line(id: string, quantity = 1, modifiers: Record<string, string> = {}):
           type: 'ItemOptionModifier',
           name: modifier.en,
           quantity: 1,
+          vendorConfigs: soldAs(modifier.plu),
         },
       ],
     };
   });
-  return { lineId: randomUUID(), sanityId: id, type: 'Item', name: item.name.en, quantity, children };
+  return {
+    lineId: randomUUID(),
+    sanityId: id,
+    type: 'Item',
+    name: item.name.en,
+    quantity,
+    children,
+    vendorConfigs: soldAs(item.plu),
+  };
 }
 
 interface PastOrder {

@@ -20,7 +20,7 @@ import {
 import { sections } from '../menu/sections.ts';
 
 /** Restaurants ring up by product number, whatever the way of delivery. */
-const soldAs = (plu: string) => {
+export const soldAs = (plu: string) => {
   const config = { _type: 'vendorConfig', pluType: 'constantPlu', constantPlu: plu };
   return { productNumber: config, productNumberDelivery: config };
 };
