@@ -144,6 +144,15 @@ function tellStore({ outbox }: World, order: Order, storeEmail: string): void {
   });
 }
 
+function checkCommit(world: World, guest: Guest, order: Order, input: CommitOrderInput): void {
+  if (order.status !== 'PRICE_SUCCESSFUL') throw badInput('The order has no valid price');
+  if (order.delivery && order.delivery.status !== 'QUOTE_SUCCESSFUL')
+    throw badInput('Nobody can deliver there');
+  if (order.cart.unavailableCartEntries.length > 0) throw badInput('Some of the items are unavailable');
+  if (!input.skipCoolingPeriod) checkCoolingPeriod(world, guest);
+}
+
+/** Bad payment details are refused at once; what goes wrong later shows in the order's status. */
 export function commitOrder(
   world: World,
   guest: Guest,
@@ -153,14 +162,12 @@ export function commitOrder(
   const order = findOwnOrder(world, guest, input.orxOrderId);
   // A second tap must not pay a second time.
   if (order.committedAt) return order;
-  if (order.status !== 'PRICE_SUCCESSFUL') throw badInput('The order has no valid price');
-  if (order.cart.unavailableCartEntries.length > 0) throw badInput('Some of the items are unavailable');
+  checkCommit(world, guest, order, input);
   const store = findStore(order.cart.storeId);
-  if (!store) throw notFound('Store');
-  if (!input.skipCoolingPeriod) checkCoolingPeriod(world, guest);
   const now = world.clock.now();
-  if (!takesOrders(world, store, order)) {
-    takeStep(order, { status: 'VALIDATION_ERROR' }, now);
+  const failure = nextFailure(world, false);
+  if (!store || !takesOrders(world, store, order) || failure?.status) {
+    takeStep(order, { status: failure?.status ?? 'VALIDATION_ERROR' }, now);
     return order;
   }
   if (order.delivery && delivery) {
@@ -168,15 +175,11 @@ export function commitOrder(
     setTip(order, order.delivery, delivery.tipCents ?? order.delivery.tipCents);
   }
   pay(world, guest, store, order, input);
-  takeStep(order, { status: 'INSERT_REQUESTED' }, now);
-  const failure = nextFailure(world, false);
-  if (failure) {
-    planSteps(world, order, [{ after: 1, status: 'INSERT_SUCCESSFUL', ...failure }]);
-    return order;
-  }
   order.committedAt = now;
   order.createdAt = now.toISOString();
+  takeStep(order, { status: 'INSERT_REQUESTED' }, now);
   startOrder(world, order, Math.max(input.fireOrderIn ?? 0, 0));
+  if (failure) planSteps(world, order, [{ after: 2, status: 'INSERT_SUCCESSFUL', ...failure }]);
   if (input.storeEmail) tellStore(world, order, input.storeEmail);
   return order;
 }
