@@ -34,6 +34,7 @@ import { Popover, PopoverContent } from './components/Popover';
 import { Radio, RadioGroup } from './components/Radio';
 import { Select, SelectItem } from './components/Select';
 import { Skeleton, SkeletonText } from './components/Skeleton';
+import { Spinner } from './components/Spinner';
 import { Switch } from './components/Switch';
 import { ToastOutlet } from './components/ToastOutlet';
 import { ZStack } from './components/ZStack';
@@ -101,6 +102,7 @@ export function createKit<T extends Theme>(defaultTheme: T) {
     }),
     useToast: createToast(core.KitContext, parts),
     ToastOutlet,
+    Spinner: bindKit(parts, Spinner),
     Switch: bindKit(parts, Switch),
   };
 }

@@ -111,6 +111,7 @@ export const defaultLooks: ComponentLooks = {
     sizes: markSizes,
   },
   Radio: { defaultProps: { size: 'md' }, baseStyle: { ...mark, rounded: 'full' }, sizes: markSizes },
+  Spinner: { baseStyle: { color: 'kit.accent' } },
   Link: {
     baseStyle: { alignSelf: 'flex-start', _text: { color: 'kit.accent' }, _pressed: { opacity: 0.7 } },
   },

@@ -1,5 +1,4 @@
 import {
-  ActivityIndicator,
   KeyboardAvoidingView as NativeKeyboardAvoidingView,
   View as NativeView,
   type ViewProps,
@@ -31,7 +30,6 @@ export function createParts(core: KitCore) {
     Spacer: styled(NativeView, 'Spacer', { flexGrow: 1 }),
     Divider: styled<LineProps>(NativeView, 'Divider'),
     KeyboardAvoidingView: styled(NativeKeyboardAvoidingView, 'KeyboardAvoidingView'),
-    Spinner: styled(ActivityIndicator, 'Spinner'),
     Text: createText(core, 'Text'),
     Heading: createText(core, 'Heading', { accessibilityRole: 'header' }),
     Pressable: createPressable(core, 'Pressable'),

@@ -25,7 +25,7 @@ const theme = extendTheme(defaultTheme, {
         solid: { bg: 'coffeeBrown', _text: { color: 'white' }, _disabled: { bg: 'black' } },
         busy: ({ showSpinner }: { showSpinner?: boolean }) => ({ bg: showSpinner ? 'black' : 'white' }),
       },
-      sizes: { regular: { height: '6' }, small: { height: '5' } },
+      sizes: { regular: { height: '6' }, small: { height: '5' }, round: { size: '2' } },
     },
   },
 });
@@ -62,7 +62,8 @@ describe('style props', () => {
     ],
     ['colours by token', { borderColor: 'token.text-default' }, { borderColor: '#3F2021' }],
     ['a colour that the theme lacks stays', { bg: '#F0EDED' }, { backgroundColor: '#F0EDED' }],
-    ['a shadow by name or number', { shadow: 0 }, { boxShadow: '0 1px 2px rgba(0, 0, 0, 0.1)' }],
+    ['a shadow by number', { shadow: 0 }, { boxShadow: '0 1px 2px rgba(0, 0, 0, 0.1)' }],
+    ['a shadow by name', { shadow: 'none' }, { boxShadow: 'none' }],
     [
       'a face stands for family and weight',
       { fontFamily: 'body', bold: true, italic: true },
@@ -119,6 +120,10 @@ describe('looks', () => {
     expect(chip({ variant: 'solid', bg: 'white' }, { isDisabled: true }).style).toMatchObject({
       backgroundColor: '#FFFFFF',
     });
+  });
+
+  test('a size may be made of the style prop size', () => {
+    expect(chip({ size: 'round' }).style).toMatchObject({ width: 8, height: 8 });
   });
 
   test('a computed variant follows props that are no style', () => {

@@ -108,15 +108,25 @@ function settle(theme: Theme, props: LookProps, breakpoint: Breakpoint, states: 
   return settled;
 }
 
-/** The layers of a component's look for these props, and the names by which the look was chosen. */
+function omit(props: LookProps, names: readonly string[]): MutableProps {
+  const others = { ...props };
+  for (const name of names) delete others[name];
+  return others;
+}
+
+/**
+ * The layers of a component's look for these props. `answered` names the props that chose among them and are done
+ * with; a variant or size that the look doesn't know belongs to the component.
+ */
 function chooseLook(theme: Theme, name: string, props: LookProps, breakpoint: Breakpoint) {
-  const { defaultProps, baseStyle, variants, sizes } = theme.components[name] ?? {};
-  const variant = String(pickBreakpoint(props.variant ?? defaultProps?.variant, breakpoint));
-  const size = String(pickBreakpoint(props.size ?? defaultProps?.size, breakpoint));
-  const layers = [defaultProps, baseStyle, variants?.[variant], sizes?.[size]].map((layer) =>
+  const { defaultProps = {}, baseStyle, variants = {}, sizes = {} } = theme.components[name] ?? {};
+  const variant = variants[String(pickBreakpoint(props.variant ?? defaultProps.variant, breakpoint))];
+  const size = sizes[String(pickBreakpoint(props.size ?? defaultProps.size, breakpoint))];
+  const answered = [variant && 'variant', size && 'size'].filter((prop) => prop !== undefined);
+  const layers = [omit(defaultProps, answered), baseStyle, variant, size].map((layer) =>
     typeof layer === 'function' ? layer({ ...defaultProps, ...props }, theme) : layer,
   );
-  return { layers, variant: variants?.[variant] && variant, size: sizes?.[size] && size };
+  return { layers, answered };
 }
 
 /**
@@ -131,17 +141,11 @@ export function resolveLook(
   states: States = NO_STATES,
   laidOver = props,
 ): LookProps {
-  const { layers, variant, size } = chooseLook(theme, name, props, breakpoint);
+  const { layers, answered } = chooseLook(theme, name, props, breakpoint);
   const look: MutableProps = {};
   for (const layer of layers) if (layer) layProps(look, layer);
-  const resolved = settle(theme, look, breakpoint, states);
-  const own = settle(theme, laidOver, breakpoint, states);
-  // Names that the look has answered for; any others belong to the component.
-  for (const given of [resolved, own]) {
-    if (variant) delete given.variant;
-    if (size) delete given.size;
-  }
-  return layProps(resolved, own);
+  const own = settle(theme, omit(laidOver, answered), breakpoint, states);
+  return layProps(settle(theme, look, breakpoint, states), own);
 }
 
 function setStyle(style: MutableProps, property: string, value: unknown) {
@@ -179,7 +183,7 @@ export function resolveStyle(theme: Theme, props: LookProps): Resolved {
     } else if (prop === 'style') {
       // Laid over the rest below.
     } else if (prop === 'shadow') {
-      Object.assign(style, getToken(theme, 'shadows', String(value)));
+      Object.assign(style, getToken(theme, 'shadows', String(props[prop])));
     } else if (!rule || (prop === 'size' && typeof value === 'string' && !value.endsWith('%'))) {
       rest[prop] = value;
     } else {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { PressableProps } from '../basics';
 import type { WithKit } from '../bindKit';
 import type { LookProps } from '../theme';
+import { Spinner } from './Spinner';
 import { TextChildren, withLook } from './TextChildren';
 
 export type ButtonProps = Omit<PressableProps, 'children'> & {
@@ -21,7 +22,7 @@ export type ButtonProps = Omit<PressableProps, 'children'> & {
 export function Button({ kit, ...props }: WithKit<ButtonProps>) {
   const { children, leftIcon, rightIcon, startIcon = leftIcon, endIcon = rightIcon, ...others } = props;
   const { isLoading, isLoadingText, ...given } = others;
-  const { HStack, Spinner } = kit;
+  const { HStack } = kit;
   return (
     <kit.ButtonFrame
       accessibilityRole="button"
@@ -31,7 +32,7 @@ export function Button({ kit, ...props }: WithKit<ButtonProps>) {
     >
       {({ _text, _icon, _spinner, _stack }) => (
         <HStack alignItems="center" justifyContent="center" space="2" {...(_stack as LookProps)}>
-          {isLoading ? <Spinner {...(_spinner as LookProps)} /> : withLook(startIcon, _icon)}
+          {isLoading ? <Spinner kit={kit} {...(_spinner as LookProps)} /> : withLook(startIcon, _icon)}
           {(!isLoading || isLoadingText) && (
             <TextChildren kit={kit} look={_text}>
               {isLoading ? isLoadingText : children}

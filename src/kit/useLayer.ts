@@ -5,7 +5,7 @@ import { BackHandler, type HostInstance } from 'react-native';
  * What keys do while something lies over the screen: the phone's back button calls `onBack`. Leave it out for what the
  * guest can't close.
  */
-export function useOverlay(_element: RefObject<HostInstance | null>, isOpen: boolean, onBack?: () => void) {
+export function useLayer(_element: RefObject<HostInstance | null>, isOpen: boolean, onBack?: () => void) {
   const goBack = useEffectEvent(() => onBack?.());
   const takesBack = isOpen && onBack !== undefined;
 

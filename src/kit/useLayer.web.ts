@@ -1,0 +1,39 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import type { HostInstance } from 'react-native';
+
+/** The last one that opened answers first; a dialog answers by itself, before any of them. */
+const open: HTMLElement[] = [];
+
+/**
+ * What keys do while something lies over the screen: the tab key starts inside it, Escape calls `onBack`, and
+ * afterwards the focus is where it was. A closed one can't be reached at all.
+ */
+export function useLayer(element: RefObject<HostInstance | null>, isOpen: boolean, onBack?: () => void) {
+  const handleKey = useEffectEvent((event: KeyboardEvent, layer: HTMLElement) => {
+    const isCovered = open.at(-1) !== layer || document.querySelector('[aria-modal="true"]') !== null;
+    if (event.key === 'Escape' && !isCovered) onBack?.();
+  });
+
+  useEffect(() => {
+    const layer = element.current as unknown as HTMLElement | null;
+    if (!layer) return undefined;
+    layer.inert = !isOpen;
+    if (!isOpen) return undefined;
+    const before = document.activeElement as HTMLElement | null;
+    if (!layer.contains(before)) {
+      layer.tabIndex = -1;
+      layer.style.outline = 'none';
+      layer.focus({ preventScroll: true });
+    }
+    const listen = (event: KeyboardEvent) => handleKey(event, layer);
+    open.push(layer);
+    document.addEventListener('keydown', listen);
+    return () => {
+      open.splice(open.indexOf(layer), 1);
+      document.removeEventListener('keydown', listen);
+      if (layer.contains(document.activeElement) || document.activeElement === document.body) {
+        before?.focus({ preventScroll: true });
+      }
+    };
+  }, [isOpen, element]);
+}
