@@ -1,0 +1,43 @@
+// biome-ignore-all lint/correctness/noComponentHookFactories: variants are made once, when their modules load
+import type { ComponentType, ReactNode } from 'react';
+import { layProps } from '@/kit/resolveProps';
+import type { LookProps } from '@/kit/theme';
+
+/** Props beneath the caller's; or a function of the caller's props, whose result is laid over them. */
+export type Configuration<Props, Extra = unknown> =
+  Partial<Props> | ((props: Props & Extra) => Partial<Props>);
+
+interface WithConfig<Props> {
+  /** Makes a variant of the component. `Extra` are props that only the configuration reads. */
+  withConfig<Extra = unknown>(configuration: Configuration<Props, Extra>): Configurable<Props & Extra>;
+}
+
+export type Configurable<Props> = ((props: Props) => ReactNode) & WithConfig<Props>;
+
+/** A variant of any component. Props that its caller leaves undefined count as not given. */
+export function withConfig<Props, Extra = unknown>(
+  Component: ComponentType<Props>,
+  configuration: Configuration<Props, Extra>,
+): Configurable<Props & Extra> {
+  const Inner = Component as ComponentType<LookProps>;
+  const configure = configuration as LookProps | ((props: LookProps) => LookProps);
+  const Configured = (props: LookProps) => (
+    <Inner
+      {...(typeof configure === 'function'
+        ? { ...props, ...configure(props) }
+        : layProps({ ...configure }, props))}
+    />
+  );
+  Configured.displayName = `Configured(${Component.displayName ?? Component.name})`;
+  return addWithConfig(Configured) as unknown as Configurable<Props & Extra>;
+}
+
+type PropsOf<Component> = Component extends ComponentType<infer Props> ? Props : never;
+
+/** Lets a component make variants of itself. */
+export function addWithConfig<Component extends ComponentType<never>>(component: Component) {
+  type Props = PropsOf<Component>;
+  const target = component as unknown as ComponentType<Props>;
+  const ability: WithConfig<Props> = { withConfig: (configuration) => withConfig(target, configuration) };
+  return Object.assign(component, ability);
+}

@@ -1,0 +1,8 @@
+import { catalogueNames } from './glyphs';
+import { svgLibrary } from './svgLibrary';
+
+/** Every icon that can be drawn by name, for a catalogue. */
+export const getIconNames = () => [
+  ...[...svgLibrary.keys()].map((name) => `custom:${name}`),
+  ...catalogueNames,
+];

@@ -1,0 +1,55 @@
+import type { ComponentLook } from '@/kit/theme';
+
+/** The drawing for each name by which screens ask for an icon. */
+const names = {
+  add: 'mi:add',
+  addCard: 'custom:AddCard',
+  amex: 'custom:Amex',
+  applepay: 'custom:Applepay',
+  back: 'custom:Back',
+  calendar: 'mci:calendar-today',
+  cancel: 'mi:close',
+  cash: 'custom:Cash',
+  check: 'mi:check',
+  checkFill: 'custom:CheckFill',
+  collapse: 'mi:keyboard-arrow-up',
+  defaultCard: 'mi:payment',
+  diners: 'custom:Diners',
+  discover: 'custom:Discover',
+  edit: 'mi:edit',
+  error: 'mi:error-outline',
+  errorFill: 'mi:error',
+  favorite: 'mi:favorite-outline',
+  favoriteFill: 'mi:favorite',
+  forward: 'mi:forward',
+  googlePay: 'custom:GooglePay',
+  info: 'mi:info-outline',
+  infoFill: 'mi:info',
+  jcb: 'custom:Jcb',
+  language: 'mi:language',
+  list: 'mi:list',
+  location: 'mi:location-on',
+  locked: 'mi:lock',
+  map: 'mci:map-outline',
+  mastercard: 'custom:Mastercard',
+  next: 'custom:Next',
+  offer: 'mi:local-offer',
+  paypal: 'custom:Paypal',
+  refresh: 'mi:refresh',
+  remove: 'mi:remove',
+  restaurant: 'mi:restaurant',
+  search: 'custom:Search',
+  select: 'mi:keyboard-arrow-down',
+  settings: 'mi:settings',
+  visa: 'custom:Visa',
+  vqKelmsCard: 'custom:VqKelmsCard',
+  vqOrderFilled: 'custom:VqOrderFilled',
+  warning: 'mi:warning',
+  zmrGiftCard: 'mi:wallet-giftcard',
+};
+
+export const IconLook = {
+  variants: Object.fromEntries(Object.entries(names).map(([variant, name]) => [variant, { name }])),
+} satisfies ComponentLook;
+
+export type IconVariant = keyof typeof names | 'rewards';

@@ -1,0 +1,100 @@
+import type { ComponentLook, ComponentLooks } from '@/kit/theme';
+import { blackOpacity } from '../tokens/colorPrimitives';
+import { ButtonLook } from './buttonLook';
+import { HorizontalCarouselItemLook } from './horizontalCarouselItemLook';
+import { IconButtonLook } from './iconButtonLook';
+import { IconLook } from './iconLook';
+
+const halo = { boxShadow: `0 0 0 8px ${blackOpacity[5]}` };
+const black = { borderColor: 'black' };
+
+const CheckboxLook: ComponentLook = {
+  baseStyle: {
+    borderWidth: 1,
+    borderColor: 'token.border-color-input',
+    bg: 'transparent',
+    _text: { color: 'token.text-default', fontFamily: 'body' },
+    _checked: { borderColor: 'token.background-checked', bg: 'token.background-checked' },
+    _hover: { borderColor: 'token.border-color-hover' },
+    _focus: halo,
+    _focusVisible: halo,
+    _pressed: halo,
+    _invalid: { borderColor: 'token.border-color-input' },
+    // The checkbox is faded as a whole.
+    _disabled: { ...black, opacity: 1, _checked: { ...black, bg: 'black' }, _text: { color: 'black' } },
+  },
+};
+
+const RadioLook: ComponentLook = {
+  baseStyle: {
+    borderWidth: 1,
+    borderColor: 'token.border-color-input',
+    bg: 'white',
+    _text: { color: 'token.text-default' },
+    _checked: { borderColor: 'token.border-color-checked' },
+    _hover: { borderColor: 'token.border-color-hover' },
+    _focusVisible: halo,
+    _pressed: halo,
+    _disabled: { opacity: 1 },
+  },
+  sizes: { md: { size: '5' }, lg: { size: '6' } },
+};
+
+const field = {
+  bg: 'white',
+  color: 'token.text-default',
+  placeholderTextColor: 'token.text-input-placeholder',
+  borderColor: 'token.border-color-input',
+  borderWidth: 2,
+  rounded: '2xl',
+  px: '4',
+  _focus: { borderColor: 'token.border-color-focus' },
+  _disabled: {
+    bg: 'token.background-input-disabled',
+    borderColor: 'token.background-input-disabled',
+    color: 'token.text-disabled',
+    opacity: 1,
+  },
+};
+
+const badge = { _text: { color: 'white', fontWeight: 'bold', fontSize: 'xs' }, color: 'white' };
+const badgeInk = { _text: { color: 'token.text-default', fontSize: 'xs' }, color: 'token.text-default' };
+
+const BadgeLook: ComponentLook = {
+  defaultProps: { variant: 'default-solid' },
+  baseStyle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'flex-start',
+    rounded: 'full',
+    px: '2',
+    py: '0.5',
+  },
+  variants: {
+    'default-solid': { bg: 'token.background-badge', ...badge },
+    'default-outline': {
+      bg: 'transparent',
+      borderWidth: 1,
+      borderColor: 'token.border-color-badge',
+      ...badgeInk,
+    },
+    'default-subtle': { bg: 'token.background-focus', ...badgeInk },
+    'number-solid': { bg: 'token.background-active', minWidth: 20, height: 20, px: '1', py: 0, ...badge },
+  },
+};
+
+/** How the components of every brand look. The kit's own looks lie beneath. */
+export const sharedNativeBaseThemeComponents: ComponentLooks = {
+  Badge: BadgeLook,
+  Button: ButtonLook,
+  Checkbox: CheckboxLook,
+  HorizontalCarouselItem: HorizontalCarouselItemLook,
+  Icon: IconLook,
+  IconButton: IconButtonLook,
+  Input: { baseStyle: field },
+  Radio: RadioLook,
+  Select: { baseStyle: { ...field, minHeight: 48 } },
+  Switch: { defaultProps: { onTrackColor: 'token.background-switch-track' } },
+  TextArea: { baseStyle: field },
+};
