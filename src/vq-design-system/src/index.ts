@@ -1,3 +1,4 @@
+export { useBottomSheet, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 export { Icons } from './components/icons/icons';
 export { Illustrations } from './components/illustrations/illustrations';
 export { Checkbox } from './components/inputs/Checkbox';

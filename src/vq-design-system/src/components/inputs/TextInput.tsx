@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode, Ref } from 'react';
-import type { TextInput as NativeTextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { kit } from '../../kit';
 import { Box } from '../primitives/layout/Box';
 import { VStack } from '../primitives/layout/layout';
@@ -7,7 +7,7 @@ import { Text } from '../primitives/text/Text';
 
 export type TextInputProps = Omit<ComponentProps<typeof kit.Input>, 'ref'> & {
   /** Gives the native field. */
-  ref?: Ref<NativeTextInput>;
+  ref?: Ref<TextInputInstance>;
   /** Shown beneath the field while it is invalid. */
   errorText?: string;
   helperText?: string;
