@@ -87,7 +87,7 @@ export function mailSignInLink(world: World, email: string, subject: string): vo
 }
 
 function signUp(world: World, input: SignUpInput): { jwt: string } {
-  const { email, name, country, phoneNumber, dob, zipcode, wantsPromotionalEmails } = input;
+  const { email, name, country, phoneNumber, dob, zipcode, favoriteStores, wantsPromotionalEmails } = input;
   if (!name.trim()) throw apiError('SIGNUP_VALIDATION_ERROR', 400, 'Missing name');
   const attributes = {
     name: name.trim(),
@@ -99,7 +99,7 @@ function signUp(world: World, input: SignUpInput): { jwt: string } {
   try {
     const { email: username } = world.userPools.host.signUp(email, attributes);
     const guest = findGuestByEmail(world, username);
-    if (guest) guest.details.zipcode = zipcode;
+    if (guest) guest.details = { ...guest.details, zipcode, favoriteStores };
     return { jwt: world.userPools.host.issueSignInToken(username) };
   } catch (error) {
     if (!(error instanceof PoolError)) throw error;

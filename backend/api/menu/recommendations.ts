@@ -36,7 +36,7 @@ export const recommendationResolvers: Resolvers = {
 
 export const upsellResolvers: Resolvers = {
   Query: {
-    upsellRecommendations: (_root, args: { products: ProductDetailInput[]; limit?: number }) =>
-      recommend(args.products, args.limit),
+    upsellRecommendations: (_root, args: { products: ProductDetailInput[]; limit?: number | null }) =>
+      recommend(args.products, args.limit ?? undefined),
   },
 };

@@ -1169,6 +1169,7 @@ export type SignUpInput = {
   country: IsoCountryCode;
   dob?: InputMaybe<Scalars['String']['input']>;
   email: Scalars['String']['input'];
+  favoriteStores?: InputMaybe<Array<FavoriteStoreInput>>;
   name: Scalars['String']['input'];
   phoneNumber?: InputMaybe<Scalars['String']['input']>;
   platform?: InputMaybe<Platform>;
@@ -1211,24 +1212,20 @@ export type SupportCase = {
 
 export type SupportCaseInput = {
   categoryId?: InputMaybe<Scalars['String']['input']>;
-  contactRequested?: InputMaybe<Scalars['Boolean']['input']>;
-  country?: InputMaybe<Scalars['String']['input']>;
-  description?: InputMaybe<Scalars['String']['input']>;
+  comments: Scalars['String']['input'];
   email?: InputMaybe<Scalars['String']['input']>;
-  firstName?: InputMaybe<Scalars['String']['input']>;
   issueId?: InputMaybe<Scalars['String']['input']>;
   language?: InputMaybe<Scalars['String']['input']>;
-  lastName?: InputMaybe<Scalars['String']['input']>;
   name?: InputMaybe<Scalars['String']['input']>;
   orderId?: InputMaybe<Scalars['String']['input']>;
+  /** In the restaurant's time zone. */
   orderTime?: InputMaybe<Scalars['String']['input']>;
-  phoneNumber?: InputMaybe<Scalars['String']['input']>;
   platform?: InputMaybe<Platform>;
-  restaurantAddress?: InputMaybe<Scalars['String']['input']>;
   restaurantId?: InputMaybe<Scalars['String']['input']>;
-  serviceMode?: InputMaybe<ServiceMode>;
+  /** pickUp, delivery or notApplicable. */
+  serviceMode?: InputMaybe<Scalars['String']['input']>;
+  storeAddress?: InputMaybe<Scalars['String']['input']>;
   subcategoryId?: InputMaybe<Scalars['String']['input']>;
-  zipcode?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type ThreeDsDetailsInput = {

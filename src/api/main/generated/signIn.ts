@@ -12,6 +12,11 @@ export type CreateOtpInput = {
   stage?: string | null | undefined;
 };
 
+export type FavoriteStoreInput = {
+  storeId: string;
+  storeNumber: string;
+};
+
 export type IsoCountryCode =
   | 'CAN'
   | 'GBR'
@@ -38,6 +43,7 @@ export type SignUpInput = {
   country: IsoCountryCode;
   dob?: string | null | undefined;
   email: string;
+  favoriteStores?: Array<FavoriteStoreInput> | null | undefined;
   name: string;
   phoneNumber?: string | null | undefined;
   platform?: Platform | null | undefined;

@@ -16,35 +16,22 @@ export type RefundIneligibilityReason =
   | 'ORDER_NOT_FOUND'
   | 'ORDER_TOO_OLD';
 
-export type ServiceMode =
-  | 'CATERING_DELIVERY'
-  | 'CATERING_PICKUP'
-  | 'CURBSIDE'
-  | 'DELIVERY'
-  | 'DRIVE_THRU'
-  | 'EAT_IN'
-  | 'TAKEOUT';
-
 export type SupportCaseInput = {
   categoryId?: string | null | undefined;
-  contactRequested?: boolean | null | undefined;
-  country?: string | null | undefined;
-  description?: string | null | undefined;
+  comments: string;
   email?: string | null | undefined;
-  firstName?: string | null | undefined;
   issueId?: string | null | undefined;
   language?: string | null | undefined;
-  lastName?: string | null | undefined;
   name?: string | null | undefined;
   orderId?: string | null | undefined;
+  /** In the restaurant's time zone. */
   orderTime?: string | null | undefined;
-  phoneNumber?: string | null | undefined;
   platform?: Platform | null | undefined;
-  restaurantAddress?: string | null | undefined;
   restaurantId?: string | null | undefined;
-  serviceMode?: ServiceMode | null | undefined;
+  /** pickUp, delivery or notApplicable. */
+  serviceMode?: string | null | undefined;
+  storeAddress?: string | null | undefined;
   subcategoryId?: string | null | undefined;
-  zipcode?: string | null | undefined;
 };
 
 export type CreateSupportCaseMutationVariables = Exact<{
