@@ -59,8 +59,11 @@ const always: Condition = () => true;
 interface Span {
   trace: string;
   from: string;
-  fromWhen?: Condition;
   to: string;
+}
+
+interface ConditionalSpan extends Span {
+  fromWhen?: Condition;
   toWhen?: Condition;
 }
 
@@ -71,7 +74,7 @@ export const betweenEvents = ({
   fromWhen = always,
   to,
   toWhen = always,
-}: Span): Monitor<boolean> => ({
+}: ConditionalSpan): Monitor<boolean> => ({
   initialState: false,
   on: {
     [from]: (payload) => (fromWhen(payload) ? { state: true, start: trace } : undefined),

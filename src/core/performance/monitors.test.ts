@@ -1,4 +1,7 @@
+import * as eventBus from '@/core/events/eventBus';
 import { AppEventName, EventName } from '@/core/events/eventNames';
+import { initializePerformanceMonitors } from './initializePerformanceMonitors';
+import { initializePerformanceMonitors as initializeMainAppMonitors } from './mainAppMonitors';
 
 const mockTraces: string[] = [];
 jest.mock('./perfTracker', () => ({
@@ -13,21 +16,20 @@ jest.mock('./perfTracker', () => ({
 const events = { ...AppEventName, ...EventName };
 type Sent = keyof typeof events | [keyof typeof events, object];
 
+const listening = jest.spyOn(eventBus, 'addEventListener');
+
 /** Sends the events to freshly installed monitors and gives the traces that start and stop. */
-async function trace(install: () => Promise<() => void>, sent: Sent[]) {
-  jest.resetModules();
+function trace(install: () => void, sent: Sent[]) {
+  for (const { value: stopListening } of listening.mock.results) stopListening();
+  listening.mockClear();
   mockTraces.length = 0;
-  (await install())();
-  const { emitEvent } = await import('@/core/events/eventBus');
+  install();
   for (const event of sent) {
     const [name, payload] = typeof event === 'string' ? [event] : event;
-    emitEvent(events[name], payload);
+    eventBus.emitEvent(events[name], payload);
   }
   return mockTraces;
 }
-
-const startUp = async () => (await import('./initializePerformanceMonitors')).initializePerformanceMonitors;
-const mainApp = async () => (await import('./mainAppMonitors')).initializePerformanceMonitors;
 
 const section = { sanityId: 'section_7413', isOnMainMenu: true };
 const listRender = (renderCount: number): Sent => ['STORE_LOCATOR_LIST_RENDER', { renderCount }];
@@ -141,11 +143,11 @@ it.each<[string, Sent[], string[]]>([
       '- store_locator_restaurants_searching',
     ],
   ],
-])('times %s', async (_, sent, expected) => {
-  await expect(trace(startUp, sent)).resolves.toEqual(expected);
+])('times %s', (_, sent, expected) => {
+  expect(trace(initializePerformanceMonitors, sent)).toEqual(expected);
 });
 
-it('times the cart until its totals are in and the guest can go on', async () => {
+it('times the cart until its totals are in and the guest can go on', () => {
   const change: Sent = ['CART_CONTENT_UPDATE', { attributes: [] }];
   const sent: Sent[] = [
     'CART_RENDER',
@@ -155,7 +157,7 @@ it('times the cart until its totals are in and the guest can go on', async () =>
     change,
     'CART_CONTINUE_LOAD_FINISHED',
   ];
-  await expect(trace(mainApp, sent)).resolves.toEqual([
+  expect(trace(initializeMainAppMonitors, sent)).toEqual([
     '+ cart_on_mount_continue_load',
     '- cart_on_mount_continue_load',
     '+ cart_on_update_continue_load',
