@@ -1,8 +1,9 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: a kit is made once for each component set, when its module loads
-import { createContext, type ReactNode, use, useState } from 'react';
+import { createContext, type ReactNode, type Ref, use, useState } from 'react';
 import {
   type BlurEvent,
   type FocusEvent,
+  type HostInstance,
   Pressable as NativePressable,
   type PressableProps as NativePressableProps,
   Text as NativeText,
@@ -16,6 +17,7 @@ import { type FontChoice, resolveProps, type States, type Style } from './resolv
 import type { LookProps } from './theme';
 
 export type TextProps = Styled<NativeTextProps> & {
+  ref?: Ref<HostInstance>;
   /** The number of lines after which the text is cut. */
   noOfLines?: number;
   /** Cuts the text after its first line. */
@@ -50,6 +52,7 @@ export function createText({ useResolvedProps }: KitCore, name: string, beneath?
 }
 
 export type PressableProps = Omit<Styled<NativePressableProps>, 'children'> & {
+  ref?: Ref<HostInstance>;
   isDisabled?: boolean;
   /** A function is given what the look holds for inner parts (`_text`, `_icon` …) at the moment, and the state. */
   children?: ReactNode | ((look: LookProps, states: States) => ReactNode);

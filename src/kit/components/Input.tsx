@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { type BlurEvent, type FocusEvent, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import type { WithKit } from '../bindKit';
 import type { Styled } from '../kitCore';
@@ -7,6 +7,7 @@ import { type FormControlState, useFieldStates } from './formControlContext';
 
 export type InputProps = Styled<TextInputProps> &
   Omit<FormControlState, 'labelId'> & {
+    ref?: Ref<TextInput>;
     /** Drawn inside the field's border, before and after the text. */
     leftElement?: ReactNode;
     rightElement?: ReactNode;
