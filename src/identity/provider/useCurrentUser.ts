@@ -14,48 +14,14 @@ import { useThirdPartyAuthentication } from './useThirdPartyAuthentication';
 export const NUM_RECENT_PURCHASED_ITEMS = 10;
 
 type Me = GetMeQuery['me'];
+/** The name in the user pool: null when nobody is signed in, undefined until that is known. */
+type Username = string | null | undefined;
 
 const toAuthUser = (me: Me): AuthUser => ({ ...me, details: configUserDetails(me.details) });
 
-/** Keeps the record on show while a changed flag makes the query start over, but never for another guest. */
-function useLatestRecord(username: string | null | undefined, me: Me | undefined) {
-  const [latest, setLatest] = useState<{ username?: string | null; me?: Me }>({});
-  if (me && me !== latest.me) setLatest({ username, me });
-  return latest.username === username ? latest.me : undefined;
-}
-
-/** Who is signed in, and their record. */
-export function useCurrentUser() {
-  const { cache } = useApolloClient();
-  const { connection } = useNetworkContext();
-  const shouldUniqueByModifiers = useFlag(LaunchDarklyFlag.ENABLE_RECENT_ITEMS_WITH_MODIFIERS);
-  const { logUserInToThirdPartyServices } = useThirdPartyAuthentication();
-  /** The name in the user pool: null when nobody is signed in, undefined until that is known. */
-  const [username, setUsername] = useState<string | null>();
-
-  const variables = {
-    customInput: { shouldUniqueByModifiers },
-    numUniquePurchasedItems: NUM_RECENT_PURCHASED_ITEMS,
-  };
-  const { data, error, refetch } = useQuery(GetMeDocument, username ? { variables } : skipToken);
-  const me = useLatestRecord(username, data?.me);
-  const user = username && me ? toAuthUser(me) : null;
-
+function useUsername() {
+  const [username, setUsername] = useState<Username>();
   const acceptSession = (session: IdentitySession | null) => setUsername(session?.username ?? null);
-
-  /** For a guest who signs in or out here. */
-  function changeSession(session: IdentitySession | null) {
-    // What the cache knows may be another guest's record.
-    if (session) cache.evict({ id: cache.identify({ __typename: 'User' }) });
-    acceptSession(session);
-  }
-
-  async function refreshCurrentUser() {
-    const session = await getCurrentSession();
-    acceptSession(session);
-    // A failure leaves the record as it is; the GraphQL client has logged it.
-    if (session && username) await refetch().catch(noop);
-  }
 
   const settle = useEffectEvent((session: IdentitySession | null) => {
     if (username === undefined) acceptSession(session);
@@ -64,27 +30,75 @@ export function useCurrentUser() {
     getCurrentSession().then(settle);
   }, []);
 
-  const greet = useEffectEvent(() => {
-    if (!user) return;
-    WebLocalStorage.setItem(StorageKeys.USER, user.cognitoId);
-    logUserInToThirdPartyServices(user);
-  });
-  const userId = user?.cognitoId;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each guest, not for each change of theirs
-  useEffect(() => greet(), [userId]);
+  return { username, acceptSession };
+}
+
+/** Keeps the record on show while a changed flag makes the query start over, but never for another guest. */
+function useLatestRecord(username: Username, me: Me | undefined) {
+  const [latest, setLatest] = useState<{ username?: Username; me?: Me }>({});
+  if (me && me !== latest.me) setLatest({ username, me });
+  return latest.username === username ? latest.me : undefined;
+}
+
+function useRecord(username: Username) {
+  const { connection } = useNetworkContext();
+  const variables = {
+    customInput: { shouldUniqueByModifiers: useFlag(LaunchDarklyFlag.ENABLE_RECENT_ITEMS_WITH_MODIFIERS) },
+    numUniquePurchasedItems: NUM_RECENT_PURCHASED_ITEMS,
+  };
+  const { data, error, refetch } = useQuery(GetMeDocument, username ? { variables } : skipToken);
+  const me = useLatestRecord(username, data?.me);
+
+  /** A failure leaves the record as it is; the GraphQL client logs it. */
+  const readAgain = () => refetch().then(noop, noop);
 
   const catchUp = useEffectEvent(() => {
-    if (error) refetch().catch(noop);
+    if (error) readAgain();
   });
   useEffect(() => {
     if (connection.connected) catchUp();
   }, [connection.connected]);
 
+  return { user: username && me ? toAuthUser(me) : null, hasFailed: error !== undefined, readAgain };
+}
+
+/** Tells the outside services of each guest once, not of every change in the record. */
+function useIntroduction(user: AuthUser | null) {
+  const { logUserInToThirdPartyServices } = useThirdPartyAuthentication();
+  const introduce = useEffectEvent(() => {
+    if (!user) return;
+    WebLocalStorage.setItem(StorageKeys.USER, user.cognitoId);
+    logUserInToThirdPartyServices(user);
+  });
+  const userId = user?.cognitoId;
+  useEffect(() => {
+    if (userId) introduce();
+  }, [userId]);
+}
+
+/** Who is signed in, and their record. */
+export function useCurrentUser() {
+  const { cache } = useApolloClient();
+  const { username, acceptSession } = useUsername();
+  const { user, hasFailed, readAgain } = useRecord(username);
+  useIntroduction(user);
+
   return {
     isAuthenticated: Boolean(username),
-    loading: username === undefined || Boolean(username && !user && !error),
+    loading: username === undefined || (username !== null && !user && !hasFailed),
     user,
-    changeSession,
-    refreshCurrentUser,
+
+    /** For a guest who signs in or out here. */
+    changeSession(session: IdentitySession | null) {
+      // What the cache knows may be another guest's record.
+      if (session) cache.evict({ id: cache.identify({ __typename: 'User' }) });
+      acceptSession(session);
+    },
+
+    async refreshCurrentUser() {
+      const session = await getCurrentSession();
+      acceptSession(session);
+      if (session && username) await readAgain();
+    },
   };
 }
