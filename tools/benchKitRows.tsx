@@ -1,4 +1,3 @@
-// @ts-expect-error React's server renderer comes without types.
 import { renderToString } from 'react-dom/server';
 import { StyleSheet, Text, View } from 'react-native';
 import { createKit } from '../src/kit/createKit';
