@@ -64,7 +64,9 @@ export function graphqlHandler(
     maskedErrors: {
       maskError(error, message, isDev) {
         const masked = maskError(error, message, isDev);
-        if (masked !== error) console.error(`${server}:`, error);
+        if (masked === error) return masked;
+        console.error(`${server}:`, error);
+        if (masked instanceof GraphQLError) masked.extensions.statusCode = 500;
         return masked;
       },
     },
