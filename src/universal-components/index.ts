@@ -1,4 +1,9 @@
 export { useControllableState } from '@/kit/useControllableState';
+export { AlertDialog } from './alert-dialog/AlertDialog';
+export { Badge } from './badge/Badge';
+export { Button } from './button/Button';
+export { withDataDogTracking } from './button/withDataDogTracking';
+export { Checkbox } from './checkbox/Checkbox';
 export {
   Actionsheet,
   Alert,
@@ -39,8 +44,20 @@ export { BrandLogo } from './icons/BrandLogo';
 export { getIconNames } from './icons/getIconNames';
 export { Icon, type IconProps } from './icons/Icon';
 export * from './icons/svg';
+export { InputLabel } from './input-label/InputLabel';
+export { IconButton } from './inputs/IconButton';
+export { Input } from './inputs/Input';
+export { NumberInput } from './inputs/NumberInput';
+export { Radio } from './inputs/Radio';
+export { Select } from './inputs/Select';
+export { Switch } from './inputs/Switch';
+export { TextArea } from './inputs/TextArea';
+export { ToggleButtonGroup, type ToggleButtonOption } from './inputs/ToggleButtonGroup';
+export { useBoundedNumberState } from './inputs/useBoundedNumberState';
+export { useMeasure0ChWidth } from './inputs/useMeasure0ChWidth';
 export { useBreakpointValue, useLookProps, useStyleProps, useTheme, useToken } from './kit';
 export { PortalRenderer } from './PortalRenderer';
+export { Spinner } from './spinner/Spinner';
 export { theme } from './theme/theme';
 export { primitive } from './theme/tokens/colorPrimitives';
 export { designTokens } from './theme/tokens/designTokens';

@@ -28,7 +28,7 @@ export type TextVariant = keyof typeof TextLook.variants;
 
 const BrandLogoLook = {
   // A logo keeps its own width where it is given none.
-  baseStyle: { alignSelf: 'center' },
+  baseStyle: { alignSelf: 'center', color: 'alwaysRed' },
   variants: {
     primary: { variant: 'VqLogoPrimary' },
     VqLogoPrimary: { height: '6' },

@@ -51,7 +51,12 @@ export const ButtonLook: ComponentLook = {
       _pressed: { opacity: 0.8 },
       _disabled: { bg: 'whiteOpacity.30', ...inked('white') },
     },
-    'outline-reversed': { borderWidth: 2, borderColor: 'white', ...reversed },
+    'outline-reversed': {
+      ...reversed,
+      borderWidth: 2,
+      borderColor: 'white',
+      _disabled: { ...reversed._disabled, borderColor: 'token.border-color-disabled-reversed' },
+    },
     'ghost-reversed': reversed,
   },
   sizes: {

@@ -13,6 +13,7 @@ const CheckboxLook: ComponentLook = {
     borderWidth: 1,
     borderColor: 'token.border-color-input',
     bg: 'transparent',
+    _icon: { color: 'white', size: 'xs' },
     _text: { color: 'token.text-default', fontFamily: 'body' },
     _checked: { borderColor: 'token.background-checked', bg: 'token.background-checked' },
     _hover: { borderColor: 'token.border-color-hover' },
@@ -57,8 +58,8 @@ const field = {
   },
 };
 
-const badge = { _text: { color: 'white', fontWeight: 'bold', fontSize: 'xs' }, color: 'white' };
-const badgeInk = { _text: { color: 'token.text-default', fontSize: 'xs' }, color: 'token.text-default' };
+/** One colour for a badge's text and icon. */
+const inked = (color: string) => ({ color, _text: { color } });
 
 const BadgeLook: ComponentLook = {
   defaultProps: { variant: 'default-solid' },
@@ -70,17 +71,25 @@ const BadgeLook: ComponentLook = {
     rounded: 'full',
     px: '2',
     py: '0.5',
+    _text: { fontSize: 'xs', lineHeight: 'xs', fontWeight: 'bold' },
   },
   variants: {
-    'default-solid': { bg: 'token.background-badge', ...badge },
+    'default-solid': { bg: 'token.background-badge', ...inked('white') },
     'default-outline': {
       bg: 'transparent',
       borderWidth: 1,
       borderColor: 'token.border-color-badge',
-      ...badgeInk,
+      ...inked('token.text-default'),
     },
-    'default-subtle': { bg: 'token.background-focus', ...badgeInk },
-    'number-solid': { bg: 'token.background-active', minWidth: 20, height: 20, px: '1', py: 0, ...badge },
+    'default-subtle': { bg: 'token.background-focus', ...inked('token.text-default') },
+    'number-solid': {
+      bg: 'token.background-active',
+      minWidth: 20,
+      height: 20,
+      px: '1',
+      py: 0,
+      ...inked('white'),
+    },
   },
 };
 
@@ -94,7 +103,7 @@ export const sharedNativeBaseThemeComponents: ComponentLooks = {
   IconButton: IconButtonLook,
   Input: { baseStyle: field },
   Radio: RadioLook,
-  Select: { baseStyle: { ...field, minHeight: 48 } },
+  Select: { baseStyle: { ...field, pr: 0, minHeight: 48 } },
   Switch: { defaultProps: { onTrackColor: 'token.background-switch-track' } },
   TextArea: { baseStyle: field },
 };

@@ -7,7 +7,7 @@ const coffee = (share: number) => shade('63,32,33', share);
 const milk = (share: number) => shade('255,255,255', share);
 
 export const blackOpacity = { 5: coffee(0.05), 10: coffee(0.1), 30: coffee(0.3), 80: coffee(0.8) };
-export const whiteOpacity = { 10: milk(0.1), 30: milk(0.3) };
+export const whiteOpacity = { 10: milk(0.1), 30: milk(0.3), 50: milk(0.5) };
 
 /** Plain values for code that draws outside the kit. Lengths carry their unit, so that they can join a shorthand. */
 export const primitive = {

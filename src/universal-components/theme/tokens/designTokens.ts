@@ -1,6 +1,6 @@
 import { daylight } from '@/brand/palette';
 import { typeScale } from '@/brand/typography';
-import { primitive } from './colorPrimitives';
+import { primitive, whiteOpacity } from './colorPrimitives';
 import { vqPrimitives } from './vqPrimitives';
 
 const { $blackOpacity10, $blackOpacity30, $whiteOpacity10, $whiteOpacity30 } = primitive;
@@ -65,7 +65,7 @@ export const designTokens = {
   'pickup-timed-fire-selector-button-background': surface.band,
   'text-button-primary': primitive.$white,
   'text-button-reversed': primitive.$white,
-  'text-disabled-reversed': $whiteOpacity30,
+  'text-disabled-reversed': whiteOpacity[50],
   'text-error': daylight.error,
   'text-hero-reversed': primitive.$white,
   'text-style-button-small': font(700, typeScale.bodyS),

@@ -34,7 +34,7 @@ const token = {
   'icon-button-primary': white,
   'icon-button-reversed': white,
   'icon-disabled': ink.muted,
-  'icon-disabled-reversed': whiteOpacity[30],
+  'icon-disabled-reversed': whiteOpacity[50],
   'text-disabled': ink.muted,
   'text-input-placeholder': ink.muted,
 };

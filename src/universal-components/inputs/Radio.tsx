@@ -1,0 +1,16 @@
+import type { ComponentProps } from 'react';
+import { Box } from '../components';
+import { addWithConfig } from '../config/withConfig';
+import { kit } from '../kit';
+
+export type RadioProps = ComponentProps<typeof kit.Radio>;
+
+const dot = <Box size="50%" rounded="full" bg="token.background-checked" />;
+
+const PlainRadio = (props: RadioProps) => (
+  <Box opacity={props.isDisabled ? 0.4 : 1}>
+    <kit.Radio size="lg" icon={dot} {...props} />
+  </Box>
+);
+
+export const Radio = Object.assign(addWithConfig(PlainRadio), { Group: addWithConfig(kit.Radio.Group) });
