@@ -6,7 +6,7 @@ export const AvatarOverride = {
     justifyContent: 'center',
     borderRadius: 'full',
     backgroundColor: 'secondary',
-    _text: { color: 'surface_2' },
+    _text: { color: 'surface_2', maxFontSizeMultiplier: 1.2 },
   },
   sizes: {
     xs: { height: '5', width: '5', _text: { variant: 'labelXs' } },

@@ -31,6 +31,7 @@ export function Badge({ children = '', disableSkeleton = false, testID = 'badge'
         <Text
           {...(_text as LookProps)}
           disableSkeleton
+          maxFontSizeMultiplier={1.2}
           opacity={isLoading ? '0' : '1'}
           pr={Platform.OS === 'android' && text.length === 1 ? '0.5px' : 0}
           testID={`${testID}-text`}
