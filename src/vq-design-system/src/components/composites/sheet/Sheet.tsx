@@ -1,0 +1,139 @@
+import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
+import {
+  Children,
+  type ComponentProps,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useState,
+} from 'react';
+import { Keyboard } from 'react-native';
+import { Easing, useSharedValue } from 'react-native-reanimated';
+import noop from '@/core/utils/noop';
+import { zOrder } from '@/kit/zOrder';
+import { kit } from '../../../kit';
+import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
+import { type Detent, DropdownSheetContext } from './dropdownSheetContext';
+import { SheetBody } from './SheetBody';
+import { SheetContent } from './SheetContent';
+import { SheetFooter } from './SheetFooter';
+import { SheetFooterSlot } from './SheetFooterSlot';
+import { BareHandle, SheetHandle } from './SheetHandle';
+import { SheetHeader } from './SheetHeader';
+import { ClosingOverlay, StayingOverlay } from './SheetOverlay';
+import { SheetPartsContext } from './sheetPartsContext';
+
+/** The sheet's operations: `expand`, `snapToIndex`, `close` and the like. */
+export type SheetRef = BottomSheet;
+
+export interface SheetProps {
+  ref?: Ref<SheetRef>;
+  /** Where the sheet rests, in rising order. Without them it is as high as its content. */
+  detents?: Detent[];
+  /** The index of the first resting height; -1 starts the sheet closed. */
+  defaultDetent?: number;
+  /** Told the index of each new resting height, -1 when the sheet has closed. */
+  onChange?: (index: number) => void;
+  onClose?: () => void;
+  disableDragIndicator?: boolean;
+  closeOnOverlayClick?: boolean;
+  overlayVisible?: boolean;
+  topInset?: number;
+  bottomInset?: number;
+  disableSkeleton?: boolean;
+  children?: ReactNode;
+}
+
+/** Every move ends at once. */
+const MOTION = { duration: 0, easing: Easing.ease };
+
+const isFooter = (child: ReactElement): child is ReactElement<ComponentProps<typeof SheetFooter>> =>
+  child.type === SheetFooter;
+
+/** A panel that rises from the bottom of the screen. Its owner opens and closes it through its ref. */
+export function Sheet({
+  ref,
+  detents,
+  defaultDetent = -1,
+  onChange = noop,
+  onClose = noop,
+  disableDragIndicator = false,
+  closeOnOverlayClick = true,
+  overlayVisible = true,
+  topInset = 24,
+  bottomInset,
+  disableSkeleton = false,
+  children,
+}: SheetProps) {
+  const { colors, radii } = kit.useTheme();
+  const isFrozen = useIsSkeletonLoading() && !disableSkeleton;
+  const fittedDetent = useSharedValue<Detent[]>([1]);
+  const [isOpen, setIsOpen] = useState(defaultDetent >= 0);
+  const [selectedOption, setSelectedOption] = useState<unknown>();
+
+  const elements = Children.toArray(children).filter((child) => isValidElement(child));
+  const footer = elements.findLast(isFooter);
+  const Overlay = closeOnOverlayClick ? ClosingOverlay : StayingOverlay;
+
+  const handleAnimate: BottomSheetProps['onAnimate'] = (_from, to) => setIsOpen(to !== -1);
+  const handleChange = (index: number) => {
+    setIsOpen(index >= 0);
+    if (index < 0) {
+      Keyboard.dismiss();
+      setSelectedOption(undefined);
+    }
+    onChange(index);
+  };
+
+  return (
+    <DropdownSheetContext value={{ detents, selectedOption, setSelectedOption }}>
+      <SheetPartsContext value={{ isOpen, footer }}>
+        <BottomSheet
+          ref={ref}
+          index={defaultDetent}
+          snapPoints={detents ?? fittedDetent}
+          enableDynamicSizing={false}
+          enablePanDownToClose={!disableDragIndicator}
+          enableOverDrag={false}
+          enableContentPanningGesture={!isFrozen}
+          enableHandlePanningGesture={!isFrozen && !disableDragIndicator}
+          keyboardBehavior="interactive"
+          keyboardBlurBehavior="restore"
+          android_keyboardInputMode="adjustResize"
+          topInset={topInset}
+          bottomInset={bottomInset}
+          animationConfigs={MOTION}
+          onAnimate={handleAnimate}
+          onChange={handleChange}
+          onClose={onClose}
+          handleComponent={disableDragIndicator ? BareHandle : SheetHandle}
+          backdropComponent={overlayVisible ? Overlay : undefined}
+          footerComponent={footer && SheetFooterSlot}
+          backgroundStyle={{
+            backgroundColor: colors.surface_2,
+            borderTopLeftRadius: radii.md,
+            borderTopRightRadius: radii.md,
+          }}
+          containerStyle={{ zIndex: zOrder.sheet }}
+          accessible={false}
+          accessibilityLabel={null}
+          accessibilityRole={null}
+        >
+          <SheetContent
+            isOpen={isOpen}
+            hasFooter={footer !== undefined}
+            fittedDetent={detents ? undefined : fittedDetent}
+            canBeClosed={closeOnOverlayClick || !disableDragIndicator}
+          >
+            {elements.filter((element) => !isFooter(element))}
+          </SheetContent>
+        </BottomSheet>
+      </SheetPartsContext>
+    </DropdownSheetContext>
+  );
+}
+
+Sheet.Header = SheetHeader;
+Sheet.Body = SheetBody;
+Sheet.Footer = SheetFooter;

@@ -1,0 +1,75 @@
+import { useBottomSheet } from '@gorhom/bottom-sheet';
+import { type PropsWithChildren, useEffect, useRef } from 'react';
+import type { HostInstance, LayoutChangeEvent } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedProps,
+  useAnimatedReaction,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
+import { useLayer } from '@/kit/useLayer';
+import type { Detent } from './dropdownSheetContext';
+import { useSheetMeasures } from './sheetMeasures';
+
+interface SheetContentProps extends PropsWithChildren {
+  isOpen: boolean;
+  hasFooter: boolean;
+  /** Given when the sheet is to be as high as its content: the one height at which it rests. */
+  fittedDetent?: SharedValue<Detent[]>;
+  /** Whether the guest has any way to close the sheet. */
+  canBeClosed: boolean;
+}
+
+/**
+ * Fills the panel, or lets the panel follow its own height. In the second case nothing here depends on the panel's
+ * height, so that the two never chase each other.
+ */
+export function SheetContent({ isOpen, hasFooter, fittedDetent, canBeClosed, children }: SheetContentProps) {
+  const element = useRef<HostInstance>(null);
+  const { animatedLayoutState, animatedIndex, roomForContent } = useSheetMeasures();
+  const fits = fittedDetent !== undefined;
+  const { close } = useBottomSheet();
+  const goBack = canBeClosed ? () => close() : undefined;
+  useLayer(element, isOpen, goBack);
+
+  useEffect(() => {
+    // The kit goes on reporting the height of a footer that has gone.
+    if (!hasFooter) animatedLayoutState.set((layout) => ({ ...layout, footerHeight: 0 }));
+  }, [hasFooter, animatedLayoutState]);
+
+  useAnimatedReaction(
+    () => {
+      const { handleHeight, contentHeight } = animatedLayoutState.get();
+      return Math.max(1, handleHeight + contentHeight);
+    },
+    (height, before) => {
+      if (height !== before) fittedDetent?.set([height]);
+    },
+  );
+
+  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const contentHeight = nativeEvent.layout.height;
+    animatedLayoutState.set((layout) => ({ ...layout, contentHeight }));
+  };
+  const sizeStyle = useAnimatedStyle(() => (fits ? { maxHeight: roomForContent.get() } : { flex: 1 }));
+  // A screen reader must not wander into what waits below the screen's edge.
+  const readerProps = useAnimatedProps(() => {
+    const isClosed = animatedIndex.get() === -1;
+    return {
+      accessibilityElementsHidden: isClosed,
+      importantForAccessibility: isClosed ? ('no-hide-descendants' as const) : ('auto' as const),
+    };
+  });
+
+  return (
+    <Animated.View
+      ref={element}
+      onLayout={handleLayout}
+      onAccessibilityEscape={goBack}
+      animatedProps={readerProps}
+      style={sizeStyle}
+    >
+      {children}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,39 @@
+import { type KEYBOARD_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { useAnimatedReaction, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+
+/** The height of a sheet's header. What scrolls beneath it leaves this much room at the top. */
+export const HEADER_HEIGHT = 48;
+
+const KEYBOARD_SHOWN: KEYBOARD_STATUS.SHOWN = 1;
+
+/** The enclosing sheet's measures, as animated values: read them on the interface thread. */
+export function useSheetMeasures() {
+  const { animatedLayoutState, animatedKeyboardState, animatedIndex } = useBottomSheetInternal();
+  const isKeyboardShown = useDerivedValue(() => animatedKeyboardState.get().status === KEYBOARD_SHOWN);
+  const footerHeight = useDerivedValue(() => Math.max(0, animatedLayoutState.get().footerHeight ?? 0));
+  /** What the content may take up at most. */
+  const roomForContent = useDerivedValue(() => {
+    const { containerHeight, handleHeight } = animatedLayoutState.get();
+    const keyboard = isKeyboardShown.get() ? animatedKeyboardState.get().heightWithinContainer : 0;
+    return Math.max(0, containerHeight - handleHeight - keyboard);
+  });
+  return { animatedLayoutState, animatedIndex, isKeyboardShown, footerHeight, roomForContent };
+}
+
+/**
+ * The height that the content had while the keyboard was up, once the keyboard has gone; 0 at other times. A search that
+ * finds little would otherwise make the sheet collapse under the guest's finger.
+ */
+export function useKeptHeight() {
+  const { animatedLayoutState, animatedIndex, isKeyboardShown } = useSheetMeasures();
+  const largest = useSharedValue(0);
+  useAnimatedReaction(
+    () => isKeyboardShown.get(),
+    (isShown, wasShown) => {
+      if (isShown && !wasShown) {
+        largest.set(Math.max(largest.get(), animatedLayoutState.get().contentHeight));
+      }
+    },
+  );
+  return useDerivedValue(() => (isKeyboardShown.get() || animatedIndex.get() === -1 ? 0 : largest.get()));
+}
