@@ -1,0 +1,98 @@
+import { use, useEffect, useEffectEvent, useState } from 'react';
+import noop from '@/core/utils/noop';
+import { kit } from '../../../kit';
+import { SheetTextInput } from '../../inputs/SheetTextInput';
+import { Box } from '../../primitives/layout/Box';
+import { RadioGroup } from '../radio/RadioGroup';
+import { Search } from '../search/Search';
+import { DropdownSheetContext } from '../sheet/dropdownSheetContext';
+import { SheetHeader } from '../sheet/SheetHeader';
+import { SheetList } from '../sheet-list/SheetList';
+import { DropdownItem } from './DropdownItem';
+import { FakeSearch } from './FakeSearch';
+
+type LabelledOption = string | { readonly label: string };
+
+interface SearchableDropdownContentProps<Option extends LabelledOption> {
+  /** The options that fit the search. The owner looks for them as the guest types. */
+  data?: Option[];
+  headerTitle?: string;
+  onSearchChange?: (text: string) => void;
+  searchIsLoading?: boolean;
+  searchPlaceholder?: string;
+  testID?: string;
+}
+
+const labelOf = (option: LabelledOption) => (typeof option === 'string' ? option : option.label);
+
+const startsWith = (label: string, text: string) => label.toLowerCase().startsWith(text.toLowerCase());
+
+/** What an owner puts into its sheet for a searchable dropdown. The sheet's footer confirms the choice. */
+export function SearchableDropdownContent<Option extends LabelledOption>({
+  data = [],
+  headerTitle = '',
+  onSearchChange = noop,
+  searchIsLoading = false,
+  searchPlaceholder = '',
+  testID = 'searchableDropdown',
+}: SearchableDropdownContentProps<Option>) {
+  const { space } = kit.useTheme();
+  const { selectedOption, setSelectedOption } = use(DropdownSheetContext);
+  const [text, setText] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
+
+  // The next content must not find this one's answer.
+  const forget = useEffectEvent(() => setSelectedOption(undefined));
+  useEffect(() => () => forget(), []);
+
+  const changeText = (next: string) => {
+    setText(next);
+    onSearchChange(next);
+  };
+  return (
+    <>
+      <SheetHeader title={headerTitle} closeOnX />
+      <Box mx="4" mt="6">
+        <Search
+          value={text}
+          onChangeText={changeText}
+          placeholder={searchPlaceholder}
+          overrides={{ TextInput: { component: SheetTextInput } }}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          testID={`${testID}-search`}
+        />
+        {/* Only to be seen: touches and readers get to the field beneath. */}
+        <Box position="absolute" top={0} left={0} right={0} pointerEvents="none" aria-hidden>
+          <FakeSearch
+            value={text}
+            placeholder={searchPlaceholder}
+            autoCompleteValue={data.map(labelOf).find((label) => startsWith(label, text))}
+            pressed={isFocused}
+            isLoading={searchIsLoading}
+          />
+        </Box>
+      </Box>
+      {/* As high whatever is found, so that the sheet doesn't jump while the guest types. */}
+      <RadioGroup flexGrow={1} flexShrink={1} flexBasis={360} px="4">
+        <SheetList
+          data={data}
+          keyExtractor={labelOf}
+          renderItem={({ item }) => (
+            <DropdownItem
+              value={item as unknown}
+              selectedValue={selectedOption}
+              onSelection={setSelectedOption}
+              testID={`${testID}-option`}
+            >
+              {labelOf(item)}
+            </DropdownItem>
+          )}
+          variant="compact"
+          keylines
+          contentContainerStyle={{ paddingVertical: space[4] }}
+        />
+      </RadioGroup>
+    </>
+  );
+}

@@ -1,0 +1,137 @@
+import { type ComponentProps, type Ref, useState } from 'react';
+import {
+  type HostInstance,
+  Platform,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+} from 'react-native';
+import { nameField } from '@/kit/nameField';
+import { kit } from '../../../kit';
+import { Box } from '../../primitives/layout/Box';
+import { Text } from '../../primitives/text/Text';
+import { useBlink } from '../search/useBlink';
+import { isBlank, readEntry } from './codeEntry';
+
+const WIDTH = 42;
+
+type VerificationItemProps = Omit<ComponentProps<typeof Box>, 'ref' | 'children'> & {
+  ref?: Ref<TextInputInstance>;
+  /** The element at which a screen reader stops. */
+  boxRef?: Ref<HostInstance>;
+  value?: string;
+  /** What a screen reader says of the box. */
+  label: string;
+  onValueEntered: (character: string) => void;
+  onBackSpace: () => void;
+  /** Given everything that came in at once. */
+  onPaste: (text: string) => void;
+  keyboardType?: TextInputProps['keyboardType'];
+  readonly?: boolean;
+  autoFocus?: boolean;
+  isInvalid?: boolean;
+  capitalize?: boolean;
+  color?: string;
+};
+
+/** One character of a code. The box draws it; an invisible field over the box takes touches, keyboard and autofill. */
+export function VerificationItem({
+  ref,
+  boxRef,
+  value = '',
+  label,
+  onValueEntered,
+  onBackSpace,
+  onPaste,
+  keyboardType,
+  readonly = false,
+  autoFocus,
+  isInvalid = false,
+  capitalize = false,
+  color,
+  ...props
+}: VerificationItemProps) {
+  const { space } = kit.useTheme();
+  const [isFocused, setIsFocused] = useState(false);
+  const isEmpty = isBlank(value);
+  const isCaretVisible = useBlink(isEmpty);
+  const { group, field } = nameField(label);
+  const fieldText = Platform.OS === 'ios' && isEmpty ? '' : value;
+
+  const handleChange = (text: string) => {
+    const entry = readEntry(text, fieldText);
+    if (entry.type === 'backspace') onBackSpace();
+    else if (entry.type === 'character') onValueEntered(entry.text);
+    else onPaste(entry.text);
+  };
+  // A key that leaves the text as it was is no change, and yet the guest goes on.
+  const handleKey: TextInputProps['onKeyPress'] = (event) => {
+    const { key } = event.nativeEvent;
+    if (key === 'Backspace' && fieldText === '') onBackSpace();
+    if (key !== value || isEmpty) return;
+    event.preventDefault();
+    onValueEntered(key);
+  };
+
+  return (
+    <Box
+      ref={boxRef}
+      {...group}
+      width={WIDTH}
+      height="6"
+      alignItems="center"
+      justifyContent="center"
+      overflow="hidden"
+      backgroundColor="surface_2"
+      borderRadius="md"
+      borderWidth={2}
+      borderColor={isInvalid ? 'error' : 'secondary_4'}
+      {...props}
+    >
+      {isFocused && isEmpty ? (
+        <Text width={WIDTH} textAlign="center" color={isCaretVisible ? undefined : 'transparent'}>
+          |
+        </Text>
+      ) : (
+        // The highlight is light by night too, and so the character on it stays dark.
+        <Text
+          color={isFocused ? (color ?? 'coffeeBrown') : color}
+          backgroundColor={isFocused ? '#D8F8FF' : undefined}
+        >
+          {value}
+        </Text>
+      )}
+      <TextInput
+        ref={ref}
+        {...field}
+        value={fieldText}
+        onChangeText={handleChange}
+        onKeyPress={handleKey}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        selectTextOnFocus
+        caretHidden
+        spellCheck={false}
+        editable={!readonly}
+        autoFocus={autoFocus}
+        autoCapitalize={capitalize ? 'characters' : 'none'}
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        keyboardType={keyboardType}
+        style={[styles.field, { height: space[6] }]}
+      />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    position: 'absolute',
+    width: WIDTH,
+    textAlign: 'center',
+    textAlignVertical: 'center',
+    // Not to be seen, and yet to be touched: iOS passes over what is more transparent than this.
+    opacity: 0.011,
+  },
+});

@@ -1,0 +1,30 @@
+/** Stands in the code for a box that is empty. */
+const BLANK = ' ';
+
+export const isBlank = (character = BLANK) => character === BLANK || character === '';
+
+/** What a box's field reports, as the guest meant it. */
+export type Entry = { type: 'character' | 'paste'; text: string } | { type: 'backspace' };
+
+/** `present` is the character that the box holds. It may still stand in the field beside what was typed. */
+export function readEntry(text: string, present = ''): Entry {
+  const isBesidePresent = text.length === 2 && present !== '' && text.includes(present);
+  const entered = isBesidePresent ? text.replace(present, '') : text;
+  if (isBlank(entered)) return { type: 'backspace' };
+  if (entered.length === 1) return { type: 'character', text: entered };
+  return { type: 'paste', text: present === BLANK ? entered.replace(/^ | $/, '') : entered };
+}
+
+/** The characters of a code; a code that is shorter than the row leaves the last boxes without one. */
+export const splitCode = (code: string, length: number) => (code ? [...code] : Array(length).fill(BLANK));
+
+export function setCharacter(characters: readonly string[], index: number, character = BLANK) {
+  const filled = Array.from(
+    { length: Math.max(characters.length, index + 1) },
+    (_, box) => characters[box] ?? BLANK,
+  );
+  return filled.with(index, character).join('');
+}
+
+/** A pasted text as a code that fills the row. */
+export const fitCode = (text: string, length: number) => text.slice(0, length).padEnd(length, BLANK);
