@@ -1,6 +1,6 @@
 // biome-ignore-all lint/correctness/noReactNativeRawText: the kit's components put words into text elements themselves
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { Text as NativeText, StyleSheet } from 'react-native';
+import { Text as NativeText, StyleSheet, View } from 'react-native';
 import { createKit } from './createKit';
 import { defaultTheme } from './defaultTheme';
 import { extendTheme } from './extendTheme';
@@ -128,7 +128,7 @@ function ToastingScreen() {
   return null;
 }
 
-test('a toast appears in the theme it was asked for, above an open dialog, and goes when its time is up', async () => {
+test('a toast appears in the theme it was asked for, on the visible screen or above an open dialog, and goes when its time is up', async () => {
   jest.useFakeTimers();
   const { KitProvider, Modal, Text, ToastOutlet } = older;
   const theme = extendTheme(defaultTheme, { colors: { brand: '#C8102E' } });
@@ -137,6 +137,9 @@ test('a toast appears in the theme it was asked for, above an open dialog, and g
     <KitProvider>
       <KitProvider theme={theme}>
         <ToastingScreen />
+        <View style={{ display: 'none' }}>
+          <ToastOutlet />
+        </View>
         <Modal isOpen={isOpen} testID="modal">
           <Text>Dialog</Text>
         </Modal>

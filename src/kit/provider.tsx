@@ -9,6 +9,7 @@ import {
 } from 'react-native-safe-area-context';
 import { breakpointAt } from './breakpoints';
 import type { createCore } from './kitCore';
+import { ProviderDepth } from './providerDepth';
 import type { Theme } from './theme';
 
 /** Lets the first frame be drawn before the window has been measured. */
@@ -34,15 +35,18 @@ export function createProvider<T extends Theme>({ KitContext, useTheme }: Return
     // Every element of the kit reads this value, so it changes only with its members.
     const value = useMemo(() => ({ theme, breakpoint }), [theme, breakpoint]);
     const isMeasured = use(SafeAreaInsetsContext) !== null;
+    const depth = use(ProviderDepth) + 1;
     return (
       <KitContext value={value}>
-        {isMeasured ? (
-          children
-        ) : (
-          <SafeAreaProvider initialMetrics={initialWindowMetrics ?? measuredAtStart ?? unmeasured()}>
-            {children}
-          </SafeAreaProvider>
-        )}
+        <ProviderDepth value={depth}>
+          {isMeasured ? (
+            children
+          ) : (
+            <SafeAreaProvider initialMetrics={initialWindowMetrics ?? measuredAtStart ?? unmeasured()}>
+              {children}
+            </SafeAreaProvider>
+          )}
+        </ProviderDepth>
       </KitContext>
     );
   }

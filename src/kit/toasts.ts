@@ -11,8 +11,13 @@ export interface Toast {
 
 interface Snapshot {
   readonly toasts: readonly Toast[];
-  /** Where toasts can be drawn; the last outlet draws them. */
-  readonly outlets: readonly string[];
+  /** Where toasts can be drawn, the best place last. */
+  readonly outlets: readonly Outlet[];
+}
+
+interface Outlet {
+  readonly id: string;
+  readonly depth: number;
 }
 
 let snapshot: Snapshot = { toasts: [], outlets: [] };
@@ -58,8 +63,11 @@ export function openToast(toast: Toast, duration: number | null) {
     );
 }
 
-/** An overlay covers the outlets of the screen, so while it is open its own outlet comes last. */
-export function addToastOutlet(id: string, isInOverlay: boolean) {
-  change({ outlets: isInOverlay ? [...snapshot.outlets, id] : [id, ...snapshot.outlets] });
-  return () => change({ outlets: snapshot.outlets.filter((outlet) => outlet !== id) });
+/** Overlays cover everything else. */
+export const OVERLAY_DEPTH = -1;
+
+/** The outermost outlet draws the toasts, since a screen further in may be hidden; an open overlay goes before it. */
+export function addToastOutlet(outlet: Outlet) {
+  change({ outlets: [...snapshot.outlets, outlet].sort((a, b) => b.depth - a.depth) });
+  return () => change({ outlets: snapshot.outlets.filter((other) => other !== outlet) });
 }

@@ -1,7 +1,8 @@
-import { useEffect, useId, useSyncExternalStore } from 'react';
+import { use, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
-import { addToastOutlet, getToasts, subscribeToToasts, type ToastPlacement } from '../toasts';
+import { ProviderDepth } from '../providerDepth';
+import { addToastOutlet, getToasts, OVERLAY_DEPTH, subscribeToToasts, type ToastPlacement } from '../toasts';
 import { useInsets } from '../useInsets';
 import { zOrder } from '../zOrder';
 
@@ -27,8 +28,10 @@ export function ToastOutlet({ isInOverlay = false }: { isInOverlay?: boolean }) 
   const id = useId();
   const { toasts, outlets } = useSyncExternalStore(subscribeToToasts, getToasts, getToasts);
   const { top, bottom } = useInsets();
-  useEffect(() => addToastOutlet(id, isInOverlay), [id, isInOverlay]);
-  if (outlets.at(-1) !== id) return null;
+  const providers = use(ProviderDepth);
+  const depth = isInOverlay ? OVERLAY_DEPTH : providers;
+  useEffect(() => addToastOutlet({ id, depth }), [id, depth]);
+  if (outlets.at(-1)?.id !== id) return null;
   return PLACEMENTS.filter((placement) => toasts.some((toast) => toast.placement === placement)).map(
     (placement) => {
       const edge = placement.startsWith('top') ? { top: top + 8 } : { bottom: bottom + 8 };
