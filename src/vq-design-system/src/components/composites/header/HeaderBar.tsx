@@ -1,0 +1,46 @@
+import { useImperativeHandle } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { kit } from '../../../kit';
+import { Box } from '../../primitives/layout/Box';
+import { HeaderRow } from './HeaderRow';
+import { HeaderTitle } from './HeaderTitle';
+import type { HeaderBarProps } from './headerProps';
+import { BAR_TRACKING } from './scrollTracking';
+import { useScrollTracking } from './useScrollTracking';
+
+/** One line with the title between the slots. What lies behind it appears while the content scrolls. */
+export function HeaderBar({
+  ref,
+  title,
+  disableSkeleton,
+  transparent = false,
+  style,
+  leftSlot,
+  primaryRightSlot,
+  secondaryRightSlot,
+  backdrop,
+  ...props
+}: HeaderBarProps & { backdrop: ViewStyle }) {
+  const { colors } = kit.useTheme();
+  const { scrollClamp, scrollHandler } = useScrollTracking(BAR_TRACKING);
+  const appearing = useAnimatedStyle(() => ({
+    opacity: interpolate(scrollClamp.get(), BAR_TRACKING.OFFSET_INPUT_BOUNDS, [0, 1], 'clamp'),
+  }));
+  useImperativeHandle(ref, () => ({ scrollHandler }), [scrollHandler]);
+
+  return (
+    <Box {...props} zIndex={10} px="4" py="3" style={style}>
+      {!transparent && (
+        <Animated.View
+          style={[StyleSheet.absoluteFill, { backgroundColor: colors.surface_2 }, backdrop, appearing]}
+        />
+      )}
+      <HeaderRow {...{ leftSlot, primaryRightSlot, secondaryRightSlot }}>
+        <Box flex={1} px="4">
+          <HeaderTitle disableSkeleton={disableSkeleton}>{title}</HeaderTitle>
+        </Box>
+      </HeaderRow>
+    </Box>
+  );
+}

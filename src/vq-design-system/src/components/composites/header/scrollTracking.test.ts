@@ -1,0 +1,13 @@
+import { BAR_TRACKING, LANDING_TRACKING, trackOffset } from './scrollTracking';
+
+test.each([
+  ['follows a long screen', LANDING_TRACKING, { y: 60, prevY: 0, distance: 900 }, 60],
+  ['collapses at once on a short screen', LANDING_TRACKING, { y: 1, prevY: 0, distance: 30 }, 144],
+  ['expands at once on the way back', LANDING_TRACKING, { y: 10, prevY: 20, distance: 30 }, 96],
+  ['stays expanded where nothing moves', LANDING_TRACKING, { y: 0, distance: 30 }, 96],
+  ['takes the first event for a move down', LANDING_TRACKING, { y: 5, distance: 47 }, 144],
+  ['snaps a bar below its own distance', BAR_TRACKING, { y: 5, prevY: 0, distance: 11 }, 60],
+  ['lets a bar follow from there on', BAR_TRACKING, { y: 5, prevY: 0, distance: 12 }, 5],
+])('%s', (_, tracking, position, offset) => {
+  expect(trackOffset(position, tracking)).toBe(offset);
+});

@@ -1,0 +1,31 @@
+/** How a header follows the content that scrolls beneath it. */
+export interface ScrollTracking {
+  /** The offsets at which the header is fully expanded, and fully collapsed. */
+  readonly OFFSET_INPUT_BOUNDS: readonly [number, number];
+  /** A screen that can scroll less than this counts as short. */
+  readonly DEFAULT_HEADER_HEIGHT: number;
+}
+
+export const LANDING_TRACKING: ScrollTracking = {
+  OFFSET_INPUT_BOUNDS: [96, 144],
+  DEFAULT_HEADER_HEIGHT: 48,
+};
+export const BAR_TRACKING: ScrollTracking = { OFFSET_INPUT_BOUNDS: [12, 60], DEFAULT_HEADER_HEIGHT: 12 };
+
+interface ScrollPosition {
+  /** How far the content is scrolled, and how far it was at the last event. */
+  readonly y: number;
+  readonly prevY?: number;
+  /** How far the content can scroll at all. */
+  readonly distance: number;
+}
+
+/** The offset by which a header goes. On a short screen it is either expanded or collapsed, by the direction. */
+export function trackOffset(
+  { y, prevY = 0, distance }: ScrollPosition,
+  { OFFSET_INPUT_BOUNDS: [expanded, collapsed], DEFAULT_HEADER_HEIGHT }: ScrollTracking,
+) {
+  'worklet';
+  if (distance >= DEFAULT_HEADER_HEIGHT) return y;
+  return y > prevY ? collapsed : expanded;
+}

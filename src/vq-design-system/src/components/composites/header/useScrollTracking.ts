@@ -1,0 +1,20 @@
+import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import type { ScrollMemory } from './headerProps';
+import { type ScrollTracking, trackOffset } from './scrollTracking';
+
+/** The tracked offset, and the scroll handler that keeps it up to date on the interface thread. */
+export function useScrollTracking(tracking: ScrollTracking) {
+  const scrollClamp = useSharedValue(0);
+  const scrollHandler = useAnimatedScrollHandler<ScrollMemory>({
+    onBeginDrag: ({ contentOffset }, memory) => {
+      memory.prevY = contentOffset.y;
+    },
+    onScroll: ({ contentOffset, contentSize, layoutMeasurement }, memory) => {
+      const y = Math.max(contentOffset.y, 0);
+      const distance = contentSize.height - layoutMeasurement.height;
+      scrollClamp.set(trackOffset({ y, prevY: memory.prevY, distance }, tracking));
+      memory.prevY = y;
+    },
+  });
+  return { scrollClamp, scrollHandler };
+}
