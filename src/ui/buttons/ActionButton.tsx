@@ -1,0 +1,93 @@
+import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { getActionName } from '@/ui/links/getActionName';
+import { getTextFromChildren } from '@/ui/links/getTextFromChildren';
+import { type LinkTarget, useFollowLink } from '@/ui/links/useFollowLink';
+import { addWithConfig, Button, type Text } from '@/universal-components';
+import { type ActionButtonSizes, ActionButtonVariants } from './actionButtonLooks';
+
+export { ActionButtonSizes, ActionButtonVariants } from './actionButtonLooks';
+export { getTextFromChildren };
+
+type ButtonProps = ComponentProps<typeof Button>;
+type TextProps = ComponentProps<typeof Text>;
+
+export type ActionButtonProps = Omit<
+  ButtonProps,
+  'children' | 'onPress' | 'variant' | 'size' | 'startIcon' | '_text'
+> &
+  Pick<LinkTarget, 'to' | 'linkPath'> & {
+    children?: ReactNode;
+    /** Runs on each press, before a link is followed. */
+    onPress?: (event: GestureResponderEvent) => void;
+    variant?: ActionButtonVariants;
+    size?: ActionButtonSizes;
+    fullWidth?: boolean;
+    /** The press is logged under this name. */
+    eventName?: string;
+    skipLogEvent?: boolean;
+    startIcon?: ReactElement;
+    /** Shows the icon alone; screen readers still hear the label. */
+    onlyIcon?: boolean;
+    /** Lets the label run over more than two lines. */
+    wrapText?: boolean;
+    transparent?: boolean;
+    _text?: TextProps;
+  };
+
+function PlainActionButton({
+  children,
+  onPress,
+  to,
+  linkPath,
+  variant = ActionButtonVariants.PRIMARY,
+  fullWidth = false,
+  eventName,
+  skipLogEvent = false,
+  startIcon,
+  onlyIcon = false,
+  wrapText = false,
+  transparent = false,
+  _text,
+  ...props
+}: ActionButtonProps) {
+  const { logEvent } = useMParticleContext();
+  const followLink = useFollowLink();
+  const text = getTextFromChildren(children);
+  const isIconAlone = Boolean(onlyIcon && startIcon);
+
+  const press = (event: GestureResponderEvent) => {
+    if (!skipLogEvent) logEvent(eventName || CustomEventNames.BUTTON_CLICK, EventTypes.Other, { Name: text });
+    onPress?.(event);
+    followLink({ to, linkPath });
+  };
+
+  return (
+    <Button
+      variant={variant}
+      // While it is loading, and where it is an icon alone, the button shows no words.
+      {...((props.isLoading || isIconAlone) && { accessibilityLabel: text })}
+      {...(fullWidth && { width: 'full' })}
+      {...(variant === ActionButtonVariants.INVERSE && {
+        borderWidth: 2,
+        borderColor: 'token.border-color-default',
+      })}
+      {...(transparent && { bg: 'transparent' })}
+      startIcon={startIcon}
+      _text={{ noOfLines: wrapText ? undefined : 2, ..._text }}
+      {...props}
+      onPress={press}
+      dd-action-name={getActionName({ ...props, eventName, children })}
+    >
+      {isIconAlone ? undefined : children}
+    </Button>
+  );
+}
+
+/** The main button of the older screens. */
+const ActionButton = addWithConfig(PlainActionButton);
+export default ActionButton;
+
+/** An action that takes the guest to `to`. */
+export const ActionLink = ActionButton.withConfig({ accessibilityRole: 'link' });
