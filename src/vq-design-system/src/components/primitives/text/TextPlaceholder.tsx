@@ -1,5 +1,5 @@
-import type { ComponentProps } from 'react';
-import { StyleSheet, type TextStyle, View } from 'react-native';
+import { type ComponentProps, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, type TextStyle, View } from 'react-native';
 import { kit } from '../../../kit';
 import { SkeletonContext } from '../../../skeleton/skeletonContext';
 
@@ -21,19 +21,39 @@ const sideOf = ({ textAlign }: TextStyle) => {
   return textAlign === 'right' ? 'flex-end' : 'flex-start';
 };
 
-/** A bar of the extent that a text would have. Screen readers pass over it. */
+/** One bar for each line; the last of several is shorter. */
+function Bars({ lines }: { lines: number }) {
+  const { colors, radii } = kit.useTheme();
+  return Array.from({ length: lines }, (_, line) => (
+    <View
+      key={line}
+      style={{
+        position: 'absolute',
+        top: `${((line + 0.12) / lines) * 100}%`,
+        height: `${76 / lines}%`,
+        width: line > 0 && line === lines - 1 ? '60%' : '100%',
+        backgroundColor: colors.surface_4,
+        borderRadius: radii.xs,
+      }}
+    />
+  ));
+}
+
+/** Bars of the extent that a text would have. Screen readers pass over them. */
 export function TextPlaceholder({
   children,
   noOfLines,
   isTruncated,
   ...props
 }: ComponentProps<typeof kit.Text>) {
-  const { colors, radii } = kit.useTheme();
+  const [lines, setLines] = useState(1);
   const { style } = kit.useResolvedProps('Text', props);
   const { letters, place } = partStyle(StyleSheet.flatten(style) as TextStyle);
+  const countLines = ({ nativeEvent }: LayoutChangeEvent) =>
+    setLines(Math.max(1, Math.round(nativeEvent.layout.height / (letters.lineHeight ?? Infinity))));
   return (
     <View aria-hidden testID={props.testID} style={[{ alignItems: sideOf(letters) }, place]}>
-      <View>
+      <View onLayout={countLines}>
         <SkeletonContext value={false}>
           <kit.Text
             opacity={0}
@@ -43,12 +63,8 @@ export function TextPlaceholder({
             {children}
           </kit.Text>
         </SkeletonContext>
-        <View style={[styles.bar, { backgroundColor: colors.surface_4, borderRadius: radii.xs }]} />
+        <Bars lines={lines} />
       </View>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: '12%', bottom: '12%', left: 0, right: 0 },
-});
