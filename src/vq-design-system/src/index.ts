@@ -2,6 +2,7 @@ export { useBottomSheet, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 export { Icons } from './components/icons/icons';
 export { Illustrations } from './components/illustrations/illustrations';
 export { Checkbox } from './components/inputs/Checkbox';
+export { SheetTextArea } from './components/inputs/SheetTextArea';
 export { SheetTextInput } from './components/inputs/SheetTextInput';
 export { TextInput } from './components/inputs/TextInput';
 export { SvgAssets } from './components/logos/svgAssets';
