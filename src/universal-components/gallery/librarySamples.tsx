@@ -1,13 +1,16 @@
 import type { ComponentType } from 'react';
-import { theme, UclProvider } from '..';
+import { PortalRenderer, theme, UclProvider } from '..';
 import { ButtonSamples } from './ButtonSamples';
+import { FormSamples } from './FormSamples';
 import { IconSamples } from './IconSamples';
 import { InputSamples } from './InputSamples';
+import { MessageSamples } from './MessageSamples';
 import { TextSamples } from './TextSamples';
 
 const page = (Samples: ComponentType) => () => (
   <UclProvider theme={theme}>
     <Samples />
+    <PortalRenderer />
   </UclProvider>
 );
 
@@ -17,4 +20,6 @@ export const librarySamples = {
   'library-icon': page(IconSamples),
   'library-button': page(ButtonSamples),
   'library-input': page(InputSamples),
+  'library-form': page(FormSamples),
+  'library-message': page(MessageSamples),
 };

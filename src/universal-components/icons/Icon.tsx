@@ -32,7 +32,7 @@ function PlainIcon(props: IconProps) {
   }
   return (
     <kit.Icon {...look} title={glyph}>
-      <Source color={look.color} />
+      <Source color={look.color} size="full" />
     </kit.Icon>
   );
 }

@@ -35,10 +35,11 @@ const letterP = 'M9.4 6.4h4.3c2.3 0 3.4 1.3 3 3.3c-.4 2.3-2 3.4-4.2 3.4h-1.6l-.6
 
 /** The cards and services with which guests pay. Their colours are fixed. */
 export const paymentMarks = {
-  AddCard: { shapes: [...cardFrame(), stroke('#1F1F1F', 'M12 8.25v7.5M8.25 12h7.5', 1.5)] },
+  AddCard: { rootFill: 'none', shapes: [...cardFrame(), stroke('#1F1F1F', 'M12 8.25v7.5M8.25 12h7.5', 1.5)] },
   Amex: { shapes: [plainCard('#1F72CD'), ...onCard(wide.Amex.slice(1))] },
   Applepay: { shapes: [...cardFrame(), ...onCard(wide.ApplePay.slice(1), 'black')] },
   Cash: {
+    rootFill: 'none',
     shapes: [
       plainCard('#198737'),
       stroke(
@@ -79,6 +80,7 @@ export const paymentMarks = {
     ],
   },
   Jcb: {
+    rootFill: 'none',
     shapes: [
       ...cardFrame(),
       { x: 4.5, y: 6.75, width: 4.5, height: 10.5, rx: 1.5, fill: '#0E4C96' },
