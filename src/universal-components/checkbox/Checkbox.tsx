@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { useFieldStates } from '@/kit/components/formControlContext';
 import { Box } from '../components';
 import { addWithConfig } from '../config/withConfig';
 import { Icon } from '../icons/Icon';
@@ -10,7 +11,7 @@ export type CheckboxProps = Omit<ComponentProps<typeof kit.Checkbox>, 'icon' | '
 };
 
 const PlainCheckbox = ({ isNullVariation = false, ...props }: CheckboxProps) => (
-  <Box opacity={props.isDisabled ? 0.4 : 1}>
+  <Box opacity={useFieldStates(props).isDisabled ? 0.4 : 1}>
     <kit.Checkbox {...props} size="md" icon={<Icon variant={isNullVariation ? 'remove' : 'check'} />} />
   </Box>
 );

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { useFieldStates } from '@/kit/components/formControlContext';
 import { Box } from '../components';
 import { addWithConfig } from '../config/withConfig';
 import { kit } from '../kit';
@@ -8,7 +9,7 @@ export type RadioProps = ComponentProps<typeof kit.Radio>;
 const dot = <Box size="50%" rounded="full" bg="token.background-checked" />;
 
 const PlainRadio = (props: RadioProps) => (
-  <Box opacity={props.isDisabled ? 0.4 : 1}>
+  <Box opacity={useFieldStates(props).isDisabled ? 0.4 : 1}>
     <kit.Radio size="lg" icon={dot} {...props} />
   </Box>
 );

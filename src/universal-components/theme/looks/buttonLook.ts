@@ -1,30 +1,55 @@
-import type { ComponentLook } from '@/kit/theme';
+import type { ComponentLook, LookFunction, LookProps } from '@/kit/theme';
 
 const inked = (color: string) => ({ _text: { color }, _icon: { color }, _spinner: { color } });
 
-const solid = {
-  bg: 'token.background-button-primary-default',
-  ...inked('white'),
-  _hover: { bg: 'token.background-button-primary-hover' },
-  _pressed: { bg: 'token.background-button-primary-pressed' },
-  _disabled: { bg: 'token.background-input-disabled', ...inked('token.text-disabled') },
-};
+/** A button that waits keeps its colours; one that can't be used has those of `disabled`. */
+const createVariant =
+  (look: LookProps, disabled: LookProps): LookFunction =>
+  ({ 'aria-busy': isLoading }) => ({ ...look, _disabled: isLoading ? {} : disabled });
 
-const outline = {
-  bg: 'white',
-  borderWidth: 2,
-  borderColor: 'token.border-color-input',
-  ...inked('token.text-default'),
-  _hover: { borderColor: 'token.border-color-hover' },
-  _pressed: { borderColor: 'token.border-color-hover' },
-  _disabled: { borderColor: 'token.background-input-disabled', ...inked('token.text-disabled') },
-};
+const faded = inked('token.text-disabled');
+const fadedReversed = inked('token.icon-disabled-reversed');
 
-const reversed = {
+const solid = createVariant(
+  {
+    bg: 'token.background-button-primary-default',
+    ...inked('white'),
+    _hover: { bg: 'token.background-button-primary-hover' },
+    _pressed: { bg: 'token.background-button-primary-pressed' },
+  },
+  { bg: 'token.background-input-disabled', ...faded },
+);
+
+const outline = createVariant(
+  {
+    bg: 'white',
+    borderWidth: 2,
+    borderColor: 'token.border-color-input',
+    ...inked('token.text-default'),
+    _hover: { borderColor: 'token.border-color-hover' },
+    _pressed: { borderColor: 'token.border-color-hover' },
+  },
+  { borderColor: 'token.background-input-disabled', ...faded },
+);
+
+const ghost = createVariant(
+  {
+    ...inked('token.text-active'),
+    _hover: { bg: 'token.background-button-secondary-hover' },
+    _pressed: { bg: 'token.background-button-secondary-pressed' },
+  },
+  faded,
+);
+
+const solidReversed = createVariant(
+  { bg: 'white', ...inked('token.text-button-primary-reversed'), _pressed: { opacity: 0.8 } },
+  { bg: 'whiteOpacity.30', ...inked('white') },
+);
+
+const bareReversed = {
   ...inked('white'),
   _hover: { bg: 'token.background-button-secondary-hover-reversed' },
   _pressed: { bg: 'token.background-button-secondary-pressed-reversed' },
-  _disabled: inked('token.icon-disabled-reversed'),
 };
 
 export const ButtonLook: ComponentLook = {
@@ -38,26 +63,14 @@ export const ButtonLook: ComponentLook = {
   variants: {
     solid,
     outline,
-    ghost: {
-      ...inked('token.text-active'),
-      _hover: { bg: 'token.background-button-secondary-hover' },
-      _pressed: { bg: 'token.background-button-secondary-pressed' },
-      _disabled: inked('token.text-disabled'),
-    },
+    ghost,
     link: inked('token.text-active'),
-    'solid-reversed': {
-      bg: 'white',
-      ...inked('token.text-button-primary-reversed'),
-      _pressed: { opacity: 0.8 },
-      _disabled: { bg: 'whiteOpacity.30', ...inked('white') },
-    },
-    'outline-reversed': {
-      ...reversed,
-      borderWidth: 2,
-      borderColor: 'white',
-      _disabled: { ...reversed._disabled, borderColor: 'token.border-color-disabled-reversed' },
-    },
-    'ghost-reversed': reversed,
+    'solid-reversed': solidReversed,
+    'outline-reversed': createVariant(
+      { ...bareReversed, borderWidth: 2, borderColor: 'white' },
+      { ...fadedReversed, borderColor: 'token.border-color-disabled-reversed' },
+    ),
+    'ghost-reversed': createVariant(bareReversed, fadedReversed),
   },
   sizes: {
     sm: { minHeight: 36, px: '3', _text: { fontSize: 'sm' } },

@@ -95,15 +95,20 @@ const BadgeLook: ComponentLook = {
 
 /** How the components of every brand look. The kit's own looks lie beneath. */
 export const sharedNativeBaseThemeComponents: ComponentLooks = {
+  Alert: { variants: { black: { bg: 'token.text-default', rounded: 'xl' } } },
   Badge: BadgeLook,
   Button: ButtonLook,
   Checkbox: CheckboxLook,
+  FormControlLabel: { baseStyle: { mb: '1.5' } },
   HorizontalCarouselItem: HorizontalCarouselItemLook,
   Icon: IconLook,
   IconButton: IconButtonLook,
   Input: { baseStyle: field },
   Radio: RadioLook,
   Select: { baseStyle: { ...field, pr: 0, minHeight: 48 } },
-  Switch: { defaultProps: { onTrackColor: 'token.background-switch-track' } },
+  Switch: {
+    defaultProps: { onTrackColor: 'token.background-switch-track' },
+    baseStyle: { _disabled: { opacity: 0.4 } },
+  },
   TextArea: { baseStyle: field },
 };
