@@ -36,6 +36,14 @@ export type ActionButtonProps = Omit<
     _text?: TextProps;
   };
 
+const faded = { color: 'token.text-disabled' };
+/** Screens put the inverse button on light grounds too, where it needs an edge. */
+const inverseOnLight = {
+  borderWidth: 2,
+  borderColor: 'token.border-color-default',
+  _disabled: { bg: 'token.background-input-disabled', _text: faded, _icon: faded, _spinner: faded },
+};
+
 function PlainActionButton({
   children,
   onPress,
@@ -66,13 +74,11 @@ function PlainActionButton({
   return (
     <Button
       variant={variant}
-      // While it is loading, and where it is an icon alone, the button shows no words.
-      {...((props.isLoading || isIconAlone) && { accessibilityLabel: text })}
+      py="2"
+      isLoadingText={isIconAlone ? undefined : text}
+      {...(isIconAlone && { accessibilityLabel: text })}
       {...(fullWidth && { width: 'full' })}
-      {...(variant === ActionButtonVariants.INVERSE && {
-        borderWidth: 2,
-        borderColor: 'token.border-color-default',
-      })}
+      {...(variant === ActionButtonVariants.INVERSE && inverseOnLight)}
       {...(transparent && { bg: 'transparent' })}
       startIcon={startIcon}
       _text={{ noOfLines: wrapText ? undefined : 2, ..._text }}
