@@ -1,0 +1,41 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { AccessibilityInfo, StyleSheet, Text, View, type ViewProps } from 'react-native';
+import { isIOS } from '@/core/config/environment';
+import { getTextFromChildren } from '@/ui/links/getTextFromChildren';
+
+interface VisuallyHiddenProps extends PropsWithChildren {
+  accessibilityLabel?: string;
+  /** "alert" has the content read out as soon as it is there. */
+  role?: ViewProps['role'];
+  /** "polite" waits until the screen reader has finished. */
+  'aria-live'?: ViewProps['aria-live'];
+}
+
+/** iOS has no live regions: there the app itself says what is new. */
+function useAnnouncement(text: string) {
+  useEffect(() => {
+    if (text && isIOS()) AccessibilityInfo.announceForAccessibility(text);
+  }, [text]);
+}
+
+/** Content that only screen readers perceive. */
+export function VisuallyHidden({
+  accessibilityLabel = '',
+  role,
+  'aria-live': live = role === 'alert' ? 'assertive' : undefined,
+  children,
+}: VisuallyHiddenProps) {
+  useAnnouncement(live ? accessibilityLabel || getTextFromChildren(children) : '');
+  const isText = typeof children === 'string' || typeof children === 'number';
+  return (
+    <View role={role} aria-live={live} style={styles.hidden}>
+      {accessibilityLabel !== '' && <Text>{accessibilityLabel}</Text>}
+      {isText ? <Text>{children}</Text> : children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Screen readers pass over what has no size or is fully transparent.
+  hidden: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
+});
