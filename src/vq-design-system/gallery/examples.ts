@@ -7,15 +7,18 @@ interface ExampleFiles {
 }
 declare const require: { context(folder: string, isDeep: boolean, names: RegExp): ExampleFiles };
 
-const files = require.context('./examples', false, /Examples\.tsx$/);
-
-/** The gallery's pages. `examples/ButtonExamples.tsx` exports `ButtonExamples`, and its page is called "button". */
-export const examples: Record<string, ComponentType> = {
-  ...Object.fromEntries(
+/** `ButtonExamples.tsx` exports `ButtonExamples`, and its page is called "button". */
+const findPages = (files: ExampleFiles) =>
+  Object.fromEntries(
     files.keys().map((file) => {
       const component = file.replace(/^\.\/|\.tsx$/g, '');
       return [component.replace('Examples', '').toLowerCase(), files(file)[component]];
     }),
-  ),
+  );
+
+/** The gallery's pages. */
+export const examples: Record<string, ComponentType> = {
+  ...findPages(require.context('./examples', false, /Examples\.tsx$/)),
   ...librarySamples,
+  ...findPages(require.context('../../ui/gallery', false, /Examples\.tsx$/)),
 };
