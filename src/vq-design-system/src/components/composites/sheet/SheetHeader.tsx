@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl';
 import { Icons } from '../../icons/icons';
 import { Button } from '../../primitives/button/Button';
 import { Box } from '../../primitives/layout/Box';
-import { TitleBar } from './TitleBar';
+import { Header } from '../header/Header';
 
 interface SheetHeaderProps {
   title?: string;
@@ -38,7 +38,8 @@ export const SheetHeader = ({
   testID = 'sheetHeader',
 }: SheetHeaderProps) => (
   <Box position="absolute" top={0} left={0} right={0} zIndex={1}>
-    <TitleBar
+    <Header
+      variant="standard"
       title={title}
       leftSlot={leftSlot}
       primaryRightSlot={closeOnX ? <CloseButton testID={`${testID}-close`} /> : rightSlot}
