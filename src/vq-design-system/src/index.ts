@@ -1,4 +1,17 @@
 export { useBottomSheet, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+export { Chip } from './components/composites/chip/Chip';
+export { Dropdown } from './components/composites/dropdown/Dropdown';
+export { SearchableDropdown } from './components/composites/dropdown/SearchableDropdown';
+export { List } from './components/composites/list/List';
+export { Radio } from './components/composites/radio/Radio';
+export { RadioSelect } from './components/composites/radio-select/RadioSelect';
+export { Search } from './components/composites/search/Search';
+export { DropdownSheetContext } from './components/composites/sheet/dropdownSheetContext';
+export { Sheet } from './components/composites/sheet/Sheet';
+export { SheetList } from './components/composites/sheet-list/SheetList';
+export { TextArea } from './components/composites/text-area/TextArea';
+export { TextCounter } from './components/composites/text-area/TextCounter';
+export { Verification } from './components/composites/verification/Verification';
 export { Icons } from './components/icons/icons';
 export { Illustrations } from './components/illustrations/illustrations';
 export { Checkbox } from './components/inputs/Checkbox';
