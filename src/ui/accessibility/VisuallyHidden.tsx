@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { AccessibilityInfo, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { isIOS } from '@/core/config/environment';
-import { getTextFromChildren } from '@/ui/links/getTextFromChildren';
+import { areWords, getTextFromChildren } from '@/ui/links/childrenText';
 
 interface VisuallyHiddenProps extends PropsWithChildren {
   accessibilityLabel?: string;
@@ -26,11 +26,10 @@ export function VisuallyHidden({
   children,
 }: VisuallyHiddenProps) {
   useAnnouncement(live ? accessibilityLabel || getTextFromChildren(children) : '');
-  const isText = typeof children === 'string' || typeof children === 'number';
   return (
     <View role={role} aria-live={live} style={styles.hidden}>
       {accessibilityLabel !== '' && <Text>{accessibilityLabel}</Text>}
-      {isText ? <Text>{children}</Text> : children}
+      {areWords(children) ? <Text>{children}</Text> : children}
     </View>
   );
 }

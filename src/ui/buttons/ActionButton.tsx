@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { getTextFromChildren } from '@/ui/links/childrenText';
 import { getActionName } from '@/ui/links/getActionName';
-import { getTextFromChildren } from '@/ui/links/getTextFromChildren';
 import { type LinkTarget, useFollowLink } from '@/ui/links/useFollowLink';
 import { addWithConfig, Button, type Text } from '@/universal-components';
 import { type ActionButtonSizes, ActionButtonVariants } from './actionButtonLooks';

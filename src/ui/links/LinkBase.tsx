@@ -1,7 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
+import Styles from '@/ui/legacy-styles/styles';
 import { addWithConfig, Pressable, Text } from '@/universal-components';
+import { areWords } from './childrenText';
 import { getActionName } from './getActionName';
 import { type LinkTarget, useFollowLink } from './useFollowLink';
 import { useSinglePress } from './useSinglePress';
@@ -26,8 +28,6 @@ export type LinkBaseProps = Omit<PressableProps, 'children' | 'onPress' | 'varia
     'dd-action-name'?: string;
   };
 
-const isWords = (children: ReactNode) => typeof children === 'string' || typeof children === 'number';
-
 function PlainLink({
   to,
   linkPath,
@@ -39,7 +39,7 @@ function PlainLink({
   isUnderlined = false,
   isSelected = false,
   variant = 'copyOne',
-  color = isSelected ? 'token.text-active' : 'token.text-default',
+  color = isSelected ? Styles.color.tertiary : Styles.color.black,
   _text,
   children,
   ...props
@@ -75,7 +75,7 @@ function PlainLink({
   const address = { href: to };
   return (
     <Pressable {...common} {...address}>
-      {isWords(children) ? (
+      {areWords(children) ? (
         <Text {...label} {..._text}>
           {children}
         </Text>
@@ -92,5 +92,5 @@ export default LinkBase;
 
 /** For dark backgrounds. */
 export const SecondaryLink = LinkBase.withConfig(({ isSelected }) => ({
-  color: isSelected ? '#000' : 'white',
+  color: isSelected ? '#000' : Styles.color.white,
 }));

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { getTextFromChildren } from './getTextFromChildren';
+import { getTextFromChildren } from './childrenText';
 
 interface Named {
   'dd-action-name'?: string;

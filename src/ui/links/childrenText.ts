@@ -6,5 +6,12 @@ export const getTextFromChildren = (children: ReactNode): string =>
     .map((child) =>
       isValidElement<PropsWithChildren>(child) ? getTextFromChildren(child.props.children) : String(child),
     )
-    .filter(Boolean)
-    .join(' ');
+    .join(' ')
+    .replace(/\s+/g, ' ')
+    .trim();
+
+/** Whether children are words and numbers alone, which need a text element around them. */
+export const areWords = (children: ReactNode) => {
+  const parts = Children.toArray(children);
+  return parts.length > 0 && parts.every((part) => typeof part !== 'object');
+};

@@ -1,0 +1,107 @@
+// biome-ignore-all lint/correctness/noReactNativeRawText: links set their text themselves
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Linking, Text } from 'react-native';
+import { renderWithProviders } from '#tests/renderWithProviders';
+import { MParticleContext } from '@/core/analytics/analyticsContext';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import ActionButton from '@/ui/buttons/ActionButton';
+import LinkBase, { type LinkBaseProps } from './LinkBase';
+
+const openURL = jest.spyOn(Linking, 'openURL');
+const calls: unknown[] = [];
+const note =
+  (name: string) =>
+  (...[first]: unknown[]) =>
+    calls.push([name, typeof first === 'string' ? first : 'event']);
+
+const Stack = createNativeStackNavigator();
+const linking = { prefixes: [], config: { screens: { '/offers': 'offers/:id' } } };
+const Empty = () => null;
+
+const show = (link: React.ReactNode) =>
+  renderWithProviders(
+    <MParticleContext value={{ logNavigationClick: note('log'), logEvent: note('log') } as never}>
+      <NavigationContainer ref={navigationRef} linking={linking as never}>
+        <Stack.Navigator>
+          <Stack.Screen name="/home">{() => link}</Stack.Screen>
+          <Stack.Screen name="/menu" component={Empty} />
+          <Stack.Screen name="/offers" component={Empty} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </MParticleContext>,
+  );
+const whereAmI = () => navigationRef.current?.getCurrentRoute();
+
+beforeEach(() => {
+  calls.length = 0;
+  openURL.mockReset().mockImplementation(async (address) => void calls.push(['open', address]));
+});
+
+it.each<[string, LinkBaseProps, string, string | undefined]>([
+  ['a route', { to: '/menu' }, '/menu', undefined],
+  ['an address', { to: 'https://example.com' }, '/home', 'https://example.com'],
+  [
+    'a path of the content system before a route',
+    { to: '/menu', linkPath: '/offers/7' },
+    '/offers',
+    undefined,
+  ],
+  ['an outside path before a route', { to: '/menu', linkPath: 'tel:1' }, '/home', 'tel:1'],
+])('follows %s', async (_, target, route, opened) => {
+  await show(
+    <LinkBase {...target} eventName="Terms" onPress={note('press')}>
+      Go
+    </LinkBase>,
+  );
+  await fireEvent.press(screen.getByText('Go'));
+  expect(whereAmI()?.name).toBe(route);
+  const before = [
+    ['log', 'Terms'],
+    ['press', 'event'],
+  ];
+  expect(calls).toEqual(opened ? [...before, ['open', opened]] : before);
+});
+
+it('answers two quick presses once, and only warns when nothing opens the address', async () => {
+  const warn = jest.spyOn(console, 'warn').mockReturnValue(undefined);
+  const failure = new Error('no browser');
+  openURL.mockRejectedValue(failure);
+  const page = 3;
+  await show(<LinkBase to="https://example.com">Page {page}</LinkBase>);
+  await fireEvent.press(screen.getByRole('link'));
+  await fireEvent.press(screen.getByRole('link'));
+  expect(openURL).toHaveBeenCalledTimes(1);
+  expect(warn).toHaveBeenCalledWith('Link: there was an error opening the URL: https://example.com', failure);
+});
+
+it.each([
+  [{ 'dd-action-name': 'own', eventName: 'event', testID: 'id' }, 'own'],
+  [{ eventName: 'event', testID: 'id' }, 'event'],
+  [{ testID: 'id' }, 'id'],
+  [{}, 'Go now'],
+])('names presses for the monitoring service: %j', async (props, name) => {
+  await show(
+    <LinkBase {...props}>
+      <Text>
+        Go <Text>now</Text>
+      </Text>
+    </LinkBase>,
+  );
+  expect(screen.getByRole('button').props['dd-action-name']).toBe(name);
+});
+
+it('logs a press on a button, runs the handler and leaves', async () => {
+  await show(
+    <ActionButton to="/menu" onPress={note('press')}>
+      Order
+    </ActionButton>,
+  );
+  await fireEvent.press(screen.getByText('Order'));
+  expect(calls).toEqual([
+    ['log', 'Button Click'],
+    ['press', 'event'],
+  ]);
+  expect(whereAmI()?.name).toBe('/menu');
+});
