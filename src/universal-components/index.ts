@@ -55,6 +55,7 @@ export { BrandLogo } from './icons/BrandLogo';
 export { getIconNames } from './icons/getIconNames';
 export { Icon, type IconProps } from './icons/Icon';
 export * from './icons/svg';
+export { registerSVG, svgLibrary } from './icons/svgLibrary';
 export { InlineAlert } from './inline-alert/InlineAlert';
 export { InputLabel } from './input-label/InputLabel';
 export { IconButton } from './inputs/IconButton';
