@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useLayer } from '@/kit/useLayer';
 import type { Detent } from './dropdownSheetContext';
-import { useSheetMeasures } from './sheetMeasures';
+import { changeLayout, useSheetMeasures } from './sheetMeasures';
 
 interface SheetContentProps extends PropsWithChildren {
   isOpen: boolean;
@@ -34,7 +34,7 @@ export function SheetContent({ isOpen, hasFooter, fittedDetent, canBeClosed, chi
 
   useEffect(() => {
     // The kit goes on reporting the height of a footer that has gone.
-    if (!hasFooter) animatedLayoutState.set((layout) => ({ ...layout, footerHeight: 0 }));
+    if (!hasFooter) changeLayout(animatedLayoutState, { footerHeight: 0 });
   }, [hasFooter, animatedLayoutState]);
 
   useAnimatedReaction(
@@ -48,8 +48,7 @@ export function SheetContent({ isOpen, hasFooter, fittedDetent, canBeClosed, chi
   );
 
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    const contentHeight = nativeEvent.layout.height;
-    animatedLayoutState.set((layout) => ({ ...layout, contentHeight }));
+    changeLayout(animatedLayoutState, { contentHeight: nativeEvent.layout.height });
   };
   const sizeStyle = useAnimatedStyle(() => (fits ? { maxHeight: roomForContent.get() } : { flex: 1 }));
   // A screen reader must not wander into what waits below the screen's edge.

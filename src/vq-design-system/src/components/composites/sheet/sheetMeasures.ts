@@ -1,10 +1,20 @@
 import { type KEYBOARD_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { useAnimatedReaction, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnUI } from 'react-native-worklets';
 
 /** The height of a sheet's header. What scrolls beneath it leaves this much room at the top. */
 export const HEADER_HEIGHT = 48;
 
 const KEYBOARD_SHOWN: KEYBOARD_STATUS.SHOWN = 1;
+
+type LayoutState = NonNullable<ReturnType<typeof useBottomSheetInternal>>['animatedLayoutState'];
+
+/** Works where the sheet kit changes its layout too, so that neither undoes what the other has just written. */
+export const changeLayout = (state: LayoutState, change: Partial<ReturnType<LayoutState['get']>>) =>
+  scheduleOnUI(() => {
+    'worklet';
+    state.set({ ...state.get(), ...change });
+  });
 
 /** The enclosing sheet's measures, as animated values: read them on the interface thread. */
 export function useSheetMeasures() {

@@ -39,6 +39,9 @@ test('one key too many leaves a finished code whole', async () => {
 test.each([
   ['123456789', '123456'],
   ['12', '12    '],
+  // The box had its own character still: "9".
+  ['9123456', '123456'],
+  ['1234569', '123456'],
 ])('spreads a pasted %s over the boxes', async (text, code) => {
   await render(<Code start="999999" />);
   await fireEvent.changeText(screen.getAllByDisplayValue('9')[3], text);

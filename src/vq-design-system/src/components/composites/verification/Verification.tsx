@@ -4,7 +4,7 @@ import noop from '@/core/utils/noop';
 import { moveFocus } from '@/kit/moveFocus';
 import type { Box } from '../../primitives/layout/Box';
 import { HStack } from '../../primitives/layout/layout';
-import { fitCode, isBlank, setCharacter, splitCode } from './codeEntry';
+import { dropPresent, fitCode, isBlank, setCharacter, splitCode } from './codeEntry';
 import { VerificationItem } from './VerificationItem';
 
 type VerificationProps = Omit<ComponentProps<typeof Box>, 'children'> & {
@@ -60,7 +60,8 @@ export function Verification({
     focus(index - 1);
     onChange(isBlank(characters[index]) ? characters.join('') : setCharacter(characters, index));
   };
-  const paste = (text: string) => {
+  const paste = (index: number, entered: string) => {
+    const text = dropPresent(entered, characters[index] ?? '', length);
     if (onPaste) onPaste(text);
     else onChange(fitCode(text, length));
     focus(Math.min(text.length, length) - 1);
@@ -81,7 +82,7 @@ export function Verification({
           value={characters[index]}
           onValueEntered={(character) => enter(index, character)}
           onBackSpace={() => erase(index)}
-          onPaste={paste}
+          onPaste={(text) => paste(index, text)}
           keyboardType={keyboardType}
           readonly={readonly}
           capitalize={autoCapitalize}

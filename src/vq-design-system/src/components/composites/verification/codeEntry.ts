@@ -26,5 +26,12 @@ export function setCharacter(characters: readonly string[], index: number, chara
   return filled.with(index, character).join('');
 }
 
+/** What was pasted, when a whole code came in beside the character that its box still holds. */
+export function dropPresent(text: string, present: string, length: number) {
+  if (text.length !== length + 1) return text;
+  if (text.startsWith(present)) return text.slice(1);
+  return text.endsWith(present) ? text.slice(0, -1) : text;
+}
+
 /** A pasted text as a code that fills the row. */
 export const fitCode = (text: string, length: number) => text.slice(0, length).padEnd(length, BLANK);

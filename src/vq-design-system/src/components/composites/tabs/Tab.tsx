@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
+import { Box } from '../../primitives/layout/Box';
+import { Pressable } from '../../primitives/pressable/Pressable';
+import { Text } from '../../primitives/text/Text';
+import { Pill } from '../pill/Pill';
+
+interface TabLabelProps {
+  children?: ReactNode;
+  isSelected: boolean;
+  disableSkeleton?: boolean;
+  /** The text whose extent the placeholder takes, in place of the label's. */
+  loadingText?: string;
+  testID?: string;
+}
+
+function UnderlinedLabel({ children, isSelected, disableSkeleton, loadingText, testID }: TabLabelProps) {
+  const isLoading = useIsSkeletonLoading() && !disableSkeleton;
+  return (
+    <Box
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor="surface_2"
+      borderBottomWidth={4}
+      borderBottomColor={isSelected && !isLoading ? 'primaryAccent_1' : 'secondary_5'}
+      p="4"
+      testID={`${testID}-tab-navigation`}
+    >
+      <Text
+        variant="labelS"
+        color={isSelected ? 'primaryAccent_1' : 'secondary'}
+        loadingText={loadingText}
+        disableSkeleton={disableSkeleton}
+        testID={`${testID}-text`}
+      >
+        {children}
+      </Text>
+    </Box>
+  );
+}
+
+const PillLabel = ({ children, isSelected, disableSkeleton, loadingText, testID }: TabLabelProps) => (
+  <Pill
+    variant={isSelected ? 'primary' : 'understated'}
+    backgroundColor={isSelected ? 'secondary' : 'transparent'}
+    size="medium"
+    m="2"
+    loadingText={loadingText ?? (typeof children === 'string' ? children : undefined)}
+    disableSkeleton={disableSkeleton}
+    testID={`${testID}-pill-navigation`}
+  >
+    {children}
+  </Pill>
+);
+
+interface TabProps extends TabLabelProps {
+  variant?: string;
+  onPress: () => void;
+  onLayout: (event: LayoutChangeEvent) => void;
+}
+
+/** A tab as the bar draws it. */
+export function Tab({ variant, onPress, onLayout, testID = 'tab', ...label }: TabProps) {
+  const Label = variant === 'tab' ? UnderlinedLabel : PillLabel;
+  return (
+    <Box onLayout={onLayout}>
+      <Pressable
+        accessibilityRole="tab"
+        accessibilityState={{ selected: label.isSelected }}
+        disableSkeleton={label.disableSkeleton}
+        onPress={onPress}
+        testID={testID}
+      >
+        <Label testID={testID} {...label} />
+      </Pressable>
+    </Box>
+  );
+}
