@@ -9,6 +9,7 @@ export { Search } from './components/composites/search/Search';
 export { DropdownSheetContext } from './components/composites/sheet/dropdownSheetContext';
 export { Sheet } from './components/composites/sheet/Sheet';
 export { SheetList } from './components/composites/sheet-list/SheetList';
+export { Tabs } from './components/composites/tabs/Tabs';
 export { TextArea } from './components/composites/text-area/TextArea';
 export { TextCounter } from './components/composites/text-area/TextCounter';
 export { Verification } from './components/composites/verification/Verification';
