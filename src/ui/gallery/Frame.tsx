@@ -1,10 +1,18 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
+import { IntlContext, type LocaleContextValue } from '@/core/locale/intlContext';
+import { UIProvider } from '@/ui/ui-helpers/UIProvider';
 import { theme, UclProvider } from '@/universal-components';
+
+const englishCanada: Partial<LocaleContextValue> = { locale: 'en-CA', language: 'en', region: 'CA' };
 
 /** What shared pieces need around them. Links lead nowhere here. */
 export const Frame = ({ children }: PropsWithChildren) => (
   <NavigationContainer>
-    <UclProvider theme={theme}>{children}</UclProvider>
+    <IntlContext value={englishCanada as LocaleContextValue}>
+      <UclProvider theme={theme}>
+        <UIProvider>{children}</UIProvider>
+      </UclProvider>
+    </IntlContext>
   </NavigationContainer>
 );

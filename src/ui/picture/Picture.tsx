@@ -1,0 +1,124 @@
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
+import { addWithConfig, Box, useLookProps, useStyleProps } from '@/universal-components';
+import { ImageWithPreload } from './ImageWithPreload';
+import { type ContentImage, parseAssetID } from './imageAsset';
+import { generateSrcUri, getBoundaryDimensions, isSVG, type Length } from './pictureSizes';
+import type { SvgOrImageProps } from './SvgOrImage';
+
+type BoxProps = ComponentProps<typeof Box>;
+
+export type PictureProps = Omit<BoxProps, 'children'> &
+  Pick<SvgOrImageProps, 'cache' | 'priority'> & {
+    image?: ContentImage | null;
+    /** Read out by screen readers; without it the picture is decoration. */
+    alt?: string;
+    /** Lie over the picture, and stand alone where there is none. */
+    children?: ReactNode;
+    /** Shows the whole picture; otherwise it fills its box and is cut. */
+    objectFitContain?: boolean;
+    quality?: number;
+    resolutionMultiplier?: number;
+    onImageLoaded?: () => void;
+    /** The children decide how large the box is. */
+    sizedByChildren?: boolean;
+    /** Pictures load when they are drawn, with or without it. */
+    lazy?: boolean;
+  };
+
+/** What the caller says about the size, with tokens resolved. */
+function useGivenSize(props: BoxProps): { width?: Length; height?: Length } {
+  const [style] = useStyleProps(useLookProps('Picture', { ...props }));
+  const { width, height } = StyleSheet.flatten(style) as { width?: Length; height?: Length };
+  return { width, height };
+}
+
+/** Whether the box's width follows from the caller's sizes alone. */
+const hasOwnWidth = ({ width, height }: { width?: Length; height?: Length }, sizedByChildren: boolean) =>
+  !sizedByChildren && Boolean(width || typeof height === 'number');
+
+function useMeasuredSize() {
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const { width, height } = layout;
+    if (width !== size.width || height !== size.height) setSize({ width, height });
+  };
+  return [size, measure] as const;
+}
+
+const styles = StyleSheet.create({
+  filling: { width: '100%', height: '100%' },
+  arriving: { width: '100%', height: '100%', opacity: 0.8 },
+  behindChildren: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
+});
+
+function PlainPicture({
+  image,
+  alt,
+  children,
+  objectFitContain = true,
+  quality = 80,
+  resolutionMultiplier = 1,
+  onImageLoaded,
+  sizedByChildren = false,
+  cache = 'web',
+  priority = 'normal',
+  lazy: _lazy,
+  ...props
+}: PictureProps) {
+  const { buildImageUrl } = useUIContext();
+  const { width: screenWidth } = useWindowDimensions();
+  const [measuredDimensions, measure] = useMeasuredSize();
+  const extrinsicDimensions = useGivenSize(props);
+
+  if (!image?.asset) return children;
+  const { _id: assetId, metadata } = image.asset;
+  if (!assetId) return null;
+
+  const { format, dimensions } = parseAssetID(assetId);
+  const boundaryDimensions = sizedByChildren
+    ? {}
+    : getBoundaryDimensions({
+        extrinsicDimensions,
+        intrinsicDimensions: dimensions,
+        measuredDimensions,
+      });
+  const getBitmapAddress = () => {
+    // Asking before the width is known would load the picture twice.
+    const isMeasured = measuredDimensions.width > 0 || measuredDimensions.height > 0;
+    if (!isMeasured && !hasOwnWidth(extrinsicDimensions, sizedByChildren)) return '';
+    return generateSrcUri({
+      buildImageUrl,
+      image,
+      boundaryDimensions,
+      measuredDimensions,
+      screenWidth,
+      quality,
+      resolutionMultiplier,
+    });
+  };
+
+  return (
+    <Box overflow="hidden" width="full" {...boundaryDimensions} onLayout={measure} {...props}>
+      <ImageWithPreload
+        testID="picture-img"
+        format={format}
+        preloadImage={metadata?.lqip ?? undefined}
+        uri={isSVG(format) ? buildImageUrl(image) : getBitmapAddress()}
+        accessibilityLabel={alt}
+        onLoad={onImageLoaded}
+        cache={cache}
+        priority={priority}
+        resizeMode={objectFitContain ? 'contain' : 'cover'}
+        style={sizedByChildren ? styles.behindChildren : styles.filling}
+        loadingStyle={sizedByChildren ? styles.behindChildren : styles.arriving}
+      />
+      {children && <View style={sizedByChildren ? undefined : StyleSheet.absoluteFill}>{children}</View>}
+    </Box>
+  );
+}
+
+/** An image of the content system, in the size in which it is shown. */
+const Picture = addWithConfig(PlainPicture);
+export default Picture;

@@ -1,0 +1,41 @@
+import { Image, type ImageProps } from 'expo-image';
+import type { SvgProps } from 'react-native-svg';
+import { SvgUri } from './SvgUri';
+
+/** How long a downloaded picture may stand in for a newer one. */
+const cachePolicies = { web: 'disk', immutable: 'memory-disk' } as const;
+
+export interface SvgOrImageProps extends Pick<ImageProps, 'style' | 'testID' | 'accessibilityLabel'> {
+  uri: string;
+  isSVG: boolean;
+  cache?: keyof typeof cachePolicies;
+  priority?: 'low' | 'normal' | 'high';
+  resizeMode?: 'contain' | 'cover';
+  onLoad?: () => void;
+}
+
+export function SvgOrImage({
+  uri,
+  isSVG,
+  cache = 'web',
+  priority,
+  resizeMode,
+  style,
+  onLoad,
+  ...props
+}: SvgOrImageProps) {
+  if (isSVG) return <SvgUri uri={uri} width="100%" height="100%" onLoad={onLoad} {...(props as SvgProps)} />;
+  return (
+    <Image
+      // Without a label it is decoration.
+      accessible={Boolean(props.accessibilityLabel)}
+      cachePolicy={cachePolicies[cache]}
+      contentFit={resizeMode}
+      onLoad={onLoad}
+      priority={priority}
+      source={uri ? { uri } : null}
+      style={style}
+      {...props}
+    />
+  );
+}
