@@ -1,12 +1,12 @@
 import { useImperativeHandle } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { kit } from '../../../kit';
 import { Box } from '../../primitives/layout/Box';
 import { HeaderRow } from './HeaderRow';
 import { HeaderTitle } from './HeaderTitle';
 import type { HeaderBarProps } from './headerProps';
-import { BAR_TRACKING } from './scrollTracking';
+import { BAR_TRACKING, valueAt } from './scrollTracking';
 import { useScrollTracking } from './useScrollTracking';
 
 /** One line with the title between the slots. What lies behind it appears while the content scrolls. */
@@ -25,7 +25,7 @@ export function HeaderBar({
   const { colors } = kit.useTheme();
   const { scrollClamp, scrollHandler } = useScrollTracking(BAR_TRACKING);
   const appearing = useAnimatedStyle(() => ({
-    opacity: interpolate(scrollClamp.get(), BAR_TRACKING.OFFSET_INPUT_BOUNDS, [0, 1], 'clamp'),
+    opacity: valueAt(scrollClamp.get(), BAR_TRACKING, [0, 1]),
   }));
   useImperativeHandle(ref, () => ({ scrollHandler }), [scrollHandler]);
 

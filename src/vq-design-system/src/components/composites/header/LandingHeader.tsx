@@ -1,31 +1,26 @@
 import { useImperativeHandle } from 'react';
-import Animated, {
-  Easing,
-  interpolate,
-  type SharedValue,
-  useAnimatedStyle,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { Easing, type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { kit } from '../../../kit';
 import { HeaderRow } from './HeaderRow';
 import { HeaderTitle } from './HeaderTitle';
 import type { HeaderProps } from './headerProps';
-import { LANDING_TRACKING } from './scrollTracking';
+import { LANDING_TRACKING, valueAt } from './scrollTracking';
 import { useScrollTracking } from './useScrollTracking';
 
 const EASE_OUT = { duration: 200, easing: Easing.out(Easing.linear) };
 const EASE_IN = { duration: 200, easing: Easing.in(Easing.linear) };
 
 function useLandingStyles(scrollClamp: SharedValue<number>) {
-  const follow = (expanded: number, collapsed: number) => {
-    'worklet';
-    const bounds = LANDING_TRACKING.OFFSET_INPUT_BOUNDS;
-    return interpolate(scrollClamp.get(), bounds, [expanded, collapsed], 'clamp');
-  };
   return {
-    header: useAnimatedStyle(() => ({ height: withTiming(follow(96, 48), EASE_OUT) })),
-    largeTitle: useAnimatedStyle(() => ({ opacity: withTiming(follow(1, 0), EASE_OUT) })),
-    smallTitle: useAnimatedStyle(() => ({ opacity: withTiming(follow(0, 1), EASE_IN) })),
+    header: useAnimatedStyle(() => ({
+      height: withTiming(valueAt(scrollClamp.get(), LANDING_TRACKING, [96, 48]), EASE_OUT),
+    })),
+    largeTitle: useAnimatedStyle(() => ({
+      opacity: withTiming(valueAt(scrollClamp.get(), LANDING_TRACKING, [1, 0]), EASE_OUT),
+    })),
+    smallTitle: useAnimatedStyle(() => ({
+      opacity: withTiming(valueAt(scrollClamp.get(), LANDING_TRACKING, [0, 1]), EASE_IN),
+    })),
   };
 }
 

@@ -1,4 +1,4 @@
-import { BAR_TRACKING, LANDING_TRACKING, trackOffset } from './scrollTracking';
+import { BAR_TRACKING, LANDING_TRACKING, trackOffset, valueAt } from './scrollTracking';
 
 test.each([
   ['follows a long screen', LANDING_TRACKING, { y: 60, prevY: 0, distance: 900 }, 60],
@@ -10,4 +10,13 @@ test.each([
   ['lets a bar follow from there on', BAR_TRACKING, { y: 5, prevY: 0, distance: 12 }, 5],
 ])('%s', (_, tracking, position, offset) => {
   expect(trackOffset(position, tracking)).toBe(offset);
+});
+
+test.each([
+  [60, 96],
+  [100, 92],
+  [120, 72],
+  [200, 48],
+])('scrolled to %d, a landing header is on its way to a height of %d', (offset, height) => {
+  expect(valueAt(offset, LANDING_TRACKING, [96, 48])).toBe(height);
 });

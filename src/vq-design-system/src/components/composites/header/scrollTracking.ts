@@ -29,3 +29,14 @@ export function trackOffset(
   if (distance >= DEFAULT_HEADER_HEIGHT) return y;
   return y > prevY ? collapsed : expanded;
 }
+
+/** What a property is at a tracked offset, between its values on the expanded and on the collapsed header. */
+export function valueAt(
+  offset: number,
+  { OFFSET_INPUT_BOUNDS: [start, end] }: ScrollTracking,
+  [expanded, collapsed]: readonly [number, number],
+) {
+  'worklet';
+  const progress = Math.min(Math.max((offset - start) / (end - start), 0), 1);
+  return expanded + (collapsed - expanded) * progress;
+}
