@@ -1,0 +1,58 @@
+import { Platform } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icons } from '@/vq-design-system/src/components/icons/icons';
+import { HStack } from '@/vq-design-system/src/components/primitives/layout/layout';
+import { Pressable } from '@/vq-design-system/src/components/primitives/pressable/Pressable';
+import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
+import type { ToastVariant } from '../toastChannel';
+
+interface ToastProps {
+  message: string;
+  variant: ToastVariant;
+  ctaText?: string;
+  onPress: () => void;
+}
+
+/** Above the tab bar. */
+const BOTTOM = 70;
+
+const looks = {
+  success: { Icon: Icons.CircleCheck, ground: 'interface.justGreen.900', ink: 'surface_2' },
+  error: { Icon: Icons.Remove, ground: 'interface.cautionRed.900', ink: 'surface_2' },
+  // The dark step of this hue is no ground for brown text.
+  warning: { Icon: Icons.Error, ground: 'warning', ink: 'coffeeBrown' },
+  default: { Icon: Icons.Info, ground: 'secondary', ink: 'surface_2' },
+};
+
+export function Toast({ message, variant, ctaText, onPress }: ToastProps) {
+  const insets = useSafeAreaInsets();
+  const { Icon, ground, ink } = looks[variant] ?? looks.default;
+  return (
+    <Pressable
+      onPress={onPress}
+      accessibilityRole="alert"
+      accessibilityLiveRegion="polite"
+      testID="toast"
+      position="absolute"
+      left="4"
+      right="4"
+      bottom={`${BOTTOM + (Platform.OS === 'ios' ? insets.bottom : 0)}px`}
+      zIndex={999}
+      borderRadius="s"
+      shadow="1"
+      bg={ground}
+    >
+      <HStack alignItems="center" space="2" px="4" py="3">
+        <Icon color={ink} />
+        <Text variant="bodyS" color={ink} flex={1}>
+          {message}
+        </Text>
+        {ctaText && (
+          <Text variant="headingXs" color={ink} underline>
+            {ctaText}
+          </Text>
+        )}
+      </HStack>
+    </Pressable>
+  );
+}
