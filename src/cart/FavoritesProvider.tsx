@@ -1,0 +1,6 @@
+import type { PropsWithChildren } from 'react';
+
+/** Will own the favourites. */
+export function FavoritesProvider({ children }: PropsWithChildren) {
+  return children;
+}

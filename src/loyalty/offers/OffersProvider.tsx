@@ -1,0 +1,6 @@
+import type { PropsWithChildren } from 'react';
+
+/** Will own the offers. */
+export function OffersProvider({ children }: PropsWithChildren) {
+  return children;
+}
