@@ -1,3 +1,5 @@
+// Older screens read their styles as a global, so this comes before any of them.
+import './ui/legacy-styles/styles';
 import { registerRootComponent } from 'expo';
 import { App } from './app/App';
 

@@ -1,71 +1,81 @@
-import { useEffect, useState } from 'react';
-import { defaultLogger } from '@/core/logging/defaultLogger';
-import WebLocalStorage from '@/core/storage/webLocalStorage';
-import { createKit } from '@/kit/createKit';
-import { defaultTheme } from '@/kit/defaultTheme';
-import { extendTheme } from '@/kit/extendTheme';
+import { NavigationContainer } from '@react-navigation/native';
+import * as SplashScreen from 'expo-splash-screen';
+import { useState } from 'react';
+import { enableFreeze } from 'react-native-screens';
+import { ApplicationProvider } from '@/core/container/ApplicationProvider';
+import { appDependencies } from '@/core/container/appDependencies';
+import { emitEvent } from '@/core/events/eventBus';
+import { AppEventName } from '@/core/events/eventNames';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { initializePerformanceMonitors } from '@/core/performance/initializePerformanceMonitors';
+import { useLogNavigation } from '@/ui/useLogNavigation';
+import { theme } from '@/universal-components/theme/theme';
+import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';
+import { linking } from './links/linking';
+import { navigationTheme } from './navigation/navigationTheme';
+import { handleUnhandledAction } from './navigation/unhandledAction';
+import { useProviderFilter } from './providers/useProviderFilter';
+import { SplashModal } from './splash/SplashModal';
+import { appTimer } from './start-up/appTimer';
+import { BootGate } from './start-up/BootGate';
+import { ErrorScreen } from './start-up/ErrorScreen';
+import { startViewTracking } from './start-up/monitoring';
+import { useWLStorageSync } from './start-up/useWLStorageSync';
 
-const { Box, Center, Heading, KitProvider, Text, VStack } = createKit(
-  extendTheme(defaultTheme, {
-    colors: {
-      alwaysRed: '#C8102E',
-      coffeeBrown: 'rgb(63,32,33)',
-      donutCream: 'rgb(221,203,164)',
-      donutCreamLighten20: 'rgb(249,245,238)',
-    },
-  }),
-);
+enableFreeze(true);
+navigationTheme.colors.background = lightTheme.nativeBaseTheme.colors.surface_1;
+initializePerformanceMonitors();
+emitEvent(AppEventName.APP_SCRIPT_START);
 
-const GREETING = 'Good to see you';
+/** Links open screens over the tabs (see `useIncomingLinks`), so the container itself follows none. */
+const pathsOnly = { ...linking, enabled: false };
 
-function CoffeeCup() {
-  return (
-    <Center size={176} rounded="full" bg="donutCream">
-      <Box w={76} h={10} rounded="full" bg="coffeeBrown" />
-      <Center w={68} h={84} mt="1" roundedBottom="2xl" bg="white">
-        <Box w="full" h={32} bg="alwaysRed" />
-      </Center>
-    </Center>
-  );
-}
-
-function Greeting() {
-  return (
-    <VStack flex={1} px="8" space="8" alignItems="center" justifyContent="center">
-      <CoffeeCup />
-      <VStack space="3" alignItems="center">
-        <Heading size="2xl" color="coffeeBrown" textAlign="center">
-          {GREETING}
-        </Heading>
-        <Text fontSize="lg" lineHeight="lg" color="coffeeBrown" textAlign="center">
-          Fresh coffee, warm donuts and your points: all in one place.
-        </Text>
-      </VStack>
-    </VStack>
-  );
+async function hideSystemSplash() {
+  await SplashScreen.hideAsync();
+  appTimer('system splash hidden');
+  emitEvent(AppEventName.APP_INTERFACE_START);
 }
 
 export function App() {
-  const [storage, setStorage] = useState<'reading' | 'ready' | 'failed'>('reading');
-  useEffect(() => {
-    WebLocalStorage.sync().then(
-      () => setStorage('ready'),
-      (error) => {
-        defaultLogger.error({ error, message: 'The stored values could not be read' });
-        setStorage('failed');
-      },
-    );
-  }, []);
+  const { ReducePrewrapProviders, ReduceOtherProviders } = useProviderFilter(theme);
+  const storage = useWLStorageSync();
+  const logNavigation = useLogNavigation();
+  const [hasBooted, setHasBooted] = useState(false);
+  const [isSplashShown, setIsSplashShown] = useState(true);
+
+  const removeSplash = () => {
+    setIsSplashShown(false);
+    appTimer('Animated Splash Modal hid!');
+  };
+
   return (
-    <KitProvider>
-      <Center flex={1} bg="donutCreamLighten20">
-        {storage === 'ready' && <Greeting />}
-        {storage === 'failed' && (
-          <Text px="8" color="coffeeBrown" textAlign="center" accessibilityRole="alert">
-            Something went wrong! Please reload the app.
-          </Text>
-        )}
-      </Center>
-    </KitProvider>
+    <ApplicationProvider appDependencies={appDependencies}>
+      {storage === 'HASERROR' && <ErrorScreen />}
+      {storage === 'SYNCED' && (
+        <NavigationContainer
+          linking={pathsOnly}
+          navigationInChildEnabled
+          onReady={() => startViewTracking(navigationRef)}
+          onStateChange={(state) => state && logNavigation({ data: { state } })}
+          onUnhandledAction={handleUnhandledAction}
+          ref={navigationRef}
+          theme={navigationTheme}
+        >
+          <ReducePrewrapProviders>
+            <BootGate
+              Providers={ReduceOtherProviders}
+              hasFinishedCallback={(hasFinished = false) => hasFinished && setHasBooted(true)}
+            />
+          </ReducePrewrapProviders>
+        </NavigationContainer>
+      )}
+      {isSplashShown && (
+        <SplashModal
+          isLoading={storage !== 'HASERROR' && !hasBooted}
+          onAnimationEnd={removeSplash}
+          onImageSettled={hideSystemSplash}
+        />
+      )}
+    </ApplicationProvider>
   );
 }

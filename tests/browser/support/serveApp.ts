@@ -4,7 +4,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 
-const root = join(import.meta.dirname, '../../../build/web');
+const exportedApp = join(import.meta.dirname, '../../../build/web');
 
 const types: Record<string, string> = {
   '.css': 'text/css',
@@ -18,7 +18,7 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
-export async function serveApp(settings: object) {
+export async function serveApp(settings: object, root = exportedApp) {
   const script = `<script>globalThis.appSettings = ${JSON.stringify(settings)}</script>`;
   const page = (await readFile(join(root, 'index.html'), 'utf8')).replace('<head>', `<head>${script}`);
 

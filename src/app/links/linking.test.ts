@@ -1,0 +1,29 @@
+import { ROUTES } from '@/core/navigation/routes';
+import { linking } from './linking';
+
+// The scheme comes from the build, which tests don't have.
+jest.mock('expo-linking', () => ({ createURL: (path: string) => `kelmdallowby:/${path}` }));
+
+const read = (path: string) => linking.getStateFromPath(path, linking.config)?.routes.at(-1);
+
+it.each([
+  ['/menu/item-123?size=2', ROUTES.PRODUCT_DETAIL, { id: 'item-123', size: 2 }],
+  ['/menu/combo-9?id=7', ROUTES.PRODUCT_DETAIL, { id: 7 }],
+  ['/menu/section-4', ROUTES.MENU.MENU_CONTENT, { id: 'section-4' }],
+  ['/menu', ROUTES.MENU.ROOT, undefined],
+  ['/', ROUTES.HOME, undefined],
+  ['/order-confirmation/A7', ROUTES.ORDER_CONFIRMATION, { orxOrderId: 'A7' }],
+  ['/accepter-un-cadeau?token=x%20y', ROUTES.ACCEPT_GIFT, { token: 'x y' }],
+  ['/signin?from=mail', ROUTES.SIGNUP, { from: 'mail', activeRouteIsSignIn: true }],
+])('takes %s to %s', (path, name, params) => {
+  expect(read(path)).toMatchObject({ name, ...(params && { params }) });
+});
+
+it('keeps the whole path of a product, and hands the mini-app its segments', () => {
+  expect(read('/menu/item-123?size=2')?.path).toBe('/menu/item-123?size=2');
+  expect(read('/kelmsfinancial/fund/add')?.state?.routes.at(-1)).toMatchObject({
+    name: 'fsSplashScreen',
+    params: { p1: 'fund', p2: 'add' },
+  });
+  expect(read('/nowhere')).toBeUndefined();
+});

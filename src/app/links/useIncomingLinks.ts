@@ -1,0 +1,31 @@
+import { addEventListener, getInitialURL } from 'expo-linking';
+import { useEffect, useEffectEvent } from 'react';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { ROUTES } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/useNavigation';
+
+const ADDRESS_START = /^https?:\/\/[^/]+|^[^:/]+:\/*/;
+
+/** What follows the app's scheme or the host, beginning with a slash. */
+export const getPathOfLink = (link: string) => link.replace(ADDRESS_START, '/').replace(/^\/+/, '/');
+
+/** Opens the screen behind each link that opens the app. */
+export function useIncomingLinks() {
+  const { navigate, navigateToPath } = useNavigation();
+  const follow = useEffectEvent((link: string | null) => {
+    const path = getPathOfLink(link ?? '/');
+    if (path === ROUTES.HOME_TAB) return;
+    try {
+      navigateToPath(path);
+    } catch (error) {
+      defaultLogger.error({ error, message: 'A link leads to no screen', unhandledPath: path });
+      navigate(ROUTES.HOME);
+    }
+  });
+
+  useEffect(() => {
+    getInitialURL().then((link) => follow(link));
+    const subscription = addEventListener('url', ({ url }) => follow(url));
+    return () => subscription.remove();
+  }, []);
+}

@@ -1,0 +1,72 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useAppDependencies } from '@/core/container/appContext';
+import { routes } from '@/core/navigation/routes';
+import { useUIContext } from '@/core/ui-state/uiContext';
+import { ToastProvider } from '@/ui/toasts/ToastProvider';
+import { darkTheme } from '@/vq-design-system/src/theme/darkTheme';
+import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';
+import { VqdProvider } from '@/vq-design-system/src/VqdProvider';
+import { useIncomingLinks } from '../links/useIncomingLinks';
+import { useDatadogRum } from '../start-up/useDatadogRum';
+import { useForter } from '../start-up/useForter';
+import { LazyScreens } from './lazyScreens';
+import { rootRouter } from './rootRouter';
+import { screenLayout } from './ScreenFrame';
+import { rootScreens } from './screens';
+import { TabNavigator } from './TabNavigator';
+
+const Stack = createNativeStackNavigator();
+
+const themes = { light: lightTheme, dark: darkTheme };
+
+function Screens() {
+  useIncomingLinks();
+  return (
+    <Stack.Navigator
+      UNSTABLE_router={rootRouter}
+      screenLayout={screenLayout}
+      screenOptions={{ headerShown: false }}
+    >
+      <Stack.Screen name={routes.tabs} component={TabNavigator} />
+      {Object.entries(rootScreens).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} initialParams={{ name }} />
+      ))}
+    </Stack.Navigator>
+  );
+}
+
+/** A guest who is new to the app chooses language and region first. */
+function FirstRun({ children }: { children: ReactNode }) {
+  const { cache } = useAppDependencies();
+  const [isDone, setIsDone] = useState(() => cache.get('onboardedLanguageRegion', 'boolean') === true);
+  if (isDone) return children;
+
+  const finish = () => {
+    cache.set('onboardedLanguageRegion', true);
+    setIsDone(true);
+  };
+  return screenLayout({ children: <LazyScreens.OnboardingLanguageSelector onSubmit={finish} /> });
+}
+
+/** The tabs, and over them every other screen. */
+export function RootNavigator() {
+  const { currTheme } = useUIContext();
+  useDatadogRum();
+  useForter();
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <VqdProvider theme={themes[currTheme]}>
+        <ToastProvider>
+          <FirstRun>
+            <Screens />
+          </FirstRun>
+        </ToastProvider>
+      </VqdProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,0 +1,12 @@
+import { lazyWithPreload } from '@/ui/lazy/lazyWithPreload';
+
+/**
+ * The screens that are loaded when they are first opened. Each one's module names it as its export;
+ * `screens.ts` gives it its route.
+ */
+export const LazyScreens = {
+  ...lazyWithPreload(() => import('../errors/Fallback'), 'Fallback'),
+  ...lazyWithPreload(() => import('../onboarding/OnboardingLanguageSelector'), 'OnboardingLanguageSelector'),
+  ...lazyWithPreload(() => import('@/identity/screens/sign-out/SignOut'), 'SignOut'),
+  ...lazyWithPreload(() => import('@/scan/Scan'), 'Scan'),
+};

@@ -1,0 +1,40 @@
+import type { NavigationAction } from '@react-navigation/native';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import type { RouteParams } from '@/core/navigation/routeAndParams';
+import { ROUTES } from '@/core/navigation/routes';
+import { linking } from '../links/linking';
+
+interface Request {
+  name?: unknown;
+  params?: RouteParams;
+}
+
+const GIFT_PATH = `${ROUTES.ACCEPT_GIFT}/`;
+
+/** The screen behind a path such as "/order-confirmation/A7", which no screen has as its name. */
+function findScreen(path: string) {
+  const route = path.startsWith('/') && linking.getStateFromPath(path, linking.config)?.routes.at(-1);
+  return route && route.name !== path ? route : undefined;
+}
+
+/** Answers a request to go to a screen that no navigator knows. */
+export function handleUnhandledAction({ type, payload }: Readonly<NavigationAction>) {
+  if (type !== 'NAVIGATE') return;
+  const request: Request = payload ?? {};
+  const target = String(request.name ?? '');
+
+  if (target === ROUTES.MENU.ROOT) {
+    navigationRef.navigate(ROUTES.MENU.MAIN, request);
+  } else if (target === ROUTES.SUPPORT.CATEGORIES) {
+    navigationRef.navigate(ROUTES.SUPPORT.ROOT);
+  } else if (target.startsWith('#')) {
+    return;
+  } else if (target.startsWith(ROUTES.ACCEPT_GIFT)) {
+    const { fromName, offerName } = request.params ?? {};
+    navigationRef.navigate(ROUTES.ACCEPT_GIFT, { token: target.split(GIFT_PATH)[1], fromName, offerName });
+  } else {
+    const screen = findScreen(target);
+    if (screen) navigationRef.navigate(screen.name, { ...screen.params, ...request.params });
+    else navigationRef.navigate(ROUTES.STATIC, { staticPagePath: target });
+  }
+}

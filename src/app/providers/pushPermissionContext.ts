@@ -1,0 +1,21 @@
+import { createContext, useContext } from 'react';
+import {
+  IOS_NOT_DETERMINED,
+  type PushPermissionSettings,
+  type requestPushPermission,
+} from '@/platform/pushPermission';
+
+interface PushPermissionContextValue {
+  /** Missing until known. */
+  settings?: PushPermissionSettings;
+  requestPermission?: typeof requestPushPermission;
+  /** The guest has answered. */
+  isPushPermissionKnown?: boolean;
+  isLoadingPushPermission?: boolean;
+}
+
+export const isAnswered = (settings?: PushPermissionSettings) =>
+  settings !== undefined && settings.status !== 'undetermined' && settings.ios?.status !== IOS_NOT_DETERMINED;
+
+export const PushPermissionContext = createContext<PushPermissionContextValue>({});
+export const usePushPermission = () => useContext(PushPermissionContext);

@@ -1,0 +1,38 @@
+import { StatusBar } from 'expo-status-bar';
+import { type ComponentType, memo, type PropsWithChildren, Suspense, useEffect, useEffectEvent } from 'react';
+import { PortalRenderer } from '@/universal-components/PortalRenderer';
+import { LocalizedRootNavigator } from '../navigation/LocalizedRootNavigator';
+import { appTimer } from './appTimer';
+import { ErrorScreen } from './ErrorScreen';
+import { BootState, useOrvoAppBoot } from './useOrvoAppBoot';
+
+interface BootGateProps {
+  Providers: ComponentType<PropsWithChildren>;
+  hasFinishedCallback: (hasFinished?: boolean) => void;
+}
+
+const bootOptions = {};
+
+/** Mounts the inner providers and the screens once the app is prepared. */
+export const BootGate = memo(function BootGate({ Providers, hasFinishedCallback }: BootGateProps) {
+  const { bootState } = useOrvoAppBoot(bootOptions);
+  const announce = useEffectEvent(() => hasFinishedCallback(bootState !== BootState.STARTING));
+  useEffect(() => {
+    appTimer(`app state changed (boot state: ${bootState})`);
+    announce();
+  }, [bootState]);
+
+  if (bootState === BootState.HASERROR) return <ErrorScreen />;
+  if (bootState !== BootState.FINISHED) return null;
+  return (
+    <>
+      <StatusBar style="dark" />
+      <Suspense fallback={null}>
+        <Providers>
+          <LocalizedRootNavigator />
+          <PortalRenderer />
+        </Providers>
+      </Suspense>
+    </>
+  );
+});

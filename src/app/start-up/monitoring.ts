@@ -1,0 +1,29 @@
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { getServiceAddress } from '@/core/config/settings';
+import { ROUTES } from '@/core/navigation/routes';
+import { createMonitoring } from '@/platform/monitoringService';
+
+export const monitoring = createMonitoring(() => getServiceAddress('monitoring'));
+
+interface VisibleRoute {
+  name: string;
+  params?: object;
+}
+
+/** The code form is a page of its own, though it stands on the sign-up screen. */
+export function getViewName({ name, params = {} }: VisibleRoute) {
+  const { activeRouteIsSignIn, showOtpForm } = params as Record<string, unknown>;
+  return name === ROUTES.SIGNUP && activeRouteIsSignIn && showOtpForm ? ROUTES.CONFIRM_OTP : name;
+}
+
+/** Reports each page from now on. Call it when the container is ready. */
+export function startViewTracking(
+  container: Pick<NavigationContainerRef<ParamListBase>, 'getCurrentRoute' | 'addListener'>,
+) {
+  const report = () => {
+    const route = container.getCurrentRoute();
+    if (route) monitoring.startView(getViewName(route));
+  };
+  report();
+  container.addListener('state', report);
+}

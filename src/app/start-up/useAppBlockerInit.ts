@@ -1,0 +1,48 @@
+import { type FontSource, loadAsync } from 'expo-font';
+import { useEffect, useState } from 'react';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import WebLocalStorage from '@/core/storage/webLocalStorage';
+import { identityStore } from '@/platform/identityStore';
+import { withTimeLimit } from './withTimeLimit';
+
+export const initStatuses = { LOADING: 'loading', INITIALIZED: 'initialized', ERROR: 'error' } as const;
+export type InitStatus = (typeof initStatuses)[keyof typeof initStatuses];
+
+const LONGEST_WAIT_MS = 3000;
+
+/** Groups of pictures that ship with the app, by name. */
+export type BundledAssets = Record<string, Record<string, number>>;
+
+export interface Preparation {
+  cachedFonts: Record<string, FontSource>;
+  sanityAssets: BundledAssets;
+}
+
+async function preload(asset: number) {
+  const { Image } = await import('expo-image');
+  await Image.loadAsync(asset);
+}
+
+/** Without its fonts the app shows the system's, without the identity entry it asks the user pool. */
+const prepare = ({ cachedFonts, sanityAssets }: Preparation) =>
+  Promise.all([
+    WebLocalStorage.sync(),
+    withTimeLimit('The identity store', identityStore.sync(), LONGEST_WAIT_MS),
+    withTimeLimit('Fonts', loadAsync(cachedFonts), LONGEST_WAIT_MS),
+    ...Object.values(sanityAssets).flatMap((group) => Object.values(group).map(preload)),
+  ]);
+
+/** Prepares what the first screens need. Give it constants: it starts over when its input changes. */
+export function useAppBlockerInit({ cachedFonts, sanityAssets }: Preparation): InitStatus {
+  const [status, setStatus] = useState<InitStatus>(initStatuses.LOADING);
+  useEffect(() => {
+    prepare({ cachedFonts, sanityAssets }).then(
+      () => setStatus(initStatuses.INITIALIZED),
+      (error) => {
+        defaultLogger.error({ error, message: 'The app could not be prepared' });
+        setStatus(initStatuses.ERROR);
+      },
+    );
+  }, [cachedFonts, sanityAssets]);
+  return status;
+}

@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import WebLocalStorage from '@/core/storage/webLocalStorage';
+
+export type StorageSyncState = 'SYNCING' | 'SYNCED' | 'HASERROR';
+
+/** Follows the one reading of the device storage into memory. */
+export function useWLStorageSync(): StorageSyncState {
+  const [state, setState] = useState<StorageSyncState>('SYNCING');
+  useEffect(() => {
+    WebLocalStorage.sync().then(
+      () => setState('SYNCED'),
+      (error) => {
+        defaultLogger.error({ error, message: 'The device storage could not be read' });
+        setState('HASERROR');
+      },
+    );
+  }, []);
+  return state;
+}

@@ -1,0 +1,67 @@
+import { useLocalization } from '@/core/locale/localizationContext';
+import { ROUTES } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useAuthContext } from '@/identity/authContext';
+import { SvgAssets } from '@/vq-design-system/src/components/logos/svgAssets';
+import { Button } from '@/vq-design-system/src/components/primitives/button/Button';
+import { HStack, VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
+import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
+import { Billboard } from './Billboard';
+import { TabPage } from './TabPage';
+
+function Welcome() {
+  const { getLocalizedStringById } = useLocalization();
+  const { navigate } = useNavigation();
+  return (
+    <VStack space="3">
+      <HStack alignItems="center" flexWrap="wrap" space="2">
+        <Text variant="headingMd" accessibilityRole="header">
+          {getLocalizedStringById('welcomeToKelms')}
+        </Text>
+        <SvgAssets.KelmsNoTrademark
+          height={24}
+          width={72}
+          accessibilityLabel={getLocalizedStringById('kelmsLogo')}
+        />
+      </HStack>
+      <Text variant="bodyS" color="secondary_1">
+        {getLocalizedStringById('welcomeToKelmsDescription')}
+      </Text>
+      <HStack flexWrap="wrap" space="2">
+        <Button variant="primary" onPress={() => navigate(ROUTES.SIGNUP)}>
+          {getLocalizedStringById('joinNow')}
+        </Button>
+        <Button variant="tertiary" onPress={() => navigate(ROUTES.SIGNIN)}>
+          {getLocalizedStringById('signInButton')}
+        </Button>
+      </HStack>
+    </VStack>
+  );
+}
+
+function Greeting() {
+  const { isAuthenticated, user } = useAuthContext();
+  const { getLocalizedStringByIdWithValues } = useLocalization();
+  if (!isAuthenticated) return <Welcome />;
+  return (
+    <Text variant="headingMd" numberOfLines={2} accessibilityRole="header">
+      {getLocalizedStringByIdWithValues('goodToSeeYou', { name: user?.details.name ?? '' })}
+    </Text>
+  );
+}
+
+export function HomePage() {
+  const { getLocalizedStringById } = useLocalization();
+  const { navigate } = useNavigation();
+  return (
+    <TabPage>
+      <Greeting />
+      <Billboard
+        heading={getLocalizedStringById('homeBillboardHeading')}
+        body={getLocalizedStringById('homeBillboardBody')}
+        buttonLabel={getLocalizedStringById('seeMenu')}
+        onPress={() => navigate(ROUTES.MENU.ROOT)}
+      />
+    </TabPage>
+  );
+}

@@ -1,0 +1,29 @@
+import { ROUTES, ROUTES_TO_HIDE_BOTTOM_BAR } from '@/core/navigation/routes';
+
+interface StackState {
+  index?: number;
+  routes: readonly { name: string }[];
+}
+
+export interface TabsState {
+  index: number;
+  routes: readonly { key: string; name: string; state?: StackState }[];
+}
+
+const firstScreens: readonly string[] = [ROUTES.HOME, ROUTES.SCAN, ROUTES.DISCOVER];
+
+const getStack = ({ index, routes }: TabsState) => routes[index]?.state;
+
+/** The screen on top of the focused tab wants the room for itself. */
+export function isHiddenByScreen(state: TabsState) {
+  const top = getStack(state)?.routes.at(-1);
+  return top !== undefined && ROUTES_TO_HIDE_BOTTOM_BAR.includes(top.name);
+}
+
+/** The tab that is drawn as active: none once a screen lies over the tab's first one. */
+export function getActiveTab(state: TabsState): number {
+  const stack = getStack(state);
+  if (!stack) return state.index;
+  const isAtStart = (stack.index ?? 0) === 0 && firstScreens.includes(stack.routes.at(-1)?.name ?? '');
+  return isAtStart ? state.index : -1;
+}

@@ -1,0 +1,24 @@
+import type { Backend } from '../../../backend/start.ts';
+
+/** Lets the exported app speak to the given servers in place of the ones on the usual ports. */
+export const getAppSettings = ({ main, gateway, content, services }: Backend['addresses']) => ({
+  graphqlEnv: 'journey',
+  graphqlGatewayEnv: 'journey',
+  services: {
+    content,
+    images: `${content}/images`,
+    userPool: `${services}/user-pool`,
+    flags: `${services}/flags`,
+    analytics: `${services}/collect/analytics`,
+    marketing: `${services}/collect/marketing`,
+    logs: `${services}/collect/logs`,
+    traces: `${services}/collect/traces`,
+  },
+  config: {
+    aws: { gqlApiUrl: `${main}/graphql`, gqlGatewayApiUrl: `${gateway}/graphql` },
+    sanityProjectId: 'kelmlocal',
+    restaurants: { validMobileOrderingEnvs: ['dev'] },
+    urls: { webBaseUrl: 'http://localhost' },
+    datadog: { rum: {} },
+  },
+});
