@@ -1,0 +1,60 @@
+/** A character that is set of its own accord, or a pattern for one that the guest types. */
+export type MaskEntry = string | RegExp;
+export type Mask = readonly MaskEntry[] | ((text: string) => readonly MaskEntry[]);
+
+const entriesFor = (mask: Mask, text: string) => (typeof mask === 'function' ? mask(text) : mask);
+
+/** The text in the mask's shape. A set character waits until something follows it, so that it can be deleted. */
+export function applyMask(text: string, mask: Mask): string {
+  const typed = [...text];
+  let masked = '';
+  let waiting = '';
+  for (const entry of entriesFor(mask, text)) {
+    if (typeof entry === 'string') {
+      waiting += entry;
+      if (typed[0] !== entry) continue;
+      typed.shift();
+      masked += waiting;
+      waiting = '';
+    } else {
+      while (typed.length > 0 && !entry.test(typed[0])) typed.shift();
+      if (typed.length === 0) break;
+      masked += waiting + typed.shift();
+      waiting = '';
+    }
+  }
+  return masked;
+}
+
+/** The empty mask, with a character in each place that is to be typed. */
+export const fillMask = (mask: Mask, character: string) =>
+  entriesFor(mask, '')
+    .map((entry) => (typeof entry === 'string' ? entry : character))
+    .join('');
+
+/** Hides what was typed, and leaves the characters that the mask sets. */
+export const obfuscate = (masked: string, mask: Mask, character: string) => {
+  const entries = entriesFor(mask, masked);
+  return [...masked].map((typed, index) => (entries[index] === typed ? typed : character)).join('');
+};
+
+interface Edit {
+  /** The value before the edit, masked, and as it was shown. */
+  masked: string;
+  shown: string;
+  /** What the field holds after the edit. */
+  text: string;
+}
+
+/** The value that an edit leads to, and where the caret belongs in it. */
+export function editMasked({ masked, shown, text }: Edit, mask: Mask) {
+  const shorter = Math.min(shown.length, text.length);
+  let start = 0;
+  while (start < shorter && shown[start] === text[start]) start++;
+  let kept = 0;
+  while (kept < shorter - start && shown.at(-1 - kept) === text.at(-1 - kept)) kept++;
+
+  const upToCaret = masked.slice(0, start) + text.slice(start, text.length - kept);
+  const value = applyMask(upToCaret + masked.slice(masked.length - kept), mask);
+  return { value, caret: kept === 0 ? value.length : applyMask(upToCaret, mask).length };
+}

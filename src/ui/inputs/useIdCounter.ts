@@ -1,0 +1,4 @@
+import { useId } from 'react';
+
+/** An identifier that no other mounted component has. */
+export const useIdCounter = (prefix: string) => `${prefix}-${useId()}`;

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { applyMask, editMasked, fillMask, type Mask, obfuscate } from './mask';
+
+export interface MaskedInputOptions {
+  value: string;
+  onChangeText?: (masked: string) => void;
+  mask: Mask;
+  /** Shows a stand-in for each typed character. */
+  showObfuscatedValue?: boolean;
+  placeholderFillCharacter?: string;
+  obfuscationCharacter?: string;
+}
+
+/** The props that make a text field follow a mask. */
+export function useMaskedInput({
+  value,
+  onChangeText,
+  mask,
+  showObfuscatedValue = false,
+  placeholderFillCharacter = '_',
+  obfuscationCharacter = '•',
+}: MaskedInputOptions) {
+  // Set for a moment after an edit inside the text: the field would put the caret at the end.
+  const [selection, setSelection] = useState<{ start: number; end: number }>();
+  const masked = applyMask(value, mask);
+  const shown = showObfuscatedValue ? obfuscate(masked, mask, obfuscationCharacter) : masked;
+
+  return {
+    value: shown,
+    placeholder: fillMask(mask, placeholderFillCharacter),
+    selection,
+    onSelectionChange: () => setSelection(undefined),
+    onChangeText: (text: string) => {
+      const edited = editMasked({ masked, shown, text }, mask);
+      const isInside = edited.caret < edited.value.length;
+      setSelection(isInside ? { start: edited.caret, end: edited.caret } : undefined);
+      onChangeText?.(edited.value);
+    },
+  };
+}
