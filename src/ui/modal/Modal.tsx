@@ -1,0 +1,103 @@
+import { type ComponentProps, type ComponentType, type ReactNode, useState } from 'react';
+import { type ImageSourcePropType, useWindowDimensions } from 'react-native';
+import noop from '@/core/utils/noop';
+import { useInsets } from '@/kit/useInsets';
+import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
+import { Box, Image, NbModal } from '@/universal-components';
+import { CloseButton, type CloseButtonProps } from './CloseButton';
+import { ModalAppearanceLogger, type ModalEventData } from './ModalAppearanceLogger';
+import { type ModalSize, modalTheme, SAFE_AREA_TOP_INSET } from './modalConstants';
+
+export interface ModalProps {
+  isOpen?: boolean;
+  header?: ReactNode;
+  /** Is shown instead of the children. */
+  body?: ReactNode;
+  children?: ReactNode;
+  footer?: ReactNode;
+  onDismiss?: () => void;
+  /** Shows the close button. The phone's back button calls `onDismiss` in any case. */
+  allowsDismiss?: boolean;
+  /** Set by the prize campaign, which draws a close button of its own. */
+  lltw?: boolean;
+  closeButton?: ComponentType<CloseButtonProps>;
+  backgroundColor?: string;
+  backgroundImage?: ImageSourcePropType;
+  height?: ComponentProps<typeof NbModal>['height'];
+  disableSafeArea?: boolean;
+  /** The data of the first drawing counts. */
+  mParticleEventData?: ModalEventData;
+  skipLoggingHeaderAndMessage?: boolean;
+
+  // Accepted from callers, without effect.
+  size?: ModalSize;
+  testID?: string;
+  accessibilityLabel?: string;
+  isFullHeightContent?: boolean;
+  allowModalResizeWithKeyboard?: boolean;
+}
+
+/** Fills the screen over everything else, and logs each time that it opens. */
+export function Modal({
+  isOpen = true,
+  header,
+  body,
+  children,
+  footer,
+  onDismiss = noop,
+  allowsDismiss = true,
+  lltw = false,
+  closeButton: DismissButton = CloseButton,
+  backgroundColor = modalTheme.modalContentBackground,
+  backgroundImage,
+  height,
+  disableSafeArea = false,
+  mParticleEventData,
+  skipLoggingHeaderAndMessage = false,
+}: ModalProps) {
+  const window = useWindowDimensions();
+  const insets = useInsets();
+  const [eventData] = useState(mParticleEventData);
+  if (!isOpen) return null;
+
+  const safeArea = disableSafeArea ? {} : { pt: SAFE_AREA_TOP_INSET, pb: insets.bottom };
+  return (
+    <NbModal isOpen size="full" onClose={onDismiss} bg={backgroundColor} height={height}>
+      <ModalAppearanceLogger {...{ eventData, skipLoggingHeaderAndMessage }} />
+      {backgroundImage && (
+        <Image source={backgroundImage} alt="" position="absolute" width="100%" height="100%" />
+      )}
+      <NbModal.Content
+        role="alert"
+        flexGrow={1}
+        maxHeight={window.height}
+        bg={backgroundImage ? 'transparent' : backgroundColor}
+        _ios={{ pl: insets.left, pr: insets.right }}
+        {...safeArea}
+      >
+        <Box zIndex={1} minHeight="14" justifyContent="center">
+          {allowsDismiss && !lltw && (
+            <Box position="absolute" top="2.5" left="2.5" zIndex={1}>
+              <DismissButton
+                onClick={onDismiss}
+                testID="modal-close-button"
+                elevation={1}
+                {...hiddenAccessibilityPlatformProps}
+              />
+            </Box>
+          )}
+          {header}
+        </Box>
+        <NbModal.Body
+          flexGrow={1}
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          _contentContainer={{ p: 0, flexGrow: 1 }}
+        >
+          {body ?? children}
+        </NbModal.Body>
+        {footer && <NbModal.Footer p="0">{footer}</NbModal.Footer>}
+      </NbModal.Content>
+    </NbModal>
+  );
+}
