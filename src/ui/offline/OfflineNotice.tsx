@@ -1,0 +1,31 @@
+import { useIntl } from 'react-intl';
+import { type LoyaltyCard, ScanQRContent } from '@/scan/ScanQRContent';
+import { Column, HStack, Icons, Text } from '@/vq-design-system/src';
+
+interface OfflineNoticeProps {
+  connected: boolean;
+  card?: LoyaltyCard;
+}
+
+/** Says whether the phone is online, and shows the card with which points can be collected without a connection. */
+export function OfflineNotice({ connected, card }: OfflineNoticeProps) {
+  const { formatMessage } = useIntl();
+  const StatusIcon = connected ? Icons.CircleCheck : Icons.Error;
+  return (
+    <Column space="4">
+      {card && <ScanQRContent loading={false} loadingTier={false} activeCard={card} offline />}
+      <HStack
+        alignItems="center"
+        p="4"
+        rounded={12}
+        bg={connected ? 'interface.justGreen.8' : 'interface.warmYellow.8'}
+        accessibilityLiveRegion="polite"
+      >
+        <StatusIcon color="secondary" variant="regular" mr="2" />
+        <Text variant="bodyS" color="secondary_1" flex={1}>
+          {formatMessage({ id: connected ? 'onlineStatus' : 'offlineStatus' })}
+        </Text>
+      </HStack>
+    </Column>
+  );
+}

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { isIOS } from '@/core/config/environment';
+import { useUIContext } from '@/core/ui-state/uiContext';
+import { Box, Sheet as DesignSystemSheet } from '@/vq-design-system/src';
+import type { SheetRef } from '@/vq-design-system/src/components/composites/sheet/Sheet';
+import { fitToDevice } from './sheetParts';
+
+const CLOSED = -1;
+
+/** The app's one bottom sheet. It shows what the UI state holds, and stands above the screens. */
+export function Sheet() {
+  const { sheetOptions, sheetOpen, setSheetOpen, snapIndex, insets, resetSheetContents } = useUIContext();
+  const sheet = useRef<SheetRef>(null);
+  const { sheetContent = {}, sheetProps = {}, resetContentsOnClose = true } = sheetOptions;
+  const { bodyContent, footerContent } = sheetContent;
+  const { headerProps, bodyProps } = sheetProps;
+  const { containerProps, footerProps } = fitToDevice(sheetProps, insets, isIOS());
+
+  useEffect(() => {
+    if (sheetOpen) sheet.current?.snapToIndex(0);
+    else sheet.current?.close();
+  }, [sheetOpen]);
+
+  const moveTo = useEffectEvent((index: number) => {
+    if (sheetOpen) sheet.current?.snapToIndex(index);
+  });
+  useEffect(() => moveTo(snapIndex), [snapIndex]);
+
+  const handleChange = (index: number) => {
+    if (index !== CLOSED) return;
+    setSheetOpen(false);
+    if (resetContentsOnClose) resetSheetContents();
+  };
+
+  return (
+    <DesignSystemSheet
+      ref={sheet}
+      {...containerProps}
+      // Only `sheetOpen` opens it: content may be written at any time.
+      defaultDetent={CLOSED}
+      onChange={handleChange}
+    >
+      {headerProps && <DesignSystemSheet.Header {...headerProps} />}
+      {bodyContent && (
+        <DesignSystemSheet.Body hasHeader={headerProps !== undefined} {...bodyProps}>
+          <Box flexGrow={1} bg="surface_2">
+            {bodyContent}
+          </Box>
+        </DesignSystemSheet.Body>
+      )}
+      {footerContent && <DesignSystemSheet.Footer {...footerProps}>{footerContent}</DesignSystemSheet.Footer>}
+    </DesignSystemSheet>
+  );
+}

@@ -1,0 +1,17 @@
+import { useUIContext } from '@/core/ui-state/uiContext';
+import { fillSheet, type SheetFilling } from './fillSheet';
+
+/** The app's one bottom sheet, for any screen that has something to show in it. */
+export function useAppSheet() {
+  const { sheetOptions, setSheetOptions, setSheetOpen } = useUIContext();
+  const fill = (filling: SheetFilling) => setSheetOptions(fillSheet(sheetOptions, filling));
+  return {
+    /** Changes what the sheet shows, whether it is open or not. */
+    fillSheet: fill,
+    openSheet: (filling: SheetFilling) => {
+      fill(filling);
+      setSheetOpen(true);
+    },
+    closeSheet: () => setSheetOpen(false),
+  };
+}
