@@ -18,17 +18,14 @@ export function readEntry(text: string, present = ''): Entry {
 /** The characters of a code; a code that is shorter than the row leaves the last boxes without one. */
 export const splitCode = (code: string, length: number) => (code ? [...code] : Array(length).fill(BLANK));
 
-export function setCharacter(characters: readonly string[], index: number, character = BLANK) {
-  const filled = Array.from(
-    { length: Math.max(characters.length, index + 1) },
-    (_, box) => characters[box] ?? BLANK,
-  );
-  return filled.with(index, character).join('');
-}
+export const setCharacter = (characters: readonly string[], index: number, character = BLANK) =>
+  Array.from({ length: Math.max(characters.length, index + 1) }, (_, box) =>
+    box === index ? character : (characters[box] ?? BLANK),
+  ).join('');
 
 /** What was pasted, when a whole code came in beside the character that its box still holds. */
 export function dropPresent(text: string, present: string, length: number) {
-  if (text.length !== length + 1) return text;
+  if (!present || text.length !== length + 1) return text;
   if (text.startsWith(present)) return text.slice(1);
   return text.endsWith(present) ? text.slice(0, -1) : text;
 }
