@@ -1,3 +1,4 @@
+import type { ServiceMode } from '@/core/constants/ordering';
 import { useAppDependencies } from '@/core/container/appContext';
 import type { EventDestination } from '@/core/container/appServices';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -7,6 +8,9 @@ interface ElementClick {
   element_name: string;
   /** What kind of thing was pressed: "icon", "bottom_tab". */
   element: string;
+  /** In place of the current screen's. */
+  path?: string;
+  service_mode?: ServiceMode | null;
 }
 
 /** Static pages share one route, so they go by their path. */
