@@ -1,0 +1,5 @@
+import { useBreakpointValue } from '@/universal-components';
+
+export const useIsMobileBp = () => useBreakpointValue({ base: true, md: false });
+export const useIsDesktopBp = () => useBreakpointValue({ base: false, md: true });
+export const useIsLgDesktopBp = () => useBreakpointValue({ base: false, lg: true });

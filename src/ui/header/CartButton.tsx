@@ -1,0 +1,64 @@
+import type { ComponentProps } from 'react';
+import { useIntl } from 'react-intl';
+import { useOrderContext } from '@/cart/orderContext';
+import { emitEvent } from '@/core/events/eventBus';
+import { EventName } from '@/core/events/eventNames';
+import { ROUTES } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { getTestID } from '@/core/utils/general';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
+import { IconWithBadge } from '@/ui/cards/IconWithBadge';
+import { Icons } from '@/vq-design-system/src';
+import { BaseHeaderButton } from './BaseHeaderButton';
+
+const HIGHEST_COUNT = 99;
+
+interface CartButtonProps {
+  buttonProps?: ComponentProps<typeof BaseHeaderButton>;
+  /** For the icon of an empty cart. */
+  iconProps?: ComponentProps<typeof Icons.Cart>;
+}
+
+/** Takes the guest to the cart, or to what comes before it: a store, then the menu. */
+export function CartButton({ buttonProps, iconProps }: CartButtonProps) {
+  const { formatMessage } = useIntl();
+  const { navigate } = useNavigation();
+  const { noStoreSelected } = useStoreContext();
+  const { numCartPreviewEntries: count } = useOrderContext();
+  const logElementClick = useLogElementClick();
+  const isLong = count > HIGHEST_COUNT;
+
+  const press = () => {
+    logElementClick({ element_name: 'cart', element: 'icon' });
+    if (noStoreSelected) {
+      emitEvent(EventName.CART_BUTTON_PRESSED, { route: ROUTES.STORE_LOCATOR.ROOT });
+      navigate(ROUTES.STORE_LOCATOR.ROOT);
+    } else {
+      navigate(count > 0 ? ROUTES.CART.ROOT : ROUTES.MENU.MAIN);
+    }
+  };
+
+  return (
+    <BaseHeaderButton
+      testID={getTestID('cart-button')}
+      accessibilityLabel={formatMessage({ id: 'gotoCart' })}
+      minWidth={isLong ? '15%' : undefined}
+      onPress={press}
+      {...buttonProps}
+    >
+      {count > 0 ? (
+        <IconWithBadge
+          icon="Cart"
+          badgeText={isLong ? `${HIGHEST_COUNT}+` : String(count)}
+          badgePositionLeft={10}
+          badgePositionBottom={0}
+          changeBadgeStyle={isLong}
+          testID={getTestID('cart-icon-badge')}
+        />
+      ) : (
+        <Icons.Cart color="secondary" testID={getTestID('cart-icon')} {...iconProps} />
+      )}
+    </BaseHeaderButton>
+  );
+}
