@@ -5,6 +5,7 @@ import { scheduleOnUI } from 'react-native-worklets';
 /** The height of a sheet's header. What scrolls beneath it leaves this much room at the top. */
 export const HEADER_HEIGHT = 48;
 
+/** By its number: the sheet kit's stand-in for tests lacks the enumeration. */
 const KEYBOARD_SHOWN: KEYBOARD_STATUS.SHOWN = 1;
 
 type LayoutState = NonNullable<ReturnType<typeof useBottomSheetInternal>>['animatedLayoutState'];

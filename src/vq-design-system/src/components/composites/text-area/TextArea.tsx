@@ -13,6 +13,7 @@ export type TextAreaProps = Omit<TextInputProps, 'ref' | 'minHeight' | 'maxHeigh
   maxHeight?: number;
 };
 
+/** What the field's borders take of its height. */
 const BORDERS = 4;
 
 /** A text field of several lines, which grows with its text while it is between its two heights. */
