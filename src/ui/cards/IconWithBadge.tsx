@@ -11,7 +11,7 @@ interface IconWithBadgeProps {
   badgePositionRight?: number;
   badgePositionTop?: number;
   badgePositionBottom?: number;
-  /** Makes room for a long text. */
+  /** Makes the frame a fifth wider than the icon, for a long text. */
   changeBadgeStyle?: boolean;
   testID?: string;
 }
@@ -30,7 +30,7 @@ export function IconWithBadge({
 }: IconWithBadgeProps) {
   const Icon = icon ? Icons[icon] : pictorialIcon && PictorialIcons[pictorialIcon];
   return (
-    <Row alignItems="center" justifyContent="center" width={changeBadgeStyle ? '120%' : undefined}>
+    <Row alignItems="center" justifyContent="center" px={changeBadgeStyle ? '2.4px' : undefined}>
       {Icon && <Icon />}
       <Badge
         size={badgeSize}
