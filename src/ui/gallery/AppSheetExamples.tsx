@@ -4,8 +4,10 @@ import { NetworkContext } from '@/api/networkContext';
 import { AppContext } from '@/core/container/appContext';
 import { cache } from '@/core/container/cache';
 import { UIProvider } from '@/core/ui-state/UIProvider';
+import { useUIContext } from '@/core/ui-state/uiContext';
 import { OfflineHandler } from '@/ui/offline/OfflineHandler';
 import type { SheetFilling } from '@/ui/sheet/fillSheet';
+import { ModalSheet } from '@/ui/sheet/ModalSheet';
 import { Sheet } from '@/ui/sheet/Sheet';
 import { useAppSheet } from '@/ui/sheet/useAppSheet';
 import { Box, Button, Text, VStack } from '@/vq-design-system/src';
@@ -40,6 +42,29 @@ function Openers() {
 const card = { barcode: '6299102233445566', cardId: '6299 1022 3344 5566' };
 const rememberCard = () => cache.set('loyaltyCard', card);
 
+/** Mounted only while the sheet is open, as a link to some facts would do it. */
+function Facts() {
+  const { sheetOpen, setSheetOpen } = useUIContext();
+  const [isWanted, setIsWanted] = useState(false);
+  if (isWanted && !sheetOpen) setIsWanted(false);
+  const show = () => {
+    setIsWanted(true);
+    setSheetOpen(true);
+  };
+  return (
+    <>
+      <Button variant="secondary" onPress={show}>
+        Nutrition facts
+      </Button>
+      {isWanted && (
+        <ModalSheet title="Nutrition facts">
+          <VStack p="4">{long}</VStack>
+        </ModalSheet>
+      )}
+    </>
+  );
+}
+
 /** A phone whose connection can be switched off. */
 function Phone({ children }: PropsWithChildren) {
   const [connected, setConnected] = useState(true);
@@ -72,6 +97,7 @@ export const AppSheetExamples = () => (
   <Frame>
     <Phone>
       <Openers />
+      <Facts />
     </Phone>
   </Frame>
 );

@@ -1,0 +1,25 @@
+import { useIntl } from 'react-intl';
+import { portalToHeader } from '@/cart/portalToHeader';
+import { useNativeNavigationFlag } from '@/core/experiments/nativeNavigation';
+import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
+import { LinkNoDecoration, StyledBackIcon } from './mobileHeaderParts';
+
+interface BackArrowLinkProps {
+  to: string;
+}
+
+function Arrow({ to }: BackArrowLinkProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <LinkNoDecoration to={to}>
+      <StyledBackIcon variant="back" />
+      <VisuallyHidden accessibilityLabel={formatMessage({ id: 'back' })} />
+    </LinkNoDecoration>
+  );
+}
+
+const PortalArrow = portalToHeader(Arrow);
+
+/** As `BackArrowHistory`, with a fixed target. */
+export const BackArrowLink = (props: BackArrowLinkProps) =>
+  useNativeNavigationFlag() ? null : <PortalArrow {...props} />;

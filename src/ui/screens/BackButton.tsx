@@ -1,0 +1,27 @@
+import type { ComponentProps } from 'react';
+import { useIntl } from 'react-intl';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { BaseHeaderButton } from '@/ui/header/BaseHeaderButton';
+import { Icons } from '@/vq-design-system/src';
+
+export type ScreenNavigation = Parameters<typeof useNavigation>[0];
+
+interface BackButtonProps extends Pick<ComponentProps<typeof BaseHeaderButton>, 'testID'> {
+  /** Where it leads, when that isn't the screen before. */
+  route?: string;
+  navigation?: ScreenNavigation;
+}
+
+export function BackButton({ route, navigation, testID = 'back-button' }: BackButtonProps) {
+  const { formatMessage } = useIntl();
+  const { navigate, goBack } = useNavigation(navigation);
+  return (
+    <BaseHeaderButton
+      testID={testID}
+      accessibilityLabel={formatMessage({ id: 'back' })}
+      onPress={() => (route ? navigate(route) : goBack())}
+    >
+      <Icons.ArrowLeft />
+    </BaseHeaderButton>
+  );
+}

@@ -1,0 +1,14 @@
+import { ExitButton } from '@/ui/header-buttons/ExitButton';
+import { BaseScreen, type BaseScreenProps } from './BaseScreen';
+
+/** The shell of the ordering screens, with a way out to the home screen. */
+export const OrderBaseScreen = (props: BaseScreenProps) => (
+  <BaseScreen
+    variant="standard"
+    title=""
+    noScrollView
+    primaryRightSlot={<ExitButton />}
+    innerContentProps={{ backgroundColor: 'surface_2' }}
+    {...props}
+  />
+);
