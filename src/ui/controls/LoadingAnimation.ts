@@ -1,0 +1,1 @@
+export { Spinner as LoadingAnimation } from '@/universal-components';

@@ -1,0 +1,31 @@
+// biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
+import { BusyButton } from '@/ui/controls/BusyButton';
+import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
+import UnstyledButton from '@/ui/controls/UnstyledButton';
+import { Example } from '@/universal-components/gallery/Example';
+import { Frame } from './Frame';
+
+const wait = () => new Promise((resolve) => setTimeout(resolve, 2000));
+const fail = () => wait().then(() => Promise.reject(new Error('The kitchen is closed')));
+
+const Plain = UnstyledButton.withConfig({ bg: 'coffeeBrown', p: '4', rounded: 'lg' });
+
+export const ControlExamples = () => (
+  <Frame>
+    <Example title="Busy button">
+      <BusyButton variant="primary" onPress={wait}>
+        Redeem
+      </BusyButton>
+      <BusyButton variant="primary" onPress={fail}>
+        Redeem, in vain
+      </BusyButton>
+    </Example>
+    <Example title="Unstyled button">
+      <UnstyledButton>As it comes</UnstyledButton>
+      <Plain _text={{ color: 'white' }}>With a look of its own</Plain>
+    </Example>
+    <Example title="Loading" isRow>
+      <LoadingAnimation />
+    </Example>
+  </Frame>
+);
