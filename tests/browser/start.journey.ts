@@ -1,6 +1,79 @@
 import { expect, test } from './support/test.ts';
 
-test('the app greets the guest', async ({ page, app }) => {
-  await page.goto(app.address);
-  await expect(page.getByText('Kelm Dallowby')).toBeVisible();
+test('leads a guest from the start to home and through the tabs', async ({ page }) => {
+  const failures: Error[] = [];
+  page.on('pageerror', (error) => failures.push(error));
+
+  await page.goto('/');
+  const welcome = page.getByRole('heading', { name: 'Welcome to' });
+  await expect(welcome).toBeVisible();
+  await expect(page.getByTestId('splash')).toBeHidden();
+
+  await page.getByRole('button', { name: 'See the menu' }).click();
+  await expect(welcome).toBeHidden();
+  await page.getByTestId('back-button').click();
+  await expect(welcome).toBeVisible();
+
+  await page.getByTestId('discover-tab').click();
+  await expect(page.getByRole('heading', { name: 'What’s brewing' })).toBeVisible();
+  await page.getByTestId('scan-tab').click();
+  await expect(page.getByText('/signup')).toBeVisible();
+  expect(failures).toEqual([]);
 });
+
+test('opens the screen behind a link, over the tabs', async ({ page }) => {
+  await page.goto('/menu/item-123?size=2');
+  await expect(page.getByText('/product-detail')).toBeVisible();
+  await page.getByTestId('back-button').click();
+  await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
+});
+
+test.describe('on the first run', () => {
+  test.use({ isFirstRun: true });
+
+  test('asks for language and region, and remembers them', async ({ page }) => {
+    await page.goto('/');
+    const done = page.getByTestId('confirm-language-selection');
+    await page.getByRole('radio', { name: 'Français' }).click();
+    await expect(done).toBeDisabled();
+    await page.getByRole('radio', { name: 'United States' }).click();
+    await expect(page.getByRole('radio', { name: 'Français' })).toBeHidden();
+    await page.getByRole('radio', { name: 'Canada' }).click();
+    await page.getByRole('radio', { name: 'Français' }).click();
+    await done.click();
+
+    const welcome = page.getByRole('heading', { name: 'Bienvenue chez' });
+    await expect(welcome).toBeVisible();
+    await page.reload();
+    await expect(welcome).toBeVisible();
+  });
+});
+
+test('gets home without a network', async ({ page, app }) => {
+  await page.route(
+    (url) => url.origin !== app.address,
+    (route) => route.abort('internetdisconnected'),
+  );
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
+  await expect(page.getByTestId('splash')).toBeHidden();
+});
+
+for (const broken of ['{"broken', '42', '{"value":null}']) {
+  test(`gets home with ${broken} in every entry of the phone's storage`, async ({ page, app }) => {
+    await page.goto('/');
+    const welcome = page.getByRole('heading', { name: /Welcome to|Good to see you/ });
+    await expect(welcome).toBeVisible();
+    const names = await page.evaluate(() => Object.keys(localStorage));
+    expect(names.length).toBeGreaterThan(2);
+    await page.goto(`${app.address}/favicon.ico`);
+    await page.evaluate(
+      ([text, keys]) => {
+        for (const key of keys) localStorage.setItem(key, text);
+      },
+      [broken, [...names, 'ORX::STORE', 'ORX::ORDER', 'ORX::USER', 'ORX::OTP']] as const,
+    );
+    await page.goto('/');
+    await expect(page.getByText(/Welcome to|Make yourself at home/)).toBeVisible();
+  });
+}

@@ -2,9 +2,10 @@
 import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { extname, join, normalize } from 'node:path';
+import { extname, join, normalize, resolve } from 'node:path';
 
-const exportedApp = join(import.meta.dirname, '../../../build/web');
+/** `APP_BUILD` names another export than that of `npm test`. */
+const exportedApp = resolve(process.env.APP_BUILD ?? join(import.meta.dirname, '../../../build/web'));
 
 const types: Record<string, string> = {
   '.css': 'text/css',

@@ -1,20 +1,44 @@
 import { test as base } from '@playwright/test';
+import { type Backend, startBackend } from '../../../backend/start.ts';
+import { getAppSettings } from './appSettings.ts';
 import { serveApp } from './serveApp.ts';
 
 interface App {
   address: string;
+  /** The servers that this app speaks to, and the town they share. */
+  backend: Backend;
 }
 
-/** Each worker has an app and servers of its own. */
-export const test = base.extend<object, { app: App }>({
+interface Options {
+  /** Whether the app is on its first run, and asks for language and region. */
+  isFirstRun: boolean;
+}
+
+/** What the first run leaves on the phone. */
+function markFirstRunAsDone() {
+  const name = 'ORX::APP_CACHE';
+  if (localStorage.getItem(name)) return;
+  localStorage.setItem(name, JSON.stringify({ onboardedLanguageRegion: { value: true } }));
+}
+
+/** Each worker has an app and servers of its own; each test begins with a new phone. */
+export const test = base.extend<Options, { app: App }>({
+  isFirstRun: [false, { option: true }],
   app: [
     async ({ browserName: _ }, use) => {
-      const app = await serveApp({});
-      await use(app);
+      const backend = await startBackend();
+      const app = await serveApp(getAppSettings(backend.addresses));
+      await use({ address: app.address, backend });
       app.stop();
+      await backend.stop();
     },
     { scope: 'worker' },
   ],
+  baseURL: ({ app }, use) => use(app.address),
+  context: async ({ context, isFirstRun }, use) => {
+    if (!isFirstRun) await context.addInitScript(markFirstRunAsDone);
+    await use(context);
+  },
 });
 
 export { expect } from '@playwright/test';
