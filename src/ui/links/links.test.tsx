@@ -1,11 +1,8 @@
 // biome-ignore-all lint/correctness/noReactNativeRawText: links set their text themselves
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking, Text } from 'react-native';
-import { renderWithProviders } from '#tests/renderWithProviders';
+import { getCurrentScreen, renderInNavigator } from '#tests/renderInNavigator';
 import { MParticleContext } from '@/core/analytics/analyticsContext';
-import { navigationRef } from '@/core/navigation/navigationRef';
 import ActionButton from '@/ui/buttons/ActionButton';
 import LinkBase, { type LinkBaseProps } from './LinkBase';
 
@@ -16,23 +13,14 @@ const note =
   (...[first]: unknown[]) =>
     calls.push([name, typeof first === 'string' ? first : 'event']);
 
-const Stack = createNativeStackNavigator();
-const linking = { prefixes: [], config: { screens: { '/offers': 'offers/:id' } } };
-const Empty = () => null;
-
 const show = (link: React.ReactNode) =>
-  renderWithProviders(
+  renderInNavigator(
     <MParticleContext value={{ logNavigationClick: note('log'), logEvent: note('log') } as never}>
-      <NavigationContainer ref={navigationRef} linking={linking as never}>
-        <Stack.Navigator>
-          <Stack.Screen name="/home">{() => link}</Stack.Screen>
-          <Stack.Screen name="/menu" component={Empty} />
-          <Stack.Screen name="/offers" component={Empty} />
-        </Stack.Navigator>
-      </NavigationContainer>
+      {link}
     </MParticleContext>,
+    ['/menu', '/offers'],
+    { '/offers': 'offers/:id' },
   );
-const whereAmI = () => navigationRef.current?.getCurrentRoute();
 
 beforeEach(() => {
   calls.length = 0;
@@ -56,7 +44,7 @@ it.each<[string, LinkBaseProps, string, string | undefined]>([
     </LinkBase>,
   );
   await fireEvent.press(screen.getByText('Go'));
-  expect(whereAmI()?.name).toBe(route);
+  expect(getCurrentScreen()).toBe(route);
   const before = [
     ['log', 'Terms'],
     ['press', 'event'],
@@ -103,5 +91,5 @@ it('logs a press on a button, runs the handler and leaves', async () => {
     ['log', 'Button Click'],
     ['press', 'event'],
   ]);
-  expect(whereAmI()?.name).toBe('/menu');
+  expect(getCurrentScreen()).toBe('/menu');
 });
