@@ -1,0 +1,63 @@
+import {
+  Children,
+  type ComponentProps,
+  type ComponentType,
+  cloneElement,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  useState,
+} from 'react';
+import { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useControllableState } from '@/kit/useControllableState';
+import { kit } from '../../../kit';
+import { Box } from '../../primitives/layout/Box';
+import { AnimatedView } from '../../primitives/layout/layout';
+import { AccordionContent } from './AccordionContent';
+import { AccordionHeader } from './AccordionHeader';
+
+type AccordionProps = ComponentProps<typeof Box> & {
+  /** Given by an owner who decides whether the section is open. */
+  expanded?: boolean;
+  /** Called with the state that the guest asks for. */
+  onChange?: (isOpen: boolean) => void;
+};
+
+const pick = <Props,>(children: ReactNode, type: ComponentType<Props>) =>
+  Children.toArray(children).filter(
+    (child): child is ReactElement<Props> => isValidElement(child) && child.type === type,
+  );
+
+/** A header that opens and closes the section under it. */
+export function Accordion({ expanded, onChange, testID = 'accordion', children, ...props }: AccordionProps) {
+  const { regular: duration } = kit.useTheme().animations.durations;
+  const [isOpen, setIsOpen] = useControllableState({
+    value: expanded,
+    defaultValue: false,
+    handleValueChange: onChange,
+  });
+  const [contentHeight, setContentHeight] = useState(0);
+  const section = useAnimatedStyle(() => {
+    // Content that hasn't been measured yet takes the height it needs.
+    if (isOpen && contentHeight === 0) return {};
+    return { height: withTiming(isOpen ? contentHeight : 0, { duration }) };
+  });
+
+  return (
+    <Box {...props} testID={testID}>
+      {pick(children, AccordionHeader).map((header) =>
+        cloneElement(header, { toggleContentHandler: () => setIsOpen(!isOpen), isExpanded: isOpen }),
+      )}
+      <AnimatedView style={[{ overflow: 'hidden' }, section]} aria-hidden={!isOpen}>
+        {pick(children, AccordionContent).map((content) =>
+          cloneElement(content, {
+            onLayout: ({ nativeEvent }) => setContentHeight(nativeEvent.layout.height),
+          }),
+        )}
+      </AnimatedView>
+    </Box>
+  );
+}
+
+Accordion.Header = AccordionHeader;
+Accordion.Content = AccordionContent;
