@@ -1,6 +1,6 @@
 import { useLocalization } from '@/core/locale/localizationContext';
 import { EmptyState } from '@/ui/empty-state/EmptyState';
-import { BaseScreen } from '@/ui/screen/BaseScreen';
+import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 
 export function Scan() {

@@ -1,5 +1,5 @@
 import { EmptyCup } from '@/ui/empty-state/EmptyCup';
-import { BaseScreen } from '@/ui/screen/BaseScreen';
+import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
 

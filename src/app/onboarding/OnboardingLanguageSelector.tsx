@@ -6,7 +6,7 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { LanguageSelectorButton } from '@/ui/language-selector/LanguageSelectorButton';
 import { LanguageSelectorContent } from '@/ui/language-selector/LanguageSelectorContent';
 import { useLanguageSelector } from '@/ui/language-selector/useLanguageSelector';
-import { BaseScreen } from '@/ui/screen/BaseScreen';
+import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { Icons } from '@/vq-design-system/src/components/icons/icons';
 import { Box } from '@/vq-design-system/src/components/primitives/layout/Box';
 import { ScrollView, VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
