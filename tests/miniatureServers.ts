@@ -10,6 +10,7 @@ interface Message {
 const start = `
   const { startBackend } = await import('./backend/start.ts');
   console.log(JSON.stringify((await startBackend()).addresses));
+  process.stdin.on('close', () => process.exit()).resume();
 `;
 
 /**
@@ -19,7 +20,8 @@ const start = `
 export async function startMiniatureServers() {
   globalThis.fetch = runInThisContext('fetch');
   const servers = spawn(process.execPath, ['--no-warnings', '--input-type=module', '--eval', start], {
-    stdio: ['ignore', 'pipe', 'inherit'],
+    // Its input closes when this process ends, however that happens, and the servers go with it.
+    stdio: ['pipe', 'pipe', 'inherit'],
   });
   const [line] = await new Promise<Buffer[]>((resolve, reject) => {
     servers.stdout.once('data', (...output) => resolve(output));
