@@ -15,7 +15,7 @@ interface ElementClick {
 
 /** Static pages share one route, so they go by their path. */
 function getCurrentPath() {
-  const route = navigationRef.getCurrentRoute();
+  const route = navigationRef.current?.getCurrentRoute();
   return (route?.name === ROUTES.STATIC ? route.path : route?.name) ?? ROUTES.HOME;
 }
 

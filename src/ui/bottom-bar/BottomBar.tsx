@@ -1,7 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StackActions } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { brandColors } from '@/brand/palette';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
@@ -9,6 +8,7 @@ import type { MessageId } from '@/core/locale/messageId';
 import { ROUTES } from '@/core/navigation/routes';
 import { useUIContext } from '@/core/ui-state/uiContext';
 import { useAuthContext } from '@/identity/authContext';
+import { useInsets } from '@/kit/useInsets';
 import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { type IconKey, Icons } from '@/vq-design-system/src/components/icons/icons';
 import { Box } from '@/vq-design-system/src/components/primitives/layout/Box';
@@ -80,7 +80,7 @@ export function BottomBar({
 }: BottomBarProps) {
   const { formatMessage } = useIntl();
   const { hideBottomBar } = useUIContext();
-  const insets = useSafeAreaInsets();
+  const insets = useInsets();
   const press = useTabPress({ state, navigation });
   if (hideBottomBar || isHiddenByScreen(state)) return null;
 

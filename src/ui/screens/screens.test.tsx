@@ -1,0 +1,81 @@
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Text } from 'react-native';
+import { renderWithProviders } from '#tests/renderWithProviders';
+import { AppContext } from '@/core/container/appContext';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { ProfileButton } from '@/ui/header-buttons/ProfileButton';
+import { BaseScreen } from './BaseScreen';
+import { OrderBaseScreen } from './OrderBaseScreen';
+
+const Stack = createNativeStackNavigator();
+const Empty = () => null;
+const calls: unknown[] = [];
+const note =
+  (name: string) =>
+  (...values: unknown[]) => {
+    calls.push([name, ...values]);
+  };
+
+/** Shows the screen above the home screen, under the route of static pages. */
+async function show(element: ReactElement) {
+  calls.length = 0;
+  await renderWithProviders(
+    <AppContext value={{ logger: { event: note('log') }, userEvent: { log: note('user') } } as never}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          {[ROUTES.HOME, ROUTES.ACCOUNT.ROOT, ROUTES.OFFERS].map((name) => (
+            <Stack.Screen key={name} name={name} component={Empty} />
+          ))}
+          <Stack.Screen name={ROUTES.STATIC}>{() => element}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AppContext>,
+  );
+  await act(() => navigationRef.dispatch(CommonActions.navigate({ name: ROUTES.STATIC, path: '/terms' })));
+}
+const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+const whereAmI = () => navigationRef.current?.getCurrentRoute()?.name;
+
+it.each([
+  ['the screen before', undefined, ROUTES.HOME],
+  ['the given route', ROUTES.OFFERS, ROUTES.OFFERS],
+])('leads back to %s', async (_, backArrowRoute, route) => {
+  await show(<BaseScreen backArrowRoute={backArrowRoute} />);
+  await press('back-button');
+  expect(whereAmI()).toBe(route);
+});
+
+it('shows the cart unless its slots are spoken for, and a way back unless there is to be none', async () => {
+  await show(<BaseScreen />);
+  expect(screen.getByTestId('cart-button')).toBeOnTheScreen();
+  await show(<BaseScreen primaryRightSlot={null} leftSlot={<Text>Menu</Text>} />);
+  expect(screen.queryByTestId('cart-button')).toBeNull();
+  expect(screen.queryByTestId('back-button')).toBeNull();
+});
+
+it('leaves an order for the home screen, unless the screen has a button of its own', async () => {
+  await show(<OrderBaseScreen title="Cart" />);
+  await press('exit-button');
+  expect(whereAmI()).toBe(ROUTES.HOME);
+  await show(<OrderBaseScreen primaryRightSlot={<Text>Help</Text>} />);
+  expect(screen.getByText('Help')).toBeOnTheScreen();
+  expect(screen.queryByTestId('exit-button')).toBeNull();
+});
+
+it('logs a press on the account by the path of a static page, and then opens it', async () => {
+  await show(<ProfileButton />);
+  await press('profile-button');
+  expect(calls).toEqual([
+    ['log', 'element_clicked', { path: '/terms', element_name: 'account', element: 'icon' }, ['analytics']],
+    ['user', 'button_click', { route: ROUTES.STATIC }],
+  ]);
+  expect(whereAmI()).toBe(ROUTES.ACCOUNT.ROOT);
+
+  await show(<ProfileButton buttonProps={{ onPress: note('own') }} />);
+  await press('profile-button');
+  expect(calls).toEqual([['own', expect.anything()]]);
+});

@@ -1,0 +1,89 @@
+import { act } from '@testing-library/react-native';
+import { useState } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { renderWithProviders } from '#tests/renderWithProviders';
+import { NetworkContext } from '@/api/networkContext';
+import { DEFAULT_SHEET_PROPS } from '@/core/ui-state/sheetOptions';
+import { UIProvider } from '@/core/ui-state/UIProvider';
+import { type UIContextValue, useUIContext } from '@/core/ui-state/uiContext';
+import { OfflineHandler } from '@/ui/offline/OfflineHandler';
+import { fitToDevice } from './sheetParts';
+import { useAppSheet } from './useAppSheet';
+
+const insets = { top: 47, bottom: 34, left: 0, right: 0 };
+let ui: UIContextValue;
+let sheet: ReturnType<typeof useAppSheet>;
+let setConnected: (connected: boolean) => void;
+
+function Reader() {
+  ui = useUIContext();
+  sheet = useAppSheet();
+  return null;
+}
+
+function App({ startsOnline }: { startsOnline: boolean }) {
+  const [connected, change] = useState(startsOnline);
+  setConnected = change;
+  return (
+    <SafeAreaInsetsContext value={insets}>
+      <NetworkContext value={{ connection: { connected } } as never}>
+        <UIProvider>
+          <OfflineHandler />
+          <Reader />
+        </UIProvider>
+      </NetworkContext>
+    </SafeAreaInsetsContext>
+  );
+}
+
+const container = () => ui.sheetOptions.sheetProps.containerProps;
+
+it('takes over the settings that new content leaves open, and spares the defaults', async () => {
+  const defaults = structuredClone(DEFAULT_SHEET_PROPS);
+  await renderWithProviders(<App startsOnline />);
+  await act(() =>
+    sheet.openSheet({
+      bodyContent: 'Offer',
+      headerProps: { title: 'Offer' },
+      containerProps: { closeOnOverlayClick: false },
+    }),
+  );
+  await act(() => sheet.fillSheet({ bodyContent: 'Weather', containerProps: { detents: ['35%'] } }));
+  expect(ui.sheetOpen).toBe(true);
+  expect(ui.sheetOptions).toEqual({
+    sheetContent: { bodyContent: 'Weather', footerContent: undefined },
+    sheetProps: { containerProps: { ...defaults, closeOnOverlayClick: false, detents: ['35%'] } },
+    resetContentsOnClose: true,
+  });
+  expect(DEFAULT_SHEET_PROPS).toEqual(defaults);
+});
+
+it('fits copies of the settings to the device', () => {
+  const options = { containerProps: { detents: ['35%'] }, footerProps: { _container: { shadow: '1' } } };
+  expect(fitToDevice(options, insets, true)).toEqual({
+    containerProps: { detents: ['35%'], topInset: 71 },
+    footerProps: { _container: { pb: 34 } },
+  });
+  expect(fitToDevice(options, insets, false).footerProps).toEqual(options.footerProps);
+  expect(fitToDevice({}, insets, true)).toEqual({});
+  expect(options.containerProps).toEqual({ detents: ['35%'] });
+});
+
+it('holds the guest while the phone is offline', async () => {
+  await renderWithProviders(<App startsOnline />);
+  expect(ui.sheetOpen).toBe(false);
+
+  await act(() => setConnected(false));
+  expect(ui.sheetOpen).toBe(true);
+  expect(container()).toMatchObject({ closeOnOverlayClick: false, disableDragIndicator: true });
+
+  await act(() => ui.setSheetOpen(false));
+  await act(() => setConnected(true));
+  expect(ui.sheetOpen).toBe(true);
+  expect(container()).toMatchObject({ closeOnOverlayClick: true, disableDragIndicator: false });
+});
+
+it('tells a guest who starts offline', async () => {
+  await renderWithProviders(<App startsOnline={false} />);
+  expect(ui.sheetOpen).toBe(true);
+});
