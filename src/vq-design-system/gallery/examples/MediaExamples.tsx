@@ -56,7 +56,7 @@ const Dots = () => {
 };
 
 const Picture = () => (
-  <MediaCard imageRatio={1.8} _imageProps={{ source: PICTURE, alt: 'A cup', width: 'full', height: 'full' }}>
+  <MediaCard imageRatio={1.8} _imageProps={{ source: PICTURE, alt: 'A cup' }}>
     <Text variant="headingS">Dark roast</Text>
     <Text variant="bodyS">Now in two sizes</Text>
   </MediaCard>

@@ -53,6 +53,14 @@ const Widgets = () => (
 
 const Actions = () => (
   <>
+    <HStack space="3">
+      <QuickAction flex={1} icon="Plus">
+        <Text variant="labelS">Send</Text>
+      </QuickAction>
+      <QuickAction flex={1}>
+        <Text variant="labelS">Request from several friends</Text>
+      </QuickAction>
+    </HStack>
     <QuickAction leftSection={<Icons.Rewards />}>
       <Text variant="labelMd">See your offers</Text>
     </QuickAction>

@@ -22,7 +22,8 @@ export function HeaderBar({
   backdrop,
   ...props
 }: HeaderBarProps & { backdrop: ViewStyle }) {
-  const { colors } = kit.useTheme();
+  const { surface_2 } = kit.useTheme().colors;
+  const { backgroundColor = surface_2 } = StyleSheet.flatten(style) ?? {};
   const { scrollClamp, scrollHandler } = useScrollTracking(BAR_TRACKING);
   const appearing = useAnimatedStyle(() => ({
     opacity: valueAt(scrollClamp.get(), BAR_TRACKING, [0, 1]),
@@ -32,9 +33,7 @@ export function HeaderBar({
   return (
     <Box {...props} zIndex={10} px="4" py="3" style={style}>
       {!transparent && (
-        <Animated.View
-          style={[StyleSheet.absoluteFill, { backgroundColor: colors.surface_2 }, backdrop, appearing]}
-        />
+        <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor }, backdrop, appearing]} />
       )}
       <HeaderRow {...{ leftSlot, primaryRightSlot, secondaryRightSlot }}>
         <Box flex={1} px="4">

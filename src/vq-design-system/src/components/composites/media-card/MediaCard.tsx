@@ -36,7 +36,11 @@ export function MediaCard({
     overrides,
   );
   const Picture = picture.component as ComponentType<object>;
-  const pictureProps = { ...picture.props, accessibilityIgnoresInvertColors: true };
+  const pictureProps = {
+    ...picture.props,
+    accessibilityIgnoresInvertColors: true,
+    ...(imageRatio && { style: { width: '100%', height: '100%' } }),
+  };
   const image = <Picture {...pictureProps} />;
   return (
     <Card overflow="hidden" {...props} testID={testID}>

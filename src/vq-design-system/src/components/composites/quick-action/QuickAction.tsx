@@ -46,6 +46,7 @@ export function QuickAction({
         flexGrow={1}
         alignItems="center"
         {...cardProps}
+        _container={{ flexGrow: 1, ...cardProps?._container }}
         height={height}
         ratio={height ? ratio : undefined}
       >
