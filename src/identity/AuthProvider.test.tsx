@@ -1,13 +1,13 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
+import { addToastListener } from '@/core/events/toastChannel';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { addSignOutTask } from '@/core/storage/signOutTasks';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import { identityStore } from '@/platform/identityStore';
-import { addToastListener } from '@/ui/toastChannel';
 import type { AuthContextValue } from './authContext';
 import { OTPAuthDeliveryMethod } from './model/otpDelivery';
 import { hasTooManyAttempts, isAccountUnknown, SIGN_IN_FAIL } from './model/signInFailure';

@@ -7,7 +7,6 @@ import { OrderProvider } from '@/cart/OrderProvider';
 import { ReversedUIProvider } from '@/cart/ReversedUIProvider';
 import { PageManagerProvider } from '@/content/PageManagerProvider';
 import { MParticleProvider } from '@/core/analytics/MParticleProvider';
-import { ErrorsProvider } from '@/core/errors/ErrorsProvider';
 import { ExperimentsProvider } from '@/core/experiments/ExperimentsProvider';
 import { LDProvider } from '@/core/flags/LDProvider';
 import { IntlProvider } from '@/core/locale/IntlProvider';
@@ -28,6 +27,7 @@ import { GeolocationProvider } from '@/restaurants/location/GeolocationProvider'
 import { ServiceModeProvider } from '@/restaurants/ServiceModeProvider';
 import { StoreProvider } from '@/restaurants/StoreProvider';
 import { GlobalStateProvider } from '@/state/GlobalStateProvider';
+import { ErrorsProvider } from '@/ui/errors/ErrorsProvider';
 import { LoadingProvider } from '@/ui/loading/LoadingProvider';
 import { ScrollProvider } from '@/ui/scroll/ScrollProvider';
 import { UIProvider } from '@/ui/ui-helpers/UIProvider';

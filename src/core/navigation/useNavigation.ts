@@ -8,9 +8,9 @@ import {
 import { useAuthContext } from '@/identity/authContext';
 import { isExternalLink } from './externalLink';
 import { navigationRef } from './navigationRef';
+import { openExternalLink } from './openExternalLink';
 import { AUTH_REQUIRED_ROUTES, ROUTES } from './routes';
 import { useFollowPath } from './useFollowPath';
-import { useOpenExternalLink } from './useOpenExternalLink';
 
 type Navigation = Pick<GenericNavigation<ParamListBase>, 'navigate' | 'canGoBack' | 'goBack' | 'reset'>;
 type StackState = PartialState<NavigationState>;
@@ -31,7 +31,6 @@ export function useNavigation(screenNavigation?: Navigation) {
   const callersNavigation = useLibraryNavigation<Navigation>();
   const navigation = screenNavigation ?? callersNavigation;
   const followPath = useFollowPath();
-  const openExternalLink = useOpenExternalLink();
   const { isAuthenticated, originLocation, setOriginLocation } = useAuthContext();
 
   const navigate = (target: string | { name: string; merge?: boolean }) => {

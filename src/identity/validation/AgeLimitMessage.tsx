@@ -1,22 +1,19 @@
 import { FormattedMessage, useIntl } from 'react-intl';
-import { Text } from 'react-native';
-import { daylight } from '@/brand/palette';
-import { typeScale } from '@/brand/typography';
-import { DialogLink } from '@/core/errors/DialogLink';
-import noop from '@/core/utils/noop';
+import LinkBase from '@/ui/links/LinkBase';
+import { Text } from '@/universal-components';
+
+const look = { variant: 'copyTwo', color: 'kit.danger' } as const;
 
 /** Tells guests below the minimum age where the rules stand. */
 export function AgeLimitMessage() {
   const { formatMessage } = useIntl();
   const link = (page: 'termsOfService' | 'privacyPolicy') => (
-    <DialogLink
-      onPress={noop}
-      text={formatMessage({ id: page })}
-      to={formatMessage({ id: `routes.${page}` })}
-    />
+    <LinkBase {...look} isInline isUnderlined to={formatMessage({ id: `routes.${page}` })}>
+      {formatMessage({ id: page })}
+    </LinkBase>
   );
   return (
-    <Text style={[typeScale.bodyXs, { color: daylight.error }]}>
+    <Text {...look}>
       <FormattedMessage
         id="dateOfBirthIsBelowMinimum"
         values={{ termsLink: link('termsOfService'), privacyPolicyLink: link('privacyPolicy') }}

@@ -13,28 +13,27 @@ export { getTextFromChildren };
 type ButtonProps = ComponentProps<typeof Button>;
 type TextProps = ComponentProps<typeof Text>;
 
-export type ActionButtonProps = Omit<
+type PressButtonProps = Omit<
   ButtonProps,
   'children' | 'onPress' | 'variant' | 'size' | 'startIcon' | '_text'
-> &
-  Pick<LinkTarget, 'to' | 'linkPath'> & {
-    children?: ReactNode;
-    /** Runs on each press, before a link is followed. */
-    onPress?: (event: GestureResponderEvent) => void;
-    variant?: ActionButtonVariants;
-    size?: ActionButtonSizes;
-    fullWidth?: boolean;
-    /** The press is logged under this name. */
-    eventName?: string;
-    skipLogEvent?: boolean;
-    startIcon?: ReactElement;
-    /** Shows the icon alone; screen readers still hear the label. */
-    onlyIcon?: boolean;
-    /** Lets the label run over more than two lines. */
-    wrapText?: boolean;
-    transparent?: boolean;
-    _text?: TextProps;
-  };
+> & {
+  children?: ReactNode;
+  /** Runs on each press, before a link is followed. */
+  onPress?: (event: GestureResponderEvent) => void;
+  variant?: ActionButtonVariants;
+  size?: ActionButtonSizes;
+  fullWidth?: boolean;
+  /** The press is logged under this name. */
+  eventName?: string;
+  skipLogEvent?: boolean;
+  startIcon?: ReactElement;
+  /** Shows the icon alone; screen readers still hear the label. */
+  onlyIcon?: boolean;
+  /** Lets the label run over more than two lines. */
+  wrapText?: boolean;
+  transparent?: boolean;
+  _text?: TextProps;
+};
 
 const faded = { color: 'token.text-disabled' };
 /** Screens put the inverse button on light grounds too, where it needs an edge. */
@@ -44,11 +43,9 @@ const inverseOnLight = {
   _disabled: { bg: 'token.background-input-disabled', _text: faded, _icon: faded, _spinner: faded },
 };
 
-function PlainActionButton({
+function PressButton({
   children,
   onPress,
-  to,
-  linkPath,
   variant = ActionButtonVariants.PRIMARY,
   fullWidth = false,
   eventName,
@@ -59,16 +56,14 @@ function PlainActionButton({
   transparent = false,
   _text,
   ...props
-}: ActionButtonProps) {
+}: PressButtonProps) {
   const { logEvent } = useMParticleContext();
-  const followLink = useFollowLink();
   const text = getTextFromChildren(children);
   const isIconAlone = Boolean(onlyIcon && startIcon);
 
   const press = (event: GestureResponderEvent) => {
     if (!skipLogEvent) logEvent(eventName || CustomEventNames.BUTTON_CLICK, EventTypes.Other, { Name: text });
     onPress?.(event);
-    followLink({ to, linkPath });
   };
 
   return (
@@ -91,8 +86,21 @@ function PlainActionButton({
   );
 }
 
-/** The main button of the older screens. */
-const ActionButton = addWithConfig(PlainActionButton);
+export type ActionButtonProps = PressButtonProps & Pick<LinkTarget, 'to' | 'linkPath'>;
+
+function LinkButton({ to, linkPath, onPress, ...props }: ActionButtonProps) {
+  const followLink = useFollowLink();
+  const press = (event: GestureResponderEvent) => {
+    onPress?.(event);
+    followLink({ to, linkPath });
+  };
+  return <PressButton {...props} onPress={press} />;
+}
+
+/** The main button of the older screens. Only one that leads somewhere needs a navigator around it. */
+const ActionButton = addWithConfig(({ to, linkPath, ...props }: ActionButtonProps) =>
+  to || linkPath ? <LinkButton to={to} linkPath={linkPath} {...props} /> : <PressButton {...props} />,
+);
 export default ActionButton;
 
 /** An action that takes the guest to `to`. */

@@ -1,4 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { MParticleContext } from '@/core/analytics/analyticsContext';
@@ -29,9 +28,7 @@ function Screen({ options, ...props }: DialogModalProps & { options: DialogModal
 const show = (options: DialogModalOptions<Offer> = {}, props: DialogModalProps = {}) =>
   renderWithProviders(
     <MParticleContext value={{ logEvent } as never}>
-      <NavigationContainer>
-        <Screen options={options} {...props} />
-      </NavigationContainer>
+      <Screen options={options} {...props} />
     </MParticleContext>,
   );
 

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ToastVariant } from '@/core/events/toastChannel';
 import { Icons } from '@/vq-design-system/src/components/icons/icons';
 import { HStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Pressable } from '@/vq-design-system/src/components/primitives/pressable/Pressable';
 import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
-import type { ToastVariant } from '../toastChannel';
 
 interface ToastProps {
   message: string;

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '#tests/renderWithProviders';
+import { announceToast } from '@/core/events/toastChannel';
 import { VqdProvider } from '@/vq-design-system/src/VqdProvider';
-import { announceToast } from '../toastChannel';
 import { ToastProvider } from './ToastProvider';
 import { useToast } from './toastContext';
 

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { addToastListener, type ToastAnnouncement } from '@/core/events/toastChannel';
 import { useLocalization } from '@/core/locale/localizationContext';
-import { addToastListener, type ToastAnnouncement } from '../toastChannel';
 import { Toast } from './Toast';
 import { ToastContext, type ToastContextValue } from './toastContext';
 import { createToastQueue, type ShownToast } from './toastQueue';

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
+import type { ToastVariant } from '@/core/events/toastChannel';
 import noop from '@/core/utils/noop';
-import type { ToastVariant } from '../toastChannel';
 import type { ToastOptions } from './toastQueue';
 
 export interface ToastContextValue {

@@ -1,4 +1,4 @@
-import type { ToastVariant } from '../toastChannel';
+import type { ToastVariant } from '@/core/events/toastChannel';
 
 export interface ToastOptions {
   onPress?: () => void;

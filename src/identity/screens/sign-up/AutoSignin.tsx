@@ -5,12 +5,12 @@ import { useSignInJwtMutation } from '@/api/main/generated/signIn.hooks';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { SignInPhases } from '@/core/analytics/eventVocabulary';
 import { platform, welcomeEmailDomain } from '@/core/config/environment';
+import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation as usePathNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { encodeBase64String } from '@/core/utils/encoding';
 import type { SignUpFormValues } from '@/identity/model/signUpForm';
-import { announceToast } from '@/ui/toastChannel';
 
 interface AutoSigninProps {
   /** Signs the new account in. Missing until there is one, and while automatic sign-in is off. */

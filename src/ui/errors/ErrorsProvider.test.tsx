@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { MParticleContext } from '@/core/analytics/analyticsContext';
+import { createErrorReporter } from '@/core/errors/errorReporter';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { ErrorsProvider } from './ErrorsProvider';
-import { createErrorReporter } from './errorReporter';
 
 const logError = jest.spyOn(defaultLogger, 'error').mockReturnValue(undefined);
 const loggedContexts = () => logError.mock.calls.map(([entry]) => (entry as { context: object }).context);

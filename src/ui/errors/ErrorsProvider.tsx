@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
-import { ErrorContext } from './errorContext';
-import { createErrorReporter } from './errorReporter';
+import { ErrorContext } from '@/core/errors/errorContext';
+import { createErrorReporter } from '@/core/errors/errorReporter';
 import { TopLevelErrorBoundary } from './TopLevelErrorBoundary';
 
 type Props = PropsWithChildren<{ onRequestReload: () => void }>;

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
+import { createErrorModal, type ErrorModalOptions } from '@/core/errors/errorModal';
 import { ErrorModalView, type ErrorModalViewProps } from './ErrorModalView';
-import { createErrorModal, type ErrorModalOptions } from './errorModal';
 
 function createAccessor(options: ErrorModalOptions) {
   const modal = createErrorModal(options);

@@ -2,8 +2,8 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { MParticleContext } from '@/core/analytics/analyticsContext';
+import type { ErrorModalOptions, ErrorToShow } from '@/core/errors/errorModal';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import type { ErrorModalOptions, ErrorToShow } from './errorModal';
 import { useErrorModal } from './useErrorModal';
 
 const logEvent = jest.fn();

@@ -1,7 +1,7 @@
 import { Component, type ErrorInfo, type PropsWithChildren } from 'react';
+import type { ErrorContextValue } from '@/core/errors/errorContext';
 import { LogLevel } from '@/core/logging/logLevel';
 import { ErrorBoundary } from './ErrorBoundary';
-import type { ErrorContextValue } from './errorContext';
 
 type Props = PropsWithChildren<{
   onError: ErrorContextValue['handleError'];
