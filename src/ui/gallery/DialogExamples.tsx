@@ -1,7 +1,9 @@
 // biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
 import ActionButton from '@/ui/buttons/ActionButton';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
-import { Icon } from '@/universal-components';
+import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
+import { useErrorModal } from '@/ui/errors/useErrorModal';
+import { Box, Icon } from '@/universal-components';
 import { Example } from '@/universal-components/gallery/Example';
 import { Frame } from './Frame';
 
@@ -9,6 +11,15 @@ const Dialogs = () => {
   const [Alert, openAlert] = useDialogModal();
   const [Question, ask] = useDialogModal({ showCancel: true });
   const [Notice, tell] = useDialogModal();
+  const [ErrorDialog, openErrorDialog, dismissErrorDialog] = useErrorModal();
+  const failure = {
+    title: 'Your card was declined',
+    message: 'Try another card, or call your bank.',
+    confirmationText: 'Try another card',
+    dismissText: 'Not now',
+    onConfirm: dismissErrorDialog,
+    onDismiss: dismissErrorDialog,
+  };
   return (
     <Example title="Dialogs">
       <ActionButton onPress={() => openAlert()}>One action</ActionButton>
@@ -20,6 +31,8 @@ const Dialogs = () => {
       >
         With an image and a way out
       </ActionButton>
+      <ActionButton onPress={() => openErrorDialog(failure)}>An error with two ways on</ActionButton>
+      <ErrorDialog />
       <Alert />
       <Question
         heading="Sign out?"
@@ -39,5 +52,8 @@ const Dialogs = () => {
 export const DialogExamples = () => (
   <Frame>
     <Dialogs />
+    <Box height={560}>
+      <ErrorBoundary onRequestReload={() => undefined} />
+    </Box>
   </Frame>
 );

@@ -1,0 +1,71 @@
+import type { PropsWithChildren } from 'react';
+import { OrderContext, type OrderContextValue } from '@/cart/orderContext';
+import { ServiceModeContext, type ServiceModeContextValue } from '@/restaurants/serviceModeContext';
+import { StoreContext, type StoreContextValue } from '@/restaurants/storeContext';
+import { FullMediaCard } from '@/ui/cards/FullMediaCard';
+import { IconWithBadge } from '@/ui/cards/IconWithBadge';
+import { JoinNowCard } from '@/ui/cards/JoinNowCard';
+import { CartButton } from '@/ui/header/CartButton';
+import { OrderReviewButton } from '@/ui/menu-footer/OrderReviewButton';
+import { StoreInfoBanner } from '@/ui/menu-footer/StoreInfoBanner';
+import { Example } from '@/vq-design-system/gallery/Example';
+import { Frame } from './Frame';
+
+const deliveryAddress = { addressLine1: '1200 Rue Sherbrooke Ouest', city: 'Montréal', state: 'QC' };
+const physicalAddress = {
+  address1: '12 King Street West',
+  city: 'Toronto',
+  stateProvince: 'ON',
+  postalCode: 'M5H 1A1',
+};
+
+/** A guest with so many items in the cart. */
+const Guest = ({
+  count,
+  isDelivery = false,
+  children,
+}: PropsWithChildren<{ count: number; isDelivery?: boolean }>) => (
+  <StoreContext value={{ noStoreSelected: false, store: { physicalAddress } } as StoreContextValue}>
+    <ServiceModeContext value={{ isDelivery } as ServiceModeContextValue}>
+      <OrderContext value={{ numCartPreviewEntries: count, deliveryAddress } as OrderContextValue}>
+        {children}
+      </OrderContext>
+    </ServiceModeContext>
+  </StoreContext>
+);
+
+export const CartExamples = () => (
+  <Frame>
+    <Example title="The cart button with 0, 3, 12 and 120 items" isRow>
+      {[0, 3, 12, 120].map((count) => (
+        <Guest key={count} count={count}>
+          <CartButton buttonProps={{ mx: '2' }} />
+        </Guest>
+      ))}
+    </Example>
+    <Example title="Icons with a badge" isRow>
+      <IconWithBadge pictorialIcon="Offers" badgeText="4" badgePositionLeft={1} badgePositionBottom={1} />
+      <IconWithBadge icon="Cart" badgeText="2" badgePositionLeft={10} badgePositionBottom={0} />
+    </Example>
+    <Example title="The menu's footer">
+      <Guest count={3} isDelivery>
+        <StoreInfoBanner />
+        <OrderReviewButton />
+      </Guest>
+      <Guest count={0}>
+        <StoreInfoBanner />
+        <OrderReviewButton />
+      </Guest>
+    </Example>
+    <Example title="Cards">
+      <JoinNowCard />
+      <FullMediaCard
+        image={{ source: { uri: 'http://localhost:3003/images/image-sceneMorning-1200x800-jpg?width=375' } }}
+        heading="Gift cards"
+        body="Say thanks with a coffee. They can use it the same day."
+        buttonText="Send a gift card"
+        onButtonPress={() => undefined}
+      />
+    </Example>
+  </Frame>
+);
