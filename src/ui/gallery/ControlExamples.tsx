@@ -1,9 +1,16 @@
 // biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
+import { IntlContext } from '@/core/locale/intlContext';
+import noop from '@/core/utils/noop';
 import { BusyButton } from '@/ui/controls/BusyButton';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
+import { LocaleSwitcher } from '@/ui/controls/LocaleSwitcher';
+import { RoundUpCard } from '@/ui/controls/RoundUpCard';
 import UnstyledButton from '@/ui/controls/UnstyledButton';
 import { Example } from '@/universal-components/gallery/Example';
 import { Frame } from './Frame';
+
+const codes = ['en-CA', 'fr-CA', 'en-US'];
+const locales = { supportedLocales: codes.map((code) => ({ code })), setCurrentLocale: noop };
 
 const wait = () => new Promise((resolve) => setTimeout(resolve, 2000));
 const fail = () => wait().then(() => Promise.reject(new Error('The kitchen is closed')));
@@ -23,6 +30,14 @@ export const ControlExamples = () => (
     <Example title="Unstyled button">
       <UnstyledButton>As it comes</UnstyledButton>
       <Plain _text={{ color: 'white' }}>With a look of its own</Plain>
+    </Example>
+    <Example title="Languages and regions">
+      <IntlContext value={locales as never}>
+        <LocaleSwitcher />
+      </IntlContext>
+    </Example>
+    <Example title="Card of the round-up programme">
+      <RoundUpCard />
     </Example>
     <Example title="Loading" isRow>
       <LoadingAnimation />

@@ -46,6 +46,7 @@ export const DisplayedValue = ({ disabled, width, styleProps, testID, children }
     bg="__legacyToken.background-input"
     mx="2"
     my="0"
+    rounded="4px"
     alignItems="center"
     justifyContent="center"
     testID={testID}

@@ -1,4 +1,4 @@
-import { CommonActions, NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
@@ -35,7 +35,8 @@ async function show(element: ReactElement) {
       </NavigationContainer>
     </AppContext>,
   );
-  await act(() => navigationRef.dispatch(CommonActions.navigate({ name: ROUTES.STATIC, path: '/terms' })));
+  const followLink = { type: 'NAVIGATE', payload: { name: ROUTES.STATIC, path: '/terms' } };
+  await act(() => navigationRef.dispatch(followLink));
 }
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 const whereAmI = () => navigationRef.current?.getCurrentRoute()?.name;
