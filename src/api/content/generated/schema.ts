@@ -640,6 +640,13 @@ export type LockedOffers = {
   _id: Scalars['ID']['output'];
 };
 
+export type LoyaltyContent = {
+  __typename?: 'LoyaltyContent';
+  _id: Scalars['ID']['output'];
+  /** Why the account forms ask for a birthday. */
+  birthdayLegalText?: Maybe<LocaleString>;
+};
+
 export type LoyaltyUi = {
   __typename?: 'LoyaltyUI';
   _id: Scalars['ID']['output'];
@@ -1073,6 +1080,7 @@ export type Query = {
   FeatureStaticMenu?: Maybe<FeatureStaticMenu>;
   Hero?: Maybe<Hero>;
   Item?: Maybe<Item>;
+  LoyaltyContent?: Maybe<LoyaltyContent>;
   MainHero?: Maybe<MainHero>;
   Menu?: Maybe<Menu>;
   Picker?: Maybe<Picker>;
@@ -1108,6 +1116,7 @@ export type Query = {
   allHeroes: Array<Hero>;
   allItems: Array<Item>;
   allLinkPhysicalCardUis: Array<LinkPhysicalCardUi>;
+  allLoyaltyContents: Array<LoyaltyContent>;
   allLoyaltyUis: Array<LoyaltyUi>;
   allMainHeroes: Array<MainHero>;
   allMarketingCardGroups: Array<MarketingCardGroup>;
@@ -1247,6 +1256,12 @@ export type QueryItemArgs = {
 
 
 /** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryLoyaltyContentArgs = {
+  id: Scalars['ID']['input'];
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
 export type QueryMainHeroArgs = {
   id: Scalars['ID']['input'];
 };
@@ -1340,6 +1355,13 @@ export type QueryAllItemsArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
   offset?: InputMaybe<Scalars['Int']['input']>;
   where?: InputMaybe<ItemFilter>;
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryAllLoyaltyContentsArgs = {
+  limit?: InputMaybe<Scalars['Int']['input']>;
+  offset?: InputMaybe<Scalars['Int']['input']>;
 };
 
 
