@@ -5,6 +5,7 @@ import {
   defaultOrderLocatorTabVariation,
   defaultPaymentFieldVariation,
   defaultPrepaidPaymentMethodsVariation,
+  defaultSignUpFieldsVariation,
   defaultStoreCardButtonOptionsOrder,
   defaultSupportedCardTypes,
   EnablePremiumComboSlotsVariations,
@@ -213,6 +214,13 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   [LaunchDarklyFlag.ENABLE_ONE_TIME_PASSWORD]: unset('how one-time codes arrive'),
   [LaunchDarklyFlag.ENABLE_COGNITO_SIGNUP_IN_BE]: on("sign-up by the chain's servers"),
   [LaunchDarklyFlag.ENABLE_AUTO_SIGN_IN_ON_SIGN_UP]: on('signed in after sign-up'),
+  [LaunchDarklyFlag.SIGN_UP_FIELDS_VARIATIONS]: set(
+    defaultSignUpFieldsVariation,
+    'fields of the sign-up form',
+  ),
+  [LaunchDarklyFlag.ENABLE_CUSTOM_BIRTHDAY_INPUT]: on('a birthday in three fields'),
+  [LaunchDarklyFlag.ENABLE_INVALID_EMAIL_DIALOG]: on('telling that an e-mail address is refused'),
+  [LaunchDarklyFlag.ENABLE_SIGNUP_COMMUNICATIONS_PRESELECTION]: off('offers by e-mail chosen from the start'),
   [LaunchDarklyFlag.MY_ACCOUNT_FIELDS_VARIATIONS]: set(
     defaultMyAccountFieldsVariation,
     'fields of the account form',

@@ -3,6 +3,7 @@ import type {
   defaultMyAccountFieldsVariation,
   defaultPaymentFieldVariation,
   defaultPrepaidPaymentMethodsVariation,
+  defaultSignUpFieldsVariation,
   EnablePremiumComboSlotsVariations,
 } from './flagVariations';
 import type { LaunchDarklyFlag } from './launchDarklyFlag';
@@ -51,6 +52,7 @@ interface ValueByFlag {
   [LaunchDarklyFlag.PAYMENT_FIELD_VARIATIONS]: Partial<typeof defaultPaymentFieldVariation>;
   [LaunchDarklyFlag.RADIUS_FOR_STORE_LOCATOR]: number;
   [LaunchDarklyFlag.RESET_CART_TIMEOUT_HRS]: number | string;
+  [LaunchDarklyFlag.SIGN_UP_FIELDS_VARIATIONS]: Partial<typeof defaultSignUpFieldsVariation>;
   /** The buttons, first to last; texts outside `StoreCardButtonOptions` may be among them. */
   [LaunchDarklyFlag.STORE_CARD_BUTTON_OPTIONS]: Record<string, string>;
   [LaunchDarklyFlag.SUPPORTED_CARD_BRANDS_VARIATIONS]: string[];
