@@ -28,13 +28,12 @@ function PlainTextInput({
   ...props
 }: TextInputProps) {
   const hint = errorMessage ? '' : hintMessage;
+  const labelText = label && getRequiredLabel(label, required);
   return (
     <FormControl isInvalid={Boolean(errorMessage)} m="0">
-      {label ? (
-        <FormControl.Label {...labelProps}>{getRequiredLabel(label, required)}</FormControl.Label>
-      ) : null}
+      {labelText ? <FormControl.Label {...labelProps}>{labelText}</FormControl.Label> : null}
       <Box ref={wrapperRef} position="relative" mb={hint ? '1' : '0'}>
-        <Input {...props} />
+        <Input accessibilityLabel={labelText} {...props} />
         {endIcon && (
           <Box position="absolute" right="$3" height="100%" justifyContent="center" pointerEvents="box-none">
             {endIcon}
