@@ -1,10 +1,15 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
 import type { PropsWithChildren } from 'react';
 import { OrderContext, type OrderContextValue } from '@/cart/orderContext';
+import { LaunchDarklyFlag, LDContext, type LDContextValue } from '@/core/flags/flagContext';
+import { AuthContext, type AuthContextValue } from '@/identity/authContext';
 import { ServiceModeContext, type ServiceModeContextValue } from '@/restaurants/serviceModeContext';
 import { StoreContext, type StoreContextValue } from '@/restaurants/storeContext';
 import { FullMediaCard } from '@/ui/cards/FullMediaCard';
 import { IconWithBadge } from '@/ui/cards/IconWithBadge';
 import { JoinNowCard } from '@/ui/cards/JoinNowCard';
+import { VerifyEmailCard } from '@/ui/cards/VerifyEmailCard';
 import { CartButton } from '@/ui/header/CartButton';
 import { OrderReviewButton } from '@/ui/menu-footer/OrderReviewButton';
 import { StoreInfoBanner } from '@/ui/menu-footer/StoreInfoBanner';
@@ -34,6 +39,19 @@ const Guest = ({
   </StoreContext>
 );
 
+const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.empty() });
+const flags = { [LaunchDarklyFlag.ENABLE_AUTO_SIGN_IN_ON_SIGN_UP]: true };
+const user = { details: { email: 'ann@example.com', emailVerified: false } };
+
+/** A guest who has just signed up. */
+const NewGuest = ({ children }: PropsWithChildren) => (
+  <ApolloProvider client={client}>
+    <LDContext value={{ flags, flagOverrides: {} } as unknown as LDContextValue}>
+      <AuthContext value={{ user } as AuthContextValue}>{children}</AuthContext>
+    </LDContext>
+  </ApolloProvider>
+);
+
 export const CartExamples = () => (
   <Frame>
     <Example title="The cart button with 0, 3, 12 and 120 items" isRow>
@@ -59,6 +77,9 @@ export const CartExamples = () => (
     </Example>
     <Example title="Cards">
       <JoinNowCard />
+      <NewGuest>
+        <VerifyEmailCard />
+      </NewGuest>
       <FullMediaCard
         image={{ source: { uri: 'http://localhost:3003/images/image-sceneMorning-1200x800-jpg?width=375' } }}
         heading="Gift cards"

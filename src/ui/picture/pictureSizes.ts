@@ -137,3 +137,6 @@ export function generateSrcSetRn({
     )
     .filter(({ uri, width }) => uri && width > 0);
 }
+
+/** An old browser that can't choose from a set of sources. No phone is one. */
+export const needsLegacyImgSupport = () => Boolean(globalThis.navigator?.userAgent?.includes('Trident'));

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
+import { FadeInAnimatedView } from '@/ui/motion/FadeInAnimatedView';
+import { RotateAnimatedView } from '@/ui/motion/RotateAnimatedView';
+import { HStack, Icon, Pressable, Text } from '@/universal-components';
+import { Example } from '@/universal-components/gallery/Example';
+import { Frame } from './Frame';
+
+const OpeningRow = () => {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <Example title="A row that opens">
+      <Pressable onPress={() => setIsOpen(!isOpen)} accessibilityState={{ expanded: isOpen }}>
+        <HStack justifyContent="space-between" py="3">
+          <Text>Nutrition</Text>
+          <RotateAnimatedView isRotated={isOpen}>
+            <Icon variant="select" />
+          </RotateAnimatedView>
+        </HStack>
+      </Pressable>
+      <FadeInAnimatedView isVisible={isOpen}>
+        <Text>250 calories</Text>
+      </FadeInAnimatedView>
+      {isOpen && <VisuallyHidden role="alert" accessibilityLabel="The row is open" />}
+      <Text>Allergens</Text>
+    </Example>
+  );
+};
+
+export const MotionExamples = () => (
+  <Frame>
+    <OpeningRow />
+  </Frame>
+);
