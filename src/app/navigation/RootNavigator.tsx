@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useAppDependencies } from '@/core/container/appContext';
 import { routes } from '@/core/navigation/routes';
 import { useUIContext } from '@/core/ui-state/uiContext';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { ToastProvider } from '@/ui/toasts/ToastProvider';
 import { darkTheme } from '@/vq-design-system/src/theme/darkTheme';
 import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';
@@ -57,7 +57,7 @@ export function RootNavigator() {
   useDatadogRum();
   useForter();
   return (
-    <GestureHandlerRootView style={styles.root}>
+    <GestureRoot style={styles.root}>
       <VqdProvider theme={themes[currTheme]}>
         <ToastProvider>
           <FirstRun>
@@ -65,7 +65,7 @@ export function RootNavigator() {
           </FirstRun>
         </ToastProvider>
       </VqdProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

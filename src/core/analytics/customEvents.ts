@@ -1,4 +1,4 @@
-import { formatISO } from 'date-fns';
+import { formatISO } from 'date-fns/formatISO';
 import { env } from '@/core/config/environment';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import WebLocalStorage from '@/core/storage/webLocalStorage';

@@ -1,4 +1,5 @@
-import { differenceInYears, parseISO } from 'date-fns';
+import { differenceInYears } from 'date-fns/differenceInYears';
+import { parseISO } from 'date-fns/parseISO';
 import { isNativeIOS } from '@/core/config/environment';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { BrazeAdapter } from '@/core/marketing/brazeAdapter';

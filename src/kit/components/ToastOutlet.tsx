@@ -1,10 +1,12 @@
-import { use, useEffect, useId, useSyncExternalStore } from 'react';
+import { lazy, Suspense, use, useEffect, useId, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { ProviderDepth } from '../providerDepth';
 import { addToastOutlet, getToasts, OVERLAY_DEPTH, subscribeToToasts, type ToastPlacement } from '../toasts';
 import { useInsets } from '../useInsets';
 import { zOrder } from '../zOrder';
+
+/** Its animations are loaded with the first toast. */
+const FadingToast = lazy(() => import('./FadingToast'));
 
 const PLACEMENTS: ToastPlacement[] = [
   'top',
@@ -44,14 +46,9 @@ export function ToastOutlet({ isInOverlay = false }: { isInOverlay?: boolean }) 
           {toasts
             .filter((toast) => toast.placement === placement)
             .map((toast) => (
-              <Animated.View
-                key={toast.id}
-                entering={FadeIn}
-                exiting={FadeOut}
-                accessibilityLiveRegion="polite"
-              >
-                {toast.element}
-              </Animated.View>
+              <Suspense key={toast.id}>
+                <FadingToast>{toast.element}</FadingToast>
+              </Suspense>
             ))}
         </View>
       );

@@ -42,10 +42,9 @@ export { Badge } from './components/primitives/badge/Badge';
 export { Button } from './components/primitives/button/Button';
 export { Card } from './components/primitives/card/Card';
 export { Image } from './components/primitives/image/Image';
+export { AnimatedScrollView, AnimatedView } from './components/primitives/layout/animated';
 export { Box } from './components/primitives/layout/Box';
 export {
-  AnimatedScrollView,
-  AnimatedView,
   Column,
   HStack,
   Row,

@@ -11,8 +11,8 @@ import {
 import { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useControllableState } from '@/kit/useControllableState';
 import { kit } from '../../../kit';
+import { AnimatedView } from '../../primitives/layout/animated';
 import { Box } from '../../primitives/layout/Box';
-import { AnimatedView } from '../../primitives/layout/layout';
 import { AccordionContent } from './AccordionContent';
 import { AccordionHeader } from './AccordionHeader';
 

@@ -3,7 +3,8 @@ import { interpolateColor, useAnimatedStyle, useDerivedValue, withTiming } from 
 import noop from '@/core/utils/noop';
 import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
-import { AnimatedView, HStack } from '../../primitives/layout/layout';
+import { AnimatedView } from '../../primitives/layout/animated';
+import { HStack } from '../../primitives/layout/layout';
 import { Pressable, type PressableProps } from '../../primitives/pressable/Pressable';
 import { Text } from '../../primitives/text/Text';
 

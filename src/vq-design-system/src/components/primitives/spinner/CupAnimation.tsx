@@ -116,7 +116,7 @@ const TICK = 'M7 14.4l2.2 2.2 4-4.2';
 const CROSS = 'M7.8 12.4l4.4 4.4M12.2 12.4l-4.4 4.4';
 
 /** Plays one state's animation once. Its last picture is its first. */
-export function CupAnimation({ state, loop, cupColor, markColor }: CupAnimationProps) {
+export default function CupAnimation({ state, loop, cupColor, markColor }: CupAnimationProps) {
   const progress = useSharedValue(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each loop starts afresh
   useEffect(() => {

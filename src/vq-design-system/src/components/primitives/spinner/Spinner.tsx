@@ -1,9 +1,11 @@
-import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, lazy, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import noop from '@/core/utils/noop';
 import { kit } from '../../../kit';
 import { Box } from '../layout/Box';
-import { CupAnimation } from './CupAnimation';
 import { DURATIONS, type SpinnerState } from './spinnerStates';
+
+/** Loaded with the first spinner: buttons bring this module along wherever they stand. */
+const CupAnimation = lazy(() => import('./CupAnimation'));
 
 export type SpinnerProps = Omit<ComponentProps<typeof Box>, 'children'> & {
   spinnerState?: SpinnerState;
@@ -57,15 +59,13 @@ export function Spinner({
   }, [shown, isFinished, loop]);
 
   const marks = { loading: loadingColor, success: successColor, fail: failColor };
+  const cupColor = kit.useColor(loadingColor);
+  const markColor = kit.useColor(marks[shown]);
   return (
     <Box width={props.height ? undefined : 24} aspectRatio={1} testID={testID} {...props}>
-      <CupAnimation
-        key={shown}
-        state={shown}
-        loop={loop}
-        cupColor={kit.useColor(loadingColor)}
-        markColor={kit.useColor(marks[shown])}
-      />
+      <Suspense>
+        <CupAnimation key={shown} state={shown} loop={loop} cupColor={cupColor} markColor={markColor} />
+      </Suspense>
     </Box>
   );
 }

@@ -1,0 +1,4 @@
+import Animated from 'react-native-reanimated';
+
+export const AnimatedView = Animated.View;
+export const AnimatedScrollView = Animated.ScrollView;
