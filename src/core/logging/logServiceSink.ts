@@ -20,19 +20,21 @@ const serviceLevels: Record<number, string> = {
   [LogLevel.fatal]: 'error',
 };
 
-const getText = (message: unknown) => {
-  const text = typeof message === 'string' ? message : (message as Partial<Error> | undefined)?.message;
-  return typeof message === 'string' ? message : text || UNKNOWN_ERROR_MESSAGE;
-};
-
 interface ServiceLine {
   message?: unknown;
   context?: Record<string, unknown>;
   status: number;
 }
 
+/** A record of server errors has no text of its own; the log record around it does. */
+function getText({ message, context }: ServiceLine) {
+  const text = typeof message === 'string' ? message : (message as Partial<Error> | undefined)?.message;
+  return text || context?.message || UNKNOWN_ERROR_MESSAGE;
+}
+
 /** Sends one line to the log service, without waiting for it. */
-export function dataDogLogger({ message, context, status }: ServiceLine) {
+export function dataDogLogger(line: ServiceLine) {
+  const { context, status } = line;
   const level = serviceLevels[status];
   if (!level) {
     service.send({ ...serviceAttributes, level: 'warn', message: `Log level ${status} not supported` });
@@ -47,7 +49,7 @@ export function dataDogLogger({ message, context, status }: ServiceLine) {
     userId: identityStore.getItem(StorageKeys.USER_AUTH_TOKEN) ?? undefined,
     ...context,
     level,
-    message: getText(message),
+    message: getText(line),
   });
 }
 

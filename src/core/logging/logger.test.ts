@@ -50,14 +50,26 @@ describe('a log record', () => {
       message: `Order ${ORDER_ID} and ${ORDER_ID} failed`,
       headers: { authorization: 'Bearer abc.def' },
       body: ['card 4111 1111 1111 1111', { cardNumber: '4111', tokenId: 'offer-1' }],
-      error: new Error('rejected eyJhbGciOi.eyJzdWIi.c2ln'),
+      unhandledPath: '/accept-gift?token=abc123&from=Zoe',
+      error: Object.assign(new TypeError('rejected eyJhbGciOi.eyJzdWIi.c2ln'), { body: { idToken: 'abc' } }),
     });
     expect(heard[0]).toMatchObject({
       message: 'Order %uuid% and %uuid% failed',
       headers: { authorization: '%masked%' },
       body: ['card %masked%', { cardNumber: '%masked%', tokenId: 'offer-1' }],
+      unhandledPath: '/accept-gift?token=%masked%&from=Zoe',
+      error: { body: { idToken: '%masked%' } },
     });
-    expect(String(heard[0]?.error)).toBe('Error: rejected %masked%');
+    expect(String(heard[0]?.error)).toBe('TypeError: rejected %masked%');
+  });
+
+  it('can be sent whatever it holds, and keeps an error that has no secrets', () => {
+    const error = new Error('plain');
+    const order: Record<string, unknown> = { at: new Date(0) };
+    order.cart = { order };
+    logger.error({ error, order });
+    expect(heard[0]?.error).toBe(error);
+    expect(JSON.stringify(heard[0]?.order)).toBe('{"at":"1970-01-01T00:00:00.000Z","cart":{"order":"…"}}');
   });
 
   it('is dropped when nobody needs to hear of it', () => {

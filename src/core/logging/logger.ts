@@ -5,6 +5,7 @@ import type { LogEntry, LogMiddleware, LogRecord } from './logEntry';
 import { LogLevel, type LogLevelName, logLevelNames } from './logLevel';
 import { dataDogLogger } from './logServiceSink';
 import { ErrorCategory } from './middlewares';
+import { maskSecrets } from './secretMasking';
 
 type Fields = Record<string, unknown>;
 type LevelMethods = Record<LogLevelName, (entry: LogEntry) => void>;
@@ -46,7 +47,7 @@ export function Logger(baseFields: Fields = {}, defaults: Fields = {}, options: 
     if (level >= LogLevel.info && currentEnv !== ORXEnv.TEST) {
       dataDogLogger({ message: record.error || record.message, context: record, status: level });
     }
-    if (currentEnv === ORXEnv.DEV) console[name === 'fatal' ? 'error' : name](entry);
+    if (currentEnv === ORXEnv.DEV) console[name === 'fatal' ? 'error' : name](maskSecrets(entry));
   };
 
   return {

@@ -8,6 +8,7 @@ const HARMLESS_FIELD = /(tokenId|tokenType)$/i;
 const SECRET_TEXTS = [
   /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g, // signed tokens
   /\bBearer\s+[\w.~+/=-]+/gi,
+  /(?<=[?&][\w-]*(?:token|jwt|code)=)[^&#\s]+/gi, // what a link carries to let its owner in
   /\b\d(?:[ -]?\d){12,18}\b/g, // card numbers and loyalty barcodes
 ];
 
@@ -16,32 +17,31 @@ const DEPTH = 6;
 const maskText = (text: string) =>
   SECRET_TEXTS.reduce((masked, secret) => masked.replace(secret, MASK), text);
 
-function mask(value: unknown, depth: number, seen: Map<object, unknown>): unknown {
-  if (typeof value === 'string') return maskText(value);
-  if (typeof value !== 'object' || value === null) return value;
-  const known = seen.get(value);
-  if (known) return known;
-  if (value instanceof Error) {
-    const masked = maskText(value.message);
-    return masked === value.message
-      ? value
-      : Object.assign(new Error(masked), { name: value.name, stack: undefined });
-  }
-  if (depth === 0) return '…';
-  if (Array.isArray(value)) {
-    const list: unknown[] = [];
-    seen.set(value, list);
-    for (const item of value) list.push(mask(item, depth - 1, seen));
-    return list;
-  }
-  const record: Record<string, unknown> = {};
-  seen.set(value, record);
-  for (const [name, field] of Object.entries(value)) {
-    const secret = SECRET_FIELD.test(name) && !HARMLESS_FIELD.test(name) && field != null && field !== '';
-    record[name] = secret ? MASK : mask(field, depth - 1, seen);
-  }
-  return record;
+const isSecret = (name: string, value: unknown) =>
+  SECRET_FIELD.test(name) && !HARMLESS_FIELD.test(name) && value != null && value !== '';
+
+function copyWith(value: object, changes: object): object {
+  if (Array.isArray(value)) return Object.assign([...value], changes);
+  if (!(value instanceof Error)) return { ...value, ...changes };
+  // The stack begins with the message.
+  const { message } = value;
+  return Object.assign(Object.create(Object.getPrototypeOf(value)), value, { message, stack: '' }, changes);
 }
 
-/** Keeps access tokens, card numbers and loyalty barcodes out of every log line. */
-export const maskSecretsMiddleware: LogMiddleware = (record) => mask(record, DEPTH, new Map()) as LogRecord;
+function mask(value: unknown, ancestors: readonly object[]): unknown {
+  if (typeof value === 'string') return maskText(value);
+  if (typeof value !== 'object' || value === null) return value;
+  if (ancestors.length === DEPTH || ancestors.includes(value)) return '…';
+
+  const fields = value instanceof Error ? { ...value, message: value.message } : value;
+  const changes = Object.entries(fields)
+    .map(([name, field]) => [name, field, isSecret(name, field) ? MASK : mask(field, [...ancestors, value])])
+    .filter(([, field, masked]) => masked !== field)
+    .map(([name, , masked]) => [name, masked]);
+  return changes.length > 0 ? copyWith(value, Object.fromEntries(changes)) : value;
+}
+
+/** The value without access tokens, card numbers and loyalty barcodes; what holds none stays the same. */
+export const maskSecrets = (value: unknown) => mask(value, []);
+
+export const maskSecretsMiddleware: LogMiddleware = (record) => maskSecrets(record) as LogRecord;
