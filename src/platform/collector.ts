@@ -1,7 +1,11 @@
-import { requestJson } from './http';
+import { HttpError, requestJson } from './http';
 
 const FLUSH_AFTER_MS = 1000;
 const KEPT_AT_MOST = 500;
+
+/** What the service won't take today it won't take tomorrow, unless it is only busy. */
+const isRefusal = (error: unknown) =>
+  error instanceof HttpError && error.status < 500 && error.status !== 429;
 
 /**
  * Delivers records to an outside service in small batches, in order and without anybody waiting.
@@ -25,9 +29,9 @@ export function createCollector(name: string, getAddress: () => string | undefin
     if (!address || batch.length === 0) return;
     try {
       await requestJson(address, { body: batch });
-    } catch {
-      // No connection: the next record takes these along.
-      queue = [...batch, ...queue].slice(-KEPT_AT_MOST);
+    } catch (error) {
+      // The next record takes these along.
+      if (!isRefusal(error)) queue = [...batch, ...queue].slice(-KEPT_AT_MOST);
     }
   }
 
