@@ -27,6 +27,7 @@ export interface SignUpRequest {
   dob?: string;
   zipcode?: string;
   wantsPromotionalEmails?: boolean;
+  favoriteStores?: FavoriteStore[];
 }
 
 export interface UpdateOptions {

@@ -43,8 +43,10 @@ export const createAccountRequests = (client: ApolloClient) => ({
 
   async createAccount(request: SignUpRequest) {
     // Forms hold more than the server takes.
-    const { email, name, country, phoneNumber, dob, zipcode, wantsPromotionalEmails } = request;
-    const guest = { email: email.trim(), name, phoneNumber, dob, zipcode, wantsPromotionalEmails };
+    const { email, country, name, phoneNumber, dob, zipcode, wantsPromotionalEmails, favoriteStores } =
+      request;
+    const details = { name, phoneNumber, dob, zipcode, wantsPromotionalEmails, favoriteStores };
+    const guest = { email: email.trim(), ...details };
     const variables = { input: { ...guest, country: country as IsoCountryCode, ...sender() } };
     const { data } = await client.mutate({ mutation: SignUpDocument, variables });
     return data!.signUp;

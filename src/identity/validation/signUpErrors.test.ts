@@ -6,7 +6,7 @@ import { AgeLimitMessage } from './AgeLimitMessage';
 import { getDobErrors, getLegacyDobErrors } from './dateOfBirthErrors';
 import { isFieldRequired, validationConfig } from './fieldRequirements';
 import { formatListOfWords, JoinType } from './listOfWords';
-import { joinErrorTexts, validateSignupFormError } from './signUpErrors';
+import { toErrorTexts, validateSignupFormError } from './signUpErrors';
 
 const { formatMessage } = createIntl({ locale: 'en', messages });
 const noDate = { year: '', month: '', day: '' };
@@ -79,7 +79,10 @@ it('shows the rules to guests who are too young, but for one brand in Switzerlan
   expect(getDobErrors(birthday, formatMessage, 'CA')).toMatchObject({ type: AgeLimitMessage });
   expect(getDobErrors(birthday, formatMessage, 'CH')).toBe(messages.invalidDateOfBirthProvided);
   const errors = { dob: getDobErrors(birthday, formatMessage, 'CA') ?? '', name: 'No name.' };
-  expect(joinErrorTexts(errors, formatMessage)).toBe(`${messages.invalidDateOfBirthProvided} No name.`);
+  expect(toErrorTexts(errors, formatMessage)).toEqual({
+    dob: messages.invalidDateOfBirthProvided,
+    name: 'No name.',
+  });
 });
 
 it('names the missing parts of a date', () => {

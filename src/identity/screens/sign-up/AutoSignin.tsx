@@ -17,10 +17,14 @@ interface AutoSigninProps {
   signUpJwt?: string;
   signUpCompleteData?: { signUpComplete: boolean };
   stopPolling: () => void;
+  onFailure?: () => void;
 }
 
+/** After this long the guest signs in by hand. */
+const PATIENCE_MS = 30_000;
+
 /** Stands inside the sign-up form, draws nothing, and signs the guest in once the new account is set up. */
-export function AutoSignin({ signUpJwt, signUpCompleteData, stopPolling }: AutoSigninProps) {
+export function AutoSignin({ signUpJwt, signUpCompleteData, stopPolling, onFailure }: AutoSigninProps) {
   const email = useFormikContext<SignUpFormValues>().values.email.trim();
   const { formatMessage } = useIntl();
   const { logORXEvent, autoSignInEvent } = useMParticleContext();
@@ -37,6 +41,7 @@ export function AutoSignin({ signUpJwt, signUpCompleteData, stopPolling }: AutoS
   }
 
   function showSignIn(error: unknown) {
+    onFailure?.();
     defaultLogger.warn({ error, message: 'A new account could not be signed in' });
     const errorMessage = formatMessage({ id: 'autoSignInFailed' });
     navigate(routes.signIn, { state: { errorMessage, email } });
@@ -51,6 +56,17 @@ export function AutoSignin({ signUpJwt, signUpCompleteData, stopPolling }: AutoS
   useEffect(() => {
     if (isReady) signIn();
   }, [isReady]);
+
+  const giveUp = useEffectEvent(() => {
+    stopPolling();
+    showSignIn(new Error('The servers did not finish the new account in time'));
+  });
+  const isWaiting = Boolean(signUpJwt) && !isReady;
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(giveUp, PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
 
   return null;
 }

@@ -1,0 +1,133 @@
+import { useFormikContext } from 'formik';
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useLocale } from '@/core/locale/intlContext';
+import {
+  DEFAULT_SIGN_UP_ACCORDION_STATE,
+  SHOW_PHONE_INPUT_INSIDE_OPTIONAL_INFO,
+  type SignUpFormValues,
+} from '@/identity/model/signUpForm';
+import { useFieldIsRequired, validationConfig } from '@/identity/validation/fieldRequirements';
+import { FormikFormControl, FormikInput } from '@/universal-components';
+import { SignupAccordion } from './accordion/SignupAccordion';
+import { BirthdayField } from './fields/BirthdayField';
+import { FavoriteLocationField } from './fields/FavoriteLocationField';
+import { FormikCountrySelect } from './fields/FormikCountrySelect';
+import { OptIn } from './fields/OptIn';
+import { PromotionalEmailsLabel, TermsOfServiceLabel } from './fields/optInLabels';
+import { PhoneNumberField } from './fields/PhoneNumberField';
+import { PostalCodeField } from './fields/PostalCodeField';
+import { FieldContainer } from './fields/signUpParts';
+import { returnTo, type TextFields } from './useTextFields';
+
+interface SignUpFieldsProps {
+  isShown: (field: keyof SignUpFormValues) => boolean;
+  textFields: TextFields;
+}
+
+const hasOptionalInfo = ({ phoneNumber, zipcode, dob }: SignUpFormValues) =>
+  Boolean(phoneNumber || zipcode || (typeof dob === 'string' ? dob : dob.year || dob.month || dob.day));
+
+export function SignUpFields({ isShown, textFields }: SignUpFieldsProps) {
+  const { formatMessage } = useIntl();
+  const { region, feCountryCode } = useLocale();
+  const { values, errors, touched, isSubmitting, setFieldValue } = useFormikContext<SignUpFormValues>();
+  const [isInfoOpen, setIsInfoOpen] = useState(DEFAULT_SIGN_UP_ACCORDION_STATE || hasOptionalInfo(values));
+  const isRequired = {
+    dob: useFieldIsRequired(region, validationConfig, 'dob'),
+    phoneNumber: useFieldIsRequired(region, validationConfig, 'phoneNumber'),
+    zipcode: useFieldIsRequired(region, validationConfig, 'zipcode'),
+  };
+
+  const phoneNumber = isShown('phoneNumber') && (
+    <PhoneNumberField
+      ref={textFields.phoneNumber}
+      isRequired={isRequired.phoneNumber}
+      {...returnTo(isShown('zipcode') ? textFields.zipcode : undefined)}
+    />
+  );
+  const hasOptionalFields = (['phoneNumber', 'zipcode', 'dob'] as const).some(isShown);
+
+  return (
+    <>
+      {isShown('name') && (
+        <FieldContainer>
+          <FormikFormControl name="name" label={formatMessage({ id: 'fullName' })} isRequired>
+            <FormikInput
+              ref={textFields.name}
+              autoComplete="name"
+              autoCapitalize="words"
+              autoCorrect={false}
+              testID="signup-name-input"
+              {...returnTo(textFields.email)}
+            />
+          </FormikFormControl>
+        </FieldContainer>
+      )}
+      {isShown('email') && (
+        <FieldContainer>
+          <FormikFormControl name="email" label={formatMessage({ id: 'emailAddress' })} isRequired>
+            <FormikInput
+              ref={textFields.email}
+              keyboardType="email-address"
+              autoComplete="email"
+              autoCapitalize="none"
+              autoCorrect={false}
+              testID="signup-email-input"
+              {...returnTo(isInfoOpen ? textFields.phoneNumber : undefined)}
+            />
+          </FormikFormControl>
+        </FieldContainer>
+      )}
+      {isShown('country') && (
+        <FieldContainer>
+          <FormikFormControl name="country" label={formatMessage({ id: 'country' })} isRequired>
+            <FormikCountrySelect key={feCountryCode} testID="signup-country-select" />
+          </FormikFormControl>
+        </FieldContainer>
+      )}
+      {!SHOW_PHONE_INPUT_INSIDE_OPTIONAL_INFO && phoneNumber}
+      {isShown('favoriteLocation') && (
+        <FavoriteLocationField
+          setFieldValue={setFieldValue}
+          isInvalid={Boolean(touched.favoriteLocation && errors.favoriteLocation)}
+          disabled={isSubmitting}
+        />
+      )}
+      <SignupAccordion
+        id="signup-optional-info"
+        title={formatMessage({ id: 'signUpOptionalInfo' })}
+        isOpen={isInfoOpen}
+        onInteract={setIsInfoOpen}
+        disabled={isSubmitting}
+        mb="4"
+      >
+        {hasOptionalFields && (
+          <>
+            {SHOW_PHONE_INPUT_INSIDE_OPTIONAL_INFO && phoneNumber}
+            {isShown('zipcode') && (
+              <PostalCodeField ref={textFields.zipcode} isRequired={isRequired.zipcode} {...returnTo()} />
+            )}
+            {isShown('dob') && <BirthdayField isRequired={isRequired.dob} />}
+          </>
+        )}
+      </SignupAccordion>
+      {isShown('agreesToTermsOfService') && (
+        <OptIn
+          name="agreesToTermsOfService"
+          accessibilityLabel={formatMessage({ id: 'agreeToTermsOfService' })}
+        >
+          <TermsOfServiceLabel />
+        </OptIn>
+      )}
+      {isShown('wantsPromotionalEmails') && (
+        <OptIn
+          name="wantsPromotionalEmails"
+          accessibilityLabel={formatMessage({ id: 'acceptEmailsAndSpecialOffers.vq' })}
+        >
+          <PromotionalEmailsLabel />
+        </OptIn>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,85 @@
+import { FormikProvider } from 'formik';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useLocale } from '@/core/locale/intlContext';
+import type { SignUpFormValues } from '@/identity/model/signUpForm';
+import { useErrorModal } from '@/ui/errors/useErrorModal';
+import { AuthActions } from './AuthActions';
+import { AutoSignin } from './AutoSignin';
+import { ExistingEmailDialog } from './ExistingEmailDialog';
+import { SignUpContainer } from './fields/signUpParts';
+import type { SignUpProps } from './SignUp';
+import { SignUpFields } from './SignUpFields';
+import { UpdateSessionStorage } from './UpdateSessionStorage';
+import { useCreateAccount } from './useCreateAccount';
+import { useSignUpCompletion } from './useSignUpCompletion';
+import { useSignUpFields, useSignUpForm } from './useSignUpForm';
+import { useTextFields } from './useTextFields';
+
+/** Guests can change language and region beside the form. */
+function useLocaleChange(onChange: () => void) {
+  const { locale } = useLocale();
+  const knownLocale = useRef(locale);
+  const react = useEffectEvent(onChange);
+  useEffect(() => {
+    if (knownLocale.current === locale) return;
+    knownLocale.current = locale;
+    react();
+  }, [locale]);
+}
+
+interface SignUpFormProps extends Pick<SignUpProps, 'emitLoading' | 'authCampaignExtraFields'> {
+  initialValues: SignUpFormValues;
+}
+
+export function SignUpForm({ initialValues, emitLoading, authCampaignExtraFields }: SignUpFormProps) {
+  const { formatMessage } = useIntl();
+  const { feCountryCode } = useLocale();
+  const [ErrorDialog, showError] = useErrorModal({ modalAppearanceEventMessage: 'Error: Sign Up Failure' });
+  const [isEmailKnown, setIsEmailKnown] = useState(false);
+  const fields = useSignUpFields();
+  const { createAccount, isLoading, signUpJwt, forgetToken } = useCreateAccount({
+    fields,
+    showError,
+    showExistingEmail: () => setIsEmailKnown(true),
+  });
+  const { form, press, isShown, isFirstStep } = useSignUpForm({
+    fields,
+    initialValues,
+    onSubmit: createAccount,
+  });
+  const completion = useSignUpCompletion(signUpJwt && form.values.email.trim());
+  const { fields: textFields, focusFirst } = useTextFields();
+
+  const tellLoading = useEffectEvent(() => emitLoading?.(isLoading));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told whenever it changes
+  useEffect(() => {
+    tellLoading();
+  }, [isLoading]);
+  // The errors are in the language of the moment, and the country follows the region.
+  useLocaleChange(() => form.setFieldValue('country', feCountryCode));
+
+  return (
+    <FormikProvider value={form}>
+      <SignUpContainer>
+        <SignUpFields isShown={isShown} textFields={textFields} />
+        {authCampaignExtraFields}
+        <AuthActions
+          eventName="Sign Up Button Click"
+          primaryActionIsLoading={isLoading || Boolean(signUpJwt)}
+          primaryActionLabel={formatMessage({ id: isFirstStep ? 'continue' : 'createAccount' })}
+          primaryActionQaId="signup-button"
+          onPress={async () => focusFirst(await press())}
+        />
+      </SignUpContainer>
+      <UpdateSessionStorage />
+      <AutoSignin signUpJwt={signUpJwt} {...completion} onFailure={forgetToken} />
+      <ExistingEmailDialog
+        showDialog={isEmailKnown}
+        dismiss={() => setIsEmailKnown(false)}
+        email={form.values.email.trim()}
+      />
+      <ErrorDialog />
+    </FormikProvider>
+  );
+}

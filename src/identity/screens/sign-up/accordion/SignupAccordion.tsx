@@ -1,0 +1,80 @@
+import { type ComponentProps, type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type Box, Icon } from '@/universal-components';
+import {
+  ContentContainer,
+  SignupAccordionActivatorButton,
+  SignupAccordionItem,
+  SignupAccordionListItemContainer,
+  SignupAccordionTitle,
+} from './accordionParts';
+import { type AccordionListener, useAccordionItem } from './useAccordionItem';
+
+export const accordionItemTestIds = {
+  accordionItemTestId: 'accordion-item',
+  accordionActivatorButtonTestId: 'accordion-item-activation-button',
+  accordionItemTitleTestId: 'accordion-item-title',
+  accordionItemContentTestId: 'accordion-item-content',
+} as const;
+
+interface SignupAccordionProps extends ComponentProps<typeof Box> {
+  id: string;
+  title: string;
+  /** The owner keeps what it is told here and hands it back as `isOpen`. */
+  onInteract?: AccordionListener;
+  isOpen: boolean;
+  disabled?: boolean;
+  children?: ReactNode;
+}
+
+/** A heading that gives way to its content for good. */
+export function SignupAccordion({
+  id,
+  title,
+  onInteract,
+  isOpen,
+  disabled = false,
+  children,
+  ...props
+}: SignupAccordionProps) {
+  const { handleToggle, isActive } = useAccordionItem({ onInteract });
+  const followOwner = useEffectEvent(() => handleToggle(isOpen));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the owner has the last word after each change
+  useEffect(() => {
+    followOwner();
+  }, [isOpen, isActive]);
+
+  if (!children) return null;
+  const region = { 'aria-controls': `${id}-section` };
+  return (
+    <SignupAccordionItem testID={accordionItemTestIds.accordionItemTestId} {...props}>
+      <SignupAccordionActivatorButton
+        nativeID={id}
+        role="button"
+        aria-expanded={isActive}
+        {...region}
+        disabled={disabled}
+        display={isActive ? 'none' : 'flex'}
+        onPress={() => handleToggle()}
+        testID={accordionItemTestIds.accordionActivatorButtonTestId}
+      >
+        {!isActive && (
+          <SignupAccordionListItemContainer isActive={isActive}>
+            <SignupAccordionTitle testID={accordionItemTestIds.accordionItemTitleTestId}>
+              {title}
+            </SignupAccordionTitle>
+            <Icon variant="select" />
+          </SignupAccordionListItemContainer>
+        )}
+      </SignupAccordionActivatorButton>
+      {isActive && (
+        <ContentContainer
+          nativeID={`${id}-section`}
+          aria-labelledby={id}
+          testID={accordionItemTestIds.accordionItemContentTestId}
+        >
+          {children}
+        </ContentContainer>
+      )}
+    </SignupAccordionItem>
+  );
+}

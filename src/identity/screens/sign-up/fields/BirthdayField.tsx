@@ -1,0 +1,70 @@
+import { useField, useFormikContext } from 'formik';
+import { useIntl } from 'react-intl';
+import { useLocale } from '@/core/locale/intlContext';
+import type { SignUpFormValues } from '@/identity/model/signUpForm';
+import { getDobErrors } from '@/identity/validation/dateOfBirthErrors';
+import { TextInputMask } from '@/ui/inputs/TextInputMask';
+import { FormikBirthdayInput } from './FormikBirthdayInput';
+import { FieldContainer } from './signUpParts';
+import { useLoyaltyContent } from './useLoyaltyContent';
+
+const DIGIT = /\d/;
+const MASK = [DIGIT, DIGIT, '/', DIGIT, DIGIT, '/', DIGIT, DIGIT, DIGIT, DIGIT];
+
+interface BirthdayFieldProps {
+  isRequired?: boolean;
+}
+
+/** The older form: one text of month, day and year. */
+function SingleBirthdayField({ isRequired }: BirthdayFieldProps) {
+  const { formatMessage } = useIntl();
+  const { birthdayLegalText } = useLoyaltyContent();
+  const [{ value }, { error, touched }, { setValue, setTouched }] = useField<string>('dob');
+  return (
+    <TextInputMask
+      label={formatMessage({ id: 'dateOfBirth' })}
+      required={isRequired}
+      placeholder={formatMessage({ id: 'dateOfBirthFormat' })}
+      mask={MASK}
+      value={value}
+      onChangeText={setValue}
+      onBlur={() => setTouched(true)}
+      hintMessage={birthdayLegalText}
+      errorMessage={touched ? error : undefined}
+      keyboardType="number-pad"
+      autoComplete="birthdate-full"
+      testID="dateOfBirth"
+    />
+  );
+}
+
+function BirthdayInParts({ isRequired }: BirthdayFieldProps) {
+  const { formatMessage } = useIntl();
+  const { region } = useLocale();
+  const { birthdayLegalText } = useLoyaltyContent();
+  const { values, errors, touched, isSubmitting, setFieldValue, setFieldTouched } =
+    useFormikContext<SignUpFormValues>();
+  if (typeof values.dob === 'string') return null;
+  return (
+    <FormikBirthdayInput
+      {...values.dob}
+      onChange={(part, text) => setFieldValue(`dob.${part}`, text)}
+      onBlur={(part) => setFieldTouched(`dob.${part}`)}
+      dobTouched={touched.dob}
+      // The form keeps errors as plain texts; this one may hold links.
+      dobErrors={(errors.dob && getDobErrors(values.dob, formatMessage, region)) || undefined}
+      disabled={isSubmitting}
+      hintMessage={birthdayLegalText}
+      isRequired={isRequired}
+    />
+  );
+}
+
+export function BirthdayField(props: BirthdayFieldProps) {
+  const { dob } = useFormikContext<SignUpFormValues>().values;
+  return (
+    <FieldContainer>
+      {typeof dob === 'string' ? <SingleBirthdayField {...props} /> : <BirthdayInParts {...props} />}
+    </FieldContainer>
+  );
+}

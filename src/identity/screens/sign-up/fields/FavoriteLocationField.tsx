@@ -1,0 +1,55 @@
+import { useFormikContext } from 'formik';
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import type { SignUpFormValues } from '@/identity/model/signUpForm';
+import { type ChosenStore, FavoriteStoreSearch } from '@/store-locator/favorite-store/FavoriteStoreSearch';
+import { FormikFormControl, Icon, Pressable } from '@/universal-components';
+import { FavoriteInputText, FieldContainer, StyledFavoriteStoreInput } from './signUpParts';
+
+interface FavoriteLocationFieldProps {
+  setFieldValue: (field: 'favoriteLocation', store: ChosenStore) => unknown;
+  isInvalid?: boolean;
+  disabled?: boolean;
+}
+
+export function FavoriteLocationField({ setFieldValue, isInvalid, disabled }: FavoriteLocationFieldProps) {
+  const { formatMessage } = useIntl();
+  const { favoriteLocation } = useFormikContext<SignUpFormValues>().values;
+  const [shownText, setShownText] = useState(
+    favoriteLocation?.storeAddress || formatMessage({ id: 'favoriteLocationPlaceholder' }),
+  );
+  const [isSearchOpen, setIsSearchOpen] = useState(false);
+
+  const choose = (store: ChosenStore) => {
+    setFieldValue('favoriteLocation', store);
+    setShownText(store.storeAddress);
+  };
+  return (
+    <FieldContainer>
+      <FormikFormControl
+        name="favoriteLocation"
+        label={formatMessage({ id: 'favoriteLocationLabel' })}
+        isRequired
+      >
+        <Pressable
+          disabled={disabled}
+          onPressIn={(event) => {
+            event.preventDefault();
+            setIsSearchOpen(true);
+          }}
+          testID="signup-favorite-location-input"
+        >
+          <StyledFavoriteStoreInput hasError={isInvalid} disabled={disabled}>
+            <FavoriteInputText disabled={disabled}>{shownText}</FavoriteInputText>
+            <Icon variant="forward" size="18px" />
+          </StyledFavoriteStoreInput>
+        </Pressable>
+      </FormikFormControl>
+      <FavoriteStoreSearch
+        isOpen={isSearchOpen}
+        onClose={() => setIsSearchOpen(false)}
+        onStoreSelect={choose}
+      />
+    </FieldContainer>
+  );
+}

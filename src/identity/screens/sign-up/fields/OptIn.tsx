@@ -1,0 +1,32 @@
+import { useField } from 'formik';
+import type { ReactNode } from 'react';
+import { FormikCheckbox, FormikFormControl, HStack, Pressable } from '@/universal-components';
+import { FieldContainer } from './signUpParts';
+
+interface OptInProps {
+  name: string;
+  /** What a screen reader says at the checkbox. */
+  accessibilityLabel: string;
+  /** The label, which may hold links: so it stands beside the checkbox, not in it. */
+  children: ReactNode;
+}
+
+export function OptIn({ name, accessibilityLabel, children }: OptInProps) {
+  const [{ value }, , { setValue, setTouched }] = useField<boolean>(name);
+  const toggle = () => {
+    setTouched(true, false);
+    setValue(!value);
+  };
+  return (
+    <FieldContainer>
+      <FormikFormControl name={name}>
+        <HStack alignItems="flex-start">
+          <FormikCheckbox accessibilityLabel={accessibilityLabel} testID={`signup-${name}`} />
+          <Pressable flex={1} accessible={false} focusable={false} onPress={toggle}>
+            {children}
+          </Pressable>
+        </HStack>
+      </FormikFormControl>
+    </FieldContainer>
+  );
+}
