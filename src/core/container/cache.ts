@@ -1,3 +1,4 @@
+import { CACHED_CARDS } from '@/core/storage/storageKeys';
 import WebLocalStorage from '@/core/storage/webLocalStorage';
 import type { AppCache } from './appServices';
 
@@ -7,18 +8,25 @@ interface Entry {
   expiresAt?: number;
 }
 
+type Entries = Record<string, Entry>;
+
 const STORED_AS = 'ORX::APP_CACHE';
 
 export const NEVER_EXPIRE = Number.POSITIVE_INFINITY;
 
-const readAll = () => WebLocalStorage.getItem<Record<string, Entry>>(STORED_AS) ?? {};
-const writeAll = (entries: [string, Entry][]) =>
-  WebLocalStorage.setItem(STORED_AS, Object.fromEntries(entries));
-
+const placeOf = (key: string) => (key === 'loyaltyCard' ? CACHED_CARDS : STORED_AS);
+const read = (key: string) => WebLocalStorage.getItem<Entries>(placeOf(key))?.[key];
 const write = (key: string, entry: Entry) =>
-  writeAll([...Object.entries(readAll()).filter(([name]) => name !== key), [key, entry]]);
-const keepOnly = (isKept: (key: string) => boolean) =>
-  writeAll(Object.entries(readAll()).filter(([key]) => isKept(key)));
+  WebLocalStorage.setItem(placeOf(key), {
+    ...WebLocalStorage.getItem<Entries>(placeOf(key)),
+    [key]: entry,
+  });
+
+function keepOnly(place: string, isKept: (key: string) => boolean) {
+  const entries = WebLocalStorage.getItem<Entries>(place);
+  if (!entries) return;
+  WebLocalStorage.setItem(place, Object.fromEntries(Object.entries(entries).filter(([key]) => isKept(key))));
+}
 
 const hasExpired = ({ expiresAt }: Entry) => expiresAt !== undefined && expiresAt <= Date.now();
 const isOfKind = (value: unknown, kind: string) => value !== null && typeof value === kind;
@@ -26,22 +34,24 @@ const isOfKind = (value: unknown, kind: string) => value !== null && typeof valu
 /** Gives nothing for a value that has expired or is of another kind. */
 export const cache: AppCache = {
   get: (key: string, kind: string) => {
-    const entry = readAll()[key];
+    const entry = read(key);
     return (entry && !hasExpired(entry) && isOfKind(entry.value, kind) ? entry.value : undefined) as never;
   },
   set: (key, value, timeToLive = NEVER_EXPIRE) =>
     write(key, timeToLive === NEVER_EXPIRE ? { value } : { value, expiresAt: Date.now() + timeToLive }),
   isExpired: (key) => {
-    const entry = readAll()[key];
+    const entry = read(key);
     return entry !== undefined && hasExpired(entry);
   },
   /** What has expired goes with its time to live; any other value stays for good. */
   deleteTtl: (key) => {
-    const entry = readAll()[key];
+    const entry = read(key);
     if (!entry) return;
     if (hasExpired(entry)) cache.delete(key);
     else write(key, { value: entry.value });
   },
-  delete: (key) => keepOnly((name) => name !== key),
-  deleteAll: ({ exclude = [] } = {}) => keepOnly((name) => exclude.includes(name)),
+  delete: (key) => keepOnly(placeOf(key), (name) => name !== key),
+  deleteAll: ({ exclude = [] } = {}) => {
+    for (const place of [STORED_AS, CACHED_CARDS]) keepOnly(place, (name) => exclude.includes(name));
+  },
 };

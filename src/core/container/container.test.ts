@@ -24,6 +24,15 @@ it('gives nothing for a key never written or a value of another kind', () => {
   expect(cache.get('weatherConsentLocation', 'boolean')).toBeUndefined();
 });
 
+it('never leaves a card on the device in the clear, nor behind a sign-out', async () => {
+  cache.set('loyaltyCard', { barcode: '6299' });
+  expect(cache.get('loyaltyCard', 'object')).toEqual({ barcode: '6299' });
+  const stored = await deviceStore.getMany(await deviceStore.getAllKeys());
+  expect(JSON.stringify(stored)).not.toContain('6299');
+  cache.deleteAll();
+  expect(cache.get('loyaltyCard', 'object')).toBeUndefined();
+});
+
 it('spares what sign-out keeps, and stores it on the device', async () => {
   cache.set('onboardedSignedOut', true);
   cache.set('userName', 'Zoé');

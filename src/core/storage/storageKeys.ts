@@ -74,6 +74,12 @@ export const StorageKeys = Object.fromEntries(
   names.map((name) => [name, storedUnderAnotherName[name] ?? `ORX::${name}`]),
 ) as Record<StorageKeyName, string>;
 
+/** Cards that the app's cache remembers. */
+export const CACHED_CARDS = 'ORX::APP_CACHE_CARDS';
+
+/** Whoever reads these can pay with them, so they never lie on the device in the clear. */
+export const protectedNames: readonly string[] = [StorageKeys.PAYMENT, StorageKeys.KELMCARD, CACHED_CARDS];
+
 const versions = { localStorage: 9, cookie: 1 };
 export const LOCAL_STORAGE_VERSION = versions.localStorage;
 export const COOKIE_VERSION = versions.cookie;

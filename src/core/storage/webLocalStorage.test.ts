@@ -82,13 +82,17 @@ it('clears its table but the version, the excluded names and what others wrote',
   expect(storage.isCurrentVersion()).toBe(true);
 });
 
-it('keeps payment details in the protected store alone', async () => {
-  const storage = await startApp();
-  storage.setItem(StorageKeys.PAYMENT, { last4: '1111' });
-  expect(await deviceText(StorageKeys.PAYMENT)).toBeNull();
-  expect(await protectedStore.get(StorageKeys.PAYMENT)).toBe('{"last4":"1111"}');
-  expect((await startApp()).getItem(StorageKeys.PAYMENT)).toEqual({ last4: '1111' });
-});
+it.each([StorageKeys.PAYMENT, StorageKeys.KELMCARD])(
+  'keeps %s in the protected store alone',
+  async (name) => {
+    const storage = await startApp();
+    storage.setItem(name, { last4: '1111' });
+    expect(await deviceText(name)).toBeNull();
+    expect(await protectedStore.get(name)).toBe('{"last4":"1111"}');
+    expect((await startApp()).getItem(name)).toEqual({ last4: '1111' });
+    expect(await storage.getAll()).toMatchObject({ [name]: { last4: '1111' }, [StorageKeys.STORE]: null });
+  },
+);
 
 it('survives a value that cannot be written', async () => {
   const storage = await startApp();

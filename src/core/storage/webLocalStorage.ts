@@ -1,7 +1,7 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { deviceStore } from '@/platform/deviceStore';
 import { protectedStore } from '@/platform/protectedStore';
-import { LOCAL_STORAGE_VERSION, StorageKeys } from './storageKeys';
+import { LOCAL_STORAGE_VERSION, protectedNames, StorageKeys } from './storageKeys';
 
 export { COOKIE_VERSION, LOCAL_STORAGE_VERSION, StorageKeys } from './storageKeys';
 
@@ -9,8 +9,6 @@ type Memory = Record<string, unknown>;
 
 const TAG = 'WebLocalStorage';
 const allNames = Object.values(StorageKeys);
-/** Kept by the protected store, never in the clear. */
-const protectedNames: string[] = [StorageKeys.PAYMENT];
 const isProtected = (name: string) => protectedNames.includes(name);
 
 /** Other writers share the device's store; what isn't JSON is a plain text of theirs. */
@@ -40,9 +38,9 @@ async function readDevice(names: readonly string[]): Promise<[string, unknown][]
   return pairs.map(([name, text]) => [name, parse(text)]);
 }
 
-const readProtected = () =>
+const readProtected = (names: readonly string[]) =>
   Promise.all(
-    protectedNames.map(async (name): Promise<[string, unknown]> => {
+    names.filter(isProtected).map(async (name): Promise<[string, unknown]> => {
       try {
         return [name, parse(await protectedStore.get(name))];
       } catch (error) {
@@ -63,16 +61,19 @@ export default class WebLocalStorage {
 
   static sync() {
     WebLocalStorage.syncPromise ??= (async () => {
-      const entries = await readDevice(await deviceStore.getAllKeys());
-      const secrets = (await readProtected()).filter(([, value]) => value !== null);
-      Object.assign(WebLocalStorage.memory, Object.fromEntries([...entries, ...secrets]));
+      const [entries, secrets] = await Promise.all([
+        deviceStore.getAllKeys().then(readDevice),
+        readProtected(protectedNames),
+      ]);
+      const stored = secrets.filter(([, value]) => value !== null);
+      Object.assign(WebLocalStorage.memory, Object.fromEntries([...entries, ...stored]));
     })();
     return WebLocalStorage.syncPromise;
   }
 
   /** Reads the table's entries from the device itself. */
   static async getAll(): Promise<Memory> {
-    return Object.fromEntries([...(await readDevice(allNames)), ...(await readProtected())]);
+    return Object.fromEntries([...(await readDevice(allNames)), ...(await readProtected(allNames))]);
   }
 
   /** The caller names the type of what it once stored there. */
