@@ -8,6 +8,10 @@ export const doughnuts: readonly ItemRow[] = [
     price: 179,
     facts: [220, 8, 3.5, 0, 210, 33, 1, 13, 4, 66],
     contains: ['milk', 'wheat', 'gluten', 'soy'],
+    ingredients: {
+      en: 'Wheat flour, water, icing (sugar, maple syrup), canola oil, yeast, soy flour, milk powder, salt.',
+      fr: 'Farine de blé, eau, glaçage (sucre, sirop d’érable), huile de canola, levure, farine de soya, poudre de lait, sel.',
+    },
   },
   {
     id: 'honey-glazed',
@@ -16,6 +20,10 @@ export const doughnuts: readonly ItemRow[] = [
     price: 169,
     facts: [200, 8, 3.5, 0, 190, 30, 1, 11, 4, 60],
     contains: ['milk', 'wheat', 'gluten', 'soy'],
+    ingredients: {
+      en: 'Wheat flour, water, glaze (sugar, honey), canola oil, yeast, soy flour, milk powder, salt.',
+      fr: 'Farine de blé, eau, glaçage (sucre, miel), huile de canola, levure, farine de soya, poudre de lait, sel.',
+    },
   },
   {
     id: 'chocolate-dip',

@@ -101,7 +101,7 @@ export const coldDrinks: readonly SizedRow[] = [
     prices: [249, 299, 349],
     facts: [100, 6, 3.5, 20, 30, 11, 0, 10, 1, 470],
     contains: ['milk'],
-    options: ['milk', 'sweetener', 'flavour'],
+    options: ['milk', 'sweetener', 'flavour', 'ice'],
   },
   {
     id: 'cold-brew',
@@ -110,7 +110,7 @@ export const coldDrinks: readonly SizedRow[] = [
     prices: [349, 399, 449],
     facts: [10, 0, 0, 0, 15, 1, 0, 0, 1, 470],
     contains: [],
-    options: ['whitener', 'sweetener', 'flavour'],
+    options: ['whitener', 'sweetener', 'flavour', 'ice'],
   },
   {
     id: 'iced-caramel-latte',
@@ -119,7 +119,7 @@ export const coldDrinks: readonly SizedRow[] = [
     prices: [449, 509, 569],
     facts: [240, 6, 3.5, 25, 170, 38, 0, 35, 8, 470],
     contains: ['milk'],
-    options: ['milk', 'shots'],
+    options: ['milk', 'shots', 'ice'],
   },
   {
     id: 'frosted-coffee',
@@ -137,6 +137,7 @@ export const coldDrinks: readonly SizedRow[] = [
     prices: [299, 349, 399],
     facts: [160, 0, 0, 0, 10, 41, 1, 38, 0, 460],
     contains: [],
+    options: ['ice'],
   },
   {
     id: 'mango-smoothie',
@@ -156,6 +157,7 @@ export const bottles: readonly ItemRow[] = [
     price: 279,
     facts: [140, 0, 0, 0, 0, 33, 0, 28, 2, 300],
     contains: [],
+    ingredients: { en: 'Orange juice.', fr: 'Jus d’orange.' },
   },
   {
     id: 'sparkling-water',
@@ -164,5 +166,6 @@ export const bottles: readonly ItemRow[] = [
     price: 219,
     facts: [0, 0, 0, 0, 10, 0, 0, 0, 0, 355],
     contains: [],
+    ingredients: { en: 'Carbonated spring water.', fr: 'Eau de source gazéifiée.' },
   },
 ];

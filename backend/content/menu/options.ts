@@ -1,4 +1,4 @@
-import type { ModifierRow, OptionGroupRow } from './rows.ts';
+import type { ModifierRow, OptionGroupRow, QuickConfigRow } from './rows.ts';
 
 /** A switch for something that the guest may add. */
 const addition = (id: string, row: Omit<ModifierRow, 'id' | 'isDefault'>): OptionGroupRow => ({
@@ -10,8 +10,14 @@ const addition = (id: string, row: Omit<ModifierRow, 'id' | 'isDefault'>): Optio
   min: 1,
   max: 1,
   modifiers: [
-    { id: `${id}-no`, en: `No ${row.en.toLowerCase()}`, fr: `Sans ${row.fr.toLowerCase()}`, isDefault: true },
-    { ...row, id: `${id}-yes` },
+    {
+      id: `${id}-no`,
+      en: `No ${row.en.toLowerCase()}`,
+      fr: `Sans ${row.fr.toLowerCase()}`,
+      isDefault: true,
+      units: 0,
+    },
+    { ...row, id: `${id}-yes`, units: 1 },
   ],
 });
 
@@ -52,10 +58,10 @@ export const optionGroups: readonly OptionGroupRow[] = [
     min: 0,
     max: 1,
     modifiers: [
-      { id: 'sugar-0', en: 'No sugar', fr: 'Sans sucre', isDefault: true },
-      { id: 'sugar-1', en: '1 sugar', fr: '1 sucre', calories: 15 },
-      { id: 'sugar-2', en: '2 sugars', fr: '2 sucres', calories: 30 },
-      { id: 'sugar-3', en: '3 sugars', fr: '3 sucres', calories: 45 },
+      { id: 'sugar-0', en: 'No sugar', fr: 'Sans sucre', isDefault: true, units: 0 },
+      { id: 'sugar-1', en: '1 sugar', fr: '1 sucre', calories: 15, units: 1 },
+      { id: 'sugar-2', en: '2 sugars', fr: '2 sucres', calories: 30, units: 2 },
+      { id: 'sugar-3', en: '3 sugars', fr: '3 sucres', calories: 45, units: 3 },
     ],
   },
   {
@@ -80,9 +86,9 @@ export const optionGroups: readonly OptionGroupRow[] = [
     min: 1,
     max: 1,
     modifiers: [
-      { id: 'shots-1', en: 'Single shot', fr: 'Une dose', calories: -5 },
-      { id: 'shots-2', en: 'Double shot', fr: 'Double dose', isDefault: true },
-      { id: 'shots-3', en: 'Triple shot', fr: 'Triple dose', price: 90, calories: 5 },
+      { id: 'shots-1', en: 'Single shot', fr: 'Une dose', calories: -5, units: 1 },
+      { id: 'shots-2', en: 'Double shot', fr: 'Double dose', isDefault: true, units: 2 },
+      { id: 'shots-3', en: 'Triple shot', fr: 'Triple dose', price: 90, calories: 5, units: 3 },
     ],
   },
   {
@@ -147,8 +153,8 @@ export const optionGroups: readonly OptionGroupRow[] = [
     min: 1,
     max: 1,
     modifiers: [
-      { id: 'toasted-no', en: 'Not toasted', fr: 'Non grillé' },
-      { id: 'toasted-yes', en: 'Toasted', fr: 'Grillé', isDefault: true },
+      { id: 'toasted-no', en: 'Not toasted', fr: 'Non grillé', units: 0 },
+      { id: 'toasted-yes', en: 'Toasted', fr: 'Grillé', isDefault: true, units: 1 },
     ],
   },
   addition('whipped-cream', { en: 'Whipped cream', fr: 'Crème fouettée', price: 60, calories: 80 }),
@@ -156,4 +162,52 @@ export const optionGroups: readonly OptionGroupRow[] = [
   addition('add-egg', { en: 'Fried egg', fr: 'Œuf au plat', price: 150, calories: 80 }),
   addition('add-avocado', { en: 'Avocado', fr: 'Avocat', price: 175, calories: 60 }),
   addition('add-tomato', { en: 'Tomato', fr: 'Tomate', price: 40, calories: 5 }),
+  {
+    id: 'ice',
+    en: 'Ice',
+    fr: 'Glaçons',
+    style: 'selector',
+    min: 1,
+    max: 1,
+    modifiers: [
+      { id: 'ice-none', en: 'No ice', fr: 'Sans glaçons', units: 0, amount: { en: 'No', fr: 'Sans' } },
+      {
+        id: 'ice-less',
+        en: 'Less ice',
+        fr: 'Moins de glaçons',
+        units: 1,
+        amount: { en: 'Less', fr: 'Moins de' },
+      },
+      {
+        id: 'ice-usual',
+        en: 'Usual ice',
+        fr: 'Juste assez de glaçons',
+        isDefault: true,
+        units: 2,
+        amount: { en: 'Usual', fr: 'Juste assez de' },
+      },
+      {
+        id: 'ice-more',
+        en: 'More ice',
+        fr: 'Plus de glaçons',
+        units: 3,
+        amount: { en: 'More', fr: 'Plus de' },
+      },
+    ],
+  },
+];
+
+/** Offered wherever an item has all the option groups that one of them names. */
+export const quickConfigs: readonly QuickConfigRow[] = [
+  { en: 'Black', fr: 'Noir', choices: { whitener: 'whitener-none', sweetener: 'sugar-0' } },
+  {
+    en: 'Cream and sugar',
+    fr: 'Crème et sucre',
+    choices: { whitener: 'whitener-cream', sweetener: 'sugar-1' },
+  },
+  {
+    en: 'Milk, no sugar',
+    fr: 'Lait, sans sucre',
+    choices: { whitener: 'whitener-milk', sweetener: 'sugar-0' },
+  },
 ];

@@ -48,6 +48,7 @@ interface Dish {
   contains: readonly Allergen[];
   /** Ids of the option groups that the guest may change. */
   options?: readonly string[];
+  ingredients?: Text;
   dayParts?: readonly DayPart[];
 }
 
@@ -72,6 +73,10 @@ export interface ModifierRow {
   price?: number;
   calories?: number;
   isDefault?: boolean;
+  /** How much it is of what the group is named after; a switch has 0 and 1. */
+  units?: number;
+  /** The same in words, to be said before the group's name. */
+  amount?: Text;
 }
 
 export interface OptionGroupRow {
@@ -84,6 +89,13 @@ export interface OptionGroupRow {
   min: number;
   max: number;
   modifiers: readonly ModifierRow[];
+}
+
+/** Several choices by one tap: modifiers by option group. */
+export interface QuickConfigRow {
+  en: string;
+  fr: string;
+  choices: Readonly<Record<string, string>>;
 }
 
 export interface SlotRow {

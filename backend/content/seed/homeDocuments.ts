@@ -3,6 +3,7 @@ import {
   type ContentDocument,
   linkAction,
   localePictures,
+  picture,
   refTo,
   text,
   textOf,
@@ -21,13 +22,25 @@ interface Banner {
   url: string;
 }
 
-const banner = ({ id, title, body, scene, alt, button, url }: Banner, type: string): ContentDocument => ({
+const banner = (
+  { id, title, body, scene, alt, button, url }: Banner,
+  type: string,
+  more: Record<string, unknown> = {},
+): ContentDocument => ({
   _id: id,
   _type: type,
   title: textOf(title),
   description: textOf(body),
   image: localePictures(scene, alt),
   buttonAction: linkAction(button, url),
+  ...more,
+});
+
+const simpleCard = (entry: string, title: Text, description: Text) => ({
+  _key: entry,
+  title: textOf(title),
+  description: textOf(description),
+  image: picture(entry),
 });
 
 const tile = (
@@ -91,6 +104,23 @@ const banners: readonly ContentDocument[] = [
       url: '/menu',
     },
     'mainHero',
+    {
+      cards: [
+        simpleCard(
+          'maple-bacon-muffin',
+          { en: 'Until 11:30', fr: 'Jusqu’à 11 h 30' },
+          { en: 'Breakfast, made to order.', fr: 'Le déjeuner, préparé sur commande.' },
+        ),
+        simpleCard(
+          'house-coffee',
+          { en: 'All day long', fr: 'Toute la journée' },
+          {
+            en: 'Coffee, never older than twenty minutes.',
+            fr: 'Un café qui n’a jamais plus de vingt minutes.',
+          },
+        ),
+      ],
+    },
   ),
   banner(
     {
@@ -173,6 +203,11 @@ const tiles: readonly ContentDocument[] = [
           ...{ saturday: false, sunday: false },
         },
       },
+      termsButton: { actionText: text('Terms apply', 'Des conditions s’appliquent') },
+      termsText: blocks(
+        'Order a day ahead. Not available for delivery.',
+        'Commandez la veille. Non offert en livraison.',
+      ),
     },
   ),
   basicTile(

@@ -3,11 +3,13 @@ import {
   items,
   type MenuCombo,
   type MenuItem,
+  type MenuModifier,
   type MenuOptionGroup,
   type MenuPicker,
   pickers,
 } from '../../world/menuSeed.ts';
 import { blocks, type ContentDocument, picture, refTo, text, textOf } from '../documents.ts';
+import { quickConfigs } from '../menu/options.ts';
 import {
   ALLERGENS,
   type Allergen,
@@ -63,6 +65,21 @@ function allergenLevel(allergen: Allergen, contains: readonly Allergen[]): numbe
   return allergen === 'milk' ? 1 : 0;
 }
 
+const toModifier = (modifier: MenuModifier) => ({
+  _key: modifier.id,
+  _type: 'itemOptionModifier',
+  name: textOf(modifier),
+  default: modifier.isDefault ?? false,
+  nutrition: { calories: modifier.calories },
+  vendorConfigs: soldAs(modifier.plu),
+  ...(modifier.units !== undefined && {
+    modifierMultiplier: {
+      multiplier: modifier.units,
+      prefix: modifier.amount && textOf(modifier.amount),
+    },
+  }),
+});
+
 const toOption = (group: MenuOptionGroup) => ({
   _key: group.id,
   _type: 'itemOption',
@@ -75,15 +92,24 @@ const toOption = (group: MenuOptionGroup) => ({
   injectDefaultSelection: false,
   upsellModifier: false,
   displayModifierMultiplierName: false,
-  options: group.modifiers.map((modifier) => ({
-    _key: modifier.id,
-    _type: 'itemOptionModifier',
-    name: textOf(modifier),
-    default: modifier.isDefault ?? false,
-    nutrition: { calories: modifier.calories },
-    vendorConfigs: soldAs(modifier.plu),
-  })),
+  options: group.modifiers.map(toModifier),
 });
+
+const quickConfigsFor = ({ optionGroups }: MenuItem) =>
+  quickConfigs
+    .filter(({ choices }) =>
+      Object.keys(choices).every((groupId) => optionGroups.some((group) => group.id === groupId)),
+    )
+    .map(({ choices, ...name }) => ({
+      name: textOf(name),
+      rules: Object.entries(choices).map(([groupId, modifierId]) => ({
+        itemOptions: [{ value: groupId }],
+        modifier: { value: modifierId },
+      })),
+    }));
+
+/** The kitchen can't make more at short notice. */
+const SHARING_LIMIT = 4;
 
 const sectionOf = (id: string) => sections.find((section) => section.entries.includes(id));
 
@@ -103,9 +129,12 @@ function toItem(item: MenuItem): ContentDocument {
     vendorConfigs: soldAs(item.plu),
     operationalItem: { daypart: item.dayParts },
     options: item.optionGroups.map(toOption),
+    quickConfigs: quickConfigsFor(item),
     nutrition: toNutrition(item.facts),
     nutritionWithModifiers: toNutrition(item.facts),
     allergens: Object.fromEntries(ALLERGENS.map((each) => [each, allergenLevel(each, item.contains)])),
+    additionalItemInformation: item.ingredients && { ingredients: textOf(item.ingredients) },
+    menuObjectSettings: item.forSharing && { limitPerOrder: SHARING_LIMIT },
     productHierarchy: { L1: 'Menu', L2: sectionOf(entry)?.en ?? 'Extras', L3: item.name.en },
     hideCalories: item.calories === 0 && item.facts.every((fact) => fact === 0),
     hideNutritionLegalDisclaimer: false,
@@ -138,6 +167,7 @@ const toPicker = ({ id, name, description, items: sizes }: MenuPicker): ContentD
   _id: id,
   _type: 'picker',
   ...shownAs(id, name, description),
+  quickConfigs: sizes.slice(0, 1).flatMap(quickConfigsFor),
   pickerAspects: [refTo('size')],
   options: sizes.map((item) => ({
     _key: item.id,
@@ -176,6 +206,10 @@ const toCombo = (combo: MenuCombo): ContentDocument => ({
   options: combo.slots.map((slot) => refTo(slot.id)),
 });
 
+/** Couriers can't carry what is made for a crowd. */
+const isForSharing = (entries: readonly string[]) =>
+  entries.every((id) => items.some((item) => item.id === id && item.forSharing));
+
 const sectionDocuments = sections.map(
   ({ id, en, fr, entries, cover, dayParts = [] }): ContentDocument => ({
     _id: id,
@@ -188,6 +222,7 @@ const sectionDocuments = sections.map(
     uiPattern: 'standard',
     showInStaticMenu: true,
     hiddenFromMainMenu: false,
+    channelExclusions: { kiosk: false, pickup: false, delivery: isForSharing(entries) },
   }),
 );
 

@@ -88,7 +88,26 @@ const menuCards: readonly ContentDocument[] = [
     { en: 'See the combo', fr: 'Voir le combo' },
     'soup-and-melt',
   ),
-  { _id: 'menu-cards-guests', _type: 'adaptableMenuCardGroup', Cards: [refTo('menu-card-maple-oat')] },
+  {
+    _id: 'menu-card-crowd',
+    _type: 'adaptableMenuCard',
+    header: text('Feeding a crowd?', 'Du monde à nourrir?'),
+    description: text(
+      'Doughnuts by the dozen, coffee by the jug.',
+      'Des beignes à la douzaine, du café au pichet.',
+    ),
+    ctaButtonText: text('See what to share', 'Voir quoi partager'),
+    image: localePictures('scene-office', {
+      en: 'A box of doughnuts and a coffee carafe',
+      fr: 'Une boîte de beignes et une carafe de café',
+    }),
+    path: text('/menu/section-sharing', '/menu/section-sharing'),
+  },
+  {
+    _id: 'menu-cards-guests',
+    _type: 'adaptableMenuCardGroup',
+    Cards: [refTo('menu-card-maple-oat'), refTo('menu-card-crowd')],
+  },
   {
     _id: 'menu-cards-visitors',
     _type: 'adaptableMenuCardGroup',

@@ -32,7 +32,7 @@ export type AdaptableMenuCard = {
   description?: Maybe<LocaleString>;
   header?: Maybe<LocaleString>;
   image?: Maybe<LocaleImages>;
-  menuElement?: Maybe<MenuObject>;
+  menuElement?: Maybe<AdaptableMenuElement>;
   path?: Maybe<LocaleString>;
 };
 
@@ -41,6 +41,8 @@ export type AdaptableMenuCardGroup = {
   Cards?: Maybe<Array<AdaptableMenuCard>>;
   _id: Scalars['ID']['output'];
 };
+
+export type AdaptableMenuElement = Combo | Item | Picker | Section | SystemwideOffer;
 
 export type AdditionalItemInformation = {
   __typename?: 'AdditionalItemInformation';
@@ -1668,6 +1670,14 @@ export type SupportSubcategory = {
   supportSubcategoryForwardToOrders?: Maybe<Scalars['Boolean']['output']>;
   supportSubcategoryServiceModeSelector?: Maybe<Scalars['Boolean']['output']>;
   supportSubcategorySubmitToVendor?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type SystemwideOffer = {
+  __typename?: 'SystemwideOffer';
+  _id: Scalars['ID']['output'];
+  _type: Scalars['String']['output'];
+  incentives?: Maybe<Array<MenuObject>>;
+  loyaltyEngineId?: Maybe<Scalars['ID']['output']>;
 };
 
 export type TabDetailContent = {

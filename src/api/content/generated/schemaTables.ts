@@ -1,4 +1,11 @@
 export const possibleTypes = {
+  "AdaptableMenuElement": [
+    "Combo",
+    "Item",
+    "Picker",
+    "Section",
+    "SystemwideOffer"
+  ],
   "AdditionalNutritionItem": [
     "NutritionItem"
   ],
@@ -206,6 +213,7 @@ export const objectTypes = [
   "SupportData",
   "SupportFaq",
   "SupportSubcategory",
+  "SystemwideOffer",
   "TabDetailContent",
   "TextWidget",
   "TimeRange",
