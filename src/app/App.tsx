@@ -1,13 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { loadAsync } from 'expo-font';
 import * as SplashScreen from 'expo-splash-screen';
 import { useState } from 'react';
 import { enableFreeze } from 'react-native-screens';
+import { fontFiles } from '@/brand/typography';
 import { ApplicationProvider } from '@/core/container/ApplicationProvider';
 import { appDependencies } from '@/core/container/appDependencies';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { initializePerformanceMonitors } from '@/core/performance/initializePerformanceMonitors';
+import noop from '@/core/utils/noop';
 import { useLogNavigation } from '@/ui/useLogNavigation';
 import { theme } from '@/universal-components/theme/theme';
 import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';
@@ -26,6 +29,8 @@ enableFreeze(true);
 navigationTheme.colors.background = lightTheme.nativeBaseTheme.colors.surface_1;
 initializePerformanceMonitors();
 emitEvent(AppEventName.APP_SCRIPT_START);
+// The boot gate waits for the fonts, and reports when they fail.
+loadAsync(fontFiles).catch(noop);
 
 /** Links open screens over the tabs (see `useIncomingLinks`), so the container itself follows none. */
 const pathsOnly = { ...linking, enabled: false };

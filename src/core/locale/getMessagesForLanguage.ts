@@ -33,8 +33,7 @@ async function loadFile(key: string): Promise<Messages> {
 }
 
 async function loadMessages(language: string, region: string): Promise<Messages> {
-  const regional = await loadFile(`${language}_${region}`);
-  const general = await loadFile(language);
+  const [general, regional] = await Promise.all([loadFile(language), loadFile(`${language}_${region}`)]);
   return { ...general, ...regional };
 }
 

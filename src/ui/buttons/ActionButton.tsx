@@ -4,7 +4,9 @@ import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analyt
 import { getTextFromChildren } from '@/ui/links/childrenText';
 import { getActionName } from '@/ui/links/getActionName';
 import { type LinkTarget, useFollowLink } from '@/ui/links/useFollowLink';
-import { addWithConfig, Button, type Text } from '@/universal-components';
+import { Button } from '@/universal-components/button/Button';
+import type { Text } from '@/universal-components/components';
+import { addWithConfig } from '@/universal-components/config/withConfig';
 import { type ActionButtonSizes, ActionButtonVariants } from './actionButtonLooks';
 
 export { ActionButtonSizes, ActionButtonVariants } from './actionButtonLooks';

@@ -6,7 +6,7 @@ import { useReload } from '@/core/errors/useReload';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { EmptyCup } from '@/ui/empty-state/EmptyCup';
 import Styles from '@/ui/legacy-styles/styles';
-import { Center, Header, Text, VStack } from '@/universal-components';
+import { Center, Header, Text, VStack } from '@/universal-components/components';
 
 /** The full-screen error page. All that is left to do there is to reload the app. */
 export function ErrorBoundary({ onRequestReload }: { onRequestReload: () => void }) {
