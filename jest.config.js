@@ -15,7 +15,7 @@ const [first, ...others] = preset.transformIgnorePatterns;
 
 module.exports = {
   preset: 'jest-expo',
-  roots: ['<rootDir>/src', '<rootDir>/backend', '<rootDir>/tests'],
+  roots: ['<rootDir>/src', '<rootDir>/tests'],
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/tests/browser/'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^#tests/(.*)$': '<rootDir>/tests/$1' },
   resolver: '<rootDir>/tests/resolver.js',

@@ -15,6 +15,10 @@ interface Check {
 const checks: Record<string, Check> = {
   web: { run: 'expo export -p web --output-dir build/web', cores: 3 },
   unit: { run: 'jest --maxWorkers=50%', cores: 4 },
+  servers: {
+    run: 'node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON --test --test-reporter=dot "backend/**/*.test.ts"',
+    cores: 2,
+  },
   types: { run: 'tsc', cores: 1 },
   lint: { run: 'biome ci --error-on-warnings .', cores: 1 },
   documents: { run: 'graphql-codegen --config codegen.ts --check', cores: 1 },

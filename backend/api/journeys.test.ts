@@ -1,5 +1,6 @@
-/** @jest-environment node */
+import { after, before, beforeEach, describe, it } from 'node:test';
 import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
+import { expect } from 'expect';
 import { print } from 'graphql';
 import * as Methods from '../../src/api/gateway/generated/payments.ts';
 import * as Promotions from '../../src/api/gateway/generated/promotions.ts';
@@ -10,15 +11,15 @@ import type { CommitOrderInput, PriceOrderInput } from '../../src/api/main/gener
 import * as SignIn from '../../src/api/main/generated/signIn.ts';
 import * as User from '../../src/api/main/generated/user.ts';
 import * as Verification from '../../src/api/main/generated/verification.ts';
-import { send } from '../servers/send.ts';
+import { postJson } from '../servers/postJson.ts';
 import { type Backend, startBackend } from '../start.ts';
 
 let backend: Backend;
-beforeAll(async () => {
+before(async () => {
   backend = await startBackend();
 });
 beforeEach(() => backend.world.reset());
-afterAll(() => backend.stop());
+after(() => backend.stop());
 
 const ROBIN = 'robin@example.com';
 const SECOND = 1000;
@@ -41,11 +42,10 @@ function signInAs(email: string) {
 /** A guest's phone, or a visitor's without a token. */
 const phone = (token?: string, server: 'main' | 'gateway' = 'main') => {
   const ask = async <Data, Variables>(document: TypedDocumentNode<Data, Variables>, variables: Variables) => {
-    const { json } = await send(`${backend.addresses[server]}/graphql`, {
-      body: { query: print(document), variables },
-      headers: token ? { authorization: `Bearer ${token}` } : {},
-    });
-    return json as { data: Data; errors?: { message: string; extensions: object }[] };
+    const query = { query: print(document), variables };
+    const headers = token ? { authorization: `Bearer ${token}` } : undefined;
+    const answer = await postJson(`${backend.addresses[server]}/graphql`, query, headers);
+    return (await answer.json()) as { data: Data; errors?: { message: string; extensions: object }[] };
   };
   return {
     read: async <Data, Variables>(document: TypedDocumentNode<Data, Variables>, variables: Variables) => {
@@ -150,21 +150,24 @@ describe('an order', () => {
     await robin.read(Orders.CommitOrderDocument, commit(second, { skipCoolingPeriod: true }));
   });
 
-  it.each([
+  const mishaps: [why: string, happen: () => void, status: string][] = [
     ['the store has gone offline', () => backend.world.offlineStores.add('101001'), 'VALIDATION_ERROR'],
     [
       'the till fails',
       () => backend.world.books.orderFailures.push({ status: 'INSERT_ERROR' }),
       'INSERT_ERROR',
     ],
-  ])('fails when %s', async (_why, happen, status) => {
-    const robin = phone(signInAs(ROBIN));
-    const id = await price(robin);
-    happen();
-    await robin.read(Orders.CommitOrderDocument, commit(id));
-    backend.world.clock.advance(2 * SECOND);
-    expect(await readOrder(robin, id)).toMatchObject({ status, loyaltyTransaction: null });
-  });
+  ];
+  for (const [why, happen, status] of mishaps) {
+    it(`fails when ${why}`, async () => {
+      const robin = phone(signInAs(ROBIN));
+      const id = await price(robin);
+      happen();
+      await robin.read(Orders.CommitOrderDocument, commit(id));
+      backend.world.clock.advance(2 * SECOND);
+      expect(await readOrder(robin, id)).toMatchObject({ status, loyaltyTransaction: null });
+    });
+  }
 
   it('is nobody else’s business', async () => {
     const id = await price(phone(signInAs(ROBIN)));
@@ -178,22 +181,21 @@ describe('an order', () => {
 describe('signing in', () => {
   const lastMessage = () => backend.world.outbox.messages[0];
 
-  it.each([
-    ['an e-mail address', { email: ' Robin@Example.com' }],
-    ['a phone number', { phoneNumber: '(416) 555-0123' }],
-  ])('takes a code that went to %s', async (_address, input) => {
-    const visitor = phone();
-    const { createOtp } = await visitor.read(SignIn.CreateOtpDocument, { input });
-    const answer = { ...input, ...createOtp };
-    const wrong = { input: { ...answer, otpCode: 'x' } };
-    expect(await visitor.refusal(SignIn.ValidateOtpDocument, wrong)).toMatchObject({ statusCode: 400 });
+  for (const input of [{ email: ' Robin@Example.com' }, { phoneNumber: '(416) 555-0123' }]) {
+    it(`takes a code that went to the ${Object.keys(input)}`, async () => {
+      const visitor = phone();
+      const { createOtp } = await visitor.read(SignIn.CreateOtpDocument, { input });
+      const answer = { ...input, ...createOtp };
+      const wrong = { input: { ...answer, otpCode: 'x' } };
+      expect(await visitor.refusal(SignIn.ValidateOtpDocument, wrong)).toMatchObject({ statusCode: 400 });
 
-    await visitor.read(SignIn.ResendCurrentLoginOtpDocument, { input });
-    const right = { input: { ...answer, otpCode: lastMessage()?.code ?? '' } };
-    const { validateOtp } = await visitor.read(SignIn.ValidateOtpDocument, right);
-    const { me } = await phone(enter(validateOtp)).read(User.GetMeDocument, {});
-    expect(me.details.email).toBe(ROBIN);
-  });
+      await visitor.read(SignIn.ResendCurrentLoginOtpDocument, { input });
+      const right = { input: { ...answer, otpCode: lastMessage()?.code ?? '' } };
+      const { validateOtp } = await visitor.read(SignIn.ValidateOtpDocument, right);
+      const { me } = await phone(enter(validateOtp)).read(User.GetMeDocument, {});
+      expect(me.details.email).toBe(ROBIN);
+    });
+  }
 
   it('tells an unknown address and too many requests by their codes', async () => {
     const visitor = phone();

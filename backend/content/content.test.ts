@@ -1,5 +1,5 @@
-/** @jest-environment node */
-import { execFileSync } from 'node:child_process';
+import { after, before, describe, it } from 'node:test';
+import { expect } from 'expect';
 import type { DocumentNode } from 'graphql';
 import { parse, print } from 'graphql';
 import sharp from 'sharp';
@@ -7,12 +7,10 @@ import AllItemsQuery from '../../src/api/content/allItems.ts';
 import * as homePage from '../../src/api/content/generated/homePage.ts';
 import * as menuObjects from '../../src/api/content/generated/menuObjects.ts';
 import * as restaurants from '../../src/api/content/generated/restaurants.ts';
-import { graphqlHandler } from '../servers/graphqlServer.ts';
+import { postJson } from '../servers/postJson.ts';
+import { type Backend, startBackend } from '../start.ts';
 import { stores } from '../world/stores.ts';
-import { createWorld } from '../world/world.ts';
 import { getDataset } from './datasets.ts';
-import { contentResolvers } from './resolvers.ts';
-import { contentRoutes } from './routes.ts';
 
 type Json = Record<string, unknown>;
 
@@ -24,16 +22,15 @@ function* recordsIn(value: unknown, path: string): Generator<[path: string, reco
 }
 
 const HOUSE = 'http://house';
-const world = createWorld();
-const routes = [
-  ...contentRoutes(world),
-  { path: '/', handle: graphqlHandler('content', world, contentResolvers) },
-];
 
-async function send(path: string): Promise<Response> {
-  const route = routes.find((candidate) => path.startsWith(candidate.path));
-  return (route as (typeof routes)[number]).handle(new Request(HOUSE + path));
-}
+let backend: Backend;
+before(async () => {
+  backend = await startBackend();
+});
+after(() => backend.stop());
+
+const send = (path: string) => fetch(backend.addresses.content + path);
+const post = (path: string, body: Json) => postJson(backend.addresses.content + path, body);
 
 async function ask(document: DocumentNode, variables: Json, dataset = 'kelm_ca') {
   const search = new URLSearchParams({ variables: JSON.stringify(variables), query: print(document) });
@@ -43,8 +40,8 @@ async function ask(document: DocumentNode, variables: Json, dataset = 'kelm_ca')
   return data;
 }
 
-describe.each(['kelm_ca', 'kelm_us'])('the seed of %s', (name) => {
-  it('has no reference into the void, no id twice and no text in one language only', async () => {
+for (const name of ['kelm_ca', 'kelm_us']) {
+  it(`has no reference into the void, no id twice and no text in one language only in ${name}`, async () => {
     const dataset = await getDataset(name, HOUSE);
     const { documents } = dataset;
     const records = documents.flatMap((document) => [...recordsIn(document, document._id)]);
@@ -56,7 +53,7 @@ describe.each(['kelm_ca', 'kelm_us'])('the seed of %s', (name) => {
       records.filter(([, it]) => ('en' in it || 'fr' in it) && (isEmpty(it.en) || isEmpty(it.fr))),
     ).toEqual([]);
   });
-});
+}
 
 it('prices whatever the menu sells, in every restaurant', async () => {
   const dataset = await getDataset('kelm', HOUSE);
@@ -139,43 +136,23 @@ describe('the server', () => {
   });
 });
 
-/** Jest replaces Node's own `fetch` and streams, so a process without Jest asks the running server. */
-function askRunningServer(requests: readonly [path: string, body?: Json][]): Json[] {
-  const script = `
-    const { startBackend } = await import('./backend/start.ts');
-    const backend = await startBackend();
-    const answers = [];
-    for (const [path, body] of JSON.parse(process.argv[1])) {
-      const headers = { 'content-type': 'application/json' };
-      const post = body && { method: 'POST', headers, body: JSON.stringify(body) };
-      const response = await fetch(backend.addresses.content + path, post);
-      answers.push(await response.json());
-    }
-    await backend.stop();
-    console.log(JSON.stringify(answers));
-  `;
-  const node = ['--no-warnings', '--input-type=module', '--eval', script, JSON.stringify(requests)];
-  return JSON.parse(execFileSync(process.execPath, node, { encoding: 'utf8' }));
-}
-
-it('takes POSTs with their variables as text, and GROQ either way', () => {
+it('takes POSTs with their variables as text, and GROQ either way', async () => {
   const groq = '/v1/data/query/kelm_ca';
   const query = "*[ _type == 'restaurant' && _id in $storeIds ]{_id,restaurantPosData->{_id}}";
   const storeIds = ['store-101001'];
-  const result = [{ _id: 'store-101001', restaurantPosData: { _id: 'store-101001-prices' } }];
-  const answers = askRunningServer([
-    [
-      '/v1/graphql/kelm_ca/default',
-      { variables: '{"id":"latte"}', query: 'query($id:ID!){Picker(id:$id){_id}}' },
-    ],
-    [`${groq}?${new URLSearchParams({ query, $storeIds: JSON.stringify(storeIds) })}`],
-    [groq, { query, params: { storeIds } }],
-    [groq, { query: '*[' }],
+  const picker = { variables: '{"id":"latte"}', query: 'query($id:ID!){Picker(id:$id){_id}}' };
+  const answers = await Promise.all([
+    post('/v1/graphql/kelm_ca/default', picker),
+    send(`${groq}?${new URLSearchParams({ query, $storeIds: JSON.stringify(storeIds) })}`),
+    post(groq, { query, params: { storeIds } }),
+    post(groq, { query: '*[' }),
   ]);
-  expect(answers).toMatchObject([
+
+  const result = [{ _id: 'store-101001', restaurantPosData: { _id: 'store-101001-prices' } }];
+  expect(await Promise.all(answers.map((answer) => answer.json()))).toMatchObject([
     { data: { Picker: { _id: 'latte' } } },
     { result },
     { result },
     { error: { type: 'queryParseError', query: '*[' } },
   ]);
-}, 30_000);
+});

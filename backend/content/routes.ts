@@ -1,3 +1,4 @@
+import { evaluate, parse } from 'groq-js';
 import { type Handler, json, type Route } from '../servers/httpServer.ts';
 import type { World } from '../world/world.ts';
 import { getDataset } from './datasets.ts';
@@ -25,7 +26,6 @@ const groqHandler =
     const url = new URL(request.url);
     const dataset = await getDataset(url.pathname.split('/').at(-1) ?? '', url.origin);
     const { query, params = {} } = request.method === 'POST' ? await request.json() : readAddress(url);
-    const { evaluate, parse } = await import('groq-js');
     try {
       const value = await evaluate(parse(query, { params }), { dataset: dataset.documents, params });
       return json({ query, result: await value.get() });

@@ -1,23 +1,24 @@
-/** @jest-environment node */
 import { createHash } from 'node:crypto';
+import { after, afterEach, before, it } from 'node:test';
+import { expect } from 'expect';
 import { type Backend, startBackend } from '../start.ts';
-import { send } from './send.ts';
+import { postJson } from './postJson.ts';
 
 let backend: Backend;
-beforeAll(async () => {
+before(async () => {
   backend = await startBackend();
 });
-afterAll(() => backend.stop());
+after(() => backend.stop());
 afterEach(() => backend.world.disturbances.reset());
 
 it('lets a browser send the headers of the app', async () => {
   const asked = 'authorization,content-type,x-ui-language,x-ui-region,x-session-id,x-gateway-flags';
-  const { status, headers } = await send(`${backend.addresses.main}/graphql`, {
+  const { status, headers } = await fetch(`${backend.addresses.main}/graphql`, {
     method: 'OPTIONS',
     headers: { 'access-control-request-headers': asked, 'access-control-request-method': 'POST' },
   });
   expect(status).toBe(204);
-  expect(headers).toMatchObject({
+  expect(Object.fromEntries(headers)).toMatchObject({
     'access-control-allow-headers': asked,
     'access-control-allow-origin': '*',
   });
@@ -28,7 +29,7 @@ it('answers a hash alone once its text has come along', async () => {
   const ask = async (hash: string, text?: string) => {
     const extensions = JSON.stringify({ persistedQuery: { version: 1, sha256Hash: hash } });
     const search = new URLSearchParams(text ? { extensions, query: text } : { extensions });
-    return (await send(`${backend.addresses.gateway}/graphql?${search}`)).json;
+    return (await fetch(`${backend.addresses.gateway}/graphql?${search}`)).json();
   };
   const hash = createHash('sha256').update(query).digest('hex');
   const notFound = { errors: [{ message: 'PersistedQueryNotFound' }] };
@@ -47,14 +48,20 @@ it('reads the variables of content requests from JSON text', async () => {
   const address = `${backend.addresses.content}/v1/graphql/kelm_ca/default`;
   const expected = { data: { __type: { name: 'Query' } } };
 
-  expect((await send(address, { body: { query, variables } })).json).toEqual(expected);
-  expect((await send(`${address}?${new URLSearchParams({ query, variables })}`)).json).toEqual(expected);
+  const answers = [
+    await postJson(address, { query, variables }),
+    await fetch(`${address}?${new URLSearchParams({ query, variables })}`),
+  ];
+  expect(await Promise.all(answers.map((answer) => answer.json()))).toEqual([expected, expected]);
 });
 
 it('fails as asked, for the asked operation, once', async () => {
-  const ask = (name: string) =>
-    send(`${backend.addresses.main}/graphql`, { body: { query: `query ${name} { __typename }` } });
-  const order = (body: object) => send(`${backend.addresses.services}/control/failure`, { body });
+  const ask = async (name: string) => {
+    const query = `query ${name} { __typename }`;
+    const answer = await postJson(`${backend.addresses.main}/graphql`, { query });
+    return { status: answer.status, json: await answer.json() };
+  };
+  const order = (failure: object) => postJson(`${backend.addresses.services}/control/failure`, failure);
   const usual = { status: 200, json: { data: { __typename: 'Query' } } };
 
   await order({ server: 'main', operation: 'Commit', code: 'PAYMENT_DECLINED', status: 402 });

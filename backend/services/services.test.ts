@@ -1,16 +1,17 @@
-/** @jest-environment node */
-
-import { send } from '../servers/send.ts';
+import { after, before, describe, it } from 'node:test';
+import { expect } from 'expect';
+import { postJson } from '../servers/postJson.ts';
 import { type Backend, startBackend } from '../start.ts';
 
 let backend: Backend;
-beforeAll(async () => {
+before(async () => {
   backend = await startBackend();
 });
-afterAll(() => backend.stop());
+after(() => backend.stop());
 
-const call = <Answer>(path: string, body?: object, headers?: Record<string, string>) =>
-  send<Answer>(backend.addresses.services + path, { body, headers });
+const read = (path: string) => fetch(backend.addresses.services + path);
+const post = (path: string, body: object, headers?: Record<string, string>) =>
+  postJson(backend.addresses.services + path, body, headers);
 
 interface PoolAnswer {
   UserSub: string;
@@ -26,8 +27,8 @@ interface FlagAnswer {
 
 describe('the user pool', () => {
   const email = 'nell@example.com';
-  const ask = async (action: string, request: object, pool = 'host') =>
-    (await call<PoolAnswer>(`/user-pool/${pool}`, request, { 'x-amz-target': `Pool.${action}` })).json;
+  const ask = async (action: string, request: object, pool = 'host'): Promise<PoolAnswer> =>
+    (await post(`/user-pool/${pool}`, request, { 'x-amz-target': `Pool.${action}` })).json();
 
   const signIn = async () => {
     const { Session } = await ask('InitiateAuth', {
@@ -103,33 +104,36 @@ describe('the user pool', () => {
 });
 
 it('tells a waiting app that a flag was switched', async () => {
-  const before = (await call<FlagAnswer>('/flags', { key: 'a guest' })).json;
-  expect(before.flags['enable-ordering']).toBe(true);
-  const waiting = call<FlagAnswer>(`/flags?since=${before.version}`, { key: 'a guest' });
-  await call('/control/flag', { key: 'enable-ordering', value: false });
-  expect((await waiting).json.flags['enable-ordering']).toBe(false);
+  const ask = async (search = ''): Promise<FlagAnswer> =>
+    (await post(`/flags${search}`, { key: 'a guest' })).json();
+  const { version, flags } = await ask();
+  expect(flags['enable-ordering']).toBe(true);
+  const waiting = ask(`?since=${version}`);
+  await post('/control/flag', { key: 'enable-ordering', value: false });
+  expect((await waiting).flags['enable-ordering']).toBe(false);
 });
 
 it('shows codes and messages without letting them act on the page', async () => {
   const { outbox } = backend.world;
   outbox.send({ kind: 'email', to: 'a@b.co', text: '<script>alert(1)</script>', code: '042042' });
-  expect((await call('/outbox.json')).json).toMatchObject([{ to: 'a@b.co', code: '042042' }]);
-  const page = (await call('/outbox')).text;
+  expect(await (await read('/outbox.json')).json()).toMatchObject([{ to: 'a@b.co', code: '042042' }]);
+  const page = await (await read('/outbox')).text();
   expect(page).toContain('042042');
   expect(page).not.toContain('<script>');
 });
 
 it('keeps what the app reports, in order, until the world is reset', async () => {
-  await call('/collect/analytics', [{ name: 'first' }, { name: 'second' }]);
-  await call('/collect/analytics', { name: 'third' });
+  await post('/collect/analytics', [{ name: 'first' }, { name: 'second' }]);
+  await post('/collect/analytics', { name: 'third' });
+  const readAll = async () => (await read('/collect/analytics')).json();
   const all = [{ name: 'first' }, { name: 'second' }, { name: 'third' }];
-  expect((await call('/collect/analytics')).json).toEqual(all);
-  await call('/control/reset', {});
-  expect((await call('/collect/analytics')).json).toEqual([]);
+  expect(await readAll()).toEqual(all);
+  await post('/control/reset', {});
+  expect(await readAll()).toEqual([]);
 });
 
 it('says what is wrong with an order that makes no sense', async () => {
-  expect(await call('/control/store', { number: '1', offline: true })).toMatchObject({ status: 400 });
-  expect(await call('/control/failure', { server: 'kitchen' })).toMatchObject({ status: 400 });
-  expect(await call('/control/sing', {})).toMatchObject({ status: 404 });
+  expect((await post('/control/store', { number: '1', offline: true })).status).toBe(400);
+  expect((await post('/control/failure', { server: 'kitchen' })).status).toBe(400);
+  expect((await post('/control/sing', {})).status).toBe(404);
 });

@@ -1,4 +1,5 @@
-/** @jest-environment node */
+import { afterEach, it } from 'node:test';
+import { expect } from 'expect';
 import { WorldClock } from './clock.ts';
 
 const MINUTE = 60 * 1000;
@@ -21,17 +22,21 @@ it('lets everything due happen in order when time is moved on', () => {
 });
 
 it('keeps the remaining time of what waits when time is moved back', () => {
-  const happen = jest.fn();
-  clock.after(2 * MINUTE, happen);
+  let hasHappened = false;
+  clock.after(2 * MINUTE, () => {
+    hasHappened = true;
+  });
   clock.advance(-60 * MINUTE);
   clock.advance(1 * MINUTE);
-  expect(happen).not.toHaveBeenCalled();
+  expect(hasHappened).toBe(false);
   clock.advance(1 * MINUTE);
-  expect(happen).toHaveBeenCalled();
+  expect(hasHappened).toBe(true);
 });
 
-it.each([0, 5, 23])('can make it %i o’clock in the town', (hour) => {
-  clock.setHour(hour);
-  const shown = clock.now().toLocaleTimeString('en-GB', { timeZone: 'America/Toronto' });
-  expect(Number(shown.slice(0, 2))).toBe(hour);
-});
+for (const hour of [0, 5, 23]) {
+  it(`can make it ${hour} o’clock in the town`, () => {
+    clock.setHour(hour);
+    const shown = clock.now().toLocaleTimeString('en-GB', { timeZone: 'America/Toronto' });
+    expect(Number(shown.slice(0, 2))).toBe(hour);
+  });
+}

@@ -1,4 +1,5 @@
-/** @jest-environment node */
+import { afterEach, it } from 'node:test';
+import { expect } from 'expect';
 import { WorldClock } from './clock.ts';
 import { OneTimeCodes } from './oneTimeCodes.ts';
 import { Outbox } from './outbox.ts';

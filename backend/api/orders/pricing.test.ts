@@ -1,4 +1,7 @@
+import { it } from 'node:test';
+import { expect } from 'expect';
 import type { CartEntryInput, CartEntryType } from '../../../src/api/main/generated/schema.ts';
+import type { SaleTerms } from '../../world/menuSeed.ts';
 import { priceLines } from './cartLines.ts';
 import { deliveryFeesFor } from './deliveryFees.ts';
 import { addUp, type Bill } from './totals.ts';
@@ -22,25 +25,31 @@ const sunriseCombo = (drink: string) =>
 
 const latteCents = 459 + 80;
 
-it.each([
+const prices: [what: string, CartEntryInput, SaleTerms, cents: number][] = [
   ['two lattes with oat milk', latte({ quantity: 2 }), usual, 2 * latteCents],
   ['a latte for which the phone names its own price', latte({ price: 1 }), usual, latteCents],
   ['a latte at a dearer store', latte(), { priceLevel: 1.15 }, 530 + 90],
   ['a combo with its usual drink', sunriseCombo('house-coffee-medium'), usual, 799],
   ['a combo with a dearer drink', sunriseCombo('latte-medium'), usual, 799 + 200],
-])('prices %s', (_what, line, terms, cents) => {
-  expect(priceLines([line], terms).lines.map(({ total }) => total)).toEqual([cents]);
-});
+];
+for (const [what, line, terms, cents] of prices) {
+  it(`prices ${what}`, () => {
+    expect(priceLines([line], terms).lines.map(({ total }) => total)).toEqual([cents]);
+  });
+}
 
-it.each([
+const notForSale: [what: string, CartEntryInput, SaleTerms][] = [
   ['an unknown item', entry('Item', 'unicorn'), usual],
   ['an item that has run out', latte(), { priceLevel: 1, soldOut: ['latte-medium'] }],
   ['a combo with a drink that isn’t among its choices', sunriseCombo('doughnut-dozen'), usual],
   ['a combo’s price for a slot of another one', entry('ComboSlot', 'sunrise-combo-drink'), usual],
-])('doesn’t sell %s', (_what, line, terms) => {
-  const { lines, unavailable } = priceLines([line], terms);
-  expect([lines.length, unavailable.map(({ lineId }) => lineId)]).toEqual([0, [line.lineId]]);
-});
+];
+for (const [what, line, terms] of notForSale) {
+  it(`doesn’t sell ${what}`, () => {
+    const { lines, unavailable } = priceLines([line], terms);
+    expect([lines.length, unavailable.map(({ lineId }) => lineId)]).toEqual([0, [line.lineId]]);
+  });
+}
 
 const { lines: twoCoffees } = priceLines([entry('Item', 'house-coffee-large', [], { quantity: 2 })], usual);
 const { lines: donation } = priceLines([entry('Item', 'donation-2', [], { isDonation: true })], usual);
@@ -50,7 +59,7 @@ const tiers = {
   1000: { app: { fee: 399, discount: 100, serviceFeePercent: 10, smallCartFee: 0 } },
 };
 
-it.each<[string, Bill, [subTotal: number, tax: number, total: number]]>([
+const bills: [how: string, Bill, [subTotal: number, tax: number, total: number]][] = [
   ['in Ontario', takeout, [498, 65, 563]],
   ['in Quebec, with a fee for the cups', { ...takeout, stateProvince: 'QC' }, [498, 79, 607]],
   ['in Quebec, drunk there', { ...takeout, stateProvince: 'QC', serviceMode: 'EAT_IN' }, [498, 75, 573]],
@@ -62,10 +71,13 @@ it.each<[string, Bill, [subTotal: number, tax: number, total: number]]>([
     { ...takeout, serviceMode: 'DELIVERY', tipCents: 300, feesFor: (cents) => deliveryFeesFor(cents, tiers) },
     [498, 149, 498 + 399 + 50 + 200 + 149 + 300],
   ],
-])('adds up two coffees %s', (_how, bill, expected) => {
-  const { subTotalCents, taxCents, totalCents } = addUp(bill);
-  expect([subTotalCents, taxCents, totalCents]).toEqual(expected);
-});
+];
+for (const [how, bill, expected] of bills) {
+  it(`adds up two coffees ${how}`, () => {
+    const { subTotalCents, taxCents, totalCents } = addUp(bill);
+    expect([subTotalCents, taxCents, totalCents]).toEqual(expected);
+  });
+}
 
 it('takes the delivery tier that the subtotal reaches', () => {
   expect(deliveryFeesFor(1000, tiers, { surchargeCents: 150 })).toMatchObject({

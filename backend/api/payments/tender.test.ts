@@ -1,3 +1,5 @@
+import { it } from 'node:test';
+import { expect } from 'expect';
 import type { CommitOrderInput } from '../../../src/api/main/generated/schema.ts';
 import type { StoredCard } from '../../world/wallets.ts';
 import { findRefusal, readTender, type Sale } from './tender.ts';
@@ -24,7 +26,7 @@ const sale: Sale = {
 const pay = (input: Omit<CommitOrderInput, 'orxOrderId'>, more: Partial<Sale> = {}) =>
   findRefusal(readTender({ orxOrderId: '', ...input }), { ...sale, ...more });
 
-it.each<[string, string | undefined, string | undefined]>([
+const payments: [tender: string, refusal: string | undefined, expected: string | undefined][] = [
   ['a saved card', pay({ fdAccountId: 'card-4242' }), undefined],
   [
     'a saved card, by its processor',
@@ -58,6 +60,7 @@ it.each<[string, string | undefined, string | undefined]>([
     pay({ payment: { cashPayment: true } }, { serviceMode: 'DELIVERY' }),
     'PAYMENT_NOT_SUPPORTED',
   ],
-])('answers %s', (_tender, refusal, expected) => {
-  expect(refusal).toBe(expected);
-});
+];
+for (const [tender, refusal, expected] of payments) {
+  it(`answers ${tender}`, () => expect(refusal).toBe(expected));
+}
