@@ -11,7 +11,7 @@ import { ExperimentsProvider } from '@/core/experiments/ExperimentsProvider';
 import { LDProvider } from '@/core/flags/LDProvider';
 import { IntlProvider } from '@/core/locale/IntlProvider';
 import { BrazeProvider } from '@/core/marketing/BrazeProvider';
-import { LocationProvider } from '@/core/navigation/LocationProvider';
+import { LocationProvider } from '@/core/navigation/location/LocationProvider';
 import { AuthProvider } from '@/identity/AuthProvider';
 import { OffersProvider } from '@/loyalty/offers/OffersProvider';
 import { CustomizableContentProvider } from '@/loyalty/providers/CustomizableContentProvider';

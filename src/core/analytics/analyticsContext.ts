@@ -1,8 +1,9 @@
 import { createContext, useContext } from 'react';
 import type { ServiceMode } from '@/core/constants/ordering';
+import type { StaticPageRoute } from '@/core/navigation/localeRoutes';
 import noop from '@/core/utils/noop';
 import type { Identities } from '@/platform/analyticsService';
-import type { CommerceLine } from './commerceLine';
+import type { CommerceLine } from './commerce/commerceLine';
 import type { EventTypes, SignInPhases } from './eventVocabulary';
 
 export { APPFLOW_DISPLAYED_BLOCKING_UI, CustomEventNames, ElementType, EventTypes } from './eventVocabulary';
@@ -77,12 +78,6 @@ export interface PurchaseDetails {
   fireOrderInMinutes: number;
   /** The card's barcode. */
   activeLoyaltyCard: string;
-}
-
-/** A page of the content system, with its path and the one in each language. */
-export interface StaticPageRoute {
-  path?: { current?: string | null } | null;
-  localePath?: Partial<Record<string, { current?: string | null } | null>> | null;
 }
 
 export interface AnalyticsContextValue {

@@ -1,8 +1,9 @@
 import type { EventLogger } from '@/core/container/appServices';
+import type { StaticPageRoute } from '@/core/navigation/localeRoutes';
 import { convertQueryStringToObject } from '@/core/navigation/queryString';
-import type { AnalyticsContextValue, EventAttributes, StaticPageRoute } from './analyticsContext';
+import type { AnalyticsContextValue, EventAttributes } from './analyticsContext';
 import { inBackground } from './analyticsUtils';
-import { createCommerceCalls } from './commerceEvents';
+import { createCommerceCalls } from './commerce/commerceEvents';
 import { createLogEvent } from './customEvents';
 import { CustomEventNames, EventTypes } from './eventVocabulary';
 import { createIdentityCalls, type IdentityMemory } from './identityCalls';

@@ -1,6 +1,6 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { isNil } from '@/core/utils/general';
-import type { CommerceLine } from './commerceLine';
+import type { CommerceLine } from './commerce/commerceLine';
 
 export { getSystemName as determinePlatformFromNavigator } from '@/platform/deviceInfo';
 

@@ -1,9 +1,9 @@
+import { EventTypes } from '@/core/analytics/eventVocabulary';
 import { MParticleAdapter } from '@/core/analytics/mParticleAdapter';
 import { BrazeAdapter } from '@/core/marketing/brazeAdapter';
 import type { EventFacade } from './appServices';
 
-/** The analytics service's number for events of no special type. */
-export const EVENT_TYPE_OTHER = 8;
+export const EVENT_TYPE_OTHER = EventTypes.Other;
 
 /** Events for the product analytics service. */
 export const AppEvent: EventFacade = {

@@ -1,2 +1,14 @@
+import { Linking } from 'react-native';
+import { announceToast } from '@/core/events/toastChannel';
+
 /** Whether the system opens the link, not the app: it names a scheme, such as "https:" or "tel:". */
 export const isExternalLink = (link: string) => /^[a-z][a-z\d+.-]*:/i.test(link);
+
+/** Hands a link to the system and tells the guest when nothing there can open it. */
+export async function openExternalLink(link: string) {
+  try {
+    await Linking.openURL(link);
+  } catch {
+    announceToast({ variant: 'error', messageId: 'errorTryAgain' });
+  }
+}

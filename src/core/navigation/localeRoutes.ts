@@ -1,4 +1,3 @@
-import type { StaticPageRoute } from '@/core/analytics/analyticsContext';
 import { PROD_DEFAULT_LANGUAGE } from '@/core/locale/localeTables';
 import { localizedPages } from './routes';
 
@@ -26,6 +25,12 @@ export function getInCodeLocalizedRouteForPath(path: string, language: string, r
   const reference = pathsIn(PROD_DEFAULT_LANGUAGE[region]);
   const page = reference && Object.keys(reference).find((key) => reference[key] === path);
   return page ? (pathsIn(language)?.[page] ?? path) : null;
+}
+
+/** A page of the content system, with its path and the one in each language. */
+export interface StaticPageRoute {
+  path?: { current?: string | null } | null;
+  localePath?: Partial<Record<string, { current?: string | null } | null>> | null;
 }
 
 /** The path of a page of the content system in another language, or null. */

@@ -6,9 +6,8 @@ import {
   useNavigation as useLibraryNavigation,
 } from '@react-navigation/native';
 import { useAuthContext } from '@/identity/authContext';
-import { isExternalLink } from './externalLink';
+import { isExternalLink, openExternalLink } from './externalLink';
 import { navigationRef } from './navigationRef';
-import { openExternalLink } from './openExternalLink';
 import { AUTH_REQUIRED_ROUTES, ROUTES } from './routes';
 import { useFollowPath } from './useFollowPath';
 

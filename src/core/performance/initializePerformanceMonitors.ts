@@ -1,8 +1,8 @@
-import { initializeMenuPerformanceMonitors } from './menuMonitors';
+import { initializeMenuPerformanceMonitors } from './monitors/menuMonitors';
 import {
   initializeInterfaceStartPerformanceMonitors,
   initializeNativePerformanceMonitors,
-} from './nativeMonitors';
+} from './monitors/nativeMonitors';
 import {
   initializeBottomTabPressToScanScreenQrCodedLoadedMonitor,
   initializeBottomTabPressToScanScreenRenderMonitor,
@@ -13,8 +13,8 @@ import {
   initializelocationSearchSelectedToLocationListRenderMonitor,
   initializeQuickActionOffersLoadedRenderMonitor,
   initializeStoreBannerPressedToLocationListRenderMonitor,
-} from './startUpMonitors';
-import { initializeStoreLocatorPerformanceMonitors } from './storeLocatorMonitors';
+} from './monitors/startUpMonitors';
+import { initializeStoreLocatorPerformanceMonitors } from './monitors/storeLocatorMonitors';
 
 /** Installs the monitors that the app starts with, before it says that its script has started. */
 export function initializePerformanceMonitors() {

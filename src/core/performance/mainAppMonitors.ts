@@ -1,8 +1,8 @@
-import { initializeBrandPerformanceMonitors } from './brandMonitors';
-import { initializeCartPerformanceMonitors } from './cartMonitors';
-import { initializeMenuPerformanceMonitors } from './menuMonitors';
-import { initializeNativePerformanceMonitors } from './nativeMonitors';
-import { initializeStoreLocatorPerformanceMonitors } from './storeLocatorMonitors';
+import { initializeBrandPerformanceMonitors } from './monitors/brandMonitors';
+import { initializeCartPerformanceMonitors } from './monitors/cartMonitors';
+import { initializeMenuPerformanceMonitors } from './monitors/menuMonitors';
+import { initializeNativePerformanceMonitors } from './monitors/nativeMonitors';
+import { initializeStoreLocatorPerformanceMonitors } from './monitors/storeLocatorMonitors';
 
 /** The other choice of monitors, for a build that watches the home page and the cart. */
 export function initializePerformanceMonitors() {

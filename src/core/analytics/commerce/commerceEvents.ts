@@ -3,12 +3,12 @@ import { logBrazeCommerceEvent } from '@/core/marketing/commerceEvents';
 import { centsToDollars } from '@/core/money/money';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import type { AnalyticsProduct } from '@/platform/analyticsService';
-import type { AnalyticsContextValue, EventAttributes } from './analyticsContext';
-import { normalizeBooleans, sanitizeValues } from './analyticsUtils';
+import type { AnalyticsContextValue, EventAttributes } from '../analyticsContext';
+import { normalizeBooleans, sanitizeValues } from '../analyticsUtils';
+import { ProductActionTypes } from '../eventVocabulary';
+import { MParticleAdapter } from '../mParticleAdapter';
 import type { CommerceLine } from './commerceLine';
 import { createCommerceProducts } from './commerceProducts';
-import { ProductActionTypes } from './eventVocabulary';
-import { MParticleAdapter } from './mParticleAdapter';
 
 function logCommerceEvent(
   action: ProductActionTypes,

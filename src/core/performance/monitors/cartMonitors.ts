@@ -1,7 +1,7 @@
 import { AppEventName } from '@/core/events/eventNames';
+import { PerformanceMarks } from '../performanceMarks';
+import { TraceName } from '../traceNames';
 import { install, type Monitor } from './monitor';
-import { PerformanceMarks } from './performanceMarks';
-import { TraceName } from './traceNames';
 
 interface CartState {
   openTrace?: string;

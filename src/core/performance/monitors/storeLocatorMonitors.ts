@@ -1,6 +1,6 @@
 import { AppEventName } from '@/core/events/eventNames';
+import { TraceName } from '../traceNames';
 import { install, type Monitor } from './monitor';
-import { TraceName } from './traceNames';
 
 interface LocatorState {
   openTrace?: string;

@@ -1,10 +1,10 @@
 import * as eventBus from '@/core/events/eventBus';
 import { AppEventName, EventName } from '@/core/events/eventNames';
-import { initializePerformanceMonitors } from './initializePerformanceMonitors';
-import { initializePerformanceMonitors as initializeMainAppMonitors } from './mainAppMonitors';
+import { initializePerformanceMonitors } from '../initializePerformanceMonitors';
+import { initializePerformanceMonitors as initializeMainAppMonitors } from '../mainAppMonitors';
 
 const mockTraces: string[] = [];
-jest.mock('./perfTracker', () => ({
+jest.mock('../perfTracker', () => ({
   perfTracker: {
     startTrace: (name: string) => mockTraces.push(`+ ${name}`),
     stopTrace: (name: string) => mockTraces.push(`- ${name}`),

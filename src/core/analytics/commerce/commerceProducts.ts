@@ -1,9 +1,9 @@
 import { CartEntryType } from '@/core/constants/ordering';
 import { centsToDollars } from '@/core/money/money';
 import type { AnalyticsProduct } from '@/platform/analyticsService';
-import { booleanToString, flattenCartEntryItems } from './analyticsUtils';
+import { booleanToString, flattenCartEntryItems } from '../analyticsUtils';
+import { MParticleAdapter } from '../mParticleAdapter';
 import type { CommerceLine } from './commerceLine';
-import { MParticleAdapter } from './mParticleAdapter';
 
 export const ProductItemType = { Parent: 'Parent', Child: 'Child' } as const;
 

@@ -1,7 +1,7 @@
 import { AppEventName } from '@/core/events/eventNames';
+import { Measures, PerformanceMarks } from '../performanceMarks';
+import { TraceName } from '../traceNames';
 import { type EventPayload, install, type Monitor, type Reaction } from './monitor';
-import { Measures, PerformanceMarks } from './performanceMarks';
-import { TraceName } from './traceNames';
 
 export const MenuPerformanceStep = {
   NOT_STARTED: 0,

@@ -1,8 +1,8 @@
 import { AppEventName, EventName } from '@/core/events/eventNames';
 import { routes } from '@/core/navigation/routes';
+import { TraceName } from '../startUpTraceNames';
 import { betweenEvents, betweenFirstEvents, type EventPayload, install } from './monitor';
 import { isMenuRoute, isScanRoute } from './routeTests';
-import { TraceName } from './startUpTraceNames';
 
 const isScan = ({ route }: EventPayload) => isScanRoute(route);
 const isStoreLocator = ({ route }: EventPayload) => route === routes.storeLocator;

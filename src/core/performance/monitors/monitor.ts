@@ -1,7 +1,7 @@
 import { addEventListener } from '@/core/events/eventBus';
 import type { TraceAttributes } from '@/platform/traceRecorder';
-import { logMeasurement, setMark } from './performanceMarks';
-import { perfTracker } from './perfTracker';
+import { logMeasurement, setMark } from '../performanceMarks';
+import { perfTracker } from '../perfTracker';
 
 /** The fields that monitors read of the events on the bus. */
 export interface EventPayload {

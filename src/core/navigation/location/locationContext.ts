@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import noop from '@/core/utils/noop';
+import { LOCALIZED_ROUTES_MAP, routes } from '../routes';
 import { matchPath } from './pathPattern';
-import { LOCALIZED_ROUTES_MAP, routes } from './routes';
 
 export interface LocationContextValue {
   location: { pathname: string };

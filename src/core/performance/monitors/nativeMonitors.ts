@@ -1,7 +1,7 @@
 import { AppEventName, EventName } from '@/core/events/eventNames';
+import { TraceName } from '../traceNames';
 import { betweenEvents, betweenFirstEvents, install } from './monitor';
 import { isMenuRoute } from './routeTests';
-import { TraceName } from './traceNames';
 
 export const initializeNativePerformanceMonitors = () =>
   install(

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
+import { useRoute } from '../useRoute';
 import { LocationContext } from './locationContext';
-import { useRoute } from './useRoute';
 
 /** Stands inside the navigation container and outside every navigator, so that it sees the whole app's route. */
 export function LocationProvider({ children }: PropsWithChildren) {

@@ -1,6 +1,6 @@
 import { AppEventName } from '@/core/events/eventNames';
+import { TraceName } from '../traceNames';
 import { betweenFirstEvents, install } from './monitor';
-import { TraceName } from './traceNames';
 
 const from = AppEventName.APP_SCRIPT_START;
 
