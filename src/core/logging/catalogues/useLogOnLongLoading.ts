@@ -41,12 +41,12 @@ export function useLogOnLongLoading({
     }),
   );
 
-  const startTimer = useEffectEvent(() =>
-    setTimeout(() => warnIfLoading(logIfLoadingLongerThanMs), logIfLoadingLongerThanMs),
-  );
   const warnIfLoading = useEffectEvent((thresholdMs: number) => {
     if (isLoading) warn(`[LongLoading] ${name} - still loading after ${thresholdMs}ms`);
   });
+  const startTimer = useEffectEvent(() =>
+    setTimeout(() => warnIfLoading(logIfLoadingLongerThanMs), logIfLoadingLongerThanMs),
+  );
   useEffect(() => {
     const timer = startTimer();
     return () => clearTimeout(timer);
