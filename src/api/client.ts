@@ -1,6 +1,6 @@
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { Subject } from 'rxjs';
-import { LaunchDarklyHelper } from '@/core/flags/launchDarklyHelper';
+import { LaunchDarklyHelper } from '@/core/flags/client/launchDarklyHelper';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { getCurrentSession } from '@/identity/session';
 import { createClient } from './createClient';

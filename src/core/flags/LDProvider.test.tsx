@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import { settings } from '@/core/config/settings';
 import WebLocalStorage from '@/core/storage/webLocalStorage';
 import { requestJson } from '@/platform/http';
+import { LaunchDarklyHelper } from './client/launchDarklyHelper';
 import { LaunchDarklyFlag, useFlag, useLDContext } from './flagContext';
 import { LDProvider } from './LDProvider';
-import { LaunchDarklyHelper } from './launchDarklyHelper';
 
 jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), requestJson: jest.fn() }));
 const askService = jest.mocked(requestJson);

@@ -1,19 +1,19 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { isProduction } from '@/core/config/environment';
-import { LDContext, type LDContextValue } from './flagContext';
-import { applyFlagDependencies } from './flagDependencies';
-import { getFeatureFlagOverridesFromQueryParameters } from './flagOverrides';
-import type { FlagUser } from './flagUser';
-import type { FlagRecord } from './flagValues';
-import { initLaunchDarkly, LaunchDarklyHelper } from './launchDarklyHelper';
-import { useReadyQueue } from './useReadyQueue';
+import type { FlagUser } from './client/flagUser';
+import { initLaunchDarkly, LaunchDarklyHelper } from './client/launchDarklyHelper';
 import {
   describeAttributes,
   describeLocale,
   describeLocation,
   describeSignedInUser,
   describeStore,
-} from './userUpdates';
+} from './client/userUpdates';
+import { LDContext, type LDContextValue } from './flagContext';
+import { applyFlagDependencies } from './flagDependencies';
+import { getFeatureFlagOverridesFromQueryParameters } from './flagOverrides';
+import type { FlagRecord } from './flagValues';
+import { useReadyQueue } from './useReadyQueue';
 
 const FLAG_WAIT_MS = 2000;
 

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import { isProduction } from '@/core/config/environment';
 import type { ServiceMode } from '@/core/constants/ordering';
 import noop from '@/core/utils/noop';
-import type { FlagUser } from './flagUser';
+import type { FlagUser } from './client/flagUser';
 import type { FlagRecord, FlagValue } from './flagValues';
 import type { LaunchDarklyFlag } from './launchDarklyFlag';
 

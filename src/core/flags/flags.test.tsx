@@ -3,8 +3,8 @@ import type { PropsWithChildren } from 'react';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { LDContext, type LDContextValue, useFlag, useLDContext } from './flagContext';
 import { applyFlagDependencies } from './flagDependencies';
-import { formatGatewayFlags } from './gatewayFlags';
 import { LaunchDarklyFlag } from './launchDarklyFlag';
+import { formatGatewayFlags } from './useGatewayFlags';
 import { createReadyQueue } from './useReadyQueue';
 
 function Flags({ children }: PropsWithChildren) {

@@ -7,6 +7,8 @@ import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import { deviceId } from '@/platform/deviceInfo';
 import { createFlagService, type FlagService, type FlagServiceConfig } from '@/platform/flagService';
+import type { FlagRecord } from '../flagValues';
+import { LaunchDarklyFlag } from '../launchDarklyFlag';
 import {
   createAnonymousUser,
   createAppAttributes,
@@ -14,11 +16,9 @@ import {
   mergeAttributes,
   normalizeUserAttributes,
 } from './flagUser';
-import type { FlagRecord } from './flagValues';
-import { LaunchDarklyFlag } from './launchDarklyFlag';
 
+export { LaunchDarklyFlag } from '../launchDarklyFlag';
 export { normalizeUserAttributes } from './flagUser';
-export { LaunchDarklyFlag } from './launchDarklyFlag';
 
 const CHANGE_LISTENER_ID = 'CHANGE_LISTENER_ID';
 const SERVICE_WAIT_MS = 2000;

@@ -1,4 +1,4 @@
-import type { SelectedStore, SignedInUser } from './flagContext';
+import type { SelectedStore, SignedInUser } from '../flagContext';
 import type { FlagUser } from './flagUser';
 
 // What the flag service's user record holds of the app's state. Rules in the service read these names.
