@@ -4,6 +4,7 @@ import {
   type BlurEvent,
   type FocusEvent,
   type HostInstance,
+  type Insets,
   Pressable as NativePressable,
   type PressableProps as NativePressableProps,
   Text as NativeText,
@@ -11,9 +12,10 @@ import {
 } from 'react-native';
 import { accessibleProps } from './accessibleProps';
 import { hitSlopFor } from './hitArea';
-import { isFocusVisible } from './keyboardFocus';
+import { isFocusVisible, pressedBySpace } from './keyboard';
 import type { KitCore, Styled } from './kitCore';
 import { type FontChoice, resolveProps, type States, type Style } from './resolveProps';
+import { TouchMargin } from './TouchMargin';
 import type { LookProps } from './theme';
 
 export type TextProps = Styled<NativeTextProps> & {
@@ -79,11 +81,13 @@ export function createPressable({ useKit }: KitCore, name: string, base?: Style)
     });
     const resolve = (state: PressState) => resolveProps(theme, name, props, breakpoint, statesAt(state));
     const atRest = resolve(AT_REST);
+    const hitSlop = (props.hitSlop ?? hitSlopFor(atRest.style)) as Insets | number | undefined;
     return (
       <NativePressable
         accessibilityRole={props.onPress ? 'button' : undefined}
-        hitSlop={hitSlopFor(atRest.style)}
+        {...pressedBySpace(props.onPress)}
         {...accessibleProps(atRest.rest)}
+        hitSlop={hitSlop}
         disabled={isDisabled}
         onFocus={(event: FocusEvent) => {
           setFocus(isFocusVisible(event) ? 'visible' : 'quiet');
@@ -95,9 +99,12 @@ export function createPressable({ useKit }: KitCore, name: string, base?: Style)
         }}
         style={(state: PressState) => (base ? [base, resolve(state).style] : resolve(state).style)}
       >
-        {typeof children === 'function'
-          ? (state: PressState) => children(resolve(state).rest, statesAt(state))
-          : children}
+        {(state: PressState) => (
+          <>
+            {hitSlop !== undefined && <TouchMargin hitSlop={hitSlop} />}
+            {typeof children === 'function' ? children(resolve(state).rest, statesAt(state)) : children}
+          </>
+        )}
       </NativePressable>
     );
   }

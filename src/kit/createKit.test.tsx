@@ -54,6 +54,12 @@ test('a button is named by its label, takes presses, and takes none while loadin
     </Button>,
   );
   await userEvent.press(screen.getByRole('button', { name: 'Paying' }));
+  await screen.rerender(
+    <Button onPress={onPress} isLoading>
+      Pay
+    </Button>,
+  );
+  await userEvent.press(screen.getByRole('button', { name: 'Pay' }));
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
@@ -148,7 +154,7 @@ test('a toast appears in the theme it was asked for, on the visible screen or ab
     </KitProvider>
   );
   await render(app(false));
-  const id = await act(() =>
+  await act(() =>
     toasts.show({
       duration: 3000,
       render: () => <Text color="brand">Saved</Text>,
@@ -158,7 +164,6 @@ test('a toast appears in the theme it was asked for, on the visible screen or ab
   expect(await screen.findByText('Saved')).toHaveStyle({ color: '#C8102E' });
   await screen.rerender(app(true));
   expect(screen.getAllByText('Saved')).toHaveLength(1);
-  expect(toasts.isActive(id)).toBe(true);
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(closed).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Saved')).toBeNull();

@@ -5,7 +5,6 @@ import { Actionsheet, ActionsheetContent, ActionsheetItem } from './components/A
 import { Alert, AlertIcon } from './components/Alert';
 import { AspectRatio } from './components/AspectRatio';
 import { Avatar } from './components/Avatar';
-import { Badge } from './components/Badge';
 import { Button } from './components/Button';
 import { Checkbox, CheckboxGroup } from './components/Checkbox';
 import { FormControl, FormControlErrorMessage, FormControlLabel } from './components/FormControl';
@@ -72,7 +71,6 @@ export function createKit<T extends Theme>(defaultTheme: T) {
     StatusBar,
     Image: bindKit(parts, Image),
     Avatar: bindKit(parts, Avatar),
-    Badge: bindKit(parts, Badge),
     Link: bindKit(parts, Link),
     Alert: Object.assign(bindKit(parts, Alert), { Icon: bindKit(parts, AlertIcon) }),
     Skeleton: Object.assign(bindKit(parts, Skeleton), { Text: bindKit(parts, SkeletonText) }),

@@ -46,17 +46,6 @@ const markSizes = { sm: square('4'), md: square('5'), lg: square('6') };
 /** The kit's own looks: quiet, and complete enough to use as they are. */
 export const defaultLooks: ComponentLooks = {
   Text: { baseStyle: { color: 'kit.text', fontFamily: 'body', fontSize: 'md' } },
-  Heading: {
-    defaultProps: { size: 'lg' },
-    baseStyle: { color: 'kit.text', fontFamily: 'heading', fontWeight: 'bold' },
-    sizes: {
-      sm: { fontSize: 'md', lineHeight: 'md' },
-      md: { fontSize: 'lg', lineHeight: 'lg' },
-      lg: { fontSize: 'xl', lineHeight: 'xl' },
-      xl: { fontSize: '2xl', lineHeight: '2xl' },
-      '2xl': { fontSize: '3xl', lineHeight: '3xl' },
-    },
-  },
   Divider: {
     baseStyle: ({ orientation, thickness = 1 }: LookProps) => ({
       bg: 'kit.line',
@@ -77,7 +66,7 @@ export const defaultLooks: ComponentLooks = {
   },
   IconButton: {
     defaultProps: { variant: 'ghost' },
-    baseStyle: { rounded: 'full', p: '2', ...press },
+    baseStyle: { rounded: 'full', p: '2.5', ...press },
     variants: buttonVariants,
   },
   Icon: {
@@ -88,17 +77,6 @@ export const defaultLooks: ComponentLooks = {
     defaultProps: { size: 'md' },
     baseStyle: { bg: 'kit.muted', rounded: 'full', _text: { color: 'kit.surface', fontWeight: 'medium' } },
     sizes: { xs: square('6'), sm: square('8'), md: square('12'), lg: square('16'), xl: square('24') },
-  },
-  Badge: {
-    baseStyle: {
-      ...filled,
-      alignSelf: 'flex-start',
-      rounded: 'full',
-      px: '2',
-      py: '0.5',
-      _text: { color: 'kit.onAccent', fontSize: 'xs' },
-    },
-    variants: { outline: { ...outlined, bg: 'transparent' } },
   },
   FormControlLabel: { baseStyle: { ...label, mb: '1', fontWeight: 'medium' } },
   FormControlHelperText: { baseStyle: { ...label, mt: '1', color: 'kit.muted' } },

@@ -31,7 +31,6 @@ export function createParts(core: KitCore) {
     Divider: styled<LineProps>(NativeView, 'Divider'),
     KeyboardAvoidingView: styled(NativeKeyboardAvoidingView, 'KeyboardAvoidingView'),
     Text: createText(core, 'Text'),
-    Heading: createText(core, 'Heading', { accessibilityRole: 'header' }),
     Pressable: createPressable(core, 'Pressable'),
     ButtonFrame: createPressable(core, 'Button', centred),
     FormControlFrame: styled(NativeView, 'FormControl'),

@@ -22,7 +22,6 @@ export interface States {
   readonly isPressed?: boolean;
   readonly isChecked?: boolean;
   readonly isInvalid?: boolean;
-  readonly isReadOnly?: boolean;
   readonly isDisabled?: boolean;
 }
 
@@ -48,7 +47,6 @@ const CONDITIONS: Readonly<Record<string, Condition>> = {
   _light: (_, theme) => theme.config?.initialColorMode !== 'dark',
   _dark: (_, theme) => theme.config?.initialColorMode === 'dark',
   _checked: (states) => states.isChecked,
-  _readOnly: (states) => states.isReadOnly,
   _invalid: (states) => states.isInvalid,
   _hover: (states) => states.isHovered,
   _focus: (states) => states.isFocused,

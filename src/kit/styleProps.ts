@@ -20,7 +20,7 @@ const sameName = <Key extends StyleKey>(scale: ScaleName | undefined, ...keys: K
     StylePropRule
   >;
 
-/** Further names: `short({ bg: 'backgroundColor' })`. */
+/** Shorter names, and names that stand for several properties. */
 const otherName = <Name extends string>(
   scale: ScaleName | undefined,
   names: Record<Name, StyleKey | StyleKey[]>,

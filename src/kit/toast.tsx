@@ -3,7 +3,7 @@ import { type Context, type ReactNode, use, useMemo } from 'react';
 import type { KitValue } from './kitCore';
 import type { KitParts } from './parts';
 import type { Theme } from './theme';
-import { closeAllToasts, closeToast, getToasts, openToast, type ToastPlacement } from './toasts';
+import { closeAllToasts, closeToast, openToast, type ToastPlacement } from './toasts';
 
 export interface ToastOptions {
   id?: string;
@@ -50,7 +50,6 @@ export function createToast<T extends Theme>(
         },
         close: closeToast,
         closeAll: closeAllToasts,
-        isActive: (id: string) => getToasts().toasts.some((toast) => toast.id === id),
       }),
       [value],
     );

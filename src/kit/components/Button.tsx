@@ -3,7 +3,7 @@ import type { PressableProps } from '../basics';
 import type { WithKit } from '../bindKit';
 import type { LookProps } from '../theme';
 import { Spinner } from './Spinner';
-import { TextChildren, withLook } from './TextChildren';
+import { TextChildren, withLook, wordsOf } from './TextChildren';
 
 export type ButtonProps = Omit<PressableProps, 'children'> & {
   children?: ReactNode;
@@ -14,6 +14,7 @@ export type ButtonProps = Omit<PressableProps, 'children'> & {
   rightIcon?: ReactNode;
   /** Shows a spinner and takes no presses. */
   isLoading?: boolean;
+  isPressableWhileLoading?: boolean;
   /** Stands in for the label while loading. */
   isLoadingText?: string;
 };
@@ -21,14 +22,16 @@ export type ButtonProps = Omit<PressableProps, 'children'> & {
 /** Its look may hold `_text`, `_icon`, `_spinner`, and `_stack` for the row around them. */
 export function Button({ kit, ...props }: WithKit<ButtonProps>) {
   const { children, leftIcon, rightIcon, startIcon = leftIcon, endIcon = rightIcon, ...others } = props;
-  const { isLoading, isLoadingText, ...given } = others;
+  const { isLoading, isLoadingText, isPressableWhileLoading, ...given } = others;
+  const isWaiting = isLoading && !isPressableWhileLoading;
   const { HStack } = kit;
   return (
     <kit.ButtonFrame
       accessibilityRole="button"
       aria-busy={isLoading}
+      accessibilityLabel={isLoading && !isLoadingText ? wordsOf(children) : undefined}
       {...given}
-      isDisabled={Boolean(isLoading || given.isDisabled || given.disabled)}
+      isDisabled={Boolean(isWaiting || given.isDisabled || given.disabled)}
     >
       {({ _text, _icon, _spinner, _stack }) => (
         <HStack alignItems="center" justifyContent="center" space="2" {...(_stack as LookProps)}>

@@ -2,7 +2,6 @@ import Svg, { Path } from 'react-native-svg';
 
 const PATHS = {
   check: 'M5 12.5l4.5 4.5L19 7.5',
-  minus: 'M5 12h14',
   close: 'M6 6l12 12M18 6L6 18',
   down: 'M6 9l6 6 6-6',
   info: 'M12 11v6M12 7v.01',

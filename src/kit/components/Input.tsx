@@ -1,5 +1,13 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { type BlurEvent, type FocusEvent, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import {
+  type BlurEvent,
+  type FocusEvent,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+} from 'react-native';
+import { accessibleProps } from '../accessibleProps';
 import type { WithKit } from '../bindKit';
 import type { Styled } from '../kitCore';
 import type { Style } from '../resolveProps';
@@ -7,7 +15,7 @@ import { type FormControlState, useFieldStates } from './formControlContext';
 
 export type InputProps = Styled<TextInputProps> &
   Omit<FormControlState, 'labelId'> & {
-    ref?: Ref<TextInput>;
+    ref?: Ref<TextInputInstance>;
     /** Drawn inside the field's border, before and after the text. */
     leftElement?: ReactNode;
     rightElement?: ReactNode;
@@ -27,7 +35,7 @@ function partStyle(style: Style) {
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center' },
   // The box shows the focus. Without a minimum width a browser keeps twenty letters free.
-  text: { flex: 1, alignSelf: 'stretch', minWidth: 0, outlineWidth: 0 },
+  text: { flex: 1, alignSelf: 'stretch', minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
   lines: { textAlignVertical: 'top' },
 });
 
@@ -46,7 +54,7 @@ export function Input({ kit, leftElement, rightElement, onFocus, onBlur, ...prop
         aria-disabled={states.isDisabled}
         {...{ 'aria-invalid': states.isInvalid, 'aria-required': isRequired }}
         editable={!states.isDisabled && !states.isReadOnly}
-        {...rest}
+        {...accessibleProps(rest)}
         placeholderTextColor={placeholderColor}
         style={[styles.text, props.multiline && styles.lines, text]}
         onFocus={(event: FocusEvent) => {

@@ -14,28 +14,19 @@ interface TriggerProps {
 export type PopoverProps = Omit<OverlayProps, 'size'> & {
   /** Draws what opens the popover; spread the given props on it. */
   trigger: (props: TriggerProps) => ReactNode;
-  defaultIsOpen?: boolean;
   onOpen?: () => void;
 };
 
 const GAP = 8;
 
 /** Content beside the element that opens it: below, or above where there is more room. */
-export function Popover({
-  kit,
-  trigger,
-  isOpen,
-  defaultIsOpen,
-  onOpen,
-  onClose,
-  ...props
-}: WithKit<PopoverProps>) {
+export function Popover({ kit, trigger, isOpen, onOpen, onClose, ...props }: WithKit<PopoverProps>) {
   const anchor = useRef<HostInstance>(null);
   const window = useWindowDimensions();
   const [edges, setEdges] = useState({ top: 0, bottom: 0 });
   const [isShown, setIsShown] = useControllableState({
     value: isOpen,
-    defaultValue: defaultIsOpen ?? false,
+    defaultValue: false,
     handleValueChange: (shown) => (shown ? onOpen?.() : onClose?.()),
   });
   const open = () => {

@@ -59,6 +59,7 @@ export function Select({ kit, ...props }: WithKit<SelectProps>) {
         role="combobox"
         aria-expanded={isOpen}
         aria-labelledby={props.accessibilityLabel ? undefined : labelId}
+        aria-valuetext={chosen?.props.label ?? placeholder}
         isInvalid={isInvalid}
         {...given}
         isDisabled={isDisabled || isReadOnly}

@@ -10,11 +10,8 @@ export type SwitchProps = Styled<Omit<NativeSwitchProps, 'value' | 'onValueChang
   isDisabled?: boolean;
   onToggle?: (isChecked: boolean) => void;
   onValueChange?: (isChecked: boolean) => void;
-  /** Colour names. */
+  /** A colour's name. */
   onTrackColor?: string;
-  offTrackColor?: string;
-  onThumbColor?: string;
-  offThumbColor?: string;
 };
 
 export function Switch({
@@ -32,12 +29,9 @@ export function Switch({
     handleValueChange: onToggle ?? onValueChange,
   });
   const { style, rest } = kit.useResolvedProps('Switch', props, { isChecked: isOn, isDisabled });
-  const { onTrackColor, offTrackColor, onThumbColor, offThumbColor, ...given } = rest as Partial<SwitchProps>;
-  const track = {
-    true: kit.useColor(onTrackColor ?? 'kit.accent'),
-    false: kit.useColor(offTrackColor ?? 'kit.line'),
-  };
-  const thumb = kit.useColor((isOn ? onThumbColor : offThumbColor) ?? 'kit.surface');
+  const { onTrackColor = 'kit.accent', ...given } = rest as Partial<SwitchProps>;
+  const track = { true: kit.useColor(onTrackColor), false: kit.useColor('kit.line') };
+  const thumb = kit.useColor('kit.surface');
   return (
     <NativeSwitch
       aria-labelledby={props.accessibilityLabel ? undefined : labelId}

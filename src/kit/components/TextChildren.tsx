@@ -4,6 +4,12 @@ import type { LookProps } from '../theme';
 
 const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
 
+/** The words among a component's children, when it holds nothing else. */
+export function wordsOf(children: ReactNode) {
+  const parts = Children.toArray(children);
+  return parts.length > 0 && parts.every(isText) ? parts.join('') : undefined;
+}
+
 /** Words need a text element around them; elements stand for themselves. */
 export function TextChildren({
   kit: { Text },
@@ -14,12 +20,7 @@ export function TextChildren({
   look: unknown;
   children: ReactNode;
 }) {
-  const parts = Children.toArray(children);
-  return parts.length > 0 && parts.every(isText) ? (
-    <Text {...(look as LookProps)}>{children}</Text>
-  ) : (
-    children
-  );
+  return wordsOf(children) === undefined ? children : <Text {...(look as LookProps)}>{children}</Text>;
 }
 
 /** Gives an icon the props that a look holds for it; what the icon's owner has set stays. */

@@ -6,6 +6,7 @@ import {
   type ScrollViewProps as NativeScrollViewProps,
   SectionList as NativeSectionList,
   type SectionListProps as NativeSectionListProps,
+  type ScrollViewInstance,
   StyleSheet,
 } from 'react-native';
 import type { WithKit } from '../bindKit';
@@ -25,7 +26,7 @@ function useScrollProps(kit: KitParts, name: string, props: LookProps) {
 }
 
 export type ScrollViewProps = Styled<NativeScrollViewProps> & {
-  ref?: Ref<typeof NativeScrollView>;
+  ref?: Ref<ScrollViewInstance>;
   children?: ReactNode;
 };
 

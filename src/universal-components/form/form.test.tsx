@@ -79,7 +79,7 @@ test('every control writes its field, and the buttons send and reset the form', 
   expect(onSubmit.mock.calls[1][0]).toEqual(initialValues);
 });
 
-test('while the form is sent, its fields and buttons take nothing', async () => {
+test('while the form is sent, its fields and buttons take nothing, unless a button insists', async () => {
   const onSubmit = jest.fn(() => new Promise<void>(() => {}));
   await renderForm(
     <>
@@ -87,6 +87,9 @@ test('while the form is sent, its fields and buttons take nothing', async () => 
         <FormikInput testID="note" />
       </FormikFormControl>
       <FormikSubmitButton testID="send">Send</FormikSubmitButton>
+      <FormikSubmitButton testID="insist" isDisabled={false}>
+        Send again
+      </FormikSubmitButton>
       <FormikResetButton testID="reset">Start again</FormikResetButton>
     </>,
     { initialValues: { note: 'Ring twice' }, onSubmit },
@@ -95,4 +98,6 @@ test('while the form is sent, its fields and buttons take nothing', async () => 
   for (const id of ['note', 'send', 'reset']) expect(screen.getByTestId(id)).toBeDisabled();
   await userEvent.press(screen.getByTestId('send'));
   expect(onSubmit).toHaveBeenCalledTimes(1);
+  await userEvent.press(screen.getByTestId('insist'));
+  expect(onSubmit).toHaveBeenCalledTimes(2);
 });

@@ -11,6 +11,7 @@ function SubmitButton({ isDisabled, onPress, children, ...props }: FormButtonPro
     <Button
       isLoading={isSubmitting}
       isDisabled={isDisabled ?? isSubmitting}
+      isPressableWhileLoading={isDisabled === false}
       onPress={(event) => {
         handleSubmit();
         onPress?.(event);

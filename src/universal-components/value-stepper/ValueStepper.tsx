@@ -78,6 +78,14 @@ export function ValueStepper<Value>({
       accessibilityState={{ disabled: isDisabled }}
       accessibilityActions={accessibilityActions}
       onAccessibilityAction={onAccessibilityAction}
+      focusable
+      onKeyDown={(event) => {
+        const { key } = event.nativeEvent;
+        if (key !== 'ArrowUp' && key !== 'ArrowDown') return;
+        event.preventDefault();
+        if (key === 'ArrowUp') increment();
+        else decrement();
+      }}
       {...props}
     >
       <StepButton

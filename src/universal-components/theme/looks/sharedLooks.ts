@@ -85,7 +85,7 @@ const BadgeLook: ComponentLook = {
     'number-solid': {
       bg: 'token.background-active',
       minWidth: 20,
-      height: 20,
+      minHeight: 20,
       px: '1',
       py: 0,
       ...inked('white'),

@@ -49,7 +49,7 @@ test("a given look replaces the kit's whole, the kit's others stay", () => {
   const looks = createNativeBaseThemeComponents(componentOverrides);
   expect(looks.Button).toBe(ButtonOverride);
   expect(looks.Chip).toBe(componentOverrides.Chip);
-  expect(looks.Heading).toEqual(defaultTheme.components.Heading);
+  expect(looks.Divider).toEqual(defaultTheme.components.Divider);
 });
 
 test('names are resolved through the theme in force, the light one by default', async () => {

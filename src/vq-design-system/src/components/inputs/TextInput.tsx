@@ -1,13 +1,10 @@
-import type { ComponentProps, ReactNode, Ref } from 'react';
-import type { TextInputInstance } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
 import { kit } from '../../kit';
 import { Box } from '../primitives/layout/Box';
 import { VStack } from '../primitives/layout/layout';
 import { Text } from '../primitives/text/Text';
 
-export type TextInputProps = Omit<ComponentProps<typeof kit.Input>, 'ref'> & {
-  /** Gives the native field. */
-  ref?: Ref<TextInputInstance>;
+export type TextInputProps = ComponentProps<typeof kit.Input> & {
   /** Shown beneath the field while it is invalid. */
   errorText?: string;
   helperText?: string;

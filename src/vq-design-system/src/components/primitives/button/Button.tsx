@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { wordsOf } from '@/kit/components/TextChildren';
 import type { LookProps } from '@/kit/theme';
 import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
@@ -84,7 +85,9 @@ export function Button({
   );
   return (
     <kit.Button
-      {...(showSpinner ? { showSpinner, 'aria-busy': true } : sections)}
+      {...(showSpinner
+        ? { showSpinner, 'aria-busy': true, accessibilityLabel: wordsOf(children) }
+        : sections)}
       _focusVisible={isIcon ? { ...outline, borderRadius: 100 } : outline}
       disabled={showSpinner || disabled}
       isDisabled={showSpinner || isDisabled}

@@ -1,0 +1,20 @@
+import type { KeyboardEvent } from 'react';
+import type { FocusEvent, GestureResponderEvent } from 'react-native';
+
+/** A tap focuses a control too; only a focus that came by keyboard is to be shown. */
+export const isFocusVisible = (event: FocusEvent) =>
+  (event.target as unknown as HTMLElement).matches(':focus-visible');
+
+/** Buttons answer to the space bar by themselves; these only to Enter. */
+const DEAF_ROLES = ['checkbox', 'radio', 'switch', 'tab', 'combobox'];
+
+export const pressedBySpace = (press?: ((event: GestureResponderEvent) => void) | null) => ({
+  onKeyDown(event: KeyboardEvent) {
+    const { key, target, currentTarget } = event;
+    if (key !== ' ' || target !== currentTarget) return;
+    if (!DEAF_ROLES.includes(currentTarget.getAttribute('role') ?? '')) return;
+    // Else the page scrolls.
+    event.preventDefault();
+    press?.(event as unknown as GestureResponderEvent);
+  },
+});
