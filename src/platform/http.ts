@@ -31,10 +31,18 @@ const readBody = async (response: Response): Promise<unknown> => {
 /** One exchange of JSON with an outside service. Any answer but a 2xx rejects with an `HttpError`. */
 export async function requestJson<T>(url: string, request: HttpRequest = {}): Promise<T> {
   const { body, headers, timeoutMs = 15_000, signal } = request;
-  const timeout = new AbortController();
-  const timer = setTimeout(() => timeout.abort(new Error(`${new URL(url).host} did not answer`)), timeoutMs);
-  const stop = () => timeout.abort(signal?.reason);
-  signal?.addEventListener('abort', stop);
+  const exchange = new AbortController();
+  let stopReason: unknown;
+  const stop = (reason: unknown) => {
+    stopReason = reason;
+    exchange.abort(reason);
+  };
+  const giveUp = () =>
+    stop(Object.assign(new Error(`${new URL(url).host} did not answer`), { name: 'TimeoutError' }));
+  const timer = setTimeout(giveUp, timeoutMs);
+  const follow = () => stop(signal?.reason);
+  signal?.addEventListener('abort', follow);
+  if (signal?.aborted) follow();
   try {
     const response = await fetch(url, {
       method: request.method ?? (body === undefined ? 'GET' : 'POST'),
@@ -44,13 +52,16 @@ export async function requestJson<T>(url: string, request: HttpRequest = {}): Pr
         ...headers,
       },
       ...(body !== undefined && { body: JSON.stringify(body) }),
-      signal: timeout.signal,
+      signal: exchange.signal,
     });
     const answer = await readBody(response);
     if (!response.ok) throw new HttpError(url, response.status, answer);
     return answer as T;
+  } catch (error) {
+    // Some platforms reject without the reason, and a timeout would pass for a request nobody wanted.
+    throw stopReason ?? error;
   } finally {
     clearTimeout(timer);
-    signal?.removeEventListener('abort', stop);
+    signal?.removeEventListener('abort', follow);
   }
 }

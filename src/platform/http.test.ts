@@ -1,0 +1,27 @@
+import { requestJson } from './http';
+
+/** As phones do it: they say that the request was aborted, never why. */
+const fetchForever = (_: unknown, { signal }: RequestInit = {}) =>
+  new Promise<Response>((_resolve, reject) => {
+    const stop = () => reject(new DOMException('Aborted', 'AbortError'));
+    if (signal?.aborted) stop();
+    signal?.addEventListener('abort', stop);
+  });
+
+const fetch = jest.spyOn(globalThis, 'fetch');
+
+it.each([
+  ['a service that does not answer', { timeoutMs: 0 }, { name: 'TimeoutError' }],
+  ['a caller who has left', { signal: AbortSignal.abort() }, { name: 'AbortError' }],
+])('tells of %s', async (_, request, failure) => {
+  fetch.mockImplementationOnce(fetchForever);
+  await expect(requestJson('http://service/path', request)).rejects.toMatchObject(failure);
+});
+
+it('rejects with what a refusing service says', async () => {
+  fetch.mockResolvedValueOnce(new Response('{"code":"TAKEN"}', { status: 409 }));
+  await expect(requestJson('http://service/path')).rejects.toMatchObject({
+    status: 409,
+    body: { code: 'TAKEN' },
+  });
+});
