@@ -1,4 +1,3 @@
-import * as WebBrowser from 'expo-web-browser';
 import { createCollector } from './collector';
 import { requestJson } from './http';
 
@@ -48,7 +47,9 @@ export function createMarketingService(getAddress: () => string | undefined) {
     /** The service draws this page itself. */
     async launchContentCards() {
       const address = getCardsAddress();
-      if (address) await WebBrowser.openBrowserAsync(`${address}&view=page`);
+      if (!address) return;
+      const { openBrowserAsync } = await import('expo-web-browser');
+      await openBrowserAsync(`${address}&view=page`);
     },
 
     logCustomEvent: (name: string, properties: Properties = {}) => send('event', { name, properties }),
