@@ -7,6 +7,8 @@ import { lazyWithPreload } from '@/ui/lazy/lazyWithPreload';
 export const LazyScreens = {
   ...lazyWithPreload(() => import('../errors/Fallback'), 'Fallback'),
   ...lazyWithPreload(() => import('../onboarding/OnboardingLanguageSelector'), 'OnboardingLanguageSelector'),
+  ...lazyWithPreload(() => import('@/identity/screens/sign-in-link/ConfirmJwt'), 'ConfirmJwt'),
   ...lazyWithPreload(() => import('@/identity/screens/sign-out/SignOut'), 'SignOut'),
+  ...lazyWithPreload(() => import('@/identity/screens/sign-up-home/SignUpHome'), 'SignUpHome'),
   ...lazyWithPreload(() => import('@/scan/Scan'), 'Scan'),
 };

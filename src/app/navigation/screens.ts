@@ -8,6 +8,8 @@ type Screens = Readonly<Record<string, Screen>>;
 
 /** The screens that lie over the tabs, by route. */
 const screens: Screens = {
+  [ROUTES.SIGNUP]: LazyScreens.SignUpHome,
+  [ROUTES.CONFIRM_JWT]: LazyScreens.ConfirmJwt,
   [routes.signOut]: LazyScreens.SignOut,
 };
 
@@ -16,9 +18,6 @@ const under = (screen: string, ...children: (keyof typeof relativeRoutes)[]) =>
 
 /** Every other route that the app goes to. Each opens the fallback until it has a screen above. */
 const routesWithoutScreen: readonly string[] = [
-  ROUTES.SIGNUP,
-  ROUTES.CONFIRM_JWT,
-
   ROUTES.MENU.ROOT,
   ROUTES.MENU.MAIN,
   ROUTES.MENU.MENU_CONTENT,

@@ -1,33 +1,30 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: each screen is made once, when its table loads
 import { type ComponentType, createElement, lazy, useState } from 'react';
 
-export type LazyScreen<Props extends object> = ((props: Props) => React.JSX.Element) & {
+export type LazyScreen<Props> = ((props: Props) => React.JSX.Element) & {
   /** Loads the screen ahead of its first drawing. */
   preload: () => Promise<void>;
 };
 
-type ScreenModule<Name extends string, Props extends object> = Record<Name, ComponentType<Props>>;
+type PropsOf<Screen> = Screen extends ComponentType<infer Props> ? Props : never;
 
-/** Makes a component of a module that is loaded when it is first drawn, or earlier when asked for. */
-export function lazyWithPreload<Name extends string, Props extends object>(
-  load: () => Promise<ScreenModule<Name, Props>>,
+/** Makes a component of a module's export. The module is loaded when the component is first drawn, or when asked for. */
+export function lazyWithPreload<Module extends object, Name extends keyof Module & string>(
+  load: () => Promise<Module>,
   name: Name,
 ) {
-  const Deferred: ComponentType<Props> = lazy<ComponentType<object>>(async () => ({
-    default: (await load())[name] as ComponentType<object>,
-  }));
-  let loaded: ComponentType<Props> | undefined;
+  const loadComponent = async () => (await load())[name] as ComponentType<object>;
+  const Deferred: ComponentType<object> = lazy(async () => ({ default: await loadComponent() }));
+  let loaded: ComponentType<object> | undefined;
 
-  function Screen(props: Props) {
+  function Screen(props: object) {
     // Stays the same one while the screen is open, so that a late `preload` doesn't draw it anew.
     const [Component] = useState(() => loaded ?? Deferred);
     return createElement(Component, props);
   }
   const preload = async () => {
-    loaded = (await load())[name];
+    loaded = await loadComponent();
   };
-  return { [name]: Object.assign(Screen, { displayName: name, preload }) } as unknown as Record<
-    Name,
-    LazyScreen<Props>
-  >;
+  const screen = Object.assign(Screen, { displayName: name, preload });
+  return { [name]: screen } as unknown as Record<Name, LazyScreen<PropsOf<Module[Name]>>>;
 }

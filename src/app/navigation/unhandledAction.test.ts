@@ -1,0 +1,34 @@
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { handleUnhandledAction } from './unhandledAction';
+
+// The scheme comes from the build, which tests don't have.
+jest.mock('expo-linking', () => ({ createURL: (path: string) => `kelmdallowby:/${path}` }));
+
+const navigate = jest.spyOn(navigationRef, 'navigate').mockReturnValue(undefined);
+const gift = { fromName: 'Zoé', offerName: 'Coffee' };
+
+it.each([
+  [
+    { name: ROUTES.MENU.ROOT, params: { a: 1 } },
+    ROUTES.MENU.MAIN,
+    { name: ROUTES.MENU.ROOT, params: { a: 1 } },
+  ],
+  [{ name: ROUTES.SUPPORT.CATEGORIES }, ROUTES.SUPPORT.ROOT],
+  [{ name: '/accept-gift/T7', params: gift }, ROUTES.ACCEPT_GIFT, { token: 'T7', ...gift }],
+  [{ name: '/accept-gift/T7' }, ROUTES.ACCEPT_GIFT, { token: 'T7' }],
+  [{ name: '/accept-gift' }, ROUTES.ACCEPT_GIFT, {}],
+  [{ name: '/order-confirmation/A7' }, ROUTES.ORDER_CONFIRMATION, { orxOrderId: 'A7' }],
+  [{ name: '/privacy-policy' }, ROUTES.STATIC, { staticPagePath: '/privacy-policy' }],
+  [{ name: 'about-us' }, ROUTES.STATIC, { staticPagePath: 'about-us' }],
+])('takes a request for %j to %s', (payload, ...target) => {
+  handleUnhandledAction({ type: 'NAVIGATE', payload });
+  expect(navigate.mock.lastCall).toEqual(target);
+});
+
+it('leaves anchors and other actions alone', () => {
+  navigate.mockClear();
+  handleUnhandledAction({ type: 'NAVIGATE', payload: { name: '#top' } });
+  handleUnhandledAction({ type: 'GO_BACK' });
+  expect(navigate).not.toHaveBeenCalled();
+});
