@@ -1,4 +1,5 @@
 import { HttpError, requestJson } from './http';
+import { reportMissingAddress } from './missingAddress';
 
 const FLUSH_AFTER_MS = 1000;
 const KEPT_AT_MOST = 500;
@@ -14,7 +15,6 @@ const isRefusal = (error: unknown) =>
 export function createCollector(name: string, getAddress: () => string | undefined) {
   let queue: unknown[] = [];
   let scheduled = false;
-  let saidSo = false;
 
   const schedule = () => {
     if (!scheduled) setTimeout(flush, FLUSH_AFTER_MS);
@@ -40,9 +40,8 @@ export function createCollector(name: string, getAddress: () => string | undefin
       if (getAddress()) {
         queue.push(record);
         schedule();
-      } else if (!saidSo) {
-        saidSo = true;
-        console.info(`No address for ${name}: its records stay here.`);
+      } else {
+        reportMissingAddress(name, 'its records stay here');
       }
     },
     flush,

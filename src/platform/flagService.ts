@@ -1,4 +1,5 @@
 import { requestJson } from './http';
+import { reportMissingAddress } from './missingAddress';
 
 type Flags = Record<string, unknown>;
 
@@ -36,12 +37,11 @@ export function createFlagService(getAddress: () => string | undefined) {
   let latestRequest = 0;
   let listening: AbortController | undefined;
   let retryTimer: ReturnType<typeof setTimeout> | undefined;
-  let saidSo = false;
 
   const hasAddress = () => {
-    if (!getAddress() && !saidSo) console.info('No address for flags: every flag keeps its default.');
-    saidSo ||= !getAddress();
-    return Boolean(getAddress());
+    if (getAddress()) return true;
+    reportMissingAddress('flags', 'every flag keeps its default');
+    return false;
   };
 
   /** With a version, the answer comes once there is a newer one, or after a while. */
