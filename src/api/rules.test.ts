@@ -1,5 +1,6 @@
+import { readFileSync } from 'node:fs';
 import { gql } from '@apollo/client';
-import { parse, print, stripIgnoredCharacters } from 'graphql';
+import { Kind, parse, print, stripIgnoredCharacters } from 'graphql';
 import { settings } from '@/core/config/settings';
 import { getConfiguredCache } from './cache/configuredCache';
 import { localizeDocument } from './content-system/localizeDocument';
@@ -84,6 +85,18 @@ it("takes the client's own directives out of a plain request", () => {
 });
 
 describe('the cache', () => {
+  it("can't take one server's record for another's", () => {
+    const recordsOf = (server: string) =>
+      parse(readFileSync(`backend/schema/${server}.graphql`, 'utf8')).definitions.flatMap((definition) =>
+        definition.kind === Kind.OBJECT_TYPE_DEFINITION &&
+        definition.fields?.some(({ name }) => name.value === 'id' || name.value === '_id')
+          ? definition.name.value
+          : [],
+      );
+    const apiRecords = [...recordsOf('main'), ...recordsOf('gateway')];
+    expect(recordsOf('content').filter((name) => apiRecords.includes(name))).toEqual([]);
+  });
+
   const offers = gql`query Offers($ids: [String]) {
     allConfigOffers(where: { loyaltyEngineId_in: $ids }) { loyaltyEngineId name }
   }`;

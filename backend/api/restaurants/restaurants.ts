@@ -3,8 +3,8 @@ import type {
   CoordinatesInput,
   DeliveryRestaurant,
   DeliveryWaypointInput,
-  Restaurant,
   RestaurantsInput,
+  Store,
 } from '../../../src/api/main/generated/schema.ts';
 import { apiError, type Resolvers, type ServerContext } from '../../servers/serverContext.ts';
 import { findStore, type StoreSeed, servicesOf, stores } from '../../world/stores.ts';
@@ -28,7 +28,7 @@ function distanceInMetres(store: StoreSeed, latitude: number, longitude: number)
 const takesOrders = ({ world }: ServerContext, store: StoreSeed) =>
   store.hasMobileOrdering && !world.offlineStores.has(store.number) && isOpenAtAll(store, world.clock.now());
 
-function toRestaurant(store: StoreSeed, context: ServerContext): Restaurant {
+function toRestaurant(store: StoreSeed, context: ServerContext): Store {
   const available = takesOrders(context, store);
   const favorites = context.guest?.details.favoriteStores ?? [];
   return {

@@ -342,7 +342,7 @@ export type DeliveryQuote = {
 
 export type DeliveryRestaurant = {
   __typename?: 'DeliveryRestaurant';
-  restaurant?: Maybe<Restaurant>;
+  restaurant?: Maybe<Store>;
   storeStatus: DeliveryStoreStatus;
 };
 
@@ -1293,7 +1293,7 @@ export type Query = {
   paymentPreferences: PaymentPreferences;
   /** The till's price list. */
   plus: Array<PluPrice>;
-  restaurant?: Maybe<Restaurant>;
+  restaurant?: Maybe<Store>;
   restaurants: RestaurantConnection;
   /** Whether a new account is ready to be signed in to. */
   signUpComplete: Scalars['Boolean']['output'];
@@ -1500,37 +1500,9 @@ export type ResendOtpInput = {
   platform?: InputMaybe<Platform>;
 };
 
-export type Restaurant = {
-  __typename?: 'Restaurant';
-  _id: Scalars['ID']['output'];
-  /** The store is online and takes mobile orders now. */
-  available: Scalars['Boolean']['output'];
-  curbsideHours?: Maybe<OperatingHours>;
-  deliveryHours?: Maybe<OperatingHours>;
-  diningRoomHours?: Maybe<OperatingHours>;
-  driveThruHours?: Maybe<OperatingHours>;
-  hasCatering: Scalars['Boolean']['output'];
-  hasCurbside: Scalars['Boolean']['output'];
-  hasDelivery: Scalars['Boolean']['output'];
-  hasDineIn: Scalars['Boolean']['output'];
-  hasDriveThru: Scalars['Boolean']['output'];
-  hasMobileOrdering: Scalars['Boolean']['output'];
-  hasTakeOut: Scalars['Boolean']['output'];
-  isAvailable: Scalars['Boolean']['output'];
-  /** Of the signed-in guest. */
-  isFavorite: Scalars['Boolean']['output'];
-  latitude: Scalars['Float']['output'];
-  longitude: Scalars['Float']['output'];
-  mobileOrderingStatus?: Maybe<Scalars['String']['output']>;
-  name: Scalars['String']['output'];
-  number: Scalars['String']['output'];
-  phoneNumber?: Maybe<Scalars['String']['output']>;
-  physicalAddress: PhysicalAddress;
-};
-
 export type RestaurantConnection = {
   __typename?: 'RestaurantConnection';
-  nodes: Array<Restaurant>;
+  nodes: Array<Store>;
   totalCount: Scalars['Int']['output'];
 };
 
@@ -1611,6 +1583,35 @@ export type SignUpResult = {
   __typename?: 'SignUpResult';
   /** Signs the new account in, once. */
   jwt: Scalars['String']['output'];
+};
+
+/** Named apart from the content system's `Restaurant`, which has the same ids: the app's cache tells records by type and id. */
+export type Store = {
+  __typename?: 'Store';
+  _id: Scalars['ID']['output'];
+  /** The store is online and takes mobile orders now. */
+  available: Scalars['Boolean']['output'];
+  curbsideHours?: Maybe<OperatingHours>;
+  deliveryHours?: Maybe<OperatingHours>;
+  diningRoomHours?: Maybe<OperatingHours>;
+  driveThruHours?: Maybe<OperatingHours>;
+  hasCatering: Scalars['Boolean']['output'];
+  hasCurbside: Scalars['Boolean']['output'];
+  hasDelivery: Scalars['Boolean']['output'];
+  hasDineIn: Scalars['Boolean']['output'];
+  hasDriveThru: Scalars['Boolean']['output'];
+  hasMobileOrdering: Scalars['Boolean']['output'];
+  hasTakeOut: Scalars['Boolean']['output'];
+  isAvailable: Scalars['Boolean']['output'];
+  /** Of the signed-in guest. */
+  isFavorite: Scalars['Boolean']['output'];
+  latitude: Scalars['Float']['output'];
+  longitude: Scalars['Float']['output'];
+  mobileOrderingStatus?: Maybe<Scalars['String']['output']>;
+  name: Scalars['String']['output'];
+  number: Scalars['String']['output'];
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+  physicalAddress: PhysicalAddress;
 };
 
 export type StoreAddress = {
