@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { runInThisContext } from 'node:vm';
-import { requestJson } from '@/platform/http';
+import { requestJson } from '@/platform/services/http';
 
 interface Message {
   to: string;

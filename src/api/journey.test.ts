@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { NEVER } from 'rxjs';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { getServerErrors } from '@/core/errors/graphQLErrors';
-import { UserPool } from '@/platform/userPool';
+import { UserPool } from '@/platform/services/userPool';
 import { FeatureNutritionDocument } from './content/generated/menuFeatures';
 import { createClient } from './createClient';
 import { StoreMenuDocument } from './gateway/generated/storeMenu';

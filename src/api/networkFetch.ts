@@ -1,5 +1,5 @@
-import { HttpError, type HttpRequest, requestJson } from '@/platform/http';
 import type { Connection } from '@/platform/networkState';
+import { HttpError, type HttpRequest, requestJson } from '@/platform/services/http';
 
 const PAUSE_MS = 300;
 

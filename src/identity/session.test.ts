@@ -1,6 +1,6 @@
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { identityStore } from '@/platform/identityStore';
-import { type PoolSession, UserPoolError } from '@/platform/userPool';
+import { type PoolSession, UserPoolError } from '@/platform/services/userPool';
 import { Cognito, checkForUnexpectedSignOut, getCurrentSession, getCurrentSessionWrapper } from './session';
 
 jest.mock('@/platform/protectedStore', () => ({

@@ -2,7 +2,13 @@ import { getServiceAddress } from '@/core/config/settings';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import { identityStore } from '@/platform/identityStore';
-import { isRefusal, NETWORK_ERROR, type PoolSession, UserPool, UserPoolError } from '@/platform/userPool';
+import {
+  isRefusal,
+  NETWORK_ERROR,
+  type PoolSession,
+  UserPool,
+  UserPoolError,
+} from '@/platform/services/userPool';
 
 /** The app's own user pool. The financial mini-app has another one. */
 export const Cognito = new UserPool('host', () => getServiceAddress('userPool'));

@@ -1,7 +1,7 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { getServiceAddress } from '@/core/config/settings';
 import { ROUTES } from '@/core/navigation/routes';
-import { createMonitoring } from '@/platform/monitoringService';
+import { createMonitoring } from '@/platform/services/monitoringService';
 
 export const monitoring = createMonitoring(() => getServiceAddress('monitoring'));
 

@@ -10,7 +10,7 @@ import { StorageKeys } from '@/core/storage/storageKeys';
 import { getRuntimeVersion, getUpdateId } from '@/platform/buildInfo';
 import { deviceId } from '@/platform/deviceInfo';
 import { identityStore } from '@/platform/identityStore';
-import type { MonitoringConfig } from '@/platform/monitoringService';
+import type { MonitoringConfig } from '@/platform/services/monitoringService';
 import { monitoring } from './monitoring';
 
 interface Settings {

@@ -4,7 +4,7 @@ import { getServiceAddress } from '@/core/config/settings';
 import { useConfigValue } from '@/core/config/useConfigValue';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { createFraudPrevention } from '@/platform/fraudPrevention';
+import { createFraudPrevention } from '@/platform/services/fraudPrevention';
 
 const fraudPrevention = createFraudPrevention(() => getServiceAddress('fraudPrevention'));
 const noSettings: { siteId?: string } = {};

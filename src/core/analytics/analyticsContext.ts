@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import type { ServiceMode } from '@/core/constants/ordering';
 import type { StaticPageRoute } from '@/core/navigation/localeRoutes';
 import noop from '@/core/utils/noop';
-import type { Identities } from '@/platform/analyticsService';
+import type { Identities } from '@/platform/services/analyticsService';
 import type { CommerceLine } from './commerce/commerceLine';
 import type { EventTypes, SignInPhases } from './eventVocabulary';
 

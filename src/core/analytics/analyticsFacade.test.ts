@@ -1,7 +1,7 @@
 import { settings } from '@/core/config/settings';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import WebLocalStorage from '@/core/storage/webLocalStorage';
-import { HttpError, requestJson } from '@/platform/http';
+import { HttpError, requestJson } from '@/platform/services/http';
 import { createAnalyticsFacade, createAnalyticsMemory } from './analyticsFacade';
 import { CustomEventNames, EventTypes, LOG_EVENT_CUSTOM_ATTRIBUTES_MAX_COUNT } from './eventVocabulary';
 
@@ -16,12 +16,15 @@ interface Sent {
 }
 
 const mockSent: Sent[] = [];
-jest.mock('@/platform/collector', () => ({
+jest.mock('@/platform/services/collector', () => ({
   createCollector: (service: string) => ({
     send: (record: Sent) => mockSent.push({ ...record, service }),
   }),
 }));
-jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), requestJson: jest.fn() }));
+jest.mock('@/platform/services/http', () => ({
+  ...jest.requireActual('@/platform/services/http'),
+  requestJson: jest.fn(),
+}));
 
 settings.services = { analytics: 'http://analytics' };
 const askService = jest.mocked(requestJson);

@@ -1,5 +1,5 @@
 import { getServiceAddress } from '@/core/config/settings';
-import { createAnalyticsService } from '@/platform/analyticsService';
+import { createAnalyticsService } from '@/platform/services/analyticsService';
 
 /** Marks an identity adapter. */
 export type IMParticleIdentityAdapter = object;

@@ -1,12 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { settings } from '@/core/config/settings';
 import WebLocalStorage from '@/core/storage/webLocalStorage';
-import { requestJson } from '@/platform/http';
+import { requestJson } from '@/platform/services/http';
 import { LaunchDarklyHelper } from './client/launchDarklyHelper';
 import { LaunchDarklyFlag, useFlag, useLDContext } from './flagContext';
 import { LDProvider } from './LDProvider';
 
-jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), requestJson: jest.fn() }));
+jest.mock('@/platform/services/http', () => ({
+  ...jest.requireActual('@/platform/services/http'),
+  requestJson: jest.fn(),
+}));
 const askService = jest.mocked(requestJson);
 const noConnection = new Error('No connection');
 

@@ -1,7 +1,7 @@
 import { dataDogLogger, UNKNOWN_ERROR_MESSAGE } from './logServiceSink';
 
 const mockSend = jest.fn();
-jest.mock('@/platform/collector', () => ({
+jest.mock('@/platform/services/collector', () => ({
   createCollector: () => ({ send: (line: object) => mockSend(line) }),
 }));
 

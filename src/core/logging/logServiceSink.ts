@@ -2,8 +2,8 @@ import { brand, env, platform } from '@/core/config/environment';
 import { getServiceAddress } from '@/core/config/settings';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { getRuntimeVersion } from '@/platform/buildInfo';
-import { createCollector } from '@/platform/collector';
 import { identityStore } from '@/platform/identityStore';
+import { createCollector } from '@/platform/services/collector';
 import { LogLevel } from './logLevel';
 
 export const UNKNOWN_ERROR_MESSAGE = 'Unknown error';

@@ -9,7 +9,7 @@ interface Sent {
 }
 
 const mockSent: Sent[] = [];
-jest.mock('@/platform/collector', () => ({
+jest.mock('@/platform/services/collector', () => ({
   createCollector: () => ({ send: (record: Sent) => mockSent.push(record) }),
 }));
 

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { ContentCard } from '@/platform/marketingService';
+import type { ContentCard } from '@/platform/services/marketingService';
 
 export interface MarketingContextValue {
   initBraze: () => void;

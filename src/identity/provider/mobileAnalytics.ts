@@ -1,5 +1,5 @@
 import { getServiceAddress } from '@/core/config/settings';
-import { createCollector } from '@/platform/collector';
+import { createCollector } from '@/platform/services/collector';
 
 const collector = createCollector('mobile analytics', () => getServiceAddress('mobileAnalytics'));
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { emitEvent } from '@/core/events/eventBus';
 import { isNil } from '@/core/utils/general';
-import type { PoolAttributes } from '@/platform/userPool';
+import type { PoolAttributes } from '@/platform/services/userPool';
 import { Cognito } from '../session';
 
 // The app's account operations in the user pool. Failures reach the caller as they are.

@@ -2,7 +2,7 @@ import type { EventLogger } from '@/core/container/appServices';
 import { logBrazeCommerceEvent } from '@/core/marketing/commerceEvents';
 import { centsToDollars } from '@/core/money/money';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import type { AnalyticsProduct } from '@/platform/analyticsService';
+import type { AnalyticsProduct } from '@/platform/services/analyticsService';
 import type { AnalyticsContextValue, EventAttributes } from '../analyticsContext';
 import { normalizeBooleans, sanitizeValues } from '../analyticsUtils';
 import { ProductActionTypes } from '../eventVocabulary';

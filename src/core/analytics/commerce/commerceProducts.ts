@@ -1,6 +1,6 @@
 import { CartEntryType } from '@/core/constants/ordering';
 import { centsToDollars } from '@/core/money/money';
-import type { AnalyticsProduct } from '@/platform/analyticsService';
+import type { AnalyticsProduct } from '@/platform/services/analyticsService';
 import { booleanToString, flattenCartEntryItems } from '../analyticsUtils';
 import { MParticleAdapter } from '../mParticleAdapter';
 import type { CommerceLine } from './commerceLine';

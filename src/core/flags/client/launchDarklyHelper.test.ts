@@ -1,5 +1,5 @@
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import type { FlagService } from '@/platform/flagService';
+import type { FlagService } from '@/platform/services/flagService';
 import { initLaunchDarkly, LaunchDarklyHelper } from './launchDarklyHelper';
 
 const noConnection = new Error('No connection');

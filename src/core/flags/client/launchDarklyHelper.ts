@@ -6,7 +6,7 @@ import { init as initLogService } from '@/core/logging/logServiceSink';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import { deviceId } from '@/platform/deviceInfo';
-import { createFlagService, type FlagService, type FlagServiceConfig } from '@/platform/flagService';
+import { createFlagService, type FlagService, type FlagServiceConfig } from '@/platform/services/flagService';
 import type { FlagRecord } from '../flagValues';
 import { LaunchDarklyFlag } from '../launchDarklyFlag';
 import {

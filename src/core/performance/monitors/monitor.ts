@@ -1,5 +1,5 @@
 import { addEventListener } from '@/core/events/eventBus';
-import type { TraceAttributes } from '@/platform/traceRecorder';
+import type { TraceAttributes } from '@/platform/services/traceRecorder';
 import { logMeasurement, setMark } from '../performanceMarks';
 import { perfTracker } from '../perfTracker';
 

@@ -1,5 +1,5 @@
+import { deviceId } from '../deviceInfo';
 import { createCollector } from './collector';
-import { deviceId } from './deviceInfo';
 
 /** The fraud prevention service: it knows the device by an id that goes with requests. */
 export function createFraudPrevention(getAddress: () => string | undefined) {

@@ -1,4 +1,4 @@
-import { readBuildSettings } from './buildSettings';
+import { readBuildSettings } from '../buildSettings';
 
 const reported = new Set<string>();
 

@@ -1,5 +1,5 @@
+import { protectedStore } from '../protectedStore';
 import { HttpError, requestJson } from './http';
-import { protectedStore } from './protectedStore';
 
 export interface PoolSession {
   idToken: string;
