@@ -117,23 +117,25 @@ describe('the cache', () => {
     expect(read()).toBeNull();
   });
 
-  it('unites what different answers say of one order, one item and the one guest', () => {
+  it('unites what different answers say of one order and of the one guest', () => {
     const cache = getConfiguredCache();
     const write = (data: Record<string, unknown>, text: string) =>
       cache.writeQuery({ query: parse(text), data });
     const order = { __typename: 'Order', orxOrderId: '1' };
+    const cart = { __typename: 'Cart' };
+    const delivery = { __typename: 'Delivery' };
     write(
-      { order: { ...order, cart: { __typename: 'Cart', total: 5 } } },
-      '{ order { orxOrderId cart { total } } }',
+      { order: { ...order, cart: { ...cart, total: 5 }, delivery: { ...delivery, tip: 2 } } },
+      '{ order { orxOrderId cart { total } delivery { tip } } }',
     );
     write(
-      { order: { ...order, cart: { __typename: 'Cart', tax: 1 } } },
-      '{ order { orxOrderId cart { tax } } }',
+      { order: { ...order, cart: { ...cart, tax: 1 }, delivery: { ...delivery, fee: 3 } } },
+      '{ order { orxOrderId cart { tax } delivery { fee } } }',
     );
     write({ me: { __typename: 'User', id: 'a', email: 'e' } }, '{ me { id email } }');
     write({ other: { __typename: 'User', id: 'b' } }, '{ other { id } }');
     expect(cache.extract()).toMatchObject({
-      'Order:{"orxOrderId":"1"}': { cart: { total: 5, tax: 1 } },
+      'Order:{"orxOrderId":"1"}': { cart: { total: 5, tax: 1 }, delivery: { tip: 2, fee: 3 } },
       'User:{}': { id: 'b', email: 'e' },
     });
   });

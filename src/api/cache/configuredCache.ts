@@ -19,7 +19,8 @@ export const getConfiguredCache = () =>
     typePolicies: {
       CouponUserOffersFeedbackEntry: { keyFields: ['tokenId', 'couponId', 'cartEntry'] },
       CartEntries: { keyFields: ['lineId'] },
-      Order: { keyFields: ['orxOrderId'], fields: { cart: merged } },
+      // Lists of orders ask for less of both than an order's own page.
+      Order: { keyFields: ['orxOrderId'], fields: { cart: merged, delivery: merged } },
       Item: { fields: { name: merged, description: merged } },
       // There is one guest: whatever names them, it is the same entry.
       User: { keyFields: [] },

@@ -19,6 +19,7 @@ export const createContentLink = (inputs: {
 }) =>
   ApolloLink.from([
     followLocale(inputs.localeChanges, inputs.headers),
+    // Once more, for the question that is repeated in another language.
     withHeaders(inputs.headers),
     withLocalizedQueries(),
     new RetryLink({ attempts: { max: ATTEMPTS } }),
