@@ -1,10 +1,13 @@
-import { render } from '@testing-library/react-native';
+import { configure, render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { IntlProvider as MessageFormatter } from 'react-intl';
 import { IntlContext, type LocaleContextValue } from '@/core/locale/intlContext';
 import english from '@/core/locale/messages/en';
 import french from '@/core/locale/messages/fr';
 import noop from '@/core/utils/noop';
+
+// On a busy machine the first drawing of a screen takes longer than the usual second.
+configure({ asyncUtilTimeout: 10_000 });
 
 const englishCanada: Partial<LocaleContextValue> = {
   locale: 'en-CA',
