@@ -1,11 +1,5 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
-
-/** Directives that the app reads and strips before a request leaves the phone. */
-const clientDirectives = `
-  directive @authRequired on QUERY | MUTATION
-  directive @gateway(flag: String) on QUERY | MUTATION
-  directive @useCache on QUERY
-`;
+import { clientDirectives } from './backend/servers/clientDirectives.ts';
 
 const SCHEMA_TABLES = 'tools/codegen/schemaTables.ts';
 const ACCESSORS = 'tools/codegen/accessors.ts';

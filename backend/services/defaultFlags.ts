@@ -211,7 +211,7 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   ),
 
   // Account and support
-  [LaunchDarklyFlag.ENABLE_ONE_TIME_PASSWORD]: unset('how one-time codes arrive'),
+  [LaunchDarklyFlag.ENABLE_ONE_TIME_PASSWORD]: set('All', 'how one-time codes arrive'),
   [LaunchDarklyFlag.ENABLE_COGNITO_SIGNUP_IN_BE]: on("sign-up by the chain's servers"),
   [LaunchDarklyFlag.ENABLE_AUTO_SIGN_IN_ON_SIGN_UP]: on('signed in after sign-up'),
   [LaunchDarklyFlag.SIGN_UP_FIELDS_VARIATIONS]: set(

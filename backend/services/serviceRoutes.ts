@@ -1,6 +1,7 @@
 import type { Route } from '../servers/httpServer.ts';
 import type { World } from '../world/world.ts';
 import { collectorRoutes } from './collectors.ts';
+import { contentCardRoutes } from './contentCards.ts';
 import { controlRoutes } from './control.ts';
 import { flagRoutes } from './flagService.ts';
 import { outboxRoutes } from './outbox.ts';
@@ -11,6 +12,7 @@ import { userPoolRoutes } from './userPoolService.ts';
 export const serviceRoutes = (world: World): Route[] => [
   ...userPoolRoutes(world),
   ...flagRoutes(world),
+  ...contentCardRoutes(world),
   ...collectorRoutes(world),
   ...outboxRoutes(world),
   ...controlRoutes(world),

@@ -137,3 +137,12 @@ it('says what is wrong with an order that makes no sense', async () => {
   expect((await post('/control/failure', { server: 'kitchen' })).status).toBe(400);
   expect((await post('/control/sing', {})).status).toBe(404);
 });
+
+it('has content cards whose pictures are there, and a page of them', async () => {
+  const cards: { image: string }[] = await (await read('/collect/marketing/content-cards?user=')).json();
+  const pictures = await Promise.all(cards.map(({ image }) => fetch(image)));
+  expect(pictures.map(({ status }) => status)).toEqual(cards.map(() => 200));
+  expect(cards).toContainEqual(expect.objectContaining({ type: 'Classic', title: 'Cold foam is back' }));
+  const page = await (await read('/collect/marketing/content-cards?user=&view=page')).text();
+  expect(page).toContain('Cold foam is back');
+});

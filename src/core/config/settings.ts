@@ -39,6 +39,7 @@ const localSettings: Settings = {
     userPool: `${LOCAL}:3004/user-pool`,
     flags: `${LOCAL}:3004/flags`,
     analytics: `${LOCAL}:3004/collect/analytics`,
+    mobileAnalytics: `${LOCAL}:3004/collect/mobileAnalytics`,
     marketing: `${LOCAL}:3004/collect/marketing`,
     logs: `${LOCAL}:3004/collect/logs`,
     traces: `${LOCAL}:3004/collect/traces`,

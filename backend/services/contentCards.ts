@@ -1,0 +1,56 @@
+import { assetIdOf } from '../content/pictures/catalogue.ts';
+import { pictureRoute } from '../content/pictures/pictureRoute.ts';
+import { json, type Route } from '../servers/httpServer.ts';
+import type { World } from '../world/world.ts';
+import { disturbed } from './disturbed.ts';
+import { guestPage } from './guestPage.ts';
+import { html } from './page.ts';
+
+type Language = 'en' | 'fr';
+
+const campaigns = [
+  {
+    id: 'cold-foam',
+    picture: 'cold-brew',
+    url: '/menu',
+    priority: 'high',
+    en: ['Cold foam is back', 'On any iced coffee, all week long.'],
+    fr: ['La mousse froide est de retour', 'Sur tous les cafés glacés, toute la semaine.'],
+  },
+  {
+    id: 'gift-card',
+    picture: 'gift-card',
+    url: '/account/payments',
+    priority: 'normal',
+    en: ['A coffee for a friend', 'Gift cards arrive within a minute.'],
+    fr: ['Un café pour un ami', 'Les cartes-cadeaux arrivent en une minute.'],
+  },
+];
+
+const cardsIn = (language: Language, house: string) =>
+  campaigns.map((campaign, place) => ({
+    id: `${campaign.id}-${language}`,
+    type: 'Classic',
+    title: campaign[language][0],
+    cardDescription: campaign[language][1],
+    image: `${house}/images/${assetIdOf(campaign.picture)}?width=240`,
+    url: campaign.url,
+    extras: { language, rank: String(place + 1), priority: campaign.priority },
+  }));
+
+const article = ({ title, cardDescription, image }: ReturnType<typeof cardsIn>[number]) =>
+  html`<article><img src="${image}" alt="" /><div><h2>${title}</h2><p>${cardDescription}</p></div></article>`;
+
+function answer(request: Request): Response {
+  const { origin, searchParams } = new URL(request.url);
+  if (searchParams.get('view') !== 'page') return json([...cardsIn('en', origin), ...cardsIn('fr', origin)]);
+  return request.headers.get('accept-language')?.startsWith('fr')
+    ? guestPage('fr', 'Quoi de neuf', cardsIn('fr', origin).map(article))
+    : guestPage('en', 'What’s new', cardsIn('en', origin).map(article));
+}
+
+/** The marketing service's cards, the same for every guest: a list, or a page to read with `view=page`. */
+export const contentCardRoutes = (world: World): Route[] => [
+  { path: '/collect/marketing/content-cards', handle: disturbed(world, 'collectors', answer) },
+  pictureRoute,
+];
