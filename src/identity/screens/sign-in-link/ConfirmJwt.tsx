@@ -1,0 +1,62 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { ROUTES } from '@/core/navigation/routes';
+import noop from '@/core/utils/noop';
+import { useAuthContext } from '@/identity/authContext';
+import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
+import { Center } from '@/universal-components';
+import {
+  decodeUser,
+  isForThisClient,
+  type LinkCredentials,
+  readCredentials,
+  readOpeningLink,
+} from './linkCredentials';
+import { MissingLink } from './MissingLink';
+import { useReturnAfterSignIn } from './useReturnAfterSignIn';
+
+/** Signs in with the token of a link. Tells whether the guest needs another link, and for which address. */
+function useLinkSignIn() {
+  const client = useApolloClient();
+  const { params } = useRoute();
+  const { navigate } = useNavigation();
+  const { validateLogin } = useAuthContext();
+  const [isLoading, setIsLoading] = useState(true);
+  const [username, setUsername] = useState('');
+
+  const logIn = async ({ token, user }: LinkCredentials) => {
+    try {
+      await validateLogin({ username: decodeUser(user), jwt: token });
+      // What the screens have asked as a stranger is asked again; the guest needn't wait for it.
+      client.refetchQueries({ include: 'active' }).catch(noop);
+    } catch {
+      setIsLoading(false);
+      navigate(ROUTES.HOME_TAB, { replace: true });
+    }
+  };
+  const start = useEffectEvent(async () => {
+    const given = readCredentials(params);
+    const credentials = given.token ? given : await readOpeningLink().catch(() => given);
+    setUsername(decodeUser(credentials.user || given.user));
+    const isComplete = Boolean(given.token || (credentials.token && credentials.user));
+    if (isComplete && isForThisClient(credentials.token)) await logIn(credentials);
+    else setIsLoading(false);
+  });
+  useEffect(() => {
+    start();
+  }, []);
+  return { isLoading, username };
+}
+
+/** Where the links that sign in lead. */
+export function ConfirmJwt() {
+  const { isLoading, username } = useLinkSignIn();
+  useReturnAfterSignIn();
+  return (
+    <Center flex={1} bg="token.background-default">
+      {isLoading ? <LoadingAnimation /> : <MissingLink username={username} />}
+    </Center>
+  );
+}

@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppDependencies } from '@/core/container/appContext';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { ROUTES } from '@/core/navigation/routes';
+import { useAuthContext } from '@/identity/authContext';
+
+/** Takes the guest back to where the sign-in began, or home. */
+export function useReturnAfterSignIn() {
+  const { user, originLocation, setOriginLocation } = useAuthContext();
+  const { logger } = useAppDependencies();
+  const { navigate } = useNavigation();
+
+  const goOn = useEffectEvent(() => {
+    setOriginLocation(null);
+    const path = navigationRef.current?.getCurrentRoute()?.name ?? '';
+    const click = { element: 'button', element_name: 'sign_up_complete', path };
+    logger.event('element_clicked', click, ['analytics']);
+    navigate(originLocation ?? ROUTES.HOME_TAB, {
+      replace: true,
+      state: { triggerSignInAccessibility: true },
+    });
+  });
+  const isSignedIn = user !== null;
+  useEffect(() => {
+    if (isSignedIn) goOn();
+  }, [isSignedIn]);
+}

@@ -1,0 +1,30 @@
+import type { ReactElement } from 'react';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { UnauthRequired } from '@/identity/guards/UnauthRequired';
+import { useAuthFlow } from '@/identity/guards/useAuthFlow';
+import { SignInForm } from './SignInForm';
+
+export interface SignInProps {
+  /** A campaign's own fields. */
+  authCampaignExtraFields?: ReactElement | null;
+  /** Told whenever the form gets busy or idle. */
+  emitLoading?: (isLoading: boolean) => void;
+}
+
+/** The address that an earlier step knows already, such as a sign-up with an account's address. */
+function useKnownAddress() {
+  const { email, errorMessage, attemptedSignUpWithExistingEmail } = useAuthFlow();
+  if (email) return email;
+  const comesFromSignUp = attemptedSignUpWithExistingEmail || errorMessage !== undefined;
+  return (comesFromSignUp && WebLocalStorage.getItem<string>(StorageKeys.LOGIN)) || '';
+}
+
+/** Asks signed-out guests how to reach them. */
+export function SignIn(props: SignInProps) {
+  const knownAddress = useKnownAddress();
+  return (
+    <UnauthRequired>
+      <SignInForm key={knownAddress} initialEntry={knownAddress} {...props} />
+    </UnauthRequired>
+  );
+}

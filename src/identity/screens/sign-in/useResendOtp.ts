@@ -1,0 +1,47 @@
+import { useIntl } from 'react-intl';
+import type { GestureResponderEvent } from 'react-native';
+import { useResendCurrentLoginOtpMutation } from '@/api/main/generated/signIn.hooks';
+import { platform } from '@/core/config/environment';
+import { hasTooManyAttempts } from '@/identity/model/signInFailure';
+import { getStoredOtpCredentials } from '@/identity/otpCredentials';
+
+interface ResendOtp {
+  setOtpValidationError: (error: string | null) => void;
+  setResendOrSendNewOtpError: (error: string | null) => void;
+  setShowHasSentResentOtpMessage: (isShown: boolean) => void;
+  setShowSendNewOtpForm: (isShown: boolean) => void;
+  /** The next offer is a new code, however this one turns out. */
+  sendSameOtpCodeOnce?: boolean;
+}
+
+/** Sends the pending code again. */
+export function useResendOtp({
+  setOtpValidationError,
+  setResendOrSendNewOtpError,
+  setShowHasSentResentOtpMessage,
+  setShowSendNewOtpForm,
+  sendSameOtpCodeOnce = false,
+}: ResendOtp) {
+  const { formatMessage } = useIntl();
+  const [resend, { loading }] = useResendCurrentLoginOtpMutation();
+
+  const confirm = () => {
+    setResendOrSendNewOtpError(null);
+    setShowHasSentResentOtpMessage(true);
+  };
+  const explain = (failure: unknown) =>
+    setResendOrSendNewOtpError(
+      formatMessage({ id: hasTooManyAttempts(failure) ? 'pleaseTryAgainLater' : 'authError' }),
+    );
+
+  const resendOtp = (event: GestureResponderEvent) => {
+    event.preventDefault();
+    setShowHasSentResentOtpMessage(false);
+    setOtpValidationError(null);
+    setResendOrSendNewOtpError(null);
+    const { email, phoneNumber } = getStoredOtpCredentials() ?? {};
+    resend({ variables: { input: { email, phoneNumber, platform: platform() } } }).then(confirm, explain);
+    setShowSendNewOtpForm(sendSameOtpCodeOnce);
+  };
+  return { resendOtp, isLoading: loading };
+}

@@ -1,0 +1,111 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { emitEvent } from '@/core/events/eventBus';
+import { EventName } from '@/core/events/eventNames';
+import { ROUTES } from '@/core/navigation/routes';
+import { useAuthFlow } from '@/identity/guards/useAuthFlow';
+import { SingleAuthTabView } from '@/identity/screens/single-entry/SingleAuthTabView';
+import { useEnableSingleAuth } from '@/identity/screens/single-entry/useEnableSingleAuth';
+import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
+import { BaseScreen } from '@/ui/screens/BaseScreen';
+import { TabView } from '@/ui/tab-view/TabView';
+import { Box, theme } from '@/universal-components';
+import { AuthCampaignHeader } from './AuthCampaignHeader';
+import { AuthScrollView } from './AuthScrollView';
+import { AuthContainer, SignUpContainer, SignUpHomeContainer } from './authHomeParts';
+import { SignUpHeadline } from './SignUpHeadline';
+import { SignInTabPanel, SignUpTabPanel, type TabPanelProps } from './tabPanels';
+import { useAuthCampaign, useCampaignOfRoute } from './useAuthCampaign';
+import { useLanguageSheet } from './useLanguageSheet';
+import { useRedirectAuthIfBrazeId } from './useRedirectAuthIfBrazeId';
+
+const SIGN_UP = 0;
+const SIGN_IN = 1;
+
+/** The tab that the route asks for, until the guest takes the other or the route asks again. */
+function useActiveTab() {
+  const { params } = useRoute();
+  const { activeRouteIsSignIn } = { activeRouteIsSignIn: false, ...params };
+  const [active, setActive] = useState({ params, index: activeRouteIsSignIn ? SIGN_IN : SIGN_UP });
+  if (active.params !== params) setActive({ params, index: activeRouteIsSignIn ? SIGN_IN : SIGN_UP });
+  return [active.index, (index: number) => setActive({ params, index })] as const;
+}
+
+interface AuthTabsProps extends TabPanelProps {
+  activeTabIndex: number;
+  onTabChange: (index: number) => void;
+}
+
+function AuthTabs({ activeTabIndex, onTabChange, ...panel }: AuthTabsProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <TabView
+      tabs={[
+        { key: 'signUp', title: formatMessage({ id: 'signUp' }) },
+        { key: 'signIn', title: formatMessage({ id: 'signIn' }) },
+      ]}
+      activeTabIndex={activeTabIndex}
+      handleTabIndexChange={onTabChange}
+      renderScene={({ route }) =>
+        route.key === 'signUp' ? <SignUpTabPanel {...panel} /> : <SignInTabPanel {...panel} />
+      }
+      keyboardDismissMode="on-drag"
+    />
+  );
+}
+
+export function SignupHome({ onLanguageSelectorPress }: Pick<TabPanelProps, 'onLanguageSelectorPress'>) {
+  useRedirectAuthIfBrazeId();
+  const { showOtpForm } = useAuthFlow();
+  const { campaignId, campaignContent: campaign, isLoading } = useCampaignOfRoute();
+  const { extraFields } = useAuthCampaign({ campaignId, campaignContent: campaign });
+  const [activeTabIndex, setActiveTabIndex] = useActiveTab();
+  const isSingleEntry = useEnableSingleAuth();
+
+  useEffect(() => emitEvent(EventName.SCREEN_RENDER, { screenId: 'signupHome' }), []);
+
+  const header = campaign ? <AuthCampaignHeader campaign={campaign} /> : <SignUpHeadline />;
+  return (
+    <AuthScrollView extraScrollHeight={activeTabIndex === SIGN_IN ? 100 : 80}>
+      <SignUpHomeContainer
+        testID="signup-home-container"
+        bg={campaign?.campaingBackgroundColor?.hex ?? theme.token('background-default')}
+      >
+        <AuthContainer>
+          <Box minHeight={campaign ? '150px' : '0px'} alignItems="center" justifyContent="center">
+            {isLoading ? <LoadingAnimation /> : header}
+          </Box>
+          <SignUpContainer>
+            {isSingleEntry ? (
+              <SingleAuthTabView onLanguageSelectorPress={onLanguageSelectorPress} />
+            ) : (
+              <AuthTabs
+                activeTabIndex={activeTabIndex}
+                onTabChange={setActiveTabIndex}
+                showOtpForm={showOtpForm}
+                extraFields={extraFields}
+                onLanguageSelectorPress={onLanguageSelectorPress}
+              />
+            )}
+          </SignUpContainer>
+        </AuthContainer>
+      </SignUpHomeContainer>
+    </AuthScrollView>
+  );
+}
+
+/** Where signed-out guests join or sign in. */
+export function SignUpHome() {
+  const openLanguageSheet = useLanguageSheet();
+  return (
+    <BaseScreen
+      title={useIntl().formatMessage({ id: 'joinNowSignIn' })}
+      backArrowRoute={ROUTES.HOME}
+      noScrollView
+      primaryRightSlot={null}
+    >
+      <SignupHome onLanguageSelectorPress={openLanguageSheet} />
+    </BaseScreen>
+  );
+}

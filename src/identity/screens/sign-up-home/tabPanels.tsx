@@ -1,0 +1,51 @@
+import { type ReactElement, useState } from 'react';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { useRoute } from '@/core/navigation/useRoute';
+import { getStoredOtpCredentials } from '@/identity/otpCredentials';
+import { ConfirmOtp } from '@/identity/screens/sign-in/ConfirmOtp';
+import { SignIn } from '@/identity/screens/sign-in/SignIn';
+import { SignUp } from '@/identity/screens/sign-up/SignUp';
+import LanguageSelector from '@/ui/language-selector/LanguageSelector';
+import { SignUpPanel } from './SignUpPanel';
+
+export interface TabPanelProps {
+  showOtpForm: boolean;
+  /** A campaign's own fields. */
+  extraFields: ReactElement | null;
+  onLanguageSelectorPress: () => void;
+}
+
+export function SignInTabPanel({ showOtpForm, extraFields, onLanguageSelectorPress }: TabPanelProps) {
+  const [disabled, setDisabled] = useState(false);
+  const { setParams } = useNavigation();
+  const askForAddress = () => setParams({ showOtpForm: false, email: getStoredOtpCredentials()?.email });
+  return (
+    <SignUpPanel>
+      {showOtpForm ? (
+        <ConfirmOtp emitLoading={setDisabled} onChangeAddress={askForAddress} />
+      ) : (
+        <SignIn emitLoading={setDisabled} authCampaignExtraFields={extraFields} />
+      )}
+      <LanguageSelector disabled={disabled} onLanguageSelectorPress={onLanguageSelectorPress} />
+    </SignUpPanel>
+  );
+}
+
+export function SignUpTabPanel({ showOtpForm, extraFields, onLanguageSelectorPress }: TabPanelProps) {
+  const [disabled, setDisabled] = useState(false);
+  const { newGuestEmail } = useRoute().params;
+  const email = typeof newGuestEmail === 'string' ? newGuestEmail : undefined;
+  return (
+    <SignUpPanel>
+      <SignUp
+        // Follows an address that was tried in the other tab and has no account.
+        key={email}
+        initialEmail={email}
+        emitLoading={setDisabled}
+        skipRedirect={showOtpForm}
+        authCampaignExtraFields={extraFields}
+      />
+      <LanguageSelector disabled={disabled} onLanguageSelectorPress={onLanguageSelectorPress} />
+    </SignUpPanel>
+  );
+}

@@ -1,0 +1,28 @@
+import { useRoute } from '@/core/navigation/useRoute';
+import { AUTH_CAMPAIGN_PARAM_ID, type AuthCampaign, CampaignIds } from './campaign';
+import { PhysicalCardCampaignFields } from './PhysicalCardCampaignFields';
+import { useFeatureAccountForm } from './useFeatureAccountForm';
+
+interface CampaignOfRoute {
+  campaignId?: string;
+  campaignContent?: AuthCampaign;
+}
+
+/** The field that a campaign adds to the forms. */
+export function useAuthCampaign({ campaignId, campaignContent }: CampaignOfRoute) {
+  const hasCardField = campaignContent?.shouldDisplayExtraFields && campaignId === CampaignIds.PHYSICAL_CARD;
+  return { extraFields: hasCardField ? <PhysicalCardCampaignFields /> : null };
+}
+
+/** The active campaign that the guest's link names. */
+export function useCampaignOfRoute() {
+  const { [AUTH_CAMPAIGN_PARAM_ID]: campaignId } = useRoute().params;
+  const { featureAccountForm, featureAccountFormLoading } = useFeatureAccountForm();
+  const campaigns = campaignId ? (featureAccountForm?.activeCampaigns ?? []) : [];
+  const campaign = campaigns.find((active) => active?.campaignId === campaignId);
+  return {
+    campaignId: typeof campaignId === 'string' ? campaignId : undefined,
+    campaignContent: campaign ?? undefined,
+    isLoading: Boolean(campaignId) && featureAccountFormLoading,
+  };
+}

@@ -1,0 +1,18 @@
+import Styles from '@/ui/legacy-styles/styles';
+import { theme } from '@/universal-components';
+
+const active = theme.token('background-active');
+const onLight = { bar: 'transparent', indicator: active, disabledLabel: theme.token('text-disabled') };
+
+/** The colour schemes of the tab bar. */
+export const tabViewColors = {
+  primary: { ...onLight, label: theme.token('text-default') },
+  secondary: { ...onLight, label: Styles.color.accent },
+  inverted: {
+    bar: active,
+    indicator: Styles.color.white,
+    label: Styles.color.white,
+    disabledLabel: theme.token('text-disabled-reversed'),
+  },
+};
+export type TabViewColor = keyof typeof tabViewColors;
