@@ -8,6 +8,7 @@ import { createContentLink } from './links/contentLink';
 import { stripTypenameLink } from './links/typenames';
 import { withErrorLogger } from './links/withErrorLogger';
 import { withHeaders } from './links/withHeaders';
+import { refreshAfterMutation } from './refreshAfterMutation';
 
 export interface ClientInputs extends ApiInputs {
   headers: Headers;
@@ -22,7 +23,7 @@ const isContentRequest = (operation: ApolloLink.Operation) => {
 
 export function createClient(inputs: ClientInputs) {
   const httpLink = ApolloLink.split(isContentRequest, createContentLink(inputs), createApiLink(inputs));
-  return new ApolloClient({
+  const client = new ApolloClient({
     cache: getConfiguredCache(),
     link: ApolloLink.from([
       withHeaders(inputs.headers),
@@ -31,4 +32,6 @@ export function createClient(inputs: ClientInputs) {
       httpLink,
     ]),
   });
+  refreshAfterMutation(client, inputs.logger);
+  return client;
 }
