@@ -1,3 +1,5 @@
+import { createTurns } from './takeTurns';
+
 /**
  * A browser has no protected place of its own. Values lie encrypted in local storage, under a key that
  * the browser keeps and no script can read out.
@@ -37,6 +39,18 @@ const getKey = () => (pendingKey ??= loadKey());
 const toText = (bytes: Uint8Array) => btoa(String.fromCharCode(...bytes));
 const toBytes = (text: string) => Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
 
+async function encrypt(text: string) {
+  const iv = crypto.getRandomValues(new Uint8Array(12));
+  const data = await crypto.subtle.encrypt(
+    { name: 'AES-GCM', iv },
+    await getKey(),
+    new TextEncoder().encode(text),
+  );
+  return `${toText(iv)}.${toText(new Uint8Array(data))}`;
+}
+
+const inTurn = createTurns();
+
 export const protectedStore = {
   async get(name: string): Promise<string | null> {
     const stored = localStorage.getItem(PREFIX + name);
@@ -51,16 +65,7 @@ export const protectedStore = {
       return null;
     }
   },
-  async set(name: string, text: string) {
-    const iv = crypto.getRandomValues(new Uint8Array(12));
-    const data = await crypto.subtle.encrypt(
-      { name: 'AES-GCM', iv },
-      await getKey(),
-      new TextEncoder().encode(text),
-    );
-    localStorage.setItem(PREFIX + name, `${toText(iv)}.${toText(new Uint8Array(data))}`);
-  },
-  async remove(name: string) {
-    localStorage.removeItem(PREFIX + name);
-  },
+  set: (name: string, text: string) =>
+    inTurn(async () => localStorage.setItem(PREFIX + name, await encrypt(text))),
+  remove: (name: string) => inTurn(() => localStorage.removeItem(PREFIX + name)),
 };

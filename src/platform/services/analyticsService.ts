@@ -1,4 +1,5 @@
 import { randomUUID } from 'expo-crypto';
+import { createTurns } from '../takeTurns';
 import { createCollector } from './collector';
 import { HttpError, requestJson } from './http';
 
@@ -47,7 +48,7 @@ export function createAnalyticsService(getAddress: () => string | undefined) {
   const collector = createCollector('analytics', getAddress);
   let sessionId: string | undefined;
   let current: Guest | undefined;
-  let lastIdentityCall: Promise<unknown> = Promise.resolve();
+  const inTurn = createTurns();
 
   const getSessionId = () => {
     sessionId ??= randomUUID();
@@ -93,12 +94,6 @@ export function createAnalyticsService(getAddress: () => string | undefined) {
       return error instanceof HttpError ? error.status : CODE_NO_CONNECTION;
     }
   }
-
-  const inTurn = <Answer>(call: () => Promise<Answer>) => {
-    const answer = lastIdentityCall.then(call);
-    lastIdentityCall = answer;
-    return answer;
-  };
 
   return {
     getSession: async () => getSessionId(),

@@ -72,7 +72,6 @@ export class UserPool {
   /** Undefined until the protected store has been read. */
   private tokens: Tokens | null | undefined;
   private refreshing: Promise<PoolSession> | undefined;
-  private lastWrite: Promise<unknown> = Promise.resolve();
 
   constructor(name: string, getAddress: () => string | undefined) {
     this.name = name;
@@ -190,20 +189,15 @@ export class UserPool {
     return tokens;
   }
 
-  /** Writes follow each other, so that a sign-out leaves nothing that an earlier write brings back. */
-  private store(tokens: Tokens | null) {
+  private async store(tokens: Tokens | null) {
     this.tokens = tokens;
-    const write = this.lastWrite.then(() =>
-      Promise.all(
-        tokenNames.map((name) =>
-          tokens
-            ? protectedStore.set(this.entry(name), String(tokens[name]))
-            : protectedStore.remove(this.entry(name)),
-        ),
+    await Promise.all(
+      tokenNames.map((name) =>
+        tokens
+          ? protectedStore.set(this.entry(name), String(tokens[name]))
+          : protectedStore.remove(this.entry(name)),
       ),
     );
-    this.lastWrite = write.catch(() => undefined);
-    return write;
   }
 
   private async readTokens(): Promise<Tokens | null> {

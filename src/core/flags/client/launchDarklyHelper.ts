@@ -7,6 +7,7 @@ import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import { deviceId } from '@/platform/deviceInfo';
 import { createFlagService, type FlagService, type FlagServiceConfig } from '@/platform/services/flagService';
+import { createTurns } from '@/platform/takeTurns';
 import type { FlagRecord } from '../flagValues';
 import { LaunchDarklyFlag } from '../launchDarklyFlag';
 import {
@@ -70,7 +71,8 @@ export class LaunchDarklyHelper {
   private user = createAnonymousUser();
   /** The user whom the service has confirmed. */
   private sentUser: FlagUser | undefined;
-  private lastTurn: Promise<unknown> = Promise.resolve();
+  /** Whoever changes the user waits for those before, so that no guest leaves traces in the next one's record. */
+  private readonly takeTurn = createTurns();
   private changeListener: ChangeListener | undefined;
 
   constructor(createClient = () => createFlagService(() => getServiceAddress('flags'))) {
@@ -175,13 +177,6 @@ export class LaunchDarklyHelper {
       this.isLaunchDarklyReadyDeferred.resolve();
       return LaunchDarklyHelper.flattenFlags(this.allFlagsSync ?? {});
     });
-  }
-
-  /** Whoever changes the user waits for those before, so that no guest leaves traces in the next one's record. */
-  private takeTurn<T>(work: () => Promise<T>): Promise<T> {
-    const turn = this.lastTurn.then(work);
-    this.lastTurn = turn.catch(noop);
-    return turn;
   }
 
   private async switchUser(user: FlagUser): Promise<UserUpdate> {
