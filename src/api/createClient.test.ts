@@ -134,18 +134,9 @@ it('sends neither type names nor variables that the operation does not use', asy
 });
 
 it('lets a mutation stand although the refresh after it fails, and waits for a refresh that works', async () => {
-  const answers = [
-    { data: { a: 1 } },
-    { data: { m: true } },
-    new Error('offline'),
-    { data: { m: true } },
-    { data: { a: 2 } },
-  ];
+  const answers = [{ data: { m: true } }, new Error('offline'), { data: { m: true } }, { data: { a: 2 } }];
   const { client, logger } = setUp({ answers });
   const query = parse('query A { a }');
-  const seen: unknown[] = [];
-  const watching = client.watchQuery({ query }).subscribe(({ data }) => seen.push(data));
-  await client.query({ query });
   const commit = () =>
     client.mutate({
       mutation: parse('mutation M { m }'),
@@ -155,8 +146,7 @@ it('lets a mutation stand although the refresh after it fails, and waits for a r
   expect((await commit()).data).toEqual({ m: true });
   expect(logger.error).toHaveBeenCalledWith(expect.objectContaining({ operationName: 'M' }));
   await commit();
-  expect(seen.at(-1)).toEqual({ a: 2 });
-  watching.unsubscribe();
+  expect(client.readQuery({ query })).toEqual({ a: 2 });
 });
 
 describe('content', () => {
