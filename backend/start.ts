@@ -40,6 +40,7 @@ export async function startBackend({
   const gateway = await start('gateway');
   const content = await start('content');
   const services = await start('services');
+  world.servicesAddress = services.address;
   return {
     world,
     addresses: {

@@ -13,6 +13,11 @@ export interface ServerContext {
 
 export type Resolvers = NonNullable<Parameters<typeof createSchema<ServerContext>>[0]['resolvers']>;
 
+/** The arguments of a field that takes one record. */
+export interface Input<Value> {
+  input: Value;
+}
+
 /** An error that reaches the app with its code and status, as the chain's servers send them. */
 export const apiError = (code: string, statusCode: number, message: string = code) =>
   new GraphQLError(message, { extensions: { code, statusCode } });

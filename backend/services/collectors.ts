@@ -1,7 +1,7 @@
+import { disturbed } from '../servers/disturbed.ts';
 import { json, type Route } from '../servers/httpServer.ts';
 import { COLLECTORS, type CollectorName } from '../world/collected.ts';
 import type { World } from '../world/world.ts';
-import { disturbed } from './disturbed.ts';
 import { html, page } from './page.ts';
 
 const SHOWN_AT_MOST = 100;

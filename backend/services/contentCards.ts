@@ -1,8 +1,8 @@
 import { assetIdOf } from '../content/pictures/catalogue.ts';
 import { pictureRoute } from '../content/pictures/pictureRoute.ts';
+import { disturbed } from '../servers/disturbed.ts';
 import { json, type Route } from '../servers/httpServer.ts';
 import type { World } from '../world/world.ts';
-import { disturbed } from './disturbed.ts';
 import { guestPage } from './guestPage.ts';
 import { html } from './page.ts';
 

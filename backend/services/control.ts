@@ -2,6 +2,7 @@ import { json, type Route } from '../servers/httpServer.ts';
 import { ORDER_FAILURES } from '../world/books.ts';
 import { SERVERS, type ServerName } from '../world/disturbances.ts';
 import { findStore, stores } from '../world/stores.ts';
+import { TOWN_TIME_ZONE } from '../world/townTime.ts';
 import type { World } from '../world/world.ts';
 import { html, page } from './page.ts';
 
@@ -121,7 +122,7 @@ const controlPage = ({ clock, offlineStores }: World) =>
     path: '/control',
     body: html`
       <h2>Clock</h2>
-      <p>The servers think it is ${clock.now().toLocaleString('en-CA', { timeZone: 'America/Toronto' })} in Toronto.</p>
+      <p>The servers think it is ${clock.now().toLocaleString('en-CA', { timeZone: TOWN_TIME_ZONE })} in Toronto.</p>
       <form method="post" action="/control/clock">
         <input name="hour" type="number" min="0" max="23" placeholder="Hour" aria-label="Hour" />
         <input name="advanceMinutes" type="number" placeholder="Minutes on" aria-label="Minutes on" />

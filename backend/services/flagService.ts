@@ -1,7 +1,7 @@
+import { disturbed } from '../servers/disturbed.ts';
 import { json, type Route } from '../servers/httpServer.ts';
 import type { World } from '../world/world.ts';
 import { defaultFlags } from './defaultFlags.ts';
-import { disturbed } from './disturbed.ts';
 import { html, page } from './page.ts';
 
 /** Shorter than the time after which the app gives up on an answer. */

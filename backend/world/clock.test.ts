@@ -1,6 +1,7 @@
 import { afterEach, it } from 'node:test';
 import { expect } from 'expect';
 import { WorldClock } from './clock.ts';
+import { TOWN_TIME_ZONE } from './townTime.ts';
 
 const MINUTE = 60 * 1000;
 
@@ -36,7 +37,7 @@ it('keeps the remaining time of what waits when time is moved back', () => {
 for (const hour of [0, 5, 23]) {
   it(`can make it ${hour} o’clock in the town`, () => {
     clock.setHour(hour);
-    const shown = clock.now().toLocaleTimeString('en-GB', { timeZone: 'America/Toronto' });
+    const shown = clock.now().toLocaleTimeString('en-GB', { timeZone: TOWN_TIME_ZONE });
     expect(Number(shown.slice(0, 2))).toBe(hour);
   });
 }

@@ -1,5 +1,5 @@
-/** The zone in which an hour of the day is meant when somebody sets one. */
-const TOWN_TIME_ZONE = 'America/Toronto';
+import { toTownTime } from './townTime.ts';
+
 const DAY_MS = 24 * 60 * 60 * 1000;
 const LONGEST_WAIT_MS = 60 * 60 * 1000;
 
@@ -7,16 +7,6 @@ interface Timer {
   due: number;
   action: () => void;
 }
-
-const minutesIntoTheDay = (time: Date) => {
-  const parts = new Intl.DateTimeFormat('en-GB', {
-    timeZone: TOWN_TIME_ZONE,
-    hour: 'numeric',
-    minute: 'numeric',
-  }).formatToParts(time);
-  const read = (type: string) => Number(parts.find((part) => part.type === type)?.value);
-  return read('hour') * 60 + read('minute');
-};
 
 /** Real time plus an offset. Whatever happens later in the world waits on this clock, never on plain timers. */
 export class WorldClock {
@@ -49,7 +39,7 @@ export class WorldClock {
   /** Makes it this hour of the present day in the town. */
   setHour(hour: number): void {
     const target = (hour * 60 * 60 * 1000) % DAY_MS;
-    this.advance(target - minutesIntoTheDay(this.now()) * 60 * 1000);
+    this.advance(target - toTownTime(this.now()).minutes * 60 * 1000);
   }
 
   /** Back to real time, with nothing waiting. */

@@ -28,6 +28,8 @@ export interface World {
   /** What the app has reported to the outside services. */
   collected: Collected;
   disturbances: Disturbances;
+  /** Where the outside services answer, for links that guests follow. */
+  servicesAddress: string;
   /** Back to the first morning: seeded guests only, real time, no failure waiting. */
   reset(): void;
 }
@@ -50,6 +52,7 @@ export function createWorld(announce?: (message: SentMessage) => void): World {
     flags: new Flags(),
     collected: new Collected(),
     disturbances: new Disturbances(),
+    servicesAddress: '',
     reset() {
       world.guests = [];
       world.orders = [];

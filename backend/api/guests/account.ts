@@ -5,14 +5,11 @@ import type {
   UpdateUserDetailsInput,
   VerifyPhoneNumberInput,
 } from '../../../src/api/main/generated/schema.ts';
-import { localPorts } from '../../ports.ts';
-import { apiError, type Resolvers, requireGuest } from '../../servers/serverContext.ts';
+import { apiError, type Input, type Resolvers, requireGuest } from '../../servers/serverContext.ts';
 import { findGuest, type Guest } from '../../world/guests.ts';
 import type { World } from '../../world/world.ts';
 import { countCodeRequest, requireRight } from './codes.ts';
 import { mailSignInLink } from './signIn.ts';
-
-const KELM_SHOP = `http://localhost:${localPorts.services}/shop`;
 
 /** What the lines have in common that count as the same thing ordered again. */
 const sameThing = (entry: CartEntries, withModifiers: boolean): string =>
@@ -90,10 +87,6 @@ function checkPhoneCode({ oneTimeCodes }: World, guest: Guest, { sessionId, code
   guest.details.phoneVerified = true;
 }
 
-interface Input<Value> {
-  input: Value;
-}
-
 export const accountResolvers: Resolvers = {
   Query: {
     me: (_root, _args, context) => toUser(requireGuest(context)),
@@ -101,7 +94,7 @@ export const accountResolvers: Resolvers = {
       const guest = findGuest(world, brazeId);
       return guest && { phone: guest.details.phoneNumber };
     },
-    kelmShopUrl: () => KELM_SHOP,
+    kelmShopUrl: (_root, _args, { world }) => `${world.servicesAddress}/shop`,
   },
   Mutation: {
     updateMe(_root, { details }: { details: UpdateUserDetailsInput }, context) {

@@ -7,7 +7,7 @@ import type {
   ValidateOtpInput,
   ValidateSignInLinkInput,
 } from '../../../src/api/main/generated/schema.ts';
-import { apiError, type Resolvers } from '../../servers/serverContext.ts';
+import { apiError, type Input, type Resolvers } from '../../servers/serverContext.ts';
 import { findGuestByEmail, type Guest } from '../../world/guests.ts';
 import { PoolError } from '../../world/userPool.ts';
 import type { World } from '../../world/world.ts';
@@ -107,10 +107,6 @@ function signUp(world: World, input: SignUpInput): { jwt: string } {
       throw apiError('AUTH_EMAIL_ALREADY_EXIST', 409, error.message);
     throw apiError('SIGNUP_VALIDATION_ERROR', 400, error.message);
   }
-}
-
-interface Input<Value> {
-  input: Value;
 }
 
 export const signInResolvers: Resolvers = {

@@ -21,7 +21,7 @@ import { findDiscount } from '../loyalty/promoCodes.ts';
 import { toCardType } from '../payments/cardBrands.ts';
 import { findRefusal, readTender, type Tender } from '../payments/tender.ts';
 import { quoteDelivery } from '../restaurants/deliveryQuote.ts';
-import { hoursFor, isOpen } from '../restaurants/openingHours.ts';
+import { takesOrders } from '../restaurants/openingHours.ts';
 import { draftOrder, isDelivered, storeWaypoint } from './draftOrder.ts';
 import { stepsAfterCommit } from './lifeCycle.ts';
 import { planSteps, startOrder, takeStep } from './progress.ts';
@@ -90,11 +90,6 @@ export function findOwnOrder({ orders }: World, guest: Guest, id: string): Order
   if (!order) throw notFound('Order');
   return order;
 }
-
-const takesOrders = ({ clock, offlineStores }: World, store: StoreSeed, { cart }: Order) =>
-  store.hasMobileOrdering &&
-  !offlineStores.has(store.number) &&
-  isOpen(hoursFor(store, cart.serviceMode), clock.now());
 
 function checkCoolingPeriod({ orders, clock }: World, guest: Guest): void {
   const since = clock.now().getTime() - COOLING_PERIOD_MS;
@@ -166,7 +161,7 @@ export function commitOrder(
   const store = findStore(order.cart.storeId);
   const now = world.clock.now();
   const failure = nextFailure(world, false);
-  if (!store || !takesOrders(world, store, order) || failure?.status) {
+  if (!store || !takesOrders(world, store, order.cart.serviceMode) || failure?.status) {
     takeStep(order, { status: failure?.status ?? 'VALIDATION_ERROR' }, now);
     return order;
   }

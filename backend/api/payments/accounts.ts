@@ -11,7 +11,7 @@ import type {
   PrepaidsMergeInput,
   PrepaidsReloadInput,
 } from '../../../src/api/main/generated/schema.ts';
-import { type Resolvers, requireGuest } from '../../servers/serverContext.ts';
+import { type Input, type Resolvers, requireGuest } from '../../servers/serverContext.ts';
 import type { KelmCard, StoredCard } from '../../world/wallets.ts';
 import { badInput } from '../errors.ts';
 import { toCardType } from './cardBrands.ts';
@@ -66,10 +66,6 @@ const newEncryptionDetails = (customerId: string | undefined): EncryptionDetails
   algorithm: 'RSA/NONE/PKCS1Padding',
   fdCustomerId: customerId,
 });
-
-interface Input<Value> {
-  input: Value;
-}
 
 export const accountPaymentResolvers: Resolvers = {
   Query: {

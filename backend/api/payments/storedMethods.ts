@@ -10,8 +10,7 @@ import type {
   SchemeStoredPaymentMethod,
   StoredPaymentMethodInput,
 } from '../../../src/api/gateway/generated/schema.ts';
-import { localPorts } from '../../ports.ts';
-import { apiError, type Resolvers, requireGuest } from '../../servers/serverContext.ts';
+import { apiError, type Input, type Resolvers, requireGuest } from '../../servers/serverContext.ts';
 import type { Guest } from '../../world/guests.ts';
 import type { KelmCard, StoredCard } from '../../world/wallets.ts';
 import type { World } from '../../world/world.ts';
@@ -101,7 +100,7 @@ function addCard(world: World, guest: Guest, input: AddPaymentMethodInput): AddP
   return needsChallenge
     ? {
         __typename: 'ThreeDsChallenge',
-        acsUrl: `http://localhost:${localPorts.services}/card-issuer`,
+        acsUrl: `${world.servicesAddress}/card-issuer`,
         challengeRequestToken: Buffer.from(JSON.stringify({ transactionId })).toString('base64url'),
         transactionId,
       }
@@ -132,10 +131,6 @@ function reload(world: World, guest: Guest, input: ReloadPrepaidInput): KelmCard
 }
 
 const toChange = ({ balance }: KelmCard) => ({ prepaidDetails: { balance } });
-
-interface Input<Value> {
-  input: Value;
-}
 
 export const storedMethodResolvers: Resolvers = {
   Query: {

@@ -1,28 +1,9 @@
 import type { ServiceMode } from '../../../src/api/main/generated/schema.ts';
 import { type StoreSeed, WEEKDAYS, type WeeklyHours } from '../../world/stores.ts';
+import { toTownTime } from '../../world/townTime.ts';
+import type { World } from '../../world/world.ts';
 
-/** All stores lie in this zone. */
-const TIME_ZONE = 'America/Toronto';
 const DAY_MINUTES = 24 * 60;
-
-const localParts = new Intl.DateTimeFormat('en-GB', {
-  timeZone: TIME_ZONE,
-  weekday: 'short',
-  hour: 'numeric',
-  minute: 'numeric',
-});
-
-interface LocalTime {
-  /** Sunday is 0. */
-  day: number;
-  minutes: number;
-}
-
-function toLocalTime(time: Date): LocalTime {
-  const parts = new Map(localParts.formatToParts(time).map(({ type, value }) => [type, value]));
-  const day = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'].indexOf(parts.get('weekday') ?? '');
-  return { day, minutes: Number(parts.get('hour')) * 60 + Number(parts.get('minute')) };
-}
 
 function toMinutes(text: string): number {
   const [hours = 0, minutes = 0] = text.split(':').map(Number);
@@ -39,7 +20,7 @@ function spanOf(hours: WeeklyHours, day: number): [open: number, close: number] 
 }
 
 export function isOpen(hours: WeeklyHours, now: Date): boolean {
-  const { day, minutes } = toLocalTime(now);
+  const { day, minutes } = toTownTime(now);
   const contains = (span: [number, number] | undefined, time: number) =>
     span !== undefined && time >= span[0] && time < span[1];
   return contains(spanOf(hours, day), minutes) || contains(spanOf(hours, day - 1), minutes + DAY_MINUTES);
@@ -56,3 +37,10 @@ export const isOpenAtAll = (store: StoreSeed, now: Date) =>
   [store.diningRoomHours, store.driveThruHours, store.curbsideHours, store.deliveryHours].some((hours) =>
     isOpen(hours, now),
   );
+
+/** Whether an order can be placed there now; without a service mode, in whatever way. */
+export function takesOrders({ offlineStores, clock }: World, store: StoreSeed, serviceMode?: ServiceMode) {
+  if (!store.hasMobileOrdering || offlineStores.has(store.number)) return false;
+  const now = clock.now();
+  return serviceMode ? isOpen(hoursFor(store, serviceMode), now) : isOpenAtAll(store, now);
+}

@@ -11,7 +11,7 @@ import { findStore, type StoreSeed, servicesOf, stores } from '../../world/store
 import { notFound } from '../errors.ts';
 import { storeWaypoint } from '../orders/draftOrder.ts';
 import { quoteDelivery } from './deliveryQuote.ts';
-import { hoursFor, isOpen, isOpenAtAll } from './openingHours.ts';
+import { hoursFor, isOpen, isOpenAtAll, takesOrders } from './openingHours.ts';
 
 const NEAREST = 5;
 const EARTH_RADIUS_M = 6_371_000;
@@ -25,11 +25,8 @@ function distanceInMetres(store: StoreSeed, latitude: number, longitude: number)
   return 2 * EARTH_RADIUS_M * Math.asin(Math.sqrt(half));
 }
 
-const takesOrders = ({ world }: ServerContext, store: StoreSeed) =>
-  store.hasMobileOrdering && !world.offlineStores.has(store.number) && isOpenAtAll(store, world.clock.now());
-
 function toRestaurant(store: StoreSeed, context: ServerContext): Store {
-  const available = takesOrders(context, store);
+  const available = takesOrders(context.world, store);
   const favorites = context.guest?.details.favoriteStores ?? [];
   return {
     ...store,
@@ -102,8 +99,7 @@ function findDeliveryRestaurant(
     context,
   ).filter((store) => quoteDelivery(dropoff, storeWaypoint(store)).status === 'QUOTE_SUCCESSFUL');
   if (near.length === 0) return { storeStatus: 'NO_DELIVERY' };
-  const now = context.world.clock.now();
-  const open = near.find((store) => takesOrders(context, store) && isOpen(store.deliveryHours, now));
+  const open = near.find((store) => takesOrders(context.world, store, 'DELIVERY'));
   return open
     ? { storeStatus: 'OPEN', restaurant: toRestaurant(open, context) }
     : { storeStatus: 'CLOSED', restaurant: near[0] && toRestaurant(near[0], context) };
