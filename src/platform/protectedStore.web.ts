@@ -55,12 +55,12 @@ export const protectedStore = {
   async get(name: string): Promise<string | null> {
     const stored = localStorage.getItem(PREFIX + name);
     if (!stored) return null;
-    const [iv, data] = stored.split('.').map(toBytes) as [Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>];
     try {
+      const [iv, data] = stored.split('.').map(toBytes) as [Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>];
       const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await getKey(), data);
       return new TextDecoder().decode(plain);
     } catch {
-      // Written under a key that the browser has since dropped: nobody can read it any more.
+      // Damaged, or written under a key that the browser has since dropped: nobody can read it any more.
       localStorage.removeItem(PREFIX + name);
       return null;
     }
