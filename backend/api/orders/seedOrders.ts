@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { CartEntryInput, OrxOrderStatus, ServiceMode } from '../../../src/api/main/generated/schema.ts';
+import { assetIdOf } from '../../content/pictures/catalogue.ts';
 import { soldAs } from '../../content/seed/menuDocuments.ts';
 import { findGuestByEmail } from '../../world/guests.ts';
 import { findItem } from '../../world/menuSeed.ts';
@@ -36,6 +37,7 @@ function line(id: string, quantity = 1, modifiers: Record<string, string> = {}):
       ],
     };
   });
+  const { picker } = item;
   return {
     lineId: randomUUID(),
     sanityId: id,
@@ -44,6 +46,9 @@ function line(id: string, quantity = 1, modifiers: Record<string, string> = {}):
     quantity,
     children,
     vendorConfigs: soldAs(item.plu),
+    image: JSON.stringify({ asset: { _id: assetIdOf(picker?.id ?? id) } }),
+    pickerSelections: JSON.stringify(picker ? { size: picker.size } : {}),
+    url: picker ? `/menu/picker-${picker.id}` : `/menu/item-${id}`,
   };
 }
 
