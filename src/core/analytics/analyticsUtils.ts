@@ -21,11 +21,6 @@ export const normalizeBooleans = (values: Values): Values =>
     ]),
   );
 
-export const haveSameValues = (first: object, second: object) =>
-  Object.keys({ ...first, ...second }).every(
-    (key) => JSON.stringify((first as Values)[key]) === JSON.stringify((second as Values)[key]),
-  );
-
 /** The line itself, then all lines below it. */
 export const flattenCartEntryItems = (line: CommerceLine): CommerceLine[] => [
   line,

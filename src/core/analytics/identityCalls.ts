@@ -1,7 +1,8 @@
 import { ENABLE_IDENTITY_SYNC_ON_LOGIN } from '@/core/constants/appConstants';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { haveSameValues } from '@/core/utils/general';
 import type { AnalyticsContextValue, IdentityOptions, IdentityResult } from './analyticsContext';
-import { haveSameValues, inBackground } from './analyticsUtils';
+import { inBackground } from './analyticsUtils';
 import { EventTypes } from './eventVocabulary';
 import { HTTPCode } from './httpCode';
 import { MParticleAdapter } from './mParticleAdapter';

@@ -3,11 +3,11 @@ import { parseISO } from 'date-fns/parseISO';
 import { isNativeIOS } from '@/core/config/environment';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { BrazeAdapter } from '@/core/marketing/brazeAdapter';
-import { isNil } from '@/core/utils/general';
+import { haveSameValues, isNil } from '@/core/utils/general';
 import { getNativeLocationPermissions } from '@/platform/locationPermission';
 import type { AnalyticsUser, Identities } from '@/platform/services/analyticsService';
 import type { AnalyticsContextValue, EventAttributes, UserDetails } from './analyticsContext';
-import { haveSameValues, normalizeBooleans, sanitizeValues } from './analyticsUtils';
+import { normalizeBooleans, sanitizeValues } from './analyticsUtils';
 import { CustomEventNames, EventTypes } from './eventVocabulary';
 import { MParticleAdapter } from './mParticleAdapter';
 

@@ -74,6 +74,12 @@ it('shows a flag that is switched while the app runs', async () => {
   const { result } = await mount();
   await settle();
   expect(result.current.reorder).toBe(false);
+  const { context } = result.current;
+  // News for others: nothing redraws.
+  version = 0.5;
+  answerChange();
+  await settle();
+  expect(result.current.context).toBe(context);
   version = 2;
   answerChange();
   await settle();

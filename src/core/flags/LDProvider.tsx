@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { isProduction } from '@/core/config/environment';
+import { haveSameValues } from '@/core/utils/general';
 import type { FlagUser } from './client/flagUser';
 import { initLaunchDarkly, LaunchDarklyHelper } from './client/launchDarklyHelper';
 import {
@@ -40,7 +41,8 @@ export function LDProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     const helper = LaunchDarklyHelper.getInstance();
     const publish = (record: FlagRecord) => {
-      setFlags(applyFlagDependencies(record));
+      const next = applyFlagDependencies(record);
+      setFlags((current) => (haveSameValues(current, next) ? current : next));
       setLdUser(helper.userAttributes);
     };
     const stopListening = helper.addChangeListener(publish);

@@ -43,3 +43,9 @@ export const updateObject = <Old extends object, Changes extends object>(old: Ol
   ...old,
   ...changes,
 });
+
+/** Compares records by the JSON of each field. */
+export const haveSameValues = <Value extends object>(first: Value, second: Value) =>
+  (Object.keys({ ...first, ...second }) as (keyof Value)[]).every(
+    (key) => JSON.stringify(first[key]) === JSON.stringify(second[key]),
+  );

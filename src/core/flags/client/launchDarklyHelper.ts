@@ -4,6 +4,7 @@ import { loadRegion } from '@/core/locale/localeInference';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { init as initLogService } from '@/core/logging/logServiceSink';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { haveSameValues } from '@/core/utils/general';
 import noop from '@/core/utils/noop';
 import { deviceId } from '@/platform/deviceInfo';
 import { createFlagService, type FlagService, type FlagServiceConfig } from '@/platform/services/flagService';
@@ -51,9 +52,6 @@ function withinStartLimit<T>(work: Promise<T>) {
   });
   return Promise.race([work, limit]).finally(() => clearTimeout(timer));
 }
-
-// Merging keeps the order of the fields, so that equal records read the same.
-const isSameUser = (first: FlagUser, second: FlagUser) => JSON.stringify(first) === JSON.stringify(second);
 
 const isJson = (value: unknown) => typeof value === 'object';
 
@@ -136,7 +134,7 @@ export class LaunchDarklyHelper {
     await this.isLaunchDarklyReadyDeferred.promise;
     return this.takeTurn(async () => {
       const user = mergeAttributes<FlagUser>(this.user, normalizeUserAttributes(attributes));
-      if (this.sentUser === this.user && isSameUser(user, this.user))
+      if (this.sentUser === this.user && haveSameValues(user, this.user))
         return { newFlags: undefined, userAttributes: user };
       return this.switchUser(user);
     });
