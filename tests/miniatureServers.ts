@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import type { Socket } from 'node:net';
 import { runInThisContext } from 'node:vm';
 import { requestJson } from '@/platform/services/http';
 
@@ -7,32 +8,47 @@ interface Message {
   code?: string;
 }
 
+type Addresses = Record<'main' | 'gateway' | 'content' | 'services', string>;
+
+/** The worker's own globals, which outlive its test files and are Node's, not a phone's. */
+const worker: { fetch: typeof fetch; miniatureServers?: Promise<Addresses> } = runInThisContext('globalThis');
+
 const start = `
   const { startBackend } = await import('./backend/start.ts');
   console.log(JSON.stringify((await startBackend()).addresses));
   process.stdin.on('close', () => process.exit()).resume();
 `;
 
-/**
- * A copy of the chain's servers on free ports, in a process of its own: tests run among the globals of a phone,
- * where servers can't live. Their `fetch` works on phones only as well, so that they get Node's.
- */
-export async function startMiniatureServers() {
-  globalThis.fetch = runInThisContext('fetch');
+/** In a process of their own, since servers can't live among a phone's globals. */
+async function launch(): Promise<Addresses> {
   const servers = spawn(process.execPath, ['--no-warnings', '--input-type=module', '--eval', start], {
-    // Its input closes when this process ends, however that happens, and the servers go with it.
+    // Its input closes when the worker ends, however that happens, and the servers go with it.
     stdio: ['pipe', 'pipe', 'inherit'],
   });
   const [line] = await new Promise<Buffer[]>((resolve, reject) => {
     servers.stdout.once('data', (...output) => resolve(output));
     servers.once('exit', (code) => reject(new Error(`The servers ended with ${code}`)));
   });
-  const addresses: Record<'main' | 'gateway' | 'content' | 'services', string> = JSON.parse(String(line));
+  // The worker needn't wait for them.
+  servers.unref();
+  (servers.stdin as Socket).unref();
+  servers.stdout.destroy();
+  return JSON.parse(String(line));
+}
+
+/** The chain's servers on free ports, started once a worker: its test files use them one after the other. */
+export async function startMiniatureServers() {
+  globalThis.fetch = worker.fetch;
+  worker.miniatureServers ??= launch();
+  const addresses = await worker.miniatureServers;
+  /** Asks something of the town, such as the next failure. */
+  const control = (verb: string, body: object) =>
+    requestJson(`${addresses.services}/control/${verb}`, { body });
   return {
     addresses,
-    /** Asks something of the town, such as the next failure. */
-    control: (verb: string, body: object) => requestJson(`${addresses.services}/control/${verb}`, { body }),
+    control,
     readOutbox: () => requestJson<Message[]>(`${addresses.services}/outbox.json`),
-    stop: () => servers.kill(),
+    /** Leaves a fresh town to the next test file. */
+    stop: () => control('reset', {}),
   };
 }
