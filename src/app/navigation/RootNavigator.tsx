@@ -1,9 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDependencies } from '@/core/container/appContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
 import { routes } from '@/core/navigation/routes';
 import { useUIContext } from '@/core/ui-state/uiContext';
+import { checkForUnexpectedSignOut } from '@/identity/session';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { ToastProvider } from '@/ui/toasts/ToastProvider';
 import { darkTheme } from '@/vq-design-system/src/theme/darkTheme';
@@ -13,6 +15,7 @@ import { useIncomingLinks } from '../links/useIncomingLinks';
 import { useDatadogRum } from '../start-up/useDatadogRum';
 import { useForter } from '../start-up/useForter';
 import { LazyScreens } from './lazyScreens';
+import { Overlays } from './Overlays';
 import { rootRouter } from './rootRouter';
 import { screenLayout } from './ScreenFrame';
 import { rootScreens } from './screens';
@@ -38,6 +41,15 @@ function Screens() {
   );
 }
 
+/** A guest who was signed in at the last check and no longer is leaves a trace in the log. */
+function useSessionCheck() {
+  useEffect(() => {
+    checkForUnexpectedSignOut().then((error) => {
+      if (error) defaultLogger.warn({ error, message: 'The guest was signed out unexpectedly' });
+    });
+  }, []);
+}
+
 /** A guest who is new to the app chooses language and region first. */
 function FirstRun({ children }: { children: ReactNode }) {
   const { cache } = useAppDependencies();
@@ -56,12 +68,14 @@ export function RootNavigator() {
   const { currTheme } = useUIContext();
   useDatadogRum();
   useForter();
+  useSessionCheck();
   return (
     <GestureRoot style={styles.root}>
       <VqdProvider theme={themes[currTheme]}>
         <ToastProvider>
           <FirstRun>
             <Screens />
+            <Overlays />
           </FirstRun>
         </ToastProvider>
       </VqdProvider>

@@ -11,4 +11,6 @@ export const LazyScreens = {
   ...lazyWithPreload(() => import('@/identity/screens/sign-out/SignOut'), 'SignOut'),
   ...lazyWithPreload(() => import('@/identity/screens/sign-up-home/SignUpHome'), 'SignUpHome'),
   ...lazyWithPreload(() => import('@/scan/Scan'), 'Scan'),
+  ...lazyWithPreload(() => import('@/ui/offline/OfflineHandler'), 'OfflineHandler'),
+  ...lazyWithPreload(() => import('@/ui/sheet/Sheet'), 'Sheet'),
 };

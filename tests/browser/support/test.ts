@@ -1,6 +1,7 @@
 import { test as base } from '@playwright/test';
 import { type Backend, startBackend } from '../../../backend/start.ts';
 import { getAppSettings } from './appSettings.ts';
+import { markFirstRunAsDone } from './firstRun.ts';
 import { serveApp } from './serveApp.ts';
 
 interface App {
@@ -12,13 +13,6 @@ interface App {
 interface Options {
   /** Whether the app is on its first run, and asks for language and region. */
   isFirstRun: boolean;
-}
-
-/** What the first run leaves on the phone. */
-function markFirstRunAsDone() {
-  const name = 'ORX::APP_CACHE';
-  if (localStorage.getItem(name)) return;
-  localStorage.setItem(name, JSON.stringify({ onboardedLanguageRegion: { value: true } }));
 }
 
 /** Each worker has an app and servers of its own; each test begins with a new phone. */
