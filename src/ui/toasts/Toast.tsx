@@ -1,5 +1,3 @@
-import { Platform } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ToastVariant } from '@/core/events/toastChannel';
 import { Icons } from '@/vq-design-system/src/components/icons/icons';
 import { HStack } from '@/vq-design-system/src/components/primitives/layout/layout';
@@ -13,8 +11,8 @@ interface ToastProps {
   onPress: () => void;
 }
 
-/** Above the tab bar. */
-const BOTTOM = 70;
+/** Clear of the tab bar. */
+const BOTTOM_ROOM = '62px';
 
 const looks = {
   success: { Icon: Icons.CircleCheck, ground: 'interface.justGreen.900', ink: 'surface_2' },
@@ -25,7 +23,6 @@ const looks = {
 };
 
 export function Toast({ message, variant, ctaText, onPress }: ToastProps) {
-  const insets = useSafeAreaInsets();
   const { Icon, ground, ink } = looks[variant] ?? looks.default;
   return (
     <Pressable
@@ -33,11 +30,8 @@ export function Toast({ message, variant, ctaText, onPress }: ToastProps) {
       accessibilityRole="alert"
       accessibilityLiveRegion="polite"
       testID="toast"
-      position="absolute"
-      left="4"
-      right="4"
-      bottom={`${BOTTOM + (Platform.OS === 'ios' ? insets.bottom : 0)}px`}
-      zIndex={999}
+      mx="4"
+      mb={BOTTOM_ROOM}
       borderRadius="s"
       shadow="1"
       bg={ground}

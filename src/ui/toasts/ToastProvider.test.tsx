@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { announceToast } from '@/core/events/toastChannel';
+import { kit } from '@/vq-design-system/src/kit';
 import { VqdProvider } from '@/vq-design-system/src/VqdProvider';
 import { ToastProvider } from './ToastProvider';
 import { useToast } from './toastContext';
@@ -22,6 +23,7 @@ beforeEach(async () => {
       <ToastProvider>
         <Caller />
       </ToastProvider>
+      <kit.ToastOutlet />
     </VqdProvider>,
   );
 });

@@ -1,11 +1,12 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { addToastListener, type ToastAnnouncement } from '@/core/events/toastChannel';
 import { useLocalization } from '@/core/locale/localizationContext';
+import { kit } from '@/vq-design-system/src/kit';
 import { Toast } from './Toast';
 import { ToastContext, type ToastContextValue } from './toastContext';
-import { createToastQueue, type ShownToast } from './toastQueue';
+import { createToastQueue } from './toastQueue';
 
-/** Stands around the screens. Also shows what code outside the tree has announced. */
+/** Stands around the screens, inside the design system's provider. Also shows what code outside the tree has announced. */
 export function ToastProvider({ children }: PropsWithChildren) {
   const { getLocalizedStringById } = useLocalization();
   const [queue] = useState(createToastQueue);
@@ -19,22 +20,21 @@ export function ToastProvider({ children }: PropsWithChildren) {
   );
   useEffect(() => addToastListener((announcement) => showAnnounced(announcement)), []);
 
-  const press = ({ options }: ShownToast) => {
-    if (options && 'dismissOnClick' in options) queue.hide();
-    options?.onPress?.();
-  };
+  // The kit draws it over whatever is open: sheets, modals and dialogs too.
+  const { show, close } = kit.useToast();
+  useEffect(() => {
+    if (!toast) return;
+    const { message, variant, options } = toast;
+    const press = () => {
+      if (options && 'dismissOnClick' in options) queue.hide();
+      options?.onPress?.();
+    };
+    const id = show({
+      duration: null,
+      render: () => <Toast message={message} variant={variant} ctaText={options?.ctaText} onPress={press} />,
+    });
+    return () => close(id);
+  }, [toast, queue, show, close]);
 
-  return (
-    <ToastContext value={context}>
-      {children}
-      {toast && (
-        <Toast
-          message={toast.message}
-          variant={toast.variant}
-          ctaText={toast.options?.ctaText}
-          onPress={() => press(toast)}
-        />
-      )}
-    </ToastContext>
-  );
+  return <ToastContext value={context}>{children}</ToastContext>;
 }
