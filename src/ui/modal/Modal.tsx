@@ -69,13 +69,15 @@ export function Modal({
       )}
       <NbModal.Content
         role="alert"
+        // Screen readers don't see the close button.
+        onAccessibilityEscape={onDismiss}
         flexGrow={1}
         maxHeight={window.height}
         bg={backgroundImage ? 'transparent' : backgroundColor}
         _ios={{ pl: insets.left, pr: insets.right }}
         {...safeArea}
       >
-        <Box zIndex={1} minHeight="14" justifyContent="center">
+        <Box zIndex={1} minHeight={56} justifyContent="center">
           {allowsDismiss && !lltw && (
             <Box position="absolute" top="2.5" left="2.5" zIndex={1}>
               <DismissButton
