@@ -38,12 +38,14 @@ type PressButtonProps = Omit<
 };
 
 const faded = { color: 'token.text-disabled' };
-/** Screens put the inverse button on light grounds too, where it needs an edge. */
-const inverseOnLight = {
+/** Screens put the inverse button on light grounds too, where it needs an edge. One that waits keeps its colours. */
+const inverseOnLight = (isLoading = false) => ({
   borderWidth: 2,
   borderColor: 'token.border-color-default',
-  _disabled: { bg: 'token.background-input-disabled', _text: faded, _icon: faded, _spinner: faded },
-};
+  _disabled: isLoading
+    ? undefined
+    : { bg: 'token.background-input-disabled', _text: faded, _icon: faded, _spinner: faded },
+});
 
 function PressButton({
   children,
@@ -75,7 +77,7 @@ function PressButton({
       isLoadingText={isIconAlone ? undefined : text}
       {...(isIconAlone && { accessibilityLabel: text })}
       {...(fullWidth && { width: 'full' })}
-      {...(variant === ActionButtonVariants.INVERSE && inverseOnLight)}
+      {...(variant === ActionButtonVariants.INVERSE && inverseOnLight(props.isLoading))}
       {...(transparent && { bg: 'transparent' })}
       startIcon={startIcon}
       _text={{ noOfLines: wrapText ? undefined : 2, ..._text }}
