@@ -1,4 +1,4 @@
-/** Distances and lengths in points, by step. From 4.5 on, a step of the table adds eight points. */
+/** Distances and lengths in points, by step. From 4.5 on, a step adds eight points; the last bears its length. */
 export const spacing = {
   0: 0,
   '0.5': 2,
@@ -13,7 +13,7 @@ export const spacing = {
   6: 48,
   7: 56,
   8: 64,
-  20: 80,
+  20: 20,
 } as const;
 
 export const cornerRadii = { none: 0, xs: 6, s: 12, md: 16, full: 9999 } as const;

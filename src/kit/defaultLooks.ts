@@ -90,6 +90,15 @@ export const defaultLooks: ComponentLooks = {
   },
   Radio: { defaultProps: { size: 'md' }, baseStyle: { ...mark, rounded: 'full' }, sizes: markSizes },
   Spinner: { baseStyle: { color: 'kit.accent' } },
+  // Phones draw a switch in one size. A browser's is too low for a finger.
+  Switch: {
+    baseStyle: { _web: { height: 28 } },
+    sizes: {
+      sm: { transform: [{ scale: 0.8 }] },
+      md: {},
+      lg: { transform: [{ scale: 1.25 }] },
+    },
+  },
   Link: {
     baseStyle: { alignSelf: 'flex-start', _text: { color: 'kit.accent' }, _pressed: { opacity: 0.7 } },
   },

@@ -25,7 +25,7 @@ export function createParts(core: KitCore) {
     VStack: styled(NativeView, 'VStack', { flexDirection: 'column' }),
     Stack: styled(NativeView, 'Stack', { flexDirection: 'column' }),
     Flex: styled(NativeView, 'Flex'),
-    Center: styled(NativeView, 'Center', { alignItems: 'center', justifyContent: 'center' }),
+    Center: styled(NativeView, 'Center', centred),
     Container: styled(NativeView, 'Container', { maxWidth: '80%' }),
     Spacer: styled(NativeView, 'Spacer', { flexGrow: 1 }),
     Divider: styled<LineProps>(NativeView, 'Divider'),

@@ -1,3 +1,4 @@
+import { CloseButton } from './alert-dialog/CloseButton';
 import { addWithConfig, withConfig } from './config/withConfig';
 import { kit } from './kit';
 
@@ -17,7 +18,7 @@ export const HStack = addWithConfig(kit.HStack);
 export const Image = addWithConfig(kit.Image);
 export const KeyboardAvoidingView = addWithConfig(kit.KeyboardAvoidingView);
 export const Link = addWithConfig(kit.Link);
-export const NbModal = addWithConfig(kit.Modal);
+export const NbModal = Object.assign(addWithConfig(kit.Modal), { CloseButton });
 export const Pressable = addWithConfig(kit.Pressable);
 export const SectionList = addWithConfig(kit.SectionList);
 export const Spacer = addWithConfig(kit.Spacer);
@@ -37,7 +38,7 @@ export const NbPopover = Object.assign(addWithConfig(kit.Popover), {
   Arrow: addWithConfig(kit.Popover.Arrow),
   Body: addWithConfig(kit.Popover.Body),
   Content: addWithConfig(kit.Popover.Content),
-  CloseButton: addWithConfig(kit.Popover.CloseButton),
+  CloseButton,
   Header: addWithConfig(kit.Popover.Header),
 });
 

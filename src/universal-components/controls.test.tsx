@@ -1,8 +1,9 @@
 // biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { IntlProvider } from 'react-intl';
 import { resolveProps, type States } from '@/kit/resolveProps';
 import type { LookProps } from '@/kit/theme';
-import { Badge, Button, Icon, NumberInput, theme, ValueStepper } from '.';
+import { AlertDialog, Badge, Button, Icon, NumberInput, theme, ValueStepper } from '.';
 
 test.each([
   ['its own name first', { 'dd-action-name': 'pay now', testID: 'pay', children: 'Pay' }, 'pay now'],
@@ -47,6 +48,21 @@ test('a number field reports only numbers within its bounds', async () => {
   await fireEvent.changeText(field, '');
   await fireEvent(field, 'blur');
   expect(screen.getByTestId('guests').props.value).toBe('7');
+});
+
+test("a dialog's close button speaks the guest's language", async () => {
+  const onClose = jest.fn();
+  await render(
+    <IntlProvider locale="fr" messages={{ close: 'Fermer' }}>
+      <AlertDialog isOpen onClose={onClose}>
+        <AlertDialog.Content>
+          <AlertDialog.CloseButton />
+        </AlertDialog.Content>
+      </AlertDialog>
+    </IntlProvider>,
+  );
+  await userEvent.press(screen.getByRole('button', { name: 'Fermer' }));
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('a badge shows its icon only where its variant has room for one', async () => {

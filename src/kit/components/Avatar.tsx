@@ -13,11 +13,11 @@ export type AvatarProps = Styled<ViewProps> & {
 export function Avatar({ kit, source, children, ...props }: WithKit<AvatarProps>) {
   const { style, rest } = kit.useResolvedProps('Avatar', props);
   const { _text, ...given } = rest;
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failed, setFailed] = useState<ImageSourcePropType>();
   return (
     <kit.Center overflow="hidden" {...given} style={style}>
-      {source && !hasFailed ? (
-        <NativeImage source={source} style={StyleSheet.absoluteFill} onError={() => setHasFailed(true)} />
+      {source && source !== failed ? (
+        <NativeImage source={source} style={StyleSheet.absoluteFill} onError={() => setFailed(source)} />
       ) : (
         <TextChildren kit={kit} look={_text}>
           {children}

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { addWithConfig } from '../config/withConfig';
 import { kit } from '../kit';
+import { CloseButton } from './CloseButton';
 
 export type AlertDialogProps = Omit<ComponentProps<typeof kit.AlertDialog>, 'size'>;
 
@@ -11,5 +12,5 @@ export const AlertDialog = Object.assign(addWithConfig(PlainAlertDialog), {
   Header: addWithConfig(kit.AlertDialog.Header),
   Body: addWithConfig(kit.AlertDialog.Body),
   Footer: addWithConfig(kit.AlertDialog.Footer),
-  CloseButton: addWithConfig(kit.AlertDialog.CloseButton),
+  CloseButton,
 });
