@@ -1,6 +1,7 @@
 // biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
+import french from '@/core/locale/messages/fr';
 import { resolveProps, type States } from '@/kit/resolveProps';
 import type { LookProps } from '@/kit/theme';
 import { AlertDialog, Badge, Button, Icon, NumberInput, theme, ValueStepper } from '.';
@@ -53,7 +54,7 @@ test('a number field reports only numbers within its bounds', async () => {
 test("a dialog's close button speaks the guest's language", async () => {
   const onClose = jest.fn();
   await render(
-    <IntlProvider locale="fr" messages={{ close: 'Fermer' }}>
+    <IntlProvider locale="fr" messages={french}>
       <AlertDialog isOpen onClose={onClose}>
         <AlertDialog.Content>
           <AlertDialog.CloseButton />

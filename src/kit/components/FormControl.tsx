@@ -1,11 +1,12 @@
-import { type ReactNode, use, useId } from 'react';
+import { type ReactNode, use, useEffect, useId, useState } from 'react';
 import type { ViewProps } from 'react-native';
 import type { TextProps } from '../basics';
 import type { WithKit } from '../bindKit';
 import type { Styled } from '../kitCore';
 import { FormControlContext, type FormControlState } from './formControlContext';
+import { wordsOf } from './TextChildren';
 
-export type FormControlProps = Styled<ViewProps> & Omit<FormControlState, 'labelId'>;
+export type FormControlProps = Styled<ViewProps> & FormControlState;
 
 /** Tells the field, label and messages inside it what state the field is in. */
 export function FormControl({
@@ -17,15 +18,18 @@ export function FormControl({
   ...props
 }: WithKit<FormControlProps>) {
   const labelId = useId();
+  const [label, setLabel] = useState<string>();
   return (
-    <FormControlContext value={{ isInvalid, isDisabled, isReadOnly, isRequired, labelId }}>
+    <FormControlContext value={{ isInvalid, isDisabled, isReadOnly, isRequired, labelId, label, setLabel }}>
       <kit.FormControlFrame {...props} />
     </FormControlContext>
   );
 }
 
 export function FormControlLabel({ kit, children, ...props }: WithKit<TextProps>) {
-  const { labelId, isRequired } = use(FormControlContext);
+  const { labelId, isRequired, setLabel } = use(FormControlContext);
+  const words = wordsOf(children);
+  useEffect(() => setLabel?.(words), [words, setLabel]);
   return (
     <kit.FormControlLabelText nativeID={labelId} {...props}>
       {children}

@@ -11,10 +11,10 @@ import { accessibleProps } from '../accessibleProps';
 import type { WithKit } from '../bindKit';
 import type { Styled } from '../kitCore';
 import type { Style } from '../resolveProps';
-import { type FormControlState, useFieldStates } from './formControlContext';
+import { type FormControlState, useFieldName, useFieldStates } from './formControlContext';
 
 export type InputProps = Styled<TextInputProps> &
-  Omit<FormControlState, 'labelId'> & {
+  FormControlState & {
     ref?: Ref<TextInputInstance>;
     /** Drawn inside the field's border, before and after the text. */
     leftElement?: ReactNode;
@@ -41,7 +41,8 @@ const styles = StyleSheet.create({
 
 export function Input({ kit, leftElement, rightElement, onFocus, onBlur, ...props }: WithKit<InputProps>) {
   const [isFocused, setIsFocused] = useState(false);
-  const { labelId, isRequired, ...states } = useFieldStates(props);
+  const { isRequired, ...states } = useFieldStates(props);
+  const fieldName = useFieldName(props);
   const name = props.multiline ? 'TextArea' : 'Input';
   const { style, rest } = kit.useResolvedProps(name, { ...props, ...states }, { ...states, isFocused });
   const { box, text } = partStyle(StyleSheet.flatten(style) ?? {});
@@ -50,7 +51,7 @@ export function Input({ kit, leftElement, rightElement, onFocus, onBlur, ...prop
     <kit.View style={[styles.box, box]}>
       {leftElement}
       <TextInput
-        aria-labelledby={props.accessibilityLabel ? undefined : labelId}
+        {...fieldName}
         aria-disabled={states.isDisabled}
         {...{ 'aria-invalid': states.isInvalid, 'aria-required': isRequired }}
         editable={!states.isDisabled && !states.isReadOnly}

@@ -4,7 +4,7 @@ import type { WithKit } from '../bindKit';
 import type { LookProps } from '../theme';
 import { useControllableState } from '../useControllableState';
 import { Actionsheet, ActionsheetContent, ActionsheetItem, type ActionsheetItemProps } from './Actionsheet';
-import { type FormControlState, useFieldStates } from './formControlContext';
+import { type FormControlState, useFieldName, useFieldStates } from './formControlContext';
 import { Glyph } from './Glyph';
 import { ScrollView } from './lists';
 
@@ -14,7 +14,7 @@ export type SelectItemProps = Omit<ActionsheetItemProps, 'children'> & { label: 
 export const SelectItem = (_: SelectItemProps): ReactNode => null;
 
 export type SelectProps = Omit<PressableProps, 'children'> &
-  Omit<FormControlState, 'labelId'> & {
+  FormControlState & {
     selectedValue?: string;
     defaultValue?: string;
     onValueChange?: (value: string) => void;
@@ -45,7 +45,8 @@ export function Select({ kit, ...props }: WithKit<SelectProps>) {
     defaultValue,
     handleValueChange: onValueChange,
   });
-  const { isDisabled, isInvalid, isReadOnly, labelId } = useFieldStates(props);
+  const { isDisabled, isInvalid, isReadOnly } = useFieldStates(props);
+  const fieldName = useFieldName(props);
   const iconColor = kit.useColor('kit.text');
   const items = Children.toArray(children).filter(isItem);
   const chosen = items.find((item) => item.props.value === value);
@@ -58,7 +59,7 @@ export function Select({ kit, ...props }: WithKit<SelectProps>) {
       <kit.SelectFrame
         role="combobox"
         aria-expanded={isOpen}
-        aria-labelledby={props.accessibilityLabel ? undefined : labelId}
+        {...fieldName}
         aria-valuetext={chosen?.props.label ?? placeholder}
         isInvalid={isInvalid}
         {...given}

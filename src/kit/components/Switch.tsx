@@ -2,7 +2,7 @@ import { Switch as NativeSwitch, type SwitchProps as NativeSwitchProps } from 'r
 import type { WithKit } from '../bindKit';
 import type { Styled } from '../kitCore';
 import { useControllableState } from '../useControllableState';
-import { useFieldStates } from './formControlContext';
+import { useFieldName, useFieldStates } from './formControlContext';
 
 export type SwitchProps = Styled<Omit<NativeSwitchProps, 'value' | 'onValueChange'>> & {
   isChecked?: boolean;
@@ -22,7 +22,8 @@ export function Switch({
   onValueChange,
   ...props
 }: WithKit<SwitchProps>) {
-  const { isDisabled, labelId } = useFieldStates(props);
+  const { isDisabled } = useFieldStates(props);
+  const fieldName = useFieldName(props);
   const [isOn, setIsOn] = useControllableState({
     value: isChecked,
     defaultValue: defaultIsChecked ?? false,
@@ -34,7 +35,7 @@ export function Switch({
   const thumb = kit.useColor('kit.surface');
   return (
     <NativeSwitch
-      aria-labelledby={props.accessibilityLabel ? undefined : labelId}
+      {...fieldName}
       hitSlop={8}
       {...(given as NativeSwitchProps)}
       {...{ activeThumbColor: thumb }}

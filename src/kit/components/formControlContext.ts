@@ -1,24 +1,40 @@
 import { createContext, use } from 'react';
+import { Platform } from 'react-native';
 
 export interface FormControlState {
   readonly isInvalid?: boolean;
   readonly isDisabled?: boolean;
   readonly isReadOnly?: boolean;
   readonly isRequired?: boolean;
-  /** Ties the label to its field for screen readers. */
-  readonly labelId?: string;
 }
 
-export const FormControlContext = createContext<FormControlState>({});
+interface FormControlValue extends FormControlState {
+  readonly labelId?: string;
+  /** The label's words. */
+  readonly label?: string;
+  setLabel?(label: string | undefined): void;
+}
+
+export const FormControlContext = createContext<FormControlValue>({});
+
+interface Field extends FormControlState {
+  readonly accessibilityLabel?: string;
+}
 
 /** A field's own states; what it isn't told it takes from the form control around it. */
-export function useFieldStates(own: FormControlState) {
+export function useFieldStates(own: Field) {
   const around = use(FormControlContext);
   return {
     isInvalid: own.isInvalid ?? around.isInvalid ?? false,
     isDisabled: own.isDisabled ?? around.isDisabled ?? false,
     isReadOnly: own.isReadOnly ?? around.isReadOnly ?? false,
     isRequired: own.isRequired ?? around.isRequired ?? false,
-    labelId: around.labelId,
   };
+}
+
+/** Names a field by the label in its form control. iOS can't follow a reference to the label. */
+export function useFieldName(own: Field) {
+  const { labelId, label } = use(FormControlContext);
+  if (own.accessibilityLabel) return {};
+  return Platform.OS === 'ios' ? { accessibilityLabel: label } : { 'aria-labelledby': labelId };
 }
