@@ -43,7 +43,8 @@ it('shows the preview until the picture is there', async () => {
 it('asks for a picture of open width only once its box is measured', async () => {
   await show({ image });
   expect(addresses()).toEqual([undefined, lqip]);
-  const layout = { width: 320, height: 0 };
+  expect(screen.getByTestId('box')).toHaveStyle({ width: '100%', aspectRatio: 2 });
+  const layout = { width: 320, height: 160 };
   await fireEvent(screen.getByTestId('box'), 'layout', { nativeEvent: { layout } });
   expect(addresses()[0]).toContain('width=');
   expect(screen.getByTestId('box')).toHaveStyle({ width: 320, height: 160 });

@@ -27,15 +27,20 @@ export type PictureProps = Omit<BoxProps, 'children'> &
     lazy?: boolean;
   };
 
+interface Size {
+  width?: Length;
+  height?: Length;
+}
+
 /** What the caller says about the size, with tokens resolved. */
-function useGivenSize(props: BoxProps): { width?: Length; height?: Length } {
+function useGivenSize(props: BoxProps): Size {
   const [style] = useStyleProps(useLookProps('Picture', { ...props }));
-  const { width, height } = StyleSheet.flatten(style) as { width?: Length; height?: Length };
+  const { width, height } = StyleSheet.flatten(style) as Size;
   return { width, height };
 }
 
 /** Whether the box's width follows from the caller's sizes alone. */
-const hasOwnWidth = ({ width, height }: { width?: Length; height?: Length }, sizedByChildren: boolean) =>
+const hasOwnWidth = ({ width, height }: Size, sizedByChildren: boolean) =>
   !sizedByChildren && Boolean(width || typeof height === 'number');
 
 function useMeasuredSize() {
@@ -77,13 +82,18 @@ function PlainPicture({
   if (!assetId) return null;
 
   const { format, dimensions } = parseAssetID(assetId);
-  const boundaryDimensions = sizedByChildren
+  const boundaryDimensions: Size = sizedByChildren
     ? {}
     : getBoundaryDimensions({
         extrinsicDimensions,
         intrinsicDimensions: dimensions,
         measuredDimensions,
       });
+  // Until the width is measured, the picture's shape keeps its place free.
+  const place =
+    boundaryDimensions.height === '0px'
+      ? { width: boundaryDimensions.width, aspectRatio: dimensions.aspectRatio || 1 }
+      : boundaryDimensions;
   const getBitmapAddress = () => {
     // Asking before the width is known would load the picture twice.
     const isMeasured = measuredDimensions.width > 0 || measuredDimensions.height > 0;
@@ -100,7 +110,7 @@ function PlainPicture({
   };
 
   return (
-    <Box overflow="hidden" width="full" {...boundaryDimensions} onLayout={measure} {...props}>
+    <Box overflow="hidden" width="full" {...place} onLayout={measure} {...props}>
       <ImageWithPreload
         testID="picture-img"
         format={format}
