@@ -56,7 +56,7 @@ export function NumberInput({
   incrementorStyleProps = noStyle,
   isReadOnly = false,
 }: NumberInputProps) {
-  // Nothing while the guest has emptied the field to type another number.
+  // Nothing while there is no digit in the field: the guest is about to type another number.
   const [typed, setTyped] = useState<number | undefined>(value);
   const rules = { value, min, max, step, disableDecrement, disableIncrement };
   const cannotDecrement = disabled || disableDecrement || value <= min;
@@ -100,7 +100,7 @@ export function NumberInput({
           returnKeyType="done"
           selectTextOnFocus
           value={typed === undefined ? '' : String(typed)}
-          onChangeText={(text) => setTyped(text === '' ? undefined : Number.parseInt(text, 10) || min)}
+          onChangeText={(text) => setTyped(/\d/.test(text) ? Number.parseInt(text, 10) || min : undefined)}
           onBlur={settle}
           isReadOnly={isReadOnly}
           isDisabled={disabled}
