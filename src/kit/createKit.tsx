@@ -29,7 +29,7 @@ import {
   ModalCloseButton,
   ModalContent,
 } from './components/Modal';
-import { Popover, PopoverContent } from './components/Popover';
+import { Popover, PopoverArrow, PopoverContent } from './components/Popover';
 import { Radio, RadioGroup } from './components/Radio';
 import { Select, SelectItem } from './components/Select';
 import { Skeleton, SkeletonText } from './components/Skeleton';
@@ -92,7 +92,7 @@ export function createKit<T extends Theme>(defaultTheme: T) {
     Popover: Object.assign(bindKit(parts, Popover), {
       ...modalParts,
       Content: bindKit(parts, PopoverContent),
-      Arrow: parts.PopoverArrow,
+      Arrow: bindKit(parts, PopoverArrow),
     }),
     Actionsheet: Object.assign(bindKit(parts, Actionsheet), {
       Content: bindKit(parts, ActionsheetContent),

@@ -124,7 +124,13 @@ export const defaultLooks: ComponentLooks = {
   ModalFooter: { baseStyle: { p: '4', pt: 0, space: '2' } },
   PopoverContent: { baseStyle: { bg: 'kit.surface', rounded: 'md', p: '3', shadow: '3' } },
   PopoverArrow: {
-    baseStyle: { bg: 'kit.surface', size: '3', alignSelf: 'center', transform: [{ rotate: '45deg' }] },
+    baseStyle: {
+      bg: 'kit.surface',
+      size: '3',
+      alignSelf: 'flex-start',
+      my: '-1.5',
+      transform: [{ rotate: '45deg' }],
+    },
   },
   ActionsheetContent: { baseStyle: { bg: 'kit.surface', roundedTop: 'xl', pt: '2', maxHeight: '85%' } },
   ActionsheetItem: {

@@ -43,7 +43,7 @@ export function createParts(core: KitCore) {
     ModalHeader: createText(core, 'ModalHeader', { accessibilityRole: 'header' }),
     ModalFooter: styled(NativeView, 'ModalFooter'),
     PopoverFrame: styled(NativeView, 'PopoverContent'),
-    PopoverArrow: styled(NativeView, 'PopoverArrow'),
+    PopoverArrowFrame: styled(NativeView, 'PopoverArrow'),
     ActionsheetFrame: styled(NativeView, 'ActionsheetContent'),
     ActionsheetItemFrame: createPressable(core, 'ActionsheetItem'),
     SelectFrame: createPressable(core, 'Select'),

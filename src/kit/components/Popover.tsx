@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { createContext, type ReactNode, type RefObject, use, useRef, useState } from 'react';
 import { type HostInstance, useWindowDimensions, type ViewProps } from 'react-native';
 import type { WithKit } from '../bindKit';
 import type { Styled } from '../kitCore';
@@ -18,33 +18,38 @@ export type PopoverProps = Omit<OverlayProps, 'size'> & {
 };
 
 const GAP = 8;
+const MARGIN = 16;
+const HALF_ARROW = 6;
+
+/** The middle of the element that the popover belongs to. */
+const AnchorContext = createContext(0);
 
 /** Content beside the element that opens it: below, or above where there is more room. */
 export function Popover({ kit, trigger, isOpen, onOpen, onClose, ...props }: WithKit<PopoverProps>) {
   const anchor = useRef<HostInstance>(null);
   const window = useWindowDimensions();
-  const [edges, setEdges] = useState({ top: 0, bottom: 0 });
+  const [edges, setEdges] = useState({ top: 0, bottom: 0, middle: 0 });
   const [isShown, setIsShown] = useControllableState({
     value: isOpen,
     defaultValue: false,
     handleValueChange: (shown) => (shown ? onOpen?.() : onClose?.()),
   });
   const open = () => {
-    anchor.current?.measureInWindow((_x, y, _width, height) => {
-      setEdges({ top: y, bottom: y + height });
+    anchor.current?.measureInWindow((x, y, width, height) => {
+      setEdges({ top: y, bottom: y + height, middle: x + width / 2 });
       setIsShown(true);
     });
   };
   const isBelow = edges.bottom <= window.height - edges.top;
   const place = isBelow
-    ? { justifyContent: 'flex-start' as const, pt: edges.bottom + GAP }
-    : { justifyContent: 'flex-end' as const, pb: window.height - edges.top + GAP };
+    ? { flexDirection: 'column' as const, pt: edges.bottom + GAP }
+    : { flexDirection: 'column-reverse' as const, pb: window.height - edges.top + GAP };
   return (
-    <>
+    <AnchorContext value={edges.middle}>
       {trigger({ ref: anchor, onPress: open, 'aria-expanded': isShown })}
       <Overlay
         alignItems="center"
-        px={16}
+        px={MARGIN}
         {...place}
         {...props}
         kit={kit}
@@ -52,9 +57,14 @@ export function Popover({ kit, trigger, isOpen, onOpen, onClose, ...props }: Wit
         onClose={() => setIsShown(false)}
         backdrop="transparent"
       />
-    </>
+    </AnchorContext>
   );
 }
+
+/** Points from the content to the element that opened it. */
+export const PopoverArrow = ({ kit, ...props }: WithKit<Styled<ViewProps>>) => (
+  <kit.PopoverArrowFrame ml={use(AnchorContext) - MARGIN - HALF_ARROW} {...props} />
+);
 
 export const PopoverContent = ({ kit, ...props }: WithKit<Styled<ViewProps>>) => (
   <kit.PopoverFrame role="dialog" accessibilityViewIsModal {...props} />

@@ -8,6 +8,7 @@ import {
   HStack,
   Input,
   InputLabel,
+  NbPopover,
   NumberInput,
   Radio,
   Select,
@@ -109,8 +110,24 @@ export const InputSamples = () => (
       <Spinner />
       <Spinner size="large" />
     </Example>
-    <Example title="Dialog">
+    <Example title="Dialog and popover">
       <Dialog />
+      <NbPopover
+        trigger={(props) => (
+          <Button variant="ghost" alignSelf="flex-start" {...props}>
+            Why do you ask?
+          </Button>
+        )}
+      >
+        <NbPopover.Arrow />
+        <NbPopover.Content maxWidth={300}>
+          <NbPopover.CloseButton />
+          <NbPopover.Header>Your birthday</NbPopover.Header>
+          <NbPopover.Body>
+            <Text>There is a treat waiting for you that day.</Text>
+          </NbPopover.Body>
+        </NbPopover.Content>
+      </NbPopover>
     </Example>
   </>
 );
