@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { MessageId } from '@/core/locale/messageId';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { createObservable } from '@/core/utils/observable';
 import { createGqlErrorMap, getServerErrors, parseGraphQLErrorCodes } from './graphQLErrors';
 
 /** What went wrong, and how the dialog is to tell it. Texts come resolved. */
@@ -47,18 +48,16 @@ interface ErrorModalState {
 
 /** The state of one screen's error dialog, kept outside React so that the dialog stays the same component. */
 export function createErrorModal(initialOptions: ErrorModalOptions) {
-  let state: ErrorModalState = { options: initialOptions, isShown: initialOptions.init ?? false };
-  const listeners = new Set<() => void>();
-
-  const update = (changes: Partial<ErrorModalState>) => {
-    state = { ...state, ...changes };
-    for (const listener of listeners) listener();
-  };
+  const { get, set, subscribe } = createObservable<ErrorModalState>({
+    options: initialOptions,
+    isShown: initialOptions.init ?? false,
+  });
+  const update = (changes: Partial<ErrorModalState>) => set({ ...get(), ...changes });
 
   const log = ({ error, message, modalAppearanceEventMessage }: ErrorToShow) => {
     const [coded] = parseGraphQLErrorCodes(error);
     const serverErrors = coded && getServerErrors(error);
-    const appearanceMessage = modalAppearanceEventMessage ?? state.options.modalAppearanceEventMessage;
+    const appearanceMessage = modalAppearanceEventMessage ?? get().options.modalAppearanceEventMessage;
     defaultLogger.error({
       error: serverErrors ? createGqlErrorMap(serverErrors) : error,
       message: appearanceMessage,
@@ -66,33 +65,28 @@ export function createErrorModal(initialOptions: ErrorModalOptions) {
       modalMessage: typeof message === 'string' ? message : null,
     });
     update({
-      appearanceMessage: modalAppearanceEventMessage ?? state.appearanceMessage,
-      errorEventMessage: serverErrors ? `${coded.errorCode} ${coded.message}` : state.errorEventMessage,
+      appearanceMessage: modalAppearanceEventMessage ?? get().appearanceMessage,
+      errorEventMessage: serverErrors ? `${coded.errorCode} ${coded.message}` : get().errorEventMessage,
     });
   };
 
   return {
-    getState: () => state,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    getState: get,
+    subscribe,
     setOptions: (options: ErrorModalOptions) => update({ options }),
     open: (error?: ErrorToShow) => {
-      state.options.onOpen?.(error);
+      get().options.onOpen?.(error);
       if (error) log(error);
       update({ shown: error, isShown: true });
     },
     dismiss: () => {
-      const { onDismiss, onCancel, allowDismiss = true } = state.options;
-      (onDismiss ?? onCancel)?.(state.shown);
-      update({ shown: undefined, isShown: state.isShown && !allowDismiss });
+      const { onDismiss, onCancel, allowDismiss = true } = get().options;
+      (onDismiss ?? onCancel)?.(get().shown);
+      update({ shown: undefined, isShown: get().isShown && !allowDismiss });
     },
     confirm: () => {
-      const { onConfirm, onCancel } = state.options;
-      onConfirm?.(state.shown);
+      const { onConfirm, onCancel } = get().options;
+      onConfirm?.(get().shown);
       update({ shown: undefined, isShown: false });
       onCancel?.();
     },

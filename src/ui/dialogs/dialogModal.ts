@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { createObservable } from '@/core/utils/observable';
 
 /** What a screen's own dialog component is given, beside the screen's display props. */
 export interface OwnDialogProps {
@@ -35,42 +36,36 @@ interface DialogModalState<Pending> {
 
 /** The state of one screen's dialog, kept outside React so that the dialog stays the same component. */
 export function createDialogModal<Pending>(initialOptions: DialogModalOptions<Pending>) {
-  let state: DialogModalState<Pending> = { options: initialOptions, isOpen: initialOptions.init ?? false };
-  const listeners = new Set<() => void>();
-
-  const update = (changes: Partial<DialogModalState<Pending>>) => {
-    state = { ...state, ...changes };
-    for (const listener of listeners) listener();
-  };
+  const { get, set, subscribe } = createObservable<DialogModalState<Pending>>({
+    options: initialOptions,
+    isOpen: initialOptions.init ?? false,
+  });
+  const update = (changes: Partial<DialogModalState<Pending>>) => set({ ...get(), ...changes });
   const end = (mayClose = true) => {
-    const { allowClose = true } = state.options;
-    update({ pending: undefined, isOpen: state.isOpen && !(mayClose && allowClose) });
+    const { options, isOpen } = get();
+    const { allowClose = true } = options;
+    update({ pending: undefined, isOpen: isOpen && !(mayClose && allowClose) });
   };
 
   return {
-    getState: () => state,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    getState: get,
+    subscribe,
     setOptions: (options: DialogModalOptions<Pending>) => update({ options }),
     open: (pending?: Pending) => {
-      state.options.onOpen?.(pending);
+      get().options.onOpen?.(pending);
       update({ pending, isOpen: true });
     },
     confirm: () => {
-      state.options.onConfirm?.(state.pending);
+      get().options.onConfirm?.(get().pending);
       end();
     },
     cancel: () => {
-      state.options.onCancel?.(state.pending);
+      get().options.onCancel?.(get().pending);
       end();
     },
     dismiss: () => {
-      const { onCancel, onDismiss = onCancel, allowDismiss } = state.options;
-      onDismiss?.(state.pending);
+      const { onCancel, onDismiss = onCancel, allowDismiss } = get().options;
+      onDismiss?.(get().pending);
       end(allowDismiss);
     },
   };

@@ -1,4 +1,5 @@
 import type { ToastVariant } from '@/core/events/toastChannel';
+import { createObservable } from '@/core/utils/observable';
 
 export interface ToastOptions {
   onPress?: () => void;
@@ -19,16 +20,14 @@ const PAUSE_MS = 900;
 
 /** Shows one toast at a time; the others wait in order, with a pause between two. */
 export function createToastQueue() {
-  const listeners = new Set<() => void>();
+  const { get, set, subscribe } = createObservable<ShownToast | null>(null);
   const waiting: ShownToast[] = [];
-  let current: ShownToast | null = null;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function change(next: ShownToast | null, then: () => void, afterMs: number) {
     clearTimeout(timer);
     timer = setTimeout(then, afterMs);
-    current = next;
-    for (const listener of listeners) listener();
+    set(next);
   }
 
   const show = (toast: ShownToast) => change(toast, hide, DISPLAY_MS);
@@ -40,16 +39,11 @@ export function createToastQueue() {
 
   return {
     add(toast: ShownToast) {
-      if (current) waiting.push(toast);
+      if (get()) waiting.push(toast);
       else show(toast);
     },
     hide,
-    getCurrent: () => current,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    getCurrent: get,
+    subscribe,
   };
 }
