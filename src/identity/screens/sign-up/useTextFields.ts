@@ -5,12 +5,12 @@ type TextField = RefObject<TextInputInstance | null>;
 
 /** The form's text fields, for moving from one to the next. */
 export function useTextFields() {
-  const fields = {
-    name: useRef<TextInputInstance>(null),
-    email: useRef<TextInputInstance>(null),
-    phoneNumber: useRef<TextInputInstance>(null),
-    zipcode: useRef<TextInputInstance>(null),
-  };
+  // Written inside the record, these would be lost to the compiler's memoisation.
+  const name = useRef<TextInputInstance>(null);
+  const email = useRef<TextInputInstance>(null);
+  const phoneNumber = useRef<TextInputInstance>(null);
+  const zipcode = useRef<TextInputInstance>(null);
+  const fields = { name, email, phoneNumber, zipcode };
   return {
     fields,
     /** Takes the guest to the first of these fields, in the form's order. */
