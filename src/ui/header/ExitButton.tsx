@@ -2,8 +2,8 @@ import { useIntl } from 'react-intl';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { getTestID } from '@/core/utils/general';
-import { BaseHeaderButton } from '@/ui/header/BaseHeaderButton';
 import { Icons } from '@/vq-design-system/src';
+import { BaseHeaderButton } from './BaseHeaderButton';
 import type { HeaderButtonProps } from './headerButtonProps';
 
 /** Leaves an order for the home screen. */

@@ -4,27 +4,30 @@ import { EventNamesUser } from '@/core/marketing/userEventNames';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { getTestID } from '@/core/utils/general';
-import { BaseHeaderButton } from '@/ui/header/BaseHeaderButton';
+import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { Icons } from '@/vq-design-system/src';
+import { BaseHeaderButton } from './BaseHeaderButton';
 import type { HeaderButtonProps } from './headerButtonProps';
 
-/** Opens the store locator. */
-export function LocationButton({ buttonProps, iconProps }: HeaderButtonProps) {
+/** Opens the guest's account. */
+export function ProfileButton({ buttonProps, iconProps }: HeaderButtonProps) {
   const { formatMessage } = useIntl();
   const { userEvent } = useAppDependencies();
   const { navigate, routeName } = useNavigation();
+  const logElementClick = useLogElementClick();
   const press = () => {
+    logElementClick({ element_name: 'account', element: 'icon' });
     userEvent.log(EventNamesUser.BUTTON_CLICK, { route: routeName() });
-    navigate(ROUTES.STORE_LOCATOR.ROOT);
+    navigate(ROUTES.ACCOUNT.ROOT);
   };
   return (
     <BaseHeaderButton
-      testID={getTestID('location-button')}
-      accessibilityLabel={formatMessage({ id: 'findRestaurant' })}
+      testID={getTestID('profile-button')}
+      accessibilityLabel={formatMessage({ id: 'profile' })}
       onPress={press}
       {...buttonProps}
     >
-      <Icons.LocationPin color="secondary" testID={getTestID('location-icon')} {...iconProps} />
+      <Icons.Account color="secondary" testID={getTestID('profile-icon')} {...iconProps} />
     </BaseHeaderButton>
   );
 }

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import type { BaseHeaderButton } from '@/ui/header/BaseHeaderButton';
 import type { Icons } from '@/vq-design-system/src';
+import type { BaseHeaderButton } from './BaseHeaderButton';
 
 export interface HeaderButtonProps {
   /** Laid over the button's own props. */

@@ -4,30 +4,27 @@ import { EventNamesUser } from '@/core/marketing/userEventNames';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { getTestID } from '@/core/utils/general';
-import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
-import { BaseHeaderButton } from '@/ui/header/BaseHeaderButton';
 import { Icons } from '@/vq-design-system/src';
+import { BaseHeaderButton } from './BaseHeaderButton';
 import type { HeaderButtonProps } from './headerButtonProps';
 
-/** Opens the guest's account. */
-export function ProfileButton({ buttonProps, iconProps }: HeaderButtonProps) {
+/** Opens the store locator. */
+export function LocationButton({ buttonProps, iconProps }: HeaderButtonProps) {
   const { formatMessage } = useIntl();
   const { userEvent } = useAppDependencies();
   const { navigate, routeName } = useNavigation();
-  const logElementClick = useLogElementClick();
   const press = () => {
-    logElementClick({ element_name: 'account', element: 'icon' });
     userEvent.log(EventNamesUser.BUTTON_CLICK, { route: routeName() });
-    navigate(ROUTES.ACCOUNT.ROOT);
+    navigate(ROUTES.STORE_LOCATOR.ROOT);
   };
   return (
     <BaseHeaderButton
-      testID={getTestID('profile-button')}
-      accessibilityLabel={formatMessage({ id: 'profile' })}
+      testID={getTestID('location-button')}
+      accessibilityLabel={formatMessage({ id: 'findRestaurant' })}
       onPress={press}
       {...buttonProps}
     >
-      <Icons.Account color="secondary" testID={getTestID('profile-icon')} {...iconProps} />
+      <Icons.LocationPin color="secondary" testID={getTestID('location-icon')} {...iconProps} />
     </BaseHeaderButton>
   );
 }
