@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { useLocale } from '@/core/locale/intlContext';
 import type { SignUpFormValues } from '@/identity/model/signUpForm';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
+import { useScrollContext } from '@/ui/scroll/scrollContext';
 import { AuthActions } from './AuthActions';
 import { AutoSignin } from './AutoSignin';
 import { ExistingEmailDialog } from './ExistingEmailDialog';
@@ -50,6 +51,7 @@ export function SignUpForm({ initialValues, emitLoading, authCampaignExtraFields
   });
   const completion = useSignUpCompletion(signUpJwt && form.values.email.trim());
   const { fields: textFields, focusFirst } = useTextFields();
+  const { scrollTo } = useScrollContext();
 
   const tellLoading = useEffectEvent(() => emitLoading?.(isLoading));
   // biome-ignore lint/correctness/useExhaustiveDependencies: told whenever it changes
@@ -59,17 +61,25 @@ export function SignUpForm({ initialValues, emitLoading, authCampaignExtraFields
   // The errors are in the language of the moment, and the country follows the region.
   useLocaleChange(() => form.setFieldValue('country', feCountryCode));
 
+  async function submit() {
+    const namesToMend = await press();
+    // The first fields lie under the screen's heading, which focusing them doesn't show.
+    if (namesToMend.includes('name') || namesToMend.includes('email')) scrollTo({ animated: false });
+    focusFirst(namesToMend);
+  }
+
+  const isSettingUp = Boolean(signUpJwt);
   return (
     <FormikProvider value={form}>
-      <SignUpContainer>
+      <SignUpContainer pointerEvents={isSettingUp ? 'none' : 'auto'}>
         <SignUpFields isShown={isShown} textFields={textFields} />
         {authCampaignExtraFields}
         <AuthActions
           eventName="Sign Up Button Click"
-          primaryActionIsLoading={isLoading || Boolean(signUpJwt)}
+          primaryActionIsLoading={isLoading || isSettingUp}
           primaryActionLabel={formatMessage({ id: isFirstStep ? 'continue' : 'createAccount' })}
           primaryActionQaId="signup-button"
-          onPress={async () => focusFirst(await press())}
+          onPress={submit}
         />
       </SignUpContainer>
       <UpdateSessionStorage />
