@@ -1,12 +1,25 @@
-import { lazy, Suspense, use, useEffect, useId, useSyncExternalStore } from 'react';
+import {
+  type ComponentType,
+  lazy,
+  type PropsWithChildren,
+  Suspense,
+  use,
+  useEffect,
+  useId,
+  useSyncExternalStore,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProviderDepth } from '../providerDepth';
 import { addToastOutlet, getToasts, OVERLAY_DEPTH, subscribeToToasts, type ToastPlacement } from '../toasts';
 import { useInsets } from '../useInsets';
 import { zOrder } from '../zOrder';
 
-/** Its animations are loaded with the first toast. */
-const FadingToast = lazy(() => import('./FadingToast'));
+const StillToast = ({ children }: PropsWithChildren) => children;
+
+/** Its animations are loaded with the first toast. One that tells of a lost connection goes without them. */
+const FadingToast = lazy<ComponentType<PropsWithChildren>>(() =>
+  import('./FadingToast').catch(() => ({ default: StillToast })),
+);
 
 const PLACEMENTS: ToastPlacement[] = [
   'top',
