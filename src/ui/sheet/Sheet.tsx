@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isIOS } from '@/core/config/environment';
 import { useUIContext } from '@/core/ui-state/uiContext';
 import { Box, Sheet as DesignSystemSheet } from '@/vq-design-system/src';
@@ -11,6 +11,8 @@ const CLOSED = -1;
 export function Sheet() {
   const { sheetOptions, sheetOpen, setSheetOpen, snapIndex, insets, resetSheetContents } = useUIContext();
   const sheet = useRef<SheetRef>(null);
+  // Only `sheetOpen` opens it, which may be before this is drawn. Content may be written at any time.
+  const [firstDetent] = useState(sheetOpen ? 0 : CLOSED);
   const { sheetContent = {}, sheetProps = {}, resetContentsOnClose = true } = sheetOptions;
   const { bodyContent, footerContent } = sheetContent;
   const { headerProps, bodyProps } = sheetProps;
@@ -33,13 +35,7 @@ export function Sheet() {
   };
 
   return (
-    <DesignSystemSheet
-      ref={sheet}
-      {...containerProps}
-      // Only `sheetOpen` opens it: content may be written at any time.
-      defaultDetent={CLOSED}
-      onChange={handleChange}
-    >
+    <DesignSystemSheet ref={sheet} {...containerProps} defaultDetent={firstDetent} onChange={handleChange}>
       {headerProps && <DesignSystemSheet.Header {...headerProps} />}
       {bodyContent && (
         <DesignSystemSheet.Body hasHeader={headerProps !== undefined} {...bodyProps}>
