@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { Keyboard, PanResponder, StyleSheet, View } from 'react-native';
 import { TabBar, type TabRecord } from './TabBar';
 import type { TabViewColor } from './tabViewColors';
@@ -48,6 +48,13 @@ const listenToSwipes = ({ isEnabled, onStart, onSwipe }: Swipes) =>
     },
   }).panHandlers;
 
+/** The pages that the guest has been to. The others needn't be drawn yet. */
+function useOpenedTabs(activeKey: string | undefined) {
+  const [opened, setOpened] = useState<readonly (string | undefined)[]>([activeKey]);
+  if (!opened.includes(activeKey)) setOpened([...opened, activeKey]);
+  return opened;
+}
+
 /** A row of tabs over their pages. A page that is out of sight keeps its state. */
 export function TabView({
   tabs,
@@ -58,6 +65,7 @@ export function TabView({
   color = 'primary',
   isLLTW = false,
 }: TabViewProps) {
+  const opened = useOpenedTabs(tabs[activeTabIndex]?.key);
   const swipes = listenToSwipes({
     isEnabled: !tabs.some(({ disabled }) => disabled),
     onStart: () => keyboardDismissMode !== 'none' && Keyboard.dismiss(),
@@ -78,7 +86,7 @@ export function TabView({
       <View style={styles.view} {...swipes}>
         {tabs.map((route, index) => (
           <View key={route.key} style={index === activeTabIndex ? styles.view : styles.hidden}>
-            {renderScene({ route })}
+            {opened.includes(route.key) && renderScene({ route })}
           </View>
         ))}
       </View>

@@ -1,11 +1,13 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIntl } from 'react-intl';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
 import { useAuthContext } from '@/identity/authContext';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
+import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { Center } from '@/universal-components';
 import {
   decodeUser,
@@ -52,11 +54,26 @@ function useLinkSignIn() {
 
 /** Where the links that sign in lead. */
 export function ConfirmJwt() {
+  const { formatMessage } = useIntl();
   const { isLoading, username } = useLinkSignIn();
   useReturnAfterSignIn();
+  if (isLoading) {
+    return (
+      <Center flex={1} bg="token.background-default">
+        <LoadingAnimation />
+      </Center>
+    );
+  }
   return (
-    <Center flex={1} bg="token.background-default">
-      {isLoading ? <LoadingAnimation /> : <MissingLink username={username} />}
-    </Center>
+    <BaseScreen
+      title={formatMessage({ id: 'signIn' })}
+      backArrowRoute={ROUTES.HOME}
+      noScrollView
+      primaryRightSlot={null}
+    >
+      <Center flex={1}>
+        <MissingLink username={username} />
+      </Center>
+    </BaseScreen>
   );
 }

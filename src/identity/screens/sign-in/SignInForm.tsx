@@ -16,7 +16,7 @@ import { Box, InlineAlert } from '@/universal-components';
 import type { SignInProps } from './SignIn';
 import { readSignInAddress, type SignInAddress } from './signInAddress';
 import { StyledBoxActionButton, StyledButtonWidthLimit, TextInputWrapper } from './signInFormParts';
-import { useFormattedMessages } from './useFormattedMessages';
+import { type EntryMessages, useFormattedMessages } from './useFormattedMessages';
 
 /** Reads what the guest has typed by the rules of the moment. */
 function useAddressReader() {
@@ -72,14 +72,15 @@ export function SignInForm({
   const { signIn } = useAuthContext();
   const { errorMessage } = useAuthFlow();
   const { enableOtpFlagValue: method, jwtEmailEnabled } = useOtpFeature();
-  const { label, emptyError, invalidError } = useFormattedMessages()(method);
+  const messages = useFormattedMessages()(method);
   const readAddress = useAddressReader();
   const { ErrorDialog, explain } = useSignInFailure();
   const [linkRecipient, setLinkRecipient] = useState('');
 
+  /** Names the text, which is in the language of the moment. */
   const validate = async ({ entry }: { entry: string }) => {
-    if (!entry.trim()) return { entry: emptyError };
-    return (await readAddress(entry)) ? {} : { entry: invalidError };
+    if (!entry.trim()) return { entry: 'emptyError' };
+    return (await readAddress(entry)) ? {} : { entry: 'invalidError' };
   };
 
   const form = useFormik({
@@ -100,6 +101,7 @@ export function SignInForm({
     },
   });
 
+  const error = form.touched.entry ? messages[form.errors.entry as keyof EntryMessages] : undefined;
   const hint = () => {
     if (linkRecipient) return formatMessage({ id: 'linkSentTo' }, { address: linkRecipient });
     return formatMessage({ id: jwtEmailEnabled ? 'signInLinkHint' : 'signInCodeHint' });
@@ -113,14 +115,14 @@ export function SignInForm({
       )}
       <TextInputWrapper>
         <TextInput
-          label={label}
+          label={messages.label}
           required
           value={form.values.entry}
           onChangeText={form.handleChange('entry')}
           // Passing by leaves no complaint behind.
           onBlur={() => form.values.entry && form.setFieldTouched('entry')}
           onSubmitEditing={submit}
-          errorMessage={form.touched.entry ? form.errors.entry : undefined}
+          errorMessage={error}
           hintMessage={hint()}
           keyboardType={isPhoneOnly ? 'phone-pad' : 'email-address'}
           autoComplete={isPhoneOnly ? 'tel' : 'email'}

@@ -24,7 +24,7 @@ export const NotReceived = HStack.withConfig({
   minHeight: '44px',
   mt: '2',
 });
-export const CodeText = Text.withConfig({ variant: 'copyOne', mr: '1' });
+export const CodeText = Text.withConfig({ variant: 'copyOne', textAlign: 'center', mr: '1' });
 export const PressableTextWrapper = LinkBase.withConfig({
   isUnderlined: true,
   color: 'token.text-default',

@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/test.ts';
+
+const email = 'robin@example.com';
+
+async function askForCode(page: Page, address = email) {
+  await page.goto('/signin');
+  await page.getByTestId('sign-in-input').fill(address);
+  await page.getByTestId('sign-in-button').click();
+}
+
+test.beforeEach(({ app }) => app.backend.world.reset());
+
+test('signs in with a code, after a wrong one and another message', async ({ page, app }) => {
+  const { outbox } = app.backend.world;
+  const entry = page.getByTestId('OTP-code-input');
+  await askForCode(page);
+  await expect(entry).toBeFocused();
+  await expect(page.getByText(/You can get another in \d+ s/)).toBeVisible();
+
+  await entry.fill(outbox.messages[0]?.code === '111111' ? '222222' : '111111');
+  await expect(page.getByText('That’s not the code we sent')).toBeVisible();
+  await page.getByText('Send the code again').click();
+  await expect(page.getByText('We’ve sent your code again')).toBeVisible();
+  await expect(page.getByText('That’s not the code we sent')).toBeHidden();
+  await expect(entry).toHaveValue('');
+
+  await page.keyboard.type(outbox.messages[0]?.code ?? '');
+  await expect(page.getByText('Good to see you, Robin')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Good to see you, Robin')).toBeVisible();
+});
+
+test('replaces a code that has expired', async ({ page, app }) => {
+  const { clock, outbox } = app.backend.world;
+  await askForCode(page);
+  await expect(page.getByTestId('OTP-code-input')).toBeFocused();
+  clock.advance(11 * 60 * 1000);
+  await page.keyboard.type(outbox.messages[0]?.code ?? '');
+  await expect(page.getByText('This code has expired')).toBeVisible();
+
+  await page.getByText('Get a new code').click();
+  await expect(page.getByText('We’ve sent you a new code')).toBeVisible();
+  await page.keyboard.type(outbox.messages[0]?.code ?? '');
+  await expect(page.getByText('Good to see you, Robin')).toBeVisible();
+});
+
+test('signs in with an e-mailed link while codes are off', async ({ page, app }) => {
+  const { flags, outbox } = app.backend.world;
+  flags.switch('enable-one-time-password', 'None');
+  await askForCode(page);
+  await expect(page.getByText(`We’ve sent a link to ${email}`)).toBeVisible();
+
+  const { pathname, search } = new URL(outbox.messages[0]?.link ?? '');
+  await page.goto(pathname + search);
+  await expect(page.getByText('Good to see you, Robin')).toBeVisible();
+});
+
+test('offers another link in place of an incomplete one', async ({ page }) => {
+  await page.goto('/confirm-jwt');
+  await page.getByRole('button', { name: 'Send a new link' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('sign-in-input')).toBeVisible();
+});
+
+test('takes an address without an account along to sign up', async ({ page }) => {
+  await askForCode(page, 'nobody@example.com');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Sign up' }).click();
+  await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue('nobody@example.com');
+});
+
+test('says what to do without a connection, and in which language the guest likes', async ({ page, app }) => {
+  await page.goto('/signin');
+  await page.getByText('English (CA)').click();
+  await page.getByRole('radio', { name: 'Français' }).click();
+  await page.getByTestId('confirm-language-selection').click();
+
+  await page.getByTestId('sign-in-input').fill(email);
+  await page.route(`${app.backend.addresses.main}/**`, (route) => route.abort('internetdisconnected'));
+  await page.getByTestId('sign-in-button').click();
+  await expect(page.getByText('Nos serveurs ne répondent pas')).toBeVisible();
+  await page.unrouteAll();
+  await page.getByTestId('error-dialog-confirm-btn').click();
+  await page.getByTestId('sign-in-button').click();
+  await expect(page.getByText('Entrez votre code')).toBeVisible();
+});
