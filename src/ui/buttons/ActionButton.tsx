@@ -4,6 +4,7 @@ import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analyt
 import { getTextFromChildren } from '@/ui/links/childrenText';
 import { getActionName } from '@/ui/links/getActionName';
 import { type LinkTarget, useFollowLink } from '@/ui/links/useFollowLink';
+import { useSinglePress } from '@/ui/links/useSinglePress';
 import { Button } from '@/universal-components/button/Button';
 import type { Text } from '@/universal-components/components';
 import { addWithConfig } from '@/universal-components/config/withConfig';
@@ -94,10 +95,10 @@ export type ActionButtonProps = PressButtonProps & Pick<LinkTarget, 'to' | 'link
 
 function LinkButton({ to, linkPath, onPress, ...props }: ActionButtonProps) {
   const followLink = useFollowLink();
-  const press = (event: GestureResponderEvent) => {
+  const press = useSinglePress((event: GestureResponderEvent) => {
     onPress?.(event);
     followLink({ to, linkPath });
-  };
+  });
   return <PressButton {...props} onPress={press} />;
 }
 

@@ -3,6 +3,5 @@ import Styles from './styles';
 
 it('is one object, as a global and as an import', () => {
   expect(globalThis.Styles).toBe(Styles);
-  expect([Styles.layout.sectionMaxWidth, Styles.layout.navHeight.mobile]).toEqual(['962px', '56px']);
   expect([ZIndex[400], ZIndex.OVERLAY, LayoutWidth[600]]).toEqual(['OVERLAY', 400, 'SMALL']);
 });

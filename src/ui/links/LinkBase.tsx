@@ -28,9 +28,6 @@ export type LinkBaseProps = Omit<PressableProps, 'children' | 'onPress' | 'varia
     'dd-action-name'?: string;
   };
 
-/** Makes a line of text high enough for a finger. */
-const LINE_MARGIN = { top: 12, bottom: 12 };
-
 function PlainLink({
   to,
   linkPath,
@@ -76,10 +73,9 @@ function PlainLink({
     );
   }
   const address = { href: to };
-  const isText = areWords(children);
   return (
-    <Pressable hitSlop={isText ? LINE_MARGIN : undefined} {...common} {...address}>
-      {isText ? (
+    <Pressable {...common} {...address}>
+      {areWords(children) ? (
         <Text {...label} {..._text}>
           {children}
         </Text>
