@@ -17,7 +17,7 @@ test('leads a guest from the start to home and through the tabs', async ({ page 
   await page.getByTestId('discover-tab').click();
   await expect(page.getByRole('heading', { name: 'What’s brewing' })).toBeVisible();
   await page.getByTestId('scan-tab').click();
-  await expect(page.getByText('/signup')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Create account' })).toBeVisible();
   expect(failures).toEqual([]);
 });
 
@@ -26,6 +26,16 @@ test('opens the screen behind a link, over the tabs', async ({ page }) => {
   await expect(page.getByText('/product-detail')).toBeVisible();
   await page.getByTestId('back-button').click();
   await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
+});
+
+test('changes language while the guest signs in', async ({ page }) => {
+  await page.goto('/signin');
+  await page.getByRole('button', { name: 'Change language and region' }).locator('visible=true').click();
+  await page.getByRole('radio', { name: 'Français' }).click();
+  await page.getByTestId('confirm-language-selection').click();
+  await expect(page.getByRole('button', { name: 'Continuer' })).toBeVisible();
+  await page.getByTestId('back-button').click();
+  await expect(page.getByRole('heading', { name: 'Bienvenue chez' })).toBeVisible();
 });
 
 test.describe('on the first run', () => {

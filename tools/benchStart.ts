@@ -1,0 +1,117 @@
+/**
+ * `npm run bench:start`: how long the app takes to a home page that answers, and how much script that takes, beside
+ * an empty app of the same toolchain. The two take turns, each time in a browser that knows neither.
+ */
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Browser, chromium } from '@playwright/test';
+import { startBackend } from '../backend/start.ts';
+import { getAppSettings } from '../tests/browser/support/appSettings.ts';
+import { markFirstRunAsDone } from '../tests/browser/support/firstRun.ts';
+import { serveApp } from '../tests/browser/support/serveApp.ts';
+import { findChromium } from './chromium.ts';
+
+const RUNS = 9;
+
+const root = join(import.meta.dirname, '..');
+const folder = join(root, 'build/bench-start');
+const appFolder = join(folder, 'app');
+const emptyFolder = join(folder, 'empty');
+
+const expo = (...options: string[]) =>
+  execFileSync(join(root, 'node_modules/.bin/expo'), options, {
+    cwd: root,
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+
+function buildApps() {
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(emptyFolder, { recursive: true });
+  expo('export', '-p', 'web', '--output-dir', appFolder);
+  const entry = 'tools/benchStartEmptyApp.tsx';
+  const bundle = join(emptyFolder, 'empty.js');
+  expo(
+    'export:embed',
+    '--platform',
+    'web',
+    '--dev',
+    'false',
+    '--entry-file',
+    entry,
+    '--bundle-output',
+    bundle,
+  );
+  writeFileSync(
+    join(emptyFolder, 'index.html'),
+    '<!doctype html><head></head><body><div id="root"></div><script src="/empty.js" defer></script></body>',
+  );
+}
+
+interface Start {
+  /** From the request for the page until its first button can be pressed. */
+  ms: number;
+  scriptKb: number;
+}
+
+/** Runs in the page. */
+const waitForButton = () =>
+  new Promise<Start>((resolve) => {
+    const look = () => {
+      const button = document.querySelector('[role=button]');
+      const { x = 0, y = 0, width = 0, height = 0 } = button?.getBoundingClientRect() ?? {};
+      const top = button && document.elementFromPoint(x + width / 2, y + height / 2);
+      if (!button || !top || !button.contains(top)) return requestAnimationFrame(look);
+      const scripts = performance
+        .getEntriesByType('resource')
+        .filter(({ name }) => name.endsWith('.js')) as PerformanceResourceTiming[];
+      const bytes = scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+      resolve({ ms: performance.now(), scriptKb: bytes / 1024 });
+    };
+    look();
+  });
+
+async function measure(browser: Browser, address: string): Promise<Start> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-CA' });
+  await context.addInitScript(markFirstRunAsDone);
+  const page = await context.newPage();
+  await page.goto(address, { waitUntil: 'commit' });
+  const start = await page.evaluate(waitForButton);
+  await context.close();
+  return start;
+}
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
+const summarise = (starts: Start[]): Start => ({
+  ms: median(starts.map(({ ms }) => ms)),
+  scriptKb: median(starts.map(({ scriptKb }) => scriptKb)),
+});
+
+buildApps();
+const backend = await startBackend();
+const app = await serveApp(getAppSettings(backend.addresses), appFolder);
+const empty = await serveApp({}, emptyFolder);
+const browser = await chromium.launch({ executablePath: await findChromium() });
+
+const starts: { app: Start[]; empty: Start[] } = { app: [], empty: [] };
+// The first round warms up the browser and the servers.
+for (let run = 0; run <= RUNS; run++) {
+  const round = { empty: await measure(browser, empty.address), app: await measure(browser, app.address) };
+  if (run === 0) continue;
+  starts.empty.push(round.empty);
+  starts.app.push(round.app);
+}
+
+await browser.close();
+app.stop();
+empty.stop();
+await backend.stop();
+
+const result = { app: summarise(starts.app), empty: summarise(starts.empty) };
+const describe = ({ ms, scriptKb }: Start) => `${ms.toFixed(0)} ms, ${scriptKb.toFixed(0)} KB of script`;
+console.log(`home page: ${describe(result.app)}`);
+console.log(`empty app: ${describe(result.empty)}`);
+console.log(`time ratio:   ${(result.app.ms / result.empty.ms).toFixed(2)}`);
+console.log(`script ratio: ${(result.app.scriptKb / result.empty.scriptKb).toFixed(2)}`);
+process.exit(0);
