@@ -2,7 +2,6 @@ import type { ReactElement } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useLocale } from '@/core/locale/intlContext';
 import { useRoute } from '@/core/navigation/useRoute';
-import WebSessionStorage, { SessionStorageKeys } from '@/core/storage/webSessionStorage';
 import { useAuthFlow } from '@/identity/guards/useAuthFlow';
 import { useUnauthRedirects } from '@/identity/guards/useUnauthRedirects';
 import { initialFormState, OverridableFields, type SignUpFormValues } from '@/identity/model/signUpForm';
@@ -24,34 +23,38 @@ function SignedInRedirect() {
 }
 
 /** What earlier steps know of the guest, such as the address of a sign-in that found no account. */
-function useKnownAddress(initialEmail?: string) {
-  const { email } = useAuthFlow();
+function useKnownAddress(initialEmail?: string): Partial<SignUpFormValues> {
+  const { email = '' } = useAuthFlow();
   const phoneNumber = useRoute().params[OverridableFields.PHONE];
   return {
-    email: initialEmail || email,
-    phoneNumber: typeof phoneNumber === 'string' ? phoneNumber : undefined,
+    ...((initialEmail || email) && { email: initialEmail || email }),
+    ...(typeof phoneNumber === 'string' && { phoneNumber }),
   };
 }
 
 /** The form that makes an account. */
 export function SignUp({ skipRedirect, initialEmail, ...props }: SignUpProps) {
   const { feCountryCode: regionIso } = useLocale();
-  const { email, phoneNumber } = useKnownAddress(initialEmail);
+  const knownAddress = useKnownAddress(initialEmail);
   const enableCustomBirthdayInput = useFlag(LaunchDarklyFlag.ENABLE_CUSTOM_BIRTHDAY_INPUT);
   const enableSignupCommunicationsPreselection = useFlag(
     LaunchDarklyFlag.ENABLE_SIGNUP_COMMUNICATIONS_PRESELECTION,
   );
-
-  const initialValues = {
-    ...initialFormState({ enableCustomBirthdayInput, regionIso, enableSignupCommunicationsPreselection }),
-    ...WebSessionStorage.getItem<SignUpFormValues>(SessionStorageKeys.USER_FORM),
-    ...(email && { email }),
-    ...(phoneNumber && { phoneNumber }),
-  };
+  const emptyForm = initialFormState({
+    enableCustomBirthdayInput,
+    regionIso,
+    enableSignupCommunicationsPreselection,
+  });
   return (
     <>
       {!skipRedirect && <SignedInRedirect />}
-      <SignUpForm key={`${email} ${phoneNumber}`} initialValues={initialValues} {...props} />
+      <SignUpForm
+        // Another address begins the form anew, with all else that was typed.
+        key={Object.values(knownAddress).join(' ')}
+        emptyForm={emptyForm}
+        knownAddress={knownAddress}
+        {...props}
+      />
     </>
   );
 }

@@ -2,6 +2,7 @@ import { FormikProvider } from 'formik';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useLocale } from '@/core/locale/intlContext';
+import WebSessionStorage, { SessionStorageKeys } from '@/core/storage/webSessionStorage';
 import type { SignUpFormValues } from '@/identity/model/signUpForm';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { useScrollContext } from '@/ui/scroll/scrollContext';
@@ -30,10 +31,22 @@ function useLocaleChange(onChange: () => void) {
 }
 
 interface SignUpFormProps extends Pick<SignUpProps, 'emitLoading' | 'authCampaignExtraFields'> {
-  initialValues: SignUpFormValues;
+  emptyForm: SignUpFormValues;
+  /** Goes over what was typed before. */
+  knownAddress: Partial<SignUpFormValues>;
 }
 
-export function SignUpForm({ initialValues, emitLoading, authCampaignExtraFields }: SignUpFormProps) {
+export function SignUpForm({
+  emptyForm,
+  knownAddress,
+  emitLoading,
+  authCampaignExtraFields,
+}: SignUpFormProps) {
+  const [initialValues] = useState(() => ({
+    ...emptyForm,
+    ...WebSessionStorage.getItem<SignUpFormValues>(SessionStorageKeys.USER_FORM),
+    ...knownAddress,
+  }));
   const { formatMessage } = useIntl();
   const { feCountryCode } = useLocale();
   const [ErrorDialog, showError] = useErrorModal({ modalAppearanceEventMessage: 'Error: Sign Up Failure' });
