@@ -34,10 +34,12 @@ export function FormikOTPInput({
 }: FormikOTPInputProps) {
   const { formatMessage } = useIntl();
 
-  const handleChange = async (text: string) => {
-    if (text.length > otpCodeLength || /[^0-9]/.test(text)) return;
+  const store = async (text: string) => {
     await setFieldValue(name, text);
     if (submitOnFill && !isSubmitting && text.length === otpCodeLength) await submitForm();
+  };
+  const handleChange = (text: string) => {
+    if (text.length <= otpCodeLength && !/[^0-9]/.test(text)) store(text);
   };
   return (
     <StyledInput
