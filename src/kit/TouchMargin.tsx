@@ -1,4 +1,25 @@
-import type { Insets } from 'react-native';
+import { useState } from 'react';
+import type { Insets, LayoutChangeEvent, PressableProps } from 'react-native';
 
-/** Phones let a control answer beyond its edges by themselves. */
-export const TouchMargin = (_: { hitSlop: Insets | number }) => null;
+type OnLayout = PressableProps['onLayout'];
+
+const SMALLEST_TARGET = 44;
+
+const missing = (length: number) => Math.max(0, (SMALLEST_TARGET - length) / 2);
+
+/** Lets a control that is too small for a finger answer beyond its edges. */
+export function useTouchMargin(onLayout: OnLayout) {
+  const [hitSlop, setHitSlop] = useState<Insets>();
+  return {
+    hitSlop,
+    onLayout(event: LayoutChangeEvent) {
+      const { width, height } = event.nativeEvent.layout;
+      const [x, y] = [missing(width), missing(height)];
+      setHitSlop(x || y ? { left: x, right: x, top: y, bottom: y } : undefined);
+      onLayout?.(event);
+    },
+  };
+}
+
+/** Phones need no element for it. */
+export const TouchMargin = (_: Pick<PressableProps, 'hitSlop'>) => null;

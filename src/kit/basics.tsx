@@ -4,18 +4,16 @@ import {
   type BlurEvent,
   type FocusEvent,
   type HostInstance,
-  type Insets,
   Pressable as NativePressable,
   type PressableProps as NativePressableProps,
   Text as NativeText,
   type TextProps as NativeTextProps,
 } from 'react-native';
 import { accessibleProps } from './accessibleProps';
-import { hitSlopFor } from './hitArea';
 import { isFocusVisible, pressedBySpace } from './keyboard';
 import type { KitCore, Styled } from './kitCore';
 import { type FontChoice, resolveProps, type States, type Style } from './resolveProps';
-import { TouchMargin } from './TouchMargin';
+import { TouchMargin, useTouchMargin } from './TouchMargin';
 import type { LookProps } from './theme';
 
 export type TextProps = Styled<NativeTextProps> & {
@@ -68,9 +66,10 @@ interface PressState {
 const AT_REST: PressState = { pressed: false };
 
 export function createPressable({ useKit }: KitCore, name: string, base?: Style) {
-  function Pressable({ children, onFocus, onBlur, ...props }: PressableProps) {
+  function Pressable({ children, onFocus, onBlur, onLayout, ...props }: PressableProps) {
     const { theme, breakpoint } = useKit();
     const [focus, setFocus] = useState<'none' | 'quiet' | 'visible'>('none');
+    const touchMargin = useTouchMargin(onLayout);
     const isDisabled = Boolean(props.isDisabled || props.disabled);
     const statesAt = ({ pressed, hovered }: PressState): States => ({
       isPressed: pressed,
@@ -81,13 +80,12 @@ export function createPressable({ useKit }: KitCore, name: string, base?: Style)
     });
     const resolve = (state: PressState) => resolveProps(theme, name, props, breakpoint, statesAt(state));
     const atRest = resolve(AT_REST);
-    const hitSlop = (props.hitSlop ?? hitSlopFor(atRest.style)) as Insets | number | undefined;
     return (
       <NativePressable
         accessibilityRole={props.onPress ? 'button' : undefined}
+        {...touchMargin}
         {...pressedBySpace(props.onPress)}
         {...accessibleProps(atRest.rest)}
-        hitSlop={hitSlop}
         disabled={isDisabled}
         onFocus={(event: FocusEvent) => {
           setFocus(isFocusVisible(event) ? 'visible' : 'quiet');
@@ -101,7 +99,7 @@ export function createPressable({ useKit }: KitCore, name: string, base?: Style)
       >
         {(state: PressState) => (
           <>
-            {hitSlop !== undefined && <TouchMargin hitSlop={hitSlop} />}
+            <TouchMargin hitSlop={props.hitSlop} />
             {typeof children === 'function' ? children(resolve(state).rest, statesAt(state)) : children}
           </>
         )}

@@ -43,7 +43,6 @@ export function Choice({ kit, name, isChecked, isInvalid, icon, children, size, 
       flexDirection="row"
       alignItems="center"
       space="2"
-      hitSlop={12}
       {...props}
     >
       {(_, states) => (

@@ -12,16 +12,13 @@ export type LinkProps = Omit<PressableProps, 'children'> & {
   children?: ReactNode;
 };
 
-/** Makes a line of text high enough for a finger. */
-const LINE_MARGIN = { top: 10, bottom: 10 };
-
 export function Link({ kit, href, isUnderlined = true, children, onPress, ...props }: WithKit<LinkProps>) {
   const open = (event: GestureResponderEvent) => {
     onPress?.(event);
     if (href) Linking.openURL(href);
   };
   return (
-    <kit.LinkFrame accessibilityRole="link" hitSlop={LINE_MARGIN} {...props} onPress={open}>
+    <kit.LinkFrame accessibilityRole="link" {...props} onPress={open}>
       {({ _text }) => (
         <TextChildren kit={kit} look={{ underline: isUnderlined, ...(_text as LookProps) }}>
           {children}

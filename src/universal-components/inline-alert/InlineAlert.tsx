@@ -35,7 +35,6 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => (
     ml="auto"
     mr={0}
     p={0}
-    hitSlop={14}
     onPress={onPress}
   />
 );

@@ -20,6 +20,8 @@ export const ButtonOverride = {
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
+    // In a browser, a small button's touch margin is drawn beyond its edges.
+    _web: { overflow: 'visible' },
     _stack: { alignItems: 'center', justifyContent: 'center', space: '1', maxWidth: 'full' },
     // The button keeps its height, so the label may not outgrow it.
     _text: { noOfLines: 1, flexShrink: 1, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.5 },
