@@ -46,7 +46,7 @@ const touchable = {
 };
 
 export const LinkNoDecoration = LinkBase.withConfig(touchable);
-export const HeaderIconContainer = Pressable.withConfig({ ...touchable, p: 1, rounded: 'full' });
+export const HeaderIconContainer = Pressable.withConfig({ ...touchable, p: '1', rounded: 'full' });
 
 export const StyledBackIcon = Icon.withConfig({
   color: '__legacyToken.icon-header-contrast',

@@ -28,7 +28,6 @@ export function Toast({ message, variant, ctaText, onPress }: ToastProps) {
     <Pressable
       onPress={onPress}
       accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
       testID="toast"
       mx="4"
       mb={BOTTOM_ROOM}
