@@ -16,7 +16,7 @@ test('signs in with a code, after a wrong one and another message', async ({ pag
   const entry = page.getByTestId('OTP-code-input');
   await askForCode(page);
   await expect(entry).toBeFocused();
-  await expect(page.getByText(/You can get another in \d+ s/)).toBeVisible();
+  await expect(page.getByText(/Get another in \d+\ss/)).toBeVisible();
 
   await entry.fill(outbox.messages[0]?.code === '111111' ? '222222' : '111111');
   await expect(page.getByText('That’s not the code we sent')).toBeVisible();

@@ -41,7 +41,7 @@ export function MissingLink({ username }: { username: string }) {
       <Text variant="headerOne" textAlign="center">
         {formatMessage({ id: 'authMissingLink' })}
       </Text>
-      <Text variant="copyOne" textAlign="center" my="5">
+      <Text variant="copyOne" textAlign="center" mb="5">
         {formatMessage({ id: 'authExpiredLink' }, { sendNewLinkText })}
       </Text>
       <ActionButton fullWidth isLoading={isBusy} onPress={resendEmailLink} testID="missing-link-button">

@@ -1,11 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import type { GestureResponderEvent } from 'react-native';
-import { useAuthContext } from '@/identity/authContext';
 import { getStoredOtpCredentials } from '@/identity/otpCredentials';
 import { Box } from '@/universal-components';
 import { AskForCode } from './AskForCode';
-import { explainCodeRefusal } from './codeRefusal';
 import {
   CodeSentText,
   ErrorMessage,
@@ -15,8 +12,7 @@ import {
   TransformedHeadline,
 } from './confirmOtpParts';
 import { OtpForm } from './OtpForm';
-import { useResendOtp } from './useResendOtp';
-import { useSendNewOtp } from './useSendNewOtp';
+import { useCodeConfirmation } from './useCodeConfirmation';
 
 interface ConfirmOtpProps {
   /** Told whenever the view gets busy or idle. */
@@ -28,66 +24,24 @@ interface ConfirmOtpProps {
 /** Takes the code that the guest was sent, and helps when it doesn't arrive or isn't taken. */
 export function ConfirmOtp({ emitLoading, onChangeAddress }: ConfirmOtpProps) {
   const { formatMessage } = useIntl();
-  const { validateOtpCode, setOtpAuthError } = useAuthContext();
-  const [isChecking, setIsChecking] = useState(false);
-  /** With each, the entry and the wait begin anew. */
-  const [codesAskedFor, setCodesAskedFor] = useState(0);
-  const [otpValidationError, setOtpValidationError] = useState<string | null>(null);
-  const [resendOrSendNewOtpError, setResendOrSendNewOtpError] = useState<string | null>(null);
-  const [showHasSentResentOtpMessage, setShowHasSentResentOtpMessage] = useState(false);
-  const [showHasSentNewOtpMessage, setShowHasSentNewOtpMessage] = useState(false);
-  const [showSendNewOtpForm, setShowSendNewOtpForm] = useState(false);
-
-  const shared = { setOtpValidationError, setResendOrSendNewOtpError, setShowSendNewOtpForm };
-  const resend = useResendOtp({ ...shared, setShowHasSentResentOtpMessage, sendSameOtpCodeOnce: true });
-  const sendNew = useSendNewOtp({ ...shared, setShowHasSentNewOtpMessage, setOtpAuthError });
-
-  const clearMessages = () => {
-    setOtpValidationError(null);
-    setResendOrSendNewOtpError(null);
-    setShowHasSentResentOtpMessage(false);
-    setShowHasSentNewOtpMessage(false);
-  };
-
-  const checkCode = async (otpCode: string) => {
-    clearMessages();
-    setIsChecking(true);
-    try {
-      await validateOtpCode({ otpCode });
-    } catch (failure) {
-      const { messageId, needsNewCode } = explainCodeRefusal(failure);
-      setOtpValidationError(formatMessage({ id: messageId }));
-      if (needsNewCode) setShowSendNewOtpForm(true);
-      throw failure;
-    } finally {
-      setIsChecking(false);
-    }
-  };
-
-  const askForCode = (event: GestureResponderEvent) => {
-    clearMessages();
-    setCodesAskedFor(codesAskedFor + 1);
-    if (showSendNewOtpForm) sendNew.sendNewOtp(event);
-    else resend.resendOtp(event);
-  };
-
-  const isBusy = isChecking || resend.isLoading || sendNew.isLoading;
+  const { isBusy, checkCode, askForCode, codesAskedFor, ...messages } = useCodeConfirmation();
+  const { otpValidationError, resendOrSendNewOtpError, showHasSentNewOtpMessage } = messages;
   useEffect(() => emitLoading?.(isBusy), [emitLoading, isBusy]);
 
   const { email, phoneNumber } = getStoredOtpCredentials() ?? {};
   const address = <SentEmailText key="address">{email ?? phoneNumber}</SentEmailText>;
-  const isSentAgain = showHasSentResentOtpMessage || showHasSentNewOtpMessage;
   return (
     <Box>
       <TransformedHeadline>{formatMessage({ id: 'enterYourCode' })}</TransformedHeadline>
       <CodeSentText>{formatMessage({ id: 'codeSentTo' }, { address })}</CodeSentText>
       <OtpForm
+        // Another code is on its way: the entry begins anew, and so does the wait below.
         key={`entry ${codesAskedFor}`}
         errorMessage={otpValidationError ?? undefined}
         onSubmit={checkCode}
       />
       {resendOrSendNewOtpError && <ErrorMessage>{resendOrSendNewOtpError}</ErrorMessage>}
-      {isSentAgain && (
+      {(messages.showHasSentResentOtpMessage || showHasSentNewOtpMessage) && (
         <SentNotice>
           {formatMessage({ id: showHasSentNewOtpMessage ? 'newCodeSent' : 'codeSentAgain' })}
         </SentNotice>
@@ -96,7 +50,7 @@ export function ConfirmOtp({ emitLoading, onChangeAddress }: ConfirmOtpProps) {
         key={`wait ${codesAskedFor}`}
         isUrgent={Boolean(otpValidationError || resendOrSendNewOtpError)}
         isBusy={isBusy}
-        label={formatMessage({ id: showSendNewOtpForm ? 'sendNewCode' : 'sendCodeAgain' })}
+        label={formatMessage({ id: messages.showSendNewOtpForm ? 'sendNewCode' : 'sendCodeAgain' })}
         onPress={askForCode}
       />
       {onChangeAddress && (

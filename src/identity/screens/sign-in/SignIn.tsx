@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { UnauthRequired } from '@/identity/guards/UnauthRequired';
 import { useAuthFlow } from '@/identity/guards/useAuthFlow';
@@ -21,7 +21,10 @@ function useKnownAddress() {
 
 /** Asks signed-out guests how to reach them. */
 export function SignIn(props: SignInProps) {
-  const knownAddress = useKnownAddress();
+  const address = useKnownAddress();
+  const [knownAddress, setKnownAddress] = useState(address);
+  // A page over this one brings none, and takes none away.
+  if (address && address !== knownAddress) setKnownAddress(address);
   return (
     <UnauthRequired>
       <SignInForm key={knownAddress} initialEntry={knownAddress} {...props} />

@@ -107,7 +107,9 @@ export function SignInForm({
     return formatMessage({ id: jwtEmailEnabled ? 'signInLinkHint' : 'signInCodeHint' });
   };
   const isPhoneOnly = method === OTPAuthDeliveryMethod.SMS;
-  const submit = () => form.handleSubmit();
+  const submit = () => {
+    if (!form.isSubmitting) form.handleSubmit();
+  };
   return (
     <Box>
       {errorMessage && form.submitCount === 0 && (

@@ -1,10 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
 import { ROUTES } from '@/core/navigation/routes';
-import { useAuthFlow } from '@/identity/guards/useAuthFlow';
 import { SingleAuthTabView } from '@/identity/screens/single-entry/SingleAuthTabView';
 import { useEnableSingleAuth } from '@/identity/screens/single-entry/useEnableSingleAuth';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
@@ -19,16 +17,17 @@ import { SignInTabPanel, SignUpTabPanel, type TabPanelProps } from './tabPanels'
 import { useAuthCampaign, useCampaignOfRoute } from './useAuthCampaign';
 import { useLanguageSheet } from './useLanguageSheet';
 import { useRedirectAuthIfBrazeId } from './useRedirectAuthIfBrazeId';
+import { useScreenParams } from './useScreenParams';
 
 const SIGN_UP = 0;
 const SIGN_IN = 1;
 
 /** The tab that the route asks for, until the guest takes the other or the route asks again. */
 function useActiveTab() {
-  const { params } = useRoute();
-  const { activeRouteIsSignIn } = { activeRouteIsSignIn: false, ...params };
-  const [active, setActive] = useState({ params, index: activeRouteIsSignIn ? SIGN_IN : SIGN_UP });
-  if (active.params !== params) setActive({ params, index: activeRouteIsSignIn ? SIGN_IN : SIGN_UP });
+  const params = useScreenParams();
+  const asked = { params, index: params?.activeRouteIsSignIn === true ? SIGN_IN : SIGN_UP };
+  const [active, setActive] = useState(asked);
+  if (active.params !== params) setActive(asked);
   return [active.index, (index: number) => setActive({ params, index })] as const;
 }
 
@@ -57,7 +56,7 @@ function AuthTabs({ activeTabIndex, onTabChange, ...panel }: AuthTabsProps) {
 
 export function SignupHome({ onLanguageSelectorPress }: Pick<TabPanelProps, 'onLanguageSelectorPress'>) {
   useRedirectAuthIfBrazeId();
-  const { showOtpForm } = useAuthFlow();
+  const showOtpForm = useScreenParams()?.showOtpForm === true;
   const { campaignId, campaignContent: campaign, isLoading } = useCampaignOfRoute();
   const { extraFields } = useAuthCampaign({ campaignId, campaignContent: campaign });
   const [activeTabIndex, setActiveTabIndex] = useActiveTab();

@@ -1,12 +1,12 @@
 import { type ReactElement, useState } from 'react';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
-import { useRoute } from '@/core/navigation/useRoute';
 import { getStoredOtpCredentials } from '@/identity/otpCredentials';
 import { ConfirmOtp } from '@/identity/screens/sign-in/ConfirmOtp';
 import { SignIn } from '@/identity/screens/sign-in/SignIn';
 import { SignUp } from '@/identity/screens/sign-up/SignUp';
 import LanguageSelector from '@/ui/language-selector/LanguageSelector';
 import { SignUpPanel } from './SignUpPanel';
+import { useScreenParams } from './useScreenParams';
 
 export interface TabPanelProps {
   showOtpForm: boolean;
@@ -33,7 +33,7 @@ export function SignInTabPanel({ showOtpForm, extraFields, onLanguageSelectorPre
 
 export function SignUpTabPanel({ showOtpForm, extraFields, onLanguageSelectorPress }: TabPanelProps) {
   const [disabled, setDisabled] = useState(false);
-  const { newGuestEmail } = useRoute().params;
+  const newGuestEmail = useScreenParams()?.newGuestEmail;
   const email = typeof newGuestEmail === 'string' ? newGuestEmail : undefined;
   return (
     <SignUpPanel>

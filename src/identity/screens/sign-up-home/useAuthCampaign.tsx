@@ -1,7 +1,7 @@
-import { useRoute } from '@/core/navigation/useRoute';
 import { AUTH_CAMPAIGN_PARAM_ID, type AuthCampaign, CampaignIds } from './campaign';
 import { PhysicalCardCampaignFields } from './PhysicalCardCampaignFields';
 import { useFeatureAccountForm } from './useFeatureAccountForm';
+import { useScreenParams } from './useScreenParams';
 
 interface CampaignOfRoute {
   campaignId?: string;
@@ -16,7 +16,7 @@ export function useAuthCampaign({ campaignId, campaignContent }: CampaignOfRoute
 
 /** The active campaign that the guest's link names. */
 export function useCampaignOfRoute() {
-  const { [AUTH_CAMPAIGN_PARAM_ID]: campaignId } = useRoute().params;
+  const campaignId = useScreenParams()?.[AUTH_CAMPAIGN_PARAM_ID];
   const { featureAccountForm, featureAccountFormLoading } = useFeatureAccountForm();
   const campaigns = campaignId ? (featureAccountForm?.activeCampaigns ?? []) : [];
   const campaign = campaigns.find((active) => active?.campaignId === campaignId);
