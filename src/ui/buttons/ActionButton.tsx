@@ -38,6 +38,9 @@ type PressButtonProps = Omit<
   _text?: TextProps;
 };
 
+/** The dots of a label that is cut off need room beside it. */
+const twoLines = { noOfLines: 2, px: '1' };
+
 const faded = { color: 'token.text-disabled' };
 /** Screens put the inverse button on light grounds too, where it needs an edge. One that waits keeps its colours. */
 const inverseOnLight = (isLoading = false) => ({
@@ -81,7 +84,7 @@ function PressButton({
       {...(variant === ActionButtonVariants.INVERSE && inverseOnLight(props.isLoading))}
       {...(transparent && { bg: 'transparent' })}
       startIcon={startIcon}
-      _text={{ noOfLines: wrapText ? undefined : 2, ..._text }}
+      _text={{ ...(!wrapText && twoLines), ..._text }}
       {...props}
       onPress={press}
       dd-action-name={getActionName({ ...props, eventName, children })}

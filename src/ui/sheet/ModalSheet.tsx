@@ -29,7 +29,7 @@ export function ModalSheet({
   const close = formatMessage({ id: 'close' });
 
   const closeControl = showCloseButton ? (
-    <Pressable accessibilityRole="button" accessibilityLabel={close} hitSlop={10} onPress={closeSheet}>
+    <Pressable accessibilityRole="button" accessibilityLabel={close} onPress={closeSheet}>
       <Icons.Close variant="regular" color="secondary" />
     </Pressable>
   ) : (
