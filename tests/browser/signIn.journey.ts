@@ -45,6 +45,18 @@ test('replaces a code that has expired', async ({ page, app }) => {
   await expect(page.getByText('Good to see you, Robin')).toBeVisible();
 });
 
+test('signs in by phone number, and goes on to where that was needed', async ({ page, app }) => {
+  await page.goto('/');
+  await page.getByTestId('scan-tab').click();
+  await page.getByTestId('tab-signIn').click();
+  await page.getByTestId('sign-in-input').fill('(416) 555-0123');
+  await page.getByTestId('sign-in-button').click();
+  await expect(page.getByTestId('OTP-code-input')).toBeFocused();
+  await page.keyboard.type(app.backend.world.outbox.messages[0]?.code ?? '');
+  await expect(page.getByTestId('tab-signIn')).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Scan' })).toHaveAttribute('aria-selected', 'true');
+});
+
 test('signs in with an e-mailed link while codes are off', async ({ page, app }) => {
   const { flags, outbox } = app.backend.world;
   flags.switch('enable-one-time-password', 'None');

@@ -14,6 +14,9 @@ interface Rules {
   simpleValidation: boolean;
 }
 
+/** Anything else needn't trouble the parser, which the form would otherwise ask with each letter of an address. */
+const PHONE_NUMBER = /^[+\d\s().-]{5,}$/;
+
 /** Where the code or link goes, or nothing when the entry names no such place. */
 export async function readSignInAddress(
   entry: string,
@@ -21,7 +24,7 @@ export async function readSignInAddress(
 ): Promise<SignInAddress | undefined> {
   const text = entry.trim();
   if (method !== OTPAuthDeliveryMethod.SMS && isEmailValid(text)) return { email: text };
-  if (!isSmsOtpEnabled(method) || text.includes('@')) return undefined;
+  if (!isSmsOtpEnabled(method) || !PHONE_NUMBER.test(text)) return undefined;
   const { valid } = await isPhoneNumberValid({ phoneNumber: text, country: region, simpleValidation });
   return valid ? { phoneNumber: await sanitizePhoneNumber(text, country) } : undefined;
 }
