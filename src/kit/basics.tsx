@@ -10,7 +10,7 @@ import {
   type TextProps as NativeTextProps,
 } from 'react-native';
 import { accessibleProps } from './accessibleProps';
-import { isFocusVisible, pressedBySpace } from './keyboard';
+import { isFocusVisible, linkProps, pressedBySpace } from './keyboard';
 import type { KitCore, Styled } from './kitCore';
 import { type FontChoice, resolveProps, type States, type Style } from './resolveProps';
 import { TouchMargin, useTouchMargin } from './TouchMargin';
@@ -41,6 +41,7 @@ export function createText({ useResolvedProps }: KitCore, name: string, beneath?
     const text = (
       <NativeText
         {...beneath}
+        {...(props.onPress && linkProps(props.onPress))}
         numberOfLines={isTruncated ? 1 : noOfLines}
         {...(given as NativeTextProps)}
         style={style}

@@ -5,10 +5,21 @@ import type { FocusEvent, GestureResponderEvent } from 'react-native';
 export const isFocusVisible = (event: FocusEvent) =>
   (event.target as unknown as HTMLElement).matches(':focus-visible');
 
+type Press = ((event: GestureResponderEvent) => void) | null;
+
+/** Text that can be pressed is a link in a paragraph, which a browser has to be told. */
+export const linkProps = (press: Press) => ({
+  accessibilityRole: 'link' as const,
+  tabIndex: 0 as const,
+  onKeyDown(event: KeyboardEvent) {
+    if (event.key === 'Enter') press?.(event as unknown as GestureResponderEvent);
+  },
+});
+
 /** Buttons answer to the space bar by themselves; these only to Enter. */
 const DEAF_ROLES = ['checkbox', 'radio', 'switch', 'tab', 'combobox'];
 
-export const pressedBySpace = (press?: ((event: GestureResponderEvent) => void) | null) => ({
+export const pressedBySpace = (press?: Press) => ({
   onKeyDown(event: KeyboardEvent) {
     const { key, target, currentTarget } = event;
     if (key !== ' ' || target !== currentTarget) return;

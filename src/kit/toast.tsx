@@ -1,5 +1,5 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: a kit is made once for each component set, when its module loads
-import { type Context, type ReactNode, use, useMemo } from 'react';
+import { type Context, type ReactNode, use, useEffect, useMemo, useRef } from 'react';
 import type { KitValue } from './kitCore';
 import type { KitParts } from './parts';
 import type { Theme } from './theme';
@@ -34,9 +34,13 @@ export function createToast<T extends Theme>(
     </ToastFrame>
   );
 
-  /** The toast service: one record for as long as the theme stays. */
+  /** The toast service: one record for as long as its caller lives. */
   return function useToast() {
     const value = use(KitContext);
+    const latest = useRef(value);
+    useEffect(() => {
+      latest.current = value;
+    }, [value]);
     return useMemo(
       () => ({
         /** Shows a toast and returns its id. */
@@ -44,14 +48,14 @@ export function createToast<T extends Theme>(
           const id = options.id ?? `toast-${++count}`;
           const drawn = options.render?.({ id }) ?? draw(options);
           // The outlet may stand outside this theme.
-          const element = <KitContext value={value}>{drawn}</KitContext>;
+          const element = <KitContext value={latest.current}>{drawn}</KitContext>;
           openToast({ id, placement, element, onCloseComplete: options.onCloseComplete }, duration);
           return id;
         },
         close: closeToast,
         closeAll: closeAllToasts,
       }),
-      [value],
+      [],
     );
   };
 }
