@@ -1,10 +1,9 @@
 import type { ReactElement } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useLocale } from '@/core/locale/intlContext';
-import { useRoute } from '@/core/navigation/useRoute';
-import { useAuthFlow } from '@/identity/guards/useAuthFlow';
 import { useUnauthRedirects } from '@/identity/guards/useUnauthRedirects';
 import { initialFormState, OverridableFields, type SignUpFormValues } from '@/identity/model/signUpForm';
+import { useScreenParams } from '@/identity/screens/sign-up-home/useScreenParams';
 import { SignUpForm } from './SignUpForm';
 
 export interface SignUpProps {
@@ -22,14 +21,10 @@ function SignedInRedirect() {
   return null;
 }
 
-/** What earlier steps know of the guest, such as the address of a sign-in that found no account. */
-function useKnownAddress(initialEmail?: string): Partial<SignUpFormValues> {
-  const { email = '' } = useAuthFlow();
-  const phoneNumber = useRoute().params[OverridableFields.PHONE];
-  return {
-    ...((initialEmail || email) && { email: initialEmail || email }),
-    ...(typeof phoneNumber === 'string' && { phoneNumber }),
-  };
+/** What earlier steps know of the guest: the address of a sign-in that found no account. */
+function useKnownAddress(email?: string): Partial<SignUpFormValues> {
+  const phoneNumber = useScreenParams()?.[OverridableFields.PHONE];
+  return { ...(email && { email }), ...(typeof phoneNumber === 'string' && { phoneNumber }) };
 }
 
 /** The form that makes an account. */

@@ -1,0 +1,67 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithIdentity } from '#tests/renderWithIdentity';
+import { MParticleContext, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { ExperimentsContext, RunningExperiments } from '@/core/experiments/experimentsContext';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import noop from '@/core/utils/noop';
+import { SignUp } from './SignUp';
+
+jest.mock('@/platform/protectedStore', () => ({
+  protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
+}));
+
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const signUpEvent = jest.fn();
+
+let isTwoStep = false;
+const experiments = {
+  variant: (experiment: string) => isTwoStep && experiment === RunningExperiments.TwoStepSignUp,
+  logExposure: noop,
+};
+
+const Form = () => (
+  <MParticleContext value={{ ...useMParticleContext(), signUpEvent }}>
+    <ExperimentsContext value={experiments}>
+      <SignUp skipRedirect={false} />
+    </ExperimentsContext>
+  </MParticleContext>
+);
+
+async function openForm(params = {}) {
+  await renderWithIdentity({ servers, screens: { [ROUTES.HOME]: () => null, [ROUTES.SIGNUP]: Form } });
+  await act(() => navigationRef.navigate(ROUTES.SIGNUP, params));
+}
+const submit = () => userEvent.press(screen.getByTestId('signup-button'));
+const shows = (text: string) => screen.queryByText(text) !== null;
+
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+});
+afterAll(() => servers.stop());
+
+it('marks what needs mending, reports it once and sends nothing', async () => {
+  await openForm();
+  await userEvent.type(screen.getByTestId('signup-email-input'), 'ada@example.com');
+  await submit();
+  await waitFor(() => expect(shows('Please enter your name')).toBe(true));
+  expect(shows('Please agree to the terms of service')).toBe(true);
+  expect(signUpEvent.mock.calls).toEqual([
+    [{ success: false, message: 'Please agree to the terms of service Please enter your name' }],
+  ]);
+});
+
+it('asks in two steps, and lets the errors of the second wait', async () => {
+  isTwoStep = true;
+  await openForm({ phoneNumber: '416' });
+  await submit();
+  await waitFor(() => expect(shows('Please enter your name')).toBe(true));
+  await userEvent.type(screen.getByTestId('signup-name-input'), 'Ada');
+  await submit();
+
+  await waitFor(() => expect(screen.getByTestId('signup-phone-input')).toHaveDisplayValue('416'));
+  expect(shows('Please check your phone number')).toBe(false);
+  await submit();
+  await waitFor(() => expect(shows('Please check your phone number')).toBe(true));
+});
