@@ -1,7 +1,8 @@
 import { Box } from '../../primitives/layout/Box';
 
+// A browser gives a touch to what can have the focus nearby, and would pass the handle over without a tab index.
 const Handle = ({ barHeight }: { barHeight: string | number }) => (
-  <Box py="2.5" alignItems="center" aria-hidden>
+  <Box py="2.5" alignItems="center" aria-hidden tabIndex={-1}>
     <Box width={40} height={barHeight} borderRadius="full" backgroundColor="secondary_4" />
   </Box>
 );
