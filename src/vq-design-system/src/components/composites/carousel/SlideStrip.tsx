@@ -47,8 +47,9 @@ export function SlideStrip({
     if (nearest !== index) onIndexChange(nearest);
   };
 
-  // A browser snaps to the very edge unless it knows of the padding; phones don't know this property.
+  // For browsers, which else snap to the very edge and let a quick swipe pass several slides. Phones ignore these.
   const snapEdge = { scrollPaddingLeft: startPadding } as ViewStyle;
+  const snapStop = enableSnap && ({ scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle);
   return (
     <ScrollView
       ref={strip}
@@ -72,7 +73,7 @@ export function SlideStrip({
       }}
     >
       {slides.map((slide, index) => (
-        <View key={`carousel-item-${index}`} style={{ width: slideWidth }}>
+        <View key={`carousel-item-${index}`} style={[{ width: slideWidth }, snapStop]}>
           {slide}
         </View>
       ))}
