@@ -8,6 +8,7 @@ import type { QuickAddHandle } from '../../src/components/composites/quick-add/u
 import { Widget } from '../../src/components/composites/widget/Widget';
 import { Icons } from '../../src/components/icons/icons';
 import { type PictorialIconKey, PictorialIcons } from '../../src/components/pictorial-icons/pictorialIcons';
+import { Box } from '../../src/components/primitives/layout/Box';
 import { HStack } from '../../src/components/primitives/layout/layout';
 import { Text } from '../../src/components/primitives/text/Text';
 import { SkeletonArea } from '../../src/skeleton/SkeletonArea';
@@ -42,12 +43,16 @@ const Pills = () => (
 
 const Widgets = () => (
   <HStack space="4">
-    <Widget label="Order for pickup today" onPress={() => undefined} flexGrow={1}>
-      Ready in 5 min
-    </Widget>
-    <Widget label="Rewards and more" onContextMenuPressed={() => undefined}>
-      <Text variant="headingMd">420</Text>
-    </Widget>
+    <Box flex={1}>
+      <Widget label="Order for pickup today" onPress={() => undefined} ratio={1.6}>
+        Ready in 5 min
+      </Widget>
+    </Box>
+    <Box flex={1}>
+      <Widget label="Rewards and more" onContextMenuPressed={() => undefined} ratio={1.6}>
+        <Text variant="headingMd">420</Text>
+      </Widget>
+    </Box>
   </HStack>
 );
 

@@ -8,6 +8,7 @@ import { Box } from '../../primitives/layout/Box';
 import { HStack } from '../../primitives/layout/layout';
 import { Pressable } from '../../primitives/pressable/Pressable';
 import { Text, type TextProps } from '../../primitives/text/Text';
+import { Words } from '../words/Words';
 import type { AlertOverride } from './alertOverride';
 
 export type AlertVariant = keyof typeof AlertOverride.variants;
@@ -57,13 +58,9 @@ export function Alert({
       <HStack flex={2} mr="2">
         <Icon {..._icon} testID={`${testID}-${name}`} />
         <Box flex={1} justifyContent="flex-start">
-          {typeof children === 'string' ? (
-            <Text variant="bodyS" {..._text}>
-              {children}
-            </Text>
-          ) : (
-            children
-          )}
+          <Words variant="bodyS" {..._text}>
+            {children}
+          </Words>
         </Box>
       </HStack>
       <Pressable

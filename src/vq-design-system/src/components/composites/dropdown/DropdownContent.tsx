@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { kit } from '../../../kit';
 import { RadioGroup } from '../radio/RadioGroup';
 import { SheetHeader } from '../sheet/SheetHeader';
-import { SheetList, type SheetListProps } from '../sheet-list/SheetList';
+import type { SheetListProps } from '../sheet-list/SheetList';
+import { OptionList } from './OptionList';
 
 type DropdownContentProps<Item> = Pick<SheetListProps<Item>, 'data' | 'renderItem' | 'keyExtractor'> & {
   /** The owner's selected value. Each row marks itself from its own `selectedValue`. */
@@ -22,16 +22,12 @@ export function DropdownContent<Item>({
   dropdownFooterStyle,
   ...list
 }: DropdownContentProps<Item>) {
-  const { space } = kit.useTheme();
   return (
     <>
       <SheetHeader title={dropdownTitle} closeOnX />
       <RadioGroup value={value} flexGrow={1} flexShrink={1} px="4" pt="6">
-        <SheetList
+        <OptionList
           {...list}
-          variant="compact"
-          keylines
-          contentContainerStyle={{ paddingVertical: space[4] }}
           ListFooterComponent={dropdownFooter}
           ListFooterComponentStyle={dropdownFooterStyle}
         />

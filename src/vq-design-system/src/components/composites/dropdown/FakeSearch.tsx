@@ -1,10 +1,7 @@
-import noop from '@/core/utils/noop';
-import { Icons } from '../../icons/icons';
 import { Box } from '../../primitives/layout/Box';
 import { HStack } from '../../primitives/layout/layout';
-import { Spinner } from '../../primitives/spinner/Spinner';
 import { Text } from '../../primitives/text/Text';
-import { ClearButton } from '../search/Search';
+import { ClearButton, SearchMark } from '../search/searchParts';
 import { useBlink } from '../search/useBlink';
 
 interface FakeSearchProps {
@@ -28,7 +25,7 @@ export function FakeSearch({
   autoCompleteValue = '',
   pressed = false,
   isLoading = false,
-  onChangeText = noop,
+  onChangeText,
 }: FakeSearchProps) {
   const isCaretVisible = useBlink();
   return (
@@ -45,11 +42,7 @@ export function FakeSearch({
       py="2.5"
     >
       <Box mr="2">
-        {isLoading ? (
-          <Spinner spinnerState="loading" width={24} loadingColor="secondary_3" />
-        ) : (
-          <Icons.Search />
-        )}
+        <SearchMark isLoading={isLoading} />
       </Box>
       <HStack flex={1} minHeight={24} alignItems="center">
         {value || pressed ? (
@@ -68,7 +61,7 @@ export function FakeSearch({
           </Text>
         )}
       </HStack>
-      {value !== '' && <ClearButton onPress={() => onChangeText('')} />}
+      {value !== '' && <ClearButton onPress={() => onChangeText?.('')} tabIndex={onChangeText ? 0 : -1} />}
     </HStack>
   );
 }

@@ -1,15 +1,14 @@
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import noop from '@/core/utils/noop';
-import { kit } from '../../../kit';
 import { SheetTextInput } from '../../inputs/SheetTextInput';
 import { Box } from '../../primitives/layout/Box';
 import { RadioGroup } from '../radio/RadioGroup';
 import { Search } from '../search/Search';
 import { DropdownSheetContext } from '../sheet/dropdownSheetContext';
 import { SheetHeader } from '../sheet/SheetHeader';
-import { SheetList } from '../sheet-list/SheetList';
 import { DropdownItem } from './DropdownItem';
 import { FakeSearch } from './FakeSearch';
+import { OptionList } from './OptionList';
 
 type LabelledOption = string | { readonly label: string };
 
@@ -36,7 +35,6 @@ export function SearchableDropdownContent<Option extends LabelledOption>({
   searchPlaceholder = '',
   testID = 'searchableDropdown',
 }: SearchableDropdownContentProps<Option>) {
-  const { space } = kit.useTheme();
   const { selectedOption, setSelectedOption } = use(DropdownSheetContext);
   const [text, setText] = useState('');
   const [isFocused, setIsFocused] = useState(false);
@@ -75,7 +73,7 @@ export function SearchableDropdownContent<Option extends LabelledOption>({
       </Box>
       {/* As high whatever is found, so that the sheet doesn't jump while the guest types. */}
       <RadioGroup flexGrow={1} flexShrink={1} flexBasis={360} px="4">
-        <SheetList
+        <OptionList
           data={data}
           keyExtractor={labelOf}
           renderItem={({ item }) => (
@@ -88,9 +86,6 @@ export function SearchableDropdownContent<Option extends LabelledOption>({
               {labelOf(item)}
             </DropdownItem>
           )}
-          variant="compact"
-          keylines
-          contentContainerStyle={{ paddingVertical: space[4] }}
         />
       </RadioGroup>
     </>

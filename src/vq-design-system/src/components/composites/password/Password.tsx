@@ -32,6 +32,8 @@ export function Password({ masked = false, testID = 'password', ...props }: Pass
       <TextInput
         {...props}
         accessibilityLabel="Enter a password"
+        autoCapitalize="none"
+        autoCorrect={false}
         type={isHidden ? 'password' : 'text'}
         testID={testID}
         rightElement={

@@ -2,7 +2,8 @@ import type { ComponentProps, ReactNode } from 'react';
 import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
 import { Box } from '../../primitives/layout/Box';
-import { Text, type TextProps } from '../../primitives/text/Text';
+import type { TextProps } from '../../primitives/text/Text';
+import { Words } from '../words/Words';
 import type { PillOverride } from './pillOverride';
 
 type BoxProps = ComponentProps<typeof Box>;
@@ -37,19 +38,15 @@ export function Pill({
         </Box>
       )}
       <Box flexGrow={2} flexShrink={1} alignItems="center" justifyContent="center">
-        {typeof children === 'string' ? (
-          <Text
-            testID={`${testID}-content-text`}
-            textAlign="center"
-            {..._text}
-            disableSkeleton={disableSkeleton}
-            loadingText={loadingText ?? children}
-          >
-            {children}
-          </Text>
-        ) : (
-          children
-        )}
+        <Words
+          testID={`${testID}-content-text`}
+          textAlign="center"
+          {..._text}
+          disableSkeleton={disableSkeleton}
+          loadingText={loadingText}
+        >
+          {children}
+        </Words>
       </Box>
       {rightSection && (
         <Box testID={`${testID}-right-section`} alignItems="center" justifyContent="center" ml="1">

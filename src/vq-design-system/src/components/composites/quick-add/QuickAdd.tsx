@@ -69,7 +69,7 @@ export function QuickAdd({
             leftSection={
               pillText &&
               !isBusy && (
-                <Text variant="labelXs" color="secondary" ml="1" mr="4" loadingText={pillText}>
+                <Text variant="labelXs" color="secondary" ml="1" mr="4" disableSkeleton={disableSkeleton}>
                   {pillText}
                 </Text>
               )
@@ -83,7 +83,12 @@ export function QuickAdd({
                 onAnimationFinished={handleAnimationFinished}
               />
             ) : (
-              <Icons.Plus variant="small" color="primary" testID="quick-add-plus-icon" />
+              <Icons.Plus
+                variant="small"
+                color="primary"
+                disableSkeleton={disableSkeleton}
+                testID="quick-add-plus-icon"
+              />
             )}
           </Pill>
         </HStack>
@@ -92,7 +97,6 @@ export function QuickAdd({
             variant="labelXs"
             color="secondary"
             noOfLines={2}
-            loadingText={label}
             disableSkeleton={disableSkeleton}
             testID={`${testID}-label-text`}
           >
@@ -103,7 +107,6 @@ export function QuickAdd({
             color="secondary"
             noOfLines={1}
             mt="1"
-            loadingText={subLabel}
             disableSkeleton={disableSkeleton}
             testID={`${testID}-sublabel-text`}
           >

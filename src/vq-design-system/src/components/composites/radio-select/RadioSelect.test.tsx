@@ -21,7 +21,7 @@ beforeEach(() => jest.clearAllMocks());
 
 const amounts = (
   <RadioSelect selectedValue="10" onChange={onChange} showCustomField>
-    <RadioSelect.Item value="10">$10</RadioSelect.Item>
+    <RadioSelect.Item value="10">${10}</RadioSelect.Item>
     <RadioSelect.Item value="20" isDisabled>
       $20
     </RadioSelect.Item>

@@ -5,6 +5,7 @@ import Animated, {
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { wordsOf } from '@/kit/components/TextChildren';
 import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
 import { useFocusStyles } from '../../../theme/focusStyles';
@@ -88,7 +89,7 @@ export function RadioSelectItem({
         testID={testID}
       >
         <Animated.View testID={`${testID}-select-item`} style={[bodyStyle, colorStyle]}>
-          {typeof children === 'string' || isLoading ? (
+          {isLoading || wordsOf(children) !== undefined ? (
             <Text
               variant={isSmall ? 'labelS' : 'labelMd'}
               color={textColorOf(state)}

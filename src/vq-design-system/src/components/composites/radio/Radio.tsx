@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import noop from '@/core/utils/noop';
 import { Box } from '../../primitives/layout/Box';
 import { Pressable, type PressableProps } from '../../primitives/pressable/Pressable';
-import { Text, type TextProps } from '../../primitives/text/Text';
+import type { TextProps } from '../../primitives/text/Text';
+import { Words } from '../words/Words';
 import { RadioButton } from './RadioButton';
 import { RadioGroup } from './RadioGroup';
 
@@ -51,13 +52,9 @@ export function Radio<Value>({
         minHeight={24}
         opacity={isDisabled ? 0.56 : 1}
       >
-        {typeof children === 'string' ? (
-          <Text disableSkeleton variant="headingXs" {..._text}>
-            {children}
-          </Text>
-        ) : (
-          children
-        )}
+        <Words disableSkeleton variant="headingXs" {..._text}>
+          {children}
+        </Words>
       </Box>
     </Pressable>
   );

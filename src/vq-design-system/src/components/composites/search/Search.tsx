@@ -2,11 +2,9 @@ import { type ComponentType, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 import noop from '@/core/utils/noop';
 import { kit } from '../../../kit';
-import { Icons } from '../../icons/icons';
 import { TextInput, type TextInputProps } from '../../inputs/TextInput';
-import { Pressable } from '../../primitives/pressable/Pressable';
-import { Spinner } from '../../primitives/spinner/Spinner';
 import { getComponents } from './getComponents';
+import { ClearButton, SearchMark } from './searchParts';
 
 type SearchProps = Omit<TextInputProps, 'ref'> & {
   /** Called once the guest has emptied the field by its button. */
@@ -17,12 +15,6 @@ type SearchProps = Omit<TextInputProps, 'ref'> & {
   /** Props that outweigh all others. */
   _focus?: Partial<TextInputProps>;
 };
-
-export const ClearButton = (props: { onPress?: () => void; tabIndex?: 0 | -1 }) => (
-  <Pressable accessibilityRole="button" accessibilityLabel="Press to clear search field" {...props}>
-    <Icons.Remove />
-  </Pressable>
-);
 
 export function Search({
   value,
@@ -48,22 +40,13 @@ export function Search({
     field.current?.clear();
     onChangeText('');
     onClearText();
+    // The button goes, and a browser would leave the keyboard with nothing to type into.
+    field.current?.focus();
   };
   return (
     <Field
       accessibilityRole="search"
-      leftElement={
-        isLoading ? (
-          <Spinner
-            spinnerState="loading"
-            width={24}
-            loadingColor="secondary_3"
-            testID={`${testID}-spinner`}
-          />
-        ) : (
-          <Icons.Search />
-        )
-      }
+      leftElement={<SearchMark isLoading={isLoading} testID={`${testID}-spinner`} />}
       rightElement={value ? <ClearButton onPress={clear} /> : undefined}
       {...picked.props}
       testID={testID}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
+import { useFocusStyles } from '../../../theme/focusStyles';
 import { Box } from '../../primitives/layout/Box';
 import { Pressable } from '../../primitives/pressable/Pressable';
 import { Text } from '../../primitives/text/Text';
@@ -13,9 +14,18 @@ interface TabLabelProps {
   /** The text whose extent the placeholder takes, in place of the label's. */
   loadingText?: string;
   testID?: string;
+  /** Given while the tab has the keyboard's focus. The bar would cut off an outline around the whole tab. */
+  outline?: Partial<ReturnType<typeof useFocusStyles>>;
 }
 
-function UnderlinedLabel({ children, isSelected, disableSkeleton, loadingText, testID }: TabLabelProps) {
+function UnderlinedLabel({
+  children,
+  isSelected,
+  disableSkeleton,
+  loadingText,
+  testID,
+  outline,
+}: TabLabelProps) {
   const isLoading = useIsSkeletonLoading() && !disableSkeleton;
   return (
     <Box
@@ -27,28 +37,30 @@ function UnderlinedLabel({ children, isSelected, disableSkeleton, loadingText, t
       p="4"
       testID={`${testID}-tab-navigation`}
     >
-      <Text
-        variant="labelS"
-        color={isSelected ? 'primaryAccent_1' : 'secondary'}
-        loadingText={loadingText}
-        disableSkeleton={disableSkeleton}
-        testID={`${testID}-text`}
-      >
-        {children}
-      </Text>
+      <Box borderRadius="xs" {...outline}>
+        <Text
+          variant="labelS"
+          color={isSelected ? 'primaryAccent_1' : 'secondary'}
+          loadingText={loadingText}
+          disableSkeleton={disableSkeleton}
+          testID={`${testID}-text`}
+        >
+          {children}
+        </Text>
+      </Box>
     </Box>
   );
 }
 
-const PillLabel = ({ children, isSelected, disableSkeleton, loadingText, testID }: TabLabelProps) => (
+const PillLabel = ({ children, isSelected, testID, outline, ...props }: TabLabelProps) => (
   <Pill
     variant={isSelected ? 'primary' : 'understated'}
     backgroundColor={isSelected ? 'secondary' : 'transparent'}
     size="medium"
     m="2"
-    loadingText={loadingText ?? (typeof children === 'string' ? children : undefined)}
-    disableSkeleton={disableSkeleton}
     testID={`${testID}-pill-navigation`}
+    {...props}
+    {...outline}
   >
     {children}
   </Pill>
@@ -62,6 +74,7 @@ interface TabProps extends TabLabelProps {
 
 /** A tab as the bar draws it. */
 export function Tab({ variant, onPress, onLayout, testID = 'tab', ...label }: TabProps) {
+  const { borderRadius: _, ...outline } = useFocusStyles();
   const Label = variant === 'tab' ? UnderlinedLabel : PillLabel;
   return (
     <Box onLayout={onLayout}>
@@ -70,9 +83,12 @@ export function Tab({ variant, onPress, onLayout, testID = 'tab', ...label }: Ta
         accessibilityState={{ selected: label.isSelected }}
         disableSkeleton={label.disableSkeleton}
         onPress={onPress}
+        _focusVisible={{ outlineStyle: 'solid', outlineWidth: 0 }}
         testID={testID}
       >
-        <Label testID={testID} {...label} />
+        {(_look, { isFocusVisible }) => (
+          <Label testID={testID} outline={isFocusVisible ? outline : undefined} {...label} />
+        )}
       </Pressable>
     </Box>
   );

@@ -48,6 +48,7 @@ export function TextArea({ ref, rightElement, minHeight, maxHeight, ...props }: 
         rightElement && (
           <Pressable
             accessibilityRole="none"
+            tabIndex={-1}
             pb="3"
             onPress={() => field.current?.focus()}
             onLayout={({ nativeEvent }) => {

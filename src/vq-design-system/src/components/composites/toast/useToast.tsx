@@ -42,7 +42,7 @@ export function useToast() {
           <Pressable
             accessible={false}
             accessibilityRole="none"
-            focusable={false}
+            tabIndex={-1}
             alignItems="center"
             width="full"
             mb={bottom}

@@ -6,6 +6,7 @@ import { Card, type CardProps } from '../../primitives/card/Card';
 import { Box } from '../../primitives/layout/Box';
 import { Pressable, type PressableProps } from '../../primitives/pressable/Pressable';
 import { Text } from '../../primitives/text/Text';
+import { Words } from '../words/Words';
 
 export type WidgetProps = Omit<CardProps, '_container'> & {
   label: string;
@@ -46,7 +47,7 @@ export function Widget({
             {label.slice(0, onContextMenuPressed ? 10 : 16)}
           </Text>
           <Box mt="4" {..._container}>
-            {typeof children === 'string' ? <Text variant="labelXs">{children}</Text> : children}
+            <Words variant="labelXs">{children}</Words>
           </Box>
         </Card>
       </Pressable>
