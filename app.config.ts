@@ -15,7 +15,7 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'com.kelmdallowby.app', supportsTablet: false },
   android: { package: 'com.kelmdallowby.app' },
   web: { bundler: 'metro', output: 'single', name: 'Kelm Dallowby' },
-  experiments: { reactCompiler: true },
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   extra: { settings },
 };
 

@@ -1,2 +1,10 @@
-/** The device's answer to whether the app may know its location, or nothing while the app can't ask. */
-export const getNativeLocationPermissions = async (): Promise<string | undefined> => undefined;
+import { getForegroundPermissionsAsync } from 'expo-location';
+
+/** Whether the app may know the device's location, or nothing on a device that can't tell. */
+export async function getNativeLocationPermissions(): Promise<string | undefined> {
+  try {
+    return (await getForegroundPermissionsAsync()).status;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,11 +1,13 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
+import { defaultLogger } from '@/core/logging/defaultLogger';
 import { getPushPermission, requestPushPermission } from '@/platform/pushPermission';
+import type { PushPermissionSettings } from '@/platform/pushPermissionSettings';
 import { isAnswered, PushPermissionContext } from './pushPermissionContext';
 
 export function PushPermissionProvider({ children }: PropsWithChildren) {
-  const [settings, setSettings] = useState<Awaited<ReturnType<typeof getPushPermission>>>();
+  const [settings, setSettings] = useState<PushPermissionSettings>();
   useEffect(() => {
-    getPushPermission().then(setSettings);
+    getPushPermission().then(setSettings, defaultLogger.warn);
   }, []);
 
   const requestPermission = async () => {

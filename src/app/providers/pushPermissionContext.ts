@@ -1,14 +1,10 @@
 import { createContext, useContext } from 'react';
-import {
-  IOS_NOT_DETERMINED,
-  type PushPermissionSettings,
-  type requestPushPermission,
-} from '@/platform/pushPermission';
+import { IOS_NOT_DETERMINED, type PushPermissionSettings } from '@/platform/pushPermissionSettings';
 
 interface PushPermissionContextValue {
   /** Missing until known. */
   settings?: PushPermissionSettings;
-  requestPermission?: typeof requestPushPermission;
+  requestPermission?: () => Promise<PushPermissionSettings>;
   /** The guest has answered. */
   isPushPermissionKnown?: boolean;
   isLoadingPushPermission?: boolean;

@@ -1,0 +1,7 @@
+export interface PushPermissionSettings {
+  status: 'granted' | 'denied' | 'undetermined';
+  ios?: { status?: number };
+}
+
+/** The value of `ios.status` while the guest has never been asked. */
+export const IOS_NOT_DETERMINED = 0;
