@@ -11,8 +11,8 @@ import { useFieldIsRequired, validationConfig } from '@/identity/validation/fiel
 import { FormikFormControl, FormikInput } from '@/universal-components';
 import { SignupAccordion } from './accordion/SignupAccordion';
 import { BirthdayField } from './fields/BirthdayField';
+import { CountryField } from './fields/CountryField';
 import { FavoriteLocationField } from './fields/FavoriteLocationField';
-import { FormikCountrySelect } from './fields/FormikCountrySelect';
 import { OptIn } from './fields/OptIn';
 import { PromotionalEmailsLabel, TermsOfServiceLabel } from './fields/optInLabels';
 import { PhoneNumberField } from './fields/PhoneNumberField';
@@ -30,7 +30,7 @@ const hasOptionalInfo = ({ phoneNumber, zipcode, dob }: SignUpFormValues) =>
 
 export function SignUpFields({ isShown, textFields }: SignUpFieldsProps) {
   const { formatMessage } = useIntl();
-  const { region, feCountryCode } = useLocale();
+  const { region } = useLocale();
   const { values, errors, touched, isSubmitting, setFieldValue } = useFormikContext<SignUpFormValues>();
   const [isInfoOpen, setIsInfoOpen] = useState(DEFAULT_SIGN_UP_ACCORDION_STATE || hasOptionalInfo(values));
   const isRequired = {
@@ -79,13 +79,7 @@ export function SignUpFields({ isShown, textFields }: SignUpFieldsProps) {
           </FormikFormControl>
         </FieldContainer>
       )}
-      {isShown('country') && (
-        <FieldContainer>
-          <FormikFormControl name="country" label={formatMessage({ id: 'country' })} isRequired>
-            <FormikCountrySelect key={feCountryCode} testID="signup-country-select" />
-          </FormikFormControl>
-        </FieldContainer>
-      )}
+      {isShown('country') && <CountryField />}
       {!SHOW_PHONE_INPUT_INSIDE_OPTIONAL_INFO && phoneNumber}
       {isShown('favoriteLocation') && (
         <FavoriteLocationField

@@ -1,5 +1,5 @@
 import { FormikProvider } from 'formik';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useLocale } from '@/core/locale/intlContext';
 import WebSessionStorage, { SessionStorageKeys } from '@/core/storage/webSessionStorage';
@@ -17,18 +17,6 @@ import { useCreateAccount } from './useCreateAccount';
 import { useSignUpCompletion } from './useSignUpCompletion';
 import { useSignUpFields, useSignUpForm } from './useSignUpForm';
 import { useTextFields } from './useTextFields';
-
-/** Guests can change language and region beside the form. */
-function useLocaleChange(onChange: () => void) {
-  const { locale } = useLocale();
-  const knownLocale = useRef(locale);
-  const react = useEffectEvent(onChange);
-  useEffect(() => {
-    if (knownLocale.current === locale) return;
-    knownLocale.current = locale;
-    react();
-  }, [locale]);
-}
 
 interface SignUpFormProps extends Pick<SignUpProps, 'emitLoading' | 'authCampaignExtraFields'> {
   emptyForm: SignUpFormValues;
@@ -48,7 +36,7 @@ export function SignUpForm({
     ...knownAddress,
   }));
   const { formatMessage } = useIntl();
-  const { feCountryCode } = useLocale();
+  const { locale } = useLocale();
   const [ErrorDialog, showError] = useErrorModal({ modalAppearanceEventMessage: 'Error: Sign Up Failure' });
   const [isEmailKnown, setIsEmailKnown] = useState(false);
   const fields = useSignUpFields();
@@ -71,8 +59,11 @@ export function SignUpForm({
   useEffect(() => {
     tellLoading();
   }, [isLoading]);
-  // The errors are in the language of the moment, and the country follows the region.
-  useLocaleChange(() => form.setFieldValue('country', feCountryCode));
+  const validate = useEffectEvent(() => form.validateForm());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: errors depend on the country, and hold texts
+  useEffect(() => {
+    validate();
+  }, [locale, form.values.country]);
 
   async function submit() {
     const namesToMend = await press();

@@ -22,7 +22,7 @@ export function OptIn({ name, accessibilityLabel, children }: OptInProps) {
       <FormikFormControl name={name}>
         <HStack alignItems="flex-start">
           <FormikCheckbox accessibilityLabel={accessibilityLabel} testID={`signup-${name}`} />
-          <Pressable flex={1} accessible={false} focusable={false} onPress={toggle}>
+          <Pressable flex={1} accessible={false} tabIndex={-1} onPress={toggle}>
             {children}
           </Pressable>
         </HStack>

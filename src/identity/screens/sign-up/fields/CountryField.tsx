@@ -1,0 +1,30 @@
+import { useFormikContext } from 'formik';
+import { useEffect, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useLocale } from '@/core/locale/intlContext';
+import type { SignUpFormValues } from '@/identity/model/signUpForm';
+import { FormikFormControl } from '@/universal-components';
+import { FormikCountrySelect } from './FormikCountrySelect';
+import { FieldContainer } from './signUpParts';
+
+/** Follows the region when the guest changes it beside the form. */
+export function CountryField() {
+  const { formatMessage } = useIntl();
+  const { feCountryCode } = useLocale();
+  const { setFieldValue } = useFormikContext<SignUpFormValues>();
+  const [region, setRegion] = useState(feCountryCode);
+  useEffect(() => {
+    if (region === feCountryCode) return;
+    setFieldValue('country', feCountryCode);
+    setRegion(feCountryCode);
+  }, [region, feCountryCode, setFieldValue]);
+
+  return (
+    <FieldContainer>
+      <FormikFormControl name="country" label={formatMessage({ id: 'country' })} isRequired>
+        {/* The select keeps its choice to itself, so that another one takes its place. */}
+        <FormikCountrySelect key={region} testID="signup-country-select" />
+      </FormikFormControl>
+    </FieldContainer>
+  );
+}
