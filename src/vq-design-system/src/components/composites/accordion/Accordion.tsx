@@ -8,6 +8,7 @@ import {
   type ReactNode,
   useState,
 } from 'react';
+import { View, type ViewStyle } from 'react-native';
 import { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useControllableState } from '@/kit/useControllableState';
 import { kit } from '../../../kit';
@@ -43,18 +44,27 @@ export function Accordion({ expanded, onChange, testID = 'accordion', children, 
     return { height: withTiming(isOpen ? contentHeight : 0, { duration }) };
   });
 
+  // For browsers, whose tab key else leads into a closed section. Phones ignore these.
+  const reachable = {
+    visibility: isOpen ? 'visible' : 'hidden',
+    transitionProperty: 'visibility',
+    transitionDuration: `${duration}ms`,
+  } as ViewStyle;
+
   return (
     <Box {...props} testID={testID}>
       {pick(children, AccordionHeader).map((header) =>
         cloneElement(header, { toggleContentHandler: () => setIsOpen(!isOpen), isExpanded: isOpen }),
       )}
-      <AnimatedView style={[{ overflow: 'hidden' }, section]} aria-hidden={!isOpen}>
-        {pick(children, AccordionContent).map((content) =>
-          cloneElement(content, {
-            onLayout: ({ nativeEvent }) => setContentHeight(nativeEvent.layout.height),
-          }),
-        )}
-      </AnimatedView>
+      <View style={reachable} aria-hidden={!isOpen}>
+        <AnimatedView style={[{ overflow: 'hidden' }, section]}>
+          {pick(children, AccordionContent).map((content) =>
+            cloneElement(content, {
+              onLayout: ({ nativeEvent }) => setContentHeight(nativeEvent.layout.height),
+            }),
+          )}
+        </AnimatedView>
+      </View>
     </Box>
   );
 }
