@@ -1,4 +1,3 @@
-import { useImperativeHandle } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { kit } from '../../../kit';
@@ -24,11 +23,10 @@ export function HeaderBar({
 }: HeaderBarProps & { backdrop: ViewStyle }) {
   const { surface_2 } = kit.useTheme().colors;
   const { backgroundColor = surface_2 } = StyleSheet.flatten(style) ?? {};
-  const { scrollClamp, scrollHandler } = useScrollTracking(BAR_TRACKING);
+  const scrollClamp = useScrollTracking(BAR_TRACKING, ref);
   const appearing = useAnimatedStyle(() => ({
     opacity: valueAt(scrollClamp.get(), BAR_TRACKING, [0, 1]),
   }));
-  useImperativeHandle(ref, () => ({ scrollHandler }), [scrollHandler]);
 
   return (
     <Box {...props} zIndex={10} px="4" py="3" style={style}>

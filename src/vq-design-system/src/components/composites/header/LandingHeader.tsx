@@ -1,4 +1,3 @@
-import { useImperativeHandle } from 'react';
 import Animated, { Easing, type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { kit } from '../../../kit';
 import { HeaderRow } from './HeaderRow';
@@ -37,9 +36,7 @@ export function LandingHeader({
   ...props
 }: HeaderProps) {
   const { colors, space, shadows } = kit.useTheme();
-  const { scrollClamp, scrollHandler } = useScrollTracking(LANDING_TRACKING);
-  const animated = useLandingStyles(scrollClamp);
-  useImperativeHandle(ref, () => ({ scrollHandler }), [scrollHandler]);
+  const animated = useLandingStyles(useScrollTracking(LANDING_TRACKING, ref));
 
   const frame = {
     position: 'absolute',

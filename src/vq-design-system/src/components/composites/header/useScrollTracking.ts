@@ -1,9 +1,10 @@
+import { type Ref, useImperativeHandle } from 'react';
 import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import type { ScrollMemory } from './headerProps';
+import type { HeaderHandle, ScrollMemory } from './headerProps';
 import { type ScrollTracking, trackOffset } from './scrollTracking';
 
-/** The tracked offset, and the scroll handler that keeps it up to date on the interface thread. */
-export function useScrollTracking(tracking: ScrollTracking) {
+/** The tracked offset. The scroll handler that keeps it up to date on the interface thread goes to the header's ref. */
+export function useScrollTracking(tracking: ScrollTracking, ref?: Ref<HeaderHandle>) {
   const scrollClamp = useSharedValue(0);
   const scrollHandler = useAnimatedScrollHandler<ScrollMemory>({
     onBeginDrag: ({ contentOffset }, memory) => {
@@ -18,5 +19,6 @@ export function useScrollTracking(tracking: ScrollTracking) {
       memory.prevY = y;
     },
   });
-  return { scrollClamp, scrollHandler };
+  useImperativeHandle(ref, () => ({ scrollHandler }), [scrollHandler]);
+  return scrollClamp;
 }

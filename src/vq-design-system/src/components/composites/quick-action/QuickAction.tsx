@@ -41,7 +41,7 @@ export function QuickAction({
     <Pressable {...props} disableSkeleton={disableSkeleton} testID={testID}>
       <Card
         flexDirection="row"
-        px={20}
+        px="20"
         py="4"
         flexGrow={1}
         alignItems="center"
