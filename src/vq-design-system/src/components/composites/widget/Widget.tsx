@@ -41,6 +41,7 @@ export function Widget({
             variant="headingXs"
             textAlign="left"
             noOfLines={1}
+            flexShrink={0}
             mr={onContextMenuPressed ? '5' : undefined}
             testID={`${testID}-header`}
           >
