@@ -89,26 +89,24 @@ export function useNetwork(): NetworkContextValue {
     const address = getAddress(request.queryType, sanityEndpoints);
     const isApiRequest = request.queryType === QUERY_TYPE.LambdaGraphqlQuery;
     const session = isApiRequest ? await getCurrentSession() : null;
-    try {
-      return await networkFetch(address, {
-        method: 'POST',
-        headers: {
-          [Header.LANGUAGE]: language,
-          [Header.REGION]: region,
-          ...(sessionId && { [Header.SESSION_ID]: sessionId }),
-          ...request.headers,
-          ...(session && { Authorization: `Bearer ${session.idToken}` }),
-        },
-        body: isApiRequest ? toApiMessage(request) : toContentMessage(request, language),
-        connection,
-        maxRetries: request.maxRetries,
-        read: (answer: GraphQLAnswer) => request.read(flattenAnswer(answer) as Answer),
-        catch: request.catch,
-      });
-    } catch (error) {
+    return networkFetch(address, {
+      method: 'POST',
+      headers: {
+        [Header.LANGUAGE]: language,
+        [Header.REGION]: region,
+        ...(sessionId && { [Header.SESSION_ID]: sessionId }),
+        ...request.headers,
+        ...(session && { Authorization: `Bearer ${session.idToken}` }),
+      },
+      body: isApiRequest ? toApiMessage(request) : toContentMessage(request, language),
+      connection,
+      maxRetries: request.maxRetries,
+      read: (answer: GraphQLAnswer) => request.read(flattenAnswer(answer) as Answer),
+      catch: request.catch,
+    }).catch((error) => {
       report(error);
       throw error;
-    }
+    });
   }
 
   function defaultErrorHandler(error: Error) {

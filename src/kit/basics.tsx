@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { accessibleProps } from './accessibleProps';
 import { isFocusVisible, linkProps, pressedBySpace } from './keyboard';
-import type { KitCore, Styled } from './kitCore';
+import { type KitCore, type Styled, useResolvedProps } from './kitCore';
 import { type FontChoice, resolveProps, type States, type Style } from './resolveProps';
 import { TouchMargin, useTouchMargin } from './TouchMargin';
 import type { LookProps } from './theme';
@@ -27,13 +27,14 @@ export type TextProps = Styled<NativeTextProps> & {
 const holdsElements = (children: ReactNode) => typeof children === 'object' && children !== null;
 
 /** Text inside text takes on the font, size and colour around it, unless it names a variant of its own. */
-export function createText({ useResolvedProps }: KitCore, name: string, beneath?: LookProps) {
+export function createText(core: KitCore, name: string, beneath?: LookProps) {
   const FontContext = createContext<FontChoice | undefined>(undefined);
 
   function Text(props: TextProps) {
     const outerFont = use(FontContext);
     const isSpan = outerFont && !props.variant;
     const { style, rest, font } = useResolvedProps(
+      core,
       isSpan ? '' : name,
       isSpan ? { ...outerFont, ...props } : props,
     );

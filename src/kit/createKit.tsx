@@ -98,7 +98,7 @@ export function createKit<T extends Theme>(defaultTheme: T) {
       Content: bindKit(parts, ActionsheetContent),
       Item: bindKit(parts, ActionsheetItem),
     }),
-    useToast: createToast(core.KitContext, parts),
+    useToast: createToast(parts),
     ToastOutlet,
     Spinner: bindKit(parts, Spinner),
     Switch: bindKit(parts, Switch),

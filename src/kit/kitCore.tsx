@@ -1,5 +1,5 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: a kit is made once for each component set, when its module loads
-import { type ComponentType, createContext, type JSX, use } from 'react';
+import { type ComponentType, type Context, createContext, type JSX, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { accessibleProps } from './accessibleProps';
 import {
@@ -21,24 +21,39 @@ export type PseudoProps = { [name: `_${string}`]: LookProps | undefined };
 /** A component's own props, those that style it, and the names of its looks. */
 export type Styled<Props> = Omit<Props, keyof StyleProps> & StyleProps & PseudoProps & { variant?: string };
 
-export interface KitValue<T extends Theme> {
-  readonly theme: T;
+export interface KitValue {
+  readonly theme: Theme;
   readonly breakpoint: Breakpoint;
 }
+
+interface Kit {
+  readonly KitContext: Context<KitValue>;
+}
+
+// Components that belong to several kits call these. A hook that came with the kit would stop the compiler.
+
+/** The style and the remaining props of an element of the kit. */
+export function useResolvedProps(
+  { KitContext }: Kit,
+  name: string,
+  props: LookProps,
+  states?: States,
+): Resolved {
+  const { theme, breakpoint } = use(KitContext);
+  return resolveProps(theme, name, props, breakpoint, states);
+}
+
+export const useColor = ({ KitContext }: Kit, name: string) => getColor(use(KitContext).theme, name);
 
 /**
  * What all components of one kit share: a theme context of their own, so that a component finds its kit's theme
  * wherever it stands, and the hooks that read it.
  */
 export function createCore<T extends Theme>(defaultTheme: T) {
-  const KitContext = createContext<KitValue<T>>({ theme: defaultTheme, breakpoint: 'base' });
+  const KitContext = createContext<KitValue>({ theme: defaultTheme, breakpoint: 'base' });
+  const kit = { KitContext };
   const useKit = () => use(KitContext);
-  const useTheme = () => useKit().theme;
-
-  function useResolvedProps(name: string, props: LookProps, states?: States): Resolved {
-    const { theme, breakpoint } = useKit();
-    return resolveProps(theme, name, props, breakpoint, states);
-  }
+  const useTheme = () => useKit().theme as T;
 
   /** The props of a component with its look's beneath them; tokens stay tokens. */
   function useLookProps(name: string, props: LookProps, states?: States): LookProps {
@@ -57,7 +72,6 @@ export function createCore<T extends Theme>(defaultTheme: T) {
     return pickBreakpoint(values, useKit().breakpoint) as Value;
   }
 
-  const useColor = (name: string) => getColor(useTheme(), name);
   const useToken = (scale: ScaleName, name: string | number) => getToken(useTheme(), scale, name);
 
   /** Lets any component take style props, and gives it the theme's look of that name. `base` lies beneath both. */
@@ -65,7 +79,7 @@ export function createCore<T extends Theme>(defaultTheme: T) {
     const Inner = Component as ComponentType<LookProps>;
     const { base: baseStyle } = StyleSheet.create({ base: base ?? {} });
     function StyledComponent(props: Styled<Props>): JSX.Element {
-      const { style, rest } = useResolvedProps(name, props);
+      const { style, rest } = useResolvedProps(kit, name, props);
       return <Inner {...accessibleProps(rest)} style={base ? [baseStyle, style] : style} />;
     }
     StyledComponent.displayName = name || 'Styled';
@@ -76,15 +90,14 @@ export function createCore<T extends Theme>(defaultTheme: T) {
     KitContext,
     useKit,
     useTheme,
-    useResolvedProps,
     useLookProps,
     useStyleProps,
     useBreakpointValue,
-    useColor,
+    useColor: (name: string) => useColor(kit, name),
     useToken,
     styled,
   };
 }
 
 /** What a component needs of its kit. */
-export type KitCore = Omit<ReturnType<typeof createCore<Theme>>, 'KitContext'>;
+export type KitCore = ReturnType<typeof createCore<Theme>>;

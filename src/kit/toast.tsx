@@ -1,8 +1,6 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: a kit is made once for each component set, when its module loads
-import { type Context, type ReactNode, use, useEffect, useMemo, useRef } from 'react';
-import type { KitValue } from './kitCore';
+import { type ReactNode, use, useEffect, useMemo, useRef } from 'react';
 import type { KitParts } from './parts';
-import type { Theme } from './theme';
 import { closeAllToasts, closeToast, openToast, type ToastPlacement } from './toasts';
 
 export interface ToastOptions {
@@ -19,10 +17,7 @@ export interface ToastOptions {
 
 let count = 0;
 
-export function createToast<T extends Theme>(
-  KitContext: Context<KitValue<T>>,
-  { ToastFrame, Text }: KitParts,
-) {
+export function createToast({ KitContext, ToastFrame, Text }: KitParts) {
   const draw = ({ title, description }: ToastOptions) => (
     <ToastFrame accessibilityRole="alert">
       {title !== undefined && (

@@ -9,6 +9,8 @@ const open: HTMLElement[] = [];
  * afterwards the focus is where it was. A closed one can't be reached at all.
  */
 export function useLayer(element: RefObject<HostInstance | null>, isOpen: boolean, onBack?: () => void) {
+  // An element of the page is changed, which the compiler takes for one of React's values.
+  'use no memo';
   const handleKey = useEffectEvent((event: KeyboardEvent, layer: HTMLElement) => {
     const isCovered = open.at(-1) !== layer || document.querySelector('[aria-modal="true"]') !== null;
     if (event.key === 'Escape' && !isCovered) onBack?.();

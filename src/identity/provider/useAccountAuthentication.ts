@@ -76,9 +76,9 @@ export function useAccountAuthentication(onSignedIn: (session: IdentitySession) 
 
   async function validateOtpCode({ otpCode }: { otpCode: string }) {
     const phase = SignInPhases.COMPLETE;
+    const path = navigationRef.current?.getCurrentRoute()?.name ?? '';
     try {
       const { session, otpMethod } = await signInByCode(otpCode);
-      const path = navigationRef.current?.getCurrentRoute()?.name ?? '';
       logger.event('element_clicked', { element: 'button', element_name: 'sign_in', path }, ['analytics']);
       signInEvent({ phase, success: true, otpMethod });
       onSignedIn(session);
@@ -92,14 +92,13 @@ export function useAccountAuthentication(onSignedIn: (session: IdentitySession) 
     onSignedIn(await answerChallenge(await requests.checkLink(normalizeString(username), jwt)));
   };
 
-  const signInToNewAccount = ({ email }: SignUpRequest) =>
-    signIn({ email, navigateOnSuccessParams: { email } });
-
-  async function signUp(request: SignUpRequest, signInAfterwards = () => signInToNewAccount(request)) {
+  async function signUp(request: SignUpRequest, signInAfterwards?: () => Promise<void>) {
+    const { email } = request;
     const account = await requests.createAccount(request);
     signUpEvent({ success: true });
+    const signInNow = signInAfterwards ?? (() => signIn({ email, navigateOnSuccessParams: { email } }));
     try {
-      await signInAfterwards();
+      await signInNow();
     } catch (cause) {
       throw new SignInAfterSignUpError(messageOf(cause), { cause });
     }

@@ -43,13 +43,9 @@ export function useUserUpdates(user: AuthUser | null): Updates {
 
   async function updateUserInfo(changes: UserInfoChanges, options: UpdateOptions = {}) {
     setRunningUpdates((count) => count + 1);
-    try {
-      await save(changes);
-    } catch (error) {
-      reportFailure(error, options);
-    } finally {
-      setRunningUpdates((count) => count - 1);
-    }
+    await save(changes)
+      .catch((error) => reportFailure(error, options))
+      .finally(() => setRunningUpdates((count) => count - 1));
   }
 
   return {

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import type { ViewProps } from 'react-native';
 import type { WithKit } from '../bindKit';
-import type { Styled } from '../kitCore';
+import { type Styled, useColor } from '../kitCore';
 import { Glyph, type GlyphName } from './Glyph';
 import type { IconProps } from './Icon';
 
@@ -31,6 +31,6 @@ export function AlertIcon({
   color = 'kit.onAccent',
 }: WithKit<Pick<IconProps, 'color'> & { size?: number }>) {
   const status = use(AlertContext);
-  const resolved = kit.useColor(String(color));
+  const resolved = useColor(kit, String(color));
   return status ? <Glyph name={STATUS_GLYPHS[status]} size={size} color={resolved} /> : null;
 }

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type ImageSourcePropType, Image as NativeImage, StyleSheet, type ViewProps } from 'react-native';
 import type { WithKit } from '../bindKit';
-import type { Styled } from '../kitCore';
+import { type Styled, useResolvedProps } from '../kitCore';
 import { TextChildren } from './TextChildren';
 
 export type AvatarProps = Styled<ViewProps> & {
@@ -11,7 +11,7 @@ export type AvatarProps = Styled<ViewProps> & {
 };
 
 export function Avatar({ kit, source, children, ...props }: WithKit<AvatarProps>) {
-  const { style, rest } = kit.useResolvedProps('Avatar', props);
+  const { style, rest } = useResolvedProps(kit, 'Avatar', props);
   const { _text, ...given } = rest;
   const [failed, setFailed] = useState<ImageSourcePropType>();
   return (

@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import type { ViewProps } from 'react-native';
 import type { WithKit } from '../bindKit';
-import type { Styled } from '../kitCore';
+import { type Styled, useColor } from '../kitCore';
 import { useControllableState } from '../useControllableState';
 import { Choice, type ChoiceProps } from './Choice';
 import { useFieldStates } from './formControlContext';
@@ -39,7 +39,7 @@ export function Checkbox({
     handleValueChange: onChange,
   });
   const { isInvalid, isDisabled, isReadOnly } = useFieldStates(props);
-  const markColor = kit.useColor('kit.onAccent');
+  const markColor = useColor(kit, 'kit.onAccent');
   const toggle = () => {
     if (isReadOnly) return;
     setIsOn(!isOn);

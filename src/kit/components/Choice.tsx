@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { PressableProps } from '../basics';
+import { useResolvedProps } from '../kitCore';
 import type { KitParts } from '../parts';
 import type { States } from '../resolveProps';
 import type { LookProps } from '../theme';
@@ -22,7 +23,7 @@ interface MarkProps {
 
 /** The small box or circle, which is what the theme's look describes. */
 function Mark({ kit, name, look, states, icon }: MarkProps) {
-  const { style, rest } = kit.useResolvedProps(name, { ...look, ...states }, states);
+  const { style, rest } = useResolvedProps(kit, name, { ...look, ...states }, states);
   return <kit.Center style={style}>{states.isChecked && withLook(icon, rest._icon)}</kit.Center>;
 }
 
@@ -35,7 +36,7 @@ type Props = ChoiceProps & {
 
 /** A mark with its label, pressed as one: what a checkbox and a radio button share. */
 export function Choice({ kit, name, isChecked, isInvalid, icon, children, size, variant, ...props }: Props) {
-  const { _text } = kit.useLookProps(name, { size, variant });
+  const { rest } = useResolvedProps(kit, name, { size, variant });
   return (
     <kit.Pressable
       accessibilityRole={name === 'Radio' ? 'radio' : 'checkbox'}
@@ -54,7 +55,7 @@ export function Choice({ kit, name, isChecked, isInvalid, icon, children, size, 
             states={{ ...states, isChecked, isInvalid }}
             icon={icon}
           />
-          <TextChildren kit={kit} look={{ flexShrink: 1, ...(_text as LookProps) }}>
+          <TextChildren kit={kit} look={{ flexShrink: 1, ...(rest._text as LookProps) }}>
             {children}
           </TextChildren>
         </>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { Platform } from 'react-native';
 import type { WithKit } from '../bindKit';
 import { BREAKPOINTS, type Breakpoint } from '../theme';
@@ -15,7 +15,7 @@ export interface HiddenProps {
 
 /** Hides its children where any of its conditions holds; without one, everywhere. */
 export function Hidden({ kit, from, till, only, platform, children }: WithKit<HiddenProps>) {
-  const at = BREAKPOINTS.indexOf(kit.useKit().breakpoint);
+  const at = BREAKPOINTS.indexOf(use(kit.KitContext).breakpoint);
   const conditions = [
     from && at >= BREAKPOINTS.indexOf(from),
     till && at < BREAKPOINTS.indexOf(till),

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
 import type { WithKit } from '../bindKit';
-import type { Styled } from '../kitCore';
+import { type Styled, useResolvedProps } from '../kitCore';
 import type { LookProps } from '../theme';
 
 export type IconProps = Styled<ViewProps> & {
@@ -14,7 +14,7 @@ export type IconProps = Styled<ViewProps> & {
 
 /** A square for a glyph or for a drawing given as its child. */
 export function Icon({ kit, as: Glyph, ...props }: WithKit<IconProps>) {
-  const { style, rest } = kit.useResolvedProps('Icon', props);
+  const { style, rest } = useResolvedProps(kit, 'Icon', props);
   const { color, ...box } = StyleSheet.flatten(style) ?? {};
   if (!Glyph) return <kit.Center {...(rest as LookProps)} style={box} />;
   const { width, height, ...around } = box;

@@ -1,12 +1,12 @@
 import { Image as NativeImage, type ImageProps as NativeImageProps } from 'react-native';
 import type { WithKit } from '../bindKit';
-import type { Styled } from '../kitCore';
+import { type Styled, useResolvedProps } from '../kitCore';
 
 export type ImageProps = Styled<NativeImageProps>;
 
 /** A picture without `alt` is decoration, and screen readers pass over it. */
 export function Image({ kit, alt, ...props }: WithKit<ImageProps>) {
-  const { style, rest } = kit.useResolvedProps('Image', props);
+  const { style, rest } = useResolvedProps(kit, 'Image', props);
   return (
     <NativeImage
       accessible={Boolean(alt)}

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { accessibleProps } from '../accessibleProps';
 import type { WithKit } from '../bindKit';
-import type { Styled } from '../kitCore';
+import { type Styled, useColor, useResolvedProps } from '../kitCore';
 import type { Style } from '../resolveProps';
 import { type FormControlState, useFieldName, useFieldStates } from './formControlContext';
 
@@ -44,9 +44,9 @@ export function Input({ kit, leftElement, rightElement, onFocus, onBlur, ...prop
   const { isRequired, ...states } = useFieldStates(props);
   const fieldName = useFieldName(props);
   const name = props.multiline ? 'TextArea' : 'Input';
-  const { style, rest } = kit.useResolvedProps(name, { ...props, ...states }, { ...states, isFocused });
+  const { style, rest } = useResolvedProps(kit, name, { ...props, ...states }, { ...states, isFocused });
   const { box, text } = partStyle(StyleSheet.flatten(style) ?? {});
-  const placeholderColor = kit.useColor(String(rest.placeholderTextColor ?? 'kit.muted'));
+  const placeholderColor = useColor(kit, String(rest.placeholderTextColor ?? 'kit.muted'));
   return (
     <kit.View style={[styles.box, box]}>
       {leftElement}

@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 import type { WithKit } from '../bindKit';
-import type { Styled } from '../kitCore';
+import { type Styled, useColor } from '../kitCore';
 import { Glyph } from './Glyph';
 import type { IconButtonProps } from './IconButton';
 import { IconButton } from './IconButton';
@@ -35,7 +35,7 @@ export const ModalBody = ({ kit, ...props }: WithKit<ScrollViewProps>) => (
 
 export function ModalCloseButton({ kit, onPress, ...props }: WithKit<IconButtonProps>) {
   const { close } = useOverlay();
-  const color = kit.useColor('kit.text');
+  const color = useColor(kit, 'kit.text');
   return (
     <IconButton
       kit={kit}

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { type HostInstance, Modal as NativeModal, StyleSheet, View, type ViewProps } from 'react-native';
-import type { Styled } from '../kitCore';
+import { type Styled, useColor } from '../kitCore';
 import { moveFocus } from '../moveFocus';
 import type { KitParts } from '../parts';
 import { OverlayProvider } from './overlayContext';
@@ -31,7 +31,7 @@ export function Overlay({ kit, animation = 'fade', backdrop = 'kit.backdrop', ..
     children,
     ...frame
   } = props;
-  const backgroundColor = kit.useColor(backdrop);
+  const backgroundColor = useColor(kit, backdrop);
   return (
     <NativeModal
       transparent

@@ -1,6 +1,7 @@
 import { Children, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
 import type { PressableProps } from '../basics';
 import type { WithKit } from '../bindKit';
+import { useColor } from '../kitCore';
 import type { LookProps } from '../theme';
 import { useControllableState } from '../useControllableState';
 import { Actionsheet, ActionsheetContent, ActionsheetItem, type ActionsheetItemProps } from './Actionsheet';
@@ -47,7 +48,7 @@ export function Select({ kit, ...props }: WithKit<SelectProps>) {
   });
   const { isDisabled, isInvalid, isReadOnly } = useFieldStates(props);
   const fieldName = useFieldName(props);
-  const iconColor = kit.useColor('kit.text');
+  const iconColor = useColor(kit, 'kit.text');
   const items = Children.toArray(children).filter(isItem);
   const chosen = items.find((item) => item.props.value === value);
   const choose = (next: string) => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, type ViewProps } from 'react-native';
 import type { WithKit } from '../bindKit';
-import type { Styled } from '../kitCore';
+import { type Styled, useResolvedProps } from '../kitCore';
 
 export type SkeletonProps = Styled<ViewProps> & {
   /** Shows the children in place of the placeholder. */
@@ -23,7 +23,7 @@ function usePulse(isOn: boolean) {
 }
 
 export function Skeleton({ kit, isLoaded = false, children, ...props }: WithKit<SkeletonProps>) {
-  const { style, rest } = kit.useResolvedProps('Skeleton', props);
+  const { style, rest } = useResolvedProps(kit, 'Skeleton', props);
   const opacity = usePulse(!isLoaded);
   if (isLoaded) return children;
   return <Animated.View aria-busy {...rest} style={[style, { opacity }]} />;

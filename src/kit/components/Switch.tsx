@@ -1,6 +1,6 @@
 import { Switch as NativeSwitch, type SwitchProps as NativeSwitchProps } from 'react-native';
 import type { WithKit } from '../bindKit';
-import type { Styled } from '../kitCore';
+import { type Styled, useColor, useResolvedProps } from '../kitCore';
 import { useControllableState } from '../useControllableState';
 import { useFieldName, useFieldStates } from './formControlContext';
 
@@ -29,10 +29,10 @@ export function Switch({
     defaultValue: defaultIsChecked ?? false,
     handleValueChange: onToggle ?? onValueChange,
   });
-  const { style, rest } = kit.useResolvedProps('Switch', props, { isChecked: isOn, isDisabled });
+  const { style, rest } = useResolvedProps(kit, 'Switch', props, { isChecked: isOn, isDisabled });
   const { onTrackColor = 'kit.accent', ...given } = rest as Partial<SwitchProps>;
-  const track = { true: kit.useColor(onTrackColor), false: kit.useColor('kit.line') };
-  const thumb = kit.useColor('kit.surface');
+  const track = { true: useColor(kit, onTrackColor), false: useColor(kit, 'kit.line') };
+  const thumb = useColor(kit, 'kit.surface');
   return (
     <NativeSwitch
       {...fieldName}

@@ -1,11 +1,11 @@
 import { Children } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { WithKit } from '../bindKit';
-import type { Styled } from '../kitCore';
+import { type Styled, useResolvedProps } from '../kitCore';
 
 /** Lays its children over each other, the last on top. Give it a size: its layers have none of their own to lend. */
 export function ZStack({ kit, children, ...props }: WithKit<Styled<ViewProps>>) {
-  const { style, rest } = kit.useResolvedProps('ZStack', props);
+  const { style, rest } = useResolvedProps(kit, 'ZStack', props);
   const { alignItems, justifyContent, ...frame } = StyleSheet.flatten(style) ?? {};
   return (
     <View {...rest} style={frame}>

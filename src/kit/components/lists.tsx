@@ -10,19 +10,19 @@ import {
   StyleSheet,
 } from 'react-native';
 import type { WithKit } from '../bindKit';
-import type { Styled } from '../kitCore';
+import { type Styled, useResolvedProps } from '../kitCore';
 import type { KitParts } from '../parts';
 import type { LookProps } from '../theme';
 
 /** Style props go to the frame; those of `_contentContainer` to what scrolls inside it. */
 function useScrollProps(kit: KitParts, name: string, props: LookProps) {
-  const { style, rest } = kit.useResolvedProps(name, props);
+  const { style, rest } = useResolvedProps(kit, name, props);
   const { _contentContainer, contentContainerStyle, ...given } = rest;
-  const [contentStyle] = kit.useStyleProps({
+  const content = useResolvedProps(kit, '', {
     ...(_contentContainer as LookProps),
     style: contentContainerStyle,
   });
-  return { ...given, style, contentContainerStyle: StyleSheet.flatten(contentStyle) };
+  return { ...given, style, contentContainerStyle: StyleSheet.flatten(content.style) };
 }
 
 export type ScrollViewProps = Styled<NativeScrollViewProps> & {

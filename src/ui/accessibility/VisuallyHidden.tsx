@@ -22,9 +22,10 @@ function useAnnouncement(text: string) {
 export function VisuallyHidden({
   accessibilityLabel = '',
   role,
-  'aria-live': live = role === 'alert' ? 'assertive' : undefined,
+  'aria-live': ownLive,
   children,
 }: VisuallyHiddenProps) {
+  const live = ownLive ?? (role === 'alert' ? 'assertive' : undefined);
   useAnnouncement(live ? accessibilityLabel || getTextFromChildren(children) : '');
   return (
     <View role={role} aria-live={live} style={styles.hidden}>

@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import noop from '@/core/utils/noop';
 import { Button } from '@/vq-design-system/src';
 
 type ButtonProps = ComponentProps<typeof Button>;
@@ -13,7 +14,7 @@ interface BusyButtonProps extends Omit<ButtonProps, 'onPress'> {
 const PAUSE_MS = 500;
 
 /** Runs an action that takes a while, and shows that it is running and how it went. */
-export function BusyButton({ children, onPress, ...props }: BusyButtonProps) {
+export function BusyButton({ children, onPress = noop, ...props }: BusyButtonProps) {
   const [isBusy, setIsBusy] = useState(false);
   const [outcome, setOutcome] = useState<'loading' | 'success' | 'fail'>('loading');
 
@@ -23,7 +24,7 @@ export function BusyButton({ children, onPress, ...props }: BusyButtonProps) {
     // The spinner is drawn before the action takes the thread.
     await new Promise((resolve) => setTimeout(resolve, 0));
     try {
-      await onPress?.(event);
+      await onPress(event);
       setOutcome('success');
     } catch (error) {
       defaultLogger.error({ message: 'BusyButton: the action failed', error });

@@ -13,15 +13,12 @@ interface BackArrowProps {
   icon?: ReactElement;
 }
 
-export function BackArrowHistoryButton({
-  onPress,
-  icon = <StyledBackIcon variant="back" />,
-}: BackArrowProps) {
+export function BackArrowHistoryButton({ onPress, icon }: BackArrowProps) {
   const { formatMessage } = useIntl();
   const { goBack } = useNavigation();
   return (
     <HeaderIconContainer testID={getTestID('back-arrow-history')} onPress={onPress ?? goBack}>
-      {icon}
+      {icon ?? <StyledBackIcon variant="back" />}
       <VisuallyHidden accessibilityLabel={formatMessage({ id: 'back' })} />
     </HeaderIconContainer>
   );

@@ -34,7 +34,7 @@ export function Button({
   children,
   leftSection,
   rightSection,
-  icon = <Icons.ChevronLeft />,
+  icon,
   disabled,
   isDisabled,
   showSpinner = false,
@@ -50,7 +50,9 @@ export function Button({
   const outline = useFocusStyles();
   const { _text } = kit.useLookProps('Button', props);
   const isIcon = props.variant === 'icon';
-  const sections = isIcon ? { leftIcon: icon } : { leftIcon: leftSection, rightIcon: rightSection };
+  const sections = isIcon
+    ? { leftIcon: icon ?? <Icons.ChevronLeft /> }
+    : { leftIcon: leftSection, rightIcon: rightSection };
 
   if (isLoading) {
     return (

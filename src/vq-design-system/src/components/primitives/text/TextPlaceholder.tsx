@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, type TextStyle, View } from 'react-native';
+import { useResolvedProps } from '@/kit/kitCore';
 import { kit } from '../../../kit';
 import { SkeletonContext } from '../../../skeleton/skeletonContext';
 
@@ -47,7 +48,7 @@ export function TextPlaceholder({
   ...props
 }: ComponentProps<typeof kit.Text>) {
   const [lines, setLines] = useState(1);
-  const { style } = kit.useResolvedProps('Text', props);
+  const { style } = useResolvedProps(kit, 'Text', props);
   const { letters, place } = partStyle(StyleSheet.flatten(style) as TextStyle);
   const countLines = ({ nativeEvent }: LayoutChangeEvent) =>
     setLines(Math.max(1, Math.round(nativeEvent.layout.height / (letters.lineHeight ?? Infinity))));
