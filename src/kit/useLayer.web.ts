@@ -29,10 +29,11 @@ export function useLayer(element: RefObject<HostInstance | null>, isOpen: boolea
     }
     const listen = (event: KeyboardEvent) => handleKey(event, layer);
     open.push(layer);
-    document.addEventListener('keydown', listen);
+    // Text fields keep their keys to themselves, so that this must hear them first.
+    document.addEventListener('keydown', listen, true);
     return () => {
       open.splice(open.indexOf(layer), 1);
-      document.removeEventListener('keydown', listen);
+      document.removeEventListener('keydown', listen, true);
       if (layer.contains(document.activeElement) || document.activeElement === document.body) {
         before?.focus({ preventScroll: true });
       }
