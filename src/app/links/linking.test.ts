@@ -14,6 +14,7 @@ it.each([
   ['/', ROUTES.HOME, undefined],
   ['/order-confirmation/A7', ROUTES.ORDER_CONFIRMATION, { orxOrderId: 'A7' }],
   ['/accepter-un-cadeau?token=x%20y', ROUTES.ACCEPT_GIFT, { token: 'x y' }],
+  ['/inscrivez-vous?campaignId=link-card', ROUTES.SIGNUP, { campaignId: 'link-card' }],
   ['/signin?from=mail', ROUTES.SIGNUP, { from: 'mail', activeRouteIsSignIn: true }],
 ])('takes %s to %s', (path, name, params) => {
   expect(read(path)).toMatchObject({ name, ...(params && { params }) });

@@ -68,15 +68,19 @@ function getProductState(path: string) {
   return { routes: [{ name: ROUTES.PRODUCT_DETAIL, params, path }] };
 }
 
-/** Signing in has no screen of its own. */
-const getSignInState = (params: RouteParams) => ({
-  routes: [{ name: ROUTES.SIGNUP, params: { ...params, activeRouteIsSignIn: true } }],
+/** Signing in has no screen of its own: it is the other half of signing up. */
+const getAccountState = (params: RouteParams, activeRouteIsSignIn: boolean) => ({
+  routes: [
+    { name: ROUTES.SIGNUP, params: { ...params, ...(activeRouteIsSignIn && { activeRouteIsSignIn }) } },
+  ],
 });
 
 const getStateFromPathMiddleware: NonNullable<Linking['getStateFromPath']> = (path, options) => {
   if (path.startsWith(PRODUCT_PATHS) && isItemPickerOrComboRoute(path)) return getProductState(path);
   const { pathname, params } = processRouteAndParams(path);
-  if (pathname === routes.signIn) return getSignInState(params);
+  if (pathname === routes.signIn || pathname === routes.signUp) {
+    return getAccountState(params, pathname === routes.signIn);
+  }
   return getStateFromPath(appendObjectToQueryString(pathname, params), options);
 };
 
