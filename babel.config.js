@@ -2,6 +2,6 @@ module.exports = (api) => {
   const test = api.env('test');
   return {
     presets: ['babel-preset-expo'],
-    plugins: test ? ['@babel/plugin-transform-dynamic-import'] : [],
+    plugins: test ? ['@babel/plugin-transform-dynamic-import'] : ['./tools/importByFile.cjs'],
   };
 };

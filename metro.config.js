@@ -1,0 +1,15 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+/** A module runs when something in it is first used, so that the start doesn't wait for what comes later. */
+config.transformer.getTransformOptions = async () => ({
+  transform: {
+    experimentalImportSupport: true,
+    inlineRequires: true,
+    // React is needed at once. `immer` would be bundled twice, since the store both uses it and hands it on.
+    nonInlinedRequires: ['react', 'react/jsx-runtime', 'react/jsx-dev-runtime', 'react-native', 'immer'],
+  },
+});
+
+module.exports = config;
