@@ -8,11 +8,7 @@ type UnstyledButtonProps = Omit<ComponentProps<typeof Pressable>, 'children' | '
 };
 
 /** A button without a look, for variants that bring their own. */
-const UnstyledButton = makeUclComponent(function UnstyledButton({
-  children,
-  _text,
-  ...props
-}: UnstyledButtonProps) {
+function UnstyledButton({ children, _text, ...props }: UnstyledButtonProps) {
   const label =
     typeof children === 'string' ? (
       <Text fontFamily="heading" {..._text}>
@@ -22,6 +18,6 @@ const UnstyledButton = makeUclComponent(function UnstyledButton({
       children
     );
   return <Pressable {...props}>{label}</Pressable>;
-});
+}
 
-export default UnstyledButton;
+export default makeUclComponent(UnstyledButton);

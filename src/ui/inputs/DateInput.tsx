@@ -56,7 +56,7 @@ function useGroupBlur(onBlur?: (part: DatePart) => void) {
 }
 
 /** Year, month and day in fields of their own, which take only digits. */
-export const DateInput = makeUclComponent(function DateInput({
+function PlainDateInput({
   year,
   month,
   day,
@@ -123,4 +123,6 @@ export const DateInput = makeUclComponent(function DateInput({
       </HStack>
     </FieldSet>
   );
-});
+}
+
+export const DateInput = makeUclComponent(PlainDateInput);

@@ -19,7 +19,7 @@ export type CloseButtonProps = Omit<ComponentProps<typeof Button>, 'children'> &
 const ground = (inverted: boolean) => (inverted ? Styles.color.black : Styles.color.white);
 
 /** A round button whose icon turns while it is pressed. */
-export const CloseButton = makeUclComponent(function CloseButton({
+function PlainCloseButton({
   onClick,
   inverted = false,
   noBackground = NO_BACKGROUND,
@@ -60,4 +60,6 @@ export const CloseButton = makeUclComponent(function CloseButton({
       </Button>
     </RotateAnimatedView>
   );
-});
+}
+
+export const CloseButton = makeUclComponent(PlainCloseButton);
