@@ -21,6 +21,19 @@ test('leads a guest from the start to home and through the tabs', async ({ page 
   expect(failures).toEqual([]);
 });
 
+test('leads back from a screen that fails', async ({ page }) => {
+  await page.goto('/');
+  const join = page.getByRole('button', { name: 'Join now' });
+  await expect(join).toBeVisible();
+  await page.route('**/*.js', (route) => route.abort());
+  await join.click();
+  await expect(page.getByRole('heading', { name: 'This page took a coffee break' })).toBeVisible();
+  await page.unroute('**/*.js');
+  await page.getByTestId('back-button').click();
+  await join.click();
+  await expect(page.getByRole('button', { name: 'Create account' })).toBeVisible();
+});
+
 test('opens the screen behind a link, over the tabs', async ({ page }) => {
   await page.goto('/menu/item-123?size=2');
   await expect(page.getByText('/product-detail')).toBeVisible();

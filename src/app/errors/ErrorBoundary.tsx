@@ -1,8 +1,12 @@
-import { Component, type ErrorInfo, type PropsWithChildren, type ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { Component, type ErrorInfo, type PropsWithChildren, type ReactNode, use } from 'react';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useInsets } from '@/kit/useInsets';
 import { EmptyState } from '@/ui/empty-state/EmptyState';
+import { Icons } from '@/vq-design-system/src/components/icons/icons';
 import { VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
+import { Pressable } from '@/vq-design-system/src/components/primitives/pressable/Pressable';
 import { describeThrown } from './describeThrown';
 
 interface BoundaryProps extends PropsWithChildren {
@@ -28,10 +32,34 @@ class ErrorBoundaryClass extends Component<BoundaryProps, { hasError: boolean }>
 
 const report = (thrown: unknown, info: ErrorInfo) => defaultLogger.error(describeThrown(thrown, info));
 
+/** The failed screen's header is gone, and with it the way back. */
+function BackButton() {
+  const { getLocalizedStringById } = useLocalization();
+  const { top } = useInsets();
+  const navigation = use(NavigationContext);
+  return (
+    navigation?.canGoBack() && (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={getLocalizedStringById('back')}
+        onPress={() => navigation.goBack()}
+        position="absolute"
+        top={`${top}px`}
+        left="0"
+        p="3"
+        testID="back-button"
+      >
+        <Icons.ArrowLeft />
+      </Pressable>
+    )
+  );
+}
+
 function ErrorPage() {
   const { getLocalizedStringById } = useLocalization();
   return (
     <VStack flex={1} justifyContent="center" bg="surface_1" testID="screen-error">
+      <BackButton />
       <EmptyState
         heading={getLocalizedStringById('errorBoundaryHeading')}
         subheading={getLocalizedStringById('errorBoundarySubheading')}

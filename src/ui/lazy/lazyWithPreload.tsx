@@ -8,13 +8,27 @@ export type LazyScreen<Props> = ((props: Props) => React.JSX.Element) & {
 
 type PropsOf<Screen> = Screen extends ComponentType<infer Props> ? Props : never;
 
+const RENEW_AFTER_MS = 500;
+
 /** Makes a component of a module's export. The module is loaded when the component is first drawn, or when asked for. */
 export function lazyWithPreload<Module extends object, Name extends keyof Module & string>(
   load: () => Promise<Module>,
   name: Name,
 ) {
   const loadComponent = async () => (await load())[name] as ComponentType<object>;
-  const Deferred: ComponentType<object> = lazy(async () => ({ default: await loadComponent() }));
+  const defer = (): ComponentType<object> =>
+    lazy(async () => {
+      try {
+        return { default: await loadComponent() };
+      } catch (error) {
+        // It would fail for good. Whoever drew it is told first.
+        setTimeout(() => {
+          Deferred = defer();
+        }, RENEW_AFTER_MS);
+        throw error;
+      }
+    });
+  let Deferred = defer();
   let loaded: ComponentType<object> | undefined;
 
   function Screen(props: object) {

@@ -4,8 +4,11 @@ import { kit } from '../../../kit';
 import { Box } from '../layout/Box';
 import { DURATIONS, type SpinnerState } from './spinnerStates';
 
-/** Loaded with the first spinner: buttons bring this module along wherever they stand. */
-const CupAnimation = lazy(() => import('./CupAnimation'));
+/**
+ * Loaded with the first spinner: buttons bring this module along wherever they stand. No screen fails for want of
+ * it: the spinner stays empty then.
+ */
+const CupAnimation = lazy(() => import('./CupAnimation').catch(() => ({ default: () => <></> })));
 
 export type SpinnerProps = Omit<ComponentProps<typeof Box>, 'children'> & {
   spinnerState?: SpinnerState;
