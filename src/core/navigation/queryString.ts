@@ -39,7 +39,8 @@ export function convertQueryStringToObject(query: string): QueryRecord {
     const key = decode(name).replace('[]', '');
     const value = parseStringValue(decode(rest.join('=')));
     const earlier = values.get(key);
-    values.set(key, earlier ? [...(Array.isArray(earlier) ? earlier : [earlier]), value] : value);
+    const list = Array.isArray(earlier) ? earlier : [earlier];
+    values.set(key, values.has(key) ? [...list, value] : value);
   }
   return Object.fromEntries(values);
 }

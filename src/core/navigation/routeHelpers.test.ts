@@ -13,7 +13,7 @@ import { AUTH_REQUIRED_ROUTES, ROUTES, routes } from './routes';
 it.each([
   ['?a=1&a=2&a=3', { a: [1, 2, 3] }],
   ['ids[]=5&ids[]=6', { ids: [5, 6] }],
-  ['a=0&a=1', { a: 1 }],
+  ['a=0&a=1&b=&b=2', { a: [0, 1], b: ['', 2] }],
   ['id=12345678901234567890&short=007&price=1.50', { id: '12345678901234567890', short: '007', price: 1.5 }],
   ['on=true&record=%7B%22x%22%3A1%7D&list=[1]&list=[2]', { on: true, record: { x: 1 }, list: [1, [2]] }],
   ['name=Zo%C3%A9+B&sum=1=1&empty=&broken=100%', { name: 'Zoé B', sum: '1=1', empty: '', broken: '100%' }],
