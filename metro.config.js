@@ -8,7 +8,14 @@ config.transformer.getTransformOptions = async () => ({
     experimentalImportSupport: true,
     inlineRequires: true,
     // React is needed at once. `immer` would be bundled twice, since the store both uses it and hands it on.
-    nonInlinedRequires: ['react', 'react/jsx-runtime', 'react/jsx-dev-runtime', 'react-native', 'immer'],
+    nonInlinedRequires: [
+      'react',
+      'react/jsx-runtime',
+      'react/jsx-dev-runtime',
+      'react/compiler-runtime',
+      'react-native',
+      'immer',
+    ],
   },
 });
 

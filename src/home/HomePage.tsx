@@ -2,12 +2,15 @@ import { useLocalization } from '@/core/locale/localizationContext';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAuthContext } from '@/identity/authContext';
-import { SvgAssets } from '@/vq-design-system/src/components/logos/svgAssets';
+import { createLogo } from '@/vq-design-system/src/components/logos/createLogo';
+import { wordmark } from '@/vq-design-system/src/components/logos/wordmark';
 import { Button } from '@/vq-design-system/src/components/primitives/button/Button';
 import { HStack, VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
 import { Billboard } from './Billboard';
 import { TabPage } from './TabPage';
+
+const Wordmark = createLogo('Wordmark', wordmark);
 
 function Welcome() {
   const { getLocalizedStringById } = useLocalization();
@@ -18,11 +21,7 @@ function Welcome() {
         <Text variant="headingMd" accessibilityRole="header">
           {getLocalizedStringById('welcomeToKelms')}
         </Text>
-        <SvgAssets.KelmsNoTrademark
-          height={24}
-          width={72}
-          accessibilityLabel={getLocalizedStringById('kelmsLogo')}
-        />
+        <Wordmark height={24} width={72} accessibilityLabel={getLocalizedStringById('kelmsLogo')} />
       </HStack>
       <Text variant="bodyS" color="secondary_1">
         {getLocalizedStringById('welcomeToKelmsDescription')}

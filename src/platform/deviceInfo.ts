@@ -4,8 +4,6 @@ import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
 export const getSystemName = () => Device.osName ?? Platform.OS;
-export const getSystemVersion = () => Device.osVersion ?? '';
-export const getDeviceModel = () => Device.modelName ?? '';
 export const getAppVersion = () =>
   Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
 

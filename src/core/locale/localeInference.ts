@@ -1,5 +1,5 @@
-import { getLocales } from 'expo-localization';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { getDeviceLocale } from '@/platform/deviceLocale';
 import {
   LANGUAGES,
   type Language,
@@ -22,14 +22,14 @@ const isOffered = (region: string | null): region is OfferedRegion =>
 
 /** The region that the guest chose, else the device's, else the chain's home. */
 export const loadRegion = (): OfferedRegion =>
-  [WebLocalStorage.getItem<string>(StorageKeys.REGION), getLocales()[0].regionCode].find(isOffered) ??
+  [WebLocalStorage.getItem<string>(StorageKeys.REGION), getDeviceLocale().regionCode].find(isOffered) ??
   PROD_DEFAULT_REGION;
 
 /** The language that the guest chose, else the device's, else the region's, as far as the region offers it. */
 export function loadLanguage(): OfferedLanguage {
   const region = loadRegion();
   const offered = supportedLanguagesByRegion[region.toLowerCase()]?.locales ?? [];
-  const [deviceLanguage = ''] = getLocales()[0].languageTag.split(LOCALE_SEPARATOR);
+  const [deviceLanguage = ''] = getDeviceLocale().languageTag.split(LOCALE_SEPARATOR);
   const language = [WebLocalStorage.getItem<string>(StorageKeys.LANGUAGE), deviceLanguage].find(
     (candidate) => candidate && offered.includes(candidate),
   );

@@ -4,6 +4,8 @@ import { kit } from '../kit';
 import type { BrandLogoVariant } from '../theme/looks/brandLooks';
 import type { Svg } from './svg';
 import { svgLibrary } from './svgLibrary';
+// Loading this registers its drawings.
+import './brandLogos';
 
 export type BrandLogoProps = Omit<ComponentProps<typeof Svg>, 'variant'> & { variant: BrandLogoVariant };
 

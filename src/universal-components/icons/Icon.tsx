@@ -4,6 +4,9 @@ import { kit } from '../kit';
 import type { IconVariant } from '../theme/looks/iconLook';
 import { glyphs } from './glyphs';
 import { svgLibrary } from './svgLibrary';
+// Loading these registers their drawings.
+import './brandIcons';
+import './sharedIcons';
 
 /** Registered drawings that take their size themselves, as glyphs do. */
 const svgAsExclusions = ['custom:Jcb'];

@@ -2,10 +2,6 @@ import { fontFiles } from '@/brand/typography';
 import { registerTheme } from './registerTheme';
 import { vqPrimitives } from './tokens/vqPrimitives';
 import { vqNativeBaseTheme } from './vqNativeBaseTheme';
-// Loading these makes the drawings known to `Icon` and `BrandLogo`.
-import '../icons/brandIcons';
-import '../icons/brandLogos';
-import '../icons/sharedIcons';
 
 /** The fonts to load before text is drawn. */
 export const vqCachedFonts = {

@@ -1,0 +1,5 @@
+import Constants from 'expo-constants';
+
+export const getSystemName = () => 'web';
+export const getAppVersion = () => Constants.expoConfig?.version ?? '';
+export const deviceId = Constants.sessionId;
