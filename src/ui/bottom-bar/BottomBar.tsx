@@ -114,7 +114,7 @@ export function BottomBar({
             >
               <VStack alignItems="center" justifyContent="center">
                 <Icon variant="small" color={color} />
-                <Text variant="labelS" color={color}>
+                <Text variant="labelS" color={color} maxFontSizeMultiplier={1.2}>
                   {label}
                 </Text>
               </VStack>

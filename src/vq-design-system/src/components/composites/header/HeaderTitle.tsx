@@ -13,7 +13,7 @@ export function HeaderTitle({ isLarge = false, disableSkeleton, children }: Head
   if (typeof children !== 'string') return <Box mx={isLarge ? undefined : 'auto'}>{children}</Box>;
   const look = isLarge
     ? ({ variant: 'headingL' } as const)
-    : ({ variant: 'headingS', textAlign: 'center', noOfLines: 1 } as const);
+    : ({ variant: 'headingS', textAlign: 'center', noOfLines: 1, maxFontSizeMultiplier: 1.2 } as const);
   return (
     <Text {...look} disableSkeleton={disableSkeleton}>
       {children}
