@@ -58,6 +58,7 @@ export function App() {
       {storage === 'HASERROR' && <ErrorScreen />}
       {storage === 'SYNCED' && (
         <NavigationContainer
+          documentTitle={{ enabled: false }}
           linking={pathsOnly}
           navigationInChildEnabled
           onReady={() => startViewTracking(navigationRef)}

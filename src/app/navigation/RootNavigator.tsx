@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDependencies } from '@/core/container/appContext';
@@ -71,6 +72,7 @@ export function RootNavigator() {
   useSessionCheck();
   return (
     <GestureRoot style={styles.root}>
+      <StatusBar style={currTheme === 'dark' ? 'light' : 'dark'} />
       <VqdProvider theme={themes[currTheme]}>
         <ToastProvider>
           <FirstRun>

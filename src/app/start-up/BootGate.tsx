@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { type ComponentType, memo, type PropsWithChildren, Suspense, useEffect, useEffectEvent } from 'react';
 import { PortalRenderer } from '@/universal-components/PortalRenderer';
 import { LocalizedRootNavigator } from '../navigation/LocalizedRootNavigator';
@@ -25,14 +24,11 @@ export const BootGate = memo(function BootGate({ Providers, hasFinishedCallback 
   if (bootState === BootState.HASERROR) return <ErrorScreen />;
   if (bootState !== BootState.FINISHED) return null;
   return (
-    <>
-      <StatusBar style="dark" />
-      <Suspense fallback={null}>
-        <Providers>
-          <LocalizedRootNavigator />
-          <PortalRenderer />
-        </Providers>
-      </Suspense>
-    </>
+    <Suspense fallback={null}>
+      <Providers>
+        <LocalizedRootNavigator />
+        <PortalRenderer />
+      </Providers>
+    </Suspense>
   );
 });
