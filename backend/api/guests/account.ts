@@ -8,7 +8,7 @@ import type {
 import { apiError, type Input, type Resolvers, requireGuest } from '../../servers/serverContext.ts';
 import { findGuest, type Guest } from '../../world/guests.ts';
 import type { World } from '../../world/world.ts';
-import { countCodeRequest, requireRight } from './codes.ts';
+import { codeExpired, countCodeRequest, requireRight } from './codes.ts';
 import { mailSignInLink } from './signIn.ts';
 
 /** What the lines have in common that count as the same thing ordered again. */
@@ -81,7 +81,7 @@ function checkPhoneCode({ oneTimeCodes }: World, guest: Guest, { sessionId, code
   const session = phoneSession(guest, sessionId);
   // The number may have been changed since the code went out.
   if (oneTimeCodes.recipientOf(session)?.phoneNumber !== guest.details.phoneNumber) {
-    throw apiError('BAD_USER_INPUT', 400, 'The code has expired');
+    throw codeExpired();
   }
   requireRight(oneTimeCodes.check(session, code));
   guest.details.phoneVerified = true;

@@ -13,8 +13,10 @@ export function countCodeRequest({ books, clock }: World, recipient: string): vo
   books.codeRequests.set(recipient, [...recent, now]);
 }
 
+export const codeExpired = () => apiError('OTP_EXPIRED', 400, 'The code has expired');
+
 export function requireRight(check: CodeCheck): void {
   if (check === 'right') return;
   if (check === 'tooManyAttempts') throw apiError('TOO_MANY_REQUESTS', 429);
-  throw apiError('BAD_USER_INPUT', 400, check === 'wrong' ? 'Invalid code' : 'The code has expired');
+  throw check === 'wrong' ? apiError('BAD_USER_INPUT', 400, 'Invalid code') : codeExpired();
 }

@@ -11,7 +11,7 @@ import { apiError, type Input, type Resolvers } from '../../servers/serverContex
 import { findGuestByEmail, type Guest } from '../../world/guests.ts';
 import { PoolError } from '../../world/userPool.ts';
 import type { World } from '../../world/world.ts';
-import { countCodeRequest, requireRight } from './codes.ts';
+import { codeExpired, countCodeRequest, requireRight } from './codes.ts';
 
 const APP_ADDRESS = 'http://localhost:8081';
 const SETTING_UP_MS = 1000;
@@ -63,7 +63,7 @@ function openChallenge({ userPools }: World, { details }: Guest, token?: string)
 function exchangeCode(world: World, { otpCode, sessionId }: ValidateOtpInput): SignInChallenge {
   const isSignIn = [...world.books.signIns.values()].includes(sessionId);
   const recipient = isSignIn ? world.oneTimeCodes.recipientOf(sessionId) : undefined;
-  if (!recipient) throw apiError('BAD_USER_INPUT', 400, 'The code has expired');
+  if (!recipient) throw codeExpired();
   requireRight(world.oneTimeCodes.check(sessionId, otpCode));
   const guest = requireOwner(world, recipient);
   if (recipient.email) guest.details.emailVerified = true;

@@ -1,4 +1,4 @@
-import { getServerErrors } from '@/core/errors/graphQLErrors';
+import { getServerErrors, parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
 import type { MessageId } from '@/core/locale/messageId';
 import { hasTooManyAttempts } from '@/identity/model/signInFailure';
 import { OtpValidationError } from '@/identity/provider/useAccountAuthentication';
@@ -9,15 +9,14 @@ interface CodeRefusal {
   needsNewCode: boolean;
 }
 
-/** The GraphQL client puts the operation's name before the server's text. */
-const EXPIRED = 'The code has expired';
+const OTP_EXPIRED = 'OTP_EXPIRED';
 
 /** Why a typed code didn't sign the guest in. */
 export function explainCodeRefusal(failure: unknown): CodeRefusal {
-  const errors = getServerErrors(failure);
   if (hasTooManyAttempts(failure)) return { messageId: 'codeTriedTooOften', needsNewCode: true };
-  if (failure instanceof OtpValidationError || errors?.some(({ message }) => message?.endsWith(EXPIRED))) {
+  const hasExpired = parseGraphQLErrorCodes(failure).some(({ errorCode }) => errorCode === OTP_EXPIRED);
+  if (hasExpired || failure instanceof OtpValidationError) {
     return { messageId: 'codeExpired', needsNewCode: true };
   }
-  return { messageId: errors ? 'codeWrong' : 'serversUnreachable', needsNewCode: false };
+  return { messageId: getServerErrors(failure) ? 'codeWrong' : 'serversUnreachable', needsNewCode: false };
 }
