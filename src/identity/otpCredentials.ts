@@ -9,5 +9,11 @@ export interface OtpCredentials {
 
 export const getStoredOtpCredentials = () => WebLocalStorage.getItem<OtpCredentials>(StorageKeys.OTP);
 
+/** The address or number that the last code went to. */
+export function getCodeRecipient() {
+  const { email, phoneNumber } = getStoredOtpCredentials() ?? {};
+  return email ?? phoneNumber;
+}
+
 export const storeOtpCredentials = (credentials?: OtpCredentials) =>
   WebLocalStorage.setItem(StorageKeys.OTP, credentials);

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { getStoredOtpCredentials } from '@/identity/otpCredentials';
+import { getCodeRecipient } from '@/identity/otpCredentials';
 import { Box } from '@/universal-components';
 import { AskForCode } from './AskForCode';
 import {
@@ -28,8 +28,7 @@ export function ConfirmOtp({ emitLoading, onChangeAddress }: ConfirmOtpProps) {
   const { otpValidationError, resendOrSendNewOtpError, showHasSentNewOtpMessage } = messages;
   useEffect(() => emitLoading?.(isBusy), [emitLoading, isBusy]);
 
-  const { email, phoneNumber } = getStoredOtpCredentials() ?? {};
-  const address = <SentEmailText key="address">{email ?? phoneNumber}</SentEmailText>;
+  const address = <SentEmailText key="address">{getCodeRecipient()}</SentEmailText>;
   return (
     <Box>
       <TransformedHeadline>{formatMessage({ id: 'enterYourCode' })}</TransformedHeadline>

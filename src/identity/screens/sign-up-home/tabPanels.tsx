@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
-import { getStoredOtpCredentials } from '@/identity/otpCredentials';
+import { getCodeRecipient } from '@/identity/otpCredentials';
 import { ConfirmOtp } from '@/identity/screens/sign-in/ConfirmOtp';
 import { SignIn } from '@/identity/screens/sign-in/SignIn';
 import { SignUp } from '@/identity/screens/sign-up/SignUp';
@@ -18,7 +18,7 @@ export interface TabPanelProps {
 export function SignInTabPanel({ showOtpForm, extraFields, onLanguageSelectorPress }: TabPanelProps) {
   const [disabled, setDisabled] = useState(false);
   const { setParams } = useNavigation();
-  const askForAddress = () => setParams({ showOtpForm: false, email: getStoredOtpCredentials()?.email });
+  const askForAddress = () => setParams({ showOtpForm: false, email: getCodeRecipient() });
   return (
     <SignUpPanel>
       {showOtpForm ? (
