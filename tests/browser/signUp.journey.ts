@@ -23,7 +23,6 @@ const guests = [
     submit: 'Créer un compte',
     phone: '514 555 0134',
     zipcode: 'h2x 1y4',
-    wrong: 'Veuillez vérifier votre code postal',
     stored: { isoCountryCode: 'CAN', phoneNumber: '+15145550134', zipcode: 'H2X 1Y4' },
   },
   {
@@ -33,12 +32,11 @@ const guests = [
     submit: 'Create account',
     phone: '(716) 555-0134',
     zipcode: '14201',
-    wrong: 'Please check your ZIP code',
     stored: { isoCountryCode: 'USA', phoneNumber: '+17165550134', zipcode: '14201' },
   },
 ];
 
-for (const { language, region, more, submit, phone, zipcode, wrong, stored } of guests) {
+for (const { language, region, more, submit, phone, zipcode, stored } of guests) {
   test(`signs a guest up and in, in ${language}-${region}`, async ({ page, context, app }) => {
     await context.addInitScript(
       (entries) => {
@@ -51,11 +49,8 @@ for (const { language, region, more, submit, phone, zipcode, wrong, stored } of 
     );
     await fillRequired(page, 'ada@example.com');
     await page.getByText(more).click();
-    await fill(page, { 'signup-phone-input': phone, 'signup-zipcode-input': '12' });
+    await fill(page, { 'signup-phone-input': phone, 'signup-zipcode-input': zipcode });
     await fill(page, { 'dateOfBirth-year': '1990', 'dateOfBirth-month': '4', 'dateOfBirth-day': '9' });
-    await expect(page.getByText(wrong)).toBeVisible();
-    await page.getByTestId('signup-zipcode-input').fill(zipcode);
-    await expect(page.getByText(wrong)).toBeHidden();
 
     await page.getByRole('button', { name: submit }).click();
     await expect(page.getByRole('heading', { name: /Ada/ })).toBeVisible();
@@ -73,7 +68,7 @@ test('keeps what was typed during a look at the terms, and leads a known guest t
   await expect(page.getByTestId('signup-email-input')).toHaveValue('robin@example.com');
 
   await page.getByTestId('signup-button').click();
-  await page.getByRole('button', { name: 'Log in' }).click();
+  await page.getByRole('button', { name: 'Sign in' }).click();
   await expect(page.getByTestId('sign-in-input')).toHaveValue('robin@example.com');
   await page.getByRole('tab', { name: 'Sign up' }).click();
   await expect(page.getByTestId('signup-name-input')).toHaveValue('Ada');

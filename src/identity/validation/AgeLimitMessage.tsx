@@ -2,7 +2,7 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import LinkBase from '@/ui/links/LinkBase';
 import { Text } from '@/universal-components';
 
-const look = { variant: 'copyTwo', color: 'kit.danger' } as const;
+const look = { variant: 'copyOne', fontSize: 'sm', color: 'kit.danger' } as const;
 
 /** Tells guests below the minimum age where the rules stand. */
 export function AgeLimitMessage() {

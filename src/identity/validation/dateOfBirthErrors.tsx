@@ -41,7 +41,7 @@ export function getDobErrors(
 
   const missingFields = formatListOfWords({
     formatMessage,
-    list: missing.map((part) => formatMessage({ id: part })),
+    list: missing.map((part) => formatMessage({ id: part }).toLocaleLowerCase()),
     joinType: JoinType.CONJUCTION,
   });
   return formatMessage({ id: 'invalidDateMissingFields' }, { count: missing.length, missingFields });

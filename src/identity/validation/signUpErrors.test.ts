@@ -48,9 +48,6 @@ it.each<[Partial<SignUpFormValues>, object, { simpleValidation?: boolean }?]>([
   [{ phoneNumber: '416 555 0134' }, {}],
   [{ phoneNumber: '1' }, { phoneNumber: messages.phoneNumberTooShortError }],
   [{ phoneNumber: '12345' }, {}, { simpleValidation: true }],
-  [{ zipcode: 'k1a0b1 ' }, {}],
-  [{ zipcode: '14201' }, { zipcode: messages.postalCodeInvalid }],
-  [{ zipcode: 'K1A 0B1', country: 'USA' }, { zipcode: messages.zipCodeInvalid }],
   [{ dob: '' }, {}],
   [{ dob: '02/30/1990' }, { dob: messages.invalidDateOfBirthProvided }],
 ])('finds in the form with %j the errors %j', async (values, errors, { simpleValidation = false } = {}) => {

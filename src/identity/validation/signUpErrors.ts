@@ -1,19 +1,11 @@
 import type { IntlShape } from 'react-intl';
-import {
-  ALL_COUNTRIES_ZIP_CODE_REGEX,
-  COUNTRY_BASED_ZIP_CODE_REGEX,
-  isEmailValid,
-} from '@/core/forms/fieldChecks';
+import { isEmailValid } from '@/core/forms/fieldChecks';
 import { getPhoneNumberErrorMessage, isPhoneNumberValid } from '@/core/forms/phoneNumber';
-import { ISOs } from '@/core/locale/countryCodes';
 import type { Region } from '@/core/locale/localeTables';
 import type { SignUpFormValues } from '../model/signUpForm';
 import { type FieldError, getDobErrors, getLegacyDobErrors } from './dateOfBirthErrors';
 
 export type SignUpErrors = Partial<Record<keyof SignUpFormValues, FieldError>>;
-
-const isPostalCodeValid = (text: string, country: string) =>
-  (COUNTRY_BASED_ZIP_CODE_REGEX[country] ?? ALL_COUNTRIES_ZIP_CODE_REGEX).test(text.trim());
 
 interface Rules {
   formatMessage: IntlShape['formatMessage'];
@@ -26,7 +18,7 @@ interface Rules {
 export const validateSignupFormError =
   ({ formatMessage, region, simpleValidation }: Rules) =>
   async (values: SignUpFormValues): Promise<SignUpErrors> => {
-    const { name, email, phoneNumber, zipcode, dob, country, agreesToTermsOfService } = values;
+    const { name, email, phoneNumber, dob, country, agreesToTermsOfService } = values;
     const errors: SignUpErrors = {};
 
     if (!agreesToTermsOfService) {
@@ -45,10 +37,6 @@ export const validateSignupFormError =
         ? getLegacyDobErrors(dob, formatMessage, region)
         : getDobErrors(dob, formatMessage, region);
     if (dobError) errors.dob = dobError;
-    if (zipcode && !isPostalCodeValid(zipcode, country)) {
-      const id = country === ISOs.USA ? 'zipCodeInvalid' : 'postalCodeInvalid';
-      errors.zipcode = formatMessage({ id });
-    }
     if (country === '') errors.country = formatMessage({ id: 'countryRequiredError' });
     return errors;
   };

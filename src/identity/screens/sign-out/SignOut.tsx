@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Spinner } from '@/vq-design-system/src/components/primitives/spinner/Spinner';
+import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
+import { Center } from '@/universal-components';
 import { useCompleteSignOut } from './useCompleteSignOut';
 
 export function SignOut() {
@@ -10,10 +10,8 @@ export function SignOut() {
   }, []);
 
   return (
-    <View style={styles.page}>
-      <Spinner />
-    </View>
+    <Center flex={1}>
+      <LoadingAnimation />
+    </Center>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -6,11 +6,12 @@ import { ROUTES } from '@/core/navigation/routes';
 import { SingleAuthTabView } from '@/identity/screens/single-entry/SingleAuthTabView';
 import { useEnableSingleAuth } from '@/identity/screens/single-entry/useEnableSingleAuth';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
+import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
+import { useScrollContext } from '@/ui/scroll/scrollContext';
 import { TabView } from '@/ui/tab-view/TabView';
 import { Box, theme } from '@/universal-components';
 import { AuthCampaignHeader } from './AuthCampaignHeader';
-import { AuthScrollView } from './AuthScrollView';
 import { AuthContainer, SignUpContainer, SignUpHomeContainer } from './authHomeParts';
 import { SignUpHeadline } from './SignUpHeadline';
 import { SignInTabPanel, SignUpTabPanel, type TabPanelProps } from './tabPanels';
@@ -61,12 +62,14 @@ export function SignupHome({ onLanguageSelectorPress }: Pick<TabPanelProps, 'onL
   const { extraFields } = useAuthCampaign({ campaignId, campaignContent: campaign });
   const [activeTabIndex, setActiveTabIndex] = useActiveTab();
   const isSingleEntry = useEnableSingleAuth();
+  const { scrollRef } = useScrollContext();
 
   useEffect(() => emitEvent(EventName.SCREEN_RENDER, { screenId: 'signupHome' }), []);
 
   const header = campaign ? <AuthCampaignHeader campaign={campaign} /> : <SignUpHeadline />;
   return (
-    <AuthScrollView extraScrollHeight={activeTabIndex === SIGN_IN ? 100 : 80}>
+    // The button below the focused field stays in sight, too.
+    <KeyboardAwareScrollView ref={scrollRef} extraScrollHeight={activeTabIndex === SIGN_IN ? 100 : 80}>
       <SignUpHomeContainer
         testID="signup-home-container"
         bg={campaign?.campaingBackgroundColor?.hex ?? theme.token('background-default')}
@@ -90,7 +93,7 @@ export function SignupHome({ onLanguageSelectorPress }: Pick<TabPanelProps, 'onL
           </SignUpContainer>
         </AuthContainer>
       </SignUpHomeContainer>
-    </AuthScrollView>
+    </KeyboardAwareScrollView>
   );
 }
 

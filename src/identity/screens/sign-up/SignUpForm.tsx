@@ -60,10 +60,10 @@ export function SignUpForm({
     tellLoading();
   }, [isLoading]);
   const validate = useEffectEvent(() => form.validateForm());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: errors depend on the country, and hold texts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: errors hold texts
   useEffect(() => {
     validate();
-  }, [locale, form.values.country]);
+  }, [locale]);
 
   async function submit() {
     const namesToMend = await press();

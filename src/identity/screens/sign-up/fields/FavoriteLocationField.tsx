@@ -15,14 +15,12 @@ interface FavoriteLocationFieldProps {
 export function FavoriteLocationField({ setFieldValue, isInvalid, disabled }: FavoriteLocationFieldProps) {
   const { formatMessage } = useIntl();
   const { favoriteLocation } = useFormikContext<SignUpFormValues>().values;
-  const [shownText, setShownText] = useState(
-    favoriteLocation?.storeAddress || formatMessage({ id: 'favoriteLocationPlaceholder' }),
-  );
+  const [address, setAddress] = useState(favoriteLocation?.storeAddress || undefined);
   const [isSearchOpen, setIsSearchOpen] = useState(false);
 
   const choose = (store: ChosenStore) => {
     setFieldValue('favoriteLocation', store);
-    setShownText(store.storeAddress);
+    setAddress(store.storeAddress);
   };
   return (
     <FieldContainer>
@@ -33,14 +31,19 @@ export function FavoriteLocationField({ setFieldValue, isInvalid, disabled }: Fa
       >
         <Pressable
           disabled={disabled}
+          accessibilityRole="button"
           onPressIn={(event) => {
             event.preventDefault();
             setIsSearchOpen(true);
           }}
+          // Screen readers press without a touch.
+          onPress={() => setIsSearchOpen(true)}
           testID="signup-favorite-location-input"
         >
           <StyledFavoriteStoreInput hasError={isInvalid} disabled={disabled}>
-            <FavoriteInputText disabled={disabled}>{shownText}</FavoriteInputText>
+            <FavoriteInputText disabled={disabled}>
+              {address ?? formatMessage({ id: 'favoriteLocationPlaceholder' })}
+            </FavoriteInputText>
             <Icon variant="forward" size="18px" />
           </StyledFavoriteStoreInput>
         </Pressable>
