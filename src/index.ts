@@ -1,5 +1,7 @@
 // Older screens read their styles as a global, so this comes before any of them.
 import './ui/legacy-styles/styles';
+// Its clock starts now.
+import './app/start-up/appTimer';
 import { registerRootComponent } from 'expo';
 import { App } from './app/App';
 

@@ -10,6 +10,7 @@ import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { initializePerformanceMonitors } from '@/core/performance/initializePerformanceMonitors';
+import WebLocalStorage from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import { useLogNavigation } from '@/ui/useLogNavigation';
 import { theme } from '@/universal-components/theme/theme';
@@ -29,8 +30,9 @@ enableFreeze(true);
 navigationTheme.colors.background = lightTheme.nativeBaseTheme.colors.surface_1;
 initializePerformanceMonitors();
 emitEvent(AppEventName.APP_SCRIPT_START);
-// The boot gate waits for the fonts, and reports when they fail.
+// These load while the splash is being drawn. Whoever waits for them reports when they fail.
 loadAsync(fontFiles).catch(noop);
+WebLocalStorage.sync().catch(noop);
 
 /** Links open screens over the tabs (see `useIncomingLinks`), so the container itself follows none. */
 const pathsOnly = { ...linking, enabled: false };

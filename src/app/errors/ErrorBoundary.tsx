@@ -4,7 +4,7 @@ import { useLocalization } from '@/core/locale/localizationContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useInsets } from '@/kit/useInsets';
 import { EmptyState } from '@/ui/empty-state/EmptyState';
-import { Icons } from '@/vq-design-system/src/components/icons/icons';
+import { EverydayIcons } from '@/vq-design-system/src/components/icons/everydayIcons';
 import { VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Pressable } from '@/vq-design-system/src/components/primitives/pressable/Pressable';
 import { describeThrown } from './describeThrown';
@@ -49,7 +49,7 @@ function BackButton() {
         p="3"
         testID="back-button"
       >
-        <Icons.ArrowLeft />
+        <EverydayIcons.ArrowLeft />
       </Pressable>
     )
   );

@@ -10,7 +10,7 @@ import { useUIContext } from '@/core/ui-state/uiContext';
 import { useAuthContext } from '@/identity/authContext';
 import { useInsets } from '@/kit/useInsets';
 import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
-import { type IconKey, Icons } from '@/vq-design-system/src/components/icons/icons';
+import { type EverydayIconKey, EverydayIcons } from '@/vq-design-system/src/components/icons/everydayIcons';
 import { Box } from '@/vq-design-system/src/components/primitives/layout/Box';
 import { HStack, VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Pressable } from '@/vq-design-system/src/components/primitives/pressable/Pressable';
@@ -18,7 +18,7 @@ import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
 import { getActiveTab, isHiddenByScreen } from './tabState';
 
 export interface BottomTab {
-  icon: IconKey;
+  icon: EverydayIconKey;
   name: MessageId;
   route: string;
   testID: string;
@@ -97,7 +97,7 @@ export function BottomBar({
       />
       <HStack justifyContent="space-around" accessibilityRole="tablist">
         {tabs.map((tab, index) => {
-          const Icon = Icons[tab.icon];
+          const Icon = EverydayIcons[tab.icon];
           const color = index === activeTab ? activeColor : inactiveColor;
           const label = formatMessage({ id: tab.name });
           return (

@@ -1,5 +1,5 @@
 import type { ToastVariant } from '@/core/events/toastChannel';
-import { Icons } from '@/vq-design-system/src/components/icons/icons';
+import { EverydayIcons } from '@/vq-design-system/src/components/icons/everydayIcons';
 import { HStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Pressable } from '@/vq-design-system/src/components/primitives/pressable/Pressable';
 import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
@@ -15,11 +15,11 @@ interface ToastProps {
 const BOTTOM_ROOM = '62px';
 
 const looks = {
-  success: { Icon: Icons.CircleCheck, ground: 'interface.justGreen.900', ink: 'surface_2' },
-  error: { Icon: Icons.Remove, ground: 'interface.cautionRed.900', ink: 'surface_2' },
+  success: { Icon: EverydayIcons.CircleCheck, ground: 'interface.justGreen.900', ink: 'surface_2' },
+  error: { Icon: EverydayIcons.Remove, ground: 'interface.cautionRed.900', ink: 'surface_2' },
   // The dark step of this hue is no ground for brown text.
-  warning: { Icon: Icons.Error, ground: 'warning', ink: 'coffeeBrown' },
-  default: { Icon: Icons.Info, ground: 'secondary', ink: 'surface_2' },
+  warning: { Icon: EverydayIcons.Error, ground: 'warning', ink: 'coffeeBrown' },
+  default: { Icon: EverydayIcons.Info, ground: 'secondary', ink: 'surface_2' },
 };
 
 export function Toast({ message, variant, ctaText, onPress }: ToastProps) {

@@ -53,3 +53,9 @@ export function createLineIcon(name: string, { rootFill, shapes, isClipped }: Li
   LineIcon.displayName = `Svg${name}`;
   return LineIcon;
 }
+
+/** Makes an icon of each row of a table. */
+export const createLineIcons = <Key extends string>(drawings: Record<Key, LineDrawing>) =>
+  Object.fromEntries(
+    Object.entries<LineDrawing>(drawings).map(([key, drawing]) => [key, createLineIcon(key, drawing)]),
+  ) as Record<Key, ReturnType<typeof createLineIcon>>;

@@ -1,15 +1,16 @@
-import { createLineIcon } from './createLineIcon';
-import type { LineDrawing } from './drawing';
+import { createLineIcons } from './createLineIcon';
 import { accessibleToDelivery } from './drawings/accessibleToDelivery';
 import { dentistToExpand } from './drawings/dentistToExpand';
+import { everyday } from './drawings/everyday';
 import { exploreToGroceries } from './drawings/exploreToGroceries';
 import { gymToLegal } from './drawings/gymToLegal';
 import { listToNotification } from './drawings/listToNotification';
 import { offerToReset } from './drawings/offerToReset';
 import { restaurantToStarFilled } from './drawings/restaurantToStarFilled';
 import { starToYoga } from './drawings/starToYoga';
+import { EverydayIcons } from './everydayIcons';
 
-export const lineDrawings = {
+const otherDrawings = {
   ...accessibleToDelivery,
   ...dentistToExpand,
   ...exploreToGroceries,
@@ -18,11 +19,11 @@ export const lineDrawings = {
   ...offerToReset,
   ...restaurantToStarFilled,
   ...starToYoga,
-} satisfies Record<string, LineDrawing>;
+};
+
+export const lineDrawings = { ...everyday, ...otherDrawings };
 
 export type IconKey = keyof typeof lineDrawings;
 
 /** Data names these keys too: they stay as they are. */
-export const Icons = Object.fromEntries(
-  Object.entries(lineDrawings).map(([key, drawing]) => [key, createLineIcon(key, drawing)]),
-) as Record<IconKey, ReturnType<typeof createLineIcon>>;
+export const Icons = { ...EverydayIcons, ...createLineIcons(otherDrawings) };

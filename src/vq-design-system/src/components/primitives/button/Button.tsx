@@ -4,7 +4,7 @@ import type { LookProps } from '@/kit/theme';
 import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
 import { useFocusStyles } from '../../../theme/focusStyles';
-import { Icons } from '../../icons/icons';
+import { EverydayIcons } from '../../icons/everydayIcons';
 import { Spinner, type SpinnerProps } from '../spinner/Spinner';
 import type { ButtonOverride } from './buttonOverride';
 
@@ -51,7 +51,7 @@ export function Button({
   const { _text } = kit.useLookProps('Button', props);
   const isIcon = props.variant === 'icon';
   const sections = isIcon
-    ? { leftIcon: icon ?? <Icons.ChevronLeft /> }
+    ? { leftIcon: icon ?? <EverydayIcons.ChevronLeft /> }
     : { leftIcon: leftSection, rightIcon: rightSection };
 
   if (isLoading) {
