@@ -47,6 +47,15 @@ it('takes nothing but the digits of a code, and checks a complete one by itself'
   await waitFor(() => expect(auth.isAuthenticated).toBe(true));
 });
 
+it('checks a code once more after a failure of the servers', async () => {
+  const [{ code = '' } = {}] = await servers.readOutbox();
+  await servers.control('failure', { server: 'main', operation: 'ValidateOtp', status: 503 });
+  await type(code);
+  expect(await screen.findByText(/couldn’t sign you in/)).toBeTruthy();
+  await userEvent.press(screen.getByText('Try again'));
+  await waitFor(() => expect(auth.isAuthenticated).toBe(true));
+});
+
 it('says when too many codes were asked for, and forgets it with the next attempt', async () => {
   await type('000000');
   const sendAgain = await screen.findByText('Send the code again');

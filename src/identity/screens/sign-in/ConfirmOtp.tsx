@@ -24,7 +24,8 @@ interface ConfirmOtpProps {
 /** Takes the code that the guest was sent, and helps when it doesn't arrive or isn't taken. */
 export function ConfirmOtp({ emitLoading, onChangeAddress }: ConfirmOtpProps) {
   const { formatMessage } = useIntl();
-  const { isBusy, checkCode, askForCode, codesAskedFor, ...messages } = useCodeConfirmation();
+  const { isBusy, isChecking, checkCode, tryAgain, askForCode, codesAskedFor, ...messages } =
+    useCodeConfirmation();
   const { otpValidationError, resendOrSendNewOtpError, showHasSentNewOtpMessage } = messages;
   useEffect(() => emitLoading?.(isBusy), [emitLoading, isBusy]);
 
@@ -37,6 +38,7 @@ export function ConfirmOtp({ emitLoading, onChangeAddress }: ConfirmOtpProps) {
         // Another code is on its way: the entry begins anew, and so does the wait below.
         key={`entry ${codesAskedFor}`}
         errorMessage={otpValidationError ?? undefined}
+        loading={isChecking}
         onSubmit={checkCode}
       />
       {resendOrSendNewOtpError && <ErrorMessage>{resendOrSendNewOtpError}</ErrorMessage>}
@@ -45,13 +47,17 @@ export function ConfirmOtp({ emitLoading, onChangeAddress }: ConfirmOtpProps) {
           {formatMessage({ id: showHasSentNewOtpMessage ? 'newCodeSent' : 'codeSentAgain' })}
         </SentNotice>
       )}
-      <AskForCode
-        key={`wait ${codesAskedFor}`}
-        isUrgent={Boolean(otpValidationError || resendOrSendNewOtpError)}
-        isBusy={isBusy}
-        label={formatMessage({ id: messages.showSendNewOtpForm ? 'sendNewCode' : 'sendCodeAgain' })}
-        onPress={askForCode}
-      />
+      {tryAgain ? (
+        <PressableTextWrapper onPress={tryAgain}>{formatMessage({ id: 'tryAgain' })}</PressableTextWrapper>
+      ) : (
+        <AskForCode
+          key={`wait ${codesAskedFor}`}
+          isUrgent={Boolean(otpValidationError || resendOrSendNewOtpError)}
+          isBusy={isBusy}
+          label={formatMessage({ id: messages.showSendNewOtpForm ? 'sendNewCode' : 'sendCodeAgain' })}
+          onPress={askForCode}
+        />
+      )}
       {onChangeAddress && (
         <PressableTextWrapper disabled={isBusy} onPress={onChangeAddress}>
           {formatMessage({ id: 'signInWithOtherAddress' })}

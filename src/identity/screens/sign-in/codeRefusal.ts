@@ -1,22 +1,34 @@
-import { getServerErrors, parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
+import {
+  GraphQLErrorCodes,
+  getServerErrors,
+  graphQLErrorsIncludeExtensionCode,
+  parseGraphQLErrorCodes,
+} from '@/core/errors/graphQLErrors';
 import type { MessageId } from '@/core/locale/messageId';
 import { hasTooManyAttempts } from '@/identity/model/signInFailure';
 import { OtpValidationError } from '@/identity/provider/useAccountAuthentication';
+import { isRefusal } from '@/platform/services/userPool';
 
-interface CodeRefusal {
+export interface CodeRefusal {
   messageId: MessageId;
-  /** No other try with this code can succeed. */
-  needsNewCode: boolean;
+  /** What may help, where it isn't typing the code with more care. */
+  remedy?: 'newCode' | 'sameCode';
 }
 
 const OTP_EXPIRED = 'OTP_EXPIRED';
 
 /** Why a typed code didn't sign the guest in. */
 export function explainCodeRefusal(failure: unknown): CodeRefusal {
-  if (hasTooManyAttempts(failure)) return { messageId: 'codeTriedTooOften', needsNewCode: true };
+  if (hasTooManyAttempts(failure)) return { messageId: 'codeTriedTooOften', remedy: 'newCode' };
   const hasExpired = parseGraphQLErrorCodes(failure).some(({ errorCode }) => errorCode === OTP_EXPIRED);
   if (hasExpired || failure instanceof OtpValidationError) {
-    return { messageId: 'codeExpired', needsNewCode: true };
+    return { messageId: 'codeExpired', remedy: 'newCode' };
   }
-  return { messageId: getServerErrors(failure) ? 'codeWrong' : 'serversUnreachable', needsNewCode: false };
+  // The code was right and is used up, but the account didn't open.
+  if (isRefusal(failure)) return { messageId: 'authError', remedy: 'newCode' };
+
+  const errors = getServerErrors(failure);
+  if (!errors) return { messageId: 'serversUnreachable', remedy: 'sameCode' };
+  const isWrong = graphQLErrorsIncludeExtensionCode(errors, GraphQLErrorCodes.BAD_USER_INPUT);
+  return isWrong ? { messageId: 'codeWrong' } : { messageId: 'authError', remedy: 'sameCode' };
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { GestureResponderEvent } from 'react-native';
+import noop from '@/core/utils/noop';
 import { useAuthContext } from '@/identity/authContext';
-import { explainCodeRefusal } from './codeRefusal';
+import { type CodeRefusal, explainCodeRefusal } from './codeRefusal';
 import { useResendOtp } from './useResendOtp';
 import { useSendNewOtp } from './useSendNewOtp';
 
@@ -12,47 +13,51 @@ export function useCodeConfirmation() {
   const { validateOtpCode, setOtpAuthError } = useAuthContext();
   const [isChecking, setIsChecking] = useState(false);
   const [codesAskedFor, setCodesAskedFor] = useState(0);
-  const [otpValidationError, setOtpValidationError] = useState<string | null>(null);
+  const [refusal, setRefusal] = useState<(CodeRefusal & { otpCode: string }) | null>(null);
   const [resendOrSendNewOtpError, setResendOrSendNewOtpError] = useState<string | null>(null);
   const [showHasSentResentOtpMessage, setShowHasSentResentOtpMessage] = useState(false);
   const [showHasSentNewOtpMessage, setShowHasSentNewOtpMessage] = useState(false);
   const [showSendNewOtpForm, setShowSendNewOtpForm] = useState(false);
 
-  const shared = { setOtpValidationError, setResendOrSendNewOtpError, setShowSendNewOtpForm };
+  const shared = { setOtpValidationError: setRefusal, setResendOrSendNewOtpError, setShowSendNewOtpForm };
   const resend = useResendOtp({ ...shared, setShowHasSentResentOtpMessage, sendSameOtpCodeOnce: true });
   const sendNew = useSendNewOtp({ ...shared, setShowHasSentNewOtpMessage, setOtpAuthError });
 
   const clearMessages = () => {
-    setOtpValidationError(null);
+    setRefusal(null);
     setResendOrSendNewOtpError(null);
     setShowHasSentResentOtpMessage(false);
     setShowHasSentNewOtpMessage(false);
   };
 
+  const checkCode = (otpCode: string) => {
+    clearMessages();
+    setIsChecking(true);
+    const explain = (failure: unknown) => {
+      const reason = explainCodeRefusal(failure);
+      setRefusal({ ...reason, otpCode });
+      if (reason.remedy === 'newCode') setShowSendNewOtpForm(true);
+      throw failure;
+    };
+    return validateOtpCode({ otpCode })
+      .catch(explain)
+      .finally(() => setIsChecking(false));
+  };
+
   return {
-    otpValidationError,
+    otpValidationError: refusal && formatMessage({ id: refusal.messageId }),
     resendOrSendNewOtpError,
     showHasSentResentOtpMessage,
     showHasSentNewOtpMessage,
     /** The next code is a new one rather than the same again. */
     showSendNewOtpForm,
     codesAskedFor,
+    isChecking,
     isBusy: isChecking || resend.isLoading || sendNew.isLoading,
 
-    checkCode: async (otpCode: string) => {
-      clearMessages();
-      setIsChecking(true);
-      try {
-        await validateOtpCode({ otpCode });
-      } catch (failure) {
-        const { messageId, needsNewCode } = explainCodeRefusal(failure);
-        setOtpValidationError(formatMessage({ id: messageId }));
-        if (needsNewCode) setShowSendNewOtpForm(true);
-        throw failure;
-      } finally {
-        setIsChecking(false);
-      }
-    },
+    checkCode,
+    /** Sends the typed code once more, where it may be right. */
+    tryAgain: refusal?.remedy === 'sameCode' && (() => checkCode(refusal.otpCode).catch(noop)),
 
     askForCode: (event: GestureResponderEvent) => {
       clearMessages();

@@ -6,7 +6,7 @@ import { hasTooManyAttempts } from '@/identity/model/signInFailure';
 import { getStoredOtpCredentials } from '@/identity/otpCredentials';
 
 interface ResendOtp {
-  setOtpValidationError: (error: string | null) => void;
+  setOtpValidationError: (error: null) => void;
   setResendOrSendNewOtpError: (error: string | null) => void;
   setShowHasSentResentOtpMessage: (isShown: boolean) => void;
   setShowSendNewOtpForm: (isShown: boolean) => void;

@@ -7,7 +7,7 @@ import { getStoredOtpCredentials } from '@/identity/otpCredentials';
 
 interface SendNewOtp {
   setResendOrSendNewOtpError: (error: string | null) => void;
-  setOtpValidationError: (error: string | null) => void;
+  setOtpValidationError: (error: null) => void;
   setOtpAuthError: (error: string | null) => void;
   setShowHasSentNewOtpMessage: (isShown: boolean) => void;
   setShowSendNewOtpForm: (isShown: boolean) => void;
