@@ -26,6 +26,8 @@ import { ErrorScreen } from './start-up/ErrorScreen';
 import { startViewTracking } from './start-up/monitoring';
 import { useWLStorageSync } from './start-up/useWLStorageSync';
 
+// The phone's own splash stays until the app's can be seen.
+SplashScreen.preventAutoHideAsync().catch(noop);
 enableFreeze(true);
 navigationTheme.colors.background = lightTheme.nativeBaseTheme.colors.surface_1;
 initializePerformanceMonitors();
