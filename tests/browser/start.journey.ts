@@ -22,13 +22,12 @@ test('leads a guest from the start to home and through the tabs', async ({ page 
 });
 
 test('leads back from a screen that fails', async ({ page }) => {
+  await page.route('**/SignUpHome-*.js', (route) => route.abort());
   await page.goto('/');
   const join = page.getByRole('button', { name: 'Join now' });
-  await expect(join).toBeVisible();
-  await page.route('**/*.js', (route) => route.abort());
   await join.click();
   await expect(page.getByRole('heading', { name: 'This page took a coffee break' })).toBeVisible();
-  await page.unroute('**/*.js');
+  await page.unroute('**/SignUpHome-*.js');
   await page.getByTestId('back-button').click();
   await join.click();
   await expect(page.getByRole('button', { name: 'Create account' })).toBeVisible();

@@ -21,6 +21,7 @@ import { rootRouter } from './rootRouter';
 import { screenLayout } from './ScreenFrame';
 import { rootScreens } from './screens';
 import { TabNavigator } from './TabNavigator';
+import { useNextScreens } from './useNextScreens';
 
 const Stack = createNativeStackNavigator();
 
@@ -28,6 +29,7 @@ const themes = { light: lightTheme, dark: darkTheme };
 
 function Screens() {
   useIncomingLinks();
+  useNextScreens();
   return (
     <Stack.Navigator
       UNSTABLE_router={rootRouter}
