@@ -1,4 +1,7 @@
-import { differenceInYears, isFuture, isValid, parseISO } from 'date-fns';
+import { differenceInYears } from 'date-fns/differenceInYears';
+import { isFuture } from 'date-fns/isFuture';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
 import type { ReactElement } from 'react';
 import type { IntlShape } from 'react-intl';
 import { brand, ORXBrand } from '@/core/config/environment';
