@@ -9,10 +9,16 @@ const CLOSED = -1;
 
 /** The app's one bottom sheet. It shows what the UI state holds, and stands above the screens. */
 export function Sheet() {
+  const { sheetOpen } = useUIContext();
+  const [wasOpened, setWasOpened] = useState(sheetOpen);
+  if (sheetOpen && !wasOpened) setWasOpened(true);
+  // It comes with its first opening, since a sheet that isn't laid out yet ignores the order to open.
+  return wasOpened ? <OpenedSheet /> : null;
+}
+
+function OpenedSheet() {
   const { sheetOptions, sheetOpen, setSheetOpen, snapIndex, insets, resetSheetContents } = useUIContext();
   const sheet = useRef<SheetRef>(null);
-  // Only `sheetOpen` opens it, which may be before this is drawn. Content may be written at any time.
-  const [firstDetent] = useState(sheetOpen ? 0 : CLOSED);
   const { sheetContent = {}, sheetProps = {}, resetContentsOnClose = true } = sheetOptions;
   const { bodyContent, footerContent } = sheetContent;
   const { headerProps, bodyProps } = sheetProps;
@@ -35,7 +41,7 @@ export function Sheet() {
   };
 
   return (
-    <DesignSystemSheet ref={sheet} {...containerProps} defaultDetent={firstDetent} onChange={handleChange}>
+    <DesignSystemSheet ref={sheet} {...containerProps} defaultDetent={0} onChange={handleChange}>
       {headerProps && <DesignSystemSheet.Header {...headerProps} />}
       {bodyContent && (
         <DesignSystemSheet.Body hasHeader={headerProps !== undefined} {...bodyProps}>
