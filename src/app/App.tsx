@@ -20,6 +20,7 @@ import { navigationTheme } from './navigation/navigationTheme';
 import { handleUnhandledAction } from './navigation/unhandledAction';
 import { useProviderFilter } from './providers/useProviderFilter';
 import { SplashModal } from './splash/SplashModal';
+import { EndSplashContext } from './splash/splashContext';
 import { appTimer } from './start-up/appTimer';
 import { BootGate } from './start-up/BootGate';
 import { ErrorScreen } from './start-up/ErrorScreen';
@@ -52,6 +53,7 @@ export function App() {
   const [hasBooted, setHasBooted] = useState(false);
   const [isSplashShown, setIsSplashShown] = useState(true);
 
+  const endSplash = () => setHasBooted(true);
   const removeSplash = () => {
     setIsSplashShown(false);
     appTimer('Animated Splash Modal hid!');
@@ -71,12 +73,14 @@ export function App() {
           ref={navigationRef}
           theme={navigationTheme}
         >
-          <ReducePrewrapProviders>
-            <BootGate
-              Providers={ReduceOtherProviders}
-              hasFinishedCallback={(hasFinished = false) => hasFinished && setHasBooted(true)}
-            />
-          </ReducePrewrapProviders>
+          <EndSplashContext value={endSplash}>
+            <ReducePrewrapProviders>
+              <BootGate
+                Providers={ReduceOtherProviders}
+                hasFinishedCallback={(hasFinished = false) => hasFinished && endSplash()}
+              />
+            </ReducePrewrapProviders>
+          </EndSplashContext>
         </NavigationContainer>
       )}
       {isSplashShown && (

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDependencies } from '@/core/container/appContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
@@ -27,6 +27,9 @@ const Stack = createNativeStackNavigator();
 
 const themes = { light: lightTheme, dark: darkTheme };
 
+/** The tabs' pages have frames of their own. Nothing is left to go to when the tabs themselves fail: the app reloads. */
+const withoutFrame = ({ children }: { children: ReactElement }) => children;
+
 function Screens() {
   useIncomingLinks();
   useNextScreens();
@@ -36,7 +39,7 @@ function Screens() {
       screenLayout={screenLayout}
       screenOptions={{ headerShown: false }}
     >
-      <Stack.Screen name={routes.tabs} component={TabNavigator} />
+      <Stack.Screen name={routes.tabs} component={TabNavigator} layout={withoutFrame} />
       {Object.entries(rootScreens).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} initialParams={{ name }} />
       ))}

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, use } from 'react';
 import { GraphQLProvider } from '@/api/GraphQLProvider';
 import { NetworkProvider } from '@/api/NetworkProvider';
 import { FavoritesProvider } from '@/cart/FavoritesProvider';
@@ -33,6 +33,7 @@ import { ScrollProvider } from '@/ui/scroll/ScrollProvider';
 import { UIProvider } from '@/ui/ui-helpers/UIProvider';
 import type { BrandTheme } from '@/universal-components/theme/vqTheme';
 import { UclProvider } from '@/universal-components/UclProvider';
+import { EndSplashContext } from '../splash/splashContext';
 import { reloadApp } from '../start-up/reloadApp';
 import { AssetsProvider } from './AssetsProvider';
 import { BranchProvider } from './BranchProvider';
@@ -42,7 +43,9 @@ import { shellAssets } from './shellAssets';
 import { useReduceProviders } from './useReduceProviders';
 
 const ErrorPageProvider = ({ children }: PropsWithChildren) => (
-  <ErrorsProvider onRequestReload={reloadApp}>{children}</ErrorsProvider>
+  <ErrorsProvider onRequestReload={reloadApp} onFailure={use(EndSplashContext)}>
+    {children}
+  </ErrorsProvider>
 );
 
 const ShellAssetsProvider = ({ children }: PropsWithChildren) => (

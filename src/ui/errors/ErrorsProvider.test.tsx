@@ -20,7 +20,7 @@ it('logs a failed drawing and leaves the guest a page that reloads the app', asy
   const logEvent = (name: string) => calls.push(name);
   await renderWithProviders(
     <MParticleContext value={{ logEvent } as never}>
-      <ErrorsProvider onRequestReload={() => calls.push('reload')}>
+      <ErrorsProvider onRequestReload={() => calls.push('reload')} onFailure={() => calls.push('failure')}>
         <Broken />
       </ErrorsProvider>
     </MParticleContext>,
@@ -31,7 +31,7 @@ it('logs a failed drawing and leaves the guest a page that reloads the app', asy
     context: expect.objectContaining({ errorBoundary: true, level: 60, 'Source Page': '/home' }),
   });
   await fireEvent.press(screen.getByText('Reload'));
-  expect(calls).toEqual(['App Error', 'App Error Reload', 'reload']);
+  expect(calls).toEqual(['failure', 'App Error', 'App Error Reload', 'reload']);
 });
 
 it('adds the order to every log and the content to the next one only', () => {
