@@ -1,5 +1,5 @@
 import { useLocalization } from '@/core/locale/localizationContext';
-import { ROUTES } from '@/core/navigation/routes';
+import { ROUTES, routes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAuthContext } from '@/identity/authContext';
 import { createLogo } from '@/vq-design-system/src/components/logos/createLogo';
@@ -40,12 +40,18 @@ function Welcome() {
 
 function Greeting() {
   const { isAuthenticated, user } = useAuthContext();
-  const { getLocalizedStringByIdWithValues } = useLocalization();
+  const { getLocalizedStringById, getLocalizedStringByIdWithValues } = useLocalization();
+  const { navigate } = useNavigation();
   if (!isAuthenticated) return <Welcome />;
   return (
-    <Text variant="headingMd" numberOfLines={2} accessibilityRole="header">
-      {getLocalizedStringByIdWithValues('goodToSeeYou', { name: user?.details.name ?? '' })}
-    </Text>
+    <HStack alignItems="center" justifyContent="space-between" space="2">
+      <Text variant="headingMd" flexShrink={1} numberOfLines={2} accessibilityRole="header">
+        {getLocalizedStringByIdWithValues('goodToSeeYou', { name: user?.details.name ?? '' })}
+      </Text>
+      <Button variant="tertiary" onPress={() => navigate(routes.signOut)}>
+        {getLocalizedStringById('signOut')}
+      </Button>
+    </HStack>
   );
 }
 

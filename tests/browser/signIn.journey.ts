@@ -68,6 +68,19 @@ test('signs in with an e-mailed link while codes are off', async ({ page, app })
   await expect(page.getByText('Good to see you, Robin')).toBeVisible();
 });
 
+test('signs out and leaves nothing of the guest behind', async ({ page, app }) => {
+  await askForCode(page);
+  await expect(page.getByTestId('OTP-code-input')).toBeFocused();
+  await page.keyboard.type(app.backend.world.outbox.messages[0]?.code ?? '');
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await expect(page.getByTestId('sign-in-input')).toHaveValue('');
+
+  const left = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+  expect(left).not.toMatch(/robin/i);
+  await page.goto('/');
+  await expect(page.getByText('Join now')).toBeVisible();
+});
+
 test('offers another link in place of an incomplete one', async ({ page }) => {
   await page.goto('/confirm-jwt');
   await page.getByRole('button', { name: 'Send a new link' }).click();
