@@ -20,7 +20,14 @@ function Choice<Key extends string>({ label, keys, names, selected, onSelect }: 
       <Text variant="headingXs" color="secondary_1" accessibilityRole="header">
         {label}
       </Text>
-      <Radio.Group accessibilityLabel={label} bg="surface_2" borderRadius="md" px="4">
+      <Radio.Group
+        accessibilityLabel={label}
+        bg="surface_2"
+        borderWidth={1}
+        borderColor="secondary_5"
+        borderRadius="md"
+        px="4"
+      >
         {keys.map((key, index) => (
           <Radio
             key={key}
