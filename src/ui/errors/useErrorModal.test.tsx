@@ -37,7 +37,7 @@ it('shows its own texts from the start and ends a confirmation with onCancel', a
     onConfirm: (shown) => calls.push(['confirm', shown]),
     onCancel: (...args) => calls.push(['cancel', ...args]),
   });
-  expect(screen.getByText('Something Went Wrong')).toBeOnTheScreen();
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
   expect(screen.getByText(/error processing your request/)).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Got it'));
   expect(screen.queryByText('Got it')).toBeNull();
@@ -58,7 +58,7 @@ it('logs a server failure by its codes and names it in the appearance event', as
   expect(logEvent).toHaveBeenCalledWith('Modal Appearance', 8, {
     Message: 'Error: Card',
     ErrorMessage: 'PAYMENTS_DECLINED_ERROR declined',
-    ModalHeader: 'Something Went Wrong',
+    ModalHeader: 'Something went wrong',
     ModalMessage: 'No luck',
   });
 
@@ -85,5 +85,5 @@ it('leaves two buttons to the caller, and a dialog that may not be dismissed in 
 
   await act(() => dismiss());
   expect(onCancel).toHaveBeenCalledWith(error);
-  expect(screen.getByText('Something Went Wrong')).toBeOnTheScreen();
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
 });
