@@ -18,17 +18,17 @@ import { PromotionalEmailsLabel, TermsOfServiceLabel } from './fields/optInLabel
 import { PhoneNumberField } from './fields/PhoneNumberField';
 import { PostalCodeField } from './fields/PostalCodeField';
 import { FieldContainer } from './fields/signUpParts';
-import { returnTo, type TextFields } from './useTextFields';
+import type { useTextFields } from './useTextFields';
 
 interface SignUpFieldsProps {
   isShown: (field: keyof SignUpFormValues) => boolean;
-  textFields: TextFields;
+  textField: ReturnType<typeof useTextFields>['textField'];
 }
 
 const hasOptionalInfo = ({ phoneNumber, zipcode, dob }: SignUpFormValues) =>
   Boolean(phoneNumber || zipcode || (typeof dob === 'string' ? dob : dob.year || dob.month || dob.day));
 
-export function SignUpFields({ isShown, textFields }: SignUpFieldsProps) {
+export function SignUpFields({ isShown, textField }: SignUpFieldsProps) {
   const { formatMessage } = useIntl();
   const { region } = useLocale();
   const { values, errors, touched, isSubmitting, setFieldValue } = useFormikContext<SignUpFormValues>();
@@ -41,9 +41,8 @@ export function SignUpFields({ isShown, textFields }: SignUpFieldsProps) {
 
   const phoneNumber = isShown('phoneNumber') && (
     <PhoneNumberField
-      ref={textFields.phoneNumber}
       isRequired={isRequired.phoneNumber}
-      {...returnTo(isShown('zipcode') ? textFields.zipcode : undefined)}
+      {...textField('phoneNumber', isShown('zipcode') ? 'zipcode' : undefined)}
     />
   );
   const hasOptionalFields = (['phoneNumber', 'zipcode', 'dob'] as const).some(isShown);
@@ -54,12 +53,11 @@ export function SignUpFields({ isShown, textFields }: SignUpFieldsProps) {
         <FieldContainer>
           <FormikFormControl name="name" label={formatMessage({ id: 'fullName' })} isRequired>
             <FormikInput
-              ref={textFields.name}
               autoComplete="name"
               autoCapitalize="words"
               autoCorrect={false}
               testID="signup-name-input"
-              {...returnTo(textFields.email)}
+              {...textField('name', 'email')}
             />
           </FormikFormControl>
         </FieldContainer>
@@ -68,13 +66,12 @@ export function SignUpFields({ isShown, textFields }: SignUpFieldsProps) {
         <FieldContainer>
           <FormikFormControl name="email" label={formatMessage({ id: 'emailAddress' })} isRequired>
             <FormikInput
-              ref={textFields.email}
               keyboardType="email-address"
               autoComplete="email"
               autoCapitalize="none"
               autoCorrect={false}
               testID="signup-email-input"
-              {...returnTo(isInfoOpen ? textFields.phoneNumber : undefined)}
+              {...textField('email', isInfoOpen ? 'phoneNumber' : undefined)}
             />
           </FormikFormControl>
         </FieldContainer>
@@ -100,7 +97,7 @@ export function SignUpFields({ isShown, textFields }: SignUpFieldsProps) {
           <>
             {SHOW_PHONE_INPUT_INSIDE_OPTIONAL_INFO && phoneNumber}
             {isShown('zipcode') && (
-              <PostalCodeField ref={textFields.zipcode} isRequired={isRequired.zipcode} {...returnTo()} />
+              <PostalCodeField isRequired={isRequired.zipcode} {...textField('zipcode')} />
             )}
             {isShown('dob') && <BirthdayField isRequired={isRequired.dob} />}
           </>

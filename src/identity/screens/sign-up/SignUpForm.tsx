@@ -51,7 +51,7 @@ export function SignUpForm({
     onSubmit: createAccount,
   });
   const completion = useSignUpCompletion(signUpJwt && form.values.email.trim());
-  const { fields: textFields, focusFirst } = useTextFields();
+  const { textField, focusFirst } = useTextFields();
   const { scrollTo } = useScrollContext();
 
   const tellLoading = useEffectEvent(() => emitLoading?.(isLoading));
@@ -76,7 +76,7 @@ export function SignUpForm({
   return (
     <FormikProvider value={form}>
       <SignUpContainer pointerEvents={isSettingUp ? 'none' : 'auto'}>
-        <SignUpFields isShown={isShown} textFields={textFields} />
+        <SignUpFields isShown={isShown} textField={textField} />
         {authCampaignExtraFields}
         <AuthActions
           eventName="Sign Up Button Click"

@@ -62,20 +62,21 @@ export function useCreateAccount({ fields, ...dialogs }: CreateAccountOptions) {
   const [isLoading, setIsLoading] = useState(false);
   const [signUpJwt, setSignUpJwt] = useState<string>();
 
+  async function send(values: SignUpFormValues) {
+    const request = await toSignUpRequest(values, { fields, region });
+    const { jwt } = await (signsInByItself ? signUp(request, async () => undefined) : signUp(request));
+    if (!signsInByItself || !jwt) return;
+    autoSignInEvent({ success: true, phase: SignInPhases.START });
+    setSignUpJwt(jwt);
+  }
+
   async function createAccount(values: SignUpFormValues, helpers: Helpers) {
     setIsLoading(true);
     WebLocalStorage.setItem(StorageKeys.LOGIN, values.email);
-    try {
-      const request = await toSignUpRequest(values, { fields, region });
-      const { jwt } = await (signsInByItself ? signUp(request, async () => undefined) : signUp(request));
-      if (signsInByItself && jwt) {
-        autoSignInEvent({ success: true, phase: SignInPhases.START });
-        setSignUpJwt(jwt);
-      }
-    } catch (error) {
+    await send(values).catch((error) => {
       defaultLogger.warn({ error, message: 'The sign-up failed' });
       explainFailure(error, values.email.trim(), helpers);
-    }
+    });
     setIsLoading(false);
   }
 

@@ -1,7 +1,7 @@
-import { type RefObject, useRef } from 'react';
+import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 
-type TextField = RefObject<TextInputInstance | null>;
+type TextField = 'name' | 'email' | 'phoneNumber' | 'zipcode';
 
 /** The form's text fields, for moving from one to the next. */
 export function useTextFields() {
@@ -12,7 +12,13 @@ export function useTextFields() {
   const zipcode = useRef<TextInputInstance>(null);
   const fields = { name, email, phoneNumber, zipcode };
   return {
-    fields,
+    /** The props with which the return key goes on to the next field, or closes the keyboard after the last. */
+    textField: (field: TextField, next?: TextField) => ({
+      ref: fields[field],
+      enterKeyHint: next ? ('next' as const) : ('done' as const),
+      submitBehavior: next && ('submit' as const),
+      onSubmitEditing: next && (() => fields[next].current?.focus()),
+    }),
     /** Takes the guest to the first of these fields, in the form's order. */
     focusFirst: (names: readonly string[]) =>
       Object.entries(fields)
@@ -20,15 +26,3 @@ export function useTextFields() {
         .current?.focus(),
   };
 }
-
-export type TextFields = ReturnType<typeof useTextFields>['fields'];
-
-/** Lets the return key go on to the next field, or close the keyboard where there is none. */
-export const returnTo = (next?: TextField) =>
-  next
-    ? ({
-        enterKeyHint: 'next',
-        submitBehavior: 'submit',
-        onSubmitEditing: () => next.current?.focus(),
-      } as const)
-    : ({ enterKeyHint: 'done' } as const);

@@ -10,8 +10,9 @@ function useTryToSignIn() {
   const { formatMessage } = useIntl();
   const { signIn } = useAuthContext();
   return async (email: string): Promise<{ error: string | null }> => {
+    const request = { email, ...(email && { navigateOnSuccessParams: { email } }) };
     try {
-      await signIn({ email, ...(email && { navigateOnSuccessParams: { email } }) });
+      await signIn(request);
       return { error: null };
     } catch (failure) {
       if (isAccountUnknown(failure)) return { error: USER_DOES_NOT_EXIST_ERROR };
