@@ -23,6 +23,7 @@ const checks: Record<string, Check> = {
   lint: { run: 'biome ci --error-on-warnings .', cores: 1 },
   documents: { run: 'graphql-codegen --config codegen.ts --check', cores: 1 },
   messages: { run: 'node tools/checkMessages.ts', cores: 1 },
+  compiler: { run: 'node tools/checkCompiler.ts', cores: 1 },
   browser: { run: 'playwright test --config tests/browser', after: ['web'], cores: 3 },
   android: { run: 'expo export -p android --output-dir build/android', after: ['web'], cores: 3 },
   ios: { run: 'expo export -p ios --output-dir build/ios', after: ['web'], cores: 3 },
