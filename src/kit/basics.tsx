@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { accessibleProps } from './accessibleProps';
 import { isFocusVisible, linkProps, pressedBySpace } from './keyboard';
-import { type KitCore, type Styled, useResolvedProps } from './kitCore';
+import { type KitCore, type Styled, useKit, useResolvedProps } from './kitCore';
 import { type FontChoice, resolveProps, type States, type Style } from './resolveProps';
 import { TouchMargin, useTouchMargin } from './TouchMargin';
 import type { LookProps } from './theme';
@@ -67,9 +67,9 @@ interface PressState {
 
 const AT_REST: PressState = { pressed: false };
 
-export function createPressable({ useKit }: KitCore, name: string, base?: Style) {
+export function createPressable(core: KitCore, name: string, base?: Style) {
   function Pressable({ children, onFocus, onBlur, onLayout, ...props }: PressableProps) {
-    const { theme, breakpoint } = useKit();
+    const { theme, breakpoint } = useKit(core);
     const [focus, setFocus] = useState<'none' | 'quiet' | 'visible'>('none');
     const touchMargin = useTouchMargin(onLayout);
     const isDisabled = Boolean(props.isDisabled || props.disabled);

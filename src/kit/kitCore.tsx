@@ -32,18 +32,15 @@ interface Kit {
 
 // Components that belong to several kits call these. A hook that came with the kit would stop the compiler.
 
+export const useKit = ({ KitContext }: Kit) => use(KitContext);
+
 /** The style and the remaining props of an element of the kit. */
-export function useResolvedProps(
-  { KitContext }: Kit,
-  name: string,
-  props: LookProps,
-  states?: States,
-): Resolved {
-  const { theme, breakpoint } = use(KitContext);
+export function useResolvedProps(kit: Kit, name: string, props: LookProps, states?: States): Resolved {
+  const { theme, breakpoint } = useKit(kit);
   return resolveProps(theme, name, props, breakpoint, states);
 }
 
-export const useColor = ({ KitContext }: Kit, name: string) => getColor(use(KitContext).theme, name);
+export const useColor = (kit: Kit, name: string) => getColor(useKit(kit).theme, name);
 
 /**
  * What all components of one kit share: a theme context of their own, so that a component finds its kit's theme
@@ -52,24 +49,23 @@ export const useColor = ({ KitContext }: Kit, name: string) => getColor(use(KitC
 export function createCore<T extends Theme>(defaultTheme: T) {
   const KitContext = createContext<KitValue>({ theme: defaultTheme, breakpoint: 'base' });
   const kit = { KitContext };
-  const useKit = () => use(KitContext);
-  const useTheme = () => useKit().theme as T;
+  const useTheme = () => useKit(kit).theme as T;
 
   /** The props of a component with its look's beneath them; tokens stay tokens. */
   function useLookProps(name: string, props: LookProps, states?: States): LookProps {
-    const { theme, breakpoint } = useKit();
+    const { theme, breakpoint } = useKit(kit);
     return resolveLook(theme, name, props, breakpoint, states);
   }
 
   /** Parts props into a style, made from the style props, and the remaining props. */
   function useStyleProps(props: LookProps): readonly [Resolved['style'], LookProps] {
-    const { theme, breakpoint } = useKit();
+    const { theme, breakpoint } = useKit(kit);
     const { style, rest } = resolveStyle(theme, resolveLook(theme, '', props, breakpoint));
     return [style, rest];
   }
 
   function useBreakpointValue<Value>(values: Responsive<Value>): Value {
-    return pickBreakpoint(values, useKit().breakpoint) as Value;
+    return pickBreakpoint(values, useKit(kit).breakpoint) as Value;
   }
 
   const useToken = (scale: ScaleName, name: string | number) => getToken(useTheme(), scale, name);
@@ -88,7 +84,6 @@ export function createCore<T extends Theme>(defaultTheme: T) {
 
   return {
     KitContext,
-    useKit,
     useTheme,
     useLookProps,
     useStyleProps,

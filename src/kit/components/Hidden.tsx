@@ -1,6 +1,7 @@
-import { type ReactNode, use } from 'react';
+import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import type { WithKit } from '../bindKit';
+import { useKit } from '../kitCore';
 import { BREAKPOINTS, type Breakpoint } from '../theme';
 
 export interface HiddenProps {
@@ -15,7 +16,7 @@ export interface HiddenProps {
 
 /** Hides its children where any of its conditions holds; without one, everywhere. */
 export function Hidden({ kit, from, till, only, platform, children }: WithKit<HiddenProps>) {
-  const at = BREAKPOINTS.indexOf(use(kit.KitContext).breakpoint);
+  const at = BREAKPOINTS.indexOf(useKit(kit).breakpoint);
   const conditions = [
     from && at >= BREAKPOINTS.indexOf(from),
     till && at < BREAKPOINTS.indexOf(till),
