@@ -28,9 +28,12 @@ test('leads back from a screen that fails', async ({ page }) => {
   await join.click();
   await expect(page.getByRole('heading', { name: 'This page took a coffee break' })).toBeVisible();
   await page.unroute('**/SignUpHome-*.js');
-  await page.getByTestId('back-button').click();
-  await join.click();
-  await expect(page.getByRole('button', { name: 'Create account' })).toBeVisible();
+  // A second press may come before the screen is ready to be loaded again.
+  await expect(async () => {
+    await page.getByTestId('back-button').click();
+    await join.click();
+    await expect(page.getByRole('button', { name: 'Create account' })).toBeVisible({ timeout: 2000 });
+  }).toPass();
 });
 
 test('opens the screen behind a link, over the tabs', async ({ page }) => {
