@@ -5,6 +5,6 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 // A test build: outside services have no address, and nothing is printed.
-jest.mock('@/platform/buildSettings', () => ({
+jest.mock('@/platform/build/buildSettings', () => ({
   readBuildSettings: () => ({ stage: 'test', services: {} }),
 }));

@@ -6,13 +6,16 @@ import { IntlContext, type LocaleContextValue } from '@/core/locale/intlContext'
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import noop from '@/core/utils/noop';
 import { getCurrentSession } from '@/identity/session';
-import { type Connection, getConnection, onConnectionChange } from '@/platform/networkState';
+import { type Connection, getConnection, onConnectionChange } from '@/platform/device/networkState';
 import { QUERY_TYPE } from './apiCodes';
 import { NetworkProvider } from './NetworkProvider';
 import { type PlainRequest, useNetworkContext } from './networkContext';
 
 jest.mock('@/identity/session', () => ({ getCurrentSession: jest.fn() }));
-jest.mock('@/platform/networkState', () => ({ getConnection: jest.fn(), onConnectionChange: jest.fn() }));
+jest.mock('@/platform/device/networkState', () => ({
+  getConnection: jest.fn(),
+  onConnectionChange: jest.fn(),
+}));
 
 const fetchMock = jest.spyOn(globalThis, 'fetch');
 const logError = jest.spyOn(defaultLogger, 'error').mockImplementation(noop);

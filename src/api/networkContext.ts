@@ -1,7 +1,7 @@
 import type { DocumentNode } from 'graphql';
 import { createContext, useContext } from 'react';
 import noop from '@/core/utils/noop';
-import type { Connection } from '@/platform/networkState';
+import type { Connection } from '@/platform/device/networkState';
 import type { SanityEndpoints } from './content-system/sanityEndpoints';
 
 export interface PlainRequest<Answer, Result> {

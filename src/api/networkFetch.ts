@@ -1,4 +1,4 @@
-import type { Connection } from '@/platform/networkState';
+import type { Connection } from '@/platform/device/networkState';
 import { HttpError, type HttpRequest, requestJson } from '@/platform/services/http';
 
 const PAUSE_MS = 300;

@@ -7,7 +7,7 @@ import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { addLoggingContext } from '@/core/logging/loggingContext';
 import { getCurrentSession } from '@/identity/session';
-import { type Connection, getConnection, onConnectionChange } from '@/platform/networkState';
+import { type Connection, getConnection, onConnectionChange } from '@/platform/device/networkState';
 import { QUERY_TYPE } from './apiCodes';
 import { getSanityEndpoints, type SanityEndpoints } from './content-system/sanityEndpoints';
 import { getGraphqlApiUrl } from './endpoints';

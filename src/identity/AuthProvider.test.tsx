@@ -7,7 +7,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { addSignOutTask } from '@/core/storage/signOutTasks';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
-import { identityStore } from '@/platform/identityStore';
+import { identityStore } from '@/platform/storage/identityStore';
 import type { AuthContextValue } from './authContext';
 import { OTPAuthDeliveryMethod } from './model/otpDelivery';
 import { hasTooManyAttempts, isAccountUnknown, SIGN_IN_FAIL } from './model/signInFailure';
@@ -15,7 +15,7 @@ import { getStoredOtpCredentials } from './otpCredentials';
 import { Cognito, getCurrentSession } from './session';
 
 const mockEntries = new Map<string, string>();
-jest.mock('@/platform/protectedStore', () => ({
+jest.mock('@/platform/storage/protectedStore', () => ({
   protectedStore: {
     get: async (name: string) => mockEntries.get(name) ?? null,
     set: async (name: string, text: string) => void mockEntries.set(name, text),

@@ -1,9 +1,9 @@
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import { identityStore } from '@/platform/identityStore';
 import { type PoolSession, UserPoolError } from '@/platform/services/userPool';
+import { identityStore } from '@/platform/storage/identityStore';
 import { Cognito, checkForUnexpectedSignOut, getCurrentSession, getCurrentSessionWrapper } from './session';
 
-jest.mock('@/platform/protectedStore', () => ({
+jest.mock('@/platform/storage/protectedStore', () => ({
   protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
 }));
 

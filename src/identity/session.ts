@@ -1,7 +1,6 @@
 import { getServiceAddress } from '@/core/config/settings';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
-import { identityStore } from '@/platform/identityStore';
 import {
   isRefusal,
   NETWORK_ERROR,
@@ -9,6 +8,7 @@ import {
   UserPool,
   UserPoolError,
 } from '@/platform/services/userPool';
+import { identityStore } from '@/platform/storage/identityStore';
 
 /** The app's own user pool. The financial mini-app has another one. */
 export const Cognito = new UserPool('host', () => getServiceAddress('userPool'));

@@ -9,12 +9,12 @@ import {
   Text as NativeText,
   type TextProps as NativeTextProps,
 } from 'react-native';
-import { accessibleProps } from './accessibleProps';
-import { isFocusVisible, linkProps, pressedBySpace } from './keyboard';
+import { accessibleProps } from './device/accessibleProps';
+import { isFocusVisible, linkProps, pressedBySpace } from './device/keyboard';
+import { TouchMargin, useTouchMargin } from './device/TouchMargin';
 import { type KitCore, type Styled, useKit, useResolvedProps } from './kitCore';
-import { type FontChoice, resolveProps, type States, type Style } from './resolveProps';
-import { TouchMargin, useTouchMargin } from './TouchMargin';
-import type { LookProps } from './theme';
+import { type FontChoice, resolveProps, type States, type Style } from './resolve/resolveProps';
+import type { LookProps } from './theme/theme';
 
 export type TextProps = Styled<NativeTextProps> & {
   ref?: Ref<HostInstance>;

@@ -2,8 +2,8 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Text as NativeText, StyleSheet, View } from 'react-native';
 import { createKit } from './createKit';
-import { defaultTheme } from './defaultTheme';
-import { extendTheme } from './extendTheme';
+import { defaultTheme } from './theme/defaultTheme';
+import { extendTheme } from './theme/extendTheme';
 
 const older = createKit(defaultTheme);
 const newer = createKit(extendTheme(defaultTheme, { colors: { brand: '#111111' } }));

@@ -1,18 +1,20 @@
 import type { JSX } from 'react';
 import { StatusBar } from 'react-native';
 import { bindKit } from './bindKit';
-import { Actionsheet, ActionsheetContent, ActionsheetItem } from './components/Actionsheet';
 import { Alert, AlertIcon } from './components/Alert';
 import { AspectRatio } from './components/AspectRatio';
 import { Avatar } from './components/Avatar';
 import { Button } from './components/Button';
-import { Checkbox, CheckboxGroup } from './components/Checkbox';
-import { FormControl, FormControlErrorMessage, FormControlLabel } from './components/FormControl';
+import { Checkbox, CheckboxGroup } from './components/form/Checkbox';
+import { FormControl, FormControlErrorMessage, FormControlLabel } from './components/form/FormControl';
+import { Input, TextArea } from './components/form/Input';
+import { Radio, RadioGroup } from './components/form/Radio';
+import { Select, SelectItem } from './components/form/Select';
+import { Switch } from './components/form/Switch';
 import { Hidden } from './components/Hidden';
 import { Icon } from './components/Icon';
 import { IconButton } from './components/IconButton';
 import { Image } from './components/Image';
-import { Input, TextArea } from './components/Input';
 import { Link } from './components/Link';
 import {
   FlatList,
@@ -21,6 +23,7 @@ import {
   SectionList,
   type SectionListProps,
 } from './components/lists';
+import { Actionsheet, ActionsheetContent, ActionsheetItem } from './components/overlays/Actionsheet';
 import {
   AlertDialog,
   AlertDialogContent,
@@ -28,20 +31,17 @@ import {
   ModalBody,
   ModalCloseButton,
   ModalContent,
-} from './components/Modal';
-import { Popover, PopoverArrow, PopoverContent } from './components/Popover';
-import { Radio, RadioGroup } from './components/Radio';
-import { Select, SelectItem } from './components/Select';
+} from './components/overlays/Modal';
+import { Popover, PopoverArrow, PopoverContent } from './components/overlays/Popover';
 import { Skeleton, SkeletonText } from './components/Skeleton';
 import { Spinner } from './components/Spinner';
-import { Switch } from './components/Switch';
-import { ToastOutlet } from './components/ToastOutlet';
 import { ZStack } from './components/ZStack';
 import { createCore } from './kitCore';
 import { createParts } from './parts';
 import { createProvider } from './provider';
-import type { Theme } from './theme';
-import { createToast } from './toast';
+import type { Theme } from './theme/theme';
+import { ToastOutlet } from './toasts/ToastOutlet';
+import { createToast } from './toasts/toast';
 
 /** Makes a set of components and hooks with a theme of their own. Call it once for each set, at module level. */
 export function createKit<T extends Theme>(defaultTheme: T) {

@@ -1,7 +1,7 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: a kit is made once for each component set, when its module loads
 import { type ComponentType, type Context, createContext, type JSX, use } from 'react';
 import { StyleSheet } from 'react-native';
-import { accessibleProps } from './accessibleProps';
+import { accessibleProps } from './device/accessibleProps';
 import {
   pickBreakpoint,
   type Resolved,
@@ -10,10 +10,10 @@ import {
   resolveStyle,
   type States,
   type Style,
-} from './resolveProps';
-import type { Responsive, ScaleName, StyleProps } from './styleProps';
-import type { Breakpoint, LookProps, Theme } from './theme';
-import { getColor, getToken } from './tokens';
+} from './resolve/resolveProps';
+import type { Responsive, ScaleName, StyleProps } from './resolve/styleProps';
+import type { Breakpoint, LookProps, Theme } from './theme/theme';
+import { getColor, getToken } from './theme/tokens';
 
 /** Props for a state, a platform or an inner part: `_pressed`, `_android`, `_text`. */
 export type PseudoProps = { [name: `_${string}`]: LookProps | undefined };

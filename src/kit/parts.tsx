@@ -5,7 +5,7 @@ import {
 } from 'react-native';
 import { createPressable, createText } from './basics';
 import type { KitCore } from './kitCore';
-import type { Style } from './resolveProps';
+import type { Style } from './resolve/resolveProps';
 
 interface LineProps extends ViewProps {
   orientation?: 'horizontal' | 'vertical';

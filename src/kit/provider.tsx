@@ -7,10 +7,10 @@ import {
   SafeAreaInsetsContext,
   SafeAreaProvider,
 } from 'react-native-safe-area-context';
-import { breakpointAt } from './breakpoints';
 import type { createCore } from './kitCore';
 import { ProviderDepth } from './providerDepth';
-import type { Theme } from './theme';
+import { breakpointAt } from './theme/breakpoints';
+import type { Theme } from './theme/theme';
 
 /** Lets the first frame be drawn before the window has been measured. */
 function unmeasured(): Metrics {

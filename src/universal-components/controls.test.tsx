@@ -2,8 +2,8 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import french from '@/core/locale/messages/fr';
-import { resolveProps, type States } from '@/kit/resolveProps';
-import type { LookProps } from '@/kit/theme';
+import { resolveProps, type States } from '@/kit/resolve/resolveProps';
+import type { LookProps } from '@/kit/theme/theme';
 import { AlertDialog, Badge, Button, Icon, NumberInput, theme, ValueStepper } from '.';
 
 test.each([

@@ -1,5 +1,5 @@
 import { env } from '@/core/config/environment';
-import { getRuntimeVersion, getUpdateId } from '@/platform/buildInfo';
+import { getRuntimeVersion, getUpdateId } from '@/platform/build/buildInfo';
 import { withHeaders } from './withHeaders';
 
 /** Which build asks, for the servers' records. */

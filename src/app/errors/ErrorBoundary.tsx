@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { Component, type ErrorInfo, type PropsWithChildren, type ReactNode, use } from 'react';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { useInsets } from '@/kit/useInsets';
+import { useInsets } from '@/kit/device/useInsets';
 import { EmptyState } from '@/ui/empty-state/EmptyState';
 import { EverydayIcons } from '@/vq-design-system/src/components/icons/everydayIcons';
 import { VStack } from '@/vq-design-system/src/components/primitives/layout/layout';

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { getPushPermission, requestPushPermission } from '@/platform/pushPermission';
-import type { PushPermissionSettings } from '@/platform/pushPermissionSettings';
+import { getPushPermission, requestPushPermission } from '@/platform/permissions/pushPermission';
+import type { PushPermissionSettings } from '@/platform/permissions/pushPermissionSettings';
 import { isAnswered, PushPermissionContext } from './pushPermissionContext';
 
 export function PushPermissionProvider({ children }: PropsWithChildren) {

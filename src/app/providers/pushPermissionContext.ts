@@ -1,5 +1,8 @@
 import { createContext, useContext } from 'react';
-import { IOS_NOT_DETERMINED, type PushPermissionSettings } from '@/platform/pushPermissionSettings';
+import {
+  IOS_NOT_DETERMINED,
+  type PushPermissionSettings,
+} from '@/platform/permissions/pushPermissionSettings';
 
 interface PushPermissionContextValue {
   /** Missing until known. */

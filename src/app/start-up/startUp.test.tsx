@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { loadAsync } from 'expo-font';
 import { ROUTES } from '@/core/navigation/routes';
-import { identityStore } from '@/platform/identityStore';
+import { identityStore } from '@/platform/storage/identityStore';
 import { getViewName } from './monitoring';
 import { BootState, useOrvoAppBoot } from './useOrvoAppBoot';
 

@@ -2,7 +2,7 @@ import { type FontSource, loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import WebLocalStorage from '@/core/storage/webLocalStorage';
-import { identityStore } from '@/platform/identityStore';
+import { identityStore } from '@/platform/storage/identityStore';
 import { withTimeLimit } from './withTimeLimit';
 
 export const initStatuses = { LOADING: 'loading', INITIALIZED: 'initialized', ERROR: 'error' } as const;

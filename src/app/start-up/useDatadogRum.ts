@@ -7,10 +7,10 @@ import { defaultLogger } from '@/core/logging/defaultLogger';
 import { perfTracker } from '@/core/performance/perfTracker';
 import { AttributeName } from '@/core/performance/traceNames';
 import { StorageKeys } from '@/core/storage/storageKeys';
-import { getRuntimeVersion, getUpdateId } from '@/platform/buildInfo';
-import { deviceId } from '@/platform/deviceInfo';
-import { identityStore } from '@/platform/identityStore';
+import { getRuntimeVersion, getUpdateId } from '@/platform/build/buildInfo';
+import { deviceId } from '@/platform/device/deviceInfo';
 import type { MonitoringConfig } from '@/platform/services/monitoringService';
+import { identityStore } from '@/platform/storage/identityStore';
 import { monitoring } from './monitoring';
 
 interface Settings {

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { useAppDependencies } from '@/core/container/appContext';
 import { useFlagsForUniversalAttributes } from '@/core/flags/useFlagsForUniversalAttributes';
 import { useLocale } from '@/core/locale/intlContext';
-import { deviceId } from '@/platform/deviceInfo';
+import { deviceId } from '@/platform/device/deviceInfo';
 import { MParticleContext } from './analyticsContext';
 import { createAnalyticsFacade, createAnalyticsMemory } from './analyticsFacade';
 import { inBackground } from './analyticsUtils';

@@ -2,7 +2,7 @@ import { defaultLogger } from '@/core/logging/defaultLogger';
 import { isNil } from '@/core/utils/general';
 import type { CommerceLine } from './commerce/commerceLine';
 
-export { getSystemName as determinePlatformFromNavigator } from '@/platform/deviceInfo';
+export { getSystemName as determinePlatformFromNavigator } from '@/platform/device/deviceInfo';
 
 type Values = Record<string, unknown>;
 

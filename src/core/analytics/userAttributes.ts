@@ -4,7 +4,7 @@ import { isNativeIOS } from '@/core/config/environment';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { BrazeAdapter } from '@/core/marketing/brazeAdapter';
 import { haveSameValues, isNil } from '@/core/utils/general';
-import { getNativeLocationPermissions } from '@/platform/locationPermission';
+import { getNativeLocationPermissions } from '@/platform/permissions/locationPermission';
 import type { AnalyticsUser, Identities } from '@/platform/services/analyticsService';
 import type { AnalyticsContextValue, EventAttributes, UserDetails } from './analyticsContext';
 import { normalizeBooleans, sanitizeValues } from './analyticsUtils';

@@ -1,4 +1,4 @@
-import { readBuildSettings } from '@/platform/buildSettings';
+import { readBuildSettings } from '@/platform/build/buildSettings';
 import type { Stage } from './stages';
 
 /** Values that a region may replace, field by field. */

@@ -1,4 +1,4 @@
-import { deviceStore } from '@/platform/deviceStore';
+import { deviceStore } from '@/platform/storage/deviceStore';
 import { cache } from './cache';
 import { LoggerProvider } from './loggerProvider';
 

@@ -1,5 +1,5 @@
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import { getDeviceLocale } from '@/platform/deviceLocale';
+import { getDeviceLocale } from '@/platform/device/deviceLocale';
 import {
   LANGUAGES,
   type Language,

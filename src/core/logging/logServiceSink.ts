@@ -1,9 +1,9 @@
 import { brand, env, platform } from '@/core/config/environment';
 import { getServiceAddress } from '@/core/config/settings';
 import { StorageKeys } from '@/core/storage/storageKeys';
-import { getRuntimeVersion } from '@/platform/buildInfo';
-import { identityStore } from '@/platform/identityStore';
+import { getRuntimeVersion } from '@/platform/build/buildInfo';
 import { createCollector } from '@/platform/services/collector';
+import { identityStore } from '@/platform/storage/identityStore';
 import { LogLevel } from './logLevel';
 
 export const UNKNOWN_ERROR_MESSAGE = 'Unknown error';

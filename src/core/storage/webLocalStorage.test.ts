@@ -1,9 +1,9 @@
-import { deviceStore } from '@/platform/deviceStore';
-import { protectedStore } from '@/platform/protectedStore';
+import { deviceStore } from '@/platform/storage/deviceStore';
+import { protectedStore } from '@/platform/storage/protectedStore';
 import { StorageKeys } from './storageKeys';
 import type WebLocalStorageClass from './webLocalStorage';
 
-jest.mock('@/platform/protectedStore', () => {
+jest.mock('@/platform/storage/protectedStore', () => {
   const entries = new Map<string, string>();
   return {
     protectedStore: {
@@ -57,7 +57,7 @@ it('shares one device read between callers, and stays failed once it failed', as
   const read = jest.spyOn(deviceStore, 'getAllKeys').mockRejectedValueOnce(new Error('locked'));
   let storage!: typeof WebLocalStorageClass;
   jest.isolateModules(() => {
-    jest.doMock('@/platform/deviceStore', () => ({ deviceStore }));
+    jest.doMock('@/platform/storage/deviceStore', () => ({ deviceStore }));
     storage = require('./webLocalStorage').default;
   });
   await expect(Promise.all([storage.sync(), storage.sync()])).rejects.toThrow('locked');

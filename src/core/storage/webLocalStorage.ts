@@ -1,6 +1,6 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { deviceStore } from '@/platform/deviceStore';
-import { protectedStore } from '@/platform/protectedStore';
+import { deviceStore } from '@/platform/storage/deviceStore';
+import { protectedStore } from '@/platform/storage/protectedStore';
 import { LOCAL_STORAGE_VERSION, protectedNames, StorageKeys } from './storageKeys';
 
 export { COOKIE_VERSION, LOCAL_STORAGE_VERSION, StorageKeys } from './storageKeys';

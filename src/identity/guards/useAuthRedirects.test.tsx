@@ -7,7 +7,7 @@ import type { AuthContextValue } from '../authContext';
 import { useAuthFlow } from './useAuthFlow';
 import { useAuthRedirects } from './useAuthRedirects';
 
-jest.mock('@/platform/protectedStore', () => ({
+jest.mock('@/platform/storage/protectedStore', () => ({
   protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
 }));
 

@@ -2,7 +2,7 @@ import { addEventListener } from '@/core/events/eventBus';
 import { Cognito } from '../session';
 import { CapsuleChannels, signOut, signUp, updateUserAttributes } from './poolAccount';
 
-jest.mock('@/platform/protectedStore', () => ({ protectedStore: {} }));
+jest.mock('@/platform/storage/protectedStore', () => ({ protectedStore: {} }));
 
 it('sends the pool only what there is to send', async () => {
   const created = jest.spyOn(Cognito, 'signUp').mockResolvedValue({ UserSub: 'ada', UserConfirmed: true });

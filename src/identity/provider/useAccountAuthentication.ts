@@ -7,7 +7,7 @@ import { LaunchDarklyFlag, useLDContext } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { StorageKeys } from '@/core/storage/storageKeys';
-import { identityStore } from '@/platform/identityStore';
+import { identityStore } from '@/platform/storage/identityStore';
 import type { AuthContextValue, IdentitySession, SignInRequest, SignUpRequest } from '../authContext';
 import { OTPAuthDeliveryMethod } from '../model/otpDelivery';
 import { SignInAfterSignUpError } from '../model/signInFailure';

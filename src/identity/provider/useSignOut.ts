@@ -3,7 +3,7 @@ import { defaultLogger } from '@/core/logging/defaultLogger';
 import { runSignOutTasks } from '@/core/storage/signOutTasks';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import WebSessionStorage from '@/core/storage/webSessionStorage';
-import { identityStore } from '@/platform/identityStore';
+import { identityStore } from '@/platform/storage/identityStore';
 import { signOut as signOutOfPool } from './poolAccount';
 import { useThirdPartyAuthentication } from './useThirdPartyAuthentication';
 

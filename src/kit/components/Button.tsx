@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { PressableProps } from '../basics';
 import type { WithKit } from '../bindKit';
-import type { LookProps } from '../theme';
+import type { LookProps } from '../theme/theme';
 import { Spinner } from './Spinner';
 import { TextChildren, withLook, wordsOf } from './TextChildren';
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import type { WithKit } from '../bindKit';
 import { useKit } from '../kitCore';
-import { BREAKPOINTS, type Breakpoint } from '../theme';
+import { BREAKPOINTS, type Breakpoint } from '../theme/theme';
 
 export interface HiddenProps {
   /** Hidden from this width up. */

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
 import type { WithKit } from '../bindKit';
 import { type Styled, useResolvedProps } from '../kitCore';
-import type { LookProps } from '../theme';
+import type { LookProps } from '../theme/theme';
 
 export type IconProps = Styled<ViewProps> & {
   /** Draws the glyph. It is given `size` in points, `color`, and the icon's own further props, such as `name`. */

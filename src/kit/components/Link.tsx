@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type GestureResponderEvent, Linking } from 'react-native';
 import type { PressableProps } from '../basics';
 import type { WithKit } from '../bindKit';
-import type { LookProps } from '../theme';
+import type { LookProps } from '../theme/theme';
 import { TextChildren } from './TextChildren';
 
 export type LinkProps = Omit<PressableProps, 'children'> & {

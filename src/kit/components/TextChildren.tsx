@@ -1,6 +1,6 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import type { KitParts } from '../parts';
-import type { LookProps } from '../theme';
+import type { LookProps } from '../theme/theme';
 
 const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
 

@@ -12,7 +12,7 @@ import {
 import type { WithKit } from '../bindKit';
 import { type Styled, useResolvedProps } from '../kitCore';
 import type { KitParts } from '../parts';
-import type { LookProps } from '../theme';
+import type { LookProps } from '../theme/theme';
 
 /** Style props go to the frame; those of `_contentContainer` to what scrolls inside it. */
 function useScrollProps(kit: KitParts, name: string, props: LookProps) {

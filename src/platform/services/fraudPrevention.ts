@@ -1,4 +1,4 @@
-import { deviceId } from '../deviceInfo';
+import { deviceId } from '../device/deviceInfo';
 import { createCollector } from './collector';
 
 /** The fraud prevention service: it knows the device by an id that goes with requests. */

@@ -1,4 +1,4 @@
-import { readBuildSettings } from '../buildSettings';
+import { readBuildSettings } from '../build/buildSettings';
 
 const reported = new Set<string>();
 

@@ -1,8 +1,8 @@
-import { protectedStore } from '../protectedStore';
+import { protectedStore } from '../storage/protectedStore';
 import { isRefusal, UserPool } from './userPool';
 
 const mockEntries = new Map<string, string>();
-jest.mock('../protectedStore', () => ({
+jest.mock('../storage/protectedStore', () => ({
   protectedStore: {
     get: async (name: string) => mockEntries.get(name) ?? null,
     set: async (name: string, text: string) => void mockEntries.set(name, text),

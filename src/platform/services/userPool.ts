@@ -1,4 +1,4 @@
-import { protectedStore } from '../protectedStore';
+import { protectedStore } from '../storage/protectedStore';
 import { HttpError, requestJson } from './http';
 
 export interface PoolSession {

@@ -8,7 +8,7 @@ import type { MessageId } from '@/core/locale/messageId';
 import { ROUTES } from '@/core/navigation/routes';
 import { useUIContext } from '@/core/ui-state/uiContext';
 import { useAuthContext } from '@/identity/authContext';
-import { useInsets } from '@/kit/useInsets';
+import { useInsets } from '@/kit/device/useInsets';
 import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { type EverydayIconKey, EverydayIcons } from '@/vq-design-system/src/components/icons/everydayIcons';
 import { Box } from '@/vq-design-system/src/components/primitives/layout/Box';

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { useInsets } from '@/kit/useInsets';
+import { useInsets } from '@/kit/device/useInsets';
 import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
 import Styles from '@/ui/legacy-styles/styles';
 import LinkBase from '@/ui/links/LinkBase';

@@ -1,7 +1,7 @@
 import { type ComponentProps, type ComponentType, type ReactNode, useState } from 'react';
 import { type ImageSourcePropType, useWindowDimensions } from 'react-native';
 import noop from '@/core/utils/noop';
-import { useInsets } from '@/kit/useInsets';
+import { useInsets } from '@/kit/device/useInsets';
 import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
 import { Box, Image, NbModal } from '@/universal-components';
 import { CloseButton, type CloseButtonProps } from './CloseButton';

@@ -2,7 +2,7 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { type ComponentProps, type PropsWithChildren, type ReactNode, use, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useUIContext } from '@/core/ui-state/uiContext';
-import { useInsets } from '@/kit/useInsets';
+import { useInsets } from '@/kit/device/useInsets';
 import { CartButton } from '@/ui/header/CartButton';
 import { AnimatedScrollView, Box, useBottomSheetInternal } from '@/vq-design-system/src';
 import { Header } from '@/vq-design-system/src/components/composites/header/Header';

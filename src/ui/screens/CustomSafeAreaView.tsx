@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { useInsets } from '@/kit/useInsets';
+import { useInsets } from '@/kit/device/useInsets';
 import { Box } from '@/vq-design-system/src';
 
 interface CustomSafeAreaViewProps extends PropsWithChildren {

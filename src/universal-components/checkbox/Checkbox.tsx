@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { useFieldStates } from '@/kit/components/formControlContext';
+import { useFieldStates } from '@/kit/components/form/formControlContext';
 import { Box } from '../components';
 import { addWithConfig } from '../config/withConfig';
 import { Icon } from '../icons/Icon';

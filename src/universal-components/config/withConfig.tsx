@@ -1,7 +1,7 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: variants are made once, when their modules load
 import type { ComponentType, ReactNode } from 'react';
-import { layProps } from '@/kit/resolveProps';
-import type { LookProps } from '@/kit/theme';
+import { layProps } from '@/kit/resolve/resolveProps';
+import type { LookProps } from '@/kit/theme/theme';
 
 /** Props beneath the caller's; or a function of the caller's props, whose result is laid over them. */
 export type Configuration<Props, Extra = unknown> =

@@ -1,6 +1,6 @@
-import { defaultLooks } from '@/kit/defaultLooks';
-import { extendLooks } from '@/kit/extendTheme';
-import type { ComponentLooks } from '@/kit/theme';
+import { defaultLooks } from '@/kit/theme/defaultLooks';
+import { extendLooks } from '@/kit/theme/extendTheme';
+import type { ComponentLooks } from '@/kit/theme/theme';
 
 /** The kit's own looks with others laid over them in turn. */
 export const createNativeBaseThemeComponents = (...looks: ComponentLooks[]) =>

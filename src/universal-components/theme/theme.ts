@@ -1,4 +1,4 @@
-import { extendTheme } from '@/kit/extendTheme';
+import { extendTheme } from '@/kit/theme/extendTheme';
 import { type DesignToken, designTokens } from './tokens/designTokens';
 import { vqTheme } from './vqTheme';
 

@@ -1,4 +1,4 @@
-import type { Theme } from '@/kit/theme';
+import type { Theme } from '@/kit/theme/theme';
 import { createNativeBaseThemeComponents } from './createNativeBaseThemeComponents';
 import { vqLooks } from './looks/brandLooks';
 import { sharedNativeBaseThemeComponents } from './looks/sharedLooks';

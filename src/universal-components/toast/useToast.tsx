@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { AlertStatus } from '@/kit/components/Alert';
-import type { ToastPlacement } from '@/kit/toasts';
+import type { ToastPlacement } from '@/kit/toasts/toasts';
 import { kit } from '../kit';
 import { ToastTemplate } from './ToastTemplate';
 

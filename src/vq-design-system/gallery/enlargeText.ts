@@ -1,4 +1,4 @@
-import type { LookProps } from '@/kit/theme';
+import type { LookProps } from '@/kit/theme/theme';
 import { TextOverride } from '../src/components/primitives/text/textOverride';
 import type { VqdTheme } from '../src/theme/createVqdTheme';
 

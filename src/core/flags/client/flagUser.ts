@@ -1,8 +1,8 @@
 import { randomUUID } from 'expo-crypto';
 import { getDatasetName, platform } from '@/core/config/environment';
 import { loadLanguage, loadRegion } from '@/core/locale/localeInference';
-import { getRuntimeVersion, getUpdateId } from '@/platform/buildInfo';
-import { getAppVersion, getSystemName } from '@/platform/deviceInfo';
+import { getRuntimeVersion, getUpdateId } from '@/platform/build/buildInfo';
+import { getAppVersion, getSystemName } from '@/platform/device/deviceInfo';
 
 /** The user as the flag service knows it. Rules for who sees what read these fields. */
 export interface FlagUser {

@@ -6,7 +6,7 @@ import { init as initLogService } from '@/core/logging/logServiceSink';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { haveSameValues } from '@/core/utils/general';
 import noop from '@/core/utils/noop';
-import { deviceId } from '@/platform/deviceInfo';
+import { deviceId } from '@/platform/device/deviceInfo';
 import { createFlagService, type FlagService, type FlagServiceConfig } from '@/platform/services/flagService';
 import { createTurns } from '@/platform/takeTurns';
 import type { FlagRecord } from '../flagValues';

@@ -12,7 +12,7 @@ import { signOutFromFs } from '@/vq-fs-app/signOutFromFs';
 import { SignOut } from './SignOut';
 
 jest.mock('@/vq-fs-app/signOutFromFs', () => ({ signOutFromFs: jest.fn() }));
-jest.mock('@/platform/protectedStore', () => ({
+jest.mock('@/platform/storage/protectedStore', () => ({
   protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
 }));
 

@@ -10,7 +10,7 @@ import { useAuthContext } from '@/identity/authContext';
 import { AutoSignin } from './AutoSignin';
 import { useSignUpCompletion } from './useSignUpCompletion';
 
-jest.mock('@/platform/protectedStore', () => ({
+jest.mock('@/platform/storage/protectedStore', () => ({
   protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
 }));
 

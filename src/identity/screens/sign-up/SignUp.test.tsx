@@ -8,7 +8,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
 import { SignUp } from './SignUp';
 
-jest.mock('@/platform/protectedStore', () => ({
+jest.mock('@/platform/storage/protectedStore', () => ({
   protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
 }));
 

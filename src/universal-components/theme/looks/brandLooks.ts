@@ -1,4 +1,4 @@
-import type { ComponentLook, ComponentLooks } from '@/kit/theme';
+import type { ComponentLook, ComponentLooks } from '@/kit/theme/theme';
 
 const heading = (level: string) => ({
   accessibilityRole: 'header',

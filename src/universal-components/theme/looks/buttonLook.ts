@@ -1,4 +1,4 @@
-import type { ComponentLook, LookFunction, LookProps } from '@/kit/theme';
+import type { ComponentLook, LookFunction, LookProps } from '@/kit/theme/theme';
 
 const inked = (color: string) => ({ _text: { color }, _icon: { color }, _spinner: { color } });
 

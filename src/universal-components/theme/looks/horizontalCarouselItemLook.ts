@@ -1,5 +1,5 @@
 import { isWebPlatform } from '@/core/config/environment';
-import type { ComponentLook } from '@/kit/theme';
+import type { ComponentLook } from '@/kit/theme/theme';
 
 export const HorizontalCarouselItemLook: ComponentLook = {
   baseStyle: ({ unavailable }) => ({

@@ -1,4 +1,4 @@
-import type { ComponentLook, LookFunction } from '@/kit/theme';
+import type { ComponentLook, LookFunction } from '@/kit/theme/theme';
 
 interface Colors {
   bg?: string;

@@ -1,4 +1,4 @@
-import type { ComponentLook } from '@/kit/theme';
+import type { ComponentLook } from '@/kit/theme/theme';
 
 /** The drawing for each name by which screens ask for an icon. */
 const names = {

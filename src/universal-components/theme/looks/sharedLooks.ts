@@ -1,4 +1,4 @@
-import type { ComponentLook, ComponentLooks } from '@/kit/theme';
+import type { ComponentLook, ComponentLooks } from '@/kit/theme/theme';
 import { blackOpacity } from '../tokens/colorPrimitives';
 import { ButtonLook } from './buttonLook';
 import { HorizontalCarouselItemLook } from './horizontalCarouselItemLook';

@@ -1,6 +1,6 @@
 import { brandColors, daylight } from '@/brand/palette';
-import { defaultTheme } from '@/kit/defaultTheme';
-import type { Theme } from '@/kit/theme';
+import { defaultTheme } from '@/kit/theme/defaultTheme';
+import type { Theme } from '@/kit/theme/theme';
 import { blackOpacity, whiteOpacity } from './colorPrimitives';
 
 export type Primitives = Omit<Theme, 'components' | 'config'>;

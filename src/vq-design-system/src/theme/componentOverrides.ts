@@ -1,4 +1,4 @@
-import type { ComponentLooks } from '@/kit/theme';
+import type { ComponentLooks } from '@/kit/theme/theme';
 import { AlertOverride } from '../components/composites/alert/alertOverride';
 import { ChipOverride } from '../components/composites/chip/chipOverride';
 import { PillOverride } from '../components/composites/pill/pillOverride';

@@ -1,6 +1,6 @@
-import { defaultTheme } from '@/kit/defaultTheme';
-import { extendTheme } from '@/kit/extendTheme';
-import type { ComponentLooks } from '@/kit/theme';
+import { defaultTheme } from '@/kit/theme/defaultTheme';
+import { extendTheme } from '@/kit/theme/extendTheme';
+import type { ComponentLooks } from '@/kit/theme/theme';
 
 /** The kit's looks, where each given look replaces the kit's look of that name whole. */
 export function createNativeBaseThemeComponents(looks: ComponentLooks): ComponentLooks {

@@ -1,7 +1,7 @@
 import type { Scheme } from '@/brand/palette';
 import { cornerRadii, spacing } from '@/brand/spacing';
 import { typeScale } from '@/brand/typography';
-import { defaultTheme } from '@/kit/defaultTheme';
+import { defaultTheme } from '@/kit/theme/defaultTheme';
 import { componentOverrides } from './componentOverrides';
 import { createNativeBaseThemeComponents } from './createNativeBaseThemeComponents';
 import { kitLooks } from './kitLooks';

@@ -1,4 +1,4 @@
-import type { ComponentLooks } from '@/kit/theme';
+import type { ComponentLooks } from '@/kit/theme/theme';
 import { InputOverride } from '../components/inputs/inputOverride';
 
 const mark = { borderWidth: 2, borderColor: 'secondary_3', _disabled: { opacity: 0.4 } };

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { defaultTheme } from '@/kit/defaultTheme';
-import { getColor } from '@/kit/tokens';
+import { defaultTheme } from '@/kit/theme/defaultTheme';
+import { getColor } from '@/kit/theme/tokens';
 import { ButtonOverride } from '../components/primitives/button/buttonOverride';
 import { useTheme } from '../kit';
 import { VqdProvider } from '../VqdProvider';

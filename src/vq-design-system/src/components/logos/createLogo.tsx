@@ -1,7 +1,7 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: each logo is made once, when the map loads
 import Svg, { Path, type SvgProps } from 'react-native-svg';
-import type { Theme } from '@/kit/theme';
-import { getColor } from '@/kit/tokens';
+import type { Theme } from '@/kit/theme/theme';
+import { getColor } from '@/kit/theme/tokens';
 import { useTheme } from '../../kit';
 import type { LogoDrawing } from './logoDrawings';
 

@@ -1,4 +1,4 @@
-import type { ComponentLook } from '@/kit/theme';
+import type { ComponentLook } from '@/kit/theme/theme';
 
 export const ChipOverride = {
   baseStyle: { alignItems: 'center', justifyContent: 'center', borderRadius: '6px' },

@@ -1,4 +1,4 @@
-import type { ComponentLook } from '@/kit/theme';
+import type { ComponentLook } from '@/kit/theme/theme';
 
 export const PillOverride = {
   baseStyle: { alignItems: 'center', justifyContent: 'center', flexDirection: 'row', borderRadius: 'full' },

@@ -1,3 +1,3 @@
-import type { ComponentLook } from '@/kit/theme';
+import type { ComponentLook } from '@/kit/theme/theme';
 
 export const SearchOverride = { baseStyle: { borderColor: 'secondary_4' } } satisfies ComponentLook;

@@ -7,7 +7,7 @@ import Animated, {
   useAnimatedReaction,
   useAnimatedStyle,
 } from 'react-native-reanimated';
-import { useLayer } from '@/kit/useLayer';
+import { useLayer } from '@/kit/device/useLayer';
 import type { Detent } from './dropdownSheetContext';
 import { changeLayout, useSheetMeasures } from './sheetMeasures';
 

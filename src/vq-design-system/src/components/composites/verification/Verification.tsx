@@ -1,7 +1,7 @@
 import { type ComponentProps, useRef } from 'react';
 import type { HostInstance, TextInputInstance, TextInputProps } from 'react-native';
 import noop from '@/core/utils/noop';
-import { moveFocus } from '@/kit/moveFocus';
+import { moveFocus } from '@/kit/device/moveFocus';
 import type { Box } from '../../primitives/layout/Box';
 import { HStack } from '../../primitives/layout/layout';
 import { dropPresent, fitCode, isBlank, setCharacter, splitCode } from './codeEntry';

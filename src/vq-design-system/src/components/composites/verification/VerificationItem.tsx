@@ -7,7 +7,7 @@ import {
   type TextInputInstance,
   type TextInputProps,
 } from 'react-native';
-import { nameField } from '@/kit/nameField';
+import { nameField } from '@/kit/device/nameField';
 import { kit } from '../../../kit';
 import { Box } from '../../primitives/layout/Box';
 import { Text } from '../../primitives/text/Text';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Platform } from 'react-native';
-import type { LookProps } from '@/kit/theme';
+import type { LookProps } from '@/kit/theme/theme';
 import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
 import { Box } from '../layout/Box';

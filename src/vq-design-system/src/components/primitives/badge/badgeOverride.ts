@@ -1,4 +1,4 @@
-import type { ComponentLook } from '@/kit/theme';
+import type { ComponentLook } from '@/kit/theme/theme';
 
 const label = { fontFamily: 'label', fontWeight: '800', color: 'surface_2', textAlign: 'center' };
 

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { wordsOf } from '@/kit/components/TextChildren';
-import type { LookProps } from '@/kit/theme';
+import type { LookProps } from '@/kit/theme/theme';
 import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
 import { useFocusStyles } from '../../../theme/focusStyles';

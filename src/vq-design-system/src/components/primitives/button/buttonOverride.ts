@@ -1,4 +1,4 @@
-import type { ComponentLook, LookProps } from '@/kit/theme';
+import type { ComponentLook, LookProps } from '@/kit/theme/theme';
 
 /** Label and icons in one colour. */
 const inked = (color: string) => ({ _text: { color }, _icon: { color } });

@@ -1,5 +1,5 @@
 import { typeScale } from '@/brand/typography';
-import type { ComponentLook } from '@/kit/theme';
+import type { ComponentLook } from '@/kit/theme/theme';
 
 const heading = { fontFamily: 'heading', fontWeight: '700' };
 const label = { fontFamily: 'label', fontWeight: '700' };

@@ -1,5 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
-import { createTurns } from './takeTurns';
+import { createTurns } from '../takeTurns';
 
 // The protected store takes letters, digits, dots, hyphens and underscores only.
 const safeName = (name: string) => name.replace(/[^\w.-]/g, '_');

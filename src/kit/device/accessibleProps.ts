@@ -1,4 +1,4 @@
-import type { LookProps } from './theme';
+import type { LookProps } from '../theme/theme';
 
 /** Phones understand the accessibility props as they are. */
 export const accessibleProps = (props: LookProps) => props;

@@ -1,5 +1,5 @@
 import type { AccessibilityState } from 'react-native';
-import type { LookProps } from './theme';
+import type { LookProps } from '../theme/theme';
 
 /**
  * The browser knows an element's accessibility state by its single attributes, and takes "search" for a part of the

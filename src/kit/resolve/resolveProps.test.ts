@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
-import { defaultTheme } from './defaultTheme';
-import { extendTheme } from './extendTheme';
+import { defaultTheme } from '../theme/defaultTheme';
+import { extendTheme } from '../theme/extendTheme';
+import type { Breakpoint, LookProps } from '../theme/theme';
 import { resolveLook, resolveProps, type States } from './resolveProps';
-import type { Breakpoint, LookProps } from './theme';
 
 const theme = extendTheme(defaultTheme, {
   colors: {

@@ -1,10 +1,10 @@
 import { type ReactNode, use, useEffect, useId, useState } from 'react';
 import type { ViewProps } from 'react-native';
-import type { TextProps } from '../basics';
-import type { WithKit } from '../bindKit';
-import type { Styled } from '../kitCore';
+import type { TextProps } from '@/kit/basics';
+import type { WithKit } from '@/kit/bindKit';
+import type { Styled } from '@/kit/kitCore';
+import { wordsOf } from '../TextChildren';
 import { FormControlContext, type FormControlState } from './formControlContext';
-import { wordsOf } from './TextChildren';
 
 export type FormControlProps = Styled<ViewProps> & FormControlState;
 

@@ -1,11 +1,11 @@
 import { createContext, use } from 'react';
 import type { ViewProps } from 'react-native';
-import type { WithKit } from '../bindKit';
-import { type Styled, useColor } from '../kitCore';
-import { useControllableState } from '../useControllableState';
+import type { WithKit } from '@/kit/bindKit';
+import { type Styled, useColor } from '@/kit/kitCore';
+import { useControllableState } from '@/kit/useControllableState';
+import { Glyph } from '../Glyph';
 import { Choice, type ChoiceProps } from './Choice';
 import { useFieldStates } from './formControlContext';
-import { Glyph } from './Glyph';
 
 export type CheckboxProps = ChoiceProps & {
   /** Names the checkbox in its group. */

@@ -1,4 +1,4 @@
-import type { ScaleName } from './styleProps';
+import type { ScaleName } from '../resolve/styleProps';
 import type { Theme } from './theme';
 
 type Group = { readonly [name: string]: unknown };

@@ -1,13 +1,18 @@
 import { Children, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
-import type { PressableProps } from '../basics';
-import type { WithKit } from '../bindKit';
-import { useColor } from '../kitCore';
-import type { LookProps } from '../theme';
-import { useControllableState } from '../useControllableState';
-import { Actionsheet, ActionsheetContent, ActionsheetItem, type ActionsheetItemProps } from './Actionsheet';
+import type { PressableProps } from '@/kit/basics';
+import type { WithKit } from '@/kit/bindKit';
+import { useColor } from '@/kit/kitCore';
+import type { LookProps } from '@/kit/theme/theme';
+import { useControllableState } from '@/kit/useControllableState';
+import { Glyph } from '../Glyph';
+import { ScrollView } from '../lists';
+import {
+  Actionsheet,
+  ActionsheetContent,
+  ActionsheetItem,
+  type ActionsheetItemProps,
+} from '../overlays/Actionsheet';
 import { type FormControlState, useFieldName, useFieldStates } from './formControlContext';
-import { Glyph } from './Glyph';
-import { ScrollView } from './lists';
 
 export type SelectItemProps = Omit<ActionsheetItemProps, 'children'> & { label: string; value: string };
 

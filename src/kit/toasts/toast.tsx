@@ -1,6 +1,6 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: a kit is made once for each component set, when its module loads
 import { type ReactNode, use, useEffect, useMemo, useRef } from 'react';
-import type { KitParts } from './parts';
+import type { KitParts } from '../parts';
 import { closeAllToasts, closeToast, openToast, type ToastPlacement } from './toasts';
 
 export interface ToastOptions {

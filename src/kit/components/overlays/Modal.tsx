@@ -1,10 +1,10 @@
 import type { ViewProps } from 'react-native';
-import type { WithKit } from '../bindKit';
-import { type Styled, useColor } from '../kitCore';
-import { Glyph } from './Glyph';
-import type { IconButtonProps } from './IconButton';
-import { IconButton } from './IconButton';
-import { ScrollView, type ScrollViewProps } from './lists';
+import type { WithKit } from '@/kit/bindKit';
+import { type Styled, useColor } from '@/kit/kitCore';
+import { Glyph } from '../Glyph';
+import type { IconButtonProps } from '../IconButton';
+import { IconButton } from '../IconButton';
+import { ScrollView, type ScrollViewProps } from '../lists';
 import { Overlay, type OverlayProps } from './Overlay';
 import { useOverlay } from './overlayContext';
 

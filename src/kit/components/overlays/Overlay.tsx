@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import { type HostInstance, Modal as NativeModal, StyleSheet, View, type ViewProps } from 'react-native';
-import { type Styled, useColor } from '../kitCore';
-import { moveFocus } from '../moveFocus';
-import type { KitParts } from '../parts';
+import { moveFocus } from '@/kit/device/moveFocus';
+import { type Styled, useColor } from '@/kit/kitCore';
+import type { KitParts } from '@/kit/parts';
+import { ToastOutlet } from '@/kit/toasts/ToastOutlet';
 import { OverlayProvider } from './overlayContext';
-import { ToastOutlet } from './ToastOutlet';
 
 export type OverlayProps = Omit<Styled<ViewProps>, 'size'> & {
   isOpen?: boolean;

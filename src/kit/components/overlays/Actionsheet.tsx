@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
-import type { WithKit } from '../bindKit';
-import type { Styled } from '../kitCore';
-import { useInsets } from '../useInsets';
-import type { ButtonProps } from './Button';
+import type { WithKit } from '@/kit/bindKit';
+import { useInsets } from '@/kit/device/useInsets';
+import type { Styled } from '@/kit/kitCore';
+import type { ButtonProps } from '../Button';
+import { TextChildren, withLook } from '../TextChildren';
 import { Overlay, type OverlayProps } from './Overlay';
-import { TextChildren, withLook } from './TextChildren';
 
 export type ActionsheetProps = OverlayProps & { hideDragIndicator?: boolean };
 

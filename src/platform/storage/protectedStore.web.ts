@@ -1,4 +1,4 @@
-import { createTurns } from './takeTurns';
+import { createTurns } from '../takeTurns';
 
 /**
  * A browser has no protected place of its own. Values lie encrypted in local storage, under a key that

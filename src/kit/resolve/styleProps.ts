@@ -1,5 +1,5 @@
 import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
-import type { Breakpoint, Theme } from './theme';
+import type { Breakpoint, Theme } from '../theme/theme';
 
 /** The groups of the theme in which a style prop's text is looked up. */
 export type ScaleName = Exclude<keyof Theme, 'breakpoints' | 'components' | 'config' | 'fontConfig'>;

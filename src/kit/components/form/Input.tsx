@@ -7,10 +7,10 @@ import {
   type TextInputInstance,
   type TextInputProps,
 } from 'react-native';
-import { accessibleProps } from '../accessibleProps';
-import type { WithKit } from '../bindKit';
-import { type Styled, useColor, useResolvedProps } from '../kitCore';
-import type { Style } from '../resolveProps';
+import type { WithKit } from '@/kit/bindKit';
+import { accessibleProps } from '@/kit/device/accessibleProps';
+import { type Styled, useColor, useResolvedProps } from '@/kit/kitCore';
+import type { Style } from '@/kit/resolve/resolveProps';
 import { type FormControlState, useFieldName, useFieldStates } from './formControlContext';
 
 export type InputProps = Styled<TextInputProps> &

@@ -1,7 +1,7 @@
 import { Switch as NativeSwitch, type SwitchProps as NativeSwitchProps } from 'react-native';
-import type { WithKit } from '../bindKit';
-import { type Styled, useColor, useResolvedProps } from '../kitCore';
-import { useControllableState } from '../useControllableState';
+import type { WithKit } from '@/kit/bindKit';
+import { type Styled, useColor, useResolvedProps } from '@/kit/kitCore';
+import { useControllableState } from '@/kit/useControllableState';
 import { useFieldName, useFieldStates } from './formControlContext';
 
 export type SwitchProps = Styled<Omit<NativeSwitchProps, 'value' | 'onValueChange'>> & {

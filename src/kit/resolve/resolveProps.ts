@@ -6,9 +6,9 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { BREAKPOINTS, type Breakpoint, type ComponentLook, type LookProps, type Theme } from '../theme/theme';
+import { getColor, getMeasure, getToken } from '../theme/tokens';
 import { COVERED_BY, STYLE_PROPS, STYLE_SWITCHES } from './styleProps';
-import { BREAKPOINTS, type Breakpoint, type ComponentLook, type LookProps, type Theme } from './theme';
-import { getColor, getMeasure, getToken } from './tokens';
 
 export type Style = ViewStyle & TextStyle & ImageStyle;
 export type FontChoice = Pick<TextStyle, 'fontFamily' | 'fontWeight' | 'fontStyle'>;

@@ -9,10 +9,10 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useInsets } from '../device/useInsets';
 import { ProviderDepth } from '../providerDepth';
-import { addToastOutlet, getToasts, OVERLAY_DEPTH, subscribeToToasts, type ToastPlacement } from '../toasts';
-import { useInsets } from '../useInsets';
 import { zOrder } from '../zOrder';
+import { addToastOutlet, getToasts, OVERLAY_DEPTH, subscribeToToasts, type ToastPlacement } from './toasts';
 
 const StillToast = ({ children }: PropsWithChildren) => children;
 

@@ -1,4 +1,4 @@
-import { layProps } from './resolveProps';
+import { layProps } from '../resolve/resolveProps';
 import type { ComponentLook, ComponentLooks, LookLayer, LookProps, Theme } from './theme';
 
 export type ThemeExtension = { readonly [Member in keyof Theme]?: Partial<Theme[Member]> };
