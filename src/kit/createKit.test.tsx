@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the kit's components put words into text elements themselves
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Text as NativeText, StyleSheet, View } from 'react-native';
 import { createKit } from './createKit';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { IntlProvider } from 'react-intl';
 import french from '@/core/locale/messages/fr';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: Text itself comes from the library
 import { render, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';

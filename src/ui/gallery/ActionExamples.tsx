@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
 import ActionButton, { ActionButtonSizes, ActionButtonVariants, ActionLink } from '@/ui/buttons/ActionButton';
 import LinkBase, { SecondaryLink } from '@/ui/links/LinkBase';
 import { HStack, Icon, Text } from '@/universal-components';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
 import { type PropsWithChildren, useContext, useState } from 'react';
 import { NetworkContext } from '@/api/networkContext';
 import { AppContext } from '@/core/container/appContext';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
 import { IntlContext } from '@/core/locale/intlContext';
 import noop from '@/core/utils/noop';
 import { BusyButton } from '@/ui/controls/BusyButton';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
 import ActionButton from '@/ui/buttons/ActionButton';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
 import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';

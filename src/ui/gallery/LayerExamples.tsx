@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
 import { useState } from 'react';
 import { UIProvider } from '@/core/ui-state/UIProvider';
 import ActionButton from '@/ui/buttons/ActionButton';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
 import { type ComponentProps, useState } from 'react';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { CloseButton } from '@/ui/modal/CloseButton';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { UIProvider } from '@/core/ui-state/UIProvider';
 import { defaultBottomTabs } from '@/home/defaultBottomTabs';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: links set their text themselves
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking, Text } from 'react-native';
 import { getCurrentScreen, renderInNavigator } from '#tests/renderInNavigator';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Formik, type FormikConfig, type FormikValues } from 'formik';
 import type { ReactNode } from 'react';

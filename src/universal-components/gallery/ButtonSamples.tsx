@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
 import { Badge, Button, HStack, Icon, IconButton } from '..';
 import { Example } from './Example';
 

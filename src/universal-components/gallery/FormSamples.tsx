@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the controls set their text themselves
 import { Formik } from 'formik';
 import {
   FormikCheckbox,

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the buttons set their text themselves
 import { Button, InlineAlert, Text, useToast, ValueStepper } from '..';
 import { Example } from './Example';
 

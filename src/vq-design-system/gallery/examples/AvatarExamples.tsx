@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the avatar sets its text itself
 import { Avatar } from '../../src/components/primitives/avatar/Avatar';
 import { AvatarGroup } from '../../src/components/primitives/avatar/AvatarGroup';
 import { Example } from '../Example';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the button sets its text itself
 import { Icons } from '../../src/components/icons/icons';
 import { Button } from '../../src/components/primitives/button/Button';
 import { HStack } from '../../src/components/primitives/layout/layout';

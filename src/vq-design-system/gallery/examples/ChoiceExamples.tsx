@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: radios, chips and tabs set their text themselves
 import { useState } from 'react';
 import { Chip } from '../../src/components/composites/chip/Chip';
 import { Radio } from '../../src/components/composites/radio/Radio';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: alerts and buttons set their text themselves
 import { useState } from 'react';
 import { Accordion } from '../../src/components/composites/accordion/Accordion';
 import { Alert } from '../../src/components/composites/alert/Alert';

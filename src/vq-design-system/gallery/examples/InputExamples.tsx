@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the checkbox sets its text itself
 import { useState } from 'react';
 import { Icons } from '../../src/components/icons/icons';
 import { Checkbox } from '../../src/components/inputs/Checkbox';

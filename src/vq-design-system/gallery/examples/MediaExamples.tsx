@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: buttons set their text themselves
 import { useState } from 'react';
 import { Carousel, type CarouselProps } from '../../src/components/composites/carousel/Carousel';
 import { MediaCard } from '../../src/components/composites/media-card/MediaCard';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: buttons set their text themselves
 import { type PropsWithChildren, type ReactNode, useRef, useState } from 'react';
 import { Sheet, type SheetProps, type SheetRef } from '../../src/components/composites/sheet/Sheet';
 import { Button } from '../../src/components/primitives/button/Button';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: buttons, badges and avatars set their text themselves
 import { Icons } from '../../src/components/icons/icons';
 import { Avatar } from '../../src/components/primitives/avatar/Avatar';
 import { Badge } from '../../src/components/primitives/badge/Badge';

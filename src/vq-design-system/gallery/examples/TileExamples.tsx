@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: pills and widgets set their text themselves
 import { useRef, useState } from 'react';
 import { IconTile } from '../../src/components/composites/icon-tile/IconTile';
 import { Pill } from '../../src/components/composites/pill/Pill';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: buttons, badges and avatars set their text themselves
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { SkeletonArea } from '../../skeleton/SkeletonArea';

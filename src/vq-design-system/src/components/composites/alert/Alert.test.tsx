@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the alert sets its text itself
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Dimensions, StyleSheet } from 'react-native';
 import { colors } from '../../../theme/themeConfig';

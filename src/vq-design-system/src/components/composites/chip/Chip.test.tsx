@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the chip sets its text itself
 import { render, screen } from '@testing-library/react-native';
 import { SkeletonArea } from '../../../skeleton/SkeletonArea';
 import { colors } from '../../../theme/themeConfig';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the tiles set their text themselves
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { SkeletonArea } from '@/vq-design-system/src/skeleton/SkeletonArea';
 import { renderWithProviders } from '../../../../../../tests/renderWithProviders';

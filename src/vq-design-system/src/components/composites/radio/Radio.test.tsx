@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the radio sets its text itself
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Radio } from './Radio';
 

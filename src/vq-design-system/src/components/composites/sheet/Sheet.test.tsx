@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: a test of what is not drawn
 import { act, screen } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
 import { Keyboard } from 'react-native';

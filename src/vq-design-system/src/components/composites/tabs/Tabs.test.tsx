@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the tabs set their text themselves
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Tabs } from './Tabs';
 import { findScrollTarget } from './tabScroll';

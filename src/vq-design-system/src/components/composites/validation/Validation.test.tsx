@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the list sets the rules' text itself
 import { render, screen } from '@testing-library/react-native';
 import { colors } from '../../../theme/themeConfig';
 import { Validation } from './Validation';

@@ -1,4 +1,3 @@
-// biome-ignore-all lint/correctness/noReactNativeRawText: the widget sets its text itself
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Widget } from './Widget';
 
