@@ -39,8 +39,10 @@ it('empties the sheet, puts its settings back, or both', async () => {
     sheetProps: { containerProps, headerProps: { title: 'Offers' } },
     resetContentsOnClose: false,
   };
+  // A screen that leaves calls the function that it got when it came.
+  const { resetSheetContents } = ui;
   await act(() => ui.setSheetOptions(filled));
-  await act(() => ui.resetSheetContents());
+  await act(() => resetSheetContents());
   expect(ui.sheetOptions).toEqual({ ...filled, sheetContent: {}, sheetProps: { containerProps } });
 
   await act(() => ui.setSheetOptions(filled));

@@ -29,10 +29,11 @@ export function UIProvider({ children }: PropsWithChildren) {
         setSnapIndex,
         sheetOptions,
         setSheetOptions,
-        resetSheetProps: (withDefaults = true) => setSheetOptions(withResetProps(sheetOptions, withDefaults)),
-        resetSheetContents: () => setSheetOptions(withoutContents(sheetOptions)),
+        resetSheetProps: (withDefaults = true) =>
+          setSheetOptions((options) => withResetProps(options, withDefaults)),
+        resetSheetContents: () => setSheetOptions(withoutContents),
         resetSheet: (withDefaults = true) =>
-          setSheetOptions({ ...withResetProps(sheetOptions, withDefaults), sheetContent: {} }),
+          setSheetOptions((options) => ({ ...withResetProps(options, withDefaults), sheetContent: {} })),
         currentQuickActionsTab,
         setCurrentQuickActionsTab,
         getFocusedModuleName: () => focusedModuleName.current,
