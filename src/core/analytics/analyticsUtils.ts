@@ -1,4 +1,4 @@
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { logFailure } from '@/core/logging/logFailure';
 import { isNil } from '@/core/utils/general';
 import type { CommerceLine } from './commerce/commerceLine';
 
@@ -29,5 +29,5 @@ export const flattenCartEntryItems = (line: CommerceLine): CommerceLine[] => [
 
 /** For work that nobody waits for. */
 export function inBackground(work: Promise<unknown>) {
-  work.catch((error) => defaultLogger.error({ error, message: 'The analytics facade gave up on a call' }));
+  work.catch(logFailure('The analytics facade gave up on a call'));
 }

@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { logFailure } from '@/core/logging/logFailure';
 import noop from '@/core/utils/noop';
 import { BrazeAdapter } from './brazeAdapter';
 import type { MarketingContextValue } from './marketingContext';
-
-const logFailure = (message: string) => (error: unknown) => defaultLogger.warn({ error, message });
 
 const createBraze = (): MarketingContextValue => ({
   initBraze: noop,
@@ -12,10 +10,12 @@ const createBraze = (): MarketingContextValue => ({
   setUserId(id) {
     BrazeAdapter.changeUser(id);
     void BrazeAdapter.requestImmediateDataFlush();
-    return BrazeAdapter.requestContentCardsRefresh().catch(logFailure('Content cards stay as they were'));
+    return BrazeAdapter.requestContentCardsRefresh().catch(
+      logFailure('Content cards stay as they were', 'warn'),
+    );
   },
   toggleContentCards: () =>
-    void BrazeAdapter.launchContentCards().catch(logFailure('The content cards did not open')),
+    void BrazeAdapter.launchContentCards().catch(logFailure('The content cards did not open', 'warn')),
 });
 
 /** One value for the life of the component. What is queued goes out when it leaves. */

@@ -1,4 +1,5 @@
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { logFailure } from '@/core/logging/logFailure';
+import { parseStringifiedJSON } from '@/core/utils/encoding';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { protectedStore } from '@/platform/storage/protectedStore';
 import { LOCAL_STORAGE_VERSION, protectedNames, StorageKeys } from './storageKeys';
@@ -12,25 +13,17 @@ const allNames = Object.values(StorageKeys);
 const isProtected = (name: string) => protectedNames.includes(name);
 
 /** Other writers share the device's store; what isn't JSON is a plain text of theirs. */
-function parse(text: string | null | undefined) {
-  if (!text) return null;
-  try {
-    return JSON.parse(text);
-  } catch {
-    return text;
-  }
-}
+const parse = (text: string | null | undefined) =>
+  text ? parseStringifiedJSON<unknown>({ value: text, defaultValue: text }) : null;
 
 /** Starts work on the device and leaves it to itself: memory already holds the truth. */
-function inBackground(work: () => Promise<unknown>, onFailure: (error: unknown) => void) {
+async function inBackground(work: () => Promise<unknown>, onFailure: (error: unknown) => void) {
   try {
-    work().catch(onFailure);
+    await work();
   } catch (error) {
     onFailure(error);
   }
 }
-
-const logFailure = (message: string) => (error: unknown) => defaultLogger.error({ error, message });
 
 async function readDevice(names: readonly string[]): Promise<[string, unknown][]> {
   const plain = names.filter((name) => !isProtected(name));

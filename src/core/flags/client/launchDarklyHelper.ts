@@ -2,6 +2,7 @@ import { getApiKey } from '@/core/config/environment';
 import { getServiceAddress } from '@/core/config/settings';
 import { loadRegion } from '@/core/locale/localeInference';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { logFailure } from '@/core/logging/logFailure';
 import { init as initLogService } from '@/core/logging/logServiceSink';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { haveSameValues } from '@/core/utils/general';
@@ -203,7 +204,7 @@ export class LaunchDarklyHelper {
     this.launchDarkly?.registerAllFlagsListener(CHANGE_LISTENER_ID, () => {
       this.isLaunchDarklyReadyDeferred.promise
         .then(() => this.fetchFlags())
-        .catch((error) => defaultLogger.error({ error, message: 'Changed flags could not be read' }));
+        .catch(logFailure('Changed flags could not be read'));
     });
   }
 }

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useAppDependencies } from '@/core/container/appContext';
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { logFailure } from '@/core/logging/logFailure';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAuthContext } from '@/identity/authContext';
@@ -10,8 +10,6 @@ import { useStoreContext } from '@/restaurants/storeContext';
 import { signOutFromFs } from '@/vq-fs-app/signOutFromFs';
 
 const ONBOARDING_MARKS = ['onboardedLanguageRegion', 'onboardedSignedOut'];
-
-const logFailure = (message: string) => (error: unknown) => defaultLogger.warn({ error, message });
 
 /** Signs out of everything, wipes what the screens keep of the guest and ends on the sign-in screen above home. */
 export function useCompleteSignOut() {
@@ -23,14 +21,14 @@ export function useCompleteSignOut() {
   const { resetNavigationStack } = useNavigation();
 
   return async () => {
-    await signOutFromFs().catch(logFailure('The mini-app did not sign out'));
+    await signOutFromFs().catch(logFailure('The mini-app did not sign out', 'warn'));
     await signOut();
     cache.deleteAll({ exclude: ONBOARDING_MARKS });
     resetStore();
     setServiceMode(null);
     setMobileAnalyticsUserId(null);
     // Empties the cache at once, then waits for what the screens ask anew: the guest needn't.
-    client.resetStore().catch(logFailure('Not everything could be asked anew after a sign-out'));
+    client.resetStore().catch(logFailure('Not everything could be asked anew after a sign-out', 'warn'));
     setOriginLocation(null);
     resetNavigationStack({ index: 1, routes: [{ name: routes.tabs }, { name: ROUTES.SIGNIN }] });
   };
