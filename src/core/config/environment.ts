@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { isRecord } from '@/core/utils/general';
 import { settings } from './settings';
 
 export const ORXEnv = { PROD: 'prod', DEV: 'dev', TEST: 'test' } as const;
@@ -38,9 +39,6 @@ interface ConfigQuery<T> {
   region?: string | undefined;
   defaultValue?: T;
 }
-
-const isRecord = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function lookUp<T>(
   everywhere: Record<string, unknown>,

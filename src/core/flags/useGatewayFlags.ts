@@ -2,7 +2,7 @@ import { useLDContext } from './flagContext';
 import type { FlagRecord } from './flagValues';
 
 /** Flags that the gateway reads from the request headers; the second kind belongs to the fulfilment service. */
-export const GATEWAY_FLAG_PREFIXES = ['enable-gateway-', 'enable-fulfillment-'] as const;
+const GATEWAY_FLAG_PREFIXES = ['enable-gateway-', 'enable-fulfillment-'] as const;
 
 const isGatewayFlag = (key: string) => GATEWAY_FLAG_PREFIXES.some((prefix) => key.startsWith(prefix));
 

@@ -28,6 +28,5 @@ export interface LocaleContextValue {
 
 /** Empty outside `IntlProvider`. */
 export const IntlContext = createContext({} as LocaleContextValue);
-export const IntlConsumer = IntlContext.Consumer;
 
 export const useLocale = () => useContext(IntlContext);

@@ -27,17 +27,10 @@ export const isValidPosition = (position?: Partial<Position> | null): position i
   Math.abs(position!.lat!) <= 90 &&
   Math.abs(position!.lng!) <= 180;
 
-interface DateParts {
-  day: string | number;
-  month: string | number;
-  year: string | number;
-}
-
-/** The date as "yyyy-MM-dd". */
-export const formatDateObject = ({ day, month, year }: DateParts) =>
-  [String(year).padStart(4, '0'), String(month).padStart(2, '0'), String(day).padStart(2, '0')].join('-');
-
 export const isNil = (value: unknown): value is null | undefined => value === null || value === undefined;
+
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 export const updateObject = <Old extends object, Changes extends object>(old: Old, changes: Changes) => ({
   ...old,

@@ -1,6 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { getDatasetName, platform } from '@/core/config/environment';
 import { loadLanguage, loadRegion } from '@/core/locale/localeInference';
+import { isRecord } from '@/core/utils/general';
 import { getRuntimeVersion, getUpdateId } from '@/platform/build/buildInfo';
 import { getAppVersion, getSystemName } from '@/platform/device/deviceInfo';
 
@@ -17,9 +18,6 @@ export interface FlagUser {
 }
 
 type Attributes = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Attributes =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Merges nested records field by field; later values win, and missing ones count for nothing. */
 export function mergeAttributes<Merged extends object>(...records: object[]): Merged {
