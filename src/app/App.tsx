@@ -12,7 +12,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { initializePerformanceMonitors } from '@/core/performance/initializePerformanceMonitors';
 import WebLocalStorage from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
-import { useLogNavigation } from '@/ui/useLogNavigation';
+import { useLogNavigation } from '@/ui/analytics/useLogNavigation';
 import { theme } from '@/universal-components/theme/theme';
 import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';
 import { linking } from './links/linking';

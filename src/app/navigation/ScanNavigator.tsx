@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ROUTES } from '@/core/navigation/routes';
-import { useLogNavigation } from '@/ui/useLogNavigation';
+import { useLogNavigation } from '@/ui/analytics/useLogNavigation';
 import { LazyScreens } from './lazyScreens';
 import { screenLayout } from './ScreenFrame';
 

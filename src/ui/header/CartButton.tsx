@@ -1,4 +1,3 @@
-import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { useOrderContext } from '@/cart/orderContext';
 import { emitEvent } from '@/core/events/eventBus';
@@ -11,17 +10,12 @@ import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { IconWithBadge } from '@/ui/cards/IconWithBadge';
 import { Icons } from '@/vq-design-system/src';
 import { BaseHeaderButton } from './BaseHeaderButton';
+import type { HeaderButtonProps } from './headerButtonProps';
 
 const HIGHEST_COUNT = 99;
 
-interface CartButtonProps {
-  buttonProps?: ComponentProps<typeof BaseHeaderButton>;
-  /** For the icon of an empty cart. */
-  iconProps?: ComponentProps<typeof Icons.Cart>;
-}
-
-/** Takes the guest to the cart, or to what comes before it: a store, then the menu. */
-export function CartButton({ buttonProps, iconProps }: CartButtonProps) {
+/** Takes the guest to the cart, or to what comes before it: a store, then the menu. `iconProps` are for an empty cart's icon. */
+export function CartButton({ buttonProps, iconProps }: HeaderButtonProps) {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
   const { noStoreSelected } = useStoreContext();

@@ -1,4 +1,4 @@
-import { Box, HStack, makeUclComponent, Pressable, Radio, Text, VStack } from '@/universal-components';
+import { Box, HStack, Pressable, Radio, Text, VStack } from '@/universal-components';
 import { ModalHeading } from '../modal/modalParts';
 
 export const LanguageSelectorContainer = Box.withConfig({ alignItems: 'center', py: '4' });
@@ -19,6 +19,6 @@ export const ContentContainer = VStack.withConfig({ px: '4', pb: '6', width: 'fu
 export const ModalAdditionalContentWrapper = VStack.withConfig({ px: '4', pb: '4', space: '2' });
 /** The dialog's heading looks like any other. */
 export const modalHeadingStyles = {};
-export const StyledModalHeading = makeUclComponent(ModalHeading).withConfig(modalHeadingStyles);
+export const StyledModalHeading = ModalHeading.withConfig(modalHeadingStyles);
 export const PrimaryText = Text.withConfig({ variant: 'copyOne', textAlign: 'center' });
 export const SecondaryText = Text.withConfig({ variant: 'copyTwo', textAlign: 'center' });

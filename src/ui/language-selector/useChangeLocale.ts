@@ -7,12 +7,15 @@ export interface LocaleSelection {
 }
 
 /** The one place where a guest's choice of language and region is applied. */
-export function useChangeLocale({ langKey, regionKey }: LocaleSelection) {
+export function useApplyLocale() {
   const { setCurrentLocale, setHasShownLocaleSelector } = useLocale();
-  return {
-    changeLocale() {
-      setCurrentLocale(langKey, regionKey);
-      setHasShownLocaleSelector();
-    },
+  return (langKey: Language, regionKey: Region) => {
+    setCurrentLocale(langKey, regionKey);
+    setHasShownLocaleSelector();
   };
+}
+
+export function useChangeLocale({ langKey, regionKey }: LocaleSelection) {
+  const applyLocale = useApplyLocale();
+  return { changeLocale: () => applyLocale(langKey, regionKey) };
 }

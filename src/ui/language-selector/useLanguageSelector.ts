@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useLocale } from '@/core/locale/intlContext';
 import type { Language, LocaleCode, Region } from '@/core/locale/localeTables';
+import { useApplyLocale } from './useChangeLocale';
 
 /** Empty texts stand for what isn't chosen yet. */
 export interface PartialSelection {
@@ -18,7 +19,8 @@ export interface LanguageSelectorState extends PartialSelection {
 
 /** Holds a choice of language and region until it is applied. It starts from the given one, else the locale in force. */
 export function useLanguageSelector(initial?: PartialSelection): LanguageSelectorState {
-  const { language, region, supportedLocales, setCurrentLocale, setHasShownLocaleSelector } = useLocale();
+  const { language, region, supportedLocales } = useLocale();
+  const setCurrentLocale = useApplyLocale();
   const [selection, setSelectedLocale] = useState(initial ?? { langKey: language, regionKey: region });
   const chosen = supportedLocales.find(
     (locale) => locale.language === selection.langKey && locale.region === selection.regionKey,
@@ -28,9 +30,6 @@ export function useLanguageSelector(initial?: PartialSelection): LanguageSelecto
     region: selection.regionKey,
     locale: chosen?.code ?? '',
     setSelectedLocale,
-    setCurrentLocale(langKey, regionKey) {
-      setCurrentLocale(langKey, regionKey);
-      setHasShownLocaleSelector();
-    },
+    setCurrentLocale,
   };
 }

@@ -11,11 +11,11 @@ import { OfflineNotice } from './OfflineNotice';
 export function OfflineHandler() {
   const { formatMessage } = useIntl();
   const { cache } = useAppDependencies();
-  const { connected } = useNetworkContext().connection;
+  const { connection } = useNetworkContext();
   const { openSheet, closeSheet } = useAppSheet();
-  const handled = useRef(connected);
+  const handled = useRef(connection.connected);
 
-  const show = useEffectEvent(() => {
+  const show = useEffectEvent((connected: boolean) => {
     if (connected && handled.current) return;
     handled.current = connected;
     openSheet({
@@ -36,7 +36,6 @@ export function OfflineHandler() {
       resetContentsOnClose: false,
     });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the connection counts
-  useEffect(() => show(), [connected]);
+  useEffect(() => show(connection.connected), [connection.connected]);
   return null;
 }

@@ -27,7 +27,7 @@ export const primitive = {
   vq: {
     $coffeeBrown: brandColors.coffeeBrown,
     $alwaysRed: brandColors.alwaysRed,
-    $alwaysRedDarken10: 'rgb(153,12,35)',
+    $alwaysRedDarken10: brandColors.alwaysRedDark,
     $donutCreamLighten20: brandColors.donutCreamLight,
   },
 };

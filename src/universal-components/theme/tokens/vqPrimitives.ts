@@ -106,7 +106,7 @@ export const vqPrimitives = {
     donutCream: brandColors.donutCream,
     donutCreamLighten20: brandColors.donutCreamLight,
     alwaysRedOpacity10: 'rgba(200,16,46,0.1)',
-    alwaysRedDarken10: 'rgb(153,12,35)',
+    alwaysRedDarken10: brandColors.alwaysRedDark,
     token: { ...sharedPrimitives.colors.token, ...token },
   },
   fonts: { heading: 'Sofia-Pro', body: 'Sofia-Pro', alternative: 'Sofia-Pro-Bold' },
