@@ -14,7 +14,10 @@ import type { HeaderButtonProps } from './headerButtonProps';
 
 const HIGHEST_COUNT = 99;
 
-/** Takes the guest to the cart, or to what comes before it: a store, then the menu. `iconProps` are for an empty cart's icon. */
+/**
+ * Takes the guest to the cart, or to what comes before it: a store, then the menu. `iconProps` are for the icon of an
+ * empty cart.
+ */
 export function CartButton({ buttonProps, iconProps }: HeaderButtonProps) {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
