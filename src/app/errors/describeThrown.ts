@@ -1,19 +1,11 @@
 import type { ErrorInfo } from 'react';
+import { markMessage } from '@/core/errors/markMessage';
 import { parseErrorStack } from './parseErrorStack';
 
 const getThrownType = (thrown: unknown) => {
   if (typeof thrown !== 'object') return typeof thrown;
   return thrown?.constructor?.name || 'object';
 };
-
-function markMessage(error: Error) {
-  // Some platform errors have a message that can't be assigned.
-  Object.defineProperty(error, 'message', {
-    value: `Error Boundary: ${error.message}`,
-    configurable: true,
-    writable: true,
-  });
-}
 
 /** The log record of a failure while drawing. Marks the message on the error itself. */
 export function describeThrown(thrown: unknown, errorInfo: ErrorInfo) {

@@ -1,17 +1,7 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import type { ErrorContextValue } from './errorContext';
-
-/** Marks the message on the failure itself, so that whoever catches it next sees the mark. */
-function markMessage(failure: unknown) {
-  const error = failure instanceof Error ? failure : new Error(String(failure));
-  // Some platform errors have a message that can't be assigned.
-  return Object.defineProperty(error, 'message', {
-    value: `Error Boundary: ${error.message}`,
-    configurable: true,
-    writable: true,
-  });
-}
+import { markMessage } from './markMessage';
 
 export function createErrorReporter(): ErrorContextValue {
   let currentOrderId = '';
@@ -20,7 +10,7 @@ export function createErrorReporter(): ErrorContextValue {
   return {
     handleError: (failure, extraFields = {}) => {
       defaultLogger.error({
-        error: markMessage(failure),
+        error: markMessage(failure instanceof Error ? failure : new Error(String(failure))),
         context: {
           ...extraFields,
           'Transaction ORX Cloud Order ID': currentOrderId,
