@@ -138,6 +138,11 @@ describe('looks', () => {
     });
   });
 
+  test('props that are no style are passed on as they are, with whatever inner parts', () => {
+    const given = { value: '007', placeholder: '0.00', _text: { onPress() {} } };
+    expect(resolveProps(theme, 'Plain', given).rest).toEqual(given);
+  });
+
   test('elements styled alike share one style, whatever else they hold', () => {
     const onPress = () => {};
     expect(chip({ px: '2', testID: 'a', onPress }).style).toBe(chip({ px: '2', testID: 'b' }).style);

@@ -63,7 +63,7 @@ const RESPONSIVE = new Set(Object.keys(STYLE_PROPS).filter((prop) => !LISTS.incl
 const STYLING = new Set([...Object.keys(STYLE_PROPS), ...Object.keys(STYLE_SWITCHES), 'variant']);
 const isStyling = (prop: string) => prop.startsWith('_') || STYLING.has(prop);
 
-const isRecord = (value: unknown): value is LookProps =>
+export const isRecord = (value: unknown): value is LookProps =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
 /** Lays props over others. Pseudo-props are merged; every other prop moves to the end, since later ones win. */
@@ -152,9 +152,9 @@ function setStyle(style: MutableProps, property: string, value: unknown) {
 }
 
 function styleValue(theme: Theme, prop: string, value: unknown) {
-  const scale = STYLE_PROPS[prop]?.scale;
-  if (typeof value !== 'string') return value;
-  return scale === 'colors' ? getColor(theme, value) : getMeasure(theme, scale, value);
+  const rule = STYLE_PROPS[prop];
+  if (!rule || typeof value !== 'string') return value;
+  return rule.scale === 'colors' ? getColor(theme, value) : getMeasure(theme, rule.scale, value);
 }
 
 const weightOf = (weight: unknown) => (weight === 'bold' ? 700 : Number(weight) || 400);
