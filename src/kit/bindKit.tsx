@@ -8,9 +8,9 @@ type Kitless<Props> = { [Prop in keyof Props as Prop extends 'kit' ? never : Pro
 
 /** Makes such a component part of one kit. */
 export function bindKit<Props>(kit: KitParts, Component: ComponentType<Props>) {
-  const Inner = Component as ComponentType<object>;
+  const Inner = Component as ComponentType<{ kit: KitParts }>;
   function Bound(props: Kitless<Props>): JSX.Element {
-    return <Inner {...(props as object)} {...{ kit }} />;
+    return <Inner {...(props as object)} kit={kit} />;
   }
   Bound.displayName = Component.displayName ?? Component.name;
   return Bound;

@@ -9,14 +9,17 @@ import {
 } from 'react-native-safe-area-context';
 import type { createCore } from './kitCore';
 import { ProviderDepth } from './providerDepth';
-import { breakpointAt } from './theme/breakpoints';
-import type { Theme } from './theme/theme';
+import { BREAKPOINTS, type Breakpoint, type Theme } from './theme/theme';
 
 /** Lets the first frame be drawn before the window has been measured. */
 function unmeasured(): Metrics {
   const { width, height } = Dimensions.get('window');
   return { frame: { x: 0, y: 0, width, height }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 }
+
+/** The last breakpoint that begins at or below a window's width. */
+const breakpointAt = (theme: Theme, width: number): Breakpoint =>
+  BREAKPOINTS.findLast((step) => theme.breakpoints[step] <= width) ?? 'base';
 
 export function createProvider<T extends Theme>({ KitContext, useTheme }: ReturnType<typeof createCore<T>>) {
   interface KitProviderProps extends PropsWithChildren {

@@ -149,30 +149,28 @@ const SCALED_PROPS = {
   ...otherName('shadows', { shadow: [] }),
 };
 
-const PLAIN_PROPS = {
-  ...sameName(
-    undefined,
-    'alignContent',
-    'alignItems',
-    'alignSelf',
-    'borderStyle',
-    'boxShadow',
-    'display',
-    'flexDirection',
-    'flexWrap',
-    'fontStyle',
-    'fontVariant',
-    'justifyContent',
-    'outlineStyle',
-    'overflow',
-    'position',
-    'textAlign',
-    'textAlignVertical',
-    'textDecorationLine',
-    'textTransform',
-    'transform',
-  ),
-};
+const PLAIN_PROPS = sameName(
+  undefined,
+  'alignContent',
+  'alignItems',
+  'alignSelf',
+  'borderStyle',
+  'boxShadow',
+  'display',
+  'flexDirection',
+  'flexWrap',
+  'fontStyle',
+  'fontVariant',
+  'justifyContent',
+  'outlineStyle',
+  'overflow',
+  'position',
+  'textAlign',
+  'textAlignVertical',
+  'textDecorationLine',
+  'textTransform',
+  'transform',
+);
 
 const DIRECTION_PROPS = otherName(undefined, { direction: 'flexDirection', flexDir: 'flexDirection' });
 

@@ -16,8 +16,6 @@ const buttonVariants = {
 };
 const press = { _pressed: { opacity: 0.7 }, _disabled: { opacity: 0.4 } };
 
-const square = (side: string | number) => ({ size: side });
-
 const label = { color: 'kit.text', fontFamily: 'body', fontSize: 'sm' };
 const field = {
   bg: 'kit.surface',
@@ -41,7 +39,7 @@ const mark = {
   _invalid: { borderColor: 'kit.danger' },
   _disabled: { opacity: 0.4 },
 };
-const markSizes = { sm: square('4'), md: square('5'), lg: square('6') };
+const markSizes = { sm: { size: '4' }, md: { size: '5' }, lg: { size: '6' } };
 
 /** The kit's own looks: quiet, and complete enough to use as they are. */
 export const defaultLooks: ComponentLooks = {
@@ -76,7 +74,13 @@ export const defaultLooks: ComponentLooks = {
   Avatar: {
     defaultProps: { size: 'md' },
     baseStyle: { bg: 'kit.muted', rounded: 'full', _text: { color: 'kit.surface', fontWeight: 'medium' } },
-    sizes: { xs: square('6'), sm: square('8'), md: square('12'), lg: square('16'), xl: square('24') },
+    sizes: {
+      xs: { size: '6' },
+      sm: { size: '8' },
+      md: { size: '12' },
+      lg: { size: '16' },
+      xl: { size: '24' },
+    },
   },
   FormControlLabel: { baseStyle: { ...label, mb: '1', fontWeight: 'medium' } },
   FormControlHelperText: { baseStyle: { ...label, mt: '1', color: 'kit.muted' } },

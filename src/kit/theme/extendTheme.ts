@@ -1,12 +1,9 @@
-import { layProps } from '../resolve/resolveProps';
+import { isRecord, layProps } from '../resolve/resolveProps';
 import type { ComponentLook, ComponentLooks, LookLayer, LookProps, Theme } from './theme';
 
 export type ThemeExtension = { readonly [Member in keyof Theme]?: Partial<Theme[Member]> };
 
 type Layers = { readonly [name: string]: LookLayer };
-
-const isRecord = (value: unknown): value is LookProps =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Lays one record over another, group by group. */
 function merge(under: LookProps, over: LookProps): LookProps {

@@ -10,7 +10,7 @@ import {
 import type { WithKit } from '@/kit/bindKit';
 import { accessibleProps } from '@/kit/device/accessibleProps';
 import { type Styled, useColor, useResolvedProps } from '@/kit/kitCore';
-import type { Style } from '@/kit/resolve/resolveProps';
+import { partByName } from '@/kit/resolve/partByName';
 import { type FormControlState, useFieldName, useFieldStates } from './formControlContext';
 
 export type InputProps = Styled<TextInputProps> &
@@ -23,14 +23,6 @@ export type InputProps = Styled<TextInputProps> &
 
 /** What belongs to the text itself; the rest is the box around it. */
 const TEXT_STYLE = /^(padding|font|color|text|letterSpacing|lineHeight)/;
-
-function partStyle(style: Style) {
-  const entries = Object.entries(style);
-  return {
-    text: Object.fromEntries(entries.filter(([name]) => TEXT_STYLE.test(name))) as Style,
-    box: Object.fromEntries(entries.filter(([name]) => !TEXT_STYLE.test(name))) as Style,
-  };
-}
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center' },
@@ -45,7 +37,7 @@ export function Input({ kit, leftElement, rightElement, onFocus, onBlur, ...prop
   const fieldName = useFieldName(props);
   const name = props.multiline ? 'TextArea' : 'Input';
   const { style, rest } = useResolvedProps(kit, name, { ...props, ...states }, { ...states, isFocused });
-  const { box, text } = partStyle(StyleSheet.flatten(style) ?? {});
+  const [text, box] = partByName(StyleSheet.flatten(style) ?? {}, TEXT_STYLE);
   const placeholderColor = useColor(kit, String(rest.placeholderTextColor ?? 'kit.muted'));
   return (
     <kit.View style={[styles.box, box]}>

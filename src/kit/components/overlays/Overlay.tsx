@@ -4,7 +4,7 @@ import { moveFocus } from '@/kit/device/moveFocus';
 import { type Styled, useColor } from '@/kit/kitCore';
 import type { KitParts } from '@/kit/parts';
 import { ToastOutlet } from '@/kit/toasts/ToastOutlet';
-import { OverlayProvider } from './overlayContext';
+import { OverlayContext } from './overlayContext';
 
 export type OverlayProps = Omit<Styled<ViewProps>, 'size'> & {
   isOpen?: boolean;
@@ -42,7 +42,7 @@ export function Overlay({ kit, animation = 'fade', backdrop = 'kit.backdrop', ..
       onRequestClose={onClose}
       onShow={() => moveFocus(initialFocusRef)}
     >
-      <OverlayProvider value={{ close: onClose, size }}>
+      <OverlayContext value={{ close: onClose, size }}>
         <kit.View flex={1} {...frame}>
           {/* Not a button: the focus is to go to the content. */}
           <View
@@ -55,7 +55,7 @@ export function Overlay({ kit, animation = 'fade', backdrop = 'kit.backdrop', ..
           {children}
         </kit.View>
         <ToastOutlet isInOverlay />
-      </OverlayProvider>
+      </OverlayContext>
     </NativeModal>
   );
 }

@@ -5,8 +5,7 @@ interface OverlayValue {
   close(): void;
 }
 
-const OverlayContext = createContext<OverlayValue>({ close() {} });
+export const OverlayContext = createContext<OverlayValue>({ close() {} });
 
-export const OverlayProvider = OverlayContext;
 /** The modal, dialog, sheet or popover around a component. */
 export const useOverlay = () => use(OverlayContext);

@@ -1,9 +1,8 @@
-import { defaultTheme } from '@/kit/theme/defaultTheme';
-import { extendTheme } from '@/kit/theme/extendTheme';
+import { defaultLooks } from '@/kit/theme/defaultLooks';
 import type { ComponentLooks } from '@/kit/theme/theme';
 
 /** The kit's looks, where each given look replaces the kit's look of that name whole. */
-export function createNativeBaseThemeComponents(looks: ComponentLooks): ComponentLooks {
-  const { components } = extendTheme(defaultTheme, { components: looks });
-  return { ...components, ...looks };
-}
+export const createNativeBaseThemeComponents = (looks: ComponentLooks): ComponentLooks => ({
+  ...defaultLooks,
+  ...looks,
+});

@@ -2,8 +2,7 @@ import type { ComponentLooks } from '@/kit/theme/theme';
 import { InputOverride } from '../components/inputs/inputOverride';
 
 const mark = { borderWidth: 2, borderColor: 'secondary_3', _disabled: { opacity: 0.4 } };
-const square = (side: number) => ({ width: side, height: side });
-const sizes = { sm: square(20), md: square(24), lg: square(28) };
+const sizes = { sm: { size: 20 }, md: { size: 24 }, lg: { size: 28 } };
 
 /** Looks of the kit's own controls, where its defaults don't suit the design system's scales. */
 export const kitLooks: ComponentLooks = {

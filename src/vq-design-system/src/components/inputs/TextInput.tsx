@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { partByName } from '@/kit/resolve/partByName';
 import { kit } from '../../kit';
 import { Box } from '../primitives/layout/Box';
 import { VStack } from '../primitives/layout/layout';
@@ -19,14 +20,6 @@ export type TextInputProps = ComponentProps<typeof kit.Input> & {
 const PLACE =
   /^(m[trblxy]?|margin.*|w|width|m(in|ax)W(idth)?|flex(Grow|Shrink|Basis)?|alignSelf|position|top|right|bottom|left|zIndex)$/;
 
-function partProps(props: object) {
-  const entries = Object.entries(props);
-  return {
-    place: Object.fromEntries(entries.filter(([name]) => PLACE.test(name))),
-    field: Object.fromEntries(entries.filter(([name]) => !PLACE.test(name))),
-  };
-}
-
 const inset = (element: ReactNode, side: 'pl' | 'pr', container?: ComponentProps<typeof Box>) =>
   element && (
     <Box {...{ [side]: '3' }} {...container}>
@@ -46,7 +39,7 @@ export function TextInput({
   _rightElementContainer,
   ...props
 }: TextInputProps) {
-  const { place, field } = partProps(props);
+  const [place, field] = partByName<object>(props, PLACE);
   const error = isInvalid && errorText;
   const note = error || (displayHelperText && helperText);
   return (

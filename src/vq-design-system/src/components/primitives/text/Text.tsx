@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
 import { TextPlaceholder } from './TextPlaceholder';
@@ -6,7 +6,7 @@ import type { TextOverride } from './textOverride';
 
 export type TextVariant = keyof typeof TextOverride.variants;
 
-export type TextProps = Omit<React.ComponentProps<typeof kit.Text>, 'variant'> & {
+export type TextProps = Omit<ComponentProps<typeof kit.Text>, 'variant'> & {
   variant?: TextVariant;
   /** Keeps the text readable while the skeleton area around it is loading. */
   disableSkeleton?: boolean;

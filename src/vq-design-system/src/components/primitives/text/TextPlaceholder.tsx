@@ -1,21 +1,12 @@
 import { type ComponentProps, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, type TextStyle, View } from 'react-native';
 import { useResolvedProps } from '@/kit/kitCore';
+import { partByName } from '@/kit/resolve/partByName';
 import { kit } from '../../../kit';
 import { SkeletonContext } from '../../../skeleton/skeletonContext';
 
 /** The style properties that shape the letters; all others place the block on the screen. */
-const isLetterStyle = (property: string) => /^(font|letter|line|text)/.test(property);
-
-function partStyle(style: TextStyle) {
-  const entries = Object.entries(style);
-  return {
-    letters: Object.fromEntries(entries.filter(([property]) => isLetterStyle(property))) as TextStyle,
-    place: Object.fromEntries(
-      entries.filter(([property]) => !isLetterStyle(property) && property !== 'color'),
-    ),
-  };
-}
+const LETTER_STYLE = /^(font|letter|line|text)/;
 
 const sideOf = ({ textAlign }: TextStyle) => {
   if (textAlign === 'center') return 'center';
@@ -49,7 +40,8 @@ export function TextPlaceholder({
 }: ComponentProps<typeof kit.Text>) {
   const [lines, setLines] = useState(1);
   const { style } = useResolvedProps(kit, 'Text', props);
-  const { letters, place } = partStyle(StyleSheet.flatten(style) as TextStyle);
+  const { color: _, ...shape } = StyleSheet.flatten(style) as TextStyle;
+  const [letters, place] = partByName(shape, LETTER_STYLE);
   const countLines = ({ nativeEvent }: LayoutChangeEvent) =>
     setLines(Math.max(1, Math.round(nativeEvent.layout.height / (letters.lineHeight ?? Infinity))));
   return (
