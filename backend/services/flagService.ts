@@ -22,9 +22,9 @@ const row = ([key, value]: [string, unknown]) => html`
 `;
 
 /**
- * `POST /flags` with the user record (or a plain GET) gives `{ version, flags }`, with `?reasons=true` also
- * which variation each value is. With `?since=<version>` the
- * answer comes as soon as a flag has changed, or after ten seconds: asking again and again is how the app listens.
+ * `POST /flags` with the user record (or a plain GET) gives `{ version, flags }`, with `?reasons=true` also which
+ * variation each value is. With `?since=<version>` the answer comes as soon as a flag has changed, or after ten
+ * seconds: asking again and again is how the app listens.
  */
 export const flagRoutes = (world: World): Route[] => [
   {

@@ -31,7 +31,7 @@ export class Disturbances {
   #delays: Delay[] = [];
 
   failNext(failure: Failure): void {
-    this.#failures.push({ times: 1, ...failure });
+    this.#failures.push({ ...failure });
   }
 
   /** Every such request waits this long from now on; 0 takes the delay back. */

@@ -1,6 +1,7 @@
 import { apiError } from '../../servers/serverContext.ts';
 import type { CodeCheck } from '../../world/oneTimeCodes.ts';
 import type { World } from '../../world/world.ts';
+import { badInput } from '../errors.ts';
 
 const WINDOW_MS = 60_000;
 const REQUESTS = 10;
@@ -18,5 +19,5 @@ export const codeExpired = () => apiError('OTP_EXPIRED', 400, 'The code has expi
 export function requireRight(check: CodeCheck): void {
   if (check === 'right') return;
   if (check === 'tooManyAttempts') throw apiError('TOO_MANY_REQUESTS', 429);
-  throw check === 'wrong' ? apiError('BAD_USER_INPUT', 400, 'Invalid code') : codeExpired();
+  throw check === 'wrong' ? badInput('Invalid code') : codeExpired();
 }

@@ -7,7 +7,7 @@ import { isOnTheWay } from '../orders/lifeCycle.ts';
 const SAME_CASE_MS = 10 * 60 * 1000;
 const REFUNDABLE_MS = 30 * 24 * 60 * 60 * 1000;
 
-export function checkRefund(order: Order | undefined, now: Date): RefundEligibility {
+function checkRefund(order: Order | undefined, now: Date): RefundEligibility {
   const refuse = (ineligibilityReason: RefundEligibility['ineligibilityReason']) => ({
     eligible: false,
     ineligibilityReason,

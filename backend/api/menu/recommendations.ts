@@ -12,7 +12,7 @@ const FAVOURITES = [
   'iced-caramel-latte-medium',
 ];
 
-export function recommend(products: readonly ProductDetailInput[], limit = 4): Recommendations {
+function recommend(products: readonly ProductDetailInput[], limit = 4): Recommendations {
   const chosen = new Set(
     products.flatMap((product) => [product, ...(product.sublevelItems ?? [])]).map(({ id }) => id),
   );

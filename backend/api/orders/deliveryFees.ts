@@ -11,21 +11,21 @@ export interface DeliveryFees {
 }
 
 /** The tier with the highest threshold that the subtotal reaches. */
-function findTier(tiers: TieredDeliveryFees, subTotalCents: number, platform: string) {
+function findTier(tiers: TieredDeliveryFees, subTotalCents: number) {
   const threshold = Object.keys(tiers)
     .map(Number)
     .filter((limit) => limit <= subTotalCents)
     .sort((a, b) => b - a)[0];
-  return threshold === undefined ? undefined : tiers[threshold]?.[platform];
+  return threshold === undefined ? undefined : tiers[threshold]?.app;
 }
 
 /** `feeCents` is everything together, before the discount. */
 export function deliveryFeesFor(
   subTotalCents: number,
   tiers: TieredDeliveryFees,
-  { platform = 'app', surchargeCents = 0 }: { platform?: string; surchargeCents?: number } = {},
+  { surchargeCents = 0 }: { surchargeCents?: number } = {},
 ): DeliveryFees {
-  const tier = findTier(tiers, subTotalCents, platform);
+  const tier = findTier(tiers, subTotalCents);
   const parts = {
     baseDeliveryFeeCents: tier?.fee ?? 0,
     deliverySurchargeFeeCents: surchargeCents,

@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type {
   Delivery,
-  DeliveryWaypointInput,
   PriceDeliveryInput,
   PriceOrderInput,
 } from '../../../src/api/main/generated/schema.ts';
@@ -12,7 +11,7 @@ import type { StoreSeed } from '../../world/stores.ts';
 import { quoteDelivery } from '../restaurants/deliveryQuote.ts';
 import { priceLines } from './cartLines.ts';
 import { type DeliveryFees, deliveryFeesFor } from './deliveryFees.ts';
-import { deliveryTime } from './lifeCycle.ts';
+import { DELIVERY_SECONDS } from './lifeCycle.ts';
 import { addUp } from './totals.ts';
 
 export interface OrderRequest {
@@ -25,7 +24,7 @@ export interface OrderRequest {
   now: Date;
 }
 
-const addressOf = ({ address, phoneNumber }: StoreSeed) => ({
+export const addressOf = ({ address, phoneNumber }: StoreSeed) => ({
   addressLine1: address.address1,
   addressLine2: address.address2,
   city: address.city,
@@ -38,24 +37,18 @@ const addressOf = ({ address, phoneNumber }: StoreSeed) => ({
 export const isDelivered = ({ serviceMode }: Pick<PriceOrderInput, 'serviceMode'>) =>
   serviceMode === 'DELIVERY' || serviceMode === 'CATERING_DELIVERY';
 
-export const storeWaypoint = (store: StoreSeed): DeliveryWaypointInput => addressOf(store);
-
-const draftDelivery = (
-  { store, delivery, now }: OrderRequest,
-  fees: DeliveryFees,
-  { latitude, longitude }: StoreSeed,
-): Delivery => ({
+const draftDelivery = ({ store, delivery, now }: OrderRequest, fees: DeliveryFees): Delivery => ({
   ...fees,
   status: 'QUOTE_REQUESTED',
   instructions: delivery?.instructions,
   quotedFeeCents: fees.feeCents,
   tipCents: delivery?.tipCents ?? 0,
-  pickup: { latitude, longitude },
+  pickup: { latitude: store.latitude, longitude: store.longitude },
   dropoff: {
     ...delivery?.dropoff,
     state: delivery?.dropoff.state ?? store.address.stateProvince,
-    arrivalTime: new Date(now.getTime() + deliveryTime() * 1000).toISOString(),
-    beforeTime: new Date(now.getTime() + (deliveryTime() + 10 * 60) * 1000).toISOString(),
+    arrivalTime: new Date(now.getTime() + DELIVERY_SECONDS * 1000).toISOString(),
+    beforeTime: new Date(now.getTime() + (DELIVERY_SECONDS + 10 * 60) * 1000).toISOString(),
   },
 });
 
@@ -67,7 +60,7 @@ export function draftOrder(request: OrderRequest): Order {
   const terms = { priceLevel: store.priceLevel, isDelivery: isDelivered(input), soldOut: store.soldOut };
   const { lines, unavailable } = priceLines(input.cartEntries, terms);
   const surchargeCents = withDelivery
-    ? quoteDelivery(delivery.dropoff, storeWaypoint(store)).deliverySurchargeFeeCents
+    ? quoteDelivery(delivery.dropoff, addressOf(store)).deliverySurchargeFeeCents
     : 0;
   const { deliveryFees, ...totals } = addUp({
     lines,
@@ -97,6 +90,6 @@ export function draftOrder(request: OrderRequest): Order {
       storeAddress: addressOf(store),
       storeId: store.number,
     },
-    delivery: deliveryFees && draftDelivery(request, deliveryFees, store),
+    delivery: deliveryFees && draftDelivery(request, deliveryFees),
   };
 }

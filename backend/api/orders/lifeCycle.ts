@@ -38,8 +38,8 @@ export function stepsAfterCommit(serviceMode: ServiceMode, fireOrderIn = 0): Ste
   return serviceMode === 'DELIVERY' ? delivery(fireOrderIn) : pickup(fireOrderIn);
 }
 
-/** Seconds from the commit until a courier is at the door. */
-export const deliveryTime = (fireOrderIn = 0) => fireOrderIn + 16 * MINUTE;
+/** From the commit until a courier has brought the order. */
+export const DELIVERY_SECONDS = 16 * MINUTE;
 
 const FINISHED: readonly DeliveryStatus[] = ['ORDER_DROPPED_OFF', 'ORDER_ABANDONED', 'ORDER_CANCELLED'];
 

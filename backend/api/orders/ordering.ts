@@ -22,7 +22,7 @@ import { toCardType } from '../payments/cardBrands.ts';
 import { findRefusal, readTender, type Tender } from '../payments/tender.ts';
 import { quoteDelivery } from '../restaurants/deliveryQuote.ts';
 import { takesOrders } from '../restaurants/openingHours.ts';
-import { draftOrder, isDelivered, storeWaypoint } from './draftOrder.ts';
+import { addressOf, draftOrder, isDelivered } from './draftOrder.ts';
 import { stepsAfterCommit } from './lifeCycle.ts';
 import { planSteps, startOrder, takeStep } from './progress.ts';
 
@@ -80,7 +80,7 @@ export function priceOrder(
     now: world.clock.now(),
   });
   world.orders.unshift(order);
-  const quote = delivery && quoteDelivery(delivery.dropoff, storeWaypoint(store)).status;
+  const quote = delivery && quoteDelivery(delivery.dropoff, addressOf(store)).status;
   world.clock.after(PRICING_MS, () => finishPricing(world, order, quote ?? undefined));
   return order;
 }

@@ -59,18 +59,23 @@ const paymentConfig = ({ books }: World): PaymentConfig => ({
   googlePay: merchants,
 });
 
-function readJson(text: string): Record<string, unknown> {
-  try {
-    const value: unknown = JSON.parse(text);
-    if (typeof value === 'object' && value !== null) return value as Record<string, unknown>;
-  } catch {}
+function toRecord(value: unknown): Record<string, unknown> {
+  if (typeof value === 'object' && value !== null) return value as Record<string, unknown>;
   throw badInput('Not a JSON object');
+}
+
+function readJson(text: string): Record<string, unknown> {
+  let value: unknown;
+  try {
+    value = JSON.parse(text);
+  } catch {}
+  return toRecord(value);
 }
 
 /** The card lies under the name of its payment processor. */
 function readNewCard({ paymentMethods, billingAddress }: AddPaymentMethodInput): NewCard {
   const [method] = Object.values(readJson(paymentMethods));
-  const fields = readJson(JSON.stringify(method ?? null));
+  const fields = toRecord(method);
   const text = (name: string) => String(fields[name] ?? '');
   return {
     brandName: text('cardBrand'),

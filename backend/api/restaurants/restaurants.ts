@@ -8,8 +8,8 @@ import type {
 } from '../../../src/api/main/generated/schema.ts';
 import { apiError, type Resolvers, type ServerContext } from '../../servers/serverContext.ts';
 import { findStore, type StoreSeed, servicesOf, stores } from '../../world/stores.ts';
-import { notFound } from '../errors.ts';
-import { storeWaypoint } from '../orders/draftOrder.ts';
+import { badInput, notFound } from '../errors.ts';
+import { addressOf } from '../orders/draftOrder.ts';
 import { quoteDelivery } from './deliveryQuote.ts';
 import { hoursFor, isOpen, isOpenAtAll, takesOrders } from './openingHours.ts';
 
@@ -83,7 +83,7 @@ function findRestaurants(input: RestaurantsInput, { world, guest }: ServerContex
 const checkPhoneNumber = ({ phoneNumber, country }: DeliveryWaypointInput) => {
   if (!phoneNumber) throw apiError('MISSING_PHONE_NUMBER', 400);
   if (!isValidPhoneNumber(phoneNumber, country?.startsWith('US') ? 'US' : 'CA')) {
-    throw apiError('BAD_USER_INPUT', 400, 'INVALID_PHONE_NUMBER');
+    throw badInput('INVALID_PHONE_NUMBER');
   }
 };
 
@@ -97,7 +97,7 @@ function findDeliveryRestaurant(
   const near = findRestaurants(
     { coordinates, serviceModes: ['DELIVERY'], radiusStrictMode: true },
     context,
-  ).filter((store) => quoteDelivery(dropoff, storeWaypoint(store)).status === 'QUOTE_SUCCESSFUL');
+  ).filter((store) => quoteDelivery(dropoff, addressOf(store)).status === 'QUOTE_SUCCESSFUL');
   if (near.length === 0) return { storeStatus: 'NO_DELIVERY' };
   const open = near.find((store) => takesOrders(context.world, store, 'DELIVERY'));
   return open

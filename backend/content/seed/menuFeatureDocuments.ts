@@ -1,8 +1,17 @@
 import { DAY_PART_HOURS } from '../../world/dayParts.ts';
-import { type ContentDocument, localePicture, localePictures, picture, refTo, text } from '../documents.ts';
+import {
+  type ContentDocument,
+  localePicture,
+  localePictures,
+  picture,
+  refTo,
+  text,
+  textOf,
+} from '../documents.ts';
 import { donations, foodware } from '../menu/extras.ts';
 import type { DayPart, Text } from '../menu/rows.ts';
 
+/** A marked day is one on which the part is off. */
 const everyDay = {
   ...{ monday: false, tuesday: false, wednesday: false, thursday: false },
   ...{ friday: false, saturday: false, sunday: false },
@@ -10,7 +19,7 @@ const everyDay = {
 
 const dayPart = (key: DayPart, name: Text, icon: string) => ({
   key,
-  displayName: text(name.en, name.fr),
+  displayName: textOf(name),
   startTime: DAY_PART_HOURS[key].start,
   endTime: DAY_PART_HOURS[key].end,
   icon: picture(icon),
@@ -19,16 +28,16 @@ const dayPart = (key: DayPart, name: Text, icon: string) => ({
 
 const addOns = (key: string, name: Text, ids: readonly string[]) => ({
   _key: key,
-  name: text(name.en, name.fr),
+  name: textOf(name),
   options: ids.map((id) => ({ _key: id, option: refTo(id) })),
 });
 
 const card = (id: string, header: Text, description: Text, button: Text, entry: string): ContentDocument => ({
   _id: id,
   _type: 'adaptableMenuCard',
-  header: text(header.en, header.fr),
-  description: text(description.en, description.fr),
-  ctaButtonText: text(button.en, button.fr),
+  header: textOf(header),
+  description: textOf(description),
+  ctaButtonText: textOf(button),
   image: localePictures(entry, header),
   menuElement: refTo(entry),
 });
