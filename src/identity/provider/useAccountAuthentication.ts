@@ -4,7 +4,7 @@ import { SignInPhases } from '@/core/analytics/eventVocabulary';
 import { useAppDependencies } from '@/core/container/appContext';
 import { announceToast } from '@/core/events/toastChannel';
 import { LaunchDarklyFlag, useLDContext } from '@/core/flags/flagContext';
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { logFailure } from '@/core/logging/logFailure';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { identityStore } from '@/platform/storage/identityStore';
@@ -28,7 +28,7 @@ async function answerChallenge({ email, code, sessionId }: Challenge) {
   const session = await validateLogin({ username: email, code, sessionId });
   identityStore
     .setItem(StorageKeys.USER_AUTH_TOKEN, session.username)
-    .catch((error) => defaultLogger.warn({ error, message: 'The user name could not be kept' }));
+    .catch(logFailure('The user name could not be kept', 'warn'));
   return session;
 }
 

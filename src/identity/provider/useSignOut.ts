@@ -1,5 +1,6 @@
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { logFailure } from '@/core/logging/logFailure';
 import { runSignOutTasks } from '@/core/storage/signOutTasks';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import WebSessionStorage from '@/core/storage/webSessionStorage';
@@ -22,7 +23,7 @@ async function forgetGuest() {
   await runSignOutTasks();
   await identityStore
     .setItem(StorageKeys.USER_AUTH_TOKEN, null)
-    .catch((error) => defaultLogger.error({ error, message: 'The user name could not be removed' }));
+    .catch(logFailure('The user name could not be removed'));
 }
 
 /** Ends the signed-in state on this phone, whatever the user pool answers. */

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
+import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
@@ -33,7 +34,8 @@ function useLinkSignIn() {
       await validateLogin({ username: decodeUser(user), jwt: token });
       // What the screens have asked as a stranger is asked again; the guest needn't wait for it.
       client.refetchQueries({ include: 'active' }).catch(noop);
-    } catch {
+    } catch (error) {
+      defaultLogger.warn({ error, message: 'A sign-in link was refused' });
       setIsLoading(false);
       navigate(ROUTES.HOME_TAB, { replace: true });
     }

@@ -30,9 +30,10 @@ export function MissingLink({ username }: { username: string }) {
     try {
       await signIn({ email: username, navigateOnSuccessParams: { email: username } });
     } catch (error) {
-      setIsBusy(false);
       openError({ error, message: formatMessage({ id: 'authError' }) });
     }
+    // Guests who come back find the button idle.
+    setIsBusy(false);
   };
 
   const sendNewLinkText = formatMessage({ id: 'authNewLink' });

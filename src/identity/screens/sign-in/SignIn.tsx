@@ -12,27 +12,23 @@ export interface SignInProps {
   emitLoading?: (isLoading: boolean) => void;
 }
 
-/**
- * The address that an earlier step knows already, such as a sign-up with an account's address. After a restart it is
- * the one that the last code went to.
- */
-function useKnownAddress() {
+/** The address that an earlier step hands over, such as a sign-up with an account's address. */
+function useHandedOverAddress() {
   const { email, errorMessage, attemptedSignUpWithExistingEmail } = useAuthFlow();
-  const [recipient] = useState(getCodeRecipient);
-  if (email) return email;
   const comesFromSignUp = attemptedSignUpWithExistingEmail || errorMessage !== undefined;
-  return (comesFromSignUp && WebLocalStorage.getItem<string>(StorageKeys.LOGIN)) || recipient || '';
+  return email || (comesFromSignUp && WebLocalStorage.getItem<string>(StorageKeys.LOGIN));
 }
 
 /** Asks signed-out guests how to reach them. */
 export function SignIn(props: SignInProps) {
-  const address = useKnownAddress();
-  const [knownAddress, setKnownAddress] = useState(address);
+  const handedOver = useHandedOverAddress();
+  // After a restart it is the one that the last code went to.
+  const [address, setAddress] = useState(() => handedOver || getCodeRecipient() || '');
   // A page over this one brings none, and takes none away.
-  if (address && address !== knownAddress) setKnownAddress(address);
+  if (handedOver && handedOver !== address) setAddress(handedOver);
   return (
     <UnauthRequired>
-      <SignInForm key={knownAddress} initialEntry={knownAddress} {...props} />
+      <SignInForm key={address} initialEntry={address} {...props} />
     </UnauthRequired>
   );
 }

@@ -38,8 +38,6 @@ export function SignUpTabPanel({ showOtpForm, extraFields, onLanguageSelectorPre
   return (
     <SignUpPanel>
       <SignUp
-        // Follows an address that was tried in the other tab and has no account.
-        key={email}
         initialEmail={email}
         emitLoading={setDisabled}
         skipRedirect={showOtpForm}

@@ -54,11 +54,7 @@ export function SignUpForm({
   const { textField, focusFirst } = useTextFields();
   const { scrollTo } = useScrollContext();
 
-  const tellLoading = useEffectEvent(() => emitLoading?.(isLoading));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told whenever it changes
-  useEffect(() => {
-    tellLoading();
-  }, [isLoading]);
+  useEffect(() => emitLoading?.(isLoading), [emitLoading, isLoading]);
   const validate = useEffectEvent(() => form.validateForm());
   // biome-ignore lint/correctness/useExhaustiveDependencies: errors hold texts
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useField, useFormikContext } from 'formik';
 import { useIntl } from 'react-intl';
+import type { DateOfBirth } from '@/core/forms/dateOfBirth';
 import { useLocale } from '@/core/locale/intlContext';
 import type { SignUpFormValues } from '@/identity/model/signUpForm';
 import { getDobErrors } from '@/identity/validation/dateOfBirthErrors';
@@ -38,21 +39,20 @@ function SingleBirthdayField({ isRequired }: BirthdayFieldProps) {
   );
 }
 
-function BirthdayInParts({ isRequired }: BirthdayFieldProps) {
+function BirthdayInParts({ dob, isRequired }: BirthdayFieldProps & { dob: DateOfBirth }) {
   const { formatMessage } = useIntl();
   const { region } = useLocale();
   const { birthdayLegalText } = useLoyaltyContent();
-  const { values, errors, touched, isSubmitting, setFieldValue, setFieldTouched } =
+  const { errors, touched, isSubmitting, setFieldValue, setFieldTouched } =
     useFormikContext<SignUpFormValues>();
-  if (typeof values.dob === 'string') return null;
   return (
     <FormikBirthdayInput
-      {...values.dob}
+      {...dob}
       onChange={(part, text) => setFieldValue(`dob.${part}`, text)}
       onBlur={(part) => setFieldTouched(`dob.${part}`)}
       dobTouched={touched.dob}
       // The form keeps errors as plain texts; this one may hold links.
-      dobErrors={(errors.dob && getDobErrors(values.dob, formatMessage, region)) || undefined}
+      dobErrors={(errors.dob && getDobErrors(dob, formatMessage, region)) || undefined}
       disabled={isSubmitting}
       hintMessage={birthdayLegalText}
       isRequired={isRequired}
@@ -64,7 +64,11 @@ export function BirthdayField(props: BirthdayFieldProps) {
   const { dob } = useFormikContext<SignUpFormValues>().values;
   return (
     <FieldContainer>
-      {typeof dob === 'string' ? <SingleBirthdayField {...props} /> : <BirthdayInParts {...props} />}
+      {typeof dob === 'string' ? (
+        <SingleBirthdayField {...props} />
+      ) : (
+        <BirthdayInParts dob={dob} {...props} />
+      )}
     </FieldContainer>
   );
 }
