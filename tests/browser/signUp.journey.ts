@@ -84,3 +84,10 @@ test('shows one fitting message when the account is made but no code can be sent
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   expect(known.at(-1)?.details.email).toBe('new@example.com');
 });
+
+test('agrees to nothing when the button is tapped twice', async ({ page }) => {
+  await page.goto('/signup');
+  await page.getByTestId('signup-button').dblclick();
+  await expect(page.getByText('Please enter your name')).toBeVisible();
+  for (const choice of await page.getByRole('checkbox').all()) await expect(choice).not.toBeChecked();
+});

@@ -18,6 +18,8 @@ import { useSignUpCompletion } from './useSignUpCompletion';
 import { useSignUpFields, useSignUpForm } from './useSignUpForm';
 import { useTextFields } from './useTextFields';
 
+const SETTLING_MS = 500;
+
 interface SignUpFormProps extends Pick<SignUpProps, 'emitLoading' | 'authCampaignExtraFields'> {
   emptyForm: SignUpFormValues;
   /** Goes over what was typed before. */
@@ -39,6 +41,7 @@ export function SignUpForm({
   const { locale } = useLocale();
   const [ErrorDialog, showError] = useErrorModal({ modalAppearanceEventMessage: 'Error: Sign Up Failure' });
   const [isEmailKnown, setIsEmailKnown] = useState(false);
+  const [isSettling, setIsSettling] = useState(false);
   const fields = useSignUpFields();
   const { createAccount, isLoading, signUpJwt, forgetToken } = useCreateAccount({
     fields,
@@ -63,6 +66,10 @@ export function SignUpForm({
 
   async function submit() {
     const namesToMend = await press();
+    if (namesToMend.length === 0) return;
+    // Errors push the form down: the second of two quick taps must not agree to something that comes to lie there.
+    setIsSettling(true);
+    setTimeout(() => setIsSettling(false), SETTLING_MS);
     // The first fields lie under the screen's heading, which focusing them doesn't show.
     if (namesToMend.includes('name') || namesToMend.includes('email')) scrollTo({ animated: false });
     focusFirst(namesToMend);
@@ -71,7 +78,7 @@ export function SignUpForm({
   const isSettingUp = Boolean(signUpJwt);
   return (
     <FormikProvider value={form}>
-      <SignUpContainer pointerEvents={isSettingUp ? 'none' : 'auto'}>
+      <SignUpContainer pointerEvents={isSettingUp || isSettling ? 'none' : 'auto'}>
         <SignUpFields isShown={isShown} textField={textField} />
         {authCampaignExtraFields}
         <AuthActions
