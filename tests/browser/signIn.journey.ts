@@ -24,6 +24,7 @@ test('signs in with a code, after a wrong one and another message', async ({ pag
   await expect(page.getByText('We’ve sent your code again')).toBeVisible();
   await expect(page.getByText('That’s not the code we sent')).toBeHidden();
   await expect(entry).toHaveValue('');
+  await expect(entry).toBeFocused();
 
   await page.keyboard.type(outbox.messages[0]?.code ?? '');
   await expect(page.getByText('Good to see you, Robin')).toBeVisible();
@@ -41,6 +42,7 @@ test('replaces a code that has expired', async ({ page, app }) => {
 
   await page.getByText('Get a new code').click();
   await expect(page.getByText('We’ve sent you a new code')).toBeVisible();
+  await expect(page.getByTestId('OTP-code-input')).toBeFocused();
   await page.keyboard.type(outbox.messages[0]?.code ?? '');
   await expect(page.getByText('Good to see you, Robin')).toBeVisible();
 });
