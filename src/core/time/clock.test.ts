@@ -1,0 +1,16 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useNow } from './clock';
+
+it('keeps one time for a minute, and redraws when the next begins', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 4, 10, 59, 20) });
+  const { result, rerender } = await renderHook(useNow);
+  const first = result.current;
+
+  await act(() => jest.advanceTimersByTime(30_000));
+  await rerender(undefined);
+  expect(result.current).toBe(first);
+
+  await act(() => jest.advanceTimersByTime(11_000));
+  expect(result.current.getHours()).toBe(11);
+  jest.useRealTimers();
+});

@@ -1,0 +1,55 @@
+import { useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+
+const MINUTE_MS = 60_000;
+
+/** The device's time. Rules take it as an argument; a test sets it with `jest.setSystemTime`. */
+export const now = () => new Date();
+
+const listeners = new Set<() => void>();
+let shownTime: Date | undefined;
+let stopWatching: (() => void) | undefined;
+
+const minuteOf = (time: Date) => Math.floor(time.getTime() / MINUTE_MS);
+
+function readTime() {
+  const time = now();
+  if (!shownTime || minuteOf(shownTime) !== minuteOf(time)) shownTime = time;
+  return shownTime;
+}
+
+/** Timers sleep while the app is in the background, so its return counts as a tick too. */
+function watchMinutes() {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(tick, MINUTE_MS - (now().getTime() % MINUTE_MS) + 1);
+  };
+  const tick = () => {
+    wait();
+    for (const listener of listeners) listener();
+  };
+  const appState = AppState.addEventListener('change', (state) => state === 'active' && tick());
+  wait();
+  return () => {
+    clearTimeout(timer);
+    appState?.remove();
+  };
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  stopWatching ??= watchMinutes();
+  return () => {
+    listeners.delete(listener);
+    if (listeners.size > 0) return;
+    stopWatching?.();
+    stopWatching = undefined;
+  };
+}
+
+/**
+ * The time for drawing: the same `Date` for a whole minute, and a redraw when the next begins. The compiler
+ * would keep the result of `now()` in a component for good.
+ */
+export const useNow = () => useSyncExternalStore(subscribe, readTime);
