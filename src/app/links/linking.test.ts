@@ -1,4 +1,5 @@
 import { ROUTES } from '@/core/navigation/routes';
+import { AUTH_REQUIRED_ROUTES } from '@/core/navigation/screenTable';
 import { linking } from './linking';
 
 // The scheme comes from the build, which tests don't have.
@@ -27,4 +28,12 @@ it('keeps the whole path of a product, and hands the mini-app its segments', () 
     params: { p1: 'fund', p2: 'add' },
   });
   expect(read('/nowhere')).toBeUndefined();
+});
+
+it('leaves links to the menu, the store locator and support open to signed-out guests', () => {
+  const firstSegments = [...AUTH_REQUIRED_ROUTES].map((route) => route.split('/')[1]);
+  for (const open of [ROUTES.MENU.ROOT, ROUTES.STORE_LOCATOR.ROOT, ROUTES.SUPPORT.ROOT, ROUTES.OFFERS]) {
+    expect(firstSegments).not.toContain(open.split('/')[1]);
+  }
+  expect(firstSegments).toContain('account');
 });

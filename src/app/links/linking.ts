@@ -3,49 +3,19 @@ import { createURL } from 'expo-linking';
 import { appendObjectToQueryString, convertQueryStringToObject } from '@/core/navigation/queryString';
 import { processRouteAndParams, type RouteParams } from '@/core/navigation/routeAndParams';
 import { ROUTES, routes } from '@/core/navigation/routes';
+import { screensByRoute } from '../navigation/screens';
 
 type Linking = LinkingOptions<ParamListBase>;
 
-/** These answer to their own names. */
-const byTheirNames = [
-  ROUTES.KELMS_FOR_GOOD,
-  ROUTES.HOCKEY_CHALLENGE,
-  ROUTES.OFFER_ACTIVATION,
-  ROUTES.OFFERS,
-  ROUTES.KELMSITFORWARD,
-  ROUTES.KELMS_REWARDS.TAB,
-  ROUTES.STORE_LOCATOR.ROOT,
-  ROUTES.STORE_LOCATOR.DELIVERY,
-  ROUTES.STORE_LOCATOR.SERVICE_MODE,
-  ROUTES.MENU.ROOT,
-  ROUTES.MENU.MAIN,
-  ROUTES.MENU.FAVORITES.EDIT,
-  ROUTES.SCAN_TAB,
-  ROUTES.DISCOVER_TAB,
-  ROUTES.STATIC,
-  ROUTES.CONFIRM_JWT,
-  ROUTES.LLTW,
-  ROUTES.LLTW_FR,
-  ROUTES.LLTW_SHARED_ROLLS,
-  ROUTES.SUPPORT.ROOT,
-  ROUTES.SUPPORT.CATEGORY,
-  ROUTES.SUPPORT.FORM,
-  ROUTES.SUPPORT.ORDERS,
-  ROUTES.ACCEPT_GIFT,
-  ROUTES.COMM_PREFS,
-  ROUTES.COMMUNITY,
-  ROUTES.KELMS_WORD_CHALLENGE,
-  ROUTES.KELM_SHOP,
-  ROUTES.ACCOUNT.SUPPORT.ROOT,
-  ROUTES.ACCOUNT.SUPPORT.CHATBOT,
-];
+const linkedScreens = [...screensByRoute].flatMap(([route, { link }]) =>
+  link ? [[route, link === true ? route : link]] : [],
+);
 
 const screens = {
-  ...Object.fromEntries(byTheirNames.map((name) => [name, name])),
+  ...Object.fromEntries(linkedScreens),
   [ROUTES.HOME]: ROUTES.HOME_TAB,
-  [ROUTES.STORE_LOCATOR.STORE_INFO]: `${ROUTES.STORE_LOCATOR.STORE_INFO}/:id`,
-  [ROUTES.ORDER_CONFIRMATION]: `${ROUTES.ORDER_CONFIRMATION}/:orxOrderId`,
-  [ROUTES.MENU.MENU_CONTENT]: `${ROUTES.MENU.ROOT}/:id`,
+  [ROUTES.SCAN_TAB]: ROUTES.SCAN_TAB,
+  [ROUTES.DISCOVER_TAB]: ROUTES.DISCOVER_TAB,
   [ROUTES.FS]: {
     path: '/kelmsfinancial',
     initialRouteName: ROUTES.FS,

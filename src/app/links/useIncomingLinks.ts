@@ -1,6 +1,7 @@
 import { addEventListener, getInitialURL } from 'expo-linking';
 import { useEffect, useEffectEvent } from 'react';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { outsidePath } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 
@@ -16,7 +17,7 @@ export function useIncomingLinks() {
     const path = getPathOfLink(link ?? '/');
     if (path === ROUTES.HOME_TAB) return;
     try {
-      navigateToPath(path);
+      navigateToPath(outsidePath(path));
     } catch (error) {
       defaultLogger.error({ error, message: 'A link leads to no screen', unhandledPath: path });
       navigate(ROUTES.HOME);

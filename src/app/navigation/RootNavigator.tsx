@@ -19,7 +19,7 @@ import { LazyScreens } from './lazyScreens';
 import { Overlays } from './Overlays';
 import { rootRouter } from './rootRouter';
 import { screenLayout } from './ScreenFrame';
-import { rootScreens } from './screens';
+import { screensByRoute } from './screens';
 import { TabNavigator } from './TabNavigator';
 import { useNextScreens } from './useNextScreens';
 
@@ -40,8 +40,14 @@ function Screens() {
       screenOptions={{ headerShown: false }}
     >
       <Stack.Screen name={routes.tabs} component={TabNavigator} layout={withoutFrame} />
-      {Object.entries(rootScreens).map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} initialParams={{ name }} />
+      {[...screensByRoute].map(([name, { screen, presentation }]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={screen}
+          initialParams={{ name }}
+          options={{ presentation }}
+        />
       ))}
     </Stack.Navigator>
   );

@@ -3,16 +3,11 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useLogNavigation } from '@/ui/analytics/useLogNavigation';
 import { LazyScreens } from './lazyScreens';
 import { screenLayout } from './ScreenFrame';
+import { screensByRoute } from './screens';
 
 const Stack = createNativeStackNavigator();
 
-const screens = {
-  [ROUTES.SCAN]: LazyScreens.Scan,
-  [ROUTES.KELMS_REWARDS.SELECTION]: LazyScreens.Fallback,
-  [ROUTES.ACCOUNT.PAYMENT.ROOT]: LazyScreens.Fallback,
-  [ROUTES.ACCOUNT.KELM_CARD]: LazyScreens.Fallback,
-  [ROUTES.ACCOUNT.PAYMENT.TRANSFER]: LazyScreens.Fallback,
-};
+const screens = [...screensByRoute].filter(([, { alsoInScanTab }]) => alsoInScanTab);
 
 /** The scan page, and the pages on points and payment that it leads to. */
 export function ScanNavigator() {
@@ -23,8 +18,9 @@ export function ScanNavigator() {
       screenListeners={{ state: logNavigation }}
       screenOptions={{ headerShown: false }}
     >
-      {Object.entries(screens).map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} initialParams={{ name }} />
+      <Stack.Screen name={ROUTES.SCAN} component={LazyScreens.Scan} initialParams={{ name: ROUTES.SCAN }} />
+      {screens.map(([name, { screen }]) => (
+        <Stack.Screen key={name} name={name} component={screen} initialParams={{ name }} />
       ))}
     </Stack.Navigator>
   );

@@ -1,15 +1,9 @@
 import { lazyWithPreload } from '@/ui/lazy/lazyWithPreload';
 
-/**
- * The screens that are loaded when they are first opened. Each one's module names it as its export;
- * `screens.ts` gives it its route.
- */
+/** The shell's own screens and overlays, loaded when first drawn. Those of the features stand in their tables. */
 export const LazyScreens = {
   ...lazyWithPreload(() => import('../errors/Fallback'), 'Fallback'),
   ...lazyWithPreload(() => import('../onboarding/OnboardingLanguageSelector'), 'OnboardingLanguageSelector'),
-  ...lazyWithPreload(() => import('@/identity/screens/sign-in-link/ConfirmJwt'), 'ConfirmJwt'),
-  ...lazyWithPreload(() => import('@/identity/screens/sign-out/SignOut'), 'SignOut'),
-  ...lazyWithPreload(() => import('@/identity/screens/sign-up-home/SignUpHome'), 'SignUpHome'),
   ...lazyWithPreload(() => import('@/scan/Scan'), 'Scan'),
   ...lazyWithPreload(() => import('@/ui/offline/OfflineHandler'), 'OfflineHandler'),
   ...lazyWithPreload(() => import('@/ui/sheet/Sheet'), 'Sheet'),

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import noop from '@/core/utils/noop';
+import { SignUpHome } from '@/identity/screenTable';
 import { LazyScreens } from './lazyScreens';
 
 const AFTER_MS = 2000;
@@ -9,7 +10,7 @@ export function useNextScreens() {
   useEffect(() => {
     const load = () => {
       // Opening a screen tries again, and says so when it fails.
-      for (const screen of [LazyScreens.SignUpHome, LazyScreens.Scan]) screen.preload().catch(noop);
+      for (const screen of [SignUpHome, LazyScreens.Scan]) screen.preload().catch(noop);
     };
     const timer = setTimeout(load, AFTER_MS);
     return () => clearTimeout(timer);

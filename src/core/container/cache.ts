@@ -1,4 +1,4 @@
-import { CACHED_CARDS } from '@/core/storage/storageKeys';
+import { APP_CACHE, CACHED_CARDS, type StorageKey } from '@/core/storage/storageKeys';
 import WebLocalStorage from '@/core/storage/webLocalStorage';
 import type { AppCache } from './appServices';
 
@@ -10,11 +10,9 @@ interface Entry {
 
 type Entries = Record<string, Entry>;
 
-const STORED_AS = 'ORX::APP_CACHE';
-
 export const NEVER_EXPIRE = Number.POSITIVE_INFINITY;
 
-const placeOf = (key: string) => (key === 'loyaltyCard' ? CACHED_CARDS : STORED_AS);
+const placeOf = (key: string) => (key === 'loyaltyCard' ? CACHED_CARDS : APP_CACHE);
 const read = (key: string) => WebLocalStorage.getItem<Entries>(placeOf(key))?.[key];
 const write = (key: string, entry: Entry) =>
   WebLocalStorage.setItem(placeOf(key), {
@@ -22,7 +20,7 @@ const write = (key: string, entry: Entry) =>
     [key]: entry,
   });
 
-function keepOnly(place: string, isKept: (key: string) => boolean) {
+function keepOnly(place: StorageKey, isKept: (key: string) => boolean) {
   const entries = WebLocalStorage.getItem<Entries>(place);
   if (!entries) return;
   WebLocalStorage.setItem(place, Object.fromEntries(Object.entries(entries).filter(([key]) => isKept(key))));
@@ -52,6 +50,6 @@ export const cache: AppCache = {
   },
   delete: (key) => keepOnly(placeOf(key), (name) => name !== key),
   deleteAll: ({ exclude = [] } = {}) => {
-    for (const place of [STORED_AS, CACHED_CARDS]) keepOnly(place, (name) => exclude.includes(name));
+    for (const place of [APP_CACHE, CACHED_CARDS]) keepOnly(place, (name) => exclude.includes(name));
   },
 };

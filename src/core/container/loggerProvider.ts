@@ -1,4 +1,5 @@
 import { emitEvent } from '@/core/events/eventBus';
+import type { BusEvent } from '@/core/events/eventNames';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import type { EventDestination, EventFacade, EventLogger } from './appServices';
 import { AppEvent, UserEvent } from './eventFacades';
@@ -12,11 +13,14 @@ const monitoringLogger: Monitoring = {
   error: defaultLogger.error,
 };
 
+/** A broadcast event goes on the bus under the name that it is logged by. */
+const onEventBus: EventFacade = { log: (name, attributes) => emitEvent(name as BusEvent, attributes) };
+
 /** Records go to monitoring, events to the destinations that the caller names. */
 export function LoggerProvider(
   monitoring: Monitoring = monitoringLogger,
   analytics: EventFacade = AppEvent,
-  broadcast: EventFacade = { log: emitEvent },
+  broadcast: EventFacade = onEventBus,
   marketing: EventFacade = UserEvent,
 ): EventLogger {
   const services: Record<EventDestination, EventFacade> = { analytics, broadcast, marketing };

@@ -40,3 +40,11 @@ export const AppEventName = {
   LOGGER_ERROR: 'logger_error',
   LOGGER_FATAL: 'logger_fatal',
 } as const;
+
+/** What happens to the guest's account goes out on one channel. */
+export const CapsuleChannels = { AUTH: 'authentication' } as const;
+
+type ValueOf<Table> = Table[keyof Table];
+
+export type BusEvent =
+  ValueOf<typeof EventName> | ValueOf<typeof AppEventName> | ValueOf<typeof CapsuleChannels>;

@@ -1,3 +1,4 @@
+import type { StorageKey } from '@/core/storage/storageKeys';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { getDeviceLocale } from '@/platform/device/deviceLocale';
 import {
@@ -59,7 +60,7 @@ export function getLanguageAndRegionFromLocaleString(
   return [LANGUAGES[language], REGIONS[region]];
 }
 
-function storeIfChanged(key: string, value: string | undefined) {
+function storeIfChanged(key: StorageKey, value: string | undefined) {
   if ((WebLocalStorage.getItem(key) ?? undefined) !== value) WebLocalStorage.setItem(key, value);
 }
 

@@ -1,4 +1,4 @@
-import type { RouteParams } from './routeAndParams';
+import type { Navigate } from './path-based/useNavigation';
 import { ROUTES, routes } from './routes';
 
 export const isSectionRoute = (pathname: string) =>
@@ -9,8 +9,7 @@ export const isRecentItemsRoute = (pathname: string) => pathname === routes.menu
 export const isFavoritesRoute = (pathname: string) => pathname === routes.favorites;
 
 interface FavoriteToEdit {
-  /** The path-based one. */
-  navigate: (path: string, options: { state: RouteParams }) => void;
+  navigate: Navigate;
   favoriteId: string;
 }
 

@@ -5,6 +5,7 @@ import { useEffect, useState } from 'react';
 import { Linking, Text } from 'react-native';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { AuthContext, type AuthContextValue } from '@/identity/authContext';
+import { outsidePath } from './destination';
 import { LocationProvider } from './location/LocationProvider';
 import { useLocationContext } from './location/locationContext';
 import { useMatchedParams } from './location/matchedParams';
@@ -12,11 +13,14 @@ import { Route, Routes } from './location/Routes';
 import { navigationRef } from './navigationRef';
 import { useNavigation as usePathNavigation } from './path-based/useNavigation';
 import { ROUTES, relativeRoutes, routes } from './routes';
+import { declareScreens } from './screenTable';
 import { useNavigation } from './useNavigation';
 import { useRoute } from './useRoute';
 
 const Stack = createNativeStackNavigator();
 const linking = { prefixes: [], config: { screens: { [ROUTES.OFFERS]: ROUTES.OFFERS } } };
+
+declareScreens([{ route: [ROUTES.ACCOUNT.INFO, ROUTES.SCAN_TAB], needsSignIn: true }]);
 
 let byName: ReturnType<typeof useNavigation>;
 let byPath: ReturnType<typeof usePathNavigation>;
@@ -90,7 +94,7 @@ it.each(['/signin', '/signin?x=1', '/connectez-vous?x=1'])(
   'opens %s as sign-up in sign-in mode',
   async (path) => {
     await openApp();
-    await act(() => byPath.navigate(path, { state: { y: 2 } }));
+    await act(() => byPath.navigate(outsidePath(path), { state: { y: 2 } }));
     const x = path.includes('?') ? { x: 1 } : {};
     expect(currentRoute()).toMatchObject({
       name: ROUTES.SIGNUP,
@@ -102,14 +106,14 @@ it.each(['/signin', '/signin?x=1', '/connectez-vous?x=1'])(
 it('replaces the current screen, resets the stack and goes home from a dead link', async () => {
   await openApp();
   const stack = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-  await act(() => byPath.navigate('/inscrivez-vous'));
+  await act(() => byPath.navigate(outsidePath('/inscrivez-vous')));
   await act(() => byPath.navigate(routes.offers, { replace: true }));
   expect(stack()).toEqual([ROUTES.HOME, ROUTES.OFFERS]);
 
-  await act(() => byPath.linkTo('/nowhere'));
+  await act(() => byPath.linkTo(outsidePath('/nowhere')));
   expect(stack()).toEqual([ROUTES.HOME]);
 
-  await act(() => byPath.linkTo('/offers?sort=new'));
+  await act(() => byPath.linkTo(outsidePath('/offers?sort=new')));
   expect(currentRoute()).toMatchObject({ name: ROUTES.OFFERS, params: { sort: 'new' } });
 
   await act(() => byPath.navigate(ROUTES.ACCOUNT.INFO, { state: { resetStack: true } }));

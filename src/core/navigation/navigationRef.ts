@@ -1,8 +1,9 @@
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import type { Destination, ParamsOf } from './destination';
 
 /** The one handle on the navigation container, for code that is not a screen. Does nothing until it is mounted. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-export function navigate(name: string, params?: object) {
-  if (navigationRef.isReady()) navigationRef.navigate(name, params);
+export function navigate<To extends Destination>(name: To, params?: ParamsOf<NoInfer<To>>) {
+  if (navigationRef.isReady()) navigationRef.navigate(name as string, params);
 }

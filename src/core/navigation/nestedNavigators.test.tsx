@@ -5,6 +5,7 @@ import { act } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { getCurrentPathname } from './currentPathname';
+import { outsidePath } from './destination';
 import { navigationRef } from './navigationRef';
 import { useNavigation } from './path-based/useNavigation';
 import { ROUTES, routes } from './routes';
@@ -66,9 +67,9 @@ it('finds screens by name and by path wherever they are nested', async () => {
   expect(getCurrentPathname()).toBe(routes.base);
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 
-  await act(() => navigation.linkTo('/support/categories/12'));
+  await act(() => navigation.linkTo(outsidePath('/support/categories/12')));
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ categoryId: '12' });
-  expect(getCurrentPathname()).toBe('/support/categories/12');
+  expect(getCurrentPathname()).toBe(outsidePath('/support/categories/12'));
 
   await act(() => navigation.linkTo(ROUTES.SCAN_TAB));
   expect(navigationRef.getCurrentRoute()?.name).toBe(ROUTES.SCAN_TAB);

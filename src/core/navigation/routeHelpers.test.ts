@@ -8,7 +8,7 @@ import {
 import { isSectionRoute } from './menuRoutes';
 import { appendObjectToQueryString, convertQueryStringToObject } from './queryString';
 import { processLocalizedRoute, processRouteAndParams } from './routeAndParams';
-import { AUTH_REQUIRED_ROUTES, ROUTES, routes } from './routes';
+import { routes } from './routes';
 
 it.each([
   ['?a=1&a=2&a=3', { a: [1, 2, 3] }],
@@ -101,12 +101,4 @@ it('tells links and menu sections apart', () => {
     true,
     false,
   ]);
-});
-
-it('leaves links to the menu, the store locator and support open to signed-out guests', () => {
-  const firstSegments = AUTH_REQUIRED_ROUTES.map((route) => route.split('/')[1]);
-  for (const open of [ROUTES.MENU.ROOT, ROUTES.STORE_LOCATOR.ROOT, ROUTES.SUPPORT.ROOT, ROUTES.OFFERS]) {
-    expect(firstSegments).not.toContain(open.split('/')[1]);
-  }
-  expect(AUTH_REQUIRED_ROUTES.filter((route) => !route.startsWith('/'))).toEqual([]);
 });

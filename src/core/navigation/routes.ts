@@ -197,31 +197,6 @@ export const ROUTES = {
   PRIVACY_POLICY: 'routes.privacyPolicy',
 } as const;
 
-/**
- * A signed-out guest is asked to sign in first. A link needs sign-in as soon as it shares its first segment
- * with one of these, so a path under "/menu" or "/support" has no place here.
- */
-export const AUTH_REQUIRED_ROUTES: readonly string[] = [
-  ROUTES.SCAN_TAB,
-  ROUTES.SCAN,
-  ROUTES.ACCOUNT.INFO,
-  ROUTES.ACCOUNT.PAYMENT.ROOT,
-  ROUTES.ACCOUNT.PAYMENT.TRANSFER,
-  ROUTES.ACCOUNT.KELM_CARD,
-  ROUTES.COMM_PREFS,
-  ROUTES.OFFER_ACTIVATION,
-];
-
-export const ROUTES_TO_HIDE_BOTTOM_BAR: readonly string[] = [
-  ROUTES.ONBOARDING_SIGNED_OUT,
-  ROUTES.SIGNUP,
-  ROUTES.CONFIRM_JWT,
-  ROUTES.PRODUCT_DETAIL,
-  ROUTES.CART.ROOT,
-  ROUTES.FS,
-  ROUTES.KELMS_WORD_CHALLENGE,
-];
-
 export const EXTERNAL_ROUTES = {
   JOIN_THE_TEAM: {
     EN: 'https://careers.kelmdallowby.example/en',

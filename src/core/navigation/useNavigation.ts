@@ -6,9 +6,11 @@ import {
   useNavigation as useLibraryNavigation,
 } from '@react-navigation/native';
 import { useAuthContext } from '@/identity/authContext';
+import type { Destination } from './destination';
 import { isExternalLink, openExternalLink } from './externalLink';
 import { navigationRef } from './navigationRef';
-import { AUTH_REQUIRED_ROUTES, ROUTES } from './routes';
+import { ROUTES } from './routes';
+import { AUTH_REQUIRED_ROUTES } from './screenTable';
 import { useFollowPath } from './useFollowPath';
 
 type Navigation = Pick<GenericNavigation<ParamListBase>, 'navigate' | 'canGoBack' | 'goBack' | 'reset'>;
@@ -32,23 +34,23 @@ export function useNavigation(screenNavigation?: Navigation) {
   const followPath = useFollowPath();
   const { isAuthenticated, originLocation, setOriginLocation } = useAuthContext();
 
-  const navigate = (target: string | { name: string; merge?: boolean }) => {
+  const navigate = (target: Destination | { name: Destination; merge?: boolean }) => {
     const { name, merge } = typeof target === 'string' ? { name: target } : target;
-    const needsSignIn = !isAuthenticated && AUTH_REQUIRED_ROUTES.includes(name);
+    const needsSignIn = !isAuthenticated && AUTH_REQUIRED_ROUTES.has(name);
     if (needsSignIn) setOriginLocation(name);
     if (needsSignIn || name === ROUTES.SIGNIN) {
       navigation.navigate(ROUTES.SIGNUP, signInMode, { pop: true });
       return;
     }
     if (originLocation) setOriginLocation(null);
-    navigation.navigate(name, undefined, { merge, pop: true });
+    navigation.navigate(name as string, undefined, { merge, pop: true });
   };
 
   return {
     navigate,
-    navigateToUrl: (link: string) => (isExternalLink(link) ? openExternalLink(link) : navigate(link)),
+    navigateToUrl: (link: Destination) => (isExternalLink(link) ? openExternalLink(link) : navigate(link)),
     /** Throws when the path leads to no screen. */
-    navigateToPath: (path: string) => (isExternalLink(path) ? openExternalLink(path) : followPath(path)),
+    navigateToPath: (path: Destination) => (isExternalLink(path) ? openExternalLink(path) : followPath(path)),
     goBack: () => {
       if (navigation.canGoBack()) navigation.goBack();
     },

@@ -59,6 +59,10 @@ const names = [
 
 type StorageKeyName = (typeof names)[number];
 
+declare const inTable: unique symbol;
+/** A name under which the device keeps a value of ours. Only this file makes them. */
+export type StorageKey = string & { readonly [inTable]: true };
+
 /** Where a key is kept under another name than its own. Phones hold these, so they stay. */
 const storedUnderAnotherName: Partial<Record<StorageKeyName, string>> = {
   IN_RESTAURANT_REDEMPTION: 'ORX::LOYALTY_IN_RESTAURANT_REDEMPTION',
@@ -72,13 +76,20 @@ const storedUnderAnotherName: Partial<Record<StorageKeyName, string>> = {
 /** The persistent keys: the name in code, and the name under which the device keeps the value. */
 export const StorageKeys = Object.fromEntries(
   names.map((name) => [name, storedUnderAnotherName[name] ?? `ORX::${name}`]),
-) as Record<StorageKeyName, string>;
+) as Record<StorageKeyName, StorageKey>;
+
+/** The app's cache (`core/container/cache.ts`). */
+export const APP_CACHE = 'ORX::APP_CACHE' as StorageKey;
 
 /** Cards that the app's cache remembers. */
-export const CACHED_CARDS = 'ORX::APP_CACHE_CARDS';
+export const CACHED_CARDS = 'ORX::APP_CACHE_CARDS' as StorageKey;
 
 /** Whoever reads these can pay with them, so they never lie on the device in the clear. */
-export const protectedNames: readonly string[] = [StorageKeys.PAYMENT, StorageKeys.KELMCARD, CACHED_CARDS];
+export const protectedNames: readonly StorageKey[] = [
+  StorageKeys.PAYMENT,
+  StorageKeys.KELMCARD,
+  CACHED_CARDS,
+];
 
 const versions = { localStorage: 9, cookie: 1 };
 export const LOCAL_STORAGE_VERSION = versions.localStorage;

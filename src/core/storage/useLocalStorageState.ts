@@ -1,10 +1,11 @@
 import { useCallback, useRef, useState } from 'react';
 import { parseStringifiedJSON } from '@/core/utils/encoding';
 import { isNil } from '@/core/utils/general';
+import type { StorageKey } from './storageKeys';
 import WebLocalStorage from './webLocalStorage';
 
 interface LocalStorageStateOptions<T> {
-  key: string;
+  key: StorageKey;
   defaultReturnValue: T;
   /** Looks at the stored value once and may replace it, or remove it by naming no new state. */
   updateLocalStorageOnMount?: (stored: T | undefined) => { shouldUpdate: boolean; newState?: T };
@@ -13,7 +14,7 @@ interface LocalStorageStateOptions<T> {
 type NewState<T> = T | ((previous: T) => T);
 
 // The value is stored as JSON text, which the mirror encodes once more; other readers decode it so.
-const write = (key: string, value: unknown) => {
+const write = (key: StorageKey, value: unknown) => {
   if (!isNil(value)) WebLocalStorage.setItem(key, JSON.stringify(value));
 };
 

@@ -1,6 +1,6 @@
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { protectedStore } from '@/platform/storage/protectedStore';
-import { StorageKeys } from './storageKeys';
+import { type StorageKey, StorageKeys } from './storageKeys';
 import type WebLocalStorageClass from './webLocalStorage';
 
 jest.mock('@/platform/storage/protectedStore', () => {
@@ -46,11 +46,9 @@ it('reads what others wrote there, also where it is no JSON', async () => {
   await deviceStore.set(StorageKeys.REGION, '"US"');
   await deviceStore.set('empty', '');
   const storage = await startApp();
-  expect(['closedCreditFlag', StorageKeys.REGION, 'empty'].map((name) => storage.getItem(name))).toEqual([
-    'yes',
-    'US',
-    null,
-  ]);
+  expect(
+    ['closedCreditFlag', StorageKeys.REGION, 'empty'].map((name) => storage.getItem(name as StorageKey)),
+  ).toEqual(['yes', 'US', null]);
 });
 
 it('shares one device read between callers, and stays failed once it failed', async () => {

@@ -2,7 +2,7 @@ import { logFailure } from '@/core/logging/logFailure';
 import { parseStringifiedJSON } from '@/core/utils/encoding';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { protectedStore } from '@/platform/storage/protectedStore';
-import { LOCAL_STORAGE_VERSION, protectedNames, StorageKeys } from './storageKeys';
+import { LOCAL_STORAGE_VERSION, protectedNames, type StorageKey, StorageKeys } from './storageKeys';
 
 export { COOKIE_VERSION, LOCAL_STORAGE_VERSION, StorageKeys } from './storageKeys';
 
@@ -10,7 +10,7 @@ type Memory = Record<string, unknown>;
 
 const TAG = 'WebLocalStorage';
 const allNames = Object.values(StorageKeys);
-const isProtected = (name: string) => protectedNames.includes(name);
+const isProtected = (name: string) => protectedNames.includes(name as StorageKey);
 
 /** Other writers share the device's store; what isn't JSON is a plain text of theirs. */
 const parse = (text: string | null | undefined) =>
@@ -70,11 +70,11 @@ export default class WebLocalStorage {
   }
 
   /** The caller names the type of what it once stored there. */
-  static getItem<T = unknown>(name: string): T | null {
+  static getItem<T = unknown>(name: StorageKey): T | null {
     return (WebLocalStorage.memory[name] as T | undefined) ?? null;
   }
 
-  static setItem<T>(name: string, value?: T) {
+  static setItem<T>(name: StorageKey, value?: T) {
     if (value === undefined) return WebLocalStorage.removeItem(name);
     const store = isProtected(name) ? protectedStore : deviceStore;
     inBackground(() => store.set(name, JSON.stringify(value)), logFailure(`${TAG}: setItem Error`));
@@ -82,7 +82,7 @@ export default class WebLocalStorage {
     return value;
   }
 
-  static removeItem(name: string) {
+  static removeItem(name: StorageKey) {
     const store = isProtected(name) ? protectedStore : deviceStore;
     inBackground(() => store.remove(name), logFailure(`${TAG}: Error Removing key: `));
     delete WebLocalStorage.memory[name];
@@ -90,7 +90,7 @@ export default class WebLocalStorage {
   }
 
   /** Removes the table's entries, the version and the excluded stored names aside. */
-  static clear({ excludeKeys = [] }: { excludeKeys?: string[] } = {}): Memory {
+  static clear({ excludeKeys = [] }: { excludeKeys?: StorageKey[] } = {}): Memory {
     const kept = new Set([...excludeKeys, StorageKeys.STORAGE_VERSION]);
     const removed = allNames.filter((name) => !kept.has(name));
     const onFailure = (error: unknown) => console.error(`${TAG}: Error Clearing`, error);
@@ -98,7 +98,7 @@ export default class WebLocalStorage {
     for (const name of removed.filter(isProtected))
       inBackground(() => protectedStore.remove(name), onFailure);
     WebLocalStorage.memory = Object.fromEntries(
-      Object.entries(WebLocalStorage.memory).filter(([name]) => !removed.includes(name)),
+      Object.entries(WebLocalStorage.memory).filter(([name]) => !removed.includes(name as StorageKey)),
     );
     return WebLocalStorage.memory;
   }

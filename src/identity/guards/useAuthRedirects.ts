@@ -1,5 +1,6 @@
 import { type GenericNavigation, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { outsidePath } from '@/core/navigation/destination';
 import { useNavigation as usePathNavigation } from '@/core/navigation/path-based/useNavigation';
 import { appendObjectToQueryString } from '@/core/navigation/queryString';
 import { routes } from '@/core/navigation/routes';
@@ -33,7 +34,7 @@ export function useAuthRedirects({
     if (skip || loading || !isFocused()) return;
     if (isAuthenticated && originLocation) {
       setOriginLocation(null);
-      navigate(originLocation, { replace: true });
+      navigate(outsidePath(originLocation), { replace: true });
     } else if (!isAuthenticated && !isInAuthFlow) {
       setOriginLocation(appendObjectToQueryString(pathname, params));
       const state = keepParams ? (searchParamsOverride ?? params) : undefined;

@@ -1,6 +1,7 @@
 import { addEventListener } from '@/core/events/eventBus';
+import { CapsuleChannels } from '@/core/events/eventNames';
 import { Cognito } from '../session';
-import { CapsuleChannels, signOut, signUp, updateUserAttributes } from './poolAccount';
+import { signOut, signUp, updateUserAttributes } from './poolAccount';
 
 jest.mock('@/platform/storage/protectedStore', () => ({ protectedStore: {} }));
 

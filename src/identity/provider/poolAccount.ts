@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { emitEvent } from '@/core/events/eventBus';
+import { CapsuleChannels } from '@/core/events/eventNames';
 import { isNil } from '@/core/utils/general';
 import type { PoolAttributes } from '@/platform/services/userPool';
 import { Cognito } from '../session';
@@ -7,7 +8,6 @@ import { Cognito } from '../session';
 // The app's account operations in the user pool. Failures reach the caller as they are.
 
 /** Tells on the event bus what happens to the account. */
-export const CapsuleChannels = { AUTH: 'authentication' } as const;
 export const CapsuleEvents = { SIGN_IN: 'signIn', SIGN_UP: 'signUp', SIGN_OUT: 'signOut' } as const;
 
 interface NewAccount {

@@ -1,4 +1,5 @@
 import { FormattedMessage, useIntl } from 'react-intl';
+import { outsidePath } from '@/core/navigation/destination';
 import LinkBase from '@/ui/links/LinkBase';
 import { Text } from '@/universal-components';
 
@@ -8,7 +9,7 @@ const look = { variant: 'copyOne', fontSize: 'sm', color: 'kit.danger' } as cons
 export function AgeLimitMessage() {
   const { formatMessage } = useIntl();
   const link = (page: 'termsOfService' | 'privacyPolicy') => (
-    <LinkBase {...look} isInline isUnderlined to={formatMessage({ id: `routes.${page}` })}>
+    <LinkBase {...look} isInline isUnderlined to={outsidePath(formatMessage({ id: `routes.${page}` }))}>
       {formatMessage({ id: page })}
     </LinkBase>
   );

@@ -5,6 +5,7 @@ import { renderWithProviders } from '#tests/renderWithProviders';
 import { AppContext } from '@/core/container/appContext';
 import { addEventListener } from '@/core/events/eventBus';
 import { ROUTES } from '@/core/navigation/routes';
+import { declareScreens } from '@/core/navigation/screenTable';
 import { defaultBottomTabs } from '@/home/defaultBottomTabs';
 import { AuthContext } from '@/identity/authContext';
 import { BottomBar } from './BottomBar';
@@ -28,6 +29,8 @@ const tabs = (index: number, ...screens: string[]) => ({
         : undefined,
   })),
 });
+
+declareScreens([{ route: ROUTES.FS, hidesBottomBar: true }]);
 
 it.each([
   ['a tab that has not been opened', tabs(SCAN), SCAN, false],

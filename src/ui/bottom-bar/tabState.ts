@@ -1,4 +1,5 @@
-import { ROUTES, ROUTES_TO_HIDE_BOTTOM_BAR } from '@/core/navigation/routes';
+import { ROUTES } from '@/core/navigation/routes';
+import { ROUTES_TO_HIDE_BOTTOM_BAR } from '@/core/navigation/screenTable';
 
 interface StackState {
   index?: number;
@@ -17,7 +18,7 @@ const getStack = ({ index, routes }: TabsState) => routes[index]?.state;
 /** The screen on top of the focused tab wants the room for itself. */
 export function isHiddenByScreen(state: TabsState) {
   const top = getStack(state)?.routes.at(-1);
-  return top !== undefined && ROUTES_TO_HIDE_BOTTOM_BAR.includes(top.name);
+  return top !== undefined && ROUTES_TO_HIDE_BOTTOM_BAR.has(top.name);
 }
 
 /** The tab that is drawn as active: none once a screen lies over the tab's first one. */

@@ -1,6 +1,7 @@
 import { type ComponentProps, useSyncExternalStore } from 'react';
 import { useIntl } from 'react-intl';
 import type { ErrorModal, ErrorToShow } from '@/core/errors/errorModal';
+import { outsidePath } from '@/core/navigation/destination';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import Dialog from '@/ui/dialogs/Dialog';
 import LinkBase from '@/ui/links/LinkBase';
@@ -66,7 +67,7 @@ export function ErrorModalView({
       { id: link.key },
       {
         link: (
-          <LinkBase key="link" isInline isUnderlined onPress={modal.dismiss} to={link.to}>
+          <LinkBase key="link" isInline isUnderlined onPress={modal.dismiss} to={outsidePath(link.to)}>
             {link.text}
           </LinkBase>
         ),

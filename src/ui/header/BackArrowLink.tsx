@@ -1,11 +1,12 @@
 import { useIntl } from 'react-intl';
 import { portalToHeader } from '@/cart/portalToHeader';
 import { useNativeNavigationFlag } from '@/core/experiments/nativeNavigation';
+import type { Destination } from '@/core/navigation/destination';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
 import { LinkNoDecoration, StyledBackIcon } from './mobileHeaderParts';
 
 interface BackArrowLinkProps {
-  to: string;
+  to: Destination;
 }
 
 function Arrow({ to }: BackArrowLinkProps) {

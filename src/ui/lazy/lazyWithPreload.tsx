@@ -42,3 +42,9 @@ export function lazyWithPreload<Module extends object, Name extends keyof Module
   const screen = Object.assign(Screen, { displayName: name, preload });
   return { [name]: screen } as unknown as Record<Name, LazyScreen<PropsOf<Module[Name]>>>;
 }
+
+/** The same for a table of screens, which wants the component itself. */
+export const lazyScreen = <Module extends object, Name extends keyof Module & string>(
+  load: () => Promise<Module>,
+  name: Name,
+) => lazyWithPreload(load, name)[name];

@@ -1,11 +1,12 @@
 import { Linking } from 'react-native';
+import { type Destination, outsidePath } from '@/core/navigation/destination';
 import { isExternalLink } from '@/core/navigation/externalLink';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import type { RouteParams } from '@/core/navigation/routeAndParams';
 
 export interface LinkTarget {
-  /** A route's name, a localized path of the app, or an external address. */
-  to?: string;
+  /** A route; through `outsidePath` also a localized path or an external address. */
+  to?: Destination;
   /** A path or address from the content system; it is followed instead of `to`. */
   linkPath?: string | null;
   /** Takes the current screen away before `to` opens. */
@@ -30,7 +31,7 @@ export function useFollowLink() {
     const target = linkPath || to;
     if (!target) return;
     if (isExternalLink(target)) openInBrowser(target);
-    else if (linkPath) linkTo(linkPath);
-    else navigate(target, { replace, state });
+    else if (linkPath) linkTo(outsidePath(linkPath));
+    else navigate(outsidePath(target), { replace, state });
   };
 }

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
+import type { Route } from '@/core/navigation/destination';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { BaseHeaderButton } from '@/ui/header/BaseHeaderButton';
 import { Icons } from '@/vq-design-system/src';
@@ -8,7 +9,7 @@ export type ScreenNavigation = Parameters<typeof useNavigation>[0];
 
 interface BackButtonProps extends Pick<ComponentProps<typeof BaseHeaderButton>, 'testID'> {
   /** Where it leads, when that isn't the screen before. */
-  route?: string;
+  route?: Route;
   navigation?: ScreenNavigation;
 }
 

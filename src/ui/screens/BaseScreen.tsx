@@ -1,6 +1,7 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { type ComponentProps, type PropsWithChildren, type ReactNode, use, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { Route } from '@/core/navigation/destination';
 import { useUIContext } from '@/core/ui-state/uiContext';
 import { useInsets } from '@/kit/device/useInsets';
 import { CartButton } from '@/ui/header/CartButton';
@@ -20,7 +21,7 @@ export interface BaseScreenProps extends PropsWithChildren {
   secondaryRightSlot?: ReactNode;
   noBackButton?: boolean;
   /** Where the back button leads, when that isn't the screen before. */
-  backArrowRoute?: string;
+  backArrowRoute?: Route;
   /** For a body that scrolls by itself or fills the screen. */
   noScrollView?: boolean;
   noSafeArea?: boolean;

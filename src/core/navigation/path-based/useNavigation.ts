@@ -5,15 +5,16 @@ import {
   useNavigation as useLibraryNavigation,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
+import type { Destination, ParamsOf } from '../destination';
 import { processRouteAndParams, type RouteParams } from '../routeAndParams';
 import { routes } from '../routes';
 import { useFollowPath } from '../useFollowPath';
 
 type Navigation = GenericNavigation<ParamListBase>;
 
-interface NavigateOptions {
+interface NavigateOptions<To extends Destination = Destination> {
   /** Parameters for the screen. With `resetStack` among them, only the home screen stays beneath it. */
-  state?: RouteParams;
+  state?: ParamsOf<To>;
   /** Both take the current screen away first. */
   popCurrent?: boolean;
   replace?: boolean;
@@ -24,9 +25,12 @@ function createPathNavigation(navigation: Navigation, followPath: (path: string)
     if (navigation.canGoBack()) navigation.dispatch(StackActions.pop(1));
   };
 
-  const navigate = (target: string, { state, popCurrent, replace }: NavigateOptions = {}) => {
+  const navigate = <To extends Destination>(
+    target: To,
+    { state, popCurrent, replace }: NavigateOptions<NoInfer<To>> = {},
+  ) => {
     if (!target) return;
-    const { pathname, params } = processRouteAndParams(target, state);
+    const { pathname, params } = processRouteAndParams(target, state as RouteParams | undefined);
     if (pathname === routes.signIn) {
       navigation.navigate(routes.signUp, { ...params, activeRouteIsSignIn: true }, { pop: true });
       return;
@@ -42,7 +46,7 @@ function createPathNavigation(navigation: Navigation, followPath: (path: string)
   return {
     navigate,
     /** Follows a path as a deep link does, or goes home when it leads nowhere. */
-    linkTo: (path: string, { popCurrent }: Pick<NavigateOptions, 'popCurrent'> = {}) => {
+    linkTo: (path: Destination, { popCurrent }: Pick<NavigateOptions, 'popCurrent'> = {}) => {
       try {
         if (popCurrent) popCurrentScreen();
         followPath(path);
@@ -57,6 +61,9 @@ function createPathNavigation(navigation: Navigation, followPath: (path: string)
     setScreenHeaderTitle: (headerTitle: string) => navigation.setOptions({ headerTitle }),
   };
 }
+
+/** For a function that is handed the screen's way to navigate. */
+export type Navigate = ReturnType<typeof createPathNavigation>['navigate'];
 
 /**
  * Navigates by the paths of `routes`, with a query and in French too. The functions stay the same while the

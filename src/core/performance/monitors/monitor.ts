@@ -1,4 +1,5 @@
 import { addEventListener } from '@/core/events/eventBus';
+import type { BusEvent } from '@/core/events/eventNames';
 import type { TraceAttributes } from '@/platform/services/traceRecorder';
 import { logMeasurement, setMark } from '../performanceMarks';
 import { perfTracker } from '../perfTracker';
@@ -44,7 +45,7 @@ function carryOut({ start, attributes, mark, stop, measure }: Reaction<unknown>)
 export function install<State>({ initialState, on }: Monitor<State>) {
   let state = initialState;
   for (const [event, react] of Object.entries(on)) {
-    addEventListener<EventPayload | undefined>(event, (payload) => {
+    addEventListener<EventPayload | undefined>(event as BusEvent, (payload) => {
       const reaction = react(payload ?? {}, state);
       if (!reaction) return;
       if (reaction.state !== undefined) state = reaction.state;
@@ -58,8 +59,8 @@ const always: Condition = () => true;
 
 interface Span {
   trace: string;
-  from: string;
-  to: string;
+  from: BusEvent;
+  to: BusEvent;
 }
 
 interface ConditionalSpan extends Span {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAppDependencies } from '@/core/container/appContext';
+import { outsidePath } from '@/core/navigation/destination';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
@@ -16,7 +17,7 @@ export function useReturnAfterSignIn() {
     const path = navigationRef.current?.getCurrentRoute()?.name ?? '';
     const click = { element: 'button', element_name: 'sign_up_complete', path };
     logger.event('element_clicked', click, ['analytics']);
-    navigate(originLocation ?? ROUTES.HOME_TAB, {
+    navigate(originLocation ? outsidePath(originLocation) : ROUTES.HOME_TAB, {
       replace: true,
       state: { triggerSignInAccessibility: true },
     });

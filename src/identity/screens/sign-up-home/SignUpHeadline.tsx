@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { useIntl } from 'react-intl';
 import { ISOsToRegions } from '@/core/locale/countryCodes';
 import { useLocale } from '@/core/locale/intlContext';
+import { outsidePath } from '@/core/navigation/destination';
 import { routes } from '@/core/navigation/routes';
 import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
 import LinkBase from '@/ui/links/LinkBase';
@@ -31,7 +32,7 @@ export function SignUpHeadline({ isSignIn = false }: { isSignIn?: boolean }) {
   const { formatMessage } = useIntl();
   const isInCanada = useLocale().region === ISOsToRegions.CAN;
   const rewardsLink = (
-    <RewardsLinkStyled key="rewards" to={formatMessage({ id: 'routes.kelmsRewardsNew' })}>
+    <RewardsLinkStyled key="rewards" to={outsidePath(formatMessage({ id: 'routes.kelmsRewardsNew' }))}>
       {formatMessage({ id: 'kelmsRewards' })}
     </RewardsLinkStyled>
   );

@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
 import { ROUTES } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { SingleAuthTabView } from '@/identity/screens/single-entry/SingleAuthTabView';
 import { useEnableSingleAuth } from '@/identity/screens/single-entry/useEnableSingleAuth';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
@@ -18,15 +19,14 @@ import { SignInTabPanel, SignUpTabPanel, type TabPanelProps } from './tabPanels'
 import { useAuthCampaign, useCampaignOfRoute } from './useAuthCampaign';
 import { useLanguageSheet } from './useLanguageSheet';
 import { useRedirectAuthIfBrazeId } from './useRedirectAuthIfBrazeId';
-import { useScreenParams } from './useScreenParams';
 
 const SIGN_UP = 0;
 const SIGN_IN = 1;
 
 /** The tab that the route asks for, until the guest takes the other or the route asks again. */
 function useActiveTab() {
-  const params = useScreenParams();
-  const asked = { params, index: params?.activeRouteIsSignIn === true ? SIGN_IN : SIGN_UP };
+  const params = useScreenParams(ROUTES.SIGNUP);
+  const asked = { params, index: params.activeRouteIsSignIn === true ? SIGN_IN : SIGN_UP };
   const [active, setActive] = useState(asked);
   if (active.params !== params) setActive(asked);
   return [active.index, (index: number) => setActive({ params, index })] as const;
@@ -57,7 +57,7 @@ function AuthTabs({ activeTabIndex, onTabChange, ...panel }: AuthTabsProps) {
 
 export function SignupHome({ onLanguageSelectorPress }: Pick<TabPanelProps, 'onLanguageSelectorPress'>) {
   useRedirectAuthIfBrazeId();
-  const showOtpForm = useScreenParams()?.showOtpForm === true;
+  const showOtpForm = useScreenParams(ROUTES.SIGNUP).showOtpForm === true;
   const { campaignId, campaignContent: campaign, isLoading } = useCampaignOfRoute();
   const { extraFields } = useAuthCampaign({ campaignId, campaignContent: campaign });
   const [activeTabIndex, setActiveTabIndex] = useActiveTab();

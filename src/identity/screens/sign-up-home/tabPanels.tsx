@@ -1,12 +1,13 @@
 import { type ReactElement, useState } from 'react';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { ROUTES } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { getCodeRecipient } from '@/identity/otpCredentials';
 import { ConfirmOtp } from '@/identity/screens/sign-in/ConfirmOtp';
 import { SignIn } from '@/identity/screens/sign-in/SignIn';
 import { SignUp } from '@/identity/screens/sign-up/SignUp';
 import LanguageSelector from '@/ui/language-selector/LanguageSelector';
 import { SignUpPanel } from './SignUpPanel';
-import { useScreenParams } from './useScreenParams';
 
 export interface TabPanelProps {
   showOtpForm: boolean;
@@ -33,7 +34,7 @@ export function SignInTabPanel({ showOtpForm, extraFields, onLanguageSelectorPre
 
 export function SignUpTabPanel({ showOtpForm, extraFields, onLanguageSelectorPress }: TabPanelProps) {
   const [disabled, setDisabled] = useState(false);
-  const newGuestEmail = useScreenParams()?.newGuestEmail;
+  const newGuestEmail = useScreenParams(ROUTES.SIGNUP).newGuestEmail;
   const email = typeof newGuestEmail === 'string' ? newGuestEmail : undefined;
   return (
     <SignUpPanel>

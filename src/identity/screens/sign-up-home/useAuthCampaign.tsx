@@ -1,7 +1,8 @@
+import { ROUTES } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { AUTH_CAMPAIGN_PARAM_ID, type AuthCampaign, CampaignIds } from './campaign';
 import { PhysicalCardCampaignFields } from './PhysicalCardCampaignFields';
 import { useFeatureAccountForm } from './useFeatureAccountForm';
-import { useScreenParams } from './useScreenParams';
 
 interface CampaignOfRoute {
   campaignId?: string;
@@ -16,7 +17,7 @@ export function useAuthCampaign({ campaignId, campaignContent }: CampaignOfRoute
 
 /** The active campaign that the guest's link names. */
 export function useCampaignOfRoute() {
-  const campaignId = useScreenParams()?.[AUTH_CAMPAIGN_PARAM_ID];
+  const campaignId = useScreenParams(ROUTES.SIGNUP)[AUTH_CAMPAIGN_PARAM_ID];
   const { featureAccountForm, featureAccountFormLoading } = useFeatureAccountForm();
   const campaigns = campaignId ? (featureAccountForm?.activeCampaigns ?? []) : [];
   const campaign = campaigns.find((active) => active?.campaignId === campaignId);

@@ -1,9 +1,10 @@
 import type { ReactElement } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useLocale } from '@/core/locale/intlContext';
+import { ROUTES } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useUnauthRedirects } from '@/identity/guards/useUnauthRedirects';
 import { initialFormState, OverridableFields, type SignUpFormValues } from '@/identity/model/signUpForm';
-import { useScreenParams } from '@/identity/screens/sign-up-home/useScreenParams';
 import { SignUpForm } from './SignUpForm';
 
 export interface SignUpProps {
@@ -23,7 +24,7 @@ function SignedInRedirect() {
 
 /** What earlier steps know of the guest: the address of a sign-in that found no account. */
 function useKnownAddress(email?: string): Partial<SignUpFormValues> {
-  const phoneNumber = useScreenParams()?.[OverridableFields.PHONE];
+  const phoneNumber = useScreenParams(ROUTES.SIGNUP)[OverridableFields.PHONE];
   return { ...(email && { email }), ...(typeof phoneNumber === 'string' && { phoneNumber }) };
 }
 

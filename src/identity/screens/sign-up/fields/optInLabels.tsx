@@ -3,6 +3,7 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { useLocale } from '@/core/locale/intlContext';
 import { REGIONS } from '@/core/locale/localeTables';
 import type { MessageId } from '@/core/locale/messageId';
+import { outsidePath } from '@/core/navigation/destination';
 import LinkBase from '@/ui/links/LinkBase';
 import { Text } from '@/universal-components';
 
@@ -36,7 +37,7 @@ export function TermsOfServiceLabel() {
   const isInUnitedStates = useLocale().region === REGIONS.US;
   const values = Object.entries(links).map(([name, [page, label]]) => [
     name,
-    <TermsLink key={name} to={formatMessage({ id: page })}>
+    <TermsLink key={name} to={outsidePath(formatMessage({ id: page }))}>
       {formatMessage({ id: label })}
     </TermsLink>,
   ]);

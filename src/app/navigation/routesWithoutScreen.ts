@@ -1,0 +1,106 @@
+import type { Route } from '@/core/navigation/destination';
+import { ROUTES, relativeRoutes, routes } from '@/core/navigation/routes';
+import type { ScreenEntry } from '@/core/navigation/screenTable';
+
+const under = (
+  screen: typeof ROUTES.STORE_LOCATOR.ROOT | typeof ROUTES.ACCOUNT.PAYMENT.ROOT,
+  ...children: (keyof typeof relativeRoutes)[]
+) => children.map((child) => `${screen}/${relativeRoutes[child]}` as const);
+
+const plain: readonly Route[] = [
+  ROUTES.BROWSE_MENU,
+  routes.menuRecent,
+  routes.favorites,
+  routes.nutritionExplorer,
+
+  routes.orders,
+  routes.ordersDetails,
+  routes.reportOrderIssue,
+  routes.redeem,
+
+  ...under(ROUTES.STORE_LOCATOR.ROOT, 'address', 'locationService', 'noDeliveryStores', 'pickupMode'),
+  routes.serviceModeCatering,
+  routes.deliveryStoreOpen,
+  routes.deliveryStoresClosed,
+
+  ROUTES.ACCOUNT.ROOT,
+  ...under(
+    ROUTES.ACCOUNT.PAYMENT.ROOT,
+    'addCard',
+    'addGiftCard',
+    'loadPrepaidCard',
+    'successGiftCard',
+    'successTransferGiftCard',
+    'transferGiftCard',
+  ),
+  ROUTES.ACCOUNT.WEATHER,
+  routes.accountDelete,
+  routes.accountRequestInfo,
+
+  routes.loyaltyOfferList,
+  routes.rewardsOnboarding,
+  ROUTES.KELMS_REWARDS.ROOT,
+  routes.kelmsRewardsNew,
+
+  ROUTES.GIVE,
+  ROUTES.KELMSGIFTCARD,
+  ROUTES.KELMCARDFAQ,
+  ROUTES.KELMCARDTAC,
+  ROUTES.KELMCARDTAC_US,
+  ROUTES.KELMSITFORWARDFAQ,
+  ROUTES.KELMSITFORWARDTAC,
+
+  ROUTES.KELMS_ZKP_HOCKEY_CHALLENGE,
+  routes.modalStaticPage,
+  routes.notFound404,
+];
+
+/** Routes that the app already goes to. Each opens the fallback until a feature's table has it. */
+export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
+  {
+    route: [ROUTES.ACCOUNT.PAYMENT.ROOT, ROUTES.ACCOUNT.PAYMENT.TRANSFER, ROUTES.ACCOUNT.KELM_CARD],
+    needsSignIn: true,
+    alsoInScanTab: true,
+  },
+  { route: ROUTES.ACCOUNT.INFO, needsSignIn: true },
+  { route: [ROUTES.COMM_PREFS, ROUTES.OFFER_ACTIVATION], needsSignIn: true, link: true },
+  { route: ROUTES.KELMS_REWARDS.SELECTION, alsoInScanTab: true },
+  {
+    route: [ROUTES.ONBOARDING_SIGNED_OUT, ROUTES.PRODUCT_DETAIL, ROUTES.CART.ROOT, ROUTES.FS],
+    hidesBottomBar: true,
+  },
+  { route: ROUTES.KELMS_WORD_CHALLENGE, hidesBottomBar: true, link: true },
+  { route: ROUTES.STORE_LOCATOR.STORE_INFO, link: `${ROUTES.STORE_LOCATOR.STORE_INFO}/:id` },
+  { route: ROUTES.ORDER_CONFIRMATION, link: `${ROUTES.ORDER_CONFIRMATION}/:orxOrderId` },
+  { route: ROUTES.MENU.MENU_CONTENT, link: `${ROUTES.MENU.ROOT}/:id` },
+  {
+    link: true,
+    route: [
+      ROUTES.KELMS_FOR_GOOD,
+      ROUTES.HOCKEY_CHALLENGE,
+      ROUTES.OFFERS,
+      ROUTES.KELMSITFORWARD,
+      ROUTES.KELMS_REWARDS.TAB,
+      ROUTES.STORE_LOCATOR.ROOT,
+      ROUTES.STORE_LOCATOR.DELIVERY,
+      ROUTES.STORE_LOCATOR.SERVICE_MODE,
+      ROUTES.MENU.ROOT,
+      ROUTES.MENU.MAIN,
+      ROUTES.MENU.FAVORITES.EDIT,
+      ROUTES.STATIC,
+      ROUTES.LLTW,
+      ROUTES.LLTW_FR,
+      ROUTES.LLTW_SHARED_ROLLS,
+      ROUTES.SUPPORT.ROOT,
+      ROUTES.SUPPORT.CATEGORY,
+      ROUTES.SUPPORT.FORM,
+      ROUTES.SUPPORT.ORDERS,
+      ROUTES.ACCEPT_GIFT,
+      ROUTES.COMMUNITY,
+      ROUTES.KELM_SHOP,
+      ROUTES.ACCOUNT.SUPPORT.ROOT,
+      ROUTES.ACCOUNT.SUPPORT.CHATBOT,
+    ],
+  },
+  { route: plain },
+];

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import type { Route } from './destination';
+
+export interface ScreenEntry {
+  /** With several routes, the screen draws its child pages itself, through `Routes`. */
+  route: Route | readonly Route[];
+  /** From `lazyScreen`, so that it is loaded when it is first opened. */
+  screen: (props: { route: { params?: object } }) => ReactNode;
+  /** A signed-out guest is asked to sign in first. */
+  needsSignIn?: boolean;
+  hidesBottomBar?: boolean;
+  /** Links open the screen: by its route, or by a pattern such as "/order-confirmation/:orxOrderId". */
+  link?: true | `/${string}`;
+  /** Opened from the scan tab, the screen stays inside that tab. */
+  alsoInScanTab?: boolean;
+  /** How the screen comes in, when it isn't pushed from the side. */
+  presentation?: 'modal' | 'transparentModal';
+}
+
+/** A feature's screens. `app/navigation/screens.ts` gathers the tables. */
+export type ScreenTable = readonly ScreenEntry[];
+
+export const routesOf = ({ route }: Pick<ScreenEntry, 'route'>): readonly Route[] =>
+  typeof route === 'string' ? [route] : route;
+
+/**
+ * Filled by `declareScreens`. A link needs sign-in as soon as it shares its first segment with one of these, so a
+ * path under "/menu" or "/support" has no place here.
+ */
+export const AUTH_REQUIRED_ROUTES = new Set<string>();
+export const ROUTES_TO_HIDE_BOTTOM_BAR = new Set<string>();
+
+/** Tells navigation and the bottom bar, which can't know the features, what these screens ask for. */
+export function declareScreens(entries: readonly Omit<ScreenEntry, 'screen'>[]) {
+  AUTH_REQUIRED_ROUTES.clear();
+  ROUTES_TO_HIDE_BOTTOM_BAR.clear();
+  for (const entry of entries) {
+    for (const route of routesOf(entry)) {
+      if (entry.needsSignIn) AUTH_REQUIRED_ROUTES.add(route);
+      if (entry.hidesBottomBar) ROUTES_TO_HIDE_BOTTOM_BAR.add(route);
+    }
+  }
+}

@@ -1,0 +1,38 @@
+import { ROUTES, routes } from '@/core/navigation/routes';
+import type { ScreenTable } from '@/core/navigation/screenTable';
+import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
+
+interface SignUpParams {
+  activeRouteIsSignIn?: boolean;
+  showOtpForm?: boolean;
+  email?: string;
+  errorMessage?: string;
+  newGuestEmail?: string;
+  // These come from links, where digits are read as a number.
+  campaignId?: string | number;
+  identifier?: string | number;
+  bId?: string | number;
+  phoneNumber?: string | number;
+}
+
+declare module '@/core/navigation/destination' {
+  interface ParamsByRoute {
+    [routes.signUp]: SignUpParams;
+    [routes.signIn]: SignUpParams;
+    [routes.confirmJwt]: { token?: string; user: string };
+    [routes.info]: { bId?: string | number };
+  }
+}
+
+export const SignUpHome = lazyScreen(() => import('./screens/sign-up-home/SignUpHome'), 'SignUpHome');
+
+export const identityScreens: ScreenTable = [
+  { route: ROUTES.SIGNUP, screen: SignUpHome, hidesBottomBar: true },
+  {
+    route: ROUTES.CONFIRM_JWT,
+    screen: lazyScreen(() => import('./screens/sign-in-link/ConfirmJwt'), 'ConfirmJwt'),
+    hidesBottomBar: true,
+    link: true,
+  },
+  { route: routes.signOut, screen: lazyScreen(() => import('./screens/sign-out/SignOut'), 'SignOut') },
+];
