@@ -1,10 +1,11 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
+import { schemaGlobs } from './backend/schema/schemaFolders.ts';
 import { clientDirectives } from './backend/servers/clientDirectives.ts';
 
 const SCHEMA_TABLES = 'tools/codegen/schemaTables.ts';
 const ACCESSORS = 'tools/codegen/accessors.ts';
 
-const scalars = { DateTime: 'string', Date: 'string', JSON: 'unknown' };
+const scalars = { DateTime: 'string', Date: 'string', JSON: 'unknown', LoyaltyID: 'string' };
 
 /**
  * Types for one server's schema and, for each of its `.graphql` files, the typed documents and, apart from them,
@@ -12,12 +13,12 @@ const scalars = { DateTime: 'string', Date: 'string', JSON: 'unknown' };
  */
 const forServer = (server: string): CodegenConfig['generates'] => ({
   [`src/api/${server}/generated/schema.ts`]: {
-    schema: [`backend/schema/${server}.graphql`, clientDirectives],
+    schema: [...schemaGlobs(server), clientDirectives],
     plugins: ['typescript'],
     config: { scalars, enumsAsConst: true, useTypeImports: true },
   },
   [`./src/api/${server}/`]: {
-    schema: [`backend/schema/${server}.graphql`, clientDirectives],
+    schema: [...schemaGlobs(server), clientDirectives],
     documents: [`src/api/${server}/**/*.graphql`],
     preset: 'near-operation-file',
     presetConfig: { baseTypesPath: 'generated/schema.ts', folder: 'generated', extension: '.hooks.ts' },
@@ -28,7 +29,7 @@ const forServer = (server: string): CodegenConfig['generates'] => ({
     },
   },
   [`src/api/${server}/`]: {
-    schema: [`backend/schema/${server}.graphql`, clientDirectives],
+    schema: [...schemaGlobs(server), clientDirectives],
     documents: [`src/api/${server}/**/*.graphql`],
     preset: 'near-operation-file',
     presetConfig: { baseTypesPath: 'generated/schema.ts', folder: 'generated', extension: '.ts' },
@@ -45,13 +46,31 @@ const forServer = (server: string): CodegenConfig['generates'] => ({
 /** For the cache. The gateway's schema holds the main API's as well. */
 const schemaTables = (server: string, withNames: boolean): CodegenConfig['generates'] => ({
   [`src/api/${server}/generated/schemaTables.ts`]: {
-    schema: [`backend/schema/${server}.graphql`, clientDirectives],
+    schema: [...schemaGlobs(server), clientDirectives],
     plugins: [{ [SCHEMA_TABLES]: { withNames } }],
+  },
+});
+
+/** For the miniature servers: names, arguments and results of their resolvers. */
+const resolverTypes = (server: string): CodegenConfig['generates'] => ({
+  [`backend/schema/generated/${server}.ts`]: {
+    schema: schemaGlobs(server),
+    plugins: ['typescript', 'typescript-resolvers'],
+    config: {
+      scalars,
+      enumsAsTypes: true,
+      useTypeImports: true,
+      maybeValue: 'T | null | undefined',
+      contextType: '../../servers/serverContext.ts#ServerContext',
+      mappers: { User: '../../world/guests.ts#Guest' },
+    },
   },
 });
 
 const config: CodegenConfig = {
   generates: {
+    ...resolverTypes('main'),
+    ...resolverTypes('gateway'),
     ...forServer('main'),
     ...forServer('gateway'),
     ...forServer('content'),

@@ -1,14 +1,14 @@
-import type { Resolvers } from '../servers/serverContext.ts';
+import type { GatewayResolvers } from '../schema/resolverTypes.ts';
 import { redemptionResolvers } from './loyalty/redemption.ts';
 import { mainResolvers } from './mainResolvers.ts';
 import { upsellResolvers } from './menu/recommendations.ts';
 import { storeMenuResolvers } from './menu/storeMenu.ts';
 import { storedMethodResolvers } from './payments/storedMethods.ts';
 
-export const gatewayResolvers: Resolvers = [
-  mainResolvers,
+export const gatewayResolvers: GatewayResolvers[] = [
+  ...mainResolvers,
   storeMenuResolvers,
   upsellResolvers,
   redemptionResolvers,
   storedMethodResolvers,
-].flat();
+];

@@ -154,7 +154,7 @@ describe('an order', () => {
     ['the store has gone offline', () => backend.world.offlineStores.add('101001'), 'VALIDATION_ERROR'],
     [
       'the till fails',
-      () => backend.world.books.orderFailures.push({ status: 'INSERT_ERROR' }),
+      () => backend.world.books.orders.failures.push({ status: 'INSERT_ERROR' }),
       'INSERT_ERROR',
     ],
   ];

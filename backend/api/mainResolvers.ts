@@ -1,4 +1,4 @@
-import type { Resolvers } from '../servers/serverContext.ts';
+import type { MainResolvers } from '../schema/resolverTypes.ts';
 import { accountResolvers } from './guests/account.ts';
 import { signInResolvers } from './guests/signIn.ts';
 import { supportResolvers } from './guests/support.ts';
@@ -8,7 +8,7 @@ import { orderResolvers } from './orders/orders.ts';
 import { accountPaymentResolvers } from './payments/accounts.ts';
 import { restaurantResolvers } from './restaurants/restaurants.ts';
 
-export const mainResolvers: Resolvers = [
+export const mainResolvers: MainResolvers[] = [
   signInResolvers,
   accountResolvers,
   supportResolvers,
@@ -17,4 +17,4 @@ export const mainResolvers: Resolvers = [
   orderResolvers,
   loyaltyCardResolvers,
   accountPaymentResolvers,
-].flat();
+];

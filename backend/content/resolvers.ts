@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import {
   buildSchema,
   type GraphQLFieldResolver,
@@ -8,7 +7,8 @@ import {
   isCompositeType,
   isObjectType,
 } from 'graphql';
-import type { Resolvers, ServerContext } from '../servers/serverContext.ts';
+import { readSchema } from '../schema/readSchema.ts';
+import type { AnyResolvers, ServerContext } from '../servers/serverContext.ts';
 import { type Dataset, getDataset } from './datasets.ts';
 import type { ContentDocument } from './documents.ts';
 
@@ -87,8 +87,8 @@ const list =
     return toNode(documents.slice(offset, limit ? offset + limit : undefined), dataset);
   };
 
-function buildResolvers(): Resolvers {
-  const schema = buildSchema(readFileSync(new URL('../schema/content.graphql', import.meta.url), 'utf8'));
+function buildResolvers(): AnyResolvers {
+  const schema = buildSchema(readSchema('content'));
   const resolveRoot = (type: GraphQLOutputType, hasId: boolean) =>
     (hasId ? findOne : list)(getNamedType(type).name);
   const entries = Object.values(schema.getTypeMap()).flatMap((type) => {
@@ -111,4 +111,4 @@ function buildResolvers(): Resolvers {
   return Object.fromEntries(entries);
 }
 
-export const contentResolvers: Resolvers = buildResolvers();
+export const contentResolvers: AnyResolvers = buildResolvers();

@@ -1,20 +1,14 @@
-import { readFileSync } from 'node:fs';
 import { GraphQLError, getOperationAST } from 'graphql';
 import { createSchema, createYoga, maskError, type Plugin } from 'graphql-yoga';
+import { readSchema } from '../schema/readSchema.ts';
+import type { GraphqlServer } from '../schema/schemaFolders.ts';
 import type { Failure, ServerName } from '../world/disturbances.ts';
 import { findGuest } from '../world/guests.ts';
 import type { World } from '../world/world.ts';
 import { clientDirectives } from './clientDirectives.ts';
 import type { Handler } from './httpServer.ts';
 import { persistedQueries } from './persistedQueries.ts';
-import type { Resolvers, ServerContext } from './serverContext.ts';
-
-/** A schema may begin with all of another one: `# import * from './main.graphql'`. */
-const readSchema = (file: string): string =>
-  readFileSync(new URL(`../schema/${file}`, import.meta.url), 'utf8').replace(
-    /^# import \* from '(.+)'$/m,
-    (_line, other: string) => readSchema(other),
-  );
+import type { AnyResolvers, ServerContext } from './serverContext.ts';
 
 const toError = ({ code, status, message }: Failure) =>
   new GraphQLError(message ?? code ?? 'Failed on request', {
@@ -44,14 +38,10 @@ const contextOf = (world: World, request: Request): ServerContext => {
 };
 
 /** Answers the operations of one server's schema, by GET and by POST. */
-export function graphqlHandler(
-  server: Extract<ServerName, 'main' | 'gateway' | 'content'>,
-  world: World,
-  resolvers: Resolvers,
-): Handler {
+export function graphqlHandler(server: GraphqlServer, world: World, resolvers: AnyResolvers): Handler {
   const yoga = createYoga({
     schema: createSchema<ServerContext>({
-      typeDefs: [readSchema(`${server}.graphql`), clientDirectives],
+      typeDefs: [readSchema(server), clientDirectives],
       resolvers,
     }),
     context: ({ request }) => contextOf(world, request),

@@ -11,12 +11,8 @@ export interface ServerContext {
   guest?: Guest;
 }
 
-export type Resolvers = NonNullable<Parameters<typeof createSchema<ServerContext>>[0]['resolvers']>;
-
-/** The arguments of a field that takes one record. */
-export interface Input<Value> {
-  input: Value;
-}
+/** What a server runs. Those that are written by hand have the types of `schema/generated/`. */
+export type AnyResolvers = NonNullable<Parameters<typeof createSchema<ServerContext>>[0]['resolvers']>;
 
 /** An error that reaches the app with its code and status, as the chain's servers send them. */
 export const apiError = (code: string, statusCode: number, message: string = code) =>

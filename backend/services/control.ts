@@ -1,5 +1,5 @@
 import { json, type Route } from '../servers/httpServer.ts';
-import { ORDER_FAILURES } from '../world/books.ts';
+import { ORDER_FAILURES } from '../world/books/orders.ts';
 import { SERVERS, type ServerName } from '../world/disturbances.ts';
 import { findStore, stores } from '../world/stores.ts';
 import { TOWN_TIME_ZONE } from '../world/townTime.ts';
@@ -74,7 +74,7 @@ const verbs: Record<string, (world: World, input: Input) => void> = {
     const name = readText(input, 'failure') ?? '';
     const failure = Object.hasOwn(ORDER_FAILURES, name) && ORDER_FAILURES[name];
     if (!failure) throw new WrongInput(`"failure" must be one of ${Object.keys(ORDER_FAILURES).join(', ')}.`);
-    books.orderFailures.push(failure);
+    books.orders.failures.push(failure);
   },
 
   flag({ flags }, input) {

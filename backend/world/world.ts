@@ -1,5 +1,5 @@
 import { seedOrders } from '../api/orders/seedOrders.ts';
-import { type Books, emptyBooks } from './books.ts';
+import { type Books, newBooks } from './books.ts';
 import { WorldClock } from './clock.ts';
 import { Collected } from './collected.ts';
 import { Disturbances } from './disturbances.ts';
@@ -41,7 +41,7 @@ export function createWorld(announce?: (message: SentMessage) => void): World {
     clock,
     guests: [],
     orders: [],
-    books: emptyBooks(),
+    books: newBooks(),
     offlineStores: new Set(),
     outbox,
     oneTimeCodes: new OneTimeCodes(clock, outbox),
@@ -56,7 +56,7 @@ export function createWorld(announce?: (message: SentMessage) => void): World {
     reset() {
       world.guests = [];
       world.orders = [];
-      world.books = emptyBooks();
+      world.books = newBooks();
       world.offlineStores.clear();
       const { oneTimeCodes, userPools, flags, collected, disturbances } = world;
       for (const part of [clock, outbox, oneTimeCodes, flags, collected, disturbances]) part.reset();

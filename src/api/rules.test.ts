@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { globSync, readFileSync } from 'node:fs';
 import { gql } from '@apollo/client';
 import { Kind, parse, print, stripIgnoredCharacters } from 'graphql';
 import { settings } from '@/core/config/settings';
@@ -87,12 +87,14 @@ it("takes the client's own directives out of a plain request", () => {
 describe('the cache', () => {
   it("can't take one server's record for another's", () => {
     const recordsOf = (server: string) =>
-      parse(readFileSync(`backend/schema/${server}.graphql`, 'utf8')).definitions.flatMap((definition) =>
-        definition.kind === Kind.OBJECT_TYPE_DEFINITION &&
-        definition.fields?.some(({ name }) => name.value === 'id' || name.value === '_id')
-          ? definition.name.value
-          : [],
-      );
+      globSync(`backend/schema/${server}/*.graphql`)
+        .flatMap((file) => parse(readFileSync(file, 'utf8')).definitions)
+        .flatMap((definition) =>
+          definition.kind === Kind.OBJECT_TYPE_DEFINITION &&
+          definition.fields?.some(({ name }) => name.value === 'id' || name.value === '_id')
+            ? definition.name.value
+            : [],
+        );
     const apiRecords = [...recordsOf('main'), ...recordsOf('gateway')];
     expect(recordsOf('content').filter((name) => apiRecords.includes(name))).toEqual([]);
   });

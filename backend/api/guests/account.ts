@@ -1,11 +1,11 @@
 import type {
   CartEntries,
-  PurchasedItemsInput,
-  SendPhoneVerificationInput,
   UpdateUserDetailsInput,
+  UserUniquePurchasedItemsArgs,
   VerifyPhoneNumberInput,
 } from '../../../src/api/main/generated/schema.ts';
-import { apiError, type Input, type Resolvers, requireGuest } from '../../servers/serverContext.ts';
+import type { MainResolvers } from '../../schema/resolverTypes.ts';
+import { apiError, requireGuest } from '../../servers/serverContext.ts';
 import { findGuest, type Guest } from '../../world/guests.ts';
 import type { World } from '../../world/world.ts';
 import { codeExpired, countCodeRequest, requireRight } from './codes.ts';
@@ -15,12 +15,11 @@ import { mailSignInLink } from './signIn.ts';
 const sameThing = (entry: CartEntries, withModifiers: boolean): string =>
   [entry.sanityId, ...(withModifiers ? entry.children.map((child) => sameThing(child, true)) : [])].join('+');
 
-interface PurchasedItems {
-  customInput?: PurchasedItemsInput;
-  numUniquePurchasedItems?: number;
-}
-
-function findPurchasedItems({ orders }: World, guest: Guest, { customInput, ...args }: PurchasedItems) {
+function findPurchasedItems(
+  { orders }: World,
+  guest: Guest,
+  { customInput, ...args }: UserUniquePurchasedItemsArgs,
+) {
   const withModifiers = customInput?.shouldUniqueByModifiers === true;
   const items = new Map<string, CartEntries>();
   for (const { guestId, committedAt, cart } of orders) {
@@ -32,13 +31,6 @@ function findPurchasedItems({ orders }: World, guest: Guest, { customInput, ...a
   }
   return [...items.values()].slice(0, args.numUniquePurchasedItems ?? 10);
 }
-
-const toUser = (guest: Guest) => ({
-  cognitoId: guest.id,
-  details: guest.details,
-  uniquePurchasedItems: (args: PurchasedItems, { world }: { world: World }) =>
-    findPurchasedItems(world, guest, args),
-});
 
 function updateDetails(guest: Guest, input: UpdateUserDetailsInput): void {
   const { promotionalEmails, isoCountryCode, ...others } = input;
@@ -87,26 +79,30 @@ function checkPhoneCode({ oneTimeCodes }: World, guest: Guest, { sessionId, code
   guest.details.phoneVerified = true;
 }
 
-export const accountResolvers: Resolvers = {
+export const accountResolvers: MainResolvers = {
+  User: {
+    cognitoId: ({ id }) => id,
+    uniquePurchasedItems: (guest, args, { world }) => findPurchasedItems(world, guest, args),
+  },
   Query: {
-    me: (_root, _args, context) => toUser(requireGuest(context)),
-    userPhoneFromBraze(_root, { brazeId }: { brazeId: string }, { world }) {
+    me: (_root, _args, context) => requireGuest(context),
+    userPhoneFromBraze(_root, { brazeId }, { world }) {
       const guest = findGuest(world, brazeId);
       return guest && { phone: guest.details.phoneNumber };
     },
     kelmShopUrl: (_root, _args, { world }) => `${world.servicesAddress}/shop`,
   },
   Mutation: {
-    updateMe(_root, { details }: { details: UpdateUserDetailsInput }, context) {
+    updateMe(_root, { details }, context) {
       const guest = requireGuest(context);
       updateDetails(guest, details);
-      return toUser(guest);
+      return guest;
     },
     deleteMe(_root, _args, context) {
       deleteGuest(context.world, requireGuest(context));
       return true;
     },
-    setShowVqLoyaltyOnboarding(_root, args: { showVqLoyaltyOnboarding: boolean }, context) {
+    setShowVqLoyaltyOnboarding(_root, args, context) {
       updateDetails(requireGuest(context), args);
       return true;
     },
@@ -114,11 +110,11 @@ export const accountResolvers: Resolvers = {
       mailSignInLink(context.world, requireGuest(context).details.email, 'Verify your e-mail address');
       return true;
     },
-    sendPhoneVerification(_root, { input }: Input<SendPhoneVerificationInput>, context) {
+    sendPhoneVerification(_root, { input }, context) {
       sendPhoneCode(context.world, requireGuest(context), input.sessionId);
       return true;
     },
-    verifyPhoneNumber(_root, { input }: Input<VerifyPhoneNumberInput>, context) {
+    verifyPhoneNumber(_root, { input }, context) {
       checkPhoneCode(context.world, requireGuest(context), input);
       return true;
     },

@@ -9,9 +9,9 @@ const REQUESTS = 10;
 /** Counts the requests for a code to one recipient and refuses the one too many. */
 export function countCodeRequest({ books, clock }: World, recipient: string): void {
   const now = clock.now().getTime();
-  const recent = (books.codeRequests.get(recipient) ?? []).filter((time) => time > now - WINDOW_MS);
+  const recent = (books.signIn.codeRequests.get(recipient) ?? []).filter((time) => time > now - WINDOW_MS);
   if (recent.length >= REQUESTS) throw apiError('TOO_MANY_REQUESTS', 429);
-  books.codeRequests.set(recipient, [...recent, now]);
+  books.signIn.codeRequests.set(recipient, [...recent, now]);
 }
 
 export const codeExpired = () => apiError('OTP_EXPIRED', 400, 'The code has expired');

@@ -1,13 +1,10 @@
 import type {
-  CreateOtpInput,
-  ResendOtpInput,
   SignInChallenge,
-  SignInLinkInput,
   SignUpInput,
   ValidateOtpInput,
-  ValidateSignInLinkInput,
 } from '../../../src/api/main/generated/schema.ts';
-import { apiError, type Input, type Resolvers } from '../../servers/serverContext.ts';
+import type { MainResolvers } from '../../schema/resolverTypes.ts';
+import { apiError } from '../../servers/serverContext.ts';
 import { findGuestByEmail, type Guest } from '../../world/guests.ts';
 import { PoolError } from '../../world/userPool.ts';
 import type { World } from '../../world/world.ts';
@@ -44,10 +41,10 @@ function sendCode(world: World, address: Address, isAgain: boolean): string {
   const recipient = recipientOf(requireOwner(world, address), address);
   const key = recipient.email ?? recipient.phoneNumber ?? '';
   countCodeRequest(world, key);
-  const pending = isAgain ? world.books.signIns.get(key) : undefined;
+  const pending = isAgain ? world.books.signIn.sessions.get(key) : undefined;
   if (isAgain && !pending) throw apiError('CREATE_OTP_FAILED', 400, 'There is no code to send again');
   const sessionId = world.oneTimeCodes.issue(recipient, pending);
-  world.books.signIns.set(key, sessionId);
+  world.books.signIn.sessions.set(key, sessionId);
   return sessionId;
 }
 
@@ -61,7 +58,7 @@ function openChallenge({ userPools }: World, { details }: Guest, token?: string)
 }
 
 function exchangeCode(world: World, { otpCode, sessionId }: ValidateOtpInput): SignInChallenge {
-  const isSignIn = [...world.books.signIns.values()].includes(sessionId);
+  const isSignIn = [...world.books.signIn.sessions.values()].includes(sessionId);
   const recipient = isSignIn ? world.oneTimeCodes.recipientOf(sessionId) : undefined;
   if (!recipient) throw codeExpired();
   requireRight(world.oneTimeCodes.check(sessionId, otpCode));
@@ -75,7 +72,7 @@ function exchangeCode(world: World, { otpCode, sessionId }: ValidateOtpInput): S
 export function mailSignInLink(world: World, email: string, subject: string): void {
   countCodeRequest(world, email);
   const token = world.userPools.host.issueSignInToken(email);
-  world.books.mailedTokens.set(token, email);
+  world.books.signIn.mailedTokens.set(token, email);
   const user = Buffer.from(email).toString('base64');
   world.outbox.send({
     kind: 'email',
@@ -109,30 +106,31 @@ function signUp(world: World, input: SignUpInput): { jwt: string } {
   }
 }
 
-export const signInResolvers: Resolvers = {
+export const signInResolvers: MainResolvers = {
   Query: {
-    signUpComplete(_root, { email }: { email: string }, { world }) {
+    signUpComplete(_root, { email }, { world }) {
       const guest = findGuestByEmail(world, email);
       return guest !== undefined && world.clock.now().getTime() - guest.createdAt.getTime() >= SETTING_UP_MS;
     },
   },
   Mutation: {
-    signUp: (_root, { input }: Input<SignUpInput>, { world }) => signUp(world, input),
-    createOtp: (_root, { input }: Input<CreateOtpInput>, { world }) => ({
+    signUp: (_root, { input }, { world }) => signUp(world, input),
+    createOtp: (_root, { input }, { world }) => ({
       sessionId: sendCode(world, input, false),
     }),
-    resendCurrentLoginOtp(_root, { input }: Input<ResendOtpInput>, { world }) {
+    resendCurrentLoginOtp(_root, { input }, { world }) {
       sendCode(world, input, true);
       return true;
     },
-    validateOtp: (_root, { input }: Input<ValidateOtpInput>, { world }) => exchangeCode(world, input),
-    signInJwt(_root, { input }: Input<SignInLinkInput>, { world }) {
+    validateOtp: (_root, { input }, { world }) => exchangeCode(world, input),
+    signInJwt(_root, { input }, { world }) {
       mailSignInLink(world, requireOwner(world, input).details.email, 'Sign in to Kelm Dallowby');
       return true;
     },
-    validateSignInLink(_root, { input }: Input<ValidateSignInLinkInput>, { world }) {
+    validateSignInLink(_root, { input }, { world }) {
       const guest = requireOwner(world, input);
-      if (world.books.mailedTokens.get(input.jwt) === guest.details.email) guest.details.emailVerified = true;
+      if (world.books.signIn.mailedTokens.get(input.jwt) === guest.details.email)
+        guest.details.emailVerified = true;
       return openChallenge(world, guest, input.jwt);
     },
   },

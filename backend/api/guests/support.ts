@@ -1,5 +1,6 @@
 import type { RefundEligibility, SupportCaseInput } from '../../../src/api/main/generated/schema.ts';
-import { apiError, type Resolvers, requireGuest } from '../../servers/serverContext.ts';
+import type { MainResolvers } from '../../schema/resolverTypes.ts';
+import { apiError, requireGuest } from '../../servers/serverContext.ts';
 import type { Order } from '../../world/orders.ts';
 import type { World } from '../../world/world.ts';
 import { isOnTheWay } from '../orders/lifeCycle.ts';
@@ -23,9 +24,9 @@ function checkRefund(order: Order | undefined, now: Date): RefundEligibility {
 function openCase({ books, clock, outbox }: World, input: SupportCaseInput): { caseId: string } {
   const text = JSON.stringify(input);
   const now = clock.now().getTime();
-  if (now - (books.supportCases.get(text) ?? 0) < SAME_CASE_MS) throw apiError('TOO_MANY_REQUESTS', 429);
-  books.supportCases.set(text, now);
-  const caseId = `KD-${10_000 + books.supportCases.size}`;
+  if (now - (books.support.cases.get(text) ?? 0) < SAME_CASE_MS) throw apiError('TOO_MANY_REQUESTS', 429);
+  books.support.cases.set(text, now);
+  const caseId = `KD-${10_000 + books.support.cases.size}`;
   if (input.email) {
     outbox.send({
       kind: 'email',
@@ -37,9 +38,9 @@ function openCase({ books, clock, outbox }: World, input: SupportCaseInput): { c
   return { caseId };
 }
 
-export const supportResolvers: Resolvers = {
+export const supportResolvers: MainResolvers = {
   Query: {
-    checkRefundEligibility(_root, { orxOrderId }: { orxOrderId: string }, context) {
+    checkRefundEligibility(_root, { orxOrderId }, context) {
       const { id } = requireGuest(context);
       const { orders, clock } = context.world;
       const order = orders.find((each) => each.orxOrderId === orxOrderId && each.guestId === id);
@@ -47,7 +48,6 @@ export const supportResolvers: Resolvers = {
     },
   },
   Mutation: {
-    createSupportCase: (_root, { caseInfo }: { caseInfo: SupportCaseInput }, { world }) =>
-      openCase(world, caseInfo),
+    createSupportCase: (_root, { caseInfo }, { world }) => openCase(world, caseInfo),
   },
 };

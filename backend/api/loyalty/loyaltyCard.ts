@@ -1,5 +1,7 @@
 import { randomBytes } from 'node:crypto';
-import { apiError, type Resolvers, requireGuest, type ServerContext } from '../../servers/serverContext.ts';
+import type { QueryGetLoyaltyCardTransactionsArgs } from '../../../src/api/main/generated/schema.ts';
+import type { MainResolvers } from '../../schema/resolverTypes.ts';
+import { apiError, requireGuest, type ServerContext } from '../../servers/serverContext.ts';
 import type { Guest } from '../../world/guests.ts';
 import { type LoyaltyCard, newLoyaltyCard } from '../../world/loyaltyCards.ts';
 import { signToken } from '../../world/tokens.ts';
@@ -48,15 +50,10 @@ function describe({ points, transactions, ...card }: LoyaltyCard, now: Date) {
   };
 }
 
-interface TransactionsArgs {
-  cardId: string;
-  startDate?: string;
-  endDate?: string;
-  page?: string;
-  pageSize?: string;
-}
-
-function listTransactions({ transactions }: LoyaltyCard, { startDate, endDate, ...args }: TransactionsArgs) {
+function listTransactions(
+  { transactions }: LoyaltyCard,
+  { startDate, endDate, ...args }: QueryGetLoyaltyCardTransactionsArgs,
+) {
   const size = Number(args.pageSize ?? PAGE);
   const start = (Number(args.page ?? 1) - 1) * size;
   return transactions
@@ -66,61 +63,53 @@ function listTransactions({ transactions }: LoyaltyCard, { startDate, endDate, .
 
 /** The card in the app takes the points of a plastic one. */
 function linkPlasticCard({ world }: ServerContext, { loyaltyCard }: Guest, number: string): LoyaltyCard {
-  const { plasticLoyaltyCards } = world.books;
-  const points = plasticLoyaltyCards.get(number);
+  const { plasticCards } = world.books.loyalty;
+  const points = plasticCards.get(number);
   if (points === undefined) {
     const isTaken = world.guests.some((guest) => guest.loyaltyCard.barcode === number);
     if (isTaken) throw apiError('LOYALTY_CARD_ALREADY_LINKED_ERROR', 409);
     throw notFound('Loyalty card');
   }
-  plasticLoyaltyCards.delete(number);
+  plasticCards.delete(number);
   loyaltyCard.points += points;
   loyaltyCard.barcode = number;
   return loyaltyCard;
 }
 
-interface CardArgs {
-  cardId: string;
-}
-
-export const loyaltyCardResolvers: Resolvers = {
+export const loyaltyCardResolvers: MainResolvers = {
   Query: {
     getLoyaltyCards: (_root, _args, context) => [requireGuest(context).loyaltyCard],
-    getLoyaltyCardDetails: (_root, { cardId }: CardArgs, context) =>
+    getLoyaltyCardDetails: (_root, { cardId }, context) =>
       describe(requireCard(context, cardId).loyaltyCard, context.world.clock.now()),
-    getLoyaltyCardTransactions: (_root, args: TransactionsArgs, context) => ({
+    getLoyaltyCardTransactions: (_root, args, context) => ({
       transactions: listTransactions(requireCard(context, args.cardId).loyaltyCard, args),
     }),
-    getLoyaltyCardDetailsKiosk(_root, { barcode }: { barcode: string }, { world }) {
+    getLoyaltyCardDetailsKiosk(_root, { barcode }, { world }) {
       const guest = world.guests.find(({ loyaltyCard }) => loyaltyCard.barcode === barcode);
       if (!guest) throw notFound('Loyalty card');
       return describe(guest.loyaltyCard, world.clock.now());
     },
-    getLoyaltyCardApplePass(_root, { cardId }: CardArgs, context) {
+    getLoyaltyCardApplePass(_root, { cardId }, context) {
       const { barcode } = requireCard(context, cardId).loyaltyCard;
       return { encodedPass: Buffer.from(JSON.stringify({ formatVersion: 1, barcode })).toString('base64') };
     },
-    getLoyaltyCardGooglePass(_root, { cardId }: CardArgs, context) {
+    getLoyaltyCardGooglePass(_root, { cardId }, context) {
       const { barcode } = requireCard(context, cardId).loyaltyCard;
       const exp = Math.floor(Date.now() / 1000) + PASS_SECONDS;
       return { jwt: signToken({ barcode, exp }, passSecret) };
     },
   },
   Mutation: {
-    deleteLoyaltyCard(_root, { cardId }: CardArgs, context) {
+    deleteLoyaltyCard(_root, { cardId }, context) {
       const guest = requireCard(context, cardId);
       const { points, transactions } = guest.loyaltyCard;
       // Whoever loses a card keeps the points.
       guest.loyaltyCard = { ...newLoyaltyCard(points), transactions };
       return true;
     },
-    mergeLoyaltyCards: (_root, args: CardArgs & { existingCardId: string }, context) =>
+    mergeLoyaltyCards: (_root, args, context) =>
       linkPlasticCard(context, requireCard(context, args.cardId), args.existingCardId.replace(/\D/g, '')),
-    setLoyaltyScanAndPay(
-      _root,
-      args: CardArgs & { scanAndPay: boolean; defaultPaymentMethodId?: string },
-      context,
-    ) {
+    setLoyaltyScanAndPay(_root, args, context) {
       const { details, loyaltyCard } = requireCard(context, args.cardId);
       loyaltyCard.scanAndPay = args.scanAndPay;
       if (args.defaultPaymentMethodId) {
@@ -128,15 +117,15 @@ export const loyaltyCardResolvers: Resolvers = {
       }
       return loyaltyCard;
     },
-    setSelectedScanAndPayPaymentMethod(_root, args: { scanAndPayPaymentMethodId: string }, context) {
+    setSelectedScanAndPayPaymentMethod(_root, args, context) {
       requireGuest(context).details.defaultScanAndPayAccountIdentifier = args.scanAndPayPaymentMethodId;
       return true;
     },
-    setLoyaltyRewardsTier(_root, { cardId, rewardsTier }: CardArgs & { rewardsTier: string }, context) {
+    setLoyaltyRewardsTier(_root, { cardId, rewardsTier }, context) {
       requireCard(context, cardId).details.loyaltyTier = rewardsTier;
       return true;
     },
-    setLoyaltyDonationUpcharge(_root, args: CardArgs & { donationUpcharge: boolean }, context) {
+    setLoyaltyDonationUpcharge(_root, args, context) {
       const { loyaltyCard } = requireCard(context, args.cardId);
       loyaltyCard.donationUpcharge = args.donationUpcharge;
       return loyaltyCard;

@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { LoyaltyOrderSelection, LoyaltyOstType } from '../../../src/api/gateway/generated/schema.ts';
-import { apiError, type Resolvers, requireGuest, type ServerContext } from '../../servers/serverContext.ts';
+import type { GatewayResolvers } from '../../schema/resolverTypes.ts';
+import { apiError, requireGuest, type ServerContext } from '../../servers/serverContext.ts';
 import type { Guest } from '../../world/guests.ts';
 import type { World } from '../../world/world.ts';
 import { badInput } from '../errors.ts';
@@ -21,12 +22,12 @@ function createSelection({ books, clock }: World, { ostType, inRestaurantOrder, 
   const key = ostType === 'LOYALTY_ID' ? loyaltyId : String(randomInt(10_000, 100_000));
   const now = clock.now().getTime();
   const expires = new Date(now + VALID_MS);
-  books.orderSelections.set(key, { loyaltyId, expires, claimed: new Date(now + UNTIL_CLAIMED_MS) });
+  books.loyalty.orderSelections.set(key, { loyaltyId, expires, claimed: new Date(now + UNTIL_CLAIMED_MS) });
   return { key, expirationTime: expires.toISOString() };
 }
 
 function readSelection({ books, clock }: World, key: string): LoyaltyOrderSelection {
-  const selection = books.orderSelections.get(key);
+  const selection = books.loyalty.orderSelections.get(key);
   const now = clock.now();
   if (!selection || selection.expires <= now)
     throw apiError('HashSetNotFoundError', 404, 'Unknown short code');
@@ -34,14 +35,8 @@ function readSelection({ books, clock }: World, key: string): LoyaltyOrderSelect
   return { loyaltyId, expiry: expires.toISOString(), status: claimed <= now ? 'CLAIMED' : 'UNCLAIMED' };
 }
 
-interface PromoCodeArgs {
-  code: string;
-  cognitoId: string;
-  shouldRedeem?: boolean;
-}
-
 /** A code can only be redeemed for the guest who asks. */
-function requireSelf(context: ServerContext, { cognitoId }: PromoCodeArgs): Guest {
+function requireSelf(context: ServerContext, { cognitoId }: { cognitoId: string }): Guest {
   const guest = requireGuest(context);
   if (guest.id !== cognitoId) throw apiError('UNAUTHENTICATED', 401, 'Unauthorized');
   return guest;
@@ -56,18 +51,18 @@ const toAnswer = (code: string, { offerId, reason }: PromoCodeCheck, isRedeemed:
   offerId,
 });
 
-export const redemptionResolvers: Resolvers = {
+export const redemptionResolvers: GatewayResolvers = {
   Query: {
-    loyaltyOrderSelectionByType: (_root, { key }: { key: string }, { world }) => readSelection(world, key),
+    loyaltyOrderSelectionByType: (_root, { key }, { world }) => readSelection(world, key),
   },
   Mutation: {
-    loyaltyCreateOrderSelectionByType: (_root, args: NewSelection, { world }) => createSelection(world, args),
-    validatePromoCode(_root, args: PromoCodeArgs, context) {
+    loyaltyCreateOrderSelectionByType: (_root, args, { world }) => createSelection(world, args),
+    validatePromoCode(_root, args, context) {
       const guest = requireSelf(context, args);
       const look = args.shouldRedeem ? redeemPromoCode : checkPromoCode;
       return toAnswer(args.code, look(guest, args.code), args.shouldRedeem === true);
     },
-    redeemPromoCode(_root, args: PromoCodeArgs, context) {
+    redeemPromoCode(_root, args, context) {
       return toAnswer(args.code, redeemPromoCode(requireSelf(context, args), args.code), true);
     },
   },

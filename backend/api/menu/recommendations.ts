@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { ProductDetailInput, Recommendations } from '../../../src/api/main/generated/schema.ts';
-import type { Resolvers } from '../../servers/serverContext.ts';
+import type { GatewayResolvers, MainResolvers } from '../../schema/resolverTypes.ts';
 
 /** What goes well with most things, best first. */
 const FAVOURITES = [
@@ -25,18 +25,15 @@ function recommend(products: readonly ProductDetailInput[], limit = 4): Recommen
   };
 }
 
-const isGiven = (product: ProductDetailInput | null): product is ProductDetailInput => product !== null;
-
-export const recommendationResolvers: Resolvers = {
+export const recommendationResolvers: MainResolvers = {
   Query: {
-    listRecommendationItems: (_root, { productDetails }: { productDetails: (ProductDetailInput | null)[] }) =>
-      recommend(productDetails.filter(isGiven)),
+    listRecommendationItems: (_root, { productDetails }) =>
+      recommend(productDetails.flatMap((product) => product ?? [])),
   },
 };
 
-export const upsellResolvers: Resolvers = {
+export const upsellResolvers: GatewayResolvers = {
   Query: {
-    upsellRecommendations: (_root, args: { products: ProductDetailInput[]; limit?: number | null }) =>
-      recommend(args.products, args.limit ?? undefined),
+    upsellRecommendations: (_root, args) => recommend(args.products, args.limit ?? undefined),
   },
 };

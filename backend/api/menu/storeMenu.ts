@@ -1,6 +1,6 @@
-import type { Entity, EntityHours, PosDataServiceMode } from '../../../src/api/gateway/generated/schema.ts';
+import type { Entity, EntityHours, QueryPlusArgs } from '../../../src/api/gateway/generated/schema.ts';
 import { sections } from '../../content/menu/sections.ts';
-import type { Resolvers } from '../../servers/serverContext.ts';
+import type { GatewayResolvers } from '../../schema/resolverTypes.ts';
 import { DAY_PART_HOURS } from '../../world/dayParts.ts';
 import { combos, getPriceList, getStoreMenu, items, type SaleTerms } from '../../world/menuSeed.ts';
 import { findStore } from '../../world/stores.ts';
@@ -19,25 +19,20 @@ function hoursOf(id: string): EntityHours | undefined {
   return dayPart && others.length === 0 ? DAY_PART_HOURS[dayPart] : undefined;
 }
 
-interface StoreArgs {
-  storeId: string;
-  serviceMode?: PosDataServiceMode;
-}
-
-function termsOf({ storeId, serviceMode }: StoreArgs): SaleTerms {
+function termsOf({ storeId, serviceMode }: QueryPlusArgs): SaleTerms {
   const store = findStore(storeId);
   if (!store) throw notFound('Store');
   return { ...store, isDelivery: serviceMode === 'DELIVERY' };
 }
 
-const listEntities = (args: StoreArgs): Entity[] =>
+const listEntities = (args: QueryPlusArgs): Entity[] =>
   getStoreMenu(termsOf(args)).map((entry) => ({ ...entry, __typename: 'Entity', hours: hoursOf(entry.id) }));
 
-export const storeMenuResolvers: Resolvers = {
+export const storeMenuResolvers: GatewayResolvers = {
   Query: {
-    storeMenu: (_root, args: StoreArgs) => listEntities(args),
-    storeMenuWithConnectorHours: (_root, args: StoreArgs) => listEntities(args),
-    plus: (_root, args: StoreArgs) =>
+    storeMenu: (_root, args) => listEntities(args),
+    storeMenuWithConnectorHours: (_root, args) => listEntities(args),
+    plus: (_root, args) =>
       Object.entries(getPriceList(termsOf(args))).map(([plu, price]) => ({ plu, price })),
   },
 };

@@ -11,7 +11,7 @@ import type {
 import type { TieredDeliveryFees } from '../../../src/core/flags/flagValues.ts';
 import { LaunchDarklyFlag } from '../../../src/core/flags/launchDarklyFlag.ts';
 import { apiError } from '../../servers/serverContext.ts';
-import type { OrderFailure } from '../../world/books.ts';
+import type { OrderFailure } from '../../world/books/orders.ts';
 import type { Guest } from '../../world/guests.ts';
 import type { Order } from '../../world/orders.ts';
 import { findStore, type StoreSeed } from '../../world/stores.ts';
@@ -51,8 +51,8 @@ const happensInPricing = ({ status, deliveryStatus }: OrderFailure) =>
 
 /** The next failure that somebody has asked for, if it is one that can happen now. */
 function nextFailure({ books }: World, isPricing: boolean): OrderFailure | undefined {
-  const place = books.orderFailures.findIndex((failure) => happensInPricing(failure) === isPricing);
-  return place < 0 ? undefined : books.orderFailures.splice(place, 1)[0];
+  const place = books.orders.failures.findIndex((failure) => happensInPricing(failure) === isPricing);
+  return place < 0 ? undefined : books.orders.failures.splice(place, 1)[0];
 }
 
 function finishPricing(world: World, order: Order, deliveryStatus: DeliveryStatus | undefined): void {

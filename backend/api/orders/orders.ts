@@ -1,13 +1,6 @@
-import type {
-  CommitDeliveryInput,
-  CommitOrderInput,
-  OrxOrderStatus,
-  PriceDeliveryInput,
-  PriceOrderInput,
-  ServiceMode,
-  UserOrders,
-} from '../../../src/api/main/generated/schema.ts';
-import { type Resolvers, requireGuest, type ServerContext } from '../../servers/serverContext.ts';
+import type { QueryUserOrdersArgs, UserOrders } from '../../../src/api/main/generated/schema.ts';
+import type { MainResolvers } from '../../schema/resolverTypes.ts';
+import { requireGuest, type ServerContext } from '../../servers/serverContext.ts';
 import type { Order } from '../../world/orders.ts';
 import { findStore } from '../../world/stores.ts';
 import { notFound } from '../errors.ts';
@@ -15,18 +8,10 @@ import { commitOrder, findOwnOrder, fireOrder, priceOrder } from './ordering.ts'
 
 const PAGE = 20;
 
-interface OrdersArgs {
-  limit?: number | null;
-  orderStatuses?: OrxOrderStatus[] | null;
-  serviceModes?: ServiceMode[] | null;
-  shouldFilterByRegion?: boolean | null;
-  resumeAfter?: string | null;
-}
-
 const regionOf = ({ cart }: Order) => (findStore(cart.storeId)?.address.country === 'USA' ? 'US' : 'CA');
 
 /** A page of the guest's committed orders. */
-function listOrders(args: OrdersArgs, context: ServerContext): UserOrders {
+function listOrders(args: QueryUserOrdersArgs, context: ServerContext): UserOrders {
   const { id } = requireGuest(context);
   const region = args.shouldFilterByRegion ? context.request.headers.get('x-ui-region') : undefined;
   const all = context.world.orders.filter(
@@ -43,33 +28,22 @@ function listOrders(args: OrdersArgs, context: ServerContext): UserOrders {
   return { count: orders.length, orders, resumeAfter: hasMore ? orders.at(-1)?.orxOrderId : undefined };
 }
 
-interface PriceArgs {
-  input: PriceOrderInput;
-  delivery?: PriceDeliveryInput | null;
-}
-
-interface CommitArgs {
-  input: CommitOrderInput;
-  delivery?: CommitDeliveryInput | null;
-}
-
-export const orderResolvers: Resolvers = {
+export const orderResolvers: MainResolvers = {
   Query: {
-    order: (_root, { orxOrderId }: { orxOrderId: string }, context) =>
-      findOwnOrder(context.world, requireGuest(context), orxOrderId),
-    cateringOrder(_root, { storeOrderJwt }: { storeOrderJwt: string }, { world }) {
+    order: (_root, { orxOrderId }, context) => findOwnOrder(context.world, requireGuest(context), orxOrderId),
+    cateringOrder(_root, { storeOrderJwt }, { world }) {
       const order = world.orders.find(({ storeToken }) => storeToken === storeOrderJwt);
       if (!order) throw notFound('Order');
       return order;
     },
-    userOrders: (_root, args: OrdersArgs, context) => listOrders(args, context),
+    userOrders: (_root, args, context) => listOrders(args, context),
   },
   Mutation: {
-    priceOrder: (_root, { input, delivery }: PriceArgs, context) =>
+    priceOrder: (_root, { input, delivery }, context) =>
       priceOrder(context.world, requireGuest(context), input, delivery),
-    commitOrder: (_root, { input, delivery }: CommitArgs, context) =>
+    commitOrder: (_root, { input, delivery }, context) =>
       commitOrder(context.world, requireGuest(context), input, delivery),
-    fireOrder: (_root, args: { orxOrderId: string; timeInSeconds: number }, context) =>
+    fireOrder: (_root, args, context) =>
       fireOrder(context.world, requireGuest(context), args.orxOrderId, args.timeInSeconds),
   },
 };

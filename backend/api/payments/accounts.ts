@@ -1,17 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import type { FrontendIntegration } from '../../../src/api/gateway/generated/schema.ts';
 import type {
-  AddCreditAccountInput,
-  AddGiftAccountInput,
-  DeleteAccountInput,
   EncryptionDetails,
   PaymentAccount,
   PaymentProcessor,
   PrepaidBalance,
-  PrepaidsMergeInput,
-  PrepaidsReloadInput,
 } from '../../../src/api/main/generated/schema.ts';
-import { type Input, type Resolvers, requireGuest } from '../../servers/serverContext.ts';
+import type { MainResolvers } from '../../schema/resolverTypes.ts';
+import { requireGuest } from '../../servers/serverContext.ts';
 import type { KelmCard, StoredCard } from '../../world/wallets.ts';
 import { badInput } from '../errors.ts';
 import { toCardType } from './cardBrands.ts';
@@ -67,18 +63,18 @@ const newEncryptionDetails = (customerId: string | undefined): EncryptionDetails
   fdCustomerId: customerId,
 });
 
-export const accountPaymentResolvers: Resolvers = {
+export const accountPaymentResolvers: MainResolvers = {
   Query: {
     userAccounts(_root, _args, context) {
       const { wallet } = requireGuest(context);
       const accounts = [...wallet.kelmCards.map(fromKelmCard), ...wallet.cards.map(fromCard)];
-      const paymentProcessor = PROCESSORS[context.world.books.paymentIntegration];
+      const paymentProcessor = PROCESSORS[context.world.books.payments.integration];
       return { accounts, count: accounts.length, paymentProcessor };
     },
   },
   Mutation: {
     encryptionDetails: (_root, _args, { guest }) => newEncryptionDetails(guest?.id),
-    addCreditAccount(_root, { input }: Input<AddCreditAccountInput>, context) {
+    addCreditAccount(_root, { input }, context) {
       const guest = requireGuest(context);
       const { ccLast4, cardType, expiryMonth, expiryYear, accountToDelete } = input;
       const newCard = {
@@ -94,26 +90,26 @@ export const accountPaymentResolvers: Resolvers = {
       guest.wallet.cards.push(card);
       return fromCard(card);
     },
-    addGiftAccount(_root, { input }: Input<AddGiftAccountInput>, context) {
+    addGiftAccount(_root, { input }, context) {
       const { fundValue, fdAccountId, applePayDetails, googlePayDetails } = input;
       const paidOtherwise = Boolean(applePayDetails ?? googlePayDetails);
       const reload = { cents: fundValue, payingCardId: fdAccountId, paidOtherwise };
       return fromKelmCard(buyKelmCard(context.world, requireGuest(context), reload));
     },
-    deleteAccount(_root, { input }: Input<DeleteAccountInput>, context) {
+    deleteAccount(_root, { input }, context) {
       const id = input.accountIdentifier ?? input.fdAccountId;
       if (!id) throw badInput('Missing account');
       return removeMethod(requireGuest(context), id);
     },
-    prepaidsBalance: (_root, { cardNumber }: { cardNumber: string }, context) =>
+    prepaidsBalance: (_root, { cardNumber }, context) =>
       toBalance(findByNumber(context.world, requireGuest(context), cardNumber)),
-    prepaidsMerge(_root, { input }: Input<PrepaidsMergeInput>, context) {
+    prepaidsMerge(_root, { input }, context) {
       const guest = requireGuest(context);
       const target = findKelmCard(guest, input.destinationFdAccountId);
       const { sourceCardNumber: sourceNumber, sourcePin: pin } = input;
       return toBalance(mergeKelmCards(context.world, guest, { sourceNumber, pin, target }));
     },
-    prepaidsReload(_root, { input }: Input<PrepaidsReloadInput>, context) {
+    prepaidsReload(_root, { input }, context) {
       const guest = requireGuest(context);
       const card = findKelmCard(guest, input.prepaidFdAccountId);
       const reload = {

@@ -2,15 +2,14 @@ import { randomUUID } from 'node:crypto';
 import type {
   AddPaymentMethodInput,
   AddPaymentMethodResult,
-  MergePrepaidInput,
   PaymentConfig,
   PrepaidStoredPaymentMethod,
   ReloadPrepaidInput,
   ResumeAddPaymentMethodInput,
   SchemeStoredPaymentMethod,
-  StoredPaymentMethodInput,
 } from '../../../src/api/gateway/generated/schema.ts';
-import { apiError, type Input, type Resolvers, requireGuest } from '../../servers/serverContext.ts';
+import type { GatewayResolvers } from '../../schema/resolverTypes.ts';
+import { apiError, requireGuest } from '../../servers/serverContext.ts';
 import type { Guest } from '../../world/guests.ts';
 import type { KelmCard, StoredCard } from '../../world/wallets.ts';
 import type { World } from '../../world/world.ts';
@@ -54,7 +53,7 @@ const merchants = { schemeMerchantId: 'kelm-dallowby-orders', prepaidMerchantId:
 
 const paymentConfig = ({ books }: World): PaymentConfig => ({
   allowedPaymentMethods: ['SCHEME', 'PREPAID', 'APPLE_PAY', 'GOOGLE_PAY'],
-  frontendIntegration: books.paymentIntegration,
+  frontendIntegration: books.payments.integration,
   applePay: merchants,
   googlePay: merchants,
 });
@@ -101,7 +100,7 @@ function addCard(world: World, guest: Guest, input: AddPaymentMethodInput): AddP
   const needsChallenge = card.last4 === CHALLENGE;
   if (!needsChallenge && card.last4 !== FRICTIONLESS) return keepCard(guest, card);
   const transactionId = randomUUID();
-  world.books.pendingCards.set(transactionId, { guestId: guest.id, card, needsChallenge });
+  world.books.payments.pendingCards.set(transactionId, { guestId: guest.id, card, needsChallenge });
   return needsChallenge
     ? {
         __typename: 'ThreeDsChallenge',
@@ -117,7 +116,7 @@ function addCard(world: World, guest: Guest, input: AddPaymentMethodInput): AddP
 }
 
 function resume(world: World, guest: Guest, input: ResumeAddPaymentMethodInput): AddPaymentMethodResult {
-  const { pendingCards } = world.books;
+  const { pendingCards } = world.books.payments;
   const pending = pendingCards.get(input.transactionId);
   if (pending?.guestId !== guest.id) throw notFound('Transaction');
   pendingCards.delete(input.transactionId);
@@ -137,7 +136,7 @@ function reload(world: World, guest: Guest, input: ReloadPrepaidInput): KelmCard
 
 const toChange = ({ balance }: KelmCard) => ({ prepaidDetails: { balance } });
 
-export const storedMethodResolvers: Resolvers = {
+export const storedMethodResolvers: GatewayResolvers = {
   Query: {
     paymentConfig: (_root, _args, { world }) => paymentConfig(world),
     storedPaymentMethods(_root, _args, context) {
@@ -156,27 +155,26 @@ export const storedMethodResolvers: Resolvers = {
     },
   },
   Mutation: {
-    addPaymentMethod: (_root, { input }: Input<AddPaymentMethodInput>, context) =>
-      addCard(context.world, requireGuest(context), input),
-    resumeAddPaymentMethod: (_root, { input }: Input<ResumeAddPaymentMethodInput>, context) =>
+    addPaymentMethod: (_root, { input }, context) => addCard(context.world, requireGuest(context), input),
+    resumeAddPaymentMethod: (_root, { input }, context) =>
       resume(context.world, requireGuest(context), input),
-    updateDefaultPaymentMethod(_root, { input }: Input<StoredPaymentMethodInput>, context) {
+    updateDefaultPaymentMethod(_root, { input }, context) {
       const { wallet, details } = requireGuest(context);
       const methods = [...wallet.cards, ...wallet.kelmCards];
       if (!methods.some(({ id }) => id === input.storedPaymentMethodId)) throw notFound('Payment method');
       details.defaultAccountIdentifier = input.storedPaymentMethodId;
       return { defaultPaymentMethodId: input.storedPaymentMethodId };
     },
-    deletePaymentMethod: (_root, { input }: Input<StoredPaymentMethodInput>, context) => ({
+    deletePaymentMethod: (_root, { input }, context) => ({
       success: removeMethod(requireGuest(context), input.storedPaymentMethodId),
     }),
-    mergePrepaid(_root, { input }: Input<MergePrepaidInput>, context) {
+    mergePrepaid(_root, { input }, context) {
       const guest = requireGuest(context);
       const [target] = guest.wallet.kelmCards;
       const sourceNumber = input.sourceCardNumber;
       return toChange(mergeKelmCards(context.world, guest, { sourceNumber, target }));
     },
-    reloadPrepaid: (_root, { input }: Input<ReloadPrepaidInput>, context) =>
+    reloadPrepaid: (_root, { input }, context) =>
       toChange(reload(context.world, requireGuest(context), input)),
   },
 };

@@ -58,7 +58,7 @@ const readNumber = (text: string) => text.replace(/\D/g, '');
 
 /** A plastic card that nobody has spent, or one of the guest's own. */
 export function findByNumber({ books }: World, { wallet }: Guest, cardNumber: string): KelmCard {
-  const cards = [...books.giftCards, ...wallet.kelmCards];
+  const cards = [...books.payments.giftCards, ...wallet.kelmCards];
   const card = cards.find(({ number }) => number === readNumber(cardNumber));
   if (!card) throw apiError('VOUCHER_NOT_FOUND', 404, 'Unknown card');
   return card;
@@ -82,7 +82,7 @@ export function mergeKelmCards(
   if (source.balance === 0) throw apiError('VOUCHER_USED', 400, 'The card is empty');
   if (source === target) throw badInput('A card can’t be merged with itself');
   if (!target) {
-    world.books.giftCards = world.books.giftCards.filter((card) => card !== source);
+    world.books.payments.giftCards = world.books.payments.giftCards.filter((card) => card !== source);
     guest.wallet.kelmCards.push(source);
     return source;
   }

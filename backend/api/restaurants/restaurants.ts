@@ -6,7 +6,8 @@ import type {
   RestaurantsInput,
   Store,
 } from '../../../src/api/main/generated/schema.ts';
-import { apiError, type Resolvers, type ServerContext } from '../../servers/serverContext.ts';
+import type { MainResolvers } from '../../schema/resolverTypes.ts';
+import { apiError, type ServerContext } from '../../servers/serverContext.ts';
 import { findStore, type StoreSeed, servicesOf, stores } from '../../world/stores.ts';
 import { badInput, notFound } from '../errors.ts';
 import { addressOf } from '../orders/draftOrder.ts';
@@ -105,28 +106,20 @@ function findDeliveryRestaurant(
     : { storeStatus: 'CLOSED', restaurant: near[0] && toRestaurant(near[0], context) };
 }
 
-interface Waypoints {
-  dropoff: DeliveryWaypointInput;
-  pickup: DeliveryWaypointInput;
-}
-
-export const restaurantResolvers: Resolvers = {
+export const restaurantResolvers: MainResolvers = {
   Query: {
-    restaurant(_root, args: { storeId?: string; storeNumber?: string }, context) {
+    restaurant(_root, args, context) {
       const store = findStore(args.storeNumber ?? args.storeId);
       return store && toRestaurant(store, context);
     },
-    restaurants(_root, { input }: { input: RestaurantsInput }, context) {
+    restaurants(_root, { input }, context) {
       const found = findRestaurants(input, context);
       const nodes = found.slice(0, input.first ?? found.length).map((store) => toRestaurant(store, context));
       return { nodes, totalCount: found.length };
     },
-    deliveryRestaurant: (
-      _root,
-      { dropoff, searchRadius }: { dropoff: DeliveryWaypointInput; searchRadius: number },
-      context,
-    ) => findDeliveryRestaurant(dropoff, searchRadius, context),
-    deliveryQuote(_root, { dropoff, pickup }: Waypoints) {
+    deliveryRestaurant: (_root, { dropoff, searchRadius }, context) =>
+      findDeliveryRestaurant(dropoff, searchRadius, context),
+    deliveryQuote(_root, { dropoff, pickup }) {
       if (!pickup.addressLine1) throw notFound('Store');
       checkPhoneNumber(dropoff);
       return quoteDelivery(dropoff, pickup);

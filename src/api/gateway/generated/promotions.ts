@@ -73,13 +73,13 @@ export type OrderSelectionByTypeQueryVariables = Exact<{
 }>;
 
 
-export type OrderSelectionByTypeQuery = { loyaltyOrderSelectionByType: { status: Types.OrderSelectionStatus, expiry: string, _id: unknown } };
+export type OrderSelectionByTypeQuery = { loyaltyOrderSelectionByType: { status: Types.OrderSelectionStatus, expiry: string, _id: string } };
 
 export type CreateOrderSelectionByTypeMutationVariables = Exact<{
   ostType: Types.LoyaltyOstType;
   inRestaurantOrder: Array<Types.LoyaltyInRestaurantOrderLineItem> | Types.LoyaltyInRestaurantOrderLineItem;
-  loyaltyId: unknown;
-  restaurantId?: unknown;
+  loyaltyId: string;
+  restaurantId?: string | null | undefined;
 }>;
 
 

@@ -9,7 +9,7 @@ export type Scalars = {
   Float: { input: number; output: number; }
   DateTime: { input: string; output: string; }
   JSON: { input: unknown; output: unknown; }
-  LoyaltyID: { input: unknown; output: unknown; }
+  LoyaltyID: { input: string; output: string; }
 };
 
 export type AddCreditAccountInput = {
@@ -199,11 +199,25 @@ export const CartEntryType = {
 } as const;
 
 export type CartEntryType = typeof CartEntryType[keyof typeof CartEntryType];
+export const CartOfferState = {
+  Active: 'ACTIVE',
+  Inactive: 'INACTIVE'
+} as const;
+
+export type CartOfferState = typeof CartOfferState[keyof typeof CartOfferState];
 export type CartPayment = {
   __typename?: 'CartPayment';
   cardType?: Maybe<Scalars['String']['output']>;
 };
 
+export const CartPaymentCardType = {
+  ApplePay: 'APPLE_PAY',
+  Cash: 'CASH',
+  Credit: 'CREDIT',
+  GooglePay: 'GOOGLE_PAY'
+} as const;
+
+export type CartPaymentCardType = typeof CartPaymentCardType[keyof typeof CartPaymentCardType];
 export const Channel = {
   Kiosk: 'KIOSK',
   Mobile: 'MOBILE',
@@ -266,6 +280,13 @@ export type CoordinatesInput = {
   userLng?: InputMaybe<Scalars['Float']['input']>;
 };
 
+export const CountryCode = {
+  Ca: 'CA',
+  Gb: 'GB',
+  Us: 'US'
+} as const;
+
+export type CountryCode = typeof CountryCode[keyof typeof CountryCode];
 export type CreateOtpInput = {
   email?: InputMaybe<Scalars['String']['input']>;
   phoneNumber?: InputMaybe<Scalars['String']['input']>;
@@ -1757,6 +1778,13 @@ export type UserDetails = {
   promotionalEmails: Scalars['Boolean']['output'];
   showVqLoyaltyOnboarding?: Maybe<Scalars['Boolean']['output']>;
   zipcode?: Maybe<Scalars['String']['output']>;
+};
+
+export type UserGeo = {
+  __typename?: 'UserGeo';
+  city?: Maybe<Scalars['String']['output']>;
+  country?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
 };
 
 export type UserOrders = {

@@ -1,0 +1,39 @@
+import { type Examples, giftCard, type Values, visa } from '../town.ts';
+
+const kelmCard = 'robin-kelm-card';
+const billing = { expiryMonth: '01', expiryYear: '40' };
+
+const card = (last4: string) => ({
+  currency: 'CAD',
+  billingAddress: {},
+  paymentMethods: JSON.stringify({ ORBITAL: { ...billing, cardBrand: 'visa', last4 } }),
+});
+
+export const examples: Examples = {
+  api: {
+    AddCreditAccount: () => ({
+      input: { ...billing, cardType: 'VISA', ccLast4: '1111', fullName: 'Robin Ames' },
+    }),
+    AddGiftAccount: () => ({ input: { fundValue: 1000, fdAccountId: visa } }),
+    addPaymentMethod: () => ({ input: card('1111') }),
+    DeleteAccount: () => ({ input: { accountIdentifier: visa } }),
+    DeletePaymentMethod: () => ({ input: { storedPaymentMethodId: visa } }),
+    MergePrepaid: () => ({ input: { sourceCardNumber: giftCard } }),
+    PrepaidsMerge: () => ({ input: { destinationFdAccountId: kelmCard, sourceCardNumber: giftCard } }),
+    PrepaidsReload: () => ({ input: { fdAccountId: visa, prepaidFdAccountId: kelmCard, fundValue: 1000 } }),
+    ReloadPrepaid: () => ({
+      input: {
+        amount: 1000,
+        currency: 'CAD',
+        destinationPaymentMethodId: kelmCard,
+        paymentMethod: JSON.stringify({ type: 'scheme', subtype: 'vaulted', storedPaymentMethodId: visa }),
+      },
+    }),
+    async resumeAddPaymentMethod(town) {
+      const { addPaymentMethod } = await town.ask('gateway', 'addPaymentMethod', { input: card('0051') });
+      const { transactionId } = addPaymentMethod as Values;
+      return { input: { transactionId, challengeResponse: 'yes' } };
+    },
+    UpdateDefaultPaymentMethod: () => ({ input: { storedPaymentMethodId: visa } }),
+  },
+};
