@@ -9,6 +9,7 @@ const esModules = [
   '@gorhom',
   'date-fns',
   '@apollo',
+  '@portabletext',
   'rxjs',
 ];
 const [first, ...others] = preset.transformIgnorePatterns;

@@ -1,27 +1,93 @@
-import type { ComponentProps } from 'react';
-import { Box, Text } from '@/universal-components';
+import { PortableText, type PortableTextComponents } from '@portabletext/react';
+import { type PropsWithChildren, useMemo } from 'react';
+import { addWithConfig, Box } from '@/universal-components';
+import { createDefaultSerializers } from './block-content/createDefaultSerializers';
+import { defaultBlockStyles } from './block-content/defaultBlockStyles';
+import {
+  PlainBlock,
+  PlainContainer,
+  PlainList,
+  PlainListItem,
+  PlainSpan,
+  plainMarks,
+} from './block-content/plainSerializers';
+import type { Block, BlockStyles, BoxProps, Serializers, TextProps } from './block-content/serializerTypes';
 
-interface Block {
-  _key?: string;
-  children?: { text?: string }[];
-}
+export type { BlockStyleProps, BlockStyles, Serializers } from './block-content/serializerTypes';
 
-type BlockRendererProps = ComponentProps<typeof Box> & {
-  /** The content system's block content. */
+export type SanityBlockRendererProps = BoxProps & {
+  /** The content system's block content: a list of blocks, or one. */
   content?: unknown;
-  textProps?: ComponentProps<typeof Text>;
+  /** Replaces the table of block styles as a whole. */
+  blockContentOverrides?: BlockStyles;
+  /** Each member replaces the default one as a whole. */
+  serializers?: Serializers;
+  textProps?: TextProps;
+  linkProps?: TextProps;
+  strongProps?: TextProps;
+  /** Links say what the second block begins with. */
+  scanPage?: boolean;
 };
 
-/** Draws the plain text of block content so far, without its headings, marks and links. */
-export default function SanityBlockRenderer({ content, textProps, ...props }: BlockRendererProps) {
-  if (!Array.isArray(content) || content.length === 0) return null;
+/** As `container`, leaves the blocks without a view around them. */
+export const PassthroughComponent = ({ children }: PropsWithChildren) => children;
+
+const Nothing = () => null;
+
+function toComponents({ marks, types = {}, list, listItem }: Serializers): PortableTextComponents {
+  const { block = PlainBlock, ...otherTypes } = types;
+  return {
+    block,
+    types: otherTypes,
+    marks: { ...plainMarks, ...marks },
+    list: list ?? PlainList,
+    listItem: listItem ?? PlainListItem,
+    hardBreak: false,
+    unknownMark: PlainSpan,
+    unknownType: Nothing,
+  };
+}
+
+function PlainRenderer({
+  content,
+  blockContentOverrides = defaultBlockStyles,
+  serializers,
+  textProps,
+  linkProps,
+  strongProps,
+  scanPage,
+  ...props
+}: SanityBlockRendererProps) {
+  const blocks = content as Block[] | null | undefined;
+  const linkText: string | undefined = blocks?.[1]?.children?.[0]?.text;
+  // New serializers are new components: the text would be built afresh.
+  const components = useMemo(
+    () =>
+      toComponents({
+        ...createDefaultSerializers(
+          blockContentOverrides,
+          textProps,
+          linkProps,
+          strongProps,
+          scanPage,
+          linkText,
+        ),
+        ...serializers,
+      }),
+    [blockContentOverrides, textProps, linkProps, strongProps, scanPage, linkText, serializers],
+  );
+  if (!blocks) return null;
+
+  const Container = serializers?.container ?? PlainContainer;
   return (
     <Box {...props}>
-      {content.map(({ _key, children = [] }: Block, index) => (
-        <Text key={_key ?? index} {...textProps}>
-          {children.map(({ text = '' }) => text).join('')}
-        </Text>
-      ))}
+      <Container>
+        <PortableText value={blocks} components={components} onMissingComponent={false} />
+      </Container>
     </Box>
   );
 }
+
+/** Rich text of the content system. */
+const SanityBlockRenderer = addWithConfig(PlainRenderer);
+export default SanityBlockRenderer;

@@ -1,0 +1,15 @@
+import { createContext, useContext } from 'react';
+import type { View } from 'react-native';
+
+/** The places of a page that links can scroll to. */
+export interface AnchorContextValue {
+  registerTarget: (name: string, element: View | null) => void;
+  scrollToTarget: (name: string, animated?: boolean) => void;
+  /** Turns an anchor's display name into the name it is registered under. */
+  formatLocaleAnchorName: (name: string) => string;
+}
+
+export const AnchorContext = createContext<AnchorContextValue | undefined>(undefined);
+
+/** Nothing outside a page that has anchors. */
+export const useAnchorContext = () => useContext(AnchorContext);

@@ -1,0 +1,40 @@
+import type { PropsWithChildren } from 'react';
+import { outsidePath } from '@/core/navigation/destination';
+import LinkBase, { type LinkBaseProps } from '@/ui/links/LinkBase';
+import { Box, Text } from '@/universal-components';
+import { useAnchorContext } from '../anchorContext';
+import type { TextProps } from './serializerTypes';
+
+interface FormatSanityLinkProps extends PropsWithChildren {
+  mark?: { href?: string };
+  linkProps?: TextProps;
+  scanPage?: boolean;
+  /** What every link of the scan page says. */
+  content?: string;
+}
+
+export function FormatSanityLink({ children, mark, linkProps, scanPage, content }: FormatSanityLinkProps) {
+  const anchors = useAnchorContext();
+  const target = mark?.href ?? '';
+  const isAnchor = target.startsWith('#');
+
+  const link = (
+    <LinkBase
+      isUnderlined
+      {...(linkProps as LinkBaseProps)}
+      to={outsidePath(target)}
+      testID="sanity-link"
+      isInline
+      {...(isAnchor && { onPress: () => anchors?.scrollToTarget(target.replaceAll('#', ''), true) })}
+    >
+      <Text {...linkProps}>{(scanPage && content) || children}</Text>
+    </LinkBase>
+  );
+  return scanPage ? (
+    <Box justifyContent="flex-start" _text={{ textAlign: 'left' }}>
+      {link}
+    </Box>
+  ) : (
+    link
+  );
+}
