@@ -24,6 +24,7 @@ import { EndSplashContext } from './splash/splashContext';
 import { appTimer } from './start-up/appTimer';
 import { BootGate } from './start-up/BootGate';
 import { ErrorScreen } from './start-up/ErrorScreen';
+import { joinMiniAppSignOut } from './start-up/miniAppSignOut';
 import { startViewTracking } from './start-up/monitoring';
 import { useWLStorageSync } from './start-up/useWLStorageSync';
 
@@ -32,6 +33,7 @@ SplashScreen.preventAutoHideAsync().catch(noop);
 enableFreeze(true);
 navigationTheme.colors.background = lightTheme.nativeBaseTheme.colors.surface_1;
 initializePerformanceMonitors();
+joinMiniAppSignOut();
 emitEvent(AppEventName.APP_SCRIPT_START);
 // These load while the splash is being drawn. Whoever waits for them reports when they fail.
 loadAsync(fontFiles).catch(noop);

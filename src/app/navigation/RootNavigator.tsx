@@ -7,6 +7,7 @@ import { defaultLogger } from '@/core/logging/defaultLogger';
 import { routes } from '@/core/navigation/routes';
 import { useUIContext } from '@/core/ui-state/uiContext';
 import { checkForUnexpectedSignOut } from '@/identity/session';
+import { KeyboardRoot } from '@/kit/device/keyboardRoom';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { ToastProvider } from '@/ui/toasts/ToastProvider';
 import { darkTheme } from '@/vq-design-system/src/theme/darkTheme';
@@ -84,14 +85,16 @@ export function RootNavigator() {
   return (
     <GestureRoot style={styles.root}>
       <StatusBar style={currTheme === 'dark' ? 'light' : 'dark'} />
-      <VqdProvider theme={themes[currTheme]}>
-        <ToastProvider>
-          <FirstRun>
-            <Screens />
-            <Overlays />
-          </FirstRun>
-        </ToastProvider>
-      </VqdProvider>
+      <KeyboardRoot>
+        <VqdProvider theme={themes[currTheme]}>
+          <ToastProvider>
+            <FirstRun>
+              <Screens />
+              <Overlays />
+            </FirstRun>
+          </ToastProvider>
+        </VqdProvider>
+      </KeyboardRoot>
     </GestureRoot>
   );
 }

@@ -3,6 +3,7 @@ import { type ImageSourcePropType, useWindowDimensions } from 'react-native';
 import noop from '@/core/utils/noop';
 import { useInsets } from '@/kit/device/useInsets';
 import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
+import { useRevealFocusedField } from '@/ui/layout/useRevealFocusedField';
 import { Box, Image, NbModal } from '@/universal-components';
 import { CloseButton, type CloseButtonProps } from './CloseButton';
 import { ModalAppearanceLogger, type ModalEventData } from './ModalAppearanceLogger';
@@ -57,6 +58,7 @@ export function Modal({
 }: ModalProps) {
   const window = useWindowDimensions();
   const insets = useInsets();
+  const scrollView = useRevealFocusedField();
   const [eventData] = useState(mParticleEventData);
   if (!isOpen) return null;
 
@@ -92,7 +94,7 @@ export function Modal({
         </Box>
         <NbModal.Body
           flexGrow={1}
-          automaticallyAdjustKeyboardInsets
+          ref={scrollView}
           keyboardShouldPersistTaps="handled"
           _contentContainer={{ p: 0, flexGrow: 1 }}
         >

@@ -1,10 +1,12 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { type ComponentProps, type PropsWithChildren, type ReactNode, use, useState } from 'react';
+import { type ComponentProps, Fragment, type PropsWithChildren, type ReactNode, use, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type { Route } from '@/core/navigation/destination';
 import { useUIContext } from '@/core/ui-state/uiContext';
+import { KeyboardRoom } from '@/kit/device/keyboardRoom';
 import { useInsets } from '@/kit/device/useInsets';
 import { CartButton } from '@/ui/header/CartButton';
+import { useRevealFocusedField } from '@/ui/layout/useRevealFocusedField';
 import { AnimatedScrollView, Box, useBottomSheetInternal } from '@/vq-design-system/src';
 import { Header } from '@/vq-design-system/src/components/composites/header/Header';
 import type { HeaderHandle } from '@/vq-design-system/src/components/composites/header/headerProps';
@@ -51,7 +53,7 @@ function useBottomRoom() {
   return isInTabs || disableBottomSafeAreaEdge ? 0 : bottom;
 }
 
-/** The shell of nearly every screen: header, safe area, scrolling body. */
+/** The shell of nearly every screen: header, safe area, scrolling body, room for the keyboard. */
 export function BaseScreen({
   variant = 'standard',
   title,
@@ -74,6 +76,8 @@ export function BaseScreen({
   // A sheet scrolls its content itself, and keeps it from its sides, which is the body's own affair here.
   const isInSheet = useBottomSheetInternal(true) !== null;
   const scrolls = !noScrollView && !isInSheet;
+  const scrollView = useRevealFocusedField();
+  const Room = isInSheet ? Fragment : KeyboardRoom;
 
   const backButton = noBackButton ? undefined : <BackButton route={backArrowRoute} navigation={navigation} />;
   const hasRightSlot = primaryRightSlot !== undefined || secondaryRightSlot !== undefined;
@@ -88,7 +92,7 @@ export function BaseScreen({
 
   return (
     <Box flex={1} mx={isInSheet ? '-4' : '0'} bg={transparent ? undefined : 'surface_1'} testID="base-screen">
-      {!noSafeArea && <StatusBand color={transparent ? undefined : String(bandColor)} />}
+      {!noSafeArea && <StatusBand color={transparent || !bandColor ? undefined : String(bandColor)} />}
       <Box flex={1} pl={noSafeArea ? 0 : insets.left} pr={noSafeArea ? 0 : insets.right}>
         <Header
           ref={setHeader}
@@ -100,21 +104,23 @@ export function BaseScreen({
           transparent={transparent}
           style={style}
         />
-        {scrolls ? (
-          <AnimatedScrollView
-            automaticallyAdjustKeyboardInsets
-            keyboardShouldPersistTaps="handled"
-            onScroll={header?.scrollHandler}
-            scrollEventThrottle={16}
-            contentContainerStyle={{ flexGrow: 1, paddingTop: topRoom }}
-          >
-            {body}
-          </AnimatedScrollView>
-        ) : (
-          <Box flex={1} pt={topRoom}>
-            {body}
-          </Box>
-        )}
+        <Room>
+          {scrolls ? (
+            <AnimatedScrollView
+              ref={scrollView}
+              keyboardShouldPersistTaps="handled"
+              onScroll={header?.scrollHandler}
+              scrollEventThrottle={16}
+              contentContainerStyle={{ flexGrow: 1, paddingTop: topRoom }}
+            >
+              {body}
+            </AnimatedScrollView>
+          ) : (
+            <Box flex={1} pt={topRoom}>
+              {body}
+            </Box>
+          )}
+        </Room>
       </Box>
     </Box>
   );

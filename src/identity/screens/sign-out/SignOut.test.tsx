@@ -6,12 +6,11 @@ import { AppContext } from '@/core/container/appContext';
 import { appDependencies } from '@/core/container/appDependencies';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
+import { addSignOutTask } from '@/core/storage/signOutTasks';
 import type { AuthContextValue } from '@/identity/authContext';
 import { StoreContext, useStoreContext } from '@/restaurants/storeContext';
-import { signOutFromFs } from '@/vq-fs-app/signOutFromFs';
 import { SignOut } from './SignOut';
 
-jest.mock('@/vq-fs-app/signOutFromFs', () => ({ signOutFromFs: jest.fn() }));
 jest.mock('@/platform/storage/protectedStore', () => ({
   protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
 }));
@@ -38,7 +37,7 @@ beforeAll(async () => {
 afterAll(() => servers.stop());
 
 it('ends on the sign-in screen above home, whatever refuses to sign out', async () => {
-  jest.mocked(signOutFromFs).mockRejectedValue(new Error('never opened'));
+  addSignOutTask(() => Promise.reject(new Error('The mini-app was never opened')));
   await renderWithIdentity({
     servers,
     screens: {

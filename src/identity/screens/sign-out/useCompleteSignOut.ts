@@ -7,7 +7,6 @@ import { useAuthContext } from '@/identity/authContext';
 import { setMobileAnalyticsUserId } from '@/identity/provider/mobileAnalytics';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
-import { signOutFromFs } from '@/vq-fs-app/signOutFromFs';
 
 const ONBOARDING_MARKS = ['onboardedLanguageRegion', 'onboardedSignedOut'];
 
@@ -21,7 +20,6 @@ export function useCompleteSignOut() {
   const { resetNavigationStack } = useNavigation();
 
   return async () => {
-    await signOutFromFs().catch(logFailure('The mini-app did not sign out', 'warn'));
     await signOut();
     cache.deleteAll({ exclude: ONBOARDING_MARKS });
     resetStore();

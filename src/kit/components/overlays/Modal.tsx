@@ -21,7 +21,16 @@ export function AlertDialog({ leastDestructiveRef, ...props }: WithKit<AlertDial
 
 export function ModalContent({ kit, ...props }: WithKit<Styled<ViewProps>>) {
   const { size } = useOverlay();
-  return <kit.ModalContentFrame size={size} role="dialog" aria-modal accessibilityViewIsModal {...props} />;
+  return (
+    <kit.ModalContentFrame
+      size={size}
+      flexShrink={1}
+      role="dialog"
+      aria-modal
+      accessibilityViewIsModal
+      {...props}
+    />
+  );
 }
 
 export const AlertDialogContent = (props: WithKit<Styled<ViewProps>>) => (

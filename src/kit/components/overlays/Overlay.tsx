@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { type HostInstance, Modal as NativeModal, StyleSheet, View, type ViewProps } from 'react-native';
+import { KeyboardRoom } from '@/kit/device/keyboardRoom';
 import { moveFocus } from '@/kit/device/moveFocus';
 import { type Styled, useColor } from '@/kit/kitCore';
 import type { KitParts } from '@/kit/parts';
@@ -43,17 +44,19 @@ export function Overlay({ kit, animation = 'fade', backdrop = 'kit.backdrop', ..
       onShow={() => moveFocus(initialFocusRef)}
     >
       <OverlayContext value={{ close: onClose, size }}>
-        <kit.View flex={1} {...frame}>
-          {/* Not a button: the focus is to go to the content. */}
-          <View
-            aria-hidden
-            testID="overlay-backdrop"
-            style={[StyleSheet.absoluteFill, { backgroundColor }]}
-            onStartShouldSetResponder={() => closeOnOverlayClick}
-            onResponderRelease={onClose}
-          />
-          {children}
-        </kit.View>
+        <KeyboardRoom isWindow>
+          <kit.View flex={1} {...frame}>
+            {/* Not a button: the focus is to go to the content. */}
+            <View
+              aria-hidden
+              testID="overlay-backdrop"
+              style={[StyleSheet.absoluteFill, { backgroundColor }]}
+              onStartShouldSetResponder={() => closeOnOverlayClick}
+              onResponderRelease={onClose}
+            />
+            {children}
+          </kit.View>
+        </KeyboardRoom>
         <ToastOutlet isInOverlay />
       </OverlayContext>
     </NativeModal>

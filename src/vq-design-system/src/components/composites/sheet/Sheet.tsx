@@ -100,7 +100,8 @@ export function Sheet({
           enableHandlePanningGesture={!isFrozen && !disableDragIndicator}
           keyboardBehavior="interactive"
           keyboardBlurBehavior="restore"
-          android_keyboardInputMode="adjustResize"
+          // An edge-to-edge window isn't resized, so the sheet must lift itself.
+          android_keyboardInputMode="adjustPan"
           topInset={topInset}
           bottomInset={bottomInset}
           animationConfigs={MOTION}

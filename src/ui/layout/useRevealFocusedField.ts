@@ -1,0 +1,31 @@
+import { useEffect, useRef } from 'react';
+import { type HostInstance, type ScrollViewInstance, TextInput } from 'react-native';
+import { onKeyboardShown } from '@/kit/device/keyboardRoom';
+
+/** Enough for the message under a field. */
+const USUAL_GAP = 48;
+
+function reveal(scrollView: ScrollViewInstance, field: HostInstance, gap: number) {
+  const content = scrollView.getInnerViewRef();
+  const viewport = scrollView.getNativeScrollRef();
+  if (!content || !viewport || !content.contains(field)) return;
+  const { bottom } = field.getBoundingClientRect();
+  const seen = viewport.getBoundingClientRect();
+  if (bottom + gap <= seen.bottom) return;
+  const bottomInContent = bottom - content.getBoundingClientRect().top;
+  scrollView.scrollTo({ y: bottomInContent + gap - seen.height, animated: true });
+}
+
+/** Gives the ref for a scroll view in a `KeyboardRoom`: it follows the focused field when the room shrinks. */
+export function useRevealFocusedField(gap = USUAL_GAP) {
+  const scrollView = useRef<ScrollViewInstance>(null);
+  useEffect(
+    () =>
+      onKeyboardShown(() => {
+        const field = TextInput.State.currentlyFocusedInput();
+        if (field && scrollView.current) reveal(scrollView.current, field, gap);
+      }),
+    [gap],
+  );
+  return scrollView;
+}
