@@ -2,7 +2,7 @@ import { OfferRedemptionType } from '@/api/gateway/enums';
 import type { ContentImage } from '@/ui/picture/imageAsset';
 import type { LocaleBlocks, LocaleText } from './blocks';
 import type { EngineMetadata } from './engineRecords';
-import type { OfferRule } from './offerRules';
+import type { OfferRule } from './offers/offerRules';
 
 // An incentive is an offer or a reward as the content system describes it.
 
@@ -23,7 +23,7 @@ export interface IncentiveBenefit {
   __typename?: string;
   _id?: string | null;
   _type?: string | null;
-  /** Of a discount: "amount" (cents) or "percentage". */
+  /** Of a discount: "amount" (dollars) or "percentage". */
   discountType?: string | null;
   discountValue?: number | null;
 }
