@@ -11,6 +11,9 @@ const esModules = [
   '@apollo',
   '@portabletext',
   'rxjs',
+  'react-redux',
+  '@reduxjs',
+  'immer',
 ];
 const [first, ...others] = preset.transformIgnorePatterns;
 

@@ -9,3 +9,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@/platform/build/buildSettings', () => ({
   readBuildSettings: () => ({ stage: 'test', services: {} }),
 }));
+// The preset's stand-in makes no ids.
+jest.mock('expo-crypto', () => ({
+  ...jest.requireActual('expo-crypto'),
+  randomUUID: () => require('node:crypto').randomUUID(),
+}));

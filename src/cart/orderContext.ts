@@ -1,38 +1,19 @@
 import { createContext, type Dispatch, type SetStateAction, useContext } from 'react';
 import type { OrderStatus, ServiceMode } from '@/core/constants/ordering';
 import noop from '@/core/utils/noop';
-import type { SavedDeliveryAddress } from '@/identity/model/authUser';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import type { CartEntry } from './model/cartEntry';
-import type { ServerOrder } from './model/serverOrder';
-
-export interface DeliveryAddress extends SavedDeliveryAddress {
-  /** Keep it among the guest's addresses. */
-  shouldSave?: boolean;
-}
-
-export interface TipSelection {
-  percentAmount: number;
-  /** Both in dollars. */
-  dollarAmount: number;
-  otherAmount: number;
-  isOtherSelected: boolean;
-}
-
-export interface TipUpdate {
-  subTotalCents: number;
-  otherDiscountAmount: number;
-  newTipOption?: 'dollar' | 'percent';
-  newTipAmount?: number;
-}
+import type { DeliveryAddress } from './model/deliveryAddress';
+import type { ReorderableOrder, ServerOrder } from './model/serverOrder';
+import { DEFAULT_TIP_SELECTION, type TipSelection, type TipUpdate } from './model/tips';
 
 export interface ReorderState {
-  handleReorder: (order: ServerOrder, route?: string) => Promise<void>;
+  handleReorder: (order?: ReorderableOrder | null, route?: string) => Promise<void>;
   reordering: boolean;
   setReordering: (isReordering: boolean) => void;
   /** A past order that waits for the guest to choose a store. */
-  pendingReorder: ServerOrder | null;
-  setPendingReorder: (order: ServerOrder | null) => void;
+  pendingReorder: ReorderableOrder | null;
+  setPendingReorder: (order: ReorderableOrder | null) => void;
   reorderedOrderId: string | null;
   setShouldHandleReorder: (shouldHandle: boolean) => void;
 }
@@ -122,7 +103,7 @@ export interface OrderContextValue {
   serverOrder: Partial<ServerOrder>;
   clearServerOrder: () => void;
   /** Gives nothing when the guest leaves the cart before the price is there. */
-  price: (paymentMethod?: unknown) => Promise<OrderStatus | undefined>;
+  price: (paymentMethod?: string | null) => Promise<OrderStatus | undefined>;
   query: (orxOrderId: string) => Promise<ServerOrder | undefined>;
   onCommitSuccess: (order: ServerOrder) => Promise<void>;
   /** Seconds after placing the order until the store starts on it. */
@@ -223,7 +204,7 @@ export const OrderContext = createContext<OrderContextValue>({
 
   tipAmount: 0,
   setTipAmount: noop,
-  tipSelection: { percentAmount: 18, dollarAmount: 3, otherAmount: 0, isOtherSelected: false },
+  tipSelection: DEFAULT_TIP_SELECTION,
   setTipSelection: noop,
   tipPercentThresholdCents: 0,
   shouldShowTipPercentage: () => false,

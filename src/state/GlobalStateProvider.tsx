@@ -1,17 +1,33 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { addSignOutTask } from '@/core/storage/signOutTasks';
+import {
+  removeAppliedOffersInStorage,
+  removeAppliedRewardsInStorage,
+  removeSelectedOfferInStorage,
+} from './loyalty/loyaltyStorage';
 import { createStore, resetState } from './store';
 import { syncWithStorage } from './syncWithStorage';
 
+// Not in an effect: those of the children run first, and would write their empty lists over the stored ones.
+function createSyncedStore() {
+  const store = createStore();
+  store.dispatch(syncWithStorage());
+  return store;
+}
+
 /** Stands where the storage mirror has been read. */
 export function GlobalStateProvider({ children }: PropsWithChildren) {
-  const [store] = useState(createStore);
-  useEffect(() => {
-    store.dispatch(syncWithStorage());
-    return addSignOutTask(() => {
-      store.dispatch(resetState());
-    });
-  }, [store]);
+  const [store] = useState(createSyncedStore);
+  useEffect(
+    () =>
+      addSignOutTask(() => {
+        removeAppliedOffersInStorage();
+        removeSelectedOfferInStorage();
+        removeAppliedRewardsInStorage();
+        store.dispatch(resetState());
+      }),
+    [store],
+  );
   return <Provider store={store}>{children}</Provider>;
 }

@@ -1,7 +1,17 @@
 import { combineReducers, configureStore, createAction, type UnknownAction } from '@reduxjs/toolkit';
-import { useDispatch, useSelector } from 'react-redux';
-import { loyaltyReducer } from './loyaltySlice';
-import { orderingReducer } from './orderingSlice';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { loyaltySelectors } from './loyalty/loyaltySelectors';
+import { initialLoyaltyState, loyaltyActions, loyaltyReducer } from './loyalty/loyaltySlice';
+import {
+  initialOrderingState,
+  orderingActions,
+  orderingReducer,
+  orderingSelectors,
+  restoreOrderingState,
+} from './ordering/orderingSlice';
+
+export const actions = { loyalty: loyaltyActions, ordering: orderingActions };
+export const selectors = { loyalty: loyaltySelectors, ordering: orderingSelectors };
 
 /** Puts every slice back to its start, for the next guest. */
 export const resetState = createAction('RESET_STATE');
@@ -10,15 +20,23 @@ const reducer = combineReducers({ loyalty: loyaltyReducer, ordering: orderingRed
 
 export type GlobalState = ReturnType<typeof reducer>;
 
-/** Slices start from what lies on the device, so make the store once the storage mirror has been read. */
+export const initialGlobalState: GlobalState = {
+  loyalty: initialLoyaltyState,
+  ordering: initialOrderingState,
+};
+
+/** The cart starts from what lies on the device, so make the store once the storage mirror has been read. */
 export const createStore = () =>
   configureStore({
     reducer: (state: GlobalState | undefined, action: UnknownAction) =>
-      reducer(resetState.match(action) ? undefined : state, action),
+      resetState.match(action) ? initialGlobalState : reducer(state, action),
+    preloadedState: { ...initialGlobalState, ordering: restoreOrderingState() },
     devTools: false,
   });
 
-type Store = ReturnType<typeof createStore>;
+export type AppStore = ReturnType<typeof createStore>;
 
 export const useAppSelector = useSelector.withTypes<GlobalState>();
-export const useAppDispatch = useDispatch.withTypes<Store['dispatch']>();
+export const useAppDispatch = useDispatch.withTypes<AppStore['dispatch']>();
+/** For an action that needs the state of this moment, which may be newer than the one last drawn. */
+export const useAppStore = useStore.withTypes<AppStore>();

@@ -1,4 +1,5 @@
 import type { CartEntryType, ComboSlotUiPattern } from '@/core/constants/ordering';
+import type { ContentImage } from '@/ui/picture/imageAsset';
 
 /** One line of the cart, or one of the choices beneath it. */
 export interface CartEntry {
@@ -15,12 +16,12 @@ export interface CartEntry {
   children: CartEntry[];
   /** What each till system calls the object, by the system's key. */
   vendorConfigs: Record<string, unknown>;
-  image?: unknown;
+  image?: ContentImage | null;
   /** The page that the line was built on. */
   url: string;
-  pickerSelections: Record<string, unknown>;
+  pickerSelections: Record<string, string>;
   uiPattern?: ComboSlotUiPattern;
-  menuObjectSettings?: Record<string, unknown>;
+  menuObjectSettings?: { limitPerOrder?: number | null } | null;
   productHierarchy?: Partial<Record<'L1' | 'L2' | 'L3' | 'L4' | 'L5', string | null>>;
   reorder?: boolean;
   isDonation?: boolean;

@@ -1,35 +1,22 @@
-import type { DeliveryStatus, OrderStatus, ServiceMode } from '@/core/constants/ordering';
+import type { DeliveryFragment, OrderFragment } from '@/api/main/generated/orderFragments';
+import type { CartEntryInput } from '@/api/main/generated/orders';
 
-/** A line of an order as the server keeps it. */
-export interface ServerCartEntry {
+/** An order as the main API keeps it, from its first price to its end. */
+export type ServerOrder = OrderFragment;
+export type ServerCart = ServerOrder['cart'];
+export type ServerDelivery = DeliveryFragment;
+
+/** A cart line as the servers take and give it: in orders, favourites and purchased items. */
+export interface ServerCartEntry extends Omit<CartEntryInput, 'lineId' | 'sanityId' | 'children'> {
   lineId: string;
+  sanityId: string;
+  /** A reward can pay for it. */
   redeemable?: boolean | null;
-  [field: string]: unknown;
+  children?: ServerCartEntry[] | null;
 }
 
-type DeliveryFee =
-  | 'quotedFeeCents'
-  | 'feeCents'
-  | 'feeDiscountCents'
-  | 'geographicalFeeCents'
-  | 'serviceFeeCents'
-  | 'smallCartFeeCents'
-  | 'baseDeliveryFeeCents'
-  | 'deliverySurchargeFeeCents'
-  | 'tipCents';
-
-export interface ServerOrder {
+/** What it takes to order a past order again. */
+export interface ReorderableOrder {
   orxOrderId: string;
-  status: OrderStatus;
-  cart: {
-    serviceMode?: ServiceMode | null;
-    subTotalCents?: number | null;
-    taxCents?: number | null;
-    discounts?: { name?: string | null; value?: number | null }[] | null;
-    cartEntries?: ServerCartEntry[] | null;
-    unavailableCartEntries?: { lineId: string }[] | null;
-    reorderCartEntries?: ServerCartEntry[] | null;
-  };
-  /** Only on orders that are delivered. */
-  delivery?: ({ status?: DeliveryStatus | null } & Partial<Record<DeliveryFee, number | null>>) | null;
+  cart: { reorderCartEntries?: readonly ServerCartEntry[] | null };
 }

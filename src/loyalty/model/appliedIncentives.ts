@@ -36,6 +36,9 @@ export interface AppliedLoyaltyReward {
 /** By the id of the cart line. */
 export type AppliedLoyaltyRewards = Record<string, AppliedLoyaltyReward>;
 
+/** An applied reward as the price request lists it. */
+export type AppliedReward = Omit<AppliedLoyaltyReward, 'rewardBenefitId'> & { cartId: string };
+
 /** Why an offer doesn't apply to the cart. */
 export interface EvaluationResult {
   /** One of `IncentiveEvaluationErrorCodes`. */

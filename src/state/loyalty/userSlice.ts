@@ -1,11 +1,8 @@
-import { combineReducers, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { LoyaltyUser } from '@/loyalty/model/engineRecords';
+import { createAppSlice } from '../createAppSlice';
 
-export interface LoyaltyUser {
-  id: string;
-  points: number;
-}
-
-const userSlice = createSlice({
+export const userSlice = createAppSlice({
   name: 'user',
   initialState: { loyaltyUser: null as LoyaltyUser | null, loyaltyLoading: false },
   reducers: {
@@ -17,6 +14,3 @@ const userSlice = createSlice({
     },
   },
 });
-
-export const { setUser, setLoyaltyLoading } = userSlice.actions;
-export const loyaltyReducer = combineReducers({ user: userSlice.reducer });

@@ -1,0 +1,34 @@
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { now } from '@/core/time/clock';
+import type { CartEntry } from './cartEntry';
+import type { DeliveryAddress } from './deliveryAddress';
+
+const CURBSIDE_ORDER_MINUTES = 60;
+
+/** What of the order outlives the app's run. */
+export interface SavedOrder {
+  cartEntries?: CartEntry[];
+  /** The version that the lines were built under. */
+  cartVersion?: number;
+  curbsidePickupOrderId?: string;
+  curbsidePickupOrderTimePlaced?: string;
+  deliveryAddress?: DeliveryAddress;
+  deliveryInstructions?: string;
+  orderPhoneNumber?: string;
+}
+
+export const saveOrder = (order: SavedOrder) => WebLocalStorage.setItem(StorageKeys.ORDER, order);
+
+/** Nobody waits at the curb for an order that was placed over an hour ago. */
+export function preloadedOrder(time = now()): SavedOrder {
+  const order = WebLocalStorage.getItem<SavedOrder>(StorageKeys.ORDER);
+  if (!order) return {};
+  const placed = order.curbsidePickupOrderTimePlaced;
+  const isOver =
+    !placed || Math.trunc((time.getTime() - Date.parse(placed)) / 60_000) > CURBSIDE_ORDER_MINUTES;
+  return isOver ? { ...order, curbsidePickupOrderTimePlaced: '', curbsidePickupOrderId: '' } : order;
+}
+
+export const preloadedOfferCartEntry = () =>
+  WebLocalStorage.getItem<{ selectedOfferCartEntry?: CartEntry | null }>(StorageKeys.OFFER)
+    ?.selectedOfferCartEntry;
