@@ -3,6 +3,7 @@ import { schemaGlobs } from './backend/schema/schemaFolders.ts';
 import { clientDirectives } from './backend/servers/clientDirectives.ts';
 
 const SCHEMA_TABLES = 'tools/codegen/schemaTables.ts';
+const DOCUMENTS = 'tools/codegen/documents.ts';
 const ACCESSORS = 'tools/codegen/accessors.ts';
 
 const scalars = { DateTime: 'string', Date: 'string', JSON: 'unknown', LoyaltyID: 'string' };
@@ -33,7 +34,7 @@ const forServer = (server: string): CodegenConfig['generates'] => ({
     documents: [`src/api/${server}/**/*.graphql`],
     preset: 'near-operation-file',
     presetConfig: { baseTypesPath: 'generated/schema.ts', folder: 'generated', extension: '.ts' },
-    plugins: ['typescript-operations', 'typed-document-node'],
+    plugins: ['typescript-operations', DOCUMENTS],
     config: {
       scalars,
       useTypeImports: true,

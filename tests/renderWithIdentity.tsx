@@ -9,11 +9,11 @@ import { createClient } from '@/api/createClient';
 import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag, LDContext, useLDContext } from '@/core/flags/flagContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { getCurrentSession } from '@/core/session/session';
 import noop from '@/core/utils/noop';
 import { AuthProvider } from '@/identity/AuthProvider';
 import { type AuthContextValue, useAuthContext } from '@/identity/authContext';
 import { OTPAuthDeliveryMethod } from '@/identity/model/otpDelivery';
-import { getCurrentSession } from '@/identity/session';
 import type { startMiniatureServers } from './miniatureServers';
 import { renderWithProviders } from './renderWithProviders';
 

@@ -4,14 +4,14 @@ import type { PropsWithChildren } from 'react';
 import { ErrorContext } from '@/core/errors/errorContext';
 import { IntlContext, type LocaleContextValue } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { getCurrentSession } from '@/core/session/session';
 import noop from '@/core/utils/noop';
-import { getCurrentSession } from '@/identity/session';
 import { type Connection, getConnection, onConnectionChange } from '@/platform/device/networkState';
 import { QUERY_TYPE } from './apiCodes';
 import { NetworkProvider } from './NetworkProvider';
 import { type PlainRequest, useNetworkContext } from './networkContext';
 
-jest.mock('@/identity/session', () => ({ getCurrentSession: jest.fn() }));
+jest.mock('@/core/session/session', () => ({ getCurrentSession: jest.fn() }));
 jest.mock('@/platform/device/networkState', () => ({
   getConnection: jest.fn(),
   onConnectionChange: jest.fn(),

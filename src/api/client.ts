@@ -2,7 +2,7 @@ import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { Subject } from 'rxjs';
 import { LaunchDarklyHelper } from '@/core/flags/client/launchDarklyHelper';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { getCurrentSession } from '@/identity/session';
+import { getCurrentSession } from '@/core/session/session';
 import { createClient } from './createClient';
 import { getGraphqlApiUrl, getGraphqlGatewayApiUrl } from './endpoints';
 import { headers } from './headers';

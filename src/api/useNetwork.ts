@@ -6,7 +6,7 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { addLoggingContext } from '@/core/logging/loggingContext';
-import { getCurrentSession } from '@/identity/session';
+import { getCurrentSession } from '@/core/session/session';
 import { type Connection, getConnection, onConnectionChange } from '@/platform/device/networkState';
 import { QUERY_TYPE } from './apiCodes';
 import { getSanityEndpoints, type SanityEndpoints } from './content-system/sanityEndpoints';

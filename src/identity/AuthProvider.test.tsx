@@ -4,6 +4,7 @@ import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { addToastListener } from '@/core/events/toastChannel';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { Cognito, getCurrentSession } from '@/core/session/session';
 import { addSignOutTask } from '@/core/storage/signOutTasks';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
@@ -12,7 +13,6 @@ import type { AuthContextValue } from './authContext';
 import { OTPAuthDeliveryMethod } from './model/otpDelivery';
 import { hasTooManyAttempts, isAccountUnknown, SIGN_IN_FAIL } from './model/signInFailure';
 import { getStoredOtpCredentials } from './otpCredentials';
-import { Cognito, getCurrentSession } from './session';
 
 const mockEntries = new Map<string, string>();
 jest.mock('@/platform/storage/protectedStore', () => ({

@@ -1,11 +1,11 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { getCurrentSession } from '@/core/session/session';
 import { AuthContext } from './authContext';
 import { leaveSignIn } from './provider/moveGuest';
 import { useAccountAuthentication } from './provider/useAccountAuthentication';
 import { useCurrentUser } from './provider/useCurrentUser';
 import { useSignOut } from './provider/useSignOut';
 import { useUserUpdates } from './provider/useUserUpdates';
-import { getCurrentSession } from './session';
 
 /**
  * Stands inside the providers of flags, texts, analytics, the GraphQL client, marketing and the network, and

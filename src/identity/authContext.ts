@@ -1,5 +1,5 @@
-import { createContext, useContext } from 'react';
 import noop from '@/core/utils/noop';
+import { createQuietContext } from '@/core/utils/quietContext';
 import type { AuthUser, CommunicationPreference, FavoriteStore, UserInfoChanges } from './model/authUser';
 
 export interface IdentitySession {
@@ -67,7 +67,7 @@ export interface AuthContextValue {
 
 const nothing = async () => undefined;
 
-export const AuthContext = createContext<AuthContextValue>({
+const authContext = createQuietContext<AuthContextValue>({
   isAuthenticated: false,
   loading: false,
   user: null,
@@ -89,4 +89,7 @@ export const AuthContext = createContext<AuthContextValue>({
   setOtpAuthError: noop,
 });
 
-export const useAuthContext = () => useContext(AuthContext);
+export const AuthContext = authContext.Provider;
+export const useAuthContext = authContext.useMembers;
+/** For what asks only at a press, and needn't be redrawn when a guest signs in. */
+export const useAuthGetter = authContext.useGetter;

@@ -5,8 +5,8 @@ import { StyleSheet } from 'react-native';
 import { useAppDependencies } from '@/core/container/appContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { routes } from '@/core/navigation/routes';
+import { checkForUnexpectedSignOut } from '@/core/session/session';
 import { useUIContext } from '@/core/ui-state/uiContext';
-import { checkForUnexpectedSignOut } from '@/identity/session';
 import { KeyboardRoot } from '@/kit/device/keyboardRoom';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { ToastProvider } from '@/ui/toasts/ToastProvider';
@@ -19,7 +19,7 @@ import { useForter } from '../start-up/useForter';
 import { LazyScreens } from './lazyScreens';
 import { Overlays } from './Overlays';
 import { rootRouter } from './rootRouter';
-import { screenLayout } from './ScreenFrame';
+import { ScreenFrame, screenLayout } from './ScreenFrame';
 import { screensByRoute } from './screens';
 import { TabNavigator } from './TabNavigator';
 import { useNextScreens } from './useNextScreens';
@@ -73,7 +73,11 @@ function FirstRun({ children }: { children: ReactNode }) {
     cache.set('onboardedLanguageRegion', true);
     setIsDone(true);
   };
-  return screenLayout({ children: <LazyScreens.OnboardingLanguageSelector onSubmit={finish} /> });
+  return (
+    <ScreenFrame>
+      <LazyScreens.OnboardingLanguageSelector onSubmit={finish} />
+    </ScreenFrame>
+  );
 }
 
 /** The tabs, and over them every other screen. */

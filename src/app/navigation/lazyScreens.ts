@@ -5,6 +5,6 @@ export const LazyScreens = {
   ...lazyWithPreload(() => import('../errors/Fallback'), 'Fallback'),
   ...lazyWithPreload(() => import('../onboarding/OnboardingLanguageSelector'), 'OnboardingLanguageSelector'),
   ...lazyWithPreload(() => import('@/scan/Scan'), 'Scan'),
-  ...lazyWithPreload(() => import('@/ui/offline/OfflineHandler'), 'OfflineHandler'),
+  ...lazyWithPreload(() => import('@/scan/offline/OfflineHandler'), 'OfflineHandler'),
   ...lazyWithPreload(() => import('@/ui/sheet/Sheet'), 'Sheet'),
 };

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { isProduction } from '@/core/config/environment';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { haveSameValues } from '@/core/utils/general';
 import type { FlagUser } from './client/flagUser';
 import { initLaunchDarkly, LaunchDarklyHelper } from './client/launchDarklyHelper';
@@ -14,7 +15,7 @@ import { LDContext, type LDContextValue } from './flagContext';
 import { applyFlagDependencies } from './flagDependencies';
 import { getFeatureFlagOverridesFromQueryParameters } from './flagOverrides';
 import type { FlagRecord } from './flagValues';
-import { useReadyQueue } from './useReadyQueue';
+import { type ReadyQueue, useReadyQueue } from './useReadyQueue';
 
 const FLAG_WAIT_MS = 2000;
 
@@ -31,39 +32,28 @@ const attemptGetUpdatedLdFlag: LDContextValue['attemptGetUpdatedLdFlag'] = (flag
       .finally(() => clearTimeout(timer));
   });
 
-/** Stands outermost: every other provider may read flags. */
-export function LDProvider({ children }: PropsWithChildren) {
-  const [flags, setFlags] = useState<FlagRecord>({});
-  const [ldUser, setLdUser] = useState<FlagUser | null>(null);
-  const [signedInKey, setSignedInKey] = useState<string | null>(null);
-  const { enqueueIfNotDrained, drainQueue } = useReadyQueue();
+/** The flags of the last run hold until the service answers, so that the start isn't drawn and asked for twice. */
+const readLastFlags = () =>
+  applyFlagDependencies(WebLocalStorage.getItem<FlagRecord>(StorageKeys.LAUNCH_DARKLY_FLAGS) ?? {});
 
-  useEffect(() => {
-    const helper = LaunchDarklyHelper.getInstance();
-    const publish = (record: FlagRecord) => {
-      const next = applyFlagDependencies(record);
-      setFlags((current) => (haveSameValues(current, next) ? current : next));
-      setLdUser(helper.userAttributes);
-    };
-    const stopListening = helper.addChangeListener(publish);
-    initLaunchDarkly().then((record) => {
-      publish(record);
-      drainQueue();
-    });
-    return stopListening;
-  }, [drainQueue]);
+/** A flag that holds a record keeps it while it reads the same, so that its readers stay as they are. */
+function keepUnchanged(current: FlagRecord, next: FlagRecord): FlagRecord {
+  if (haveSameValues(current, next)) return current;
+  return Object.fromEntries(
+    Object.entries(next).map(([key, value]) => [
+      key,
+      haveSameValues([current[key]], [value]) ? current[key] : value,
+    ]),
+  );
+}
 
+function createActions({ enqueueIfNotDrained }: ReadyQueue, setSignedInKey: (key: string | null) => void) {
   const update = enqueueIfNotDrained((attributes: object) =>
     LaunchDarklyHelper.getInstance().updateCurrentUser(attributes),
   );
   const clear = enqueueIfNotDrained(() => LaunchDarklyHelper.getInstance().clearCurrentUser());
-
-  const value: LDContextValue = {
+  return {
     attemptGetUpdatedLdFlag,
-    flags,
-    flagOverrides,
-    ldUser,
-    ldUserIsAuthenticated: signedInKey !== null && ldUser?.key === signedInKey,
     login(user) {
       setSignedInKey(user.cognitoId ?? null);
       update(describeSignedInUser(user));
@@ -80,7 +70,36 @@ export function LDProvider({ children }: PropsWithChildren) {
     updateUserLiveLocation: (position) => update(describeLocation(position)),
     updateUserLocale: (locale) => update(describeLocale(locale)),
     updateUserStore: (store) => update(describeStore(store)),
-  };
+  } satisfies Partial<LDContextValue>;
+}
 
-  return <LDContext value={value}>{children}</LDContext>;
+/** Stands outermost: every other provider may read flags. */
+export function LDProvider({ children }: PropsWithChildren) {
+  const [flags, setFlags] = useState(readLastFlags);
+  const [ldUser, setLdUser] = useState<FlagUser | null>(null);
+  const [signedInKey, setSignedInKey] = useState<string | null>(null);
+  const queue = useReadyQueue();
+  const [actions] = useState(() => createActions(queue, setSignedInKey));
+
+  useEffect(() => {
+    const helper = LaunchDarklyHelper.getInstance();
+    const publish = (record: FlagRecord) => {
+      const next = applyFlagDependencies(record);
+      setFlags((current) => keepUnchanged(current, next));
+      setLdUser(helper.userAttributes);
+    };
+    const stopListening = helper.addChangeListener(publish);
+    initLaunchDarkly().then((record) => {
+      publish(record);
+      queue.drainQueue();
+    });
+    return stopListening;
+  }, [queue]);
+
+  const ldUserIsAuthenticated = signedInKey !== null && ldUser?.key === signedInKey;
+  return (
+    <LDContext value={{ ...actions, flags, flagOverrides, ldUser, ldUserIsAuthenticated }}>
+      {children}
+    </LDContext>
+  );
 }

@@ -1,7 +1,7 @@
-import { createContext, useContext } from 'react';
 import { isProduction } from '@/core/config/environment';
 import type { ServiceMode } from '@/core/constants/ordering';
 import noop from '@/core/utils/noop';
+import { createQuietContext } from '@/core/utils/quietContext';
 import type { FlagUser } from './client/flagUser';
 import type { FlagRecord, FlagValue } from './flagValues';
 import type { LaunchDarklyFlag } from './launchDarklyFlag';
@@ -45,7 +45,7 @@ export interface LDContextValue {
   updateUserStore: (store: SelectedStore | null) => void;
 }
 
-export const LDContext = createContext<LDContextValue>({
+const flagContext = createQuietContext<LDContextValue>({
   attemptGetUpdatedLdFlag: async () => false,
   flags: {},
   flagOverrides: {},
@@ -63,13 +63,14 @@ export const LDContext = createContext<LDContextValue>({
   updateUserStore: noop,
 });
 
-export default LDContext.Consumer;
-
-export const useLDContext = () => useContext(LDContext);
+export const LDContext = flagContext.Provider;
+export const useLDContext = flagContext.useMembers;
+const { useSelected } = flagContext;
 
 /** The flag's value, or nothing when the service gave none: callers bring their own default. */
 export function useFlag<Flag extends LaunchDarklyFlag>(flag: Flag): FlagValue<Flag> | undefined {
-  const { flags, flagOverrides } = useLDContext();
-  const override = isProduction ? undefined : flagOverrides[flag];
-  return (override ?? flags[flag]) as FlagValue<Flag> | undefined;
+  return useSelected(({ flags, flagOverrides }) => {
+    const override = isProduction ? undefined : flagOverrides[flag];
+    return (override ?? flags[flag]) as FlagValue<Flag> | undefined;
+  });
 }

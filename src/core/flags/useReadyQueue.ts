@@ -35,6 +35,8 @@ export function createReadyQueue() {
   };
 }
 
+export type ReadyQueue = ReturnType<typeof createReadyQueue>;
+
 /** Holds calls until the component that owns the queue is ready for them. */
 export function useReadyQueue() {
   const [queue] = useState(createReadyQueue);

@@ -5,7 +5,7 @@ import {
   type PartialState,
   useNavigation as useLibraryNavigation,
 } from '@react-navigation/native';
-import { useAuthContext } from '@/identity/authContext';
+import { useAuthGetter } from '@/identity/authContext';
 import type { Destination } from './destination';
 import { isExternalLink, openExternalLink } from './externalLink';
 import { navigationRef } from './navigationRef';
@@ -32,10 +32,11 @@ export function useNavigation(screenNavigation?: Navigation) {
   const callersNavigation = useLibraryNavigation<Navigation>();
   const navigation = screenNavigation ?? callersNavigation;
   const followPath = useFollowPath();
-  const { isAuthenticated, originLocation, setOriginLocation } = useAuthContext();
+  const getAuth = useAuthGetter();
 
   const navigate = (target: Destination | { name: Destination; merge?: boolean }) => {
     const { name, merge } = typeof target === 'string' ? { name: target } : target;
+    const { isAuthenticated, originLocation, setOriginLocation } = getAuth();
     const needsSignIn = !isAuthenticated && AUTH_REQUIRED_ROUTES.has(name);
     if (needsSignIn) setOriginLocation(name);
     if (needsSignIn || name === ROUTES.SIGNIN) {

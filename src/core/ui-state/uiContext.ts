@@ -1,6 +1,6 @@
-import { createContext, useContext } from 'react';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 import noop from '@/core/utils/noop';
+import { createQuietContext } from '@/core/utils/quietContext';
 import { initialSheetOptions, type SheetOptions } from './sheetOptions';
 
 export type ColorMode = 'light' | 'dark';
@@ -34,7 +34,7 @@ export interface UIContextValue {
   setInsets: (insets: EdgeInsets) => void;
 }
 
-export const UIContext = createContext<UIContextValue>({
+const uiContext = createQuietContext<UIContextValue>({
   sheetOpen: false,
   setSheetOpen: noop,
   snapIndex: 0,
@@ -58,4 +58,5 @@ export const UIContext = createContext<UIContextValue>({
   setInsets: noop,
 });
 
-export const useUIContext = () => useContext(UIContext);
+export const UIContext = uiContext.Provider;
+export const useUIContext = uiContext.useMembers;

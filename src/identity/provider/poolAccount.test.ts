@@ -1,6 +1,6 @@
 import { addEventListener } from '@/core/events/eventBus';
 import { CapsuleChannels } from '@/core/events/eventNames';
-import { Cognito } from '../session';
+import { Cognito } from '@/core/session/session';
 import { signOut, signUp, updateUserAttributes } from './poolAccount';
 
 jest.mock('@/platform/storage/protectedStore', () => ({ protectedStore: {} }));

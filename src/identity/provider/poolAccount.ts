@@ -1,9 +1,9 @@
 import { randomUUID } from 'expo-crypto';
 import { emitEvent } from '@/core/events/eventBus';
 import { CapsuleChannels } from '@/core/events/eventNames';
+import { Cognito } from '@/core/session/session';
 import { isNil } from '@/core/utils/general';
 import type { PoolAttributes } from '@/platform/services/userPool';
-import { Cognito } from '../session';
 
 // The app's account operations in the user pool. Failures reach the caller as they are.
 

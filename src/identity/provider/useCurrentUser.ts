@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { GetMeDocument, type GetMeQuery } from '@/api/main/generated/user';
 import { useNetworkContext } from '@/api/networkContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { getCurrentSession } from '@/core/session/session';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import type { IdentitySession } from '../authContext';
 import type { AuthUser } from '../model/authUser';
 import { configUserDetails } from '../model/userDetails';
-import { getCurrentSession } from '../session';
 import { useThirdPartyAuthentication } from './useThirdPartyAuthentication';
 
 export const NUM_RECENT_PURCHASED_ITEMS = 10;

@@ -4,11 +4,11 @@ import { UpdateMeDocument } from '@/api/main/generated/user';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { getCurrentSession } from '@/core/session/session';
 import type { AuthContextValue, UpdateOptions } from '../authContext';
 import type { AuthUser, UserInfoChanges } from '../model/authUser';
 import { describeForAnalytics } from '../model/outsideServices';
 import { mergePreferences, toUpdateInput } from '../model/userDetails';
-import { getCurrentSession } from '../session';
 import { updateUserAttributes } from './poolAccount';
 
 type Updates = Pick<

@@ -1,3 +1,4 @@
+import { isInForeground, onForegroundChange } from '../device/foreground';
 import { requestJson } from './http';
 import { reportMissingAddress } from './missingAddress';
 
@@ -26,7 +27,7 @@ const RETRY_AFTER_MS = 5000;
 
 /**
  * The device's client of the flag service, which evaluates every flag for the user it is told.
- * While somebody listens, one request always waits there and is answered as soon as a flag changes.
+ * While somebody listens and the app is in the foreground, one request always waits there and is answered as soon as a flag changes.
  * Without an address there are no flags, and it says so once.
  */
 export function createFlagService(getAddress: () => string | undefined) {
@@ -36,6 +37,7 @@ export function createFlagService(getAddress: () => string | undefined) {
   let evaluation: Evaluation | undefined;
   let latestRequest = 0;
   let listening: AbortController | undefined;
+  let stopWatchingForeground: (() => void) | undefined;
   let retryTimer: ReturnType<typeof setTimeout> | undefined;
 
   const hasAddress = () => {
@@ -70,7 +72,7 @@ export function createFlagService(getAddress: () => string | undefined) {
   }
 
   function listen() {
-    if (listening || !config || listeners.size === 0 || !hasAddress()) return;
+    if (listening || !config || listeners.size === 0 || !isInForeground() || !hasAddress()) return;
     listening = new AbortController();
     void hearChanges(listening.signal);
   }
@@ -99,6 +101,7 @@ export function createFlagService(getAddress: () => string | undefined) {
   return {
     /** Starts as this user; rejects when the service doesn't answer within the wait. */
     async configure(newConfig: FlagServiceConfig, newUser: object, waitMs: number) {
+      stopWatchingForeground ??= onForegroundChange(() => (isInForeground() ? listen() : stopListening()));
       config = newConfig;
       user = newUser;
       await evaluate(waitMs);
@@ -128,6 +131,8 @@ export function createFlagService(getAddress: () => string | undefined) {
     async close() {
       latestRequest += 1;
       stopListening();
+      stopWatchingForeground?.();
+      stopWatchingForeground = undefined;
       listeners.clear();
       config = undefined;
     },

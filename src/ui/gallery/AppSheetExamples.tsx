@@ -4,7 +4,7 @@ import { AppContext } from '@/core/container/appContext';
 import { cache } from '@/core/container/cache';
 import { UIProvider } from '@/core/ui-state/UIProvider';
 import { useUIContext } from '@/core/ui-state/uiContext';
-import { OfflineHandler } from '@/ui/offline/OfflineHandler';
+import { OfflineHandler } from '@/scan/offline/OfflineHandler';
 import type { SheetFilling } from '@/ui/sheet/fillSheet';
 import { ModalSheet } from '@/ui/sheet/ModalSheet';
 import { Sheet } from '@/ui/sheet/Sheet';

@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { useIntl } from 'react-intl';
-import { portalToHeader } from '@/cart/portalToHeader';
 import { useNativeNavigationFlag } from '@/core/experiments/nativeNavigation';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { getTestID } from '@/core/utils/general';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
 import { HeaderIconContainer, StyledBackIcon } from './mobileHeaderParts';
+import { portalToHeader } from './portalToHeader';
 
 interface BackArrowProps {
   /** Goes back one screen when there is none. */

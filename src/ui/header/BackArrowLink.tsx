@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
-import { portalToHeader } from '@/cart/portalToHeader';
 import { useNativeNavigationFlag } from '@/core/experiments/nativeNavigation';
 import type { Destination } from '@/core/navigation/destination';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
 import { LinkNoDecoration, StyledBackIcon } from './mobileHeaderParts';
+import { portalToHeader } from './portalToHeader';
 
 interface BackArrowLinkProps {
   to: Destination;

@@ -6,7 +6,7 @@ import { NetworkContext } from '@/api/networkContext';
 import { DEFAULT_SHEET_PROPS } from '@/core/ui-state/sheetOptions';
 import { UIProvider } from '@/core/ui-state/UIProvider';
 import { type UIContextValue, useUIContext } from '@/core/ui-state/uiContext';
-import { OfflineHandler } from '@/ui/offline/OfflineHandler';
+import { OfflineHandler } from '@/scan/offline/OfflineHandler';
 import { fitToDevice } from './sheetParts';
 import { useAppSheet } from './useAppSheet';
 

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createQuietContext } from '@/core/utils/quietContext';
 import type { ContentImage, ImageOptions, ImageUrlBuilder } from '@/ui/picture/imageAsset';
 import type { CurrencyFormatter } from './currencyFormatters';
 
@@ -26,6 +26,7 @@ export interface UIHelpers {
 }
 
 /** Empty outside `UIProvider`. */
-export const UIContext = createContext({} as UIHelpers);
+const uiContext = createQuietContext({} as UIHelpers);
 
-export const useUIContext = () => useContext(UIContext);
+export const UIContext = uiContext.Provider;
+export const useUIContext = uiContext.useMembers;

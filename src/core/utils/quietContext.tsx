@@ -1,0 +1,77 @@
+// biome-ignore-all lint/correctness/noComponentHookFactories: each context is made once, when its file loads
+import {
+  createContext,
+  type PropsWithChildren,
+  use,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+
+function createHolder<Value>(first: Value) {
+  let value = first;
+  const listeners = new Set<() => void>();
+  return {
+    get: () => value,
+    set(next: Value) {
+      if (next === value) return;
+      value = next;
+      for (const listener of listeners) listener();
+    },
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+/** Gives the same record until one of the members that were read from it has changed. */
+function createMemberReader<Value extends object>(get: () => Value) {
+  const read = new Set<keyof Value>();
+  const newView = () =>
+    new Proxy(get(), {
+      get(_, name) {
+        read.add(name as keyof Value);
+        return get()[name as keyof Value];
+      },
+    });
+  let seen = get();
+  let view = newView();
+  return () => {
+    const [before, now] = [seen, get()];
+    seen = now;
+    if (now !== before && [...read].some((name) => !Object.is(before[name], now[name]))) view = newView();
+    return view;
+  };
+}
+
+/** A context for a record with many readers, each of which is redrawn only for what it reads. */
+export function createQuietContext<Value extends object>(defaultValue: Value) {
+  const HolderContext = createContext(createHolder(defaultValue));
+
+  function Provider({ value, children }: PropsWithChildren<{ value: Value }>) {
+    const [holder] = useState(() => createHolder(value));
+    useLayoutEffect(() => holder.set(value), [holder, value]);
+    return <HolderContext value={holder}>{children}</HolderContext>;
+  }
+
+  /** The record. The caller is redrawn when a member changes that it has taken from it. */
+  function useMembers(): Value {
+    const { get, subscribe } = use(HolderContext);
+    const [readMembers] = useState(() => createMemberReader(get));
+    return useSyncExternalStore(subscribe, readMembers);
+  }
+
+  /** For what lies deeper than a member. `select` must give the same result for the same record. */
+  function useSelected<Selected>(select: (value: Value) => Selected): Selected {
+    const { get, subscribe } = use(HolderContext);
+    return useSyncExternalStore(subscribe, () => select(get()));
+  }
+
+  /** A way to read the record at a press. The caller is never redrawn for it. */
+  function useGetter() {
+    return use(HolderContext).get;
+  }
+
+  return { Provider, useMembers, useSelected, useGetter };
+}
