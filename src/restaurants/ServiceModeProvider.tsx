@@ -1,6 +1,50 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import type { ServiceMode } from '@/core/constants/ordering';
+import { useLocale } from '@/core/locale/intlContext';
+import { addSignOutTask } from '@/core/storage/signOutTasks';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { isCatering, isDelivery, isServiceMode } from './model/serviceModes';
+import { ServiceModeContext } from './serviceModeContext';
 
-/** Will own the service mode; until then everybody reads the context's defaults. */
+function readSaved() {
+  const mode = WebLocalStorage.getItem(StorageKeys.SERVICE_MODE);
+  return {
+    serviceMode: isServiceMode(mode) ? mode : null,
+    deliverySurchargeFee: Number(WebLocalStorage.getItem(StorageKeys.DELIVERY_SURCHARGE_FEE)) || 0,
+  };
+}
+
+/** Stands outside `StoreProvider`, which restores the saved store only if a mode is set in the first drawing. */
 export function ServiceModeProvider({ children }: PropsWithChildren) {
-  return children;
+  const [saved, setSaved] = useState(readSaved);
+
+  // A change of region has emptied the storage of what doesn't cross the border.
+  const { region } = useLocale();
+  const [seenRegion, setSeenRegion] = useState(region);
+  if (region !== seenRegion) {
+    setSeenRegion(region);
+    setSaved(readSaved);
+  }
+
+  const setServiceMode = useStableCallback((mode: ServiceMode | null) => {
+    WebLocalStorage.setItem(StorageKeys.SERVICE_MODE, mode ?? undefined);
+    setSaved((current) => (current.serviceMode === mode ? current : { ...current, serviceMode: mode }));
+  });
+
+  const setDeliverySurchargeFee = useStableCallback((cents: number) => {
+    WebLocalStorage.setItem(StorageKeys.DELIVERY_SURCHARGE_FEE, cents);
+    setSaved((current) => ({ ...current, deliverySurchargeFee: cents }));
+  });
+
+  useEffect(() => addSignOutTask(() => setSaved({ serviceMode: null, deliverySurchargeFee: 0 })), []);
+
+  const value = {
+    ...saved,
+    isDelivery: isDelivery(saved.serviceMode),
+    isCatering: isCatering(saved.serviceMode),
+    setServiceMode,
+    setDeliverySurchargeFee,
+  };
+  return <ServiceModeContext value={value}>{children}</ServiceModeContext>;
 }

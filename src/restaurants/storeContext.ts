@@ -2,21 +2,17 @@ import { createContext, useContext } from 'react';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import type { ServiceMode } from '@/core/constants/ordering';
 import noop from '@/core/utils/noop';
-import type { PhysicalAddress, Restaurant, StoreProxy } from './model/restaurant';
+import type { Restaurant, StoreProxy } from './model/restaurant';
+import type { SelectedStore, ViewedStore } from './model/selectedStore';
+import type { ServiceModeStatuses } from './model/serviceModeStatus';
+import type { StoreStatusFlags } from './model/storeStatus';
 
-export interface ServiceModeAvailability {
-  available: boolean;
-  disabled: boolean;
-  /** The mode's hours are open now. */
-  open: boolean;
-}
-
-export type ServiceModeStatuses = Partial<Record<ServiceMode, ServiceModeAvailability>>;
+export { StorePermissions } from './model/storeStatus';
 
 /** PLU to cents. */
 export type PriceMap = Record<string, number>;
 
-type StoreChangeCallback = () => void | Promise<void>;
+export type StoreChangeCallback = () => void | Promise<void>;
 
 export interface StoreChange {
   newStore: Restaurant;
@@ -37,31 +33,37 @@ export interface StoreContextValue {
   /** Always a record; without a selection its fields are empty. */
   store: Restaurant;
   storeProxy: Partial<StoreProxy>;
+  /** Null until the prices of this store in this mode have arrived. */
   prices: PriceMap | null;
+  pricesLoading: boolean;
+  /** The prices could not be loaded; `refetchPrices` tries again, and never rejects. */
+  pricesError: boolean;
+  refetchPrices: () => Promise<void>;
   email: string;
-  serviceModeStatus: ServiceModeStatuses;
+  serviceModeStatus: Partial<ServiceModeStatuses>;
   isRestaurantAvailable: (restaurant: Restaurant) => Promise<boolean>;
   noStoreSelected: boolean;
   isStoreOpenAndAvailable: boolean;
+  isStoreOpenAndUnavailable: boolean;
+  /** Without a mode, for the current one. */
   getStoreStatusFlags: (
-    store: Restaurant,
+    store: Restaurant | null | undefined,
     serviceMode?: ServiceMode | null,
-  ) => { isStoreOpenAndAvailable: boolean };
+  ) => Pick<StoreStatusFlags, 'isStoreOpenAndAvailable'> & Partial<StoreStatusFlags>;
   /** Changes the store after the ordering checks and, where the cart is concerned, the guest's consent. */
   selectStore: (selection: StoreSelection) => Promise<void>;
-  setStore: (store: Restaurant | null | ((previous: Restaurant | null) => Restaurant | null)) => void;
+  setStore: (
+    store: SelectedStore | null | ((previous: SelectedStore | null) => SelectedStore | null),
+  ) => void;
   resetStore: () => void;
-  selectUnavailableStore: (store: {
-    name?: string | null;
-    number?: string | null;
-    physicalAddress?: PhysicalAddress | null;
-  }) => void;
+  selectUnavailableStore: (store: ViewedStore) => void;
   onConfirmStoreChange: (change?: StoreChange | null) => Promise<void>;
   updateUserStoreWithCallback: (store: Restaurant, callback: StoreChangeCallback) => Promise<void>;
   /** A change that waits for the guest to give up lines of the cart. */
   onConfirmStoreChangeParams: (StoreChange & { unavailableCartEntries: CartEntry[] }) | null;
   clearOnConfirmStoreChangeParams: () => void;
-  fetchStore: (storeNumber?: string) => Promise<void>;
+  /** The store as it is now. One that takes no orders is dropped, and the guest is sent to the store locator. */
+  fetchStore: (storeNumber?: string | null) => Promise<Restaurant | undefined>;
   resetLastTimeStoreUpdated: (time?: number) => void;
 }
 
@@ -71,11 +73,15 @@ export const StoreContext = createContext<StoreContextValue>({
   store: {},
   storeProxy: {},
   prices: null,
+  pricesLoading: false,
+  pricesError: false,
+  refetchPrices: nothing,
   email: '',
   serviceModeStatus: {},
   isRestaurantAvailable: async () => false,
   noStoreSelected: true,
   isStoreOpenAndAvailable: false,
+  isStoreOpenAndUnavailable: false,
   getStoreStatusFlags: () => ({ isStoreOpenAndAvailable: false }),
   selectStore: nothing,
   setStore: noop,

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { useGetRestaurantQuery } from '@/api/main/generated/restaurants.hooks';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useGetRestaurantAvailabilityFn } from './useGetRestaurantFn';
+
+interface ConnectivityRequest {
+  /** The store number. */
+  storeId: string | null | undefined;
+  pollInterval?: number;
+  skip?: boolean;
+}
+
+const isInBackground = () => AppState.currentState === 'background';
+
+/** Whether a store's tills take orders, as last heard. */
+export function useRestaurantPosConnectivityStatus({ storeId, pollInterval, skip }: ConnectivityRequest) {
+  const isOrderingEnabled = useFlag(LaunchDarklyFlag.ENABLE_ORDERING);
+  const isAvailable = useGetRestaurantAvailabilityFn();
+  const { data, error, loading, refetch } = useGetRestaurantQuery({
+    variables: { storeId },
+    fetchPolicy: 'cache-and-network',
+    skip: !storeId || !isOrderingEnabled || skip,
+    pollInterval: storeId ? (pollInterval ?? 0) : 0,
+    skipPollAttempt: isInBackground,
+    // A poll is no reason for a card to look as if it were loading.
+    notifyOnNetworkStatusChange: false,
+  });
+
+  useEffect(() => {
+    if (!error) return;
+    defaultLogger.warn({ err: error, message: `Failed to retrieve restaurant availability - ${storeId}` });
+  }, [error, storeId]);
+
+  return { isRestaurantPosOnline: isAvailable(data?.restaurant), loading, refetch };
+}
