@@ -1,0 +1,58 @@
+import {
+  type Combo,
+  type Item,
+  isCombo,
+  isItem,
+  isPicker,
+  type MenuObject,
+  type Picker,
+  type PickerOption,
+} from './menuObject';
+import type { PickerSelections } from './selections';
+
+export const matchesSelections = (option: PickerOption, selections: Record<string, unknown> = {}) =>
+  (option.pickerItemMappings ?? []).every(
+    (mapping) => selections[mapping.pickerAspect._id] === mapping.pickerAspectValueIdentifier,
+  );
+
+/** The item or combo that the selections stand for. */
+export function computeSelectedOption(
+  pickerSelections: PickerSelections | null | undefined,
+  menuObject: MenuObject | null | undefined,
+): Item | Combo | false {
+  if (isItem(menuObject) || isCombo(menuObject)) return menuObject;
+  if (!isPicker(menuObject)) return false;
+  const match = menuObject.options?.find((option) => matchesSelections(option, pickerSelections ?? {}));
+  return match?.option ?? false;
+}
+
+/** The choices that lead to the picker's first option, whose price the menu's tile shows. */
+export const defaultPickerAspect = (picker: Picker): PickerSelections =>
+  Object.fromEntries(
+    (picker.options?.[0]?.pickerItemMappings ?? []).map((mapping) => [
+      mapping.pickerAspect._id,
+      mapping.pickerAspectValueIdentifier,
+    ]),
+  );
+
+export const getDefaultPickerOption = (picker: Picker) =>
+  computeSelectedOption(defaultPickerAspect(picker), picker);
+
+/** Whether some option is left when the identifier joins those already chosen. */
+export function pickerAspectOptHasResolution(
+  identifier: string,
+  chosenIdentifiers: readonly (string | null | undefined)[],
+  pickerOptions: readonly PickerOption[] | null | undefined,
+): boolean {
+  const wanted = [identifier, ...chosenIdentifiers.filter(Boolean)];
+  return (pickerOptions ?? []).some(({ pickerItemMappings }) =>
+    wanted.every((each) =>
+      pickerItemMappings?.some((mapping) => mapping.pickerAspectValueIdentifier === each),
+    ),
+  );
+}
+
+/** A picker has the promotion of its first option that has one. */
+export const findPromotion = (entry: MenuObject) =>
+  (isPicker(entry) ? entry.options?.find(({ option }) => option?.promotion)?.option : entry)?.promotion ??
+  undefined;

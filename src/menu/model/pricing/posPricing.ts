@@ -1,0 +1,130 @@
+import { type Item, isCombo, isItem } from '../menuObject';
+import { partitionModalState } from '../product/comboSlots';
+import { isSelector, reachesTheTill } from '../product/modifiers';
+import type { ModifierSelection } from '../selections';
+import {
+  bestPlusForQuantity,
+  computeCompositeComboSlotPlu,
+  concatenateSizePlu,
+  getMainItemPlu,
+  joinPlus,
+} from './plu';
+import {
+  type ComboSlotPricingFunction,
+  isComboSlotSelectionPremium,
+  isOptionInComboSlot,
+  lookUpPrice,
+  type ModifierPricingFunction,
+  type PricingFunction,
+  priceForItemOptionModifierBooleanOrStepper,
+  priceForItemOptionModifierSelection,
+  type SlotItemPricingFunction,
+} from './prices';
+import { getVendorConfig, PluTypes, type Prices, type Sellable, type Vendor } from './vendorConfig';
+
+export interface PosPricing {
+  pricingFunction: PricingFunction;
+  priceForItemOptionModifier: ModifierPricingFunction;
+  /** What a premium choice adds to its combo. */
+  priceForComboSlotSelection: ComboSlotPricingFunction;
+  /** The same for a line in the cart, which knows only its item. */
+  priceForItemInComboSlotSelection: SlotItemPricingFunction;
+}
+
+const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+function getBasePrice(object: Sellable, quantity: number, prices: Prices, vendor: Vendor): number {
+  const config = getVendorConfig(object, vendor);
+  const mainItemPlu = getMainItemPlu(object, vendor);
+  // A till may price a combo by its main item, and then lists the combo's code beneath the item's.
+  const priceOf = (plu: string | null | undefined) => {
+    const beneathMainItem = joinPlus(mainItemPlu, plu);
+    return lookUpPrice(prices, beneathMainItem && prices?.[beneathMainItem] != null ? beneathMainItem : plu);
+  };
+  switch (config?.pluType) {
+    case PluTypes.QUANTITY:
+      return sum(
+        bestPlusForQuantity(config.quantityBasedPlu, prices, quantity).map(({ plu }) => priceOf(plu)),
+      );
+    case PluTypes.MULTI_CONSTANT:
+      return quantity * sum((config.multiConstantPlus ?? []).map(({ plu }) => priceOf(plu)));
+    case PluTypes.CONSTANT:
+      return quantity * priceOf(config.constantPlu);
+    case PluTypes.SIZE_BASED:
+      return quantity * priceOf(concatenateSizePlu(config.sizeBasedPlu));
+    case PluTypes.PARENT_CHILD:
+      return quantity * (priceOf(config.parentChildPlu?.plu) + priceOf(config.parentChildPlu?.childPlu));
+    default:
+      return 0;
+  }
+}
+
+/** The price functions of one store in one service mode. A product costs what its cart lines will add up to. */
+export function createPosPricing({ prices, vendor }: { prices: Prices; vendor: Vendor }): PosPricing {
+  const priceForItemOptionModifier: ModifierPricingFunction = (input) =>
+    isSelector(input.itemOption)
+      ? priceForItemOptionModifierSelection({ ...input, prices, vendor })
+      : priceForItemOptionModifierBooleanOrStepper({ ...input, prices, vendor });
+
+  const priceForComboSlotSelection: ComboSlotPricingFunction = ({ combo, comboSlot, selectedOption }) => {
+    // The selections keep a slot without its options.
+    const slot = combo.options?.find(({ _id }) => _id === comboSlot._id) ?? comboSlot;
+    if (!isComboSlotSelectionPremium(selectedOption) || !isOptionInComboSlot(slot, selectedOption)) return 0;
+    return lookUpPrice(
+      prices,
+      computeCompositeComboSlotPlu({ parent: combo, child: selectedOption.option, vendor }),
+    );
+  };
+
+  const priceForItemInComboSlotSelection: SlotItemPricingFunction = ({ combo, comboSlot, selectedItem }) => {
+    const selectedOption = comboSlot.options?.find(({ option }) => option._id === selectedItem._id);
+    return selectedOption ? priceForComboSlotSelection({ combo, comboSlot, selectedOption }) : 0;
+  };
+
+  const priceModifiers = (item: Item, selections: readonly ModifierSelection[], comboSlotId?: string) =>
+    sum(
+      selections
+        .filter(
+          (each) => each.itemId === item._id && each.comboSlotId === comboSlotId && reachesTheTill(each),
+        )
+        .map((selection) => {
+          const itemOption = item.options?.find(({ _key }) => _key === selection._key) ?? selection;
+          return priceForItemOptionModifier({ item, itemOption, modifier: selection.modifier });
+        }),
+    );
+
+  const pricingFunction: PricingFunction = (object, wanted, modifiers = [], comboSlotSelections = {}) => {
+    if (!object) return 0;
+    const quantity = wanted || 1;
+    const base = getBasePrice(object, quantity, prices, vendor);
+    if (isItem(object)) return base + quantity * priceModifiers(object, modifiers);
+    if (!isCombo(object)) return base;
+
+    const { includedComboSlotSelections, prunedItems } = partitionModalState(
+      object,
+      comboSlotSelections,
+      modifiers,
+    );
+    const inSlots = Object.values(includedComboSlotSelections).flatMap(({ data: comboSlot, selections }) =>
+      selections.map(
+        ({ option: selectedOption }) =>
+          priceForComboSlotSelection({ combo: object, comboSlot, selectedOption }) +
+          priceModifiers(selectedOption.option, modifiers, comboSlot._id),
+      ),
+    );
+    const besideCombo = prunedItems.map(
+      ({ item, modifierSelections }) =>
+        getBasePrice(item, item.quantity, prices, vendor) +
+        item.quantity * priceModifiers(item, modifierSelections, modifierSelections[0]?.comboSlotId),
+    );
+    const onMainItem = object.mainItem ? priceModifiers(object.mainItem, modifiers) : 0;
+    return base + quantity * (onMainItem + sum(inSlots)) + sum(besideCombo);
+  };
+
+  return {
+    pricingFunction,
+    priceForItemOptionModifier,
+    priceForComboSlotSelection,
+    priceForItemInComboSlotSelection,
+  };
+}
