@@ -1,9 +1,6 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
-import { getServiceAddress } from '@/core/config/settings';
 import { ROUTES } from '@/core/navigation/routes';
-import { createMonitoring } from '@/platform/services/monitoringService';
-
-export const monitoring = createMonitoring(() => getServiceAddress('monitoring'));
+import { monitoring } from '@/core/performance/monitoring';
 
 interface VisibleRoute {
   name: string;

@@ -4,6 +4,7 @@ import { useConfigValue } from '@/core/config/useConfigValue';
 import { isNativeNavigationEnabled } from '@/core/experiments/nativeNavigation';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { monitoring } from '@/core/performance/monitoring';
 import { perfTracker } from '@/core/performance/perfTracker';
 import { AttributeName } from '@/core/performance/traceNames';
 import { StorageKeys } from '@/core/storage/storageKeys';
@@ -11,7 +12,6 @@ import { getRuntimeVersion, getUpdateId } from '@/platform/build/buildInfo';
 import { deviceId } from '@/platform/device/deviceInfo';
 import type { MonitoringConfig } from '@/platform/services/monitoringService';
 import { identityStore } from '@/platform/storage/identityStore';
-import { monitoring } from './monitoring';
 
 interface Settings {
   rumRn?: { clientToken?: string; applicationId?: string; dataCenter?: string };

@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+import { isWebPlatform } from '@/core/config/environment';
+import { useNativeNavigationFlag } from '@/core/experiments/nativeNavigation';
+import { monitoring } from './monitoring';
+
+/** Reports a screen to monitoring where no navigator does so. A view lasts until the next one starts. */
+export function useRumPageView(viewKey: string, viewName: string) {
+  const isReportedByNavigator = useNativeNavigationFlag();
+  useEffect(() => {
+    if (!isReportedByNavigator && !isWebPlatform()) monitoring.startView(viewName || viewKey);
+  }, [isReportedByNavigator, viewKey, viewName]);
+}

@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { Box, Pressable } from '@/universal-components';
+import { Product, type ProductProps } from './Product';
+import { canExpand, getShownSelections } from './SelectionsList';
+
+export const BORDER_BOTTOM_VALUE = 1;
+
+const row = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: '3',
+  minHeight: '12',
+  px: '4',
+  py: '2',
+  bg: 'token.background-pattern',
+} as const;
+
+export interface ProductListItemProps {
+  productProps: ProductProps;
+  controls?: ReactNode;
+  isClickable?: boolean;
+  onProductClick?: () => void;
+  /** Makes the row one of several to choose from, and says whether it is the chosen one. */
+  isSelected?: boolean;
+  /** The controls do what a press on the row does, so a screen reader is given them in the row's place. */
+  hasOwnControl?: boolean;
+}
+
+export function ProductListItem({
+  productProps,
+  controls,
+  isClickable = false,
+  onProductClick,
+  isSelected,
+  hasOwnControl = false,
+}: ProductListItemProps) {
+  if (!isClickable) {
+    return (
+      <Box {...row} testID="product-list-item-content">
+        <Product {...productProps} />
+        {controls ? <Box>{controls}</Box> : null}
+      </Box>
+    );
+  }
+
+  const press = (event: GestureResponderEvent) => {
+    event?.preventDefault?.();
+    onProductClick?.();
+  };
+  // A screen reader can't reach a button inside a button: the end of the row then stands for the row.
+  const holdsButton = canExpand(getShownSelections(productProps.selections), productProps.expandable);
+  const asControl =
+    isSelected === undefined
+      ? ({ role: 'button' } as const)
+      : ({ role: 'radio', 'aria-checked': isSelected } as const);
+  const asSurface = { accessible: false, focusable: false, role: 'none' } as const;
+
+  return (
+    <Pressable
+      {...row}
+      {...(holdsButton || hasOwnControl ? asSurface : asControl)}
+      testID="product-list-item-button"
+      onPress={press}
+      borderBottomWidth={BORDER_BOTTOM_VALUE}
+      borderBottomColor="token.border-color-default"
+      _pressed={{ bg: 'token.background-hover' }}
+    >
+      <Product {...productProps} />
+      {holdsButton && !hasOwnControl ? (
+        <Pressable {...asControl} accessibilityLabel={productProps.name ?? ''} onPress={press} py="3" pl="3">
+          {controls}
+        </Pressable>
+      ) : (
+        controls && <Box>{controls}</Box>
+      )}
+    </Pressable>
+  );
+}
