@@ -1,5 +1,7 @@
 import type { ItemRow } from './rows.ts';
 
+const VEGETABLES = ['add-pickles', 'add-onion', 'add-spinach'];
+
 export const breakfast: readonly ItemRow[] = [
   {
     id: 'maple-bacon-muffin',
@@ -93,7 +95,7 @@ export const sandwiches: readonly ItemRow[] = [
     price: 899,
     facts: [520, 22, 6, 75, 1180, 47, 3, 6, 32, 265],
     contains: ['milk', 'eggs', 'wheat', 'gluten', 'mustard'],
-    options: ['cheese', 'vegetables', 'toasted', 'add-bacon', 'add-avocado'],
+    options: ['cheese', ...VEGETABLES, 'toasted', 'add-bacon', 'add-avocado'],
     dayParts: ['Main Menu'],
   },
   {
@@ -116,7 +118,7 @@ export const sandwiches: readonly ItemRow[] = [
     price: 949,
     facts: [580, 24, 8, 90, 1090, 52, 3, 4, 38, 280],
     contains: ['milk', 'wheat', 'gluten', 'treeNuts'],
-    options: ['vegetables', 'toasted', 'add-bacon', 'add-avocado'],
+    options: [...VEGETABLES, 'toasted', 'add-bacon', 'add-avocado'],
     dayParts: ['Main Menu'],
   },
   {
@@ -126,7 +128,7 @@ export const sandwiches: readonly ItemRow[] = [
     price: 799,
     facts: [490, 25, 7, 45, 1060, 44, 3, 6, 19, 215],
     contains: ['eggs', 'wheat', 'gluten', 'mustard'],
-    options: ['vegetables', 'toasted', 'add-egg', 'add-avocado'],
+    options: [...VEGETABLES, 'toasted', 'add-egg', 'add-avocado'],
     dayParts: ['Main Menu'],
   },
   {
@@ -136,7 +138,7 @@ export const sandwiches: readonly ItemRow[] = [
     price: 879,
     facts: [610, 27, 7, 60, 1240, 64, 6, 6, 28, 290],
     contains: ['milk', 'eggs', 'wheat', 'gluten', 'soy'],
-    options: ['cheese', 'vegetables', 'add-avocado'],
+    options: ['cheese', ...VEGETABLES, 'add-avocado'],
     dayParts: ['Main Menu'],
   },
   {
@@ -146,7 +148,7 @@ export const sandwiches: readonly ItemRow[] = [
     price: 829,
     facts: [430, 16, 3, 0, 820, 60, 9, 7, 13, 270],
     contains: ['wheat', 'gluten', 'sesame'],
-    options: ['cheese', 'vegetables', 'add-avocado'],
+    options: ['cheese', ...VEGETABLES, 'add-avocado'],
     dayParts: ['Main Menu'],
   },
 ];
@@ -252,11 +254,15 @@ export const sides: readonly ItemRow[] = [
 export const sharing: readonly ItemRow[] = [
   {
     id: 'doughnut-dozen',
-    en: ['Doughnut Dozen', 'Twelve doughnuts, picked by our bakers. Feeds a happy office.'],
-    fr: ['Douzaine de beignes', 'Douze beignes choisis par nos boulangers. De quoi réjouir le bureau.'],
+    en: ['Doughnut Dozen', 'Twelve doughnuts, picked by you or our bakers. Feeds a happy office.'],
+    fr: [
+      'Douzaine de beignes',
+      'Douze beignes choisis par vous ou nos boulangers. De quoi réjouir le bureau.',
+    ],
     price: 1599,
     facts: [2760, 104, 46, 10, 2640, 412, 13, 176, 54, 850],
     contains: ['milk', 'eggs', 'wheat', 'gluten', 'soy'],
+    options: ['dozen'],
     forSharing: true,
   },
   {

@@ -105,17 +105,24 @@ export const optionGroups: readonly OptionGroupRow[] = [
     ],
   },
   {
-    id: 'vegetables',
-    en: 'Fresh vegetables',
-    fr: 'Légumes frais',
+    id: 'dozen',
+    en: 'Doughnuts',
+    fr: 'Beignes',
     style: 'selector',
-    min: 0,
-    max: 4,
+    min: 12,
+    max: 12,
+    injectsDefault: true,
     modifiers: [
-      { id: 'vegetable-pickles', en: 'Pickles', fr: 'Cornichons' },
-      { id: 'vegetable-onion', en: 'Red onion', fr: 'Oignon rouge' },
-      { id: 'vegetable-spinach', en: 'Spinach', fr: 'Épinards' },
-      { id: 'vegetable-jalapeno', en: 'Jalapeños', fr: 'Jalapeños' },
+      {
+        id: 'dozen-assorted',
+        en: 'Baker’s choice',
+        fr: 'Au choix du boulanger',
+        isDefault: true,
+        picture: 'doughnut-dozen',
+      },
+      { id: 'dozen-maple', en: 'Maple Dip', fr: 'Glacé à l’érable', picture: 'maple-dip' },
+      { id: 'dozen-honey', en: 'Honey Glazed', fr: 'Glacé au miel', picture: 'honey-glazed' },
+      { id: 'dozen-chocolate', en: 'Chocolate Dip', fr: 'Glacé au chocolat', picture: 'chocolate-dip' },
     ],
   },
   {
@@ -195,6 +202,9 @@ export const optionGroups: readonly OptionGroupRow[] = [
       },
     ],
   },
+  addition('add-pickles', { en: 'Pickles', fr: 'Cornichons' }),
+  addition('add-onion', { en: 'Red onion', fr: 'Oignon rouge' }),
+  addition('add-spinach', { en: 'Spinach', fr: 'Épinards' }),
 ];
 
 /** Offered wherever an item has all the option groups that one of them names. */

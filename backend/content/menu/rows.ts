@@ -77,6 +77,8 @@ export interface ModifierRow {
   units?: number;
   /** The same in words, to be said before the group's name. */
   amount?: Text;
+  /** Of a menu entry, where the ingredient has none of its own. */
+  picture?: string;
 }
 
 export interface OptionGroupRow {
@@ -88,6 +90,8 @@ export interface OptionGroupRow {
   style: 'selector' | 'stepper' | 'boolean';
   min: number;
   max: number;
+  /** The usual choice is written on the order too, and makes up what is missing to `min`. */
+  injectsDefault?: boolean;
   modifiers: readonly ModifierRow[];
 }
 

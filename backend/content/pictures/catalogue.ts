@@ -1,4 +1,5 @@
 import { mug, paperCup } from './cups.ts';
+import { ingredientPictures } from './ingredients.ts';
 import { menuPictures } from './menuPictures.ts';
 import { scene } from './scenes.ts';
 import { DEFS, flat, line, oval } from './svg.ts';
@@ -138,6 +139,9 @@ const icons: Record<string, string> = {
 
 const drawings: Record<string, Drawing> = {
   ...Object.fromEntries(Object.entries(menuPictures).map(([id, drawing]) => [id, { drawing }])),
+  ...Object.fromEntries(
+    Object.entries(ingredientPictures).map(([id, drawing]) => [`ingredient-${id}`, { drawing, scale: 1 }]),
+  ),
   ...scenes,
   ...Object.fromEntries(
     Object.entries(icons).map(([id, drawing]): [string, Drawing] => [

@@ -20,6 +20,7 @@ import {
   type Text,
 } from '../menu/rows.ts';
 import { sections } from '../menu/sections.ts';
+import { ingredientPictures } from '../pictures/ingredients.ts';
 
 /** Restaurants ring up by product number, whatever the way of delivery. */
 export const soldAs = (plu: string) => {
@@ -65,19 +66,21 @@ function allergenLevel(allergen: Allergen, contains: readonly Allergen[]): numbe
   return allergen === 'milk' ? 1 : 0;
 }
 
-const toModifier = (modifier: MenuModifier) => ({
+const pictureOf = (modifier: MenuModifier, group: MenuOptionGroup) =>
+  picture(modifier.picture ?? `ingredient-${modifier.id in ingredientPictures ? modifier.id : group.id}`);
+
+const toModifier = (modifier: MenuModifier, group: MenuOptionGroup) => ({
   _key: modifier.id,
   _type: 'itemOptionModifier',
   name: textOf(modifier),
   default: modifier.isDefault ?? false,
   nutrition: { calories: modifier.calories },
   vendorConfigs: soldAs(modifier.plu),
-  ...(modifier.units !== undefined && {
-    modifierMultiplier: {
-      multiplier: modifier.units,
-      prefix: modifier.amount && textOf(modifier.amount),
-    },
-  }),
+  modifierMultiplier: {
+    multiplier: modifier.units,
+    prefix: modifier.amount && textOf(modifier.amount),
+    modifier: { image: pictureOf(modifier, group) },
+  },
 });
 
 const toOption = (group: MenuOptionGroup) => ({
@@ -89,10 +92,10 @@ const toOption = (group: MenuOptionGroup) => ({
   minAmount: group.min,
   maxAmount: group.max,
   allowMultipleSelections: group.max > 1,
-  injectDefaultSelection: false,
+  injectDefaultSelection: group.injectsDefault ?? false,
   upsellModifier: false,
   displayModifierMultiplierName: false,
-  options: group.modifiers.map(toModifier),
+  options: group.modifiers.map((modifier) => toModifier(modifier, group)),
 });
 
 const quickConfigsFor = ({ optionGroups }: MenuItem) =>
