@@ -1,6 +1,6 @@
 /**
  * `npm run bench:start`: how long the app takes to a home page that answers, and how much script that takes, beside
- * an empty app of the same toolchain. The two take turns, each time in a browser that knows neither.
+ * a floor: the same libraries with nothing of ours. The two take turns, each time in a browser that knows neither.
  */
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
@@ -17,7 +17,7 @@ const RUNS = 9;
 const root = join(import.meta.dirname, '..');
 const folder = join(root, 'build/bench-start');
 const appFolder = join(folder, 'app');
-const emptyFolder = join(folder, 'empty');
+const floorFolder = join(folder, 'floor');
 
 const expo = (...options: string[]) =>
   execFileSync(join(root, 'node_modules/.bin/expo'), options, {
@@ -28,10 +28,10 @@ const expo = (...options: string[]) =>
 
 function buildApps() {
   rmSync(folder, { recursive: true, force: true });
-  mkdirSync(emptyFolder, { recursive: true });
+  mkdirSync(floorFolder, { recursive: true });
   expo('export', '-p', 'web', '--output-dir', appFolder);
-  const entry = 'tools/benchStartEmptyApp.tsx';
-  const bundle = join(emptyFolder, 'empty.js');
+  const entry = 'tools/benchStartFloor.tsx';
+  const bundle = join(floorFolder, 'floor.js');
   expo(
     'export:embed',
     '--platform',
@@ -44,8 +44,8 @@ function buildApps() {
     bundle,
   );
   writeFileSync(
-    join(emptyFolder, 'index.html'),
-    '<!doctype html><head></head><body><div id="root"></div><script src="/empty.js" defer></script></body>',
+    join(floorFolder, 'index.html'),
+    '<!doctype html><head></head><body><div id="root"></div><script src="/floor.js" defer></script></body>',
   );
 }
 
@@ -91,27 +91,27 @@ const summarise = (starts: Start[]): Start => ({
 buildApps();
 const backend = await startBackend();
 const app = await serveApp(getAppSettings(backend.addresses), appFolder);
-const empty = await serveApp({}, emptyFolder);
+const floor = await serveApp({}, floorFolder);
 const browser = await chromium.launch({ executablePath: await findChromium() });
 
-const starts: { app: Start[]; empty: Start[] } = { app: [], empty: [] };
+const starts: { app: Start[]; floor: Start[] } = { app: [], floor: [] };
 // The first round warms up the browser and the servers.
 for (let run = 0; run <= RUNS; run++) {
-  const round = { empty: await measure(browser, empty.address), app: await measure(browser, app.address) };
+  const round = { floor: await measure(browser, floor.address), app: await measure(browser, app.address) };
   if (run === 0) continue;
-  starts.empty.push(round.empty);
+  starts.floor.push(round.floor);
   starts.app.push(round.app);
 }
 
 await browser.close();
 app.stop();
-empty.stop();
+floor.stop();
 await backend.stop();
 
-const result = { app: summarise(starts.app), empty: summarise(starts.empty) };
+const result = { app: summarise(starts.app), floor: summarise(starts.floor) };
 const describe = ({ ms, scriptKb }: Start) => `${ms.toFixed(0)} ms, ${scriptKb.toFixed(0)} KB of script`;
 console.log(`home page: ${describe(result.app)}`);
-console.log(`empty app: ${describe(result.empty)}`);
-console.log(`time ratio:   ${(result.app.ms / result.empty.ms).toFixed(2)}`);
-console.log(`script ratio: ${(result.app.scriptKb / result.empty.scriptKb).toFixed(2)}`);
+console.log(`floor:     ${describe(result.floor)}`);
+console.log(`time ratio:   ${(result.app.ms / result.floor.ms).toFixed(2)}`);
+console.log(`script ratio: ${(result.app.scriptKb / result.floor.scriptKb).toFixed(2)}`);
 process.exit(0);

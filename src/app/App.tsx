@@ -1,16 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { loadAsync } from 'expo-font';
 import * as SplashScreen from 'expo-splash-screen';
 import { useState } from 'react';
 import { enableFreeze } from 'react-native-screens';
-import { fontFiles } from '@/brand/typography';
 import { ApplicationProvider } from '@/core/container/ApplicationProvider';
 import { appDependencies } from '@/core/container/appDependencies';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { initializePerformanceMonitors } from '@/core/performance/initializePerformanceMonitors';
-import WebLocalStorage from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import { useLogNavigation } from '@/ui/analytics/useLogNavigation';
 import { theme } from '@/universal-components/theme/theme';
@@ -24,6 +21,7 @@ import { EndSplashContext } from './splash/splashContext';
 import { appTimer } from './start-up/appTimer';
 import { BootGate } from './start-up/BootGate';
 import { ErrorScreen } from './start-up/ErrorScreen';
+import { loadAhead } from './start-up/loadAhead';
 import { joinMiniAppSignOut } from './start-up/miniAppSignOut';
 import { startViewTracking } from './start-up/monitoring';
 import { useWLStorageSync } from './start-up/useWLStorageSync';
@@ -35,9 +33,8 @@ navigationTheme.colors.background = lightTheme.nativeBaseTheme.colors.surface_1;
 initializePerformanceMonitors();
 joinMiniAppSignOut();
 emitEvent(AppEventName.APP_SCRIPT_START);
-// These load while the splash is being drawn. Whoever waits for them reports when they fail.
-loadAsync(fontFiles).catch(noop);
-WebLocalStorage.sync().catch(noop);
+// It loads while the splash is being drawn.
+loadAhead();
 
 /** Links open screens over the tabs (see `useIncomingLinks`), so the container itself follows none. */
 const pathsOnly = { ...linking, enabled: false };

@@ -23,19 +23,29 @@ async function preload(asset: number) {
   await Image.loadAsync(asset);
 }
 
+let prepared: Preparation | undefined;
+
+const isPrepared = ({ cachedFonts, sanityAssets }: Preparation) =>
+  prepared?.cachedFonts === cachedFonts && prepared.sanityAssets === sanityAssets;
+
 /** Without its fonts the app shows the system's, without the identity entry it asks the user pool. */
-const prepare = ({ cachedFonts, sanityAssets }: Preparation) =>
-  Promise.all([
+export async function prepare({ cachedFonts, sanityAssets }: Preparation) {
+  await Promise.all([
     WebLocalStorage.sync(),
     withTimeLimit('The identity store', identityStore.sync(), LONGEST_WAIT_MS),
     withTimeLimit('Fonts', loadAsync(cachedFonts), LONGEST_WAIT_MS),
     ...Object.values(sanityAssets).flatMap((group) => Object.values(group).map(preload)),
   ]);
+  prepared = { cachedFonts, sanityAssets };
+}
 
 /** Prepares what the first screens need. Give it constants: it starts over when its input changes. */
 export function useAppBlockerInit({ cachedFonts, sanityAssets }: Preparation): InitStatus {
-  const [status, setStatus] = useState<InitStatus>(initStatuses.LOADING);
+  const [status, setStatus] = useState<InitStatus>(() =>
+    isPrepared({ cachedFonts, sanityAssets }) ? initStatuses.INITIALIZED : initStatuses.LOADING,
+  );
   useEffect(() => {
+    if (isPrepared({ cachedFonts, sanityAssets })) return setStatus(initStatuses.INITIALIZED);
     prepare({ cachedFonts, sanityAssets }).then(
       () => setStatus(initStatuses.INITIALIZED),
       (error) => {

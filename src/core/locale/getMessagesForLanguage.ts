@@ -32,9 +32,16 @@ async function loadFile(key: string): Promise<Messages> {
   }
 }
 
+const arrived = new Map<string, Messages>();
+
+/** The texts, if they are already here. */
+export const peekMessages = (language: string, region: string) => arrived.get(`${language}_${region}`);
+
 async function loadMessages(language: string, region: string): Promise<Messages> {
   const [general, regional] = await Promise.all([loadFile(language), loadFile(`${language}_${region}`)]);
-  return { ...general, ...regional };
+  const messages = { ...general, ...regional };
+  arrived.set(`${language}_${region}`, messages);
+  return messages;
 }
 
 const loaded = new Map<string, Promise<Messages>>();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { ISOs } from './countryCodes';
-import { getMessagesForLanguage, type Messages } from './getMessagesForLanguage';
+import { getMessagesForLanguage, type Messages, peekMessages } from './getMessagesForLanguage';
 import type { LocaleContextValue, SupportedLocale } from './intlContext';
 import {
   clearRegionSpecificStorage,
@@ -55,13 +55,17 @@ interface Shown {
  */
 export function useLocaleState(): LocaleContextValue {
   const [wanted, setWanted] = useState(() => hydrateInitialLocale() ?? defaultLocale);
-  const [{ locale, messages }, setShown] = useState<Shown>({ locale: wanted });
+  const [{ locale, messages }, setShown] = useState<Shown>(() => {
+    const { language, region } = toSupportedLocale(wanted);
+    return { locale: wanted, messages: peekMessages(language, region) };
+  });
 
   useEffect(() => {
     let overtaken = false;
     const { language, region } = toSupportedLocale(wanted);
     getMessagesForLanguage(language, region).then((loaded) => {
-      if (!overtaken) setShown({ locale: wanted, messages: loaded });
+      if (overtaken) return;
+      setShown((shown) => (shown.messages === loaded ? shown : { locale: wanted, messages: loaded }));
     });
     return () => {
       overtaken = true;

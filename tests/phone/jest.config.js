@@ -1,0 +1,18 @@
+const unit = require('../../jest.config');
+
+const { testTimeout, workerGracefulExitTimeout, preset, ...shared } = unit;
+
+/** The same journeys with the files of each phone. */
+module.exports = {
+  testTimeout: 180_000,
+  workerGracefulExitTimeout,
+  rootDir: '../..',
+  projects: ['ios', 'android'].map((platform) => ({
+    ...shared,
+    displayName: platform,
+    preset: `jest-expo/${platform}`,
+    rootDir: `${__dirname}/../..`,
+    testMatch: ['<rootDir>/tests/phone/*.phone.tsx'],
+    setupFilesAfterEnv: [...shared.setupFilesAfterEnv, '<rootDir>/tests/phone/standIns.ts'],
+  })),
+};

@@ -1,0 +1,34 @@
+import { configure, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { getAppSettings } from '../browser/support/appSettings';
+import { startMiniatureServers } from '../miniatureServers';
+
+configure({ asyncUtilTimeout: 60_000 });
+
+export type Servers = Awaited<ReturnType<typeof startMiniatureServers>>;
+
+/** Mounts the whole app on a new phone, against the miniature servers. Once a file. */
+export async function openApp() {
+  const servers = await startMiniatureServers();
+  await servers.control('reset', {});
+  jest.doMock('@/platform/build/buildSettings', () => ({
+    readBuildSettings: () => ({ stage: 'test', ...getAppSettings(servers.addresses as never) }),
+  }));
+  require('@/ui/legacy-styles/styles');
+  const { App } = require('@/app/App');
+  await render(<App />);
+  return servers;
+}
+
+export const press = async (name: string | RegExp) =>
+  userEvent.press(await screen.findByRole('button', { name }));
+
+export const passFirstRun = () => press('Continue');
+
+export async function signIn(servers: Servers, email = 'robin@example.com') {
+  await press('Sign in');
+  await fireEvent.changeText(await screen.findByTestId('sign-in-input'), email);
+  await userEvent.press(screen.getByTestId('sign-in-button'));
+  const field = await screen.findByTestId('OTP-code-input');
+  const [message] = await servers.readOutbox();
+  await fireEvent.changeText(field, message?.code);
+}

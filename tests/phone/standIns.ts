@@ -1,0 +1,38 @@
+// What a phone's system would answer.
+
+jest.mock('expo-linking', () => ({
+  createURL: (path: string) => `kelmdallowby:/${path}`,
+  getInitialURL: async () => null,
+  addEventListener: () => ({ remove() {} }),
+}));
+jest.mock('expo-notifications', () => ({
+  getPermissionsAsync: async () => ({ status: 'undetermined', granted: false, canAskAgain: true }),
+}));
+jest.mock('expo-network', () => ({
+  ...jest.requireActual('expo-network'),
+  getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true, isInternetReachable: true }),
+  addNetworkStateListener: () => ({ remove() {} }),
+}));
+jest.mock('expo-secure-store', () => {
+  const entries = new Map<string, string>();
+  return {
+    entries,
+    getItemAsync: async (name: string) => entries.get(name) ?? null,
+    setItemAsync: async (name: string, text: string) => void entries.set(name, text),
+    deleteItemAsync: async (name: string) => void entries.delete(name),
+  };
+});
+jest.mock('expo-crypto', () => {
+  const { createHash, randomBytes, randomUUID } = require('node:crypto');
+  return {
+    CryptoDigestAlgorithm: { SHA256: 'sha256' },
+    digestStringAsync: async (algorithm: string, text: string) =>
+      createHash(algorithm).update(text).digest('hex'),
+    getRandomBytes: randomBytes,
+    randomUUID,
+  };
+});
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
