@@ -26,7 +26,7 @@ const Page = () => (
       <Circle cx={12} cy={12} r={12} />
     </Svg>
     <Text>
-      <FormattedMessage id="home" />
+      <FormattedMessage id="home" defaultMessage="Home" />
     </Text>
   </Pressable>
 );
@@ -45,7 +45,7 @@ const Tabs = () => (
 
 const Floor = () => (
   <SafeAreaProvider>
-    <IntlProvider locale="en-CA" messages={{ home: 'Home' }}>
+    <IntlProvider locale="en-CA">
       <ApolloProvider client={client}>
         <Provider store={store}>
           <NavigationContainer>

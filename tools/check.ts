@@ -1,22 +1,38 @@
 /**
- * Runs the checks side by side and prints what failed. `npm test` runs them all, `npm test -- unit types` these.
+ * Runs the checks side by side and prints what failed. `npm test` runs them all, `npm test -- unit types` these, and
+ * `npm test -- <file or folder>` the tests there. `CHECK_CORES` limits the cores that they take.
  */
 import { spawn } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 
 interface Check {
   run: string;
+  /** Tells the paths that it can run alone. They take the place of `all`, which follows the command otherwise. */
+  takes?: RegExp;
+  all?: string;
   /** Checks that must have passed before this one can start. */
   after?: string[];
   /** Roughly how many cores it keeps busy. */
   cores: number;
 }
 
+const allCores = Number(process.env.CHECK_CORES) || Math.max(availableParallelism(), 4);
+const upTo = (cores: number) => Math.min(cores, allCores);
+const half = Math.ceil(allCores / 2);
+
 const checks: Record<string, Check> = {
-  web: { run: 'expo export -p web --output-dir build/web', cores: 3 },
-  unit: { run: 'jest --maxWorkers=50%', cores: 4 },
+  web: { run: `expo export -p web --output-dir build/web --max-workers ${upTo(3)}`, cores: 3 },
+  unit: { run: `jest --maxWorkers=${half}`, takes: /^src\b|^tests\/.*\.test\./, cores: half },
+  phone: {
+    run: `jest --config tests/phone/jest.config.js --maxWorkers=${upTo(2)}`,
+    takes: /^tests\/phone/,
+    cores: 2,
+  },
   servers: {
-    run: 'node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON --test --test-reporter=dot "backend/**/*.test.ts"',
+    run: 'node --disable-warning=MODULE_TYPELESS_PACKAGE_JSON --test --test-reporter=dot',
+    takes: /^backend\/.*\.test\.ts$/,
+    all: '"backend/**/*.test.ts"',
     cores: 2,
   },
   types: { run: 'tsc', cores: 1 },
@@ -24,9 +40,23 @@ const checks: Record<string, Check> = {
   documents: { run: 'graphql-codegen --config codegen.ts --check', cores: 1 },
   messages: { run: 'node tools/checkMessages.ts', cores: 1 },
   compiler: { run: 'node tools/checkCompiler.ts', cores: 1 },
-  browser: { run: 'playwright test --config tests/browser', after: ['web'], cores: 3 },
-  android: { run: 'expo export -p android --output-dir build/android', after: ['web'], cores: 3 },
-  ios: { run: 'expo export -p ios --output-dir build/ios', after: ['web'], cores: 3 },
+  browser: {
+    run: `playwright test --config tests/browser --workers ${half}`,
+    takes: /^tests\/browser/,
+    after: ['web'],
+    cores: half,
+  },
+  native: { run: 'node tools/checkNative.ts', cores: 1 },
+  android: {
+    run: `expo export -p android --output-dir build/android --max-workers ${upTo(3)}`,
+    after: ['web'],
+    cores: 3,
+  },
+  ios: {
+    run: `expo export -p ios --output-dir build/ios --max-workers ${upTo(3)}`,
+    after: ['web'],
+    cores: 3,
+  },
 };
 
 interface Outcome {
@@ -52,11 +82,17 @@ function run(command: string): Promise<Outcome> {
   });
 }
 
-const asked = process.argv.slice(2);
-const unknown = asked.filter((name) => !(name in checks));
+const checkOf = (argument: string) =>
+  argument in checks
+    ? argument
+    : Object.keys(checks).find((name) => existsSync(argument) && checks[name]?.takes?.test(argument));
+
+const given = process.argv.slice(2).map((argument) => argument.replace(/^\.\//, ''));
+const asked = given.flatMap((argument) => checkOf(argument) ?? []);
+const unknown = given.filter((argument) => !checkOf(argument));
 if (unknown.length > 0) {
   console.error(
-    `There is no check named ${unknown.join(', ')}. The checks: ${Object.keys(checks).join(', ')}.`,
+    `There is no check or test named ${unknown.join(', ')}. The checks: ${Object.keys(checks).join(', ')}.`,
   );
   process.exit(2);
 }
@@ -67,13 +103,21 @@ const wanted = new Set(
 );
 const waiting = Object.entries(checks).filter(([name]) => wanted.has(name));
 const outcomes = new Map<string, boolean>();
-let freeCores = Math.max(availableParallelism(), 4);
+let freeCores = allCores;
+
+function commandOf(name: string, { run, all = '' }: Check) {
+  const paths = given.filter((argument) => argument !== name && checkOf(argument) === name);
+  return `${run} ${paths.length > 0 ? paths.map((path) => JSON.stringify(path)).join(' ') : all}`.trim();
+}
 
 await new Promise<void>((allDone) => {
   const startWhatFits = () => {
     if (outcomes.size === wanted.size) return allDone();
     for (const entry of [...waiting]) {
-      const [name, { run: command, after = [], cores }] = entry;
+      const [name, check] = entry;
+      const { after = [] } = check;
+      const cores = upTo(check.cores);
+      const command = commandOf(name, check);
       if (!after.every((earlier) => outcomes.has(earlier)) || cores > freeCores) continue;
       waiting.splice(waiting.indexOf(entry), 1);
       freeCores -= cores;
@@ -86,7 +130,7 @@ await new Promise<void>((allDone) => {
         const seconds = Math.round((performance.now() - started) / 1000);
         console.log(`${passed ? 'passed' : 'FAILED'}  ${name} (${seconds} s)`);
         if (!passed) console.log(`\n$ ${command}\n${output.trim()}\n`);
-        else if (name === 'unit' || name === 'browser') console.log(summaryOf(output));
+        else if (['unit', 'phone', 'browser'].includes(name)) console.log(summaryOf(output));
         freeCores += cores;
         outcomes.set(name, passed);
         startWhatFits();

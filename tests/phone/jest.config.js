@@ -12,6 +12,7 @@ module.exports = {
     displayName: platform,
     preset: `jest-expo/${platform}`,
     rootDir: `${__dirname}/../..`,
+    roots: ['<rootDir>/tests/phone'],
     testMatch: ['<rootDir>/tests/phone/*.phone.tsx'],
     setupFilesAfterEnv: [...shared.setupFilesAfterEnv, '<rootDir>/tests/phone/standIns.ts'],
   })),

@@ -22,7 +22,11 @@ export async function openApp() {
 export const press = async (name: string | RegExp) =>
   userEvent.press(await screen.findByRole('button', { name }));
 
-export const passFirstRun = () => press('Continue');
+export async function passFirstRun() {
+  await userEvent.press(await screen.findByRole('radio', { name: 'Canada' }));
+  await userEvent.press(screen.getByRole('radio', { name: 'English' }));
+  await userEvent.press(screen.getByTestId('confirm-language-selection'));
+}
 
 export async function signIn(servers: Servers, email = 'robin@example.com') {
   await press('Sign in');
@@ -30,5 +34,5 @@ export async function signIn(servers: Servers, email = 'robin@example.com') {
   await userEvent.press(screen.getByTestId('sign-in-button'));
   const field = await screen.findByTestId('OTP-code-input');
   const [message] = await servers.readOutbox();
-  await fireEvent.changeText(field, message?.code);
+  await fireEvent.changeText(field, message?.code ?? '');
 }

@@ -36,3 +36,6 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+
+// The start reports its timings.
+jest.spyOn(console, 'info').mockImplementation();
