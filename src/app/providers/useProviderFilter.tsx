@@ -24,8 +24,8 @@ import { DeliveryConfirmationProvider } from '@/orders/DeliveryConfirmationProvi
 import { PaymentProvider } from '@/payments/PaymentProvider';
 import { MobileFooterProvider } from '@/product/MobileFooterProvider';
 import { GeolocationProvider } from '@/restaurants/location/GeolocationProvider';
-import { ServiceModeProvider } from '@/restaurants/ServiceModeProvider';
-import { StoreProvider } from '@/restaurants/StoreProvider';
+import { ServiceModeProvider } from '@/restaurants/providers/ServiceModeProvider';
+import { StoreProvider } from '@/restaurants/providers/StoreProvider';
 import { GlobalStateProvider } from '@/state/GlobalStateProvider';
 import { ErrorsProvider } from '@/ui/errors/ErrorsProvider';
 import { LoadingProvider } from '@/ui/loading/LoadingProvider';

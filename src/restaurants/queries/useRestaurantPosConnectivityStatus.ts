@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
 import { useGetRestaurantQuery } from '@/api/main/generated/restaurants.hooks';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { isInForeground } from '@/platform/device/foreground';
 import { useGetRestaurantAvailabilityFn } from './useGetRestaurantFn';
 
 interface ConnectivityRequest {
@@ -11,8 +11,6 @@ interface ConnectivityRequest {
   pollInterval?: number;
   skip?: boolean;
 }
-
-const isInBackground = () => AppState.currentState === 'background';
 
 /** Whether a store's tills take orders, as last heard. */
 export function useRestaurantPosConnectivityStatus({ storeId, pollInterval, skip }: ConnectivityRequest) {
@@ -23,7 +21,7 @@ export function useRestaurantPosConnectivityStatus({ storeId, pollInterval, skip
     fetchPolicy: 'cache-and-network',
     skip: !storeId || !isOrderingEnabled || skip,
     pollInterval: storeId ? (pollInterval ?? 0) : 0,
-    skipPollAttempt: isInBackground,
+    skipPollAttempt: () => !isInForeground(),
     // A poll is no reason for a card to look as if it were loading.
     notifyOnNetworkStatusChange: false,
   });

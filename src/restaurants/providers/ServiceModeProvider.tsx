@@ -4,8 +4,8 @@ import { useLocale } from '@/core/locale/intlContext';
 import { addSignOutTask } from '@/core/storage/signOutTasks';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import { isCatering, isDelivery, isServiceMode } from './model/serviceModes';
-import { ServiceModeContext } from './serviceModeContext';
+import { isCatering, isDelivery, isServiceMode } from '../model/serviceModes';
+import { ServiceModeContext } from '../serviceModeContext';
 
 function readSaved() {
   const mode = WebLocalStorage.getItem(StorageKeys.SERVICE_MODE);

@@ -1,0 +1,87 @@
+import type { ApolloClient } from '@apollo/client';
+import { PosDataDocument, type PosDataQuery } from '@/api/content/generated/restaurants';
+import { PlusDataDocument } from '@/api/gateway/generated/storeMenu';
+import { parseStringifiedJSON } from '@/core/utils/encoding';
+import { haveSameValues } from '@/core/utils/general';
+import { createObservable } from '@/core/utils/observable';
+import { transformPlus } from '@/menu/model/pricing/plu';
+import type { PriceMap } from '../storeContext';
+
+export interface PosData {
+  posData: PriceMap | null;
+}
+
+export interface PriceRequest {
+  restaurantPosDataId: string;
+  storeNumber: string;
+  isDelivery: boolean;
+  /** Whether the gateway answers, not the content system. */
+  isFromGateway: boolean;
+  contentUri: string;
+}
+
+interface PriceList {
+  data?: PosData;
+  loadedAt?: number;
+  hasFailed?: boolean;
+}
+
+export const priceListKey = ({ restaurantPosDataId, storeNumber, isDelivery }: PriceRequest) =>
+  `${storeNumber} ${restaurantPosDataId} ${isDelivery ? 'delivery' : 'pickup'}`;
+
+export const getRestaurantPosDataPlus = (reply: PosDataQuery | undefined, isDelivery: boolean) =>
+  (isDelivery && reply?.RestaurantPosData?.deliveryPLUs) || reply?.RestaurantPosData?.plus;
+
+async function askGateway(client: ApolloClient, { storeNumber, isDelivery }: PriceRequest): Promise<PosData> {
+  const { data } = await client.query({
+    query: PlusDataDocument,
+    variables: { storeId: storeNumber, serviceMode: isDelivery ? 'DELIVERY' : 'PICKUP' },
+    fetchPolicy: 'no-cache',
+  });
+  return { posData: Object.fromEntries((data?.plus ?? []).map(({ plu, price }) => [plu, Number(price)])) };
+}
+
+async function askContentSystem(client: ApolloClient, request: PriceRequest): Promise<PosData> {
+  const { data } = await client.query({
+    query: PosDataDocument,
+    variables: { id: request.restaurantPosDataId },
+    context: { uri: request.contentUri },
+    fetchPolicy: 'no-cache',
+  });
+  const value = getRestaurantPosDataPlus(data, request.isDelivery);
+  if (!value) return { posData: null };
+  return { posData: transformPlus(parseStringifiedJSON<PriceMap>({ value, defaultValue: {} }) ?? {}) };
+}
+
+/** Kept by store and mode, so that neither a late answer nor a failure leaves one store with another's prices. */
+function createPriceLists(client: ApolloClient) {
+  const { get, set, subscribe } = createObservable(new Map<string, PriceList>());
+  const update = (key: string, changes: PriceList) =>
+    set(new Map(get()).set(key, { ...get().get(key), ...changes }));
+
+  async function load(request: PriceRequest): Promise<PosData> {
+    const key = priceListKey(request);
+    if (get().get(key)?.hasFailed) update(key, { hasFailed: false });
+    try {
+      const answer = await (request.isFromGateway ? askGateway : askContentSystem)(client, request);
+      // The menu is filtered anew for a new record, so unchanged prices keep theirs.
+      const known = get().get(key)?.data;
+      const data = known && haveSameValues(known, answer) ? known : answer;
+      update(key, { data, loadedAt: Date.now() });
+      return data;
+    } catch (error) {
+      update(key, { hasFailed: true });
+      throw error;
+    }
+  }
+
+  return { load, subscribe, read: (key: string) => get().get(key) };
+}
+
+const byClient = new WeakMap<ApolloClient, ReturnType<typeof createPriceLists>>();
+
+export function getPriceLists(client: ApolloClient) {
+  const lists = byClient.get(client) ?? createPriceLists(client);
+  byClient.set(client, lists);
+  return lists;
+}
