@@ -19,4 +19,7 @@ config.transformer.getTransformOptions = async () => ({
   },
 });
 
+// The same file is built differently with React's warnings, so each way has its own cache.
+if (process.env.REACT_WARNINGS) config.cacheVersion = 'with-react-warnings';
+
 module.exports = config;

@@ -1,6 +1,7 @@
-import { test as base } from '@playwright/test';
+import { test as base, expect } from '@playwright/test';
 import { type Backend, startBackend } from '../../../backend/start.ts';
 import { getAppSettings } from './appSettings.ts';
+import { collectComplaints } from './complaints.ts';
 import { markFirstRunAsDone } from './firstRun.ts';
 import { serveApp } from './serveApp.ts';
 
@@ -13,11 +14,14 @@ interface App {
 interface Options {
   /** Whether the app is on its first run, and asks for language and region. */
   isFirstRun: boolean;
+  /** Errors that the journey causes on purpose. Any other uncaught error, or warning of React, fails it. */
+  expectedErrors: RegExp | undefined;
 }
 
 /** Each worker has an app and servers of its own; each test begins with a new phone. */
 export const test = base.extend<Options, { app: App }>({
   isFirstRun: [false, { option: true }],
+  expectedErrors: [undefined, { option: true }],
   app: [
     async ({ browserName: _ }, use) => {
       const backend = await startBackend();
@@ -29,10 +33,14 @@ export const test = base.extend<Options, { app: App }>({
     { scope: 'worker' },
   ],
   baseURL: ({ app }, use) => use(app.address),
-  context: async ({ context, isFirstRun }, use) => {
+  context: async ({ context, isFirstRun, expectedErrors }, use) => {
     if (!isFirstRun) await context.addInitScript(markFirstRunAsDone);
+    const complaints = collectComplaints(context);
     await use(context);
+    const unexpected = [...complaints].filter((complaint) => !expectedErrors?.test(complaint));
+    expect(unexpected, 'uncaught errors and React’s warnings').toEqual([]);
   },
 });
 
-export { expect } from '@playwright/test';
+export { expectAccessible } from './accessibility.ts';
+export { expect };

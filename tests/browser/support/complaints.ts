@@ -1,0 +1,12 @@
+import type { BrowserContext } from '@playwright/test';
+
+/** Gathers uncaught errors, and what React reports: its warnings, and the errors that a boundary caught. */
+export function collectComplaints(context: BrowserContext) {
+  const complaints = new Set<string>();
+  context.on('weberror', (failure) => complaints.add(`Uncaught: ${failure.error().stack}`));
+  context.on('console', (message) => {
+    // Only an export made with REACT_WARNINGS has them: see `tools/reactWarnings.cjs`.
+    if (message.type() === 'assert') complaints.add(`React: ${message.text()}`);
+  });
+  return complaints;
+}
