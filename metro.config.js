@@ -20,6 +20,6 @@ config.transformer.getTransformOptions = async () => ({
 });
 
 // The same file is built differently with React's warnings, so each way has its own cache.
-if (process.env.REACT_WARNINGS) config.cacheVersion = 'with-react-warnings';
+if (process.env.REACT_WARNINGS) config.cacheVersion = 'warnings';
 
 module.exports = config;

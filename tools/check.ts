@@ -22,7 +22,10 @@ const upTo = (cores: number) => Math.min(cores, allCores);
 const half = Math.ceil(allCores / 2);
 
 const checks: Record<string, Check> = {
-  web: { run: `REACT_WARNINGS=1 expo export -p web --output-dir build/web --max-workers ${upTo(3)}`, cores: 3 },
+  web: {
+    run: `REACT_WARNINGS=1 expo export -p web --output-dir build/web --max-workers ${upTo(3)}`,
+    cores: 3,
+  },
   unit: { run: `jest --maxWorkers=${half}`, takes: /^src\b|^tests\/.*\.test\./, cores: half },
   phone: {
     run: `jest --config tests/phone/jest.config.js --maxWorkers=${upTo(2)}`,

@@ -20,6 +20,7 @@ export interface Scheme {
     readonly muted: string;
     /** For borders and marks, never for text that must be read. */
     readonly faint: string;
+    /** Outlines of fields and boxes: a contrast of 3 on page and card. */
     readonly border: string;
     readonly hairline: string;
     readonly tint: string;
@@ -57,8 +58,8 @@ export const daylight: Scheme = {
     strong: '#3F2021',
     soft: '#65494A',
     muted: '#755E5C',
-    faint: '#96837D',
-    border: '#BEAEA5',
+    faint: '#87746F',
+    border: '#9A8780',
     hairline: '#E6DDD4',
     tint: '#EFE7DC',
   },
@@ -87,8 +88,8 @@ export const night: Scheme = {
     strong: '#FAF3EA',
     soft: '#DFD2C8',
     muted: '#BEADA5',
-    faint: '#8F7D77',
-    border: '#6A5651',
+    faint: '#9C8A84',
+    border: '#88746E',
     hairline: '#4C3A36',
     tint: '#3B2B28',
   },

@@ -83,9 +83,9 @@ test('form controls report what the guest chooses', async () => {
   await userEvent.press(screen.getByRole('checkbox', { name: 'Sugar' }));
   await userEvent.press(screen.getByRole('checkbox', { name: 'Milk' }));
   await userEvent.press(screen.getByRole('radio', { name: 'Large' }));
-  await fireEvent(screen.getByRole('switch', { name: 'Decaf' }), 'valueChange', true);
+  await fireEvent.press(screen.getByRole('switch', { name: 'Decaf' }));
   await userEvent.press(screen.getByRole('combobox', { name: 'Store' }));
-  await userEvent.press(screen.getByRole('button', { name: 'King Street' }));
+  await userEvent.press(screen.getByRole('radio', { name: 'King Street' }));
   expect(heard.mock.calls).toEqual([[['milk', 'sugar']], [['sugar']], ['large'], [true], ['king']]);
   expect(screen.getByRole('checkbox', { name: 'Sugar' })).toBeChecked();
   expect(screen.getByText('King Street')).toBeVisible();

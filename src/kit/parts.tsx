@@ -46,6 +46,7 @@ export function createParts(core: KitCore) {
     PopoverArrowFrame: styled(NativeView, 'PopoverArrow'),
     ActionsheetFrame: styled(NativeView, 'ActionsheetContent'),
     ActionsheetItemFrame: createPressable(core, 'ActionsheetItem'),
+    SwitchFrame: createPressable(core, 'Switch'),
     SelectFrame: createPressable(core, 'Select'),
     ToastFrame: styled(NativeView, 'Toast'),
     IconButtonFrame: createPressable(core, 'IconButton', centred),

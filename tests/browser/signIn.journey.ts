@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support/test.ts';
+import { expect, expectAccessible, test } from './support/test.ts';
 
 const email = 'robin@example.com';
 
@@ -17,9 +17,11 @@ test('signs in with a code, after a wrong one and another message', async ({ pag
   await askForCode(page);
   await expect(entry).toBeFocused();
   await expect(page.getByText(/Get another in \d+\ss/)).toBeVisible();
+  await expectAccessible(page);
 
   await entry.fill(outbox.messages[0]?.code === '111111' ? '222222' : '111111');
   await expect(page.getByText('That’s not the code we sent')).toBeVisible();
+  await expectAccessible(page);
   await page.getByText('Send the code again').click();
   await expect(page.getByText('We’ve sent your code again')).toBeVisible();
   await expect(page.getByText('That’s not the code we sent')).toBeHidden();
@@ -28,6 +30,7 @@ test('signs in with a code, after a wrong one and another message', async ({ pag
 
   await page.keyboard.type(outbox.messages[0]?.code ?? '');
   await expect(page.getByText('Good to see you, Robin')).toBeVisible();
+  await expectAccessible(page);
   await page.reload();
   await expect(page.getByText('Good to see you, Robin')).toBeVisible();
 });
@@ -39,6 +42,7 @@ test('replaces a code that has expired', async ({ page, app }) => {
   clock.advance(11 * 60 * 1000);
   await page.keyboard.type(outbox.messages[0]?.code ?? '');
   await expect(page.getByText('This code has expired')).toBeVisible();
+  await expectAccessible(page);
 
   await page.getByText('Get a new code').click();
   await expect(page.getByText('We’ve sent you a new code')).toBeVisible();
@@ -64,6 +68,7 @@ test('signs in with an e-mailed link while codes are off', async ({ page, app })
   flags.switch('enable-one-time-password', 'None');
   await askForCode(page);
   await expect(page.getByText(`We’ve sent a link to ${email}`)).toBeVisible();
+  await expectAccessible(page);
 
   const { pathname, search } = new URL(outbox.messages[0]?.link ?? '');
   await page.goto(pathname + search);
@@ -85,13 +90,18 @@ test('signs out and leaves nothing of the guest behind', async ({ page, app }) =
 
 test('offers another link in place of an incomplete one', async ({ page }) => {
   await page.goto('/confirm-jwt');
-  await page.getByRole('button', { name: 'Send a new link' }).click();
+  const sendLink = page.getByRole('button', { name: 'Send a new link' });
+  await expect(sendLink).toBeVisible();
+  await expectAccessible(page);
+  await sendLink.click();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('sign-in-input')).toBeVisible();
 });
 
 test('takes an address without an account along to sign up', async ({ page }) => {
   await askForCode(page, 'nobody@example.com');
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await expectAccessible(page);
   await page.getByRole('alertdialog').getByRole('button', { name: 'Sign up' }).click();
   await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue('nobody@example.com');
 });
@@ -106,6 +116,7 @@ test('says what to do without a connection, and in which language the guest like
   await page.route(`${app.backend.addresses.main}/**`, (route) => route.abort('internetdisconnected'));
   await page.getByTestId('sign-in-button').click();
   await expect(page.getByText('Nos serveurs ne répondent pas')).toBeVisible();
+  await expectAccessible(page);
   await page.unrouteAll();
   await page.getByTestId('error-dialog-confirm-btn').click();
   await page.getByTestId('sign-in-button').click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support/test.ts';
+import { expect, expectAccessible, test } from './support/test.ts';
 
 /** By the fields' test ids. */
 async function fill(page: Page, values: Record<string, string>) {
@@ -51,6 +51,7 @@ for (const { language, region, more, submit, phone, zipcode, stored } of guests)
     await page.getByText(more).click();
     await fill(page, { 'signup-phone-input': phone, 'signup-zipcode-input': zipcode });
     await fill(page, { 'dateOfBirth-year': '1990', 'dateOfBirth-month': '4', 'dateOfBirth-day': '9' });
+    await expectAccessible(page);
 
     await page.getByRole('button', { name: submit }).click();
     await expect(page.getByRole('heading', { name: /Ada/ })).toBeVisible();
@@ -81,6 +82,7 @@ test('shows one fitting message when the account is made but no code can be sent
   await fillRequired(page, 'new@example.com');
   await page.getByTestId('signup-button').click();
   await expect(page.getByText('Your account is ready, but we couldn’t sign you in')).toBeVisible();
+  await expectAccessible(page);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   expect(known.at(-1)?.details.email).toBe('new@example.com');
 });
@@ -88,6 +90,17 @@ test('shows one fitting message when the account is made but no code can be sent
 test('agrees to nothing when the button is tapped twice', async ({ page }) => {
   await page.goto('/signup');
   await page.getByTestId('signup-button').dblclick();
-  await expect(page.getByText('Please enter your name')).toBeVisible();
+  await expect(page.getByTestId('signup-name-input')).toHaveAccessibleDescription('Please enter your name');
+  await expectAccessible(page);
   for (const choice of await page.getByRole('checkbox').all()) await expect(choice).not.toBeChecked();
+});
+
+test('offers the countries in a list that says what it is for', async ({ page }) => {
+  await page.goto('/signup');
+  const country = page.getByRole('combobox', { name: 'Country' });
+  await country.click();
+  await expect(page.getByRole('heading', { name: 'Country' })).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('radio', { name: 'United States' }).click();
+  await expect(country).toHaveText('United States');
 });

@@ -1,13 +1,11 @@
-import { expect, test } from './support/test.ts';
+import { expect, expectAccessible, test } from './support/test.ts';
 
 test('leads a guest from the start to home and through the tabs', async ({ page }) => {
-  const failures: Error[] = [];
-  page.on('pageerror', (error) => failures.push(error));
-
   await page.goto('/');
   const welcome = page.getByRole('heading', { name: 'Welcome to' });
   await expect(welcome).toBeVisible();
   await expect(page.getByTestId('splash')).toBeHidden();
+  await expectAccessible(page);
 
   await page.getByRole('button', { name: 'See the menu' }).click();
   await expect(welcome).toBeHidden();
@@ -16,24 +14,30 @@ test('leads a guest from the start to home and through the tabs', async ({ page 
 
   await page.getByTestId('discover-tab').click();
   await expect(page.getByRole('heading', { name: 'What’s brewing' })).toBeVisible();
+  await expectAccessible(page);
   await page.getByTestId('scan-tab').click();
   await expect(page.getByRole('button', { name: 'Create account' })).toBeVisible();
-  expect(failures).toEqual([]);
+  await expectAccessible(page);
 });
 
-test('leads back from a screen that fails', async ({ page }) => {
-  await page.route('**/SignUpHome-*.js', (route) => route.abort());
-  await page.goto('/');
-  const join = page.getByRole('button', { name: 'Join now' });
-  await join.click();
-  await expect(page.getByRole('heading', { name: 'This page took a coffee break' })).toBeVisible();
-  await page.unroute('**/SignUpHome-*.js');
-  // A second press may come before the screen is ready to be loaded again.
-  await expect(async () => {
-    await page.getByTestId('back-button').click();
+test.describe('when a screen can’t be loaded', () => {
+  test.use({ expectedErrors: /SignUpHome/ });
+
+  test('leads back from it', async ({ page }) => {
+    await page.route('**/SignUpHome-*.js', (route) => route.abort());
+    await page.goto('/');
+    const join = page.getByRole('button', { name: 'Join now' });
     await join.click();
-    await expect(page.getByRole('button', { name: 'Create account' })).toBeVisible({ timeout: 2000 });
-  }).toPass();
+    await expect(page.getByRole('heading', { name: 'This page took a coffee break' })).toBeVisible();
+    await expectAccessible(page);
+    await page.unroute('**/SignUpHome-*.js');
+    // A second press may come before the screen is ready to be loaded again.
+    await expect(async () => {
+      await page.getByTestId('back-button').click();
+      await join.click();
+      await expect(page.getByRole('button', { name: 'Create account' })).toBeVisible({ timeout: 2000 });
+    }).toPass();
+  });
 });
 
 test('opens the screen behind a link, over the tabs', async ({ page }) => {
@@ -47,8 +51,12 @@ test('changes language while the guest signs in', async ({ page }) => {
   await page.goto('/signin');
   await page.getByRole('button', { name: 'Change language and region' }).locator('visible=true').click();
   await page.getByRole('radio', { name: 'Français' }).click();
+  await expectAccessible(page);
   await page.getByTestId('confirm-language-selection').click();
   await expect(page.getByRole('button', { name: 'Continuer' })).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'fr-CA');
+  await expect(page.getByRole('heading', { name: /Retour/ })).toHaveCount(0);
+  await expectAccessible(page);
   await page.getByTestId('back-button').click();
   await expect(page.getByRole('heading', { name: 'Bienvenue chez' })).toBeVisible();
 });
@@ -61,6 +69,7 @@ test.describe('on the first run', () => {
     const done = page.getByTestId('confirm-language-selection');
     await page.getByRole('radio', { name: 'Français' }).click();
     await expect(done).toBeDisabled();
+    await expectAccessible(page);
     await page.getByRole('radio', { name: 'United States' }).click();
     await expect(page.getByRole('radio', { name: 'Français' })).toBeHidden();
     await page.getByRole('radio', { name: 'Canada' }).click();

@@ -3,6 +3,7 @@ import { IntlProvider as MessageFormatter } from 'react-intl';
 import { isTest } from '@/core/config/environment';
 import { addLoggingContext } from '@/core/logging/loggingContext';
 import noop from '@/core/utils/noop';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { IntlContext } from './intlContext';
 import { polyfillListFormatLocale, polyfillPluralRules } from './localePolyfills';
 import { defaultLocale } from './localeTables';
@@ -20,6 +21,7 @@ export function IntlProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     polyfillListFormatLocale(locale);
     polyfillPluralRules(locale);
+    setPageLanguage(locale);
   }, [locale]);
 
   useEffect(() => addLoggingContext({ region }), [region]);

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, type ViewProps } from 'react-native';
 import type { WithKit } from '../bindKit';
+import { namePicture } from '../device/namePicture';
 import { type Styled, useResolvedProps } from '../kitCore';
 import type { LookProps } from '../theme/theme';
 
@@ -16,7 +17,8 @@ export type IconProps = Styled<ViewProps> & {
 export function Icon({ kit, as: Glyph, ...props }: WithKit<IconProps>) {
   const { style, rest } = useResolvedProps(kit, 'Icon', props);
   const { color, ...box } = StyleSheet.flatten(style) ?? {};
-  if (!Glyph) return <kit.Center {...(rest as LookProps)} style={box} />;
+  const given = { ...namePicture(props), ...rest };
+  if (!Glyph) return <kit.Center {...(given as LookProps)} style={box} />;
   const { width, height, ...around } = box;
-  return <Glyph {...rest} size={Number(width ?? height)} color={color as string} {...{ style: around }} />;
+  return <Glyph {...given} size={Number(width ?? height)} color={color as string} {...{ style: around }} />;
 }

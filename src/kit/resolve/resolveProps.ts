@@ -47,11 +47,11 @@ const CONDITIONS: Readonly<Record<string, Condition>> = {
   _light: (_, theme) => theme.config?.initialColorMode !== 'dark',
   _dark: (_, theme) => theme.config?.initialColorMode === 'dark',
   _checked: (states) => states.isChecked,
-  _invalid: (states) => states.isInvalid,
   _hover: (states) => states.isHovered,
   _focus: (states) => states.isFocused,
   _focusVisible: (states) => states.isFocusVisible,
   _pressed: (states) => states.isPressed,
+  _invalid: (states) => states.isInvalid,
   _disabled: (states) => states.isDisabled,
 };
 

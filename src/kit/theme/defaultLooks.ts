@@ -28,7 +28,11 @@ const field = {
   px: '3',
   py: '2',
   _focus: { borderColor: 'kit.accent' },
-  _invalid: { borderColor: 'kit.danger' },
+  // An error keeps its colour, so the focus shows as a ring around it.
+  _invalid: {
+    borderColor: 'kit.danger',
+    _focus: { outlineStyle: 'solid', outlineWidth: 1, outlineColor: 'kit.danger' },
+  },
   _disabled: { opacity: 0.4 },
 };
 const fieldSizes = { sm: { fontSize: 'sm' }, md: { fontSize: 'md' }, lg: { fontSize: 'md', minHeight: 48 } };
@@ -94,9 +98,10 @@ export const defaultLooks: ComponentLooks = {
   },
   Radio: { defaultProps: { size: 'md' }, baseStyle: { ...mark, rounded: 'full' }, sizes: markSizes },
   Spinner: { baseStyle: { color: 'kit.accent' } },
-  // Phones draw a switch in one size. A browser's is too low for a finger.
   Switch: {
-    baseStyle: { _web: { height: 28 } },
+    defaultProps: { onTrackColor: 'kit.accent' },
+    // Higher than its track, for a finger; it takes no more room for that.
+    baseStyle: { width: 52, height: 44, my: -6, justifyContent: 'center', _disabled: { opacity: 0.4 } },
     sizes: {
       sm: { transform: [{ scale: 0.8 }] },
       md: {},
@@ -136,7 +141,7 @@ export const defaultLooks: ComponentLooks = {
       transform: [{ rotate: '45deg' }],
     },
   },
-  ActionsheetContent: { baseStyle: { bg: 'kit.surface', roundedTop: 'xl', pt: '2', maxHeight: '85%' } },
+  ActionsheetContent: { baseStyle: { bg: 'kit.surface', roundedTop: 16, pt: 10, maxHeight: '85%' } },
   ActionsheetItem: {
     baseStyle: { flexDirection: 'row', alignItems: 'center', space: '3', minHeight: 48, px: '4', ...press },
   },

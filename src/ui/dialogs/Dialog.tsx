@@ -44,7 +44,9 @@ const DialogHeading = ({ children }: { children: ReactNode }) => (
 
 const DialogBody = ({ children }: { children: ReactNode }) => (
   <AlertDialog.Body>
-    <Text textAlign="center">{children}</Text>
+    <Text textAlign="center" lineHeight="md">
+      {children}
+    </Text>
   </AlertDialog.Body>
 );
 

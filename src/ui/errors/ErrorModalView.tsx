@@ -30,12 +30,13 @@ function Actions({ shown, buttonLabel, confirm }: ActionsProps) {
     );
   }
   return (
-    <Button.Group flexDirection="column" space="2">
+    // The main button stands on top, as in every dialog.
+    <Button.Group flexDirection="column-reverse" space="2">
       <ActionButton
         fullWidth
         onPress={onDismiss}
         testID="error-dialog-dismiss-btn"
-        variant={ActionButtonVariants.OUTLINE}
+        variant={ActionButtonVariants.TEXT_ONLY}
       >
         {dismissText}
       </ActionButton>

@@ -25,7 +25,7 @@ export default function LanguageSelector({ disabled, onLanguageSelectorPress }: 
     <LanguageSelectorContainer testID="sign-up-language-selector">
       <LanguageSelectorButton
         accessibilityRole="button"
-        accessibilityLabel={formatMessage({ id: 'languageAndRegionSelector' })}
+        accessibilityLabel={formatMessage({ id: 'languageAndRegionSelector' }, { current })}
         accessibilityState={{ disabled }}
         onPress={disabled ? noop : onLanguageSelectorPress}
       >

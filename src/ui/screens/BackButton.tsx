@@ -19,6 +19,8 @@ export function BackButton({ route, navigation, testID = 'back-button' }: BackBu
   return (
     <BaseHeaderButton
       testID={testID}
+      width="44px"
+      mx="-10px"
       accessibilityLabel={formatMessage({ id: 'back' })}
       onPress={() => (route ? navigate(route) : goBack())}
     >

@@ -60,7 +60,7 @@ test('every control writes its field, and the buttons send and reset the form', 
     { initialValues, onSubmit },
   );
   await userEvent.press(screen.getByRole('checkbox', { name: 'Terms' }));
-  await fireEvent(screen.getByTestId('news'), 'valueChange', true);
+  await fireEvent.press(screen.getByTestId('news'));
   await userEvent.clear(screen.getByTestId('guests'));
   await userEvent.type(screen.getByTestId('guests'), '40');
   await userEvent.press(screen.getByText('Tomorrow'));

@@ -6,7 +6,7 @@ import { kit } from '../kit';
 
 export type RadioProps = ComponentProps<typeof kit.Radio>;
 
-const dot = <Box size="50%" rounded="full" bg="token.background-checked" />;
+const dot = <Box size="70%" rounded="full" bg="token.background-active" />;
 
 const PlainRadio = (props: RadioProps) => (
   <Box opacity={useFieldStates(props).isDisabled ? 0.4 : 1}>

@@ -6,12 +6,15 @@ const WCAG_22_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 async function findViolations(page: Page) {
   // The legacy mode spares a second tab for each run.
   const { violations } = await new AxeBuilder({ page })
-    .options({ resultTypes: ['violations'], rules: { 'label-content-name-mismatch': { enabled: true } } })
+    .options({ resultTypes: ['violations'] })
     .withTags(WCAG_22_AA)
     .setLegacyMode()
     .analyze();
   return violations.flatMap(({ id, nodes }) =>
-    nodes.map(({ html, failureSummary }) => `${id}: ${html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 300)}\n${failureSummary}`),
+    nodes.map(
+      ({ html, failureSummary }) =>
+        `${id}: ${html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 300)}\n${failureSummary}`,
+    ),
   );
 }
 

@@ -6,7 +6,7 @@ export function collectComplaints(context: BrowserContext) {
   context.on('weberror', (failure) => complaints.add(`Uncaught: ${failure.error().stack}`));
   context.on('console', (message) => {
     // Only an export made with REACT_WARNINGS has them: see `tools/reactWarnings.cjs`.
-    if (message.type() === 'assert') complaints.add(`React: ${message.text()}`);
+    if (message.text().startsWith('React: ')) complaints.add(message.text());
   });
   return complaints;
 }

@@ -10,7 +10,6 @@ const StyledInput = TextInput.withConfig({
   fontSize: 'xl',
   letterSpacing: 4,
   placeholderTextColor: 'transparent',
-  _focus: { borderColor: 'token.background-active' },
   _disabled: { opacity: 0.5 },
 });
 

@@ -5,7 +5,7 @@ import { type Styled, useColor } from '@/kit/kitCore';
 import { useControllableState } from '@/kit/useControllableState';
 import { Glyph } from '../Glyph';
 import { Choice, type ChoiceProps } from './Choice';
-import { useFieldStates } from './formControlContext';
+import { useFieldError, useFieldStates } from './formControlContext';
 
 export type CheckboxProps = ChoiceProps & {
   /** Names the checkbox in its group. */
@@ -39,6 +39,7 @@ export function Checkbox({
     handleValueChange: onChange,
   });
   const { isInvalid, isDisabled, isReadOnly } = useFieldStates(props);
+  const fieldError = useFieldError();
   const markColor = useColor(kit, 'kit.onAccent');
   const toggle = () => {
     if (isReadOnly) return;
@@ -47,6 +48,7 @@ export function Checkbox({
   };
   return (
     <Choice
+      {...fieldError}
       {...props}
       kit={kit}
       name="Checkbox"

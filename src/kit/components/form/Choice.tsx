@@ -44,6 +44,8 @@ export function Choice({ kit, name, isChecked, isInvalid, icon, children, size, 
       flexDirection="row"
       alignItems="center"
       space="2"
+      // A mark alone keeps its size, and answers beyond its edges.
+      minHeight={children ? 44 : undefined}
       {...props}
     >
       {(_, states) => (

@@ -19,8 +19,11 @@ export function FormControl({
 }: WithKit<FormControlProps>) {
   const labelId = useId();
   const [label, setLabel] = useState<string>();
+  const errorId = useId();
+  const [error, setError] = useState<string>();
+  const states = { isInvalid, isDisabled, isReadOnly, isRequired };
   return (
-    <FormControlContext value={{ isInvalid, isDisabled, isReadOnly, isRequired, labelId, label, setLabel }}>
+    <FormControlContext value={{ ...states, labelId, label, setLabel, errorId, error, setError }}>
       <kit.FormControlFrame {...props} />
     </FormControlContext>
   );
@@ -42,11 +45,19 @@ export type FormControlErrorProps = TextProps & { leftIcon?: ReactNode };
 
 /** Shown, and read out, only while the field is invalid. */
 export function FormControlErrorMessage({ kit, leftIcon, ...props }: WithKit<FormControlErrorProps>) {
-  if (!use(FormControlContext).isInvalid) return null;
+  const { isInvalid, errorId, setError } = use(FormControlContext);
+  const words = wordsOf(props.children);
+  useEffect(() => setError?.(words), [words, setError]);
+  if (!isInvalid) return null;
   return (
     <kit.HStack alignItems="center" space="1" mt="1">
       {leftIcon}
-      <kit.FormControlErrorText accessibilityLiveRegion="polite" flexShrink={1} {...props} />
+      <kit.FormControlErrorText
+        nativeID={errorId}
+        accessibilityLiveRegion="polite"
+        flexShrink={1}
+        {...props}
+      />
     </kit.HStack>
   );
 }

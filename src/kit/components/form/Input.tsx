@@ -11,7 +11,7 @@ import type { WithKit } from '@/kit/bindKit';
 import { accessibleProps } from '@/kit/device/accessibleProps';
 import { type Styled, useColor, useResolvedProps } from '@/kit/kitCore';
 import { partByName } from '@/kit/resolve/partByName';
-import { type FormControlState, useFieldName, useFieldStates } from './formControlContext';
+import { type FormControlState, useFieldError, useFieldName, useFieldStates } from './formControlContext';
 
 export type InputProps = Styled<TextInputProps> &
   FormControlState & {
@@ -35,6 +35,7 @@ export function Input({ kit, leftElement, rightElement, onFocus, onBlur, ...prop
   const [isFocused, setIsFocused] = useState(false);
   const { isRequired, ...states } = useFieldStates(props);
   const fieldName = useFieldName(props);
+  const fieldError = useFieldError();
   const name = props.multiline ? 'TextArea' : 'Input';
   const { style, rest } = useResolvedProps(kit, name, { ...props, ...states }, { ...states, isFocused });
   const [text, box] = partByName(StyleSheet.flatten(style) ?? {}, TEXT_STYLE);
@@ -44,6 +45,7 @@ export function Input({ kit, leftElement, rightElement, onFocus, onBlur, ...prop
       {leftElement}
       <TextInput
         {...fieldName}
+        {...fieldError}
         aria-disabled={states.isDisabled}
         {...{ 'aria-invalid': states.isInvalid, 'aria-required': isRequired }}
         editable={!states.isDisabled && !states.isReadOnly}

@@ -1,4 +1,4 @@
-import { Children, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
+import { Children, isValidElement, type ReactElement, type ReactNode, use, useId, useState } from 'react';
 import type { PressableProps } from '@/kit/basics';
 import type { WithKit } from '@/kit/bindKit';
 import { useColor } from '@/kit/kitCore';
@@ -12,7 +12,13 @@ import {
   ActionsheetItem,
   type ActionsheetItemProps,
 } from '../overlays/Actionsheet';
-import { type FormControlState, useFieldName, useFieldStates } from './formControlContext';
+import {
+  FormControlContext,
+  type FormControlState,
+  useFieldError,
+  useFieldName,
+  useFieldStates,
+} from './formControlContext';
 
 export type SelectItemProps = Omit<ActionsheetItemProps, 'children'> & { label: string; value: string };
 
@@ -33,7 +39,7 @@ export type SelectProps = Omit<PressableProps, 'children'> &
 const isItem = (child: ReactNode): child is ReactElement<SelectItemProps> =>
   isValidElement<Partial<SelectItemProps>>(child) && child.props.value !== undefined;
 
-/** A field that opens its choices in a sheet. `_selectedItem` holds further props for the chosen one. */
+/** A field that opens its choices in a sheet. `_item` holds props for each, `_selectedItem` for the chosen one. */
 export function Select({ kit, ...props }: WithKit<SelectProps>) {
   const {
     selectedValue,
@@ -44,7 +50,7 @@ export function Select({ kit, ...props }: WithKit<SelectProps>) {
     children,
     ...others
   } = props;
-  const { _selectedItem, ...given } = others;
+  const { _item, _selectedItem, ...given } = others;
   const [isOpen, setIsOpen] = useState(false);
   const [value, setValue] = useControllableState({
     value: selectedValue,
@@ -53,6 +59,10 @@ export function Select({ kit, ...props }: WithKit<SelectProps>) {
   });
   const { isDisabled, isInvalid, isReadOnly } = useFieldStates(props);
   const fieldName = useFieldName(props);
+  const fieldError = useFieldError();
+  const { label: fieldLabel } = use(FormControlContext);
+  const title = props.accessibilityLabel || fieldLabel || placeholder;
+  const sheetId = useId();
   const iconColor = useColor(kit, 'kit.text');
   const items = Children.toArray(children).filter(isItem);
   const chosen = items.find((item) => item.props.value === value);
@@ -65,7 +75,9 @@ export function Select({ kit, ...props }: WithKit<SelectProps>) {
       <kit.SelectFrame
         role="combobox"
         aria-expanded={isOpen}
+        {...{ 'aria-haspopup': 'dialog', 'aria-controls': isOpen ? sheetId : undefined }}
         {...fieldName}
+        {...fieldError}
         aria-valuetext={chosen?.props.label ?? placeholder}
         isInvalid={isInvalid}
         {...given}
@@ -87,8 +99,13 @@ export function Select({ kit, ...props }: WithKit<SelectProps>) {
         )}
       </kit.SelectFrame>
       <Actionsheet kit={kit} isOpen={isOpen} onClose={() => setIsOpen(false)}>
-        <ActionsheetContent kit={kit}>
-          <ScrollView kit={kit} flexGrow={0}>
+        <ActionsheetContent kit={kit} nativeID={sheetId} aria-label={title}>
+          {title ? (
+            <kit.ModalHeader py={12} textAlign="center">
+              {title}
+            </kit.ModalHeader>
+          ) : null}
+          <ScrollView kit={kit} flexGrow={0} role="radiogroup">
             {items.map((item) => {
               const { label, value: itemValue, ...itemProps } = item.props;
               const isChosen = item === chosen;
@@ -96,8 +113,9 @@ export function Select({ kit, ...props }: WithKit<SelectProps>) {
                 <ActionsheetItem
                   key={itemValue}
                   kit={kit}
-                  aria-selected={isChosen}
-                  {...(isChosen ? _selectedItem : undefined)}
+                  accessibilityRole="radio"
+                  aria-checked={isChosen}
+                  {...(isChosen ? _selectedItem : _item)}
                   {...itemProps}
                   onPress={() => choose(itemValue)}
                 >

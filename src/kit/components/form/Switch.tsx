@@ -1,19 +1,43 @@
-import { Switch as NativeSwitch, type SwitchProps as NativeSwitchProps } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet } from 'react-native';
+import type { PressableProps } from '@/kit/basics';
 import type { WithKit } from '@/kit/bindKit';
-import { type Styled, useColor, useResolvedProps } from '@/kit/kitCore';
+import { useColor } from '@/kit/kitCore';
 import { useControllableState } from '@/kit/useControllableState';
 import { useFieldName, useFieldStates } from './formControlContext';
 
-export type SwitchProps = Styled<Omit<NativeSwitchProps, 'value' | 'onValueChange'>> & {
+export const SWITCH_TRACK = { width: 52, height: 32, borderRadius: 16 };
+const KNOB = 26;
+const INSET = (SWITCH_TRACK.height - KNOB) / 2;
+const WAY = SWITCH_TRACK.width - KNOB - 2 * INSET;
+
+export type SwitchProps = Omit<PressableProps, 'children' | 'onPress'> & {
   isChecked?: boolean;
   defaultIsChecked?: boolean;
-  isDisabled?: boolean;
   onToggle?: (isChecked: boolean) => void;
   onValueChange?: (isChecked: boolean) => void;
   /** A colour's name. */
   onTrackColor?: string;
 };
 
+function Track({ kit, isOn, onColor }: WithKit<{ isOn: boolean; onColor: string }>) {
+  const [progress] = useState(() => new Animated.Value(Number(isOn)));
+  useEffect(() => {
+    const useNativeDriver = Platform.OS !== 'web';
+    const slide = Animated.timing(progress, { toValue: Number(isOn), duration: 150, useNativeDriver });
+    slide.start();
+    return () => slide.stop();
+  }, [isOn, progress]);
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [0, WAY] });
+  const backgroundColor = useColor(kit, 'kit.surface');
+  return (
+    <kit.View {...SWITCH_TRACK} p={INSET} bg={isOn ? onColor : 'kit.line'}>
+      <Animated.View style={[styles.knob, { backgroundColor, transform: [{ translateX }] }]} />
+    </kit.View>
+  );
+}
+
+/** Drawn by the kit, so that it looks the same on every phone and in both component sets. */
 export function Switch({
   kit,
   isChecked,
@@ -29,22 +53,18 @@ export function Switch({
     defaultValue: defaultIsChecked ?? false,
     handleValueChange: onToggle ?? onValueChange,
   });
-  const { style, rest } = useResolvedProps(kit, 'Switch', props, { isChecked: isOn, isDisabled });
-  const { onTrackColor = 'kit.accent', ...given } = rest as Partial<SwitchProps>;
-  const track = { true: useColor(kit, onTrackColor), false: useColor(kit, 'kit.line') };
-  const thumb = useColor(kit, 'kit.surface');
   return (
-    <NativeSwitch
+    <kit.SwitchFrame
+      accessibilityRole="switch"
+      aria-checked={isOn}
       {...fieldName}
-      hitSlop={8}
-      {...(given as NativeSwitchProps)}
-      {...{ activeThumbColor: thumb }}
-      disabled={isDisabled}
-      value={isOn}
-      onValueChange={setIsOn}
-      trackColor={track}
-      thumbColor={thumb}
-      style={style}
-    />
+      {...props}
+      isDisabled={isDisabled}
+      onPress={() => setIsOn(!isOn)}
+    >
+      {({ onTrackColor }) => <Track kit={kit} isOn={isOn} onColor={String(onTrackColor)} />}
+    </kit.SwitchFrame>
   );
 }
+
+const styles = StyleSheet.create({ knob: { width: KNOB, height: KNOB, borderRadius: KNOB / 2 } });

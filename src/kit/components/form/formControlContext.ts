@@ -1,5 +1,6 @@
 import { createContext, use } from 'react';
 import { Platform } from 'react-native';
+import { describeField } from '@/kit/device/describeField';
 
 export interface FormControlState {
   readonly isInvalid?: boolean;
@@ -13,6 +14,10 @@ interface FormControlValue extends FormControlState {
   /** The label's words. */
   readonly label?: string;
   setLabel?(label: string | undefined): void;
+  readonly errorId?: string;
+  /** The words of the error, while it is shown. */
+  readonly error?: string;
+  setError?(error: string | undefined): void;
 }
 
 export const FormControlContext = createContext<FormControlValue>({});
@@ -37,4 +42,10 @@ export function useFieldName(own: Field) {
   const { labelId, label } = use(FormControlContext);
   if (own.accessibilityLabel) return {};
   return Platform.OS === 'ios' ? { accessibilityLabel: label } : { 'aria-labelledby': labelId };
+}
+
+/** Ties a field to the error in its form control. */
+export function useFieldError() {
+  const { isInvalid, errorId, error } = use(FormControlContext);
+  return isInvalid && errorId ? describeField(errorId, error) : undefined;
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import type { ViewProps } from 'react-native';
 import type { WithKit } from '@/kit/bindKit';
 import { useInsets } from '@/kit/device/useInsets';
@@ -9,6 +9,8 @@ import { Overlay, type OverlayProps } from './Overlay';
 
 export type ActionsheetProps = OverlayProps & { hideDragIndicator?: boolean };
 
+const HasHandleContext = createContext(true);
+
 /** Content that slides up from the bottom edge. */
 export function Actionsheet({
   kit,
@@ -18,18 +20,20 @@ export function Actionsheet({
 }: WithKit<ActionsheetProps>) {
   return (
     <Overlay justifyContent="flex-end" {...props} kit={kit} animation="slide">
-      {!hideDragIndicator && (
-        <kit.Box alignSelf="center" mb="2" w={36} h={4} rounded="full" bg="kit.surface" />
-      )}
-      {children}
+      <HasHandleContext value={!hideDragIndicator}>{children}</HasHandleContext>
     </Overlay>
   );
 }
 
-export function ActionsheetContent({ kit, ...props }: WithKit<Styled<ViewProps>>) {
+export function ActionsheetContent({ kit, children, ...props }: WithKit<Styled<ViewProps>>) {
   const { bottom } = useInsets();
   return (
-    <kit.ActionsheetFrame role="dialog" aria-modal accessibilityViewIsModal pb={bottom + 8} {...props} />
+    <kit.ActionsheetFrame role="dialog" aria-modal accessibilityViewIsModal pb={bottom + 16} {...props}>
+      {use(HasHandleContext) && (
+        <kit.Box alignSelf="center" mb={10} w={40} h={4} rounded="full" bg="kit.line" />
+      )}
+      {children}
+    </kit.ActionsheetFrame>
   );
 }
 

@@ -38,7 +38,7 @@ export const AlertDialogContent = (props: WithKit<Styled<ViewProps>>) => (
 );
 
 export const ModalBody = ({ kit, ...props }: WithKit<ScrollViewProps>) => (
-  <ScrollView kit={kit} flexGrow={0} flexShrink={1} _contentContainer={{ p: '4' }} {...props} />
+  <ScrollView kit={kit} flexGrow={0} flexShrink={1} _contentContainer={{ px: 24, py: 16 }} {...props} />
 );
 
 export function ModalCloseButton({ kit, onPress, ...props }: WithKit<IconButtonProps>) {

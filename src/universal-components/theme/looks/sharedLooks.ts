@@ -12,8 +12,9 @@ const CheckboxLook: ComponentLook = {
   baseStyle: {
     borderWidth: 1,
     borderColor: 'token.border-color-input',
+    rounded: 'md',
     bg: 'transparent',
-    _icon: { color: 'white', size: 'xs' },
+    _icon: { color: 'white', size: 'sm' },
     _text: { color: 'token.text-default', fontFamily: 'body' },
     _checked: { borderColor: 'token.background-checked', bg: 'token.background-checked' },
     _hover: { borderColor: 'token.border-color-hover' },
@@ -24,16 +25,17 @@ const CheckboxLook: ComponentLook = {
     // The checkbox is faded as a whole.
     _disabled: { ...black, opacity: 1, _checked: { ...black, bg: 'black' }, _text: { color: 'black' } },
   },
+  sizes: { md: { size: '6' } },
 };
 
+/** The same ring as the design system's radio. */
 const RadioLook: ComponentLook = {
   baseStyle: {
-    borderWidth: 1,
-    borderColor: 'token.border-color-input',
+    borderWidth: 2,
+    borderColor: 'token.text-default',
     bg: 'white',
     _text: { color: 'token.text-default' },
-    _checked: { borderColor: 'token.border-color-checked' },
-    _hover: { borderColor: 'token.border-color-hover' },
+    _checked: { borderColor: 'token.border-color-active' },
     _focusVisible: halo,
     _pressed: halo,
     _disabled: { opacity: 1 },
@@ -104,11 +106,11 @@ export const sharedNativeBaseThemeComponents: ComponentLooks = {
   Icon: IconLook,
   IconButton: IconButtonLook,
   Input: { baseStyle: field },
+  ModalContent: { baseStyle: { rounded: '2xl' } },
+  ModalHeader: { baseStyle: { px: '6', pt: '6' } },
+  ModalFooter: { baseStyle: { px: '6', pt: '2', pb: '5' } },
   Radio: RadioLook,
   Select: { baseStyle: { ...field, pr: 0, minHeight: 48 } },
-  Switch: {
-    defaultProps: { onTrackColor: 'token.background-switch-track' },
-    baseStyle: { _disabled: { opacity: 0.4 } },
-  },
+  Switch: { defaultProps: { onTrackColor: 'token.background-switch-track' } },
   TextArea: { baseStyle: field },
 };

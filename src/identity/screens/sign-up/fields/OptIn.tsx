@@ -20,9 +20,17 @@ export function OptIn({ name, accessibilityLabel, children }: OptInProps) {
   return (
     <FieldContainer>
       <FormikFormControl name={name}>
-        <HStack alignItems="flex-start">
+        <HStack alignItems="center" minHeight={44}>
           <FormikCheckbox accessibilityLabel={accessibilityLabel} testID={`signup-${name}`} />
-          <Pressable flex={1} accessible={false} tabIndex={-1} onPress={toggle}>
+          <Pressable
+            flex={1}
+            alignSelf="stretch"
+            justifyContent="center"
+            accessibilityRole="none"
+            accessible={false}
+            tabIndex={-1}
+            onPress={toggle}
+          >
             {children}
           </Pressable>
         </HStack>

@@ -16,7 +16,6 @@ export function PhoneNumberField({ hintMessage, isRequired = false, ...props }: 
       <FormikFormControl name="phoneNumber" label={label} isRequired={isRequired} helper={hintMessage}>
         <FormikInput
           placeholder={label}
-          placeholderTextColor="#979797"
           autoCorrect={false}
           autoComplete="tel"
           keyboardType="phone-pad"

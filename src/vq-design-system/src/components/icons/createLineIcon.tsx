@@ -1,6 +1,8 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: each icon is made once, when the map loads
+
 import type { ComponentProps } from 'react';
 import Svg, { type SvgProps } from 'react-native-svg';
+import { namePicture } from '@/kit/device/namePicture';
 import { kit } from '../../kit';
 import { useIsSkeletonLoading } from '../../skeleton/skeletonContext';
 import { Box } from '../primitives/layout/Box';
@@ -23,7 +25,14 @@ export function createLineIcon(name: string, { rootFill, shapes, isClipped }: Li
   function Drawing(props: SvgProps & { color: string }) {
     const [style, rest] = kit.useStyleProps({ ...props });
     return (
-      <Svg viewBox="0 0 24 24" fill={rootFill} accessibilityRole="image" style={style} {...rest}>
+      <Svg
+        viewBox="0 0 24 24"
+        fill={rootFill}
+        accessibilityRole="image"
+        {...namePicture()}
+        style={style}
+        {...rest}
+      >
         <Drawn shapes={shapes} clip={isClipped ? GRID : undefined} />
       </Svg>
     );
@@ -39,7 +48,7 @@ export function createLineIcon(name: string, { rootFill, shapes, isClipped }: Li
     const isLoading = useIsSkeletonLoading() && !disableSkeleton;
     const size = variant === 'small' ? 20 : 24;
     return (
-      <Box height={size} width={size} testID={testID} {...props}>
+      <Box height={size} width={size} testID={testID} {...namePicture(props)} {...props}>
         <Drawing
           height={size}
           width={size}

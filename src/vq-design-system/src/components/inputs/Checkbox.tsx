@@ -14,7 +14,7 @@ export function Checkbox({ isChecked = false, onPress, checkedIcon = 'Check', ..
     <kit.Checkbox
       isChecked={isChecked}
       onChange={onPress}
-      icon={<Icon variant="small" color="alwaysWhite" disableSkeleton />}
+      icon={<Icon variant="small" color="surface_2" disableSkeleton />}
       {...props}
     />
   );

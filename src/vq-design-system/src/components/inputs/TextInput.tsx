@@ -1,4 +1,5 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useId } from 'react';
+import { describeField } from '@/kit/device/describeField';
 import { partByName } from '@/kit/resolve/partByName';
 import { kit } from '../../kit';
 import { Box } from '../primitives/layout/Box';
@@ -42,6 +43,7 @@ export function TextInput({
   const [place, field] = partByName<object>(props, PLACE);
   const error = isInvalid && errorText;
   const note = error || (displayHelperText && helperText);
+  const noteId = useId();
   return (
     <VStack space="1" {...place}>
       <kit.Input
@@ -51,10 +53,12 @@ export function TextInput({
         rightElement={inset(rightElement, 'pr', _rightElementContainer)}
         {...(leftElement && { pl: '2' })}
         {...(rightElement && { pr: '2' })}
+        {...(note && describeField(noteId, note))}
         {...field}
       />
       {note && (
         <Text
+          nativeID={noteId}
           variant="bodyS"
           color={error ? 'error' : 'secondary_2'}
           px="4"

@@ -1,5 +1,7 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: each logo is made once, when the map loads
+
 import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { namePicture } from '@/kit/device/namePicture';
 import type { Theme } from '@/kit/theme/theme';
 import { getColor } from '@/kit/theme/tokens';
 import { useTheme } from '../../kit';
@@ -26,6 +28,7 @@ export function createLogo(name: string, { viewBox, d }: LogoDrawing) {
         width={toLength(width)}
         color={getColor(theme, color)}
         opacity={opacity && theme.opacity[opacity]}
+        {...namePicture({ accessibilityLabel: props.alt, ...props })}
         {...props}
       >
         <Path d={d} fill="currentColor" />

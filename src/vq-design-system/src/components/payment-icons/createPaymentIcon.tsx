@@ -1,6 +1,8 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: each icon is made once, when the map loads
+
 import type { ComponentProps } from 'react';
 import Svg from 'react-native-svg';
+import { namePicture } from '@/kit/device/namePicture';
 import { Drawn } from '../icons/Drawn';
 import type { Shape } from '../icons/drawing';
 import { Box } from '../primitives/layout/Box';
@@ -17,8 +19,15 @@ export interface PaymentIconProps extends Omit<ComponentProps<typeof Box>, 'chil
 export function createPaymentIcon(name: string, shapes: readonly Shape[]) {
   function PaymentIcon({ variant, testID = 'payment-icon', ...props }: PaymentIconProps) {
     return (
-      <Box {...(variant === 'small' ? SMALL : FULL)} testID={testID} {...props}>
-        <Svg viewBox="0 0 36 24" width="100%" height="100%" fill="none" accessibilityRole="image">
+      <Box {...(variant === 'small' ? SMALL : FULL)} testID={testID} {...namePicture(props)} {...props}>
+        <Svg
+          viewBox="0 0 36 24"
+          width="100%"
+          height="100%"
+          fill="none"
+          accessibilityRole="image"
+          {...namePicture()}
+        >
           <Drawn shapes={shapes} clip={FULL} />
         </Svg>
       </Box>

@@ -1,6 +1,8 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: each icon is made once, when the map loads
+
 import type { ComponentProps } from 'react';
 import Svg from 'react-native-svg';
+import { namePicture } from '@/kit/device/namePicture';
 import { kit } from '../../kit';
 import { useIsSkeletonLoading } from '../../skeleton/skeletonContext';
 import { Drawn } from '../icons/Drawn';
@@ -25,7 +27,7 @@ export function createPictorialIcon(name: string, shapes: readonly Shape[]) {
     const isLoading = useIsSkeletonLoading() && !disableSkeleton;
     const color = kit.useColor(isLoading ? 'surface_4' : 'secondary');
     return (
-      <Box testID={testID} {...props}>
+      <Box testID={testID} {...namePicture(props)} {...props}>
         <Svg
           viewBox="0 0 32 32"
           width={32}
@@ -33,6 +35,7 @@ export function createPictorialIcon(name: string, shapes: readonly Shape[]) {
           fill="none"
           color={color}
           accessibilityRole="image"
+          {...namePicture()}
           testID={`${testID}-svg`}
         >
           <Drawn shapes={isLoading ? silhouette : shapes} />

@@ -19,6 +19,7 @@ export function HeaderBar({
   primaryRightSlot,
   secondaryRightSlot,
   backdrop,
+  accessibilityRole,
   ...props
 }: HeaderBarProps & { backdrop: ViewStyle }) {
   const { surface_2 } = kit.useTheme().colors;
@@ -35,7 +36,9 @@ export function HeaderBar({
       )}
       <HeaderRow {...{ leftSlot, primaryRightSlot, secondaryRightSlot }}>
         <Box flex={1} px="4">
-          <HeaderTitle disableSkeleton={disableSkeleton}>{title}</HeaderTitle>
+          <HeaderTitle accessibilityRole={accessibilityRole} disableSkeleton={disableSkeleton}>
+            {title}
+          </HeaderTitle>
         </Box>
       </HeaderRow>
     </Box>

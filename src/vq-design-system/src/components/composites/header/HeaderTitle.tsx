@@ -1,21 +1,35 @@
 import type { ReactNode } from 'react';
+import type { AccessibilityRole } from 'react-native';
 import { Box } from '../../primitives/layout/Box';
 import { Text } from '../../primitives/text/Text';
 
 interface HeaderTitleProps {
   /** Draws the title as a large one, by itself. */
   isLarge?: boolean;
+  /** The header's role. It stands here, or the buttons beside the title would be read as a part of it. */
+  accessibilityRole?: AccessibilityRole;
   disableSkeleton?: boolean;
   children?: ReactNode;
 }
 
-export function HeaderTitle({ isLarge = false, disableSkeleton, children }: HeaderTitleProps) {
-  if (typeof children !== 'string') return <Box mx={isLarge ? undefined : 'auto'}>{children}</Box>;
+export function HeaderTitle({
+  isLarge = false,
+  accessibilityRole,
+  disableSkeleton,
+  children,
+}: HeaderTitleProps) {
+  const role = children ? accessibilityRole : undefined;
+  if (typeof children !== 'string')
+    return (
+      <Box accessibilityRole={role} mx={isLarge ? undefined : 'auto'}>
+        {children}
+      </Box>
+    );
   const look = isLarge
     ? ({ variant: 'headingL' } as const)
     : ({ variant: 'headingS', textAlign: 'center', noOfLines: 1, maxFontSizeMultiplier: 1.2 } as const);
   return (
-    <Text {...look} disableSkeleton={disableSkeleton}>
+    <Text {...look} accessibilityRole={role} disableSkeleton={disableSkeleton}>
       {children}
     </Text>
   );

@@ -33,6 +33,7 @@ export function LandingHeader({
   leftSlot,
   primaryRightSlot,
   secondaryRightSlot,
+  accessibilityRole,
   ...props
 }: HeaderProps) {
   const { colors, space, shadows } = kit.useTheme();
@@ -61,7 +62,7 @@ export function LandingHeader({
         testID={`${testID}-main-title`}
         style={[{ flex: 1, height: space[5] }, animated.largeTitle]}
       >
-        <HeaderTitle isLarge disableSkeleton={disableSkeleton}>
+        <HeaderTitle isLarge accessibilityRole={accessibilityRole} disableSkeleton={disableSkeleton}>
           {title}
         </HeaderTitle>
       </Animated.View>

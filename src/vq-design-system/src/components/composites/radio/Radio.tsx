@@ -17,9 +17,6 @@ export type RadioProps<Value> = Omit<PressableProps, 'children' | 'onPress'> & {
   children?: ReactNode;
 };
 
-/** The ring alone is smaller than a finger. */
-const HIT_SLOP = { top: 10, bottom: 10 };
-
 export function Radio<Value>({
   value,
   selectedValue,
@@ -40,18 +37,12 @@ export function Radio<Value>({
       flexDirection="row"
       alignItems="center"
       columnGap="2"
-      hitSlop={HIT_SLOP}
+      minHeight={44}
       onPress={() => onPress(value as Value)}
       {...props}
     >
       <RadioButton isSelected={isSelected} />
-      <Box
-        flexShrink={1}
-        alignSelf="flex-start"
-        justifyContent="center"
-        minHeight={24}
-        opacity={isDisabled ? 0.56 : 1}
-      >
+      <Box flexShrink={1} justifyContent="center" minHeight={24} opacity={isDisabled ? 0.56 : 1}>
         <Words disableSkeleton variant="headingXs" {..._text}>
           {children}
         </Words>

@@ -15,6 +15,7 @@ import { zOrder } from '@/kit/zOrder';
 import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
 import { type Detent, DropdownSheetContext } from './dropdownSheetContext';
+import { SheetBackground } from './SheetBackground';
 import { SheetBody } from './SheetBody';
 import { SheetContent } from './SheetContent';
 import { SheetFooter } from './SheetFooter';
@@ -111,6 +112,7 @@ export function Sheet({
           handleComponent={disableDragIndicator ? BareHandle : SheetHandle}
           backdropComponent={overlayVisible ? Overlay : undefined}
           footerComponent={footer && SheetFooterSlot}
+          backgroundComponent={SheetBackground}
           backgroundStyle={{
             backgroundColor: colors.surface_2,
             borderTopLeftRadius: radii.md,

@@ -82,7 +82,6 @@ export function VerificationItem({
       height="6"
       alignItems="center"
       justifyContent="center"
-      overflow="hidden"
       backgroundColor="surface_2"
       borderRadius="md"
       borderWidth={2}
@@ -128,7 +127,8 @@ export function VerificationItem({
 const styles = StyleSheet.create({
   field: {
     position: 'absolute',
-    width: WIDTH,
+    // Reaches into the gaps, so that there is room for a finger.
+    width: WIDTH + 8,
     textAlign: 'center',
     textAlignVertical: 'center',
     // Not to be seen, and yet to be touched: iOS passes over what is more transparent than this.

@@ -1,0 +1,3 @@
+export const describeField = (messageId: string, _message: string | undefined): object => ({
+  'aria-describedby': messageId,
+});
