@@ -1,0 +1,62 @@
+import { CartEntryType, type ServiceMode } from '@/core/constants/ordering';
+import type { AppliedOffer, AppliedReward } from '@/loyalty/model/appliedIncentives';
+import type { LegacyOffer } from '@/loyalty/model/incentives';
+import { isDelivery } from '@/restaurants/model/serviceModes';
+import type { CartEntry } from '../cartEntry';
+import { mapEntryTypeToOfferType } from '../cartLines';
+import type { DeliveryAddress } from '../deliveryAddress';
+import { buildDropoff } from './orderInputs';
+
+/** The selected offer's line goes first, marked as an offer's and at its price. */
+export function getLinesToPrice(
+  cartEntries: CartEntry[],
+  offer: {
+    selectedOffer?: Pick<LegacyOffer, 'vendorConfigs'> | null;
+    selectedOfferCartEntry?: CartEntry | null;
+    selectedOfferPrice?: number;
+  },
+): CartEntry[] {
+  const line = offer.selectedOfferCartEntry;
+  if (!line) return cartEntries;
+  const offerLine = {
+    ...line,
+    price: offer.selectedOfferPrice,
+    offerVendorConfigs: (offer.selectedOffer?.vendorConfigs ?? undefined) as CartEntry['offerVendorConfigs'],
+    type: line.type === CartEntryType.offerDiscount ? line.type : mapEntryTypeToOfferType(line.type),
+  };
+  return [offerLine, ...cartEntries];
+}
+
+export const keepRewardsOfLines = (rewards: AppliedReward[] | null, cartEntries: readonly CartEntry[]) => {
+  const kept = rewards?.filter((reward) => cartEntries.some(({ cartId }) => cartId === reward.cartId));
+  return kept && kept.length !== rewards?.length ? kept : rewards;
+};
+
+export interface CartToPrice {
+  lines: readonly CartEntry[];
+  serviceMode: ServiceMode | null;
+  storeNumber?: string | null;
+  deliveryAddress?: DeliveryAddress;
+  appliedOffers: readonly AppliedOffer[];
+  appliedRewards: readonly AppliedReward[] | null;
+}
+
+const describeLine = (line: CartEntry): unknown[] => [
+  line.cartId,
+  line.sanityId || line._id,
+  line.type,
+  line.quantity,
+  line.price,
+  line.children.map(describeLine),
+];
+
+/** The same text for as long as a price that was made for the cart still holds for it. */
+export const getCartFingerprint = (cart: CartToPrice) =>
+  JSON.stringify([
+    cart.lines.map(describeLine),
+    cart.serviceMode,
+    cart.storeNumber,
+    isDelivery(cart.serviceMode) && buildDropoff(cart.deliveryAddress),
+    cart.appliedOffers,
+    cart.appliedRewards,
+  ]);

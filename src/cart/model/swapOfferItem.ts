@@ -1,0 +1,59 @@
+import { randomUUID } from 'expo-crypto';
+import { findMember } from '@/api/enums/enumTable';
+import { OfferType } from '@/api/main/enums';
+import type { AppliedOffer } from '@/loyalty/model/appliedIncentives';
+import type { Item } from '@/menu/model/menuObject';
+import type { CartEntry } from './cartEntry';
+import { findEntriesByCmsId, replaceEntry } from './cartLines';
+import { createCartEntry } from './createCartEntry';
+import { getIndividualItemPrice } from './pricing/totals';
+
+export interface SwapRequest {
+  /** The content system's id of the item to take out. */
+  from: string;
+  /** The kind of swap, as the offer names it. */
+  type?: string | null;
+  offerId: string;
+  offerType?: string | null;
+  cmsId?: string;
+}
+
+const withNewIds = (line: CartEntry): CartEntry => ({
+  ...line,
+  cartId: randomUUID(),
+  children: line.children.map(withNewIds),
+});
+
+/**
+ * Puts the item in the place of one unit of another, at no charge; the other units stay as they were. Nothing when
+ * the cart doesn't hold that item.
+ */
+export function swapItemInLines(entries: readonly CartEntry[], item: Item, request: SwapRequest) {
+  const { rootEntry: line, childEntry: found } = findEntriesByCmsId(entries, request.from);
+  if (!line) return undefined;
+  const isInCombo = found !== line;
+  const unitPrice = getIndividualItemPrice({ cartEntry: line });
+  const newLine = {
+    ...createCartEntry({ item, quantity: 1, price: isInCombo ? 0 : unitPrice }),
+    sanityId: item._id,
+  };
+  const rest = { ...line, quantity: line.quantity - 1, price: unitPrice * (line.quantity - 1) };
+
+  // The line keeps its place; a second one goes to the end of the cart.
+  let changed: CartEntry[] = rest.quantity > 0 ? [rest, newLine] : [newLine];
+  if (isInCombo) {
+    const combo = { ...line, children: replaceEntry(line.children, request.from, newLine) };
+    changed = rest.quantity > 0 ? [{ ...combo, quantity: 1, price: unitPrice }, withNewIds(rest)] : [combo];
+  }
+  const [inPlace, ...appended] = changed;
+
+  const appliedOffer: AppliedOffer = {
+    id: request.offerId,
+    cartId: isInCombo ? line.cartId : newLine.cartId,
+    type: findMember(OfferType, request.offerType),
+    swap: { cartId: newLine.cartId, from: request.from, to: item._id, swapType: request.type },
+    cmsId: request.cmsId,
+  };
+  const cartEntries = [...entries.map((entry) => (entry === line ? inPlace : entry)), ...appended];
+  return { cartEntries, appliedOffer, takenOut: found };
+}
