@@ -917,8 +917,8 @@ export type OfferRedemptionType =
 export type OfferSwapInput = {
   cartId?: InputMaybe<Scalars['String']['input']>;
   from?: InputMaybe<Scalars['String']['input']>;
+  swapType?: InputMaybe<Scalars['String']['input']>;
   to?: InputMaybe<Scalars['String']['input']>;
-  type?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type OfferType =

@@ -5,7 +5,8 @@ export const MobileCartUpsellLocation = {
   AboveYourCart: 'aboveYourCart',
   AbovePaymentDetails: 'abovePaymentDetails',
 } as const;
-export type MobileCartUpsellLocation = (typeof MobileCartUpsellLocation)[keyof typeof MobileCartUpsellLocation];
+export type MobileCartUpsellLocation =
+  (typeof MobileCartUpsellLocation)[keyof typeof MobileCartUpsellLocation];
 
 export const getServiceModeHeaderText = (
   formatMessage: IntlShape['formatMessage'],

@@ -17,6 +17,8 @@ export interface ModifierSelection
   itemId: string;
   /** Absent for a plain item and for a combo's main item. */
   comboSlotId?: string;
+  /** Names the one choice of that slot which it is for, where the slot holds its item more than once. */
+  choiceKey?: string;
   /** The order in which the units were added. */
   fifoPositions: number[];
   modifier: ChosenModifier;
@@ -37,7 +39,12 @@ export type PickerSelections = Record<string, string>;
 export interface ComboSlotChoice {
   option: ComboSlotOption;
   quantity: number;
+  /** Tells apart the units of one item that were customised apart. */
+  choiceKey?: string;
 }
+
+export const getModifiersOfChoice = (choice: ComboSlotChoice, selections: readonly ModifierSelection[]) =>
+  selections.filter(({ choiceKey }) => choiceKey === undefined || choiceKey === choice.choiceKey);
 
 export interface ComboSlotSelection {
   data: ComboSlot;

@@ -11,10 +11,13 @@ export const BARCODE_PREFIX_REGIONS: Record<string, 'CA' | 'US' | undefined> = {
   '0474': 'US',
 };
 
-export const getBarcodeRegion = (barcode?: string | null) => BARCODE_PREFIX_REGIONS[barcode?.slice(0, 4) ?? ''];
+export const getBarcodeRegion = (barcode?: string | null) =>
+  BARCODE_PREFIX_REGIONS[barcode?.slice(0, 4) ?? ''];
 
-export const createBaseBarcode = (barcode: string | null = '', suffix: string = BarcodeSuffix.SCAN_REWARDS) =>
-  barcode ? `${barcode}${suffix}` : '';
+export const createBaseBarcode = (
+  barcode: string | null = '',
+  suffix: string = BarcodeSuffix.SCAN_REWARDS,
+) => (barcode ? `${barcode}${suffix}` : '');
 
 export const createOfflineBarcode = (cachedBarcode?: string | null) =>
   `${cachedBarcode ?? ''}${BarcodeSuffix.SCAN_REWARDS}`;

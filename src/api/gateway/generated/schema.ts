@@ -956,8 +956,8 @@ export type OfferRedemptionType = typeof OfferRedemptionType[keyof typeof OfferR
 export type OfferSwapInput = {
   cartId?: InputMaybe<Scalars['String']['input']>;
   from?: InputMaybe<Scalars['String']['input']>;
+  swapType?: InputMaybe<Scalars['String']['input']>;
   to?: InputMaybe<Scalars['String']['input']>;
-  type?: InputMaybe<Scalars['String']['input']>;
 };
 
 export const OfferType = {

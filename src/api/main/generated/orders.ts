@@ -160,8 +160,8 @@ export type FirstDataInput = {
 export type OfferSwapInput = {
   cartId?: string | null | undefined;
   from?: string | null | undefined;
+  swapType?: string | null | undefined;
   to?: string | null | undefined;
-  type?: string | null | undefined;
 };
 
 export type OfferType =

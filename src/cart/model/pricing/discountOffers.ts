@@ -15,7 +15,8 @@ export const isOfferDiscount = (menuObject?: { _type?: string | null } | null) =
 export const isDiscountLoyaltyOffer = (offer?: WithIncentives | null) =>
   offer?.incentives?.every(isOfferDiscount) ?? false;
 
-export const isDiscountCBAOffer = (offer?: Pick<LegacyOffer, 'option'> | null) => isOfferDiscount(offer?.option);
+export const isDiscountCBAOffer = (offer?: Pick<LegacyOffer, 'option'> | null) =>
+  isOfferDiscount(offer?.option);
 
 export const isDiscountOffer = (offer?: LegacyOffer | null) =>
   isLoyaltyOffer(offer) ? isDiscountLoyaltyOffer(offer) : isDiscountCBAOffer(offer);
@@ -57,7 +58,9 @@ export function findRewardInAppliedRewards(
   limitPerOrder?: number | null,
 ) {
   const appliedReward = appliedRewards?.find((reward) => reward.rewardId === rewardId);
-  const limitPerOrderMet = Boolean(appliedReward && limitPerOrder && appliedReward.timesApplied >= limitPerOrder);
+  const limitPerOrderMet = Boolean(
+    appliedReward && limitPerOrder && appliedReward.timesApplied >= limitPerOrder,
+  );
   return { appliedReward, limitPerOrderMet };
 }
 

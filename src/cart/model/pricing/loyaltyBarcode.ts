@@ -42,5 +42,7 @@ export function buildLoyaltyBarcode(
   if (!cardBarcode) return '';
   const modeId = serviceMode && serviceModeLoyaltyBarcodeIds[serviceMode];
   const paymentId = paymentMethod && getLoyaltyBarcodePaymentTypeId(paymentMethod);
-  return [cardBarcode, 'MA', modeId && `DT:${modeId}`, paymentId && `PT:${paymentId}`].filter(Boolean).join('|');
+  return [cardBarcode, 'MA', modeId && `DT:${modeId}`, paymentId && `PT:${paymentId}`]
+    .filter(Boolean)
+    .join('|');
 }

@@ -137,7 +137,10 @@ export function buildCommitDeliveryInput(
 }
 
 export interface CommitOrderPayload
-  extends Omit<CommitOrderInput, 'orxOrderId' | 'order' | 'ccExpiryMonth' | 'ccExpiryYear' | 'skipCoolingPeriod'> {
+  extends Omit<
+    CommitOrderInput,
+    'orxOrderId' | 'order' | 'ccExpiryMonth' | 'ccExpiryYear' | 'skipCoolingPeriod'
+  > {
   orxOrderId: string;
   order: { serviceMode?: ServiceMode | null };
   /** As typed, "MM/YY". */

@@ -1,16 +1,16 @@
 import { CartEntryType } from '@/core/constants/ordering';
+import { type ItemOptionModifier, MenuObjectTypes } from '@/menu/model/menuObject';
+import type { PosPricing } from '@/menu/model/pricing/posPricing';
 import type { CartEntry } from '../cartEntry';
 
-/** The menu's price functions, as far as they are asked about cart lines. */
-export interface LinePrices {
-  pricingFunction: (line: CartEntry, quantity: number) => number;
-  priceForItemInComboSlotSelection: (choice: {
-    combo: CartEntry;
-    comboSlot: CartEntry;
-    selectedItem: CartEntry;
-  }) => number;
-  priceForItemOptionModifier: (choice: { item: CartEntry; itemOption: CartEntry; modifier: CartEntry }) => number;
-}
+type LinePrices = Omit<PosPricing, 'priceForComboSlotSelection'>;
+
+const toModifier = ({ _id, vendorConfigs, quantity }: CartEntry): ItemOptionModifier => ({
+  _key: _id,
+  _type: MenuObjectTypes.ITEM_OPTION_MODIFIER,
+  vendorConfigs,
+  quantity,
+});
 
 /** A line without a price stays without one, and a line in a swap keeps its own. Modifiers always get theirs. */
 export function repriceLines(
@@ -22,7 +22,7 @@ export function repriceLines(
     ...itemOption,
     children: (itemOption.children ?? []).map((modifier) => ({
       ...modifier,
-      price: prices.priceForItemOptionModifier({ item, itemOption, modifier }),
+      price: prices.priceForItemOptionModifier({ item, itemOption: {}, modifier: toModifier(modifier) }),
     })),
   });
 

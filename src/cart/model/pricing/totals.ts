@@ -94,9 +94,11 @@ export type DeliveryFees = { [Fee in Extract<keyof ServerDelivery, `${string}Cen
 
 /** `feeCents` holds every charge of a delivery; this takes off its discount and those that have their own row. */
 export const netDeliveryFee = (fees: DeliveryFees) =>
-  [fees.feeDiscountCents, fees.serviceFeeCents, fees.smallCartFeeCents, fees.geographicalFeeCents].reduce<number>(
-    (rest, part) => rest - (part ?? 0),
-    fees.feeCents ?? 0,
-  );
+  [
+    fees.feeDiscountCents,
+    fees.serviceFeeCents,
+    fees.smallCartFeeCents,
+    fees.geographicalFeeCents,
+  ].reduce<number>((rest, part) => rest - (part ?? 0), fees.feeCents ?? 0);
 
 export const computeDeliveryFee = (fees: DeliveryFees) => Math.max(netDeliveryFee(fees), 0);

@@ -1,7 +1,7 @@
 import { type Item, isCombo, isItem } from '../menuObject';
 import { partitionModalState } from '../product/comboSlots';
 import { isSelector, reachesTheTill } from '../product/modifiers';
-import type { ModifierSelection } from '../selections';
+import { getModifiersOfChoice, type ModifierSelection } from '../selections';
 import {
   bestPlusForQuantity,
   computeCompositeComboSlotPlu,
@@ -77,8 +77,11 @@ export function createPosPricing({ prices, vendor }: { prices: Prices; vendor: V
   };
 
   const priceForItemInComboSlotSelection: SlotItemPricingFunction = ({ combo, comboSlot, selectedItem }) => {
-    const selectedOption = comboSlot.options?.find(({ option }) => option._id === selectedItem._id);
-    return selectedOption ? priceForComboSlotSelection({ combo, comboSlot, selectedOption }) : 0;
+    const option = comboSlot.options?.find((each) => each.option._id === selectedItem._id);
+    // A cart line's slot has no options to say what is premium; only such an item has a price under the combo.
+    if (comboSlot.options && !isComboSlotSelectionPremium(option)) return 0;
+    const child = option?.option ?? selectedItem;
+    return lookUpPrice(prices, computeCompositeComboSlotPlu({ parent: combo, child, vendor }));
   };
 
   const priceModifiers = (item: Item, selections: readonly ModifierSelection[], comboSlotId?: string) =>
@@ -107,9 +110,9 @@ export function createPosPricing({ prices, vendor }: { prices: Prices; vendor: V
     );
     const inSlots = Object.values(includedComboSlotSelections).flatMap(({ data: comboSlot, selections }) =>
       selections.map(
-        ({ option: selectedOption }) =>
-          priceForComboSlotSelection({ combo: object, comboSlot, selectedOption }) +
-          priceModifiers(selectedOption.option, modifiers, comboSlot._id),
+        (choice) =>
+          priceForComboSlotSelection({ combo: object, comboSlot, selectedOption: choice.option }) +
+          priceModifiers(choice.option.option, getModifiersOfChoice(choice, modifiers), comboSlot._id),
       ),
     );
     const besideCombo = prunedItems.map(

@@ -52,9 +52,9 @@ export type ComboSlotPricingFunction = (choice: {
 }) => number;
 
 export type SlotItemPricingFunction = (choice: {
-  combo: Combo;
-  comboSlot: ComboSlot;
-  selectedItem: Pick<Item, '_id'>;
+  combo: Sellable;
+  comboSlot: Pick<ComboSlot, '_id' | 'options'>;
+  selectedItem: Pick<Item, '_id'> & Sellable;
 }) => number;
 
 interface Till {
