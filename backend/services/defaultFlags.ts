@@ -97,11 +97,11 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   // Menu and products
   [LaunchDarklyFlag.ENABLE_STATIC_MENU]: on('browsing without a store'),
   [LaunchDarklyFlag.ENABLE_MENU_SERVICE_PLUS]: on('prices from the menu service'),
-  [LaunchDarklyFlag.ENABLE_MENU_DAY_PART_VIA_CONNECTOR]: on('menu hours from the tills'),
+  [LaunchDarklyFlag.ENABLE_MENU_DAY_PART_VIA_CONNECTOR]: off('menu hours from the tills'),
   [LaunchDarklyFlag.ENABLE_NEW_MENU_CUSTOMIZATION_DESIGN]: on('the newer product page'),
   [LaunchDarklyFlag.ENABLE_SHOW_PICKER_ASPECTS_IN_STATIC_MENU]: on('sizes while browsing without a store'),
   [LaunchDarklyFlag.ENABLE_PREMIUM_COMBO_SLOTS]: set(
-    EnablePremiumComboSlotsVariations.DELTA,
+    EnablePremiumComboSlotsVariations.COMPOSITE,
     'surcharges in combos',
   ),
   [LaunchDarklyFlag.ENABLE_PRICE_AND_CALORIES_IN_MENU]: on('price and calories on menu tiles'),

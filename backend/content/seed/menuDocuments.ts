@@ -121,6 +121,7 @@ const shownAs = (id: string, name: Text, description: Text) => ({
   description: blocks(description.en, description.fr),
   image: picture(id),
   imageDescription: textOf(name),
+  showInStaticMenu: true,
 });
 
 function toItem(item: MenuItem): ContentDocument {
@@ -214,10 +215,11 @@ const isForSharing = (entries: readonly string[]) =>
   entries.every((id) => items.some((item) => item.id === id && item.forSharing));
 
 const sectionDocuments = sections.map(
-  ({ id, en, fr, entries, cover, dayParts = [] }): ContentDocument => ({
+  ({ id, en, fr, about, entries, cover, dayParts = [] }): ContentDocument => ({
     _id: id,
     _type: 'section',
     name: text(en, fr),
+    description: blocks(about.en, about.fr),
     image: picture(cover),
     imageDescription: text(en, fr),
     daypart: dayParts,

@@ -50,6 +50,15 @@ const featureMenu: ContentDocument = {
   dayParts: [
     dayPart('Breakfast', { en: 'Breakfast', fr: 'Déjeuner' }, 'sunrise'),
     dayPart('Main Menu', { en: 'Lunch & dinner', fr: 'Dîner et souper' }, 'midday'),
+    // The app sells whatever has a limit per order in this part alone. Here that is the boxes to share, all day.
+    {
+      key: 'Happy Hour',
+      displayName: text('To share', 'À partager'),
+      startTime: '00:00',
+      endTime: '24:00',
+      icon: picture('midday'),
+      weekDays: everyDay,
+    },
   ],
   cartAddOnSections: [
     addOns('treats', { en: 'Something sweet?', fr: 'Une petite douceur?' }, [

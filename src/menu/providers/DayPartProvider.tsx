@@ -1,6 +1,42 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { useLocale } from '@/core/locale/intlContext';
+import { useNow } from '@/core/time/clock';
+import { DayPartContext } from '../dayPartContext';
+import { useFeaturesContext } from '../featuresContext';
+import { useHasConnectorHours } from '../hooks/menuSwitches';
+import { type DayPart, getActiveDayParts } from '../model/availability/dayPartWindows';
+import { loadDayParts, useServers } from './menuRequests';
+import { useAnswer } from './useAnswer';
 
-/** Will own the day parts and the active ones. */
+const NONE: readonly never[] = [];
+
+/** Checked each minute, and the same list for as long as it says the same. */
+export function useActiveDayParts({ dayParts }: { dayParts: readonly DayPart[] }) {
+  const active = getActiveDayParts(dayParts, useNow());
+  const [published, setPublished] = useState(active);
+  if (JSON.stringify(active) === JSON.stringify(published)) return published;
+  setPublished(active);
+  return active;
+}
+
+/** Stands inside `FeaturesProvider`. */
 export function DayPartProvider({ children }: PropsWithChildren) {
-  return children;
+  const servers = useServers();
+  const { featureMenuId = '' } = useFeaturesContext();
+  const { locale } = useLocale();
+  const { data, hasFailed, reload } = useAnswer(
+    featureMenuId ? `${featureMenuId} ${locale}` : null,
+    () => loadDayParts(servers, featureMenuId),
+    'The day parts could not be loaded',
+  );
+  const dayParts = data ?? NONE;
+  const active = useActiveDayParts({ dayParts });
+  const activeDayParts = useHasConnectorHours() ? NONE : active;
+
+  // Without day parts breakfast is on the menu all day, so each minute brings another try.
+  const minute = useNow();
+  const retry = useEffectEvent((_: Date) => hasFailed && reload());
+  useEffect(() => void retry(minute), [minute]);
+
+  return <DayPartContext value={{ dayParts, activeDayParts }}>{children}</DayPartContext>;
 }

@@ -1,6 +1,28 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
+import noop from '@/core/utils/noop';
+import { FeaturesContext } from '../featuresContext';
+import { processAllFeatureIds } from '../model/featureIds';
+import { loadFeatureIds, prefetchFeatureNutrition, useServers } from './menuRequests';
+import { useAnswer } from './useAnswer';
 
-/** Will own the ids of the content system's feature documents. */
 export function FeaturesProvider({ children }: PropsWithChildren) {
-  return children;
+  const servers = useServers();
+  const { data, loading, reload } = useAnswer(
+    servers.uri,
+    () => loadFeatureIds(servers),
+    'The feature ids could not be loaded',
+  );
+  const ids = processAllFeatureIds(data);
+
+  const { featureNutritionId } = ids;
+  useEffect(() => {
+    // After a failure the reader asks for itself.
+    if (featureNutritionId) prefetchFeatureNutrition(servers, featureNutritionId).catch(noop);
+  }, [servers, featureNutritionId]);
+
+  return (
+    <FeaturesContext value={{ ...ids, featureIdsLoading: loading, refetchFeatures: reload }}>
+      {children}
+    </FeaturesContext>
+  );
 }

@@ -120,6 +120,7 @@ export type Combo = MenuObject & {
   __typename?: 'Combo';
   _id: Scalars['ID']['output'];
   _type: Scalars['String']['output'];
+  channelExclusions?: Maybe<ChannelExclusions>;
   description?: Maybe<LocaleBlockContent>;
   hideCalories?: Maybe<Scalars['Boolean']['output']>;
   hideMainItemDescription?: Maybe<Scalars['Boolean']['output']>;
@@ -132,6 +133,7 @@ export type Combo = MenuObject & {
   options?: Maybe<Array<ComboSlot>>;
   promotion?: Maybe<MenuPromotion>;
   quickConfigs?: Maybe<Array<QuickConfig>>;
+  showInStaticMenu?: Maybe<Scalars['Boolean']['output']>;
   /** series or parallel */
   uiPattern?: Maybe<Scalars['String']['output']>;
   vendorConfigs?: Maybe<VendorConfigs>;
@@ -479,6 +481,7 @@ export type Item = MenuObject & {
   _type: Scalars['String']['output'];
   additionalItemInformation?: Maybe<AdditionalItemInformation>;
   allergens?: Maybe<OpAllergen>;
+  channelExclusions?: Maybe<ChannelExclusions>;
   description?: Maybe<LocaleBlockContent>;
   hideCalories?: Maybe<Scalars['Boolean']['output']>;
   hideNutritionLegalDisclaimer?: Maybe<Scalars['Boolean']['output']>;
@@ -496,6 +499,7 @@ export type Item = MenuObject & {
   promotion?: Maybe<MenuPromotion>;
   quickConfigs?: Maybe<Array<QuickConfig>>;
   rewardEligible?: Maybe<Scalars['Boolean']['output']>;
+  showInStaticMenu?: Maybe<Scalars['Boolean']['output']>;
   vendorConfigs?: Maybe<VendorConfigs>;
 };
 
@@ -757,10 +761,12 @@ export type Menu = {
 export type MenuObject = {
   _id: Scalars['ID']['output'];
   _type: Scalars['String']['output'];
+  channelExclusions?: Maybe<ChannelExclusions>;
   description?: Maybe<LocaleBlockContent>;
   image?: Maybe<Image>;
   imageDescription?: Maybe<LocaleString>;
   name?: Maybe<LocaleString>;
+  showInStaticMenu?: Maybe<Scalars['Boolean']['output']>;
 };
 
 export type MenuObjectSettings = {
@@ -971,6 +977,7 @@ export type Picker = MenuObject & {
   __typename?: 'Picker';
   _id: Scalars['ID']['output'];
   _type: Scalars['String']['output'];
+  channelExclusions?: Maybe<ChannelExclusions>;
   description?: Maybe<LocaleBlockContent>;
   hideCalories?: Maybe<Scalars['Boolean']['output']>;
   hideNutritionLegalDisclaimer?: Maybe<Scalars['Boolean']['output']>;
@@ -981,6 +988,7 @@ export type Picker = MenuObject & {
   pickerAspectItemOptionMappings?: Maybe<Array<PickerAspectItemOptionMapping>>;
   pickerAspects?: Maybe<Array<PickerAspect>>;
   quickConfigs?: Maybe<Array<QuickConfig>>;
+  showInStaticMenu?: Maybe<Scalars['Boolean']['output']>;
   uiPattern?: Maybe<Scalars['String']['output']>;
 };
 

@@ -1,5 +1,10 @@
 import type { Combo, ComboSlot, Item } from '../menuObject';
-import type { ComboSlotChoice, ComboSlotSelections, ModifierSelection } from '../selections';
+import {
+  type ComboSlotChoice,
+  type ComboSlotSelections,
+  getModifiersOfChoice,
+  type ModifierSelection,
+} from '../selections';
 
 export const collectComboSlotSelections = (comboSlotSelections: ComboSlotSelections | null | undefined) =>
   Object.values(comboSlotSelections ?? {}).flatMap(({ selections }) => selections);
@@ -41,10 +46,11 @@ export function partitionModalState(
   const includedComboSlotSelections: ComboSlotSelections = {};
   const prunedItems: PrunedItem[] = [];
   for (const { id, data, selections } of partitionComboSlots(combo.options, comboSlotSelections)) {
-    const modifierSelections = allModifierSelections.filter(({ comboSlotId }) => comboSlotId === id);
+    const ofSlot = allModifierSelections.filter(({ comboSlotId }) => comboSlotId === id);
     const included: ComboSlotChoice[] = [];
     for (const { notIncluded, ...selection } of selections) {
       if (notIncluded > 0) {
+        const modifierSelections = getModifiersOfChoice(selection, ofSlot);
         prunedItems.push({ item: { ...selection.option.option, quantity: notIncluded }, modifierSelections });
       }
       if (notIncluded === 0 || notIncluded < selection.quantity) {

@@ -1,0 +1,32 @@
+import { RunningExperiments, useExperiments } from '@/core/experiments/experimentsContext';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { isBrowseMenuPath } from '../model/identifiers';
+
+export const StaticMenuExperimentVariants = { Control: 'control', Treatment: 'treatment' } as const;
+
+export const useStaticMenuExperiment = () =>
+  Boolean(useExperiments().variant(RunningExperiments.StaticMenu, StaticMenuExperimentVariants.Treatment));
+
+/** Whether the tills' hours say what is sold when, instead of the content system's day parts. */
+export const useHasConnectorHours = () =>
+  Boolean(useFlag(LaunchDarklyFlag.ENABLE_MENU_DAY_PART_VIA_CONNECTOR));
+
+export const useIsBrowseMenu = (path?: string | null) => ({ isBrowseMenu: isBrowseMenuPath(path) });
+
+export interface MenuSwitches {
+  /** The menu is only for looking at: no store takes the order, or the guest is on the browse route. */
+  showStaticMenu: boolean;
+  showDawnStack: boolean;
+}
+
+export function useMenuSwitches(path?: string | null): MenuSwitches {
+  const hasStaticMenu = useStaticMenuExperiment();
+  const { isBrowseMenu } = useIsBrowseMenu(path);
+  const { store, isStoreOpenAndAvailable } = useStoreContext();
+  const takesOrders = isStoreOpenAndAvailable && store.hasMobileOrdering !== false;
+  return {
+    showStaticMenu: hasStaticMenu && (!takesOrders || isBrowseMenu),
+    showDawnStack: isStoreOpenAndAvailable && store.hasDawnStack === true,
+  };
+}

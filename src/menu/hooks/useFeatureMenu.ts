@@ -1,0 +1,62 @@
+import { useFeatureMenuQuery } from '@/api/content/generated/menuFeatures.hooks';
+import noop from '@/core/utils/noop';
+import { isCatering } from '@/restaurants/model/serviceModes';
+import { useServiceModeContext } from '@/restaurants/serviceModeContext';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { usePosVendor } from '@/restaurants/usePosVendor';
+import { useDayPartContext } from '../dayPartContext';
+import { useFeaturesContext } from '../featuresContext';
+import { isAvailableForActiveDayParts } from '../model/availability/dayParts';
+import { itemIsAvailable } from '../model/availability/posAvailability';
+import type { LocaleText, MenuObject } from '../model/menuObject';
+import { toMenuObject } from '../model/normalize';
+import { useAdaptableMenuCardsQuery } from './adaptableMenuCardsExperiment';
+
+/** Which menu to show, and what surrounds it. `toMenuObject` makes its products fit for the menu's rules. */
+export function useFeatureMenu() {
+  const { featureMenuId = '', featureIdsLoading, refetchFeatures } = useFeaturesContext();
+  const { serviceMode } = useServiceModeContext();
+  const { data, loading, refetch } = useFeatureMenuQuery({
+    variables: { featureMenuId },
+    skip: !featureMenuId,
+  });
+  // Asked for here, so that the cards are there when the menu is.
+  useAdaptableMenuCardsQuery(featureMenuId);
+  const featureMenu = data?.FeatureMenu ?? undefined;
+  const menu = isCatering(serviceMode) ? featureMenu?.cateringMenu : featureMenu?.defaultMenu;
+  return {
+    menuId: menu?._id ?? '',
+    featureMenu,
+    featureMenuLoading: featureIdsLoading || loading,
+    /** Another failure shows as a missing feature menu again. */
+    refetchFeatureMenu: () => (featureMenuId ? void refetch().catch(noop) : refetchFeatures()),
+  };
+}
+
+export interface AddOnSection {
+  _key: string | null;
+  name: LocaleText | null;
+  options: { _key: string | null; option: MenuObject }[];
+}
+
+/** What the cart offers on top, as far as the store sells it now. */
+export function useFeatureMenuAddOn() {
+  const { featureMenu, featureMenuLoading } = useFeatureMenu();
+  const { serviceMode } = useServiceModeContext();
+  const { prices } = useStoreContext();
+  const { vendor } = usePosVendor();
+  const { activeDayParts } = useDayPartContext();
+  const isSold = (option: MenuObject) =>
+    itemIsAvailable(option, vendor, prices) &&
+    (activeDayParts.length === 0 || isAvailableForActiveDayParts(activeDayParts, option));
+
+  const listed = featureMenu?.[isCatering(serviceMode) ? 'cartAddOnSectionsCatering' : 'cartAddOnSections'];
+  const sections: AddOnSection[] = (listed ?? []).map((section) => ({
+    ...section,
+    options: (section.options ?? []).flatMap((each) => {
+      const option = toMenuObject(each.option);
+      return option && isSold(option) ? { ...each, option } : [];
+    }),
+  }));
+  return { sections: sections.filter(({ options }) => options.length > 0), loading: featureMenuLoading };
+}

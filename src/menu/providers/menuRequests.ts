@@ -1,0 +1,95 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useSanityGqlEndpoint } from '@/api/content-system/useSanityQuery';
+import type { MainMenuData } from '../mainMenuContext';
+import { type DayPart, isValidDayPart } from '../model/availability/dayPartWindows';
+import { indexStoreMenu } from '../model/availability/storeMenu';
+import { MenuDataError, NotFoundMenuItemError } from '../model/menuErrors';
+import type { MenuObject } from '../model/menuObject';
+import { mergeDeeply, toMenuObject } from '../model/normalize';
+
+// The documents are large, so each is imported with its first request. Menus and prices go past the normalised
+// cache: it takes too long over them, and would let one store's prices overwrite another's.
+
+export interface Servers {
+  client: ApolloClient;
+  /** The content system's address. */
+  uri: string;
+}
+
+export const useServers = (): Servers => ({ client: useApolloClient(), uri: useSanityGqlEndpoint() });
+
+async function askContent<Data, Variables extends OperationVariables>(
+  { client, uri }: Servers,
+  query: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+  fetchPolicy: 'no-cache' | 'network-only' = 'no-cache',
+) {
+  const options = { query, variables, fetchPolicy, context: { uri } };
+  return (await client.query(options as ApolloClient.QueryOptions<Data, Variables>)).data;
+}
+
+export async function loadFeatureIds(servers: Servers) {
+  const { AllFeatureIdsDocument } = await import('@/api/content/generated/features');
+  return askContent(servers, AllFeatureIdsDocument, {});
+}
+
+/** Fills the cache from which `useFeatureNutrition` reads. */
+export async function prefetchFeatureNutrition(servers: Servers, featureNutritionId: string) {
+  const { FeatureNutritionDocument } = await import('@/api/content/generated/menuFeatures');
+  await askContent(servers, FeatureNutritionDocument, { featureNutritionId }, 'network-only');
+}
+
+export async function loadDayParts(servers: Servers, featureMenuId: string): Promise<DayPart[]> {
+  const { FeatureMenuDayPartsDocument } = await import('@/api/content/generated/menuFeatures');
+  const data = await askContent(servers, FeatureMenuDayPartsDocument, { featureMenuId });
+  return (data?.FeatureMenu?.dayParts ?? []).filter(isValidDayPart);
+}
+
+export async function loadMainMenu(servers: Servers, id: string): Promise<MainMenuData> {
+  const { GetMenuSectionsDocument } = await import('@/api/content/generated/menuObjects');
+  const menu = (await askContent(servers, GetMenuSectionsDocument, { id }))?.Menu;
+  return { Menu: menu ? { _id: menu._id, options: (menu.options ?? []) as MenuObject[] } : null };
+}
+
+export interface StoreMenuQuestion {
+  region: string;
+  storeId: string;
+  serviceMode: 'DELIVERY' | 'PICKUP';
+  withHours: boolean;
+}
+
+export async function loadStoreMenu(client: ApolloClient, { withHours, ...where }: StoreMenuQuestion) {
+  const documents = await import('@/api/gateway/generated/storeMenu');
+  const request = { variables: { ...where, channel: 'MOBILE' }, fetchPolicy: 'no-cache' } as const;
+  const entries = withHours
+    ? (await client.query({ ...request, query: documents.StoreMenuWithConnectorHoursDocument })).data
+        ?.storeMenuWithConnectorHours
+    : (await client.query({ ...request, query: documents.StoreMenuDocument })).data?.storeMenu;
+  return indexStoreMenu(entries ?? []);
+}
+
+const ROOT_FIELDS = { item: 'Item', combo: 'Combo', picker: 'Picker', section: 'Section' } as const;
+
+export function assertLoadable(type: string): asserts type is keyof typeof ROOT_FIELDS {
+  if (!Object.hasOwn(ROOT_FIELDS, type)) throw new NotFoundMenuItemError(type);
+}
+
+type ObjectQuery = TypedDocumentNode<Record<string, unknown>, { id: string }>;
+
+/** What the object is and what it takes to sell it come in two answers. Null when there is no such object. */
+export async function loadMenuObject(servers: Servers, { type, id }: { type: string; id: string }) {
+  assertLoadable(type);
+  const field = ROOT_FIELDS[type];
+  try {
+    const documents = await import('@/api/content/generated/menuObjects');
+    const [content, availability] = await Promise.all(
+      [documents[`Get${field}Document`], documents[`Get${field}AvailabilityDocument`]].map((query) =>
+        askContent(servers, query as ObjectQuery, { id }),
+      ),
+    );
+    return toMenuObject(mergeDeeply(content?.[field], availability?.[field] ?? undefined) as object | null);
+  } catch (cause) {
+    throw new MenuDataError(`An error occurred loading menu ${type}`, cause);
+  }
+}

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+
+interface Settled<Data> {
+  question: string;
+  attempt: number;
+  data?: Data;
+  hasFailed: boolean;
+}
+
+/**
+ * Loads whenever the question changes, and nothing while there is none. The answer to another question never
+ * shows; the last one to this question stays during a reload, and after a reload that failed.
+ */
+export function useAnswer<Data>(question: string | null, load: () => Promise<Data>, failureMessage: string) {
+  const [settled, setSettled] = useState<Settled<Data>>();
+  const [attempt, setAttempt] = useState(0);
+  const ask = useEffectEvent(load);
+
+  useEffect(() => {
+    if (question === null) return;
+    let isCurrent = true;
+    ask().then(
+      (data) => isCurrent && setSettled({ question, attempt, data, hasFailed: false }),
+      (error: unknown) => {
+        if (!isCurrent) return;
+        defaultLogger.warn({ message: failureMessage, error });
+        setSettled((last) => {
+          const data = last?.question === question ? last.data : undefined;
+          return { question, attempt, data, hasFailed: true };
+        });
+      },
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [question, attempt, failureMessage]);
+
+  const held = settled?.question === question ? settled : undefined;
+  const loading = question !== null && held?.attempt !== attempt;
+  const reload = useStableCallback(() => {
+    if (!loading) setAttempt(attempt + 1);
+  });
+  const forget = useStableCallback(() => {
+    setSettled(undefined);
+    setAttempt(attempt + 1);
+  });
+  return { data: held?.data, loading, hasFailed: !loading && Boolean(held?.hasFailed), reload, forget };
+}
