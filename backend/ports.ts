@@ -11,6 +11,9 @@ export interface Ports {
 /** Where the app looks for the servers unless its settings say otherwise. */
 export const localPorts: Ports = { main: 3001, gateway: 3002, content: 3003, services: 3004 };
 
+/** Of the app's development server. */
+export const APP_PORT = 8081;
+
 const isTaken = (port: number) =>
   new Promise<boolean>((resolve) => {
     const probe = createServer();

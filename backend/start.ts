@@ -1,7 +1,7 @@
 import { gatewayResolvers } from './api/gatewayResolvers.ts';
 import { mainResolvers } from './api/mainResolvers.ts';
 import { contentResolvers } from './content/resolvers.ts';
-import { contentRoutes } from './content/routes.ts';
+import { contentRoutes, underVersion } from './content/routes.ts';
 import type { Ports } from './ports.ts';
 import { graphqlHandler } from './servers/graphqlServer.ts';
 import { type Route, startHttpServer } from './servers/httpServer.ts';
@@ -21,9 +21,15 @@ const anyFree: Ports = { main: 0, gateway: 0, content: 0, services: 0 };
 export async function startBackend({
   ports = anyFree,
   announce,
+  networkHost,
+  appAddress,
 }: {
   ports?: Ports;
   announce?: (message: SentMessage) => void;
+  /** This machine's address in the network, which opens the servers to phones there. */
+  networkHost?: string;
+  /** What sign-in links begin with. */
+  appAddress?: string;
 } = {}): Promise<Backend> {
   const world = createWorld(announce);
   const routes: Record<keyof Ports, Route[]> = {
@@ -31,16 +37,17 @@ export async function startBackend({
     gateway: [{ path: '/graphql', handle: graphqlHandler('gateway', world, gatewayResolvers) }],
     content: [
       ...contentRoutes(world),
-      { path: '/', handle: graphqlHandler('content', world, contentResolvers) },
+      { path: underVersion('graphql'), handle: graphqlHandler('content', world, contentResolvers) },
     ],
     services: serviceRoutes(world),
   };
-  const start = (name: keyof Ports) => startHttpServer(ports[name], routes[name]);
+  const start = (name: keyof Ports) => startHttpServer(ports[name], routes[name], networkHost);
   const main = await start('main');
   const gateway = await start('gateway');
   const content = await start('content');
   const services = await start('services');
   world.servicesAddress = services.address;
+  if (appAddress) world.appAddress = appAddress;
   return {
     world,
     addresses: {

@@ -1,4 +1,6 @@
 import { after, before, describe, it } from 'node:test';
+import { createClient } from '@sanity/client';
+import { createImageUrlBuilder } from '@sanity/image-url';
 import { expect } from 'expect';
 import type { DocumentNode } from 'graphql';
 import { parse, print } from 'graphql';
@@ -22,6 +24,7 @@ function* recordsIn(value: unknown, path: string): Generator<[path: string, reco
 }
 
 const HOUSE = 'http://house';
+const project = { projectId: 'kelmlocal', dataset: 'kelm_ca' };
 
 let backend: Backend;
 before(async () => {
@@ -126,13 +129,18 @@ describe('the server', () => {
   });
 
   it('draws a picture in the width asked for, never larger than it is', async () => {
-    const widthOf = async (search: string) => {
-      const response = await send(`/images/image-latte-1200x1200-png?${search}`);
+    const latte = createImageUrlBuilder({ ...project, baseUrl: backend.addresses.content }).image(
+      'image-latte-1200x1200-png',
+    );
+    const widthOf = async (picture: typeof latte) => {
+      const response = await fetch(picture.url());
       const { width, format } = await sharp(await response.arrayBuffer()).metadata();
       return [response.headers.get('content-type'), format, width];
     };
-    expect(await widthOf('width=175&quality=80&fit=max&auto=format')).toEqual(['image/webp', 'webp', 175]);
-    expect(await widthOf('width=9000')).toEqual(['image/png', 'png', 1200]);
+    const small = latte.width(175).quality(80).fit('max');
+    expect(await widthOf(small.auto('format'))).toEqual(['image/webp', 'webp', 175]);
+    expect(await widthOf(small.format('jpg'))).toEqual(['image/jpeg', 'jpeg', 175]);
+    expect(await widthOf(latte.width(9000))).toEqual(['image/png', 'png', 1200]);
   });
 });
 
@@ -155,4 +163,16 @@ it('takes POSTs with their variables as text, and GROQ either way', async () => 
     { result },
     { error: { type: 'queryParseError', query: '*[' } },
   ]);
+});
+
+it('answers the content system’s own client, and refuses a query whose parameter is missing', async () => {
+  const apiHost = backend.addresses.content;
+  const options = { apiHost, apiVersion: '2025-02-19', useProjectHostname: false, useCdn: false };
+  const client = createClient({ ...project, ...options });
+  const query: string = '*[_id == $id][0].number';
+  expect(await client.fetch(query, { id: 'store-101001' })).toBe('101001');
+  await expect(client.fetch(query)).rejects.toMatchObject({
+    statusCode: 400,
+    message: expect.stringContaining('$id referenced, but not provided'),
+  });
 });

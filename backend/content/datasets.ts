@@ -1,5 +1,5 @@
 import type { ContentDocument } from './documents.ts';
-import { allPictures } from './pictures/catalogue.ts';
+import { allPictures, pathOfAsset } from './pictures/catalogue.ts';
 import { loadPreviews } from './pictures/render.ts';
 import { accountDocuments } from './seed/accountDocuments.ts';
 import { appDocuments } from './seed/appDocuments.ts';
@@ -41,7 +41,7 @@ async function pictureDocuments(origin: string): Promise<ContentDocument[]> {
     _id: assetId,
     _type: 'sanity.imageAsset',
     title,
-    url: `${origin}/images/${assetId}`,
+    url: origin + pathOfAsset(assetId),
     metadata: {
       lqip: previews.get(assetId),
       palette: { dominant: { background, foreground: '#3f2021' } },
@@ -64,7 +64,7 @@ const datasets = new Map<string, Promise<Dataset>>();
 
 /** The documents under a dataset's name; picture addresses in them begin with the server's own. */
 export function getDataset(name: string, origin: string): Promise<Dataset> {
-  const key = `${origin} ${name}`;
+  const key = `${origin} ${countryOf(name)}`;
   const dataset = datasets.get(key) ?? build(name, origin);
   datasets.set(key, dataset);
   return dataset;

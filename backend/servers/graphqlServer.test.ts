@@ -15,12 +15,16 @@ it('lets a browser send the headers of the app', async () => {
   const asked = 'authorization,content-type,x-ui-language,x-ui-region,x-session-id,x-gateway-flags';
   const { status, headers } = await fetch(`${backend.addresses.main}/graphql`, {
     method: 'OPTIONS',
-    headers: { 'access-control-request-headers': asked, 'access-control-request-method': 'POST' },
+    headers: {
+      origin: 'http://localhost:8081',
+      'access-control-request-headers': asked,
+      'access-control-request-method': 'POST',
+    },
   });
   expect(status).toBe(204);
   expect(Object.fromEntries(headers)).toMatchObject({
     'access-control-allow-headers': asked,
-    'access-control-allow-origin': '*',
+    'access-control-allow-origin': 'http://localhost:8081',
   });
 });
 

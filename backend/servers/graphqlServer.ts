@@ -27,7 +27,12 @@ const disturbedBy = ({ disturbances }: World, server: ServerName): Plugin => ({
 const variablesAsText: Plugin = {
   onParams({ params, setParams }) {
     const variables: unknown = params.variables;
-    if (typeof variables === 'string') setParams({ ...params, variables: JSON.parse(variables || '{}') });
+    if (typeof variables !== 'string') return;
+    try {
+      setParams({ ...params, variables: JSON.parse(variables || '{}') });
+    } catch {
+      throw toError({ status: 400, message: 'The variables are no JSON.' });
+    }
   },
 };
 

@@ -17,7 +17,7 @@ export function persistedQueries(): Plugin {
     onParams({ params, setParams }) {
       const hash = readHash(params);
       if (!hash) return;
-      if (params.query) {
+      if (typeof params.query === 'string' && params.query) {
         if (hashOf(params.query) !== hash) throw refuse('The hash does not fit the query.', 'BAD_REQUEST');
         known.set(hash, params.query);
         return;

@@ -1,5 +1,5 @@
 import { disturbed } from '../servers/disturbed.ts';
-import { json, type Route } from '../servers/httpServer.ts';
+import { BadRequest, json, parseJson, type Route } from '../servers/httpServer.ts';
 import { COLLECTORS, type CollectorName } from '../world/collected.ts';
 import type { World } from '../world/world.ts';
 import { html, page } from './page.ts';
@@ -9,8 +9,11 @@ const SHOWN_AT_MOST = 100;
 const collectorRoute = (name: CollectorName, world: World): Route => ({
   path: `/collect/${name}`,
   handle: disturbed(world, 'collectors', async (request) => {
-    if (request.method !== 'POST') return json(world.collected.from(name));
-    const records: unknown = await request.json();
+    if (request.method !== 'POST') {
+      if (request.headers.has('origin')) throw new BadRequest('No other page may read the records.', 403);
+      return json(world.collected.from(name));
+    }
+    const records = parseJson(await request.text());
     world.collected.add(name, Array.isArray(records) ? records : [records]);
     return new Response(null, { status: 204 });
   }),
@@ -29,6 +32,7 @@ export const collectorRoutes = (world: World): Route[] => [
   ...COLLECTORS.map((name) => collectorRoute(name, world)),
   {
     path: '/events',
+    isPrivate: true,
     handle: () => page({ path: '/events', body: html`${COLLECTORS.map((name) => section(name, world))}` }),
   },
 ];

@@ -1,4 +1,4 @@
-import { assetIdOf } from '../content/pictures/catalogue.ts';
+import { assetIdOf, pathOfAsset } from '../content/pictures/catalogue.ts';
 import { pictureRoute } from '../content/pictures/pictureRoute.ts';
 import { disturbed } from '../servers/disturbed.ts';
 import { json, type Route } from '../servers/httpServer.ts';
@@ -33,7 +33,7 @@ const cardsIn = (language: Language, house: string) =>
     type: 'Classic',
     title: campaign[language][0],
     cardDescription: campaign[language][1],
-    image: `${house}/images/${assetIdOf(campaign.picture)}?width=240`,
+    image: `${house}${pathOfAsset(assetIdOf(campaign.picture))}?w=240`,
     url: campaign.url,
     extras: { language, rank: String(place + 1), priority: campaign.priority },
   }));

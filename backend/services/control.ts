@@ -1,4 +1,4 @@
-import { json, type Route } from '../servers/httpServer.ts';
+import { BadRequest, json, parseJson, type Route } from '../servers/httpServer.ts';
 import { ORDER_FAILURES } from '../world/books/orders.ts';
 import { SERVERS, type ServerName } from '../world/disturbances.ts';
 import { findStore, stores } from '../world/stores.ts';
@@ -8,25 +8,23 @@ import { html, page } from './page.ts';
 
 type Input = Record<string, unknown>;
 
-class WrongInput extends Error {}
-
 /** Form fields are texts: numbers, true and false among them are read as such, empty ones as not given. */
 function readField(text: string): unknown {
   if (text === '') return undefined;
-  return /^(true|false|-?\d+(\.\d+)?)$/.test(text) ? JSON.parse(text) : text;
+  return /^(true|false|-?(0|[1-9]\d*)(\.\d+)?)$/.test(text) ? JSON.parse(text) : text;
 }
 
 async function readInput(request: Request): Promise<Input> {
   const text = await request.text();
-  if (text.startsWith('{')) return JSON.parse(text);
+  if (text.startsWith('{')) return parseJson(text) as Input;
   const fields = [...new URLSearchParams(text)].map(([name, value]) => [name, readField(value)]);
   return Object.fromEntries(fields);
 }
 
 function readNumber(input: Input, name: string): number | undefined {
   const value = input[name];
-  if (value === undefined || typeof value === 'number') return value;
-  throw new WrongInput(`"${name}" must be a number.`);
+  if (value === undefined || (typeof value === 'number' && Math.abs(value) < 1e9)) return value;
+  throw new BadRequest(`"${name}" must be a number of nine digits at most.`);
 }
 
 function readText(input: Input, name: string): string | undefined {
@@ -37,7 +35,7 @@ function readText(input: Input, name: string): string | undefined {
 function readTarget(input: Input): { server?: ServerName; operation?: string } {
   const name = readText(input, 'server');
   const server = SERVERS.find((known) => known === name);
-  if (name && !server) throw new WrongInput(`"server" must be one of ${SERVERS.join(', ')}.`);
+  if (name && !server) throw new BadRequest(`"server" must be one of ${SERVERS.join(', ')}.`);
   return { server, operation: readText(input, 'operation') };
 }
 
@@ -65,7 +63,7 @@ const verbs: Record<string, (world: World, input: Input) => void> = {
 
   store({ offlineStores }, input) {
     const number = readText(input, 'number');
-    if (!number || !findStore(number)) throw new WrongInput(`There is no store "${number}".`);
+    if (!number || !findStore(number)) throw new BadRequest(`There is no store "${number}".`);
     if (input.offline === false) offlineStores.delete(number);
     else offlineStores.add(number);
   },
@@ -73,19 +71,19 @@ const verbs: Record<string, (world: World, input: Input) => void> = {
   order({ books }, input) {
     const name = readText(input, 'failure') ?? '';
     const failure = Object.hasOwn(ORDER_FAILURES, name) && ORDER_FAILURES[name];
-    if (!failure) throw new WrongInput(`"failure" must be one of ${Object.keys(ORDER_FAILURES).join(', ')}.`);
+    if (!failure) throw new BadRequest(`"failure" must be one of ${Object.keys(ORDER_FAILURES).join(', ')}.`);
     books.orders.failures.push(failure);
   },
 
   flag({ flags }, input) {
     const key = readText(input, 'key');
-    if (!key) throw new WrongInput('"key" names the flag.');
+    if (!key) throw new BadRequest('"key" names the flag.');
     flags.switch(key, input.value);
   },
 
   tokens({ userPools }, input) {
     const seconds = readNumber(input, 'seconds');
-    if (!seconds) throw new WrongInput('"seconds" says how long tokens last.');
+    if (!seconds) throw new BadRequest('"seconds" says how long tokens last.');
     for (const pool of Object.values(userPools)) pool.tokenSeconds = seconds;
   },
 };
@@ -94,18 +92,12 @@ async function obey(world: World, request: Request): Promise<Response> {
   const name = new URL(request.url).pathname.split('/').at(-1) ?? '';
   const verb = Object.hasOwn(verbs, name) && verbs[name];
   if (!verb) return json({ message: `There is only ${Object.keys(verbs).join(', ')}.` }, 404);
-  try {
-    verb(world, await readInput(request));
-  } catch (error) {
-    if (error instanceof WrongInput || error instanceof SyntaxError)
-      return json({ message: error.message }, 400);
-    throw error;
-  }
+  verb(world, await readInput(request));
   // A form on one of the pages gets its page back.
-  const cameFrom = request.headers.get('referer');
+  const cameFrom = URL.parse(request.headers.get('referer') ?? '');
   const isForm = request.headers.get('accept')?.includes('text/html');
   return isForm && cameFrom
-    ? new Response(null, { status: 303, headers: { location: new URL(cameFrom).pathname } })
+    ? new Response(null, { status: 303, headers: { location: cameFrom.pathname } })
     : new Response(null, { status: 204 });
 }
 

@@ -14,8 +14,7 @@ export const serviceRoutes = (world: World): Route[] => [
   ...flagRoutes(world),
   ...contentCardRoutes(world),
   ...collectorRoutes(world),
-  ...outboxRoutes(world),
-  ...controlRoutes(world),
+  ...[...outboxRoutes(world), ...controlRoutes(world)].map((route) => ({ ...route, isPrivate: true })),
   ...shopRoutes,
   { path: '/', handle: () => new Response(null, { status: 302, headers: { location: '/outbox' } }) },
 ];

@@ -1,4 +1,4 @@
-import { json, type Route } from '../servers/httpServer.ts';
+import { isRecord, json, type Route, readRecord } from '../servers/httpServer.ts';
 import { type Attributes, PoolError, type PoolUser, type Tokens, type UserPool } from '../world/userPool.ts';
 import type { World } from '../world/world.ts';
 
@@ -9,7 +9,10 @@ interface AttributeType {
 
 /** The fields of all requests together; each action reads its own. */
 interface PoolRequest {
+  ClientId?: string;
   Username?: string;
+  Password?: string;
+  ChallengeName?: string;
   UserAttributes?: AttributeType[];
   AuthFlow?: string;
   AuthParameters?: Record<string, string | undefined>;
@@ -80,11 +83,48 @@ const actions: Record<string, (pool: UserPool, request: PoolRequest) => unknown>
   },
 };
 
+const textFields = ['ClientId', 'Username', 'Password', 'AuthFlow', 'Session', 'AccessToken', 'Token'];
+
+/** What the real service demands of each action. */
+const requiredFields: Record<string, (keyof PoolRequest)[]> = {
+  SignUp: ['ClientId', 'Username', 'Password'],
+  InitiateAuth: ['ClientId', 'AuthFlow'],
+  RespondToAuthChallenge: ['ClientId', 'ChallengeName'],
+  GetUser: ['AccessToken'],
+  UpdateUserAttributes: ['AccessToken', 'UserAttributes'],
+  GlobalSignOut: ['AccessToken'],
+  RevokeToken: ['ClientId', 'Token'],
+};
+
+const isText = (value: unknown) => value === undefined || typeof value === 'string';
+const holdsTexts = (value: unknown = {}) => isRecord(value) && Object.values(value).every(isText);
+
+function checkRequest(action: string, body: Record<string, unknown>): PoolRequest {
+  const { UserAttributes = [], AuthParameters, ChallengeResponses } = body;
+  const isWellFormed =
+    textFields.every((name) => isText(body[name])) &&
+    Array.isArray(UserAttributes) &&
+    [AuthParameters, ChallengeResponses, ...UserAttributes].every((value) => holdsTexts(value));
+  if (!isWellFormed) throw new PoolError('SerializationException', 'A member has the wrong type.');
+  const missing = requiredFields[action]?.find((name) => !body[name]);
+  if (missing) throw new PoolError('InvalidParameterException', `${missing} must not be null.`);
+  return body;
+}
+
+/** All pools share one address: the app client or the access token tells which one is meant. */
+function findPool({ userPools }: World, { ClientId, AccessToken }: PoolRequest): UserPool {
+  const pools = Object.values(userPools);
+  if (!ClientId) return pools.find((pool) => pool.userOf(AccessToken)) ?? userPools.host;
+  const pool = pools.find(({ clientId }) => clientId === ClientId);
+  if (!pool) throw new PoolError('ResourceNotFoundException', `User pool client ${ClientId} does not exist.`);
+  return pool;
+}
+
 const refuse = (code: string, message: string, status = 400) => json({ __type: code, message }, status);
 
-async function answer(pool: UserPool, { disturbances }: World, request: Request): Promise<Response> {
+async function answer(world: World, request: Request): Promise<Response> {
   const name = request.headers.get('x-amz-target')?.split('.').at(-1) ?? '';
-  const failure = await disturbances.meet('userPool', name);
+  const failure = await world.disturbances.meet('userPool', name);
   if (failure) {
     const { code = 'InternalErrorException', message = code, status = failure.code ? 400 : 500 } = failure;
     return refuse(code, message, status);
@@ -92,16 +132,15 @@ async function answer(pool: UserPool, { disturbances }: World, request: Request)
   const action = Object.hasOwn(actions, name) && actions[name];
   if (!action) return refuse('UnknownOperationException', `There is no action "${name}".`);
   try {
-    return json(action(pool, (await request.json()) as PoolRequest));
+    const body = checkRequest(name, await readRecord(request));
+    return json(action(findPool(world, body), body));
   } catch (error) {
     if (error instanceof PoolError) return refuse(error.code, error.message);
     throw error;
   }
 }
 
-/** The identity service: POST with the action in the header `x-amz-target`, one address per pool. */
-export const userPoolRoutes = (world: World): Route[] =>
-  Object.values(world.userPools).map((pool) => ({
-    path: `/user-pool/${pool.name}`,
-    handle: (request) => answer(pool, world, request),
-  }));
+/** The identity service: POST with the action in the header `x-amz-target`. */
+export const userPoolRoutes = (world: World): Route[] => [
+  { path: /^\/user-pool\/?$/, handle: (request) => answer(world, request) },
+];

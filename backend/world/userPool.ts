@@ -27,6 +27,8 @@ export interface Tokens {
 type PoolErrorCode =
   | 'InvalidParameterException'
   | 'NotAuthorizedException'
+  | 'ResourceNotFoundException'
+  | 'SerializationException'
   | 'UserNotFoundException'
   | 'UsernameExistsException';
 
@@ -50,6 +52,8 @@ const inSeconds = (seconds: number) => Math.floor(Date.now() / 1000) + seconds;
  */
 export class UserPool {
   readonly name: string;
+  /** Of the one app client that may sign guests in. */
+  readonly clientId: string;
   /** How long access and id tokens last. */
   tokenSeconds = DEFAULT_TOKEN_SECONDS;
   #users: PoolUser[] = [];
@@ -62,6 +66,7 @@ export class UserPool {
 
   constructor(name: string, onSignUp: (user: PoolUser) => void = () => {}) {
     this.name = name;
+    this.clientId = `${name}client`;
     this.#onSignUp = onSignUp;
   }
 

@@ -1,4 +1,5 @@
 import { seedOrders } from '../api/orders/seedOrders.ts';
+import { APP_PORT } from '../ports.ts';
 import { type Books, newBooks } from './books.ts';
 import { WorldClock } from './clock.ts';
 import { Collected } from './collected.ts';
@@ -30,6 +31,8 @@ export interface World {
   disturbances: Disturbances;
   /** Where the outside services answer, for links that guests follow. */
   servicesAddress: string;
+  /** What links into the app begin with. */
+  appAddress: string;
   /** Back to the first morning: seeded guests only, real time, no failure waiting. */
   reset(): void;
 }
@@ -53,6 +56,7 @@ export function createWorld(announce?: (message: SentMessage) => void): World {
     collected: new Collected(),
     disturbances: new Disturbances(),
     servicesAddress: '',
+    appAddress: `http://localhost:${APP_PORT}`,
     reset() {
       world.guests = [];
       world.orders = [];

@@ -7,6 +7,7 @@ import {
   ORXBrand,
   ORXEnv,
 } from '@/core/config/environment';
+import { LOCAL } from '@/core/config/settings';
 
 interface ApiAddresses {
   gqlApiUrl?: string;
@@ -22,13 +23,13 @@ const configuredAddresses = () => getConfigValue<ApiAddresses>({ key: 'aws', def
 
 export function getGraphqlApiUrl(): string {
   const stage = graphqlEnv();
-  if (stage === GraphQLEnv.TEST || stage === GraphQLEnv.LOCAL) return 'http://localhost:3001/graphql';
+  if (stage === GraphQLEnv.TEST || stage === GraphQLEnv.LOCAL) return `${LOCAL}:3001/graphql`;
   return configuredAddresses().gqlApiUrl || mainApiAt(stage, brand());
 }
 
 export function getGraphqlGatewayApiUrl(): string {
   const stage = graphqlGatewayEnv();
   if (stage === GraphQLEnv.TEST) return gatewayAt(ORXEnv.DEV, ORXBrand.VN);
-  if (stage === GraphQLEnv.LOCAL) return 'http://localhost:3002/graphql';
+  if (stage === GraphQLEnv.LOCAL) return `${LOCAL}:3002/graphql`;
   return configuredAddresses().gqlGatewayApiUrl || gatewayAt(graphqlEnv(), brand());
 }

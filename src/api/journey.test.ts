@@ -24,7 +24,10 @@ afterAll(() => servers.stop());
 /** An app on the miniature servers, and the list of what it has sent. */
 function setUp(flags = {}) {
   const { addresses } = servers;
-  const pool = new UserPool('host', () => `${addresses.services}/user-pool`);
+  const pool = new UserPool('host', () => ({
+    address: `${addresses.services}/user-pool`,
+    clientId: 'hostclient',
+  }));
   const sent: string[] = [];
   const client = createClient({
     addresses: { main: `${addresses.main}/graphql`, gateway: `${addresses.gateway}/graphql` },

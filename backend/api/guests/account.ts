@@ -6,7 +6,7 @@ import type {
 } from '../../../src/api/main/generated/schema.ts';
 import type { MainResolvers } from '../../schema/resolverTypes.ts';
 import { apiError, requireGuest } from '../../servers/serverContext.ts';
-import { findGuest, type Guest } from '../../world/guests.ts';
+import type { Guest } from '../../world/guests.ts';
 import type { World } from '../../world/world.ts';
 import { codeExpired, countCodeRequest, requireRight } from './codes.ts';
 import { mailSignInLink } from './signIn.ts';
@@ -86,9 +86,9 @@ export const accountResolvers: MainResolvers = {
   },
   Query: {
     me: (_root, _args, context) => requireGuest(context),
-    userPhoneFromBraze(_root, { brazeId }, { world }) {
-      const guest = findGuest(world, brazeId);
-      return guest && { phone: guest.details.phoneNumber };
+    userPhoneFromBraze(_root, { brazeId }, context) {
+      const { id, details } = requireGuest(context);
+      return id === brazeId ? { phone: details.phoneNumber } : null;
     },
     kelmShopUrl: (_root, _args, { world }) => `${world.servicesAddress}/shop`,
   },

@@ -10,7 +10,6 @@ import { PoolError } from '../../world/userPool.ts';
 import type { World } from '../../world/world.ts';
 import { codeExpired, countCodeRequest, requireRight } from './codes.ts';
 
-const APP_ADDRESS = 'http://localhost:8081';
 const SETTING_UP_MS = 1000;
 
 const digitsOf = (text: string | null | undefined) => (text ?? '').replace(/\D/g, '').slice(-10);
@@ -79,7 +78,7 @@ export function mailSignInLink(world: World, email: string, subject: string): vo
     to: email,
     subject,
     text: 'Open the link to go on. It is valid for 15 minutes.',
-    link: `${APP_ADDRESS}/confirm-jwt?${new URLSearchParams({ token, user })}`,
+    link: `${world.appAddress}/confirm-jwt?${new URLSearchParams({ token, user })}`,
   });
 }
 

@@ -182,7 +182,13 @@ const picturesByAsset = new Map([...pictures.values()].map((picture) => [picture
 
 export const allPictures = (): readonly Picture[] => [...pictures.values()];
 
-export const findPicture = (assetId: string): Picture | undefined => picturesByAsset.get(assetId);
+/** The file "latte-1200x1200.png" is the asset "image-latte-1200x1200-png". */
+export const findPicture = (file: string): Picture | undefined =>
+  picturesByAsset.get(`image-${file.replace('.', '-')}`);
+
+/** Where the image service has an asset. Every project and dataset holds them all. */
+export const pathOfAsset = (assetId: string) =>
+  `/images/kelmlocal/kelm/${assetId.replace(/^image-(.*)-(\w+)$/, '$1.$2')}`;
 
 export function assetIdOf(name: string): string {
   const picture = pictures.get(name);

@@ -3,7 +3,7 @@ import { findPicture } from './catalogue.ts';
 import { type BitmapFormat, renderPicture } from './render.ts';
 
 const MIME_TYPES = { webp: 'image/webp', png: 'image/png', jpg: 'image/jpeg' };
-const isBitmapFormat = (format: string): format is BitmapFormat => format in MIME_TYPES;
+const isBitmapFormat = (format: string): format is BitmapFormat => Object.hasOwn(MIME_TYPES, format);
 const A_DAY = { 'cache-control': 'public, max-age=86400' };
 
 /** A whole number from the address, kept between 1 and the most that makes sense. */
@@ -18,14 +18,15 @@ const answerPicture: Handler = async (request) => {
     return new Response(picture.svg, { headers: { ...A_DAY, 'content-type': 'image/svg+xml' } });
   }
   const chosen = searchParams.get('auto') === 'format' ? 'webp' : picture.format;
-  const format = searchParams.get('format') ?? chosen;
+  const format = searchParams.get('fm') ?? chosen;
   if (!isBitmapFormat(format)) return json({ message: `No picture comes as "${format}".` }, 400);
   const bytes = await renderPicture(picture, {
-    width: readNumber(searchParams.get('width'), picture.width, picture.width),
-    quality: readNumber(searchParams.get('quality'), 80, 100),
+    width: readNumber(searchParams.get('w'), picture.width, picture.width),
+    quality: readNumber(searchParams.get('q'), 75, 100),
     format,
   });
   return new Response(new Uint8Array(bytes), { headers: { ...A_DAY, 'content-type': MIME_TYPES[format] } });
 };
 
-export const pictureRoute: Route = { path: '/images', handle: answerPicture };
+/** `/images/<project>/<dataset>/<id>-<width>x<height>.<format>` */
+export const pictureRoute: Route = { path: /^\/images\/[^/]+\/[^/]+\/[^/]+$/, handle: answerPicture };

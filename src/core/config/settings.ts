@@ -1,4 +1,6 @@
 import { readBuildSettings } from '@/platform/build/buildSettings';
+import { getDevelopmentHost } from '@/platform/build/developmentHost';
+import { checkReleaseSettings, isLocalStage } from './releaseSettings';
 import type { Stage } from './stages';
 
 /** Values that a region may replace, field by field. */
@@ -21,9 +23,10 @@ export interface Settings {
   regionalApiKeys: Record<string, ConfigRecord | undefined>;
 }
 
-const LOCAL = 'http://localhost';
+/** Where the local servers run, without a port. */
+export const LOCAL = `http://${getDevelopmentHost() ?? 'localhost'}`;
 
-/** Everything runs against the local servers unless the build says otherwise. */
+/** What the local stages run with, unless the build says otherwise. */
 const localSettings: Settings = {
   stage: 'dev',
   brand: 'vq',
@@ -45,7 +48,11 @@ const localSettings: Settings = {
     traces: `${LOCAL}:3004/collect/traces`,
   },
   config: {
-    aws: { gqlApiUrl: `${LOCAL}:3001/graphql`, gqlGatewayApiUrl: `${LOCAL}:3002/graphql` },
+    aws: {
+      gqlApiUrl: `${LOCAL}:3001/graphql`,
+      gqlGatewayApiUrl: `${LOCAL}:3002/graphql`,
+      userPoolClientId: 'hostclient',
+    },
     sanityProjectId: 'kelmlocal',
     restaurants: { validMobileOrderingEnvs: ['dev'] },
     urls: { webBaseUrl: `${LOCAL}:8081` },
@@ -59,7 +66,39 @@ const localSettings: Settings = {
   regionalApiKeys: {},
 };
 
-export const settings: Settings = { ...localSettings, ...readBuildSettings<Settings>() };
+function overLocalDefaults(given: Partial<Settings>): Settings {
+  const aws = (given.config?.aws ?? {}) as ConfigRecord;
+  return {
+    ...localSettings,
+    ...(aws.gqlApiUrl !== undefined && { graphqlEnv: given.stage }),
+    ...(aws.gqlGatewayApiUrl !== undefined && { graphqlGatewayEnv: given.stage }),
+    ...given,
+    config: {
+      ...localSettings.config,
+      ...given.config,
+      aws: { ...(localSettings.config.aws as object), ...aws },
+    },
+  };
+}
+
+/** Only a development bundle runs without settings, and only a local stage knows the local servers. */
+export function resolveSettings(given: Partial<Settings>, isDevelopmentBundle: boolean): Settings {
+  if (!isDevelopmentBundle || Object.keys(given).length > 0) checkReleaseSettings(given);
+  const { stage = localSettings.stage } = given;
+  if (isLocalStage(stage)) return overLocalDefaults(given);
+  const byStage = { welcomeEmailDomain: stage, graphqlEnv: stage, graphqlGatewayEnv: stage };
+  return {
+    ...localSettings,
+    ...byStage,
+    services: {},
+    config: {},
+    apiKeys: {},
+    regionalApiKeys: {},
+    ...given,
+  };
+}
+
+export const settings = resolveSettings(readBuildSettings<Settings>(), __DEV__);
 
 /** The address of an outside service, or nothing when this build has none. */
 export const getServiceAddress = (name: string): string | undefined => settings.services[name];

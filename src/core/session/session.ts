@@ -1,3 +1,4 @@
+import { getConfigValue } from '@/core/config/environment';
 import { getServiceAddress } from '@/core/config/settings';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
@@ -11,7 +12,10 @@ import {
 import { identityStore } from '@/platform/storage/identityStore';
 
 /** The app's own user pool. The financial mini-app has another one. */
-export const Cognito = new UserPool('host', () => getServiceAddress('userPool'));
+export const Cognito = new UserPool('host', () => ({
+  address: getServiceAddress('userPool'),
+  clientId: getConfigValue<{ userPoolClientId?: string }>({ key: 'aws', defaultValue: {} }).userPoolClientId,
+}));
 
 const RETRY_WAITS_MS = [250, 500, 1000, 2000];
 

@@ -23,7 +23,7 @@ const refused = { __type: 'NotAuthorizedException', message: 'Refresh Token has 
 const fetch = jest.spyOn(globalThis, 'fetch');
 const answerWith = (body: object, status = 200) =>
   fetch.mockImplementationOnce(async () => new Response(JSON.stringify(body), { status }));
-const createPool = () => new UserPool('host', () => 'http://pool');
+const createPool = () => new UserPool('host', () => ({ address: 'http://pool', clientId: 'client' }));
 
 async function signIn(expiresIn?: number) {
   const pool = createPool();

@@ -11,6 +11,12 @@ export interface PoolSession {
 /** By the identity service's names: `name`, `phone_number`, `birthdate`, `locale`, `nickname` … */
 export type PoolAttributes = Record<string, string>;
 
+interface PoolConfig {
+  address: string | undefined;
+  /** Of the app client, which also tells the service which pool is meant. */
+  clientId: string | undefined;
+}
+
 interface Tokens extends PoolSession {
   refreshToken: string;
   /** By this phone's clock, which may differ from the service's. */
@@ -68,14 +74,14 @@ const isFresh = ({ expiresAt }: Tokens) => Date.now() < expiresAt - SPARE_MS;
 /** Accounts of one pool, and who of them is signed in on this phone. */
 export class UserPool {
   private readonly name: string;
-  private readonly getAddress: () => string | undefined;
+  private readonly getConfig: () => PoolConfig;
   /** Undefined until the protected store has been read. */
   private tokens: Tokens | null | undefined;
   private refreshing: Promise<PoolSession> | undefined;
 
-  constructor(name: string, getAddress: () => string | undefined) {
+  constructor(name: string, getConfig: () => PoolConfig) {
     this.name = name;
-    this.getAddress = getAddress;
+    this.getConfig = getConfig;
   }
 
   signUp(user: { username: string; password: string; attributes: PoolAttributes }) {
@@ -224,11 +230,12 @@ export class UserPool {
   }
 
   private async call<Answer>(action: string, body: object): Promise<Answer> {
-    const address = this.getAddress();
+    const { address, clientId } = this.getConfig();
     if (!address) throw new UserPoolError('NoAddress', `This build has no address for the pool ${this.name}`);
     try {
-      return await requestJson<Answer>(`${address}/${this.name}`, {
-        body,
+      return await requestJson<Answer>(address, {
+        // An access token names the pool itself.
+        body: 'AccessToken' in body ? body : { ClientId: clientId, ...body },
         headers: {
           'content-type': 'application/x-amz-json-1.1',
           'x-amz-target': `AWSCognitoIdentityProviderService.${action}`,

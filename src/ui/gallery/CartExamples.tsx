@@ -81,7 +81,9 @@ export const CartExamples = () => (
         <VerifyEmailCard />
       </NewGuest>
       <FullMediaCard
-        image={{ source: { uri: 'http://localhost:3003/images/image-sceneMorning-1200x800-jpg?width=375' } }}
+        image={{
+          source: { uri: 'http://localhost:3003/images/kelmlocal/kelm/sceneMorning-1200x800.jpg?w=375' },
+        }}
         heading="Gift cards"
         body="Say thanks with a coffee. They can use it the same day."
         buttonText="Send a gift card"

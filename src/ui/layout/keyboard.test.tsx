@@ -15,7 +15,7 @@ it('lets a screen, a modal over it and their buttons end above the keyboard, eac
     </BaseScreen>,
     [],
   );
-  const rooms = screen.getAllByTestId('keyboard-room');
+  const rooms = screen.getAllByTestId('keyboard-room', { includeHiddenElements: true });
   expect(rooms.map(({ props }) => props.enabled)).toEqual([true, true, false]);
   expect(within(rooms[1]).getByText('Pay')).toBeOnTheScreen();
 });

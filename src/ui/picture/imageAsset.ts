@@ -1,6 +1,8 @@
 /** An image as the content system delivers it. */
 export interface ContentImage {
   asset?: { _id?: string | null; metadata?: { lqip?: string | null } | null } | null;
+  /** How much is cut off at each side, from 0 to 1. */
+  crop?: Partial<Record<'left' | 'top' | 'right' | 'bottom', number | null>> | null;
 }
 
 export interface ImageOptions {
