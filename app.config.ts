@@ -1,10 +1,18 @@
 import type { ExpoConfig } from 'expo/config';
+import { SPLASH_LOGO_SIZE } from './src/app/splash/splashLogo.ts';
+import { checkReleaseSettings } from './src/core/config/releaseSettings.ts';
 
 /** `APP_SETTINGS` holds, as JSON, the settings in which a build differs from the local defaults. */
 const settings = JSON.parse(process.env.APP_SETTINGS || '{}');
+if (process.env.APP_SETTINGS || process.env.EAS_BUILD) checkReleaseSettings(settings);
 
 const BRAND_RED = '#C8102E';
 const images = './src/app/assets/images';
+
+const whyLocation = {
+  en: 'Kelm Dallowby shows you restaurants nearby and when to start your order.',
+  fr: 'Kelm Dallowby vous montre les restaurants à proximité et le bon moment pour lancer votre commande.',
+};
 
 const config: ExpoConfig = {
   name: 'Kelm Dallowby',
@@ -16,25 +24,45 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   icon: `${images}/icon.png`,
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'com.kelmdallowby.app', supportsTablet: false },
+  ios: {
+    bundleIdentifier: 'com.kelmdallowby.app',
+    supportsTablet: false,
+    infoPlist: { CFBundleAllowMixedLocalizations: true },
+  },
   android: {
     package: 'com.kelmdallowby.app',
     adaptiveIcon: { foregroundImage: `${images}/icon-foreground.png`, backgroundColor: BRAND_RED },
+    // The project template and some libraries ask for these; the app uses none.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.ACTIVITY_RECOGNITION',
+      'com.google.android.gms.permission.ACTIVITY_RECOGNITION',
+    ],
+  },
+  locales: {
+    en: { ios: { NSLocationWhenInUseUsageDescription: whyLocation.en } },
+    fr: { ios: { NSLocationWhenInUseUsageDescription: whyLocation.fr } },
   },
   web: { bundler: 'metro', output: 'single', name: 'Kelm Dallowby', favicon: `${images}/favicon.png` },
   plugins: [
-    ['expo-splash-screen', { image: `${images}/splash.png`, imageWidth: 200, backgroundColor: BRAND_RED }],
+    [
+      'expo-splash-screen',
+      { image: `${images}/splash.png`, imageWidth: SPLASH_LOGO_SIZE, backgroundColor: BRAND_RED },
+    ],
     [
       'expo-location',
       {
-        locationWhenInUsePermission:
-          'Kelm Dallowby shows you restaurants nearby and when to start your order.',
+        locationWhenInUsePermission: whyLocation.en,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
       },
     ],
     'expo-notifications',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
   ],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   extra: { settings },

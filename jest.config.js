@@ -6,6 +6,7 @@ const esModules = [
   '@formatjs',
   'intl-messageformat',
   '@shopify',
+  '@sanity',
   '@gorhom',
   'date-fns',
   '@apollo',

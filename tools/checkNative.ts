@@ -33,6 +33,10 @@ try {
     /PRODUCT_NAME\) to |NSMotionUsageDescription/,
     'A permission without a text of ours',
   );
+  const french = read('ios/*/Supporting/fr.lproj/InfoPlist.strings');
+  for (const name of read('ios/*/Info.plist').match(/NS\w+UsageDescription/g) ?? []) {
+    assert.ok(french.includes(name), `${name} has no French text`);
+  }
 } finally {
   rmSync(scratch, { recursive: true, force: true });
 }

@@ -6,7 +6,7 @@ import type { Failure, ServerName } from '../world/disturbances.ts';
 import { findGuest } from '../world/guests.ts';
 import type { World } from '../world/world.ts';
 import { clientDirectives } from './clientDirectives.ts';
-import type { Handler } from './httpServer.ts';
+import { type Handler, parseJson } from './httpServer.ts';
 import { persistedQueries } from './persistedQueries.ts';
 import type { AnyResolvers, ServerContext } from './serverContext.ts';
 
@@ -67,5 +67,10 @@ export function graphqlHandler(server: GraphqlServer, world: World, resolvers: A
     },
     plugins: [variablesAsText, persistedQueries(), disturbedBy(world, server)],
   });
-  return (request) => yoga.fetch(request);
+  return (request) => {
+    // The library would take these for a fault of its own.
+    const { searchParams } = new URL(request.url);
+    for (const name of ['variables', 'extensions']) parseJson(searchParams.get(name) || '{}');
+    return yoga.fetch(request);
+  };
 }

@@ -49,6 +49,16 @@ async function exchange<Answer>(
   return exchange(address, request, retries - 1, pauseMs * 2);
 }
 
+/** A lost connection stays recognisable, whatever the caller makes of it. */
+function toCallersError(failure: unknown, translate?: (error: unknown) => never): unknown {
+  try {
+    translate?.(failure);
+    return failure;
+  } catch (own) {
+    return isConnectionError(failure) ? Object.assign(Object(own), { connectionError: true }) : own;
+  }
+}
+
 /** One exchange of JSON outside the GraphQL client, with as many further tries as the caller allows. */
 export async function networkFetch<Answer, Result>(
   address: string,
@@ -58,8 +68,6 @@ export async function networkFetch<Answer, Result>(
     const retries = connection.connected ? maxRetries : 0;
     return request.read(await exchange<Answer>(address, { method, headers, body }, retries));
   } catch (error) {
-    // A lost connection stays recognisable, whatever the caller makes of other failures.
-    if (request.catch && !isConnectionError(error)) request.catch(error);
-    throw error;
+    throw toCallersError(error, request.catch);
   }
 }

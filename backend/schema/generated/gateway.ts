@@ -1267,7 +1267,7 @@ export type Query = {
   userAccounts: UserAccounts;
   /** Newest first. */
   userOrders: UserOrders;
-  /** The phone number that the marketing service holds. */
+  /** The phone number that the marketing service holds. Guests learn only their own. */
   userPhoneFromBraze?: Maybe<BrazeUser>;
 };
 

@@ -1,6 +1,7 @@
 import { ROUTES } from '@/core/navigation/routes';
 import { AUTH_REQUIRED_ROUTES } from '@/core/navigation/screenTable';
 import { linking } from './linking';
+import { getPathOfLink } from './useIncomingLinks';
 
 // The scheme comes from the build, which tests don't have.
 jest.mock('expo-linking', () => ({ createURL: (path: string) => `kelmdallowby:/${path}` }));
@@ -36,4 +37,14 @@ it('leaves links to the menu, the store locator and support open to signed-out g
     expect(firstSegments).not.toContain(open.split('/')[1]);
   }
   expect(firstSegments).toContain('account');
+});
+
+it.each([
+  ['kelmdallowby://menu?id=1', '/menu?id=1'],
+  ['https://kelmdallowby.example/menu', '/menu'],
+  ['exp://192.168.1.7:8081', '/'],
+  ['exp://192.168.1.7:8081/--/confirm-jwt?token=t', '/confirm-jwt?token=t'],
+  ['kelmdallowby://expo-development-client/?url=http%3A%2F%2F192.168.1.7%3A8081', '/'],
+])('finds in the link %s the path %s', (link, path) => {
+  expect(getPathOfLink(link)).toBe(path);
 });

@@ -5,10 +5,13 @@ import { outsidePath } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 
+/** In development, Expo starts the app with its server's address; a link to a screen follows after "/--". */
+const EXPO_START = /^exps?:\/\/[^/?]+(\/--(?=\/|$)|.*)|^[^:/]+:\/\/expo-development-client.*/;
 const ADDRESS_START = /^https?:\/\/[^/]+|^[^:/]+:\/*/;
 
 /** What follows the app's scheme or the host, beginning with a slash. */
-export const getPathOfLink = (link: string) => link.replace(ADDRESS_START, '/').replace(/^\/+/, '/');
+export const getPathOfLink = (link: string) =>
+  link.replace(EXPO_START, '/').replace(ADDRESS_START, '/').replace(/^\/+/, '/');
 
 /** Opens the screen behind each link that opens the app. */
 export function useIncomingLinks() {

@@ -1,14 +1,34 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { brandColors } from '@/brand/palette';
 import { getConfigValue } from '@/core/config/environment';
 import splashImage from '../assets/images/splash.png';
+import { SPLASH_LOGO_SIZE } from './splashLogo';
 import { useSplashAnimation } from './useSplashAnimation';
 
 interface SplashModalProps {
   isLoading: boolean;
   onAnimationEnd: () => void;
-  /** The picture can be seen, or never will be. */
+  /** The picture can be seen, or is waited for no longer. Called once. */
   onImageSettled: () => void;
+}
+
+const PICTURE_WAIT_MS = 1000;
+
+/** Gives what the picture calls when it has loaded. Should it never, the wait or the splash's end stands in. */
+function useOnceSettled(isLoading: boolean, onSettled: () => void) {
+  const hasSettled = useRef(false);
+  const settle = () => {
+    if (!hasSettled.current) onSettled();
+    hasSettled.current = true;
+  };
+  const giveUp = useEffectEvent(settle);
+  useEffect(() => {
+    if (!isLoading) return giveUp();
+    const timer = setTimeout(giveUp, PICTURE_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+  return settle;
 }
 
 /** Lies over everything until the app has started. */
@@ -18,6 +38,7 @@ export function SplashModal({ isLoading, onAnimationEnd, onImageSettled }: Splas
     1,
     onAnimationEnd,
   );
+  const settle = useOnceSettled(isLoading, onImageSettled);
   if (animationFinished) return null;
   const backgroundColor = getConfigValue({
     key: 'splashBackgroundColor',
@@ -32,7 +53,7 @@ export function SplashModal({ isLoading, onAnimationEnd, onImageSettled }: Splas
       <Animated.Image
         source={splashImage}
         resizeMode="contain"
-        onLoadEnd={onImageSettled}
+        onLoadEnd={settle}
         style={[styles.image, { opacity, transform: [{ scale }] }]}
       />
     </Animated.View>
@@ -40,6 +61,6 @@ export function SplashModal({ isLoading, onAnimationEnd, onImageSettled }: Splas
 }
 
 const styles = StyleSheet.create({
-  layer: { position: 'absolute', inset: 0, zIndex: 99999 },
-  image: { width: '100%', height: '100%' },
+  layer: { position: 'absolute', inset: 0, zIndex: 99999, alignItems: 'center', justifyContent: 'center' },
+  image: { width: SPLASH_LOGO_SIZE, height: SPLASH_LOGO_SIZE },
 });

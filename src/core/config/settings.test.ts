@@ -30,12 +30,11 @@ it.each([
 });
 
 it('finds the local servers where the development server is', () => {
-  jest.isolateModules(() => {
-    jest.doMock('@/platform/build/buildSettings', () => ({ readBuildSettings: () => ({}) }));
-    jest.doMock('@/platform/build/developmentHost', () => ({ getDevelopmentHost: () => '192.168.1.7' }));
-    expect(require('./settings').getServiceAddress('flags')).toBe('http://192.168.1.7:3004/flags');
-    expect(require('@/api/endpoints').getGraphqlApiUrl()).toBe('http://192.168.1.7:3001/graphql');
-  });
+  jest.resetModules();
+  jest.doMock('@/platform/build/buildSettings', () => ({ readBuildSettings: () => ({}) }));
+  jest.doMock('@/platform/build/developmentHost', () => ({ getDevelopmentHost: () => '192.168.1.7' }));
+  expect(require('./settings').getServiceAddress('flags')).toBe('http://192.168.1.7:3004/flags');
+  expect(require('@/api/endpoints').getGraphqlApiUrl()).toBe('http://192.168.1.7:3001/graphql');
 });
 
 it('lets a local stage name other servers, and keeps the defaults beside them', () => {

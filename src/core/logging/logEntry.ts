@@ -8,3 +8,9 @@ export type LogMiddleware = (record: LogRecord) => LogRecord;
 
 export const isLoggable = (value: unknown) =>
   ['object', 'undefined', 'number', 'string'].includes(typeof value);
+
+/** An error's own members with those that neither spreading nor JSON sees. */
+export const fieldsOfError = (error: Error): Record<string, unknown> => {
+  const { name, message, stack, cause } = error;
+  return { ...error, name, message, stack, ...(cause !== undefined && { cause }) };
+};

@@ -1,4 +1,5 @@
 import { dataDogLogger, UNKNOWN_ERROR_MESSAGE } from './logServiceSink';
+import { maskSecrets } from './secretMasking';
 
 const mockSend = jest.fn();
 jest.mock('@/platform/services/collector', () => ({
@@ -19,4 +20,17 @@ it.each([
 ])('sends %s', (_, line, level, message) => {
   dataDogLogger(line);
   expect(mockSend).toHaveBeenLastCalledWith(expect.objectContaining({ level, message }));
+});
+
+it('sends name, stack and cause of an error, without their secrets', () => {
+  const error = new TypeError('refused Bearer abc', { cause: new RangeError('card 4111111111111111') });
+  dataDogLogger({ context: maskSecrets({ error }) as Record<string, unknown>, status: 50 });
+  const sent = JSON.stringify(mockSend.mock.lastCall[0]);
+  expect(JSON.parse(sent).error).toMatchObject({
+    name: 'TypeError',
+    message: 'refused %masked%',
+    stack: expect.stringContaining('logServiceSink.test'),
+    cause: { name: 'RangeError' },
+  });
+  expect(sent).not.toMatch(/Bearer abc|4111/);
 });

@@ -4,6 +4,7 @@ import { StorageKeys } from '@/core/storage/storageKeys';
 import { getRuntimeVersion } from '@/platform/build/buildInfo';
 import { createCollector } from '@/platform/services/collector';
 import { identityStore } from '@/platform/storage/identityStore';
+import { fieldsOfError } from './logEntry';
 import { LogLevel } from './logLevel';
 
 export const UNKNOWN_ERROR_MESSAGE = 'Unknown error';
@@ -32,6 +33,17 @@ function getText({ message, context }: ServiceLine) {
   return text || context?.message || UNKNOWN_ERROR_MESSAGE;
 }
 
+const DEPTH = 6;
+
+/** As JSON an error would be `{}`. */
+function spellOutErrors(value: unknown, depth = 0): unknown {
+  if (typeof value !== 'object' || value === null || value instanceof Date) return value;
+  if (depth === DEPTH) return '…';
+  if (Array.isArray(value)) return value.map((entry) => spellOutErrors(entry, depth + 1));
+  const fields = Object.entries(value instanceof Error ? fieldsOfError(value) : value);
+  return Object.fromEntries(fields.map(([name, field]) => [name, spellOutErrors(field, depth + 1)]));
+}
+
 /** Sends one line to the log service, without waiting for it. */
 export function dataDogLogger(line: ServiceLine) {
   const { context, status } = line;
@@ -47,7 +59,7 @@ export function dataDogLogger(line: ServiceLine) {
     platform: platform(),
     stage: env(),
     userId: identityStore.getItem(StorageKeys.USER_AUTH_TOKEN) ?? undefined,
-    ...context,
+    ...(spellOutErrors(context) as object),
     level,
     message: getText(line),
   });

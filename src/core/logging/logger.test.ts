@@ -63,6 +63,17 @@ describe('a log record', () => {
     expect(String(heard[0]?.error)).toBe('TypeError: rejected %masked%');
   });
 
+  it('leaves times alone, and fields that only sound like secrets', () => {
+    const harmless = { message: 'late at 1766745600000', timeSpan: 'a day', japan: 'far' };
+    logger.error({ ...harmless, pan: '1', maskedPan: '2', short: '4222222222222' });
+    expect(heard[0]).toMatchObject({
+      ...harmless,
+      pan: '%masked%',
+      maskedPan: '%masked%',
+      short: '%masked%',
+    });
+  });
+
   it('can be sent whatever it holds, and keeps an error that has no secrets', () => {
     const error = new Error('plain');
     const order: Record<string, unknown> = { at: new Date(0) };

@@ -5,7 +5,9 @@ declare global {
   var appSettings: object | undefined;
 }
 
+/** The web build is for development and tests, so it needn't be told its stage. */
 export const readBuildSettings = <T extends object>(): Partial<T> => ({
+  stage: 'dev',
   ...Constants.expoConfig?.extra?.settings,
   ...globalThis.appSettings,
 });

@@ -28,6 +28,10 @@ const readBody = async (response: Response): Promise<unknown> => {
   }
 };
 
+/** Two spellings of one header would be sent as a list of both values. */
+const inLowerCase = (headers: Record<string, string> = {}) =>
+  Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
+
 /** One exchange of JSON with an outside service. Any answer but a 2xx rejects with an `HttpError`. */
 export async function requestJson<T>(url: string, request: HttpRequest = {}): Promise<T> {
   const { body, headers, timeoutMs = 15_000, signal } = request;
@@ -49,7 +53,7 @@ export async function requestJson<T>(url: string, request: HttpRequest = {}): Pr
       headers: {
         accept: 'application/json',
         ...(body !== undefined && { 'content-type': 'application/json' }),
-        ...headers,
+        ...inLowerCase(headers),
       },
       ...(body !== undefined && { body: JSON.stringify(body) }),
       signal: exchange.signal,

@@ -9,7 +9,7 @@ export type TextInputProps = ComponentProps<typeof Input> & {
   required?: boolean;
   /** Shown while there is no error. */
   hintMessage?: string;
-  errorMessage?: string;
+  errorMessage?: ReactNode;
   /** Lies over the field's right end. */
   endIcon?: ReactNode;
   labelProps?: ComponentProps<typeof FormControl.Label>;

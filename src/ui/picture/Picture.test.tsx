@@ -41,12 +41,14 @@ it('shows the preview until the picture is there', async () => {
 });
 
 it('asks for a picture of open width only once its box is measured', async () => {
-  await show({ image });
+  const onLayout = jest.fn();
+  await show({ image, onLayout });
   expect(addresses()).toEqual([undefined, lqip]);
   expect(screen.getByTestId('box')).toHaveStyle({ width: '100%', aspectRatio: 2 });
   const layout = { width: 320, height: 160 };
   await fireEvent(screen.getByTestId('box'), 'layout', { nativeEvent: { layout } });
   expect(addresses()[0]).toContain('width=');
+  expect(onLayout).toHaveBeenCalledTimes(1);
   expect(screen.getByTestId('box')).toHaveStyle({ width: 320, height: 160 });
 });
 

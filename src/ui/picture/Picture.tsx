@@ -43,10 +43,11 @@ function useGivenSize(props: BoxProps): Size {
 const hasOwnWidth = ({ width, height }: Size, sizedByChildren: boolean) =>
   !sizedByChildren && Boolean(width || typeof height === 'number');
 
-function useMeasuredSize() {
+function useMeasuredSize(onLayout: PictureProps['onLayout']) {
   const [size, setSize] = useState({ width: 0, height: 0 });
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    const { width, height } = layout;
+  const measure = (event: LayoutChangeEvent) => {
+    onLayout?.(event);
+    const { width, height } = event.nativeEvent.layout;
     if (width !== size.width || height !== size.height) setSize({ width, height });
   };
   return [size, measure] as const;
@@ -70,11 +71,12 @@ function PlainPicture({
   cache = 'web',
   priority = 'normal',
   lazy: _lazy,
+  onLayout,
   ...props
 }: PictureProps) {
   const { buildImageUrl } = useUIContext();
   const { width: screenWidth } = useWindowDimensions();
-  const [measuredDimensions, measure] = useMeasuredSize();
+  const [measuredDimensions, measure] = useMeasuredSize(onLayout);
   const extrinsicDimensions = useGivenSize(props);
 
   if (!image?.asset) return children;

@@ -80,3 +80,8 @@ it('logs a press on the account by the path of a static page, and then opens it'
   await press('profile-button');
   expect(calls).toEqual([['own', expect.anything()]]);
 });
+
+it('gives the band behind the status bar no colour when the header has none', async () => {
+  await show(<BaseScreen variant="detail" />);
+  expect(JSON.stringify(screen.toJSON())).not.toContain('Color":"undefined"');
+});

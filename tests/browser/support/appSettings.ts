@@ -2,7 +2,6 @@ import type { Backend } from '../../../backend/start.ts';
 
 /** Lets the exported app speak to the given servers in place of the ones on the usual ports. */
 export const getAppSettings = ({ main, gateway, content, services }: Backend['addresses']) => ({
-  stage: 'dev',
   graphqlEnv: 'journey',
   graphqlGatewayEnv: 'journey',
   services: {

@@ -1,4 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Formik } from 'formik';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { MParticleContext, useMParticleContext } from '@/core/analytics/analyticsContext';
@@ -6,6 +7,7 @@ import { ExperimentsContext, RunningExperiments } from '@/core/experiments/exper
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
+import { BirthdayField } from './fields/BirthdayField';
 import { SignUp } from './SignUp';
 
 jest.mock('@/platform/storage/protectedStore', () => ({
@@ -66,4 +68,24 @@ it('asks in two steps, and lets the errors of the second wait', async () => {
   expect(shows('Please check your phone number')).toBe(false);
   await submit();
   await waitFor(() => expect(shows('Please check your phone number')).toBe(true));
+});
+
+it('tells a child of the minimum age in the older birthday field too', async () => {
+  const dob = `01/01/${new Date().getFullYear() - 5}`;
+  await renderWithIdentity({
+    servers,
+    screens: {
+      [ROUTES.HOME]: () => (
+        <Formik
+          initialValues={{ dob }}
+          initialErrors={{ dob: 'any' }}
+          initialTouched={{ dob: true }}
+          onSubmit={noop}
+        >
+          <BirthdayField />
+        </Formik>
+      ),
+    },
+  });
+  expect(screen.getByText(/can’t create an account with this date of birth/)).toBeOnTheScreen();
 });

@@ -8,7 +8,7 @@ function createRamp(hue: string, text: string, ground: string) {
 }
 
 /**
- * Every colour name of the design system, for one scheme. Names that begin with "always" stay as they are by night;
+ * Every colour name of the design system, for one scheme. "white", "black" and names that begin with "always" stay as they are by night;
  * the others change sides, so that text and ground in "base.coffeeBrown" and "base.freshWhite" stay readable.
  */
 export function createSchemeColors({ ink, surface, accent, ...scheme }: Scheme) {
@@ -38,7 +38,7 @@ export function createSchemeColors({ ink, surface, accent, ...scheme }: Scheme) 
     error: scheme.error,
     error_1: scheme.errorTint,
     skeleton: surface.placeholder,
-    white: surface.raised,
+    white: brandColors.white,
     grey: ink.border,
     black: brandColors.black,
     alwaysWhite: brandColors.white,

@@ -28,6 +28,7 @@ const TEXTS = ['secondary', 'secondary_1', 'secondary_2', 'primaryAccent_1', 'su
 const PAIRS = [
   ...TEXTS.flatMap((text) => SURFACES.map((surface) => [text, surface])),
   ['alwaysWhite', 'primary'],
+  ['white', 'primary'],
   ['coffeeBrown', 'warning'],
   ['surface_2', 'success'],
   ['surface_2', 'error'],

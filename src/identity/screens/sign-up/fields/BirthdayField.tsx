@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import type { DateOfBirth } from '@/core/forms/dateOfBirth';
 import { useLocale } from '@/core/locale/intlContext';
 import type { SignUpFormValues } from '@/identity/model/signUpForm';
-import { getDobErrors } from '@/identity/validation/dateOfBirthErrors';
+import { getDobErrors, getLegacyDobErrors } from '@/identity/validation/dateOfBirthErrors';
 import { TextInputMask } from '@/ui/inputs/TextInputMask';
 import { FormikBirthdayInput } from './FormikBirthdayInput';
 import { FieldContainer } from './signUpParts';
@@ -19,6 +19,7 @@ interface BirthdayFieldProps {
 /** The older form: one text of month, day and year. */
 function SingleBirthdayField({ isRequired }: BirthdayFieldProps) {
   const { formatMessage } = useIntl();
+  const { region } = useLocale();
   const { birthdayLegalText } = useLoyaltyContent();
   const [{ value }, { error, touched }, { setValue, setTouched }] = useField<string>('dob');
   return (
@@ -31,7 +32,8 @@ function SingleBirthdayField({ isRequired }: BirthdayFieldProps) {
       onChangeText={setValue}
       onBlur={() => setTouched(true)}
       hintMessage={birthdayLegalText}
-      errorMessage={touched ? error : undefined}
+      // The form keeps errors as plain texts; this one may hold links.
+      errorMessage={(touched && error && getLegacyDobErrors(value, formatMessage, region)) || undefined}
       keyboardType="number-pad"
       autoComplete="birthdate-full"
       testID="dateOfBirth"

@@ -1,4 +1,7 @@
+import { renderHook } from '@testing-library/react-native';
+import * as Reanimated from 'react-native-reanimated';
 import { BAR_TRACKING, LANDING_TRACKING, trackOffset, valueAt } from './scrollTracking';
+import { useScrollTracking } from './useScrollTracking';
 
 test.each([
   ['follows a long screen', LANDING_TRACKING, { y: 60, prevY: 0, distance: 900 }, 60],
@@ -19,4 +22,19 @@ test.each([
   [200, 48],
 ])('scrolled to %d, a landing header is on its way to a height of %d', (offset, height) => {
   expect(valueAt(offset, LANDING_TRACKING, [96, 48])).toBe(height);
+});
+
+test('a short screen that has bounced at the top ends with its header expanded', async () => {
+  const makeHandler = jest.spyOn(Reanimated, 'useAnimatedScrollHandler');
+  const { result } = await renderHook(() => useScrollTracking(LANDING_TRACKING));
+  const handlers = makeHandler.mock.lastCall?.[0] as Record<string, (event: object, memory: object) => void>;
+  const memory = {};
+  const at = (y: number) => ({
+    contentOffset: { y },
+    contentSize: { height: 830 },
+    layoutMeasurement: { height: 800 },
+  });
+  handlers.onBeginDrag(at(-20), memory);
+  for (const y of [-10, 0]) handlers.onScroll(at(y), memory);
+  expect(result.current.get()).toBe(96);
 });

@@ -12,8 +12,6 @@ export function useScrollTracking(tracking: ScrollTracking, ref?: Ref<HeaderHand
     },
     onScroll: ({ contentOffset, contentSize, layoutMeasurement }, memory) => {
       const y = Math.max(contentOffset.y, 0);
-      // Browsers repeat the last event when the content comes to rest, which is no way back.
-      if (y === memory.prevY) return;
       const distance = contentSize.height - layoutMeasurement.height;
       scrollClamp.set(trackOffset({ y, prevY: memory.prevY, distance }, tracking));
       memory.prevY = y;

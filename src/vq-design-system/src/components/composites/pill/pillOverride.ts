@@ -5,7 +5,7 @@ export const PillOverride = {
   variants: {
     primary: { backgroundColor: 'secondary', _text: { color: 'surface_2' } },
     understated: { backgroundColor: 'transparent', _text: { color: 'secondary' } },
-    success: { backgroundColor: 'success', _text: { color: 'white' } },
+    success: { backgroundColor: 'success', _text: { color: 'base.freshWhite' } },
   },
   sizes: {
     small: { px: '2', py: '0.5', _text: { variant: 'labelS' } },
