@@ -47,6 +47,7 @@ export async function startBackend({
   const content = await start('content');
   const services = await start('services');
   world.servicesAddress = services.address;
+  world.contentAddress = content.address;
   if (appAddress) world.appAddress = appAddress;
   return {
     world,

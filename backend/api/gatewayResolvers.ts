@@ -1,4 +1,5 @@
 import type { GatewayResolvers } from '../schema/resolverTypes.ts';
+import { engineResolvers } from './loyalty/engine.ts';
 import { redemptionResolvers } from './loyalty/redemption.ts';
 import { mainResolvers } from './mainResolvers.ts';
 import { upsellResolvers } from './menu/recommendations.ts';
@@ -10,5 +11,6 @@ export const gatewayResolvers: GatewayResolvers[] = [
   storeMenuResolvers,
   upsellResolvers,
   redemptionResolvers,
+  engineResolvers,
   storedMethodResolvers,
 ];

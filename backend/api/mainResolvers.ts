@@ -2,6 +2,7 @@ import type { MainResolvers } from '../schema/resolverTypes.ts';
 import { accountResolvers } from './guests/account.ts';
 import { signInResolvers } from './guests/signIn.ts';
 import { supportResolvers } from './guests/support.ts';
+import { couponResolvers } from './loyalty/coupons.ts';
 import { loyaltyCardResolvers } from './loyalty/loyaltyCard.ts';
 import { recommendationResolvers } from './menu/recommendations.ts';
 import { orderResolvers } from './orders/orders.ts';
@@ -16,5 +17,6 @@ export const mainResolvers: MainResolvers[] = [
   recommendationResolvers,
   orderResolvers,
   loyaltyCardResolvers,
+  couponResolvers,
   accountPaymentResolvers,
 ];

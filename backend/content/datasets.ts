@@ -4,6 +4,8 @@ import { loadPreviews } from './pictures/render.ts';
 import { accountDocuments } from './seed/accountDocuments.ts';
 import { appDocuments } from './seed/appDocuments.ts';
 import { homeDocuments } from './seed/homeDocuments.ts';
+import { incentiveDocuments } from './seed/incentiveDocuments.ts';
+import { loyaltyDocuments } from './seed/loyaltyDocuments.ts';
 import { menuDocuments } from './seed/menuDocuments.ts';
 import { menuFeatureDocuments } from './seed/menuFeatureDocuments.ts';
 import { pageDocuments } from './seed/pageDocuments.ts';
@@ -18,6 +20,8 @@ const everywhere: readonly ContentDocument[] = [
   ...appDocuments,
   ...accountDocuments,
   ...supportDocuments,
+  ...loyaltyDocuments,
+  ...incentiveDocuments,
 ];
 
 /** All documents of one region, by id. */

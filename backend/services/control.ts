@@ -1,6 +1,8 @@
+import { giveSurprise } from '../api/loyalty/collectPoints.ts';
 import { BadRequest, json, parseJson, type Route } from '../servers/httpServer.ts';
 import { ORDER_FAILURES } from '../world/books/orders.ts';
 import { SERVERS, type ServerName } from '../world/disturbances.ts';
+import { findGuestByEmail } from '../world/guests.ts';
 import { findStore, stores } from '../world/stores.ts';
 import { TOWN_TIME_ZONE } from '../world/townTime.ts';
 import type { World } from '../world/world.ts';
@@ -73,6 +75,12 @@ const verbs: Record<string, (world: World, input: Input) => void> = {
     const failure = Object.hasOwn(ORDER_FAILURES, name) && ORDER_FAILURES[name];
     if (!failure) throw new BadRequest(`"failure" must be one of ${Object.keys(ORDER_FAILURES).join(', ')}.`);
     books.orders.failures.push(failure);
+  },
+
+  surprise(world, input) {
+    const guest = findGuestByEmail(world, readText(input, 'email') ?? '');
+    if (!guest) throw new BadRequest('"email" names the guest.');
+    giveSurprise(guest);
   },
 
   flag({ flags }, input) {

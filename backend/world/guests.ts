@@ -1,4 +1,5 @@
 import type { IsoCountryCode, UserDetails } from '../../src/api/main/generated/schema.ts';
+import { type LoyaltyAccount, newLoyaltyAccount } from './loyaltyAccounts.ts';
 import { type LoyaltyCard, newLoyaltyCard } from './loyaltyCards.ts';
 import { findStore } from './stores.ts';
 import type { PoolUser } from './userPool.ts';
@@ -12,10 +13,13 @@ export interface Guest {
   details: UserDetails;
   wallet: Wallet;
   loyaltyCard: LoyaltyCard;
+  loyalty: LoyaltyAccount;
   /** Promo codes that the guest has redeemed, in capitals. */
   promoCodes: Set<string>;
   createdAt: Date;
 }
+
+const countryOf = ({ locale }: PoolUser['attributes']) => (locale?.startsWith('US') ? 'USA' : 'CAN');
 
 /** Every new account of the host's user pool becomes a guest here. */
 export const guestFromAccount = ({ id, email, attributes }: PoolUser, now: Date): Guest => ({
@@ -27,12 +31,13 @@ export const guestFromAccount = ({ id, email, attributes }: PoolUser, now: Date)
     phoneNumber: attributes.phone_number,
     phoneVerified: false,
     dob: attributes.birthdate,
-    isoCountryCode: attributes.locale?.startsWith('US') ? 'USA' : 'CAN',
+    isoCountryCode: countryOf(attributes),
     promotionalEmails: attributes.nickname === 'true',
     showVqLoyaltyOnboarding: true,
   },
   wallet: { cards: [], kelmCards: [] },
-  loyaltyCard: newLoyaltyCard(),
+  loyaltyCard: newLoyaltyCard(countryOf(attributes)),
+  loyalty: newLoyaltyAccount(),
   promoCodes: new Set(),
   createdAt: now,
 });

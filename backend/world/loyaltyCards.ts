@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import type { LoyaltyCardTransaction } from '../../src/api/main/generated/schema.ts';
+import type { IsoCountryCode, LoyaltyCardTransaction } from '../../src/api/main/generated/schema.ts';
 import { randomDigits } from './wallets.ts';
 
 export interface LoyaltyCard {
   cardId: string;
-  /** Sixteen digits. */
+  /** Sixteen digits. The first four tell the country. */
   barcode: string;
   points: number;
   scanAndPay: boolean;
@@ -14,9 +14,9 @@ export interface LoyaltyCard {
   transactions: LoyaltyCardTransaction[];
 }
 
-export const newLoyaltyCard = (points = 0): LoyaltyCard => ({
+export const newLoyaltyCard = (country: IsoCountryCode, points = 0): LoyaltyCard => ({
   cardId: randomUUID(),
-  barcode: `8840${randomDigits(12)}`,
+  barcode: `${country === 'USA' ? '0464' : '0463'}${randomDigits(12)}`,
   points,
   scanAndPay: false,
   donationUpcharge: false,
@@ -26,6 +26,6 @@ export const newLoyaltyCard = (points = 0): LoyaltyCard => ({
 /** Plastic cards, which the guest can join with the one in the app: points by number. */
 export const seedPlasticCards = (): Map<string, number> =>
   new Map([
-    ['8840000000000015', 350],
-    ['8840000000000023', 0],
+    ['0473000000000015', 350],
+    ['0473000000000023', 0],
   ]);

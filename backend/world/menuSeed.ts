@@ -1,3 +1,4 @@
+import { coupons, pluOf } from '../content/loyalty/offers.ts';
 import { bagels, doughnuts, pastries } from '../content/menu/bakery.ts';
 import { combos as comboRows } from '../content/menu/combos.ts';
 import { bottles, coldDrinks, hotDrinks } from '../content/menu/drinks.ts';
@@ -186,6 +187,8 @@ export function getPriceList(terms: SaleTerms): Record<string, number> {
       list[`${combo.plu}-${findItem(id).plu}`] = priceAt(extra, terms);
     }
   }
+  for (const coupon of coupons)
+    list[pluOf(coupon)] = coupon.benefit.kind === 'price' ? coupon.benefit.cents : 0;
   return list;
 }
 

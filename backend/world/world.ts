@@ -1,3 +1,4 @@
+import { seedLoyalty } from '../api/loyalty/seedLoyalty.ts';
 import { seedOrders } from '../api/orders/seedOrders.ts';
 import { APP_PORT } from '../ports.ts';
 import { type Books, newBooks } from './books.ts';
@@ -12,7 +13,7 @@ import { Outbox, type SentMessage } from './outbox.ts';
 import { UserPool } from './userPool.ts';
 
 /** Each fills one part of a fresh world. They run in this order. */
-const seeds: ((world: World) => void)[] = [seedGuests, seedOrders];
+const seeds: ((world: World) => void)[] = [seedGuests, seedOrders, seedLoyalty];
 
 /** The one town that all servers of a running back end share. Stores themselves never change: see `stores.ts`. */
 export interface World {
@@ -31,6 +32,8 @@ export interface World {
   disturbances: Disturbances;
   /** Where the outside services answer, for links that guests follow. */
   servicesAddress: string;
+  /** Where the content system answers, for the pictures of offers. */
+  contentAddress: string;
   /** What links into the app begin with. */
   appAddress: string;
   /** Back to the first morning: seeded guests only, real time, no failure waiting. */
@@ -56,6 +59,7 @@ export function createWorld(announce?: (message: SentMessage) => void): World {
     collected: new Collected(),
     disturbances: new Disturbances(),
     servicesAddress: '',
+    contentAddress: '',
     appAddress: `http://localhost:${APP_PORT}`,
     reset() {
       world.guests = [];

@@ -3,7 +3,9 @@ import type { Types } from '@graphql-codegen/plugin-helpers';
 import { type GraphQLSchema, Kind, type OperationDefinitionNode } from 'graphql';
 
 const toAccessors = ({ operation, name }: OperationDefinitionNode) => {
-  const title = name!.value.charAt(0).toUpperCase() + name!.value.slice(1);
+  // As the documents are named: "featureLoyaltyUI" becomes `FeatureLoyaltyUi`.
+  const words = name!.value.replace(/(?<=[A-Z])[A-Z]+(?![a-z])/g, (capitals) => capitals.toLowerCase());
+  const title = words.charAt(0).toUpperCase() + words.slice(1);
   const kinds = operation === 'mutation' ? ['Mutation'] : ['Query', 'LazyQuery'];
   return kinds.map((kind) => `export const use${title}${kind} = create${kind}(Documents.${title}Document);`);
 };

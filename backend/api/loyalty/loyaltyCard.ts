@@ -1,11 +1,12 @@
 import { randomBytes } from 'node:crypto';
 import type { QueryGetLoyaltyCardTransactionsArgs } from '../../../src/api/main/generated/schema.ts';
+import { BANK_TIER_ID, findTier, tiers } from '../../content/loyalty/tiers.ts';
 import type { MainResolvers } from '../../schema/resolverTypes.ts';
 import { apiError, requireGuest, type ServerContext } from '../../servers/serverContext.ts';
 import type { Guest } from '../../world/guests.ts';
 import { type LoyaltyCard, newLoyaltyCard } from '../../world/loyaltyCards.ts';
 import { signToken } from '../../world/tokens.ts';
-import { notFound } from '../errors.ts';
+import { badInput, notFound } from '../errors.ts';
 
 const POINTS_PER_REWARD = 400;
 const VISITS_PER_REWARD = 7;
@@ -76,6 +77,14 @@ function linkPlasticCard({ world }: ServerContext, { loyaltyCard }: Guest, numbe
   return loyaltyCard;
 }
 
+/** "ON" brings back the tier from before the guest banked points, or else the cheapest. */
+function chooseTier({ details, loyalty }: Guest, wish: string): void {
+  const tier = wish === 'ON' ? (findTier(loyalty.lastTier) ?? tiers[0]) : findTier(wish);
+  if (!tier && wish !== BANK_TIER_ID) throw badInput('Unknown reward tier');
+  details.loyaltyTier = tier?.id ?? BANK_TIER_ID;
+  if (tier) loyalty.lastTier = tier.id;
+}
+
 export const loyaltyCardResolvers: MainResolvers = {
   Query: {
     getLoyaltyCards: (_root, _args, context) => [requireGuest(context).loyaltyCard],
@@ -104,7 +113,7 @@ export const loyaltyCardResolvers: MainResolvers = {
       const guest = requireCard(context, cardId);
       const { points, transactions } = guest.loyaltyCard;
       // Whoever loses a card keeps the points.
-      guest.loyaltyCard = { ...newLoyaltyCard(points), transactions };
+      guest.loyaltyCard = { ...newLoyaltyCard(guest.details.isoCountryCode, points), transactions };
       return true;
     },
     mergeLoyaltyCards: (_root, args, context) =>
@@ -122,7 +131,7 @@ export const loyaltyCardResolvers: MainResolvers = {
       return true;
     },
     setLoyaltyRewardsTier(_root, { cardId, rewardsTier }, context) {
-      requireCard(context, cardId).details.loyaltyTier = rewardsTier;
+      chooseTier(requireCard(context, cardId), rewardsTier);
       return true;
     },
     setLoyaltyDonationUpcharge(_root, args, context) {

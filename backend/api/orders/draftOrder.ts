@@ -8,6 +8,7 @@ import type { TieredDeliveryFees } from '../../../src/core/flags/flagValues.ts';
 import type { Guest } from '../../world/guests.ts';
 import type { Order } from '../../world/orders.ts';
 import type { StoreSeed } from '../../world/stores.ts';
+import { findDeals } from '../loyalty/deals.ts';
 import { quoteDelivery } from '../restaurants/deliveryQuote.ts';
 import { priceLines } from './cartLines.ts';
 import { type DeliveryFees, deliveryFeesFor } from './deliveryFees.ts';
@@ -20,7 +21,6 @@ export interface OrderRequest {
   input: PriceOrderInput;
   delivery?: PriceDeliveryInput | null;
   feeTiers: TieredDeliveryFees;
-  discountPercent?: number;
   now: Date;
 }
 
@@ -36,6 +36,12 @@ export const addressOf = ({ address, phoneNumber }: StoreSeed) => ({
 
 export const isDelivered = ({ serviceMode }: Pick<PriceOrderInput, 'serviceMode'>) =>
   serviceMode === 'DELIVERY' || serviceMode === 'CATERING_DELIVERY';
+
+export const termsOf = ({ priceLevel, soldOut }: StoreSeed, input: Pick<PriceOrderInput, 'serviceMode'>) => ({
+  priceLevel,
+  soldOut,
+  isDelivery: isDelivered(input),
+});
 
 const draftDelivery = ({ store, delivery, now }: OrderRequest, fees: DeliveryFees): Delivery => ({
   ...fees,
@@ -54,11 +60,11 @@ const draftDelivery = ({ store, delivery, now }: OrderRequest, fees: DeliveryFee
 
 /** An order with the server's own prices, still to be confirmed. */
 export function draftOrder(request: OrderRequest): Order {
-  const { guest, store, input, delivery, feeTiers, discountPercent, now } = request;
+  const { guest, store, input, delivery, feeTiers, now } = request;
   const { serviceMode } = input;
   const withDelivery = isDelivered(input) && delivery;
-  const terms = { priceLevel: store.priceLevel, isDelivery: isDelivered(input), soldOut: store.soldOut };
-  const { lines, unavailable } = priceLines(input.cartEntries, terms);
+  const { lines, unavailable } = priceLines(input.cartEntries, termsOf(store, input));
+  const deals = findDeals(guest, input, lines);
   const surchargeCents = withDelivery
     ? quoteDelivery(delivery.dropoff, addressOf(store)).deliverySurchargeFeeCents
     : 0;
@@ -66,7 +72,8 @@ export function draftOrder(request: OrderRequest): Order {
     lines,
     stateProvince: store.address.stateProvince,
     serviceMode,
-    discountPercent,
+    offerCents: deals.offerCents,
+    rewardCents: deals.rewardCents,
     roundUp: guest.loyaltyCard.donationUpcharge,
     tipCents: delivery?.tipCents ?? 0,
     feesFor: withDelivery ? (subTotal) => deliveryFeesFor(subTotal, feeTiers, { surchargeCents }) : undefined,
@@ -75,6 +82,7 @@ export function draftOrder(request: OrderRequest): Order {
   const id = randomUUID();
   return {
     guestId: guest.id,
+    deals,
     orxOrderId: id,
     _id: id,
     status: 'PRICE_REQUESTED',

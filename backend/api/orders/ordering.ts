@@ -17,7 +17,7 @@ import type { Order } from '../../world/orders.ts';
 import { findStore, type StoreSeed } from '../../world/stores.ts';
 import type { World } from '../../world/world.ts';
 import { badInput, notFound } from '../errors.ts';
-import { findDiscount } from '../loyalty/promoCodes.ts';
+import { dealsStillHold } from '../loyalty/deals.ts';
 import { toCardType } from '../payments/cardBrands.ts';
 import { findRefusal, readTender, type Tender } from '../payments/tender.ts';
 import { quoteDelivery } from '../restaurants/deliveryQuote.ts';
@@ -76,7 +76,6 @@ export function priceOrder(
     input,
     delivery,
     feeTiers: world.flags.all()[LaunchDarklyFlag.TIERED_DELIVERY_FEES] as TieredDeliveryFees,
-    discountPercent: findDiscount(guest, input.appliedOffers ?? []),
     now: world.clock.now(),
   });
   world.orders.unshift(order);
@@ -144,6 +143,7 @@ function checkCommit(world: World, guest: Guest, order: Order, input: CommitOrde
   if (order.delivery && order.delivery.status !== 'QUOTE_SUCCESSFUL')
     throw badInput('Nobody can deliver there');
   if (order.cart.unavailableCartEntries.length > 0) throw badInput('Some of the items are unavailable');
+  if (!dealsStillHold(guest, order.deals)) throw badInput('An offer or the points have been used since');
   if (!input.skipCoolingPeriod) checkCoolingPeriod(world, guest);
 }
 

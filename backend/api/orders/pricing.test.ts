@@ -63,7 +63,7 @@ const bills: [how: string, Bill, [subTotal: number, tax: number, total: number]]
   ['in Ontario', takeout, [498, 65, 563]],
   ['in Quebec, with a fee for the cups', { ...takeout, stateProvince: 'QC' }, [498, 79, 607]],
   ['in Quebec, drunk there', { ...takeout, stateProvince: 'QC', serviceMode: 'EAT_IN' }, [498, 75, 573]],
-  ['with a discount', { ...takeout, discountPercent: 10 }, [448, 58, 506]],
+  ['with a discount', { ...takeout, offerCents: 30, rewardCents: 20 }, [448, 58, 506]],
   ['with an untaxed donation', { ...takeout, lines: [...twoCoffees, ...donation] }, [498, 65, 763]],
   ['rounded up for charity', { ...takeout, roundUp: true }, [498, 65, 600]],
   [

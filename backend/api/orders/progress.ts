@@ -1,7 +1,7 @@
 import type { Delivery, DeliveryStatus, Waypoint } from '../../../src/api/main/generated/schema.ts';
-import { findGuest } from '../../world/guests.ts';
 import type { Order } from '../../world/orders.ts';
 import type { World } from '../../world/world.ts';
+import { collectPoints } from '../loyalty/collectPoints.ts';
 import { type Step, stepsAfterCommit } from './lifeCycle.ts';
 
 const halfway = ({ pickup, dropoff }: Delivery): Waypoint => ({
@@ -25,29 +25,6 @@ export function takeStep(order: Order, step: Omit<Step, 'after'>, now: Date): vo
     order.delivery.status = step.deliveryStatus;
     order.delivery.driver = driverAt(step.deliveryStatus, order.delivery);
   }
-}
-
-const POINTS_PER_DOLLAR = 10;
-
-/** The guest collects points once the store has the order. */
-export function collectPoints(world: World, order: Order): void {
-  const guest = findGuest(world, order.guestId);
-  const pointsEarned = Math.floor((order.cart.subTotalCents * POINTS_PER_DOLLAR) / 100);
-  order.loyaltyTransaction = { rewardsUsed: 0, pointsEarned, bonusPointsEarned: 0 };
-  if (!guest) return;
-  guest.loyaltyCard.points += pointsEarned;
-  guest.loyaltyCard.transactions.unshift({
-    transactionId: order.orxOrderId,
-    timestamp: order.createdAt,
-    basketTotal: order.cart.totalCents,
-    discountAmount: order.cart.discounts.reduce((sum, { value }) => sum + value, 0),
-    pointsEarned,
-    bonusPoints: 0,
-    pointsUsed: 0,
-    rewardRedeemed: false,
-    isVisit: true,
-    isCustomerServiceVisit: false,
-  });
 }
 
 /** Lets the committed order's future begin, in place of the one that was planned. */

@@ -7,8 +7,8 @@ import { findItem } from '../../world/menuSeed.ts';
 import type { Order } from '../../world/orders.ts';
 import { findStore } from '../../world/stores.ts';
 import type { World } from '../../world/world.ts';
+import { collectPoints } from '../loyalty/collectPoints.ts';
 import { draftOrder } from './draftOrder.ts';
-import { collectPoints } from './progress.ts';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 

@@ -11,8 +11,9 @@ export interface Bill {
   lines: readonly PricedLine[];
   stateProvince: string;
   serviceMode: ServiceMode;
-  /** Taken off the goods. */
-  discountPercent?: number;
+  /** Both are taken off the goods. */
+  offerCents?: number;
+  rewardCents?: number;
   /** Up to the next dollar, for charity. */
   roundUp?: boolean;
   feesFor?: (subTotalCents: number) => DeliveryFees;
@@ -34,15 +35,20 @@ function cupFees({ lines, serviceMode, stateProvince }: Bill): NamedAmount[] {
   return totalCents > 0 ? [{ name: 'single_use_cup_fee', totalCents }] : [];
 }
 
-const discountsOf = (cents: number): Discount[] =>
-  cents > 0 ? [{ name: 'COMBO_AND_OFFER_DISCOUNTS', value: cents }] : [];
+const discountsOf = ({ offerCents = 0, rewardCents = 0 }: Bill) =>
+  (
+    [
+      { name: 'COMBO_AND_OFFER_DISCOUNTS', value: offerCents },
+      { name: 'REWARDS_DISCOUNTS', value: rewardCents },
+    ] satisfies Discount[]
+  ).filter(({ value }) => value > 0);
 
 /** Goods and fees are taxed; donations and tips aren't. */
 export function addUp(bill: Bill): Totals {
   const given = bill.lines.filter(({ entry }) => entry.isDonation);
   const goods = sum(bill.lines.map(({ total }) => total)) - sum(given.map(({ total }) => total));
-  const discount = Math.round((goods * (bill.discountPercent ?? 0)) / 100);
-  const subTotalCents = goods - discount;
+  const discounts = discountsOf(bill);
+  const subTotalCents = goods - sum(discounts.map(({ value }) => value));
   const deliveryFees = bill.feesFor?.(subTotalCents);
   const deliveryCents = deliveryFees ? deliveryFees.feeCents - deliveryFees.feeDiscountCents : 0;
   const fees = cupFees(bill);
@@ -56,7 +62,7 @@ export function addUp(bill: Bill): Totals {
     subTotalCents,
     taxCents,
     totalCents: charged + taxCents + donated + (bill.tipCents ?? 0),
-    discounts: discountsOf(discount),
+    discounts,
     donations,
     fees,
     deliveryFees,

@@ -1,6 +1,7 @@
 import { mug, paperCup } from './cups.ts';
 import { ingredientPictures } from './ingredients.ts';
 import { menuPictures } from './menuPictures.ts';
+import { confetti, offerScenes } from './offerPictures.ts';
 import { scene } from './scenes.ts';
 import { DEFS, flat, line, oval } from './svg.ts';
 import * as things from './things.ts';
@@ -143,6 +144,10 @@ const drawings: Record<string, Drawing> = {
     Object.entries(ingredientPictures).map(([id, drawing]) => [`ingredient-${id}`, { drawing, scale: 1 }]),
   ),
   ...scenes,
+  ...Object.fromEntries(
+    Object.entries(offerScenes).map(([id, { drawing, wall }]) => [id, wide(drawing, wall)]),
+  ),
+  confetti: { drawing: confetti(), paper: [390, 180], scale: 1, format: 'svg' },
   ...Object.fromEntries(
     Object.entries(icons).map(([id, drawing]): [string, Drawing] => [
       id,

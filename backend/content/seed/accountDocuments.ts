@@ -72,14 +72,6 @@ export const accountDocuments: readonly ContentDocument[] = [
     ],
   },
   {
-    _id: 'loyalty-content',
-    _type: 'loyaltyContent',
-    birthdayLegalText: text(
-      'Add your birthday and we’ll send you a treat. You can’t change it later.',
-      'Ajoutez votre date de naissance pour recevoir une gâterie. Vous ne pourrez plus la modifier.',
-    ),
-  },
-  {
     _id: 'feature-account-delete-page',
     _type: 'featureAccountDeletePage',
     headerText: text('Delete your account', 'Supprimer votre compte'),

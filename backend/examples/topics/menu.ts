@@ -12,9 +12,8 @@ export const examples: Examples = {
     GetMenuSections: () => ({ id: 'main-menu' }),
     GetPicker: () => ({ id: 'latte' }),
     GetPickerAvailability: () => ({ id: 'latte' }),
-    GetProductCategory: () => ({ id: 'hot-drinks' }),
+    GetProductCategory: () => ({ id: 'category-hot-drink' }),
     GetSection: () => ({ id: 'hot-drinks' }),
     GetSectionAvailability: () => ({ id: 'hot-drinks' }),
   },
-  unwritten: ['ProductCategory'],
 };

@@ -278,6 +278,72 @@ export type CountryCode =
   | 'GB'
   | 'US';
 
+export type Coupon = {
+  __typename?: 'Coupon';
+  couponId: Scalars['ID']['output'];
+  createdAt: Scalars['DateTime']['output'];
+  expiresOn?: Maybe<Scalars['String']['output']>;
+  redeemedOn?: Maybe<Scalars['DateTime']['output']>;
+  updatedAt: Scalars['DateTime']['output'];
+  userId: Scalars['ID']['output'];
+};
+
+export type CouponList = {
+  __typename?: 'CouponList';
+  count: Scalars['Int']['output'];
+  coupons: Array<Coupon>;
+  /** The cursor of the next page; none on the last one. */
+  resumeAfter?: Maybe<Scalars['String']['output']>;
+};
+
+export type CouponRedemptionEligibility = {
+  __typename?: 'CouponRedemptionEligibility';
+  evaluationFeedback?: Maybe<Array<Maybe<EvaluationFeedback>>>;
+  isRedeemable: Scalars['Boolean']['output'];
+  isValid: Scalars['Boolean']['output'];
+  validationErrors?: Maybe<Array<CouponValidationError>>;
+};
+
+export type CouponToken = {
+  __typename?: 'CouponToken';
+  couponId: Scalars['ID']['output'];
+  createdAt: Scalars['DateTime']['output'];
+  expiresOn?: Maybe<Scalars['String']['output']>;
+  tokenId: Scalars['String']['output'];
+};
+
+export type CouponTokenList = {
+  __typename?: 'CouponTokenList';
+  count: Scalars['Int']['output'];
+  tokens: Array<CouponToken>;
+};
+
+export type CouponUserOffersFeedback = {
+  __typename?: 'CouponUserOffersFeedback';
+  offersFeedback?: Maybe<Array<Maybe<CouponUserOffersFeedbackEntry>>>;
+};
+
+export type CouponUserOffersFeedbackEntry = {
+  __typename?: 'CouponUserOffersFeedbackEntry';
+  /** The line of the order that the offer applies to. */
+  cartEntry?: Maybe<OfferCartEntry>;
+  couponId: Scalars['ID']['output'];
+  /** The offer's document in every language, as JSON text. */
+  offerDetails?: Maybe<Scalars['String']['output']>;
+  offerState?: Maybe<CartOfferState>;
+  offerVariables?: Maybe<Array<OfferVariable>>;
+  rank?: Maybe<Scalars['Int']['output']>;
+  redemptionEligibility: CouponRedemptionEligibility;
+  tokenId?: Maybe<Scalars['String']['output']>;
+};
+
+export type CouponValidationError = {
+  __typename?: 'CouponValidationError';
+  code: Scalars['String']['output'];
+  message?: Maybe<Scalars['String']['output']>;
+  ruleSetType?: Maybe<Scalars['String']['output']>;
+};
+
 export type CreateOtpInput = {
   email?: InputMaybe<Scalars['String']['input']>;
   phoneNumber?: InputMaybe<Scalars['String']['input']>;
@@ -467,6 +533,18 @@ export type EntityPrice = {
   overrides?: Maybe<Array<PriceOverride>>;
 };
 
+/** The verdict on one rule. */
+export type EvaluationFeedback = {
+  __typename?: 'EvaluationFeedback';
+  code: Scalars['String']['output'];
+  condition: Scalars['Boolean']['output'];
+  message?: Maybe<Scalars['String']['output']>;
+  redeemableForSeconds?: Maybe<Scalars['Int']['output']>;
+  redeemableInSeconds?: Maybe<Scalars['Int']['output']>;
+  ruleSetType: Scalars['String']['output'];
+  sanityId?: Maybe<Scalars['String']['output']>;
+};
+
 export type FavoriteStore = {
   __typename?: 'FavoriteStore';
   storeId: Scalars['String']['output'];
@@ -509,6 +587,35 @@ export type IsoCountryCode =
   | 'CAN'
   | 'GBR'
   | 'USA';
+
+export type Locale =
+  | 'de'
+  | 'en'
+  | 'fr'
+  | 'it';
+
+export type LoyaltyAppliedIncentiveInput = {
+  id: Scalars['LoyaltyID']['input'];
+  lineId?: InputMaybe<Scalars['String']['input']>;
+  swap?: InputMaybe<LoyaltySwapInput>;
+  type: PromotionType;
+};
+
+export type LoyaltyBenefit = {
+  type: LoyaltyBenefitType;
+};
+
+export type LoyaltyBenefitReference = LoyaltyBenefit & {
+  __typename?: 'LoyaltyBenefitReference';
+  type: LoyaltyBenefitType;
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyBenefitSwap = LoyaltyBenefit & {
+  __typename?: 'LoyaltyBenefitSwap';
+  type: LoyaltyBenefitType;
+  value?: Maybe<LoyaltySwap>;
+};
 
 export type LoyaltyBenefitType =
   | 'REFERENCE'
@@ -572,6 +679,34 @@ export type LoyaltyCartDiscountType =
   | 'AMOUNT'
   | 'PERCENTAGE';
 
+export type LoyaltyCartEntryInput = {
+  children?: InputMaybe<Array<LoyaltyCartEntryInput>>;
+  lineId: Scalars['String']['input'];
+  price: Scalars['Int']['input'];
+  quantity: Scalars['Int']['input'];
+  sanityId: Scalars['String']['input'];
+};
+
+export type LoyaltyCartRequirement = {
+  __typename?: 'LoyaltyCartRequirement';
+  id: Scalars['String']['output'];
+  quantity: Scalars['Int']['output'];
+};
+
+export type LoyaltyChannel =
+  | 'APP'
+  | 'ORDERLESS'
+  | 'SUPPORT';
+
+export type LoyaltyEvaluationResult = {
+  __typename?: 'LoyaltyEvaluationResult';
+  code: Scalars['String']['output'];
+  currentValue?: Maybe<Scalars['JSON']['output']>;
+  message?: Maybe<Scalars['String']['output']>;
+  ruleId?: Maybe<Scalars['String']['output']>;
+  targetValue?: Maybe<Scalars['JSON']['output']>;
+};
+
 export type LoyaltyInRestaurantIncentiveType =
   | 'LEGACY_OFFER'
   | 'OFFER'
@@ -591,9 +726,46 @@ export type LoyaltyInRestaurantOrderLineItem = {
   vendorConfigs?: InputMaybe<Scalars['JSON']['input']>;
 };
 
+export type LoyaltyMetadata = {
+  __typename?: 'LoyaltyMetadata';
+  key: Scalars['String']['output'];
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyOffer = {
+  __typename?: 'LoyaltyOffer';
+  benefits?: Maybe<Array<LoyaltyBenefit>>;
+  configId?: Maybe<Scalars['String']['output']>;
+  /** Why it doesn't apply to the order that was asked about. */
+  errors?: Maybe<Array<LoyaltyEvaluationResult>>;
+  id: Scalars['LoyaltyID']['output'];
+  isStackable: Scalars['Boolean']['output'];
+  loyaltyId?: Maybe<Scalars['LoyaltyID']['output']>;
+  metadata?: Maybe<Array<LoyaltyMetadata>>;
+  redemptionType: OfferRedemptionType;
+  sanityId?: Maybe<Scalars['String']['output']>;
+  serviceModes?: Maybe<Array<LoyaltyServiceMode>>;
+  templateId?: Maybe<Scalars['String']['output']>;
+  type: LoyaltyOfferType;
+};
+
 export type LoyaltyOfferType =
   | 'GLOBAL'
   | 'PERSONALIZED';
+
+/** What isn't said about the order isn't held against an offer. */
+export type LoyaltyOffersInput = {
+  appliedIncentives?: InputMaybe<Array<LoyaltyAppliedIncentiveInput>>;
+  cartEntries?: InputMaybe<Array<LoyaltyCartEntryInput>>;
+  ids?: InputMaybe<Array<Scalars['LoyaltyID']['input']>>;
+  isTransactionCreation?: InputMaybe<Scalars['Boolean']['input']>;
+  omitInvalids?: InputMaybe<Scalars['Boolean']['input']>;
+  paymentMethod?: InputMaybe<Scalars['String']['input']>;
+  serviceMode?: InputMaybe<LoyaltyServiceMode>;
+  storeId?: InputMaybe<Scalars['String']['input']>;
+  /** In cents, before offers. */
+  subtotalAmount?: InputMaybe<Scalars['Int']['input']>;
+};
 
 export type LoyaltyOrderSelection = {
   __typename?: 'LoyaltyOrderSelection';
@@ -614,9 +786,86 @@ export type LoyaltyOstType =
   /** A one-time short code. */
   | 'OTP';
 
+export type LoyaltyPayment = {
+  __typename?: 'LoyaltyPayment';
+  /** In cents. */
+  amount: Scalars['Int']['output'];
+};
+
+export type LoyaltyPromotion = {
+  __typename?: 'LoyaltyPromotion';
+  id: Scalars['LoyaltyID']['output'];
+  sanityId?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyQuest = {
+  __typename?: 'LoyaltyQuest';
+  bonusPoints?: Maybe<Scalars['Int']['output']>;
+  endDate?: Maybe<Scalars['String']['output']>;
+  id: Scalars['LoyaltyID']['output'];
+  incentiveType?: Maybe<Scalars['String']['output']>;
+  lastCompletion?: Maybe<LoyaltyQuestCompletion>;
+  sanityId?: Maybe<Scalars['String']['output']>;
+  startDate?: Maybe<Scalars['String']['output']>;
+  status: LoyaltyQuestStatus;
+  steps?: Maybe<Array<LoyaltyQuestStep>>;
+};
+
+export type LoyaltyQuestCompletion = {
+  __typename?: 'LoyaltyQuestCompletion';
+  benefitId?: Maybe<Scalars['String']['output']>;
+  completedAt: Scalars['DateTime']['output'];
+  redeemed: Scalars['Boolean']['output'];
+};
+
+export type LoyaltyQuestStatus =
+  | 'COMPLETED'
+  | 'IN_PROGRESS'
+  | 'NOT_STARTED';
+
+export type LoyaltyQuestStep = {
+  __typename?: 'LoyaltyQuestStep';
+  cartRequirements?: Maybe<Array<LoyaltyCartRequirement>>;
+  id: Scalars['String']['output'];
+  status: LoyaltyQuestStatus;
+};
+
+export type LoyaltyReferenceId = {
+  __typename?: 'LoyaltyReferenceId';
+  id: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+export type LoyaltyReward = {
+  __typename?: 'LoyaltyReward';
+  id: Scalars['LoyaltyID']['output'];
+  limitPerOrder?: Maybe<Scalars['Int']['output']>;
+  /** The guest has too few points. */
+  locked: Scalars['Boolean']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  pointCost: Scalars['Int']['output'];
+  redemptionPercentage?: Maybe<Scalars['Float']['output']>;
+  remainingPointsNeededForRedemption?: Maybe<Scalars['Int']['output']>;
+  rewardBenefitId: Scalars['String']['output'];
+  sanityId?: Maybe<Scalars['String']['output']>;
+  type: LoyaltyRewardType;
+};
+
 export type LoyaltyRewardType =
   | 'GLOBAL'
   | 'PERSONALIZED';
+
+export type LoyaltyRewardsInput = {
+  ignorePointBalance?: InputMaybe<Scalars['Boolean']['input']>;
+  serviceMode?: InputMaybe<LoyaltyServiceMode>;
+  storeId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type LoyaltySecondaryIdentifier = {
+  __typename?: 'LoyaltySecondaryIdentifier';
+  identifier: Scalars['String']['output'];
+  identifierType: LoyaltySecondaryIdentifierType;
+};
 
 export type LoyaltySecondaryIdentifierType =
   | 'LOYALTY12DIGITSWIPECARD';
@@ -630,11 +879,84 @@ export type LoyaltyServiceMode =
   | 'EAT_IN'
   | 'TAKEOUT';
 
+export type LoyaltySwap = {
+  __typename?: 'LoyaltySwap';
+  from: Scalars['String']['output'];
+  to: Scalars['String']['output'];
+  type?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltySwapInput = {
+  from: Scalars['String']['input'];
+  lineId?: InputMaybe<Scalars['String']['input']>;
+  to: Scalars['String']['input'];
+  type?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type LoyaltyTransaction = {
   __typename?: 'LoyaltyTransaction';
   bonusPointsEarned: Scalars['Int']['output'];
   pointsEarned: Scalars['Int']['output'];
   rewardsUsed: Scalars['Int']['output'];
+};
+
+export type LoyaltyTransactionDetails = {
+  __typename?: 'LoyaltyTransactionDetails';
+  payments?: Maybe<Array<LoyaltyPayment>>;
+};
+
+export type LoyaltyTransactionStatus =
+  | 'CLAIMED'
+  | 'PENDING';
+
+export type LoyaltyTransactionV2 = {
+  __typename?: 'LoyaltyTransactionV2';
+  additionalReferenceIds?: Maybe<Array<LoyaltyReferenceId>>;
+  bonusPointsEarned: Scalars['Int']['output'];
+  channel: LoyaltyChannel;
+  createdAt: Scalars['DateTime']['output'];
+  hasRewards: Scalars['Boolean']['output'];
+  pointsDeducted: Scalars['Int']['output'];
+  pointsEarned: Scalars['Int']['output'];
+  pointsUsed: Scalars['Int']['output'];
+  transactionDetails?: Maybe<LoyaltyTransactionDetails>;
+};
+
+export type LoyaltyTransactionsInput = {
+  excludedChannels?: InputMaybe<Array<LoyaltyChannel>>;
+  statuses?: InputMaybe<Array<LoyaltyTransactionStatus>>;
+};
+
+export type LoyaltyUser = {
+  __typename?: 'LoyaltyUser';
+  bestPromotion?: Maybe<LoyaltyPromotion>;
+  id: Scalars['LoyaltyID']['output'];
+  metadata?: Maybe<Array<LoyaltyMetadata>>;
+  name?: Maybe<Scalars['String']['output']>;
+  offerRedemptionAvailability?: Maybe<OfferRedemptionAvailability>;
+  offers?: Maybe<Array<LoyaltyOffer>>;
+  points: Scalars['Int']['output'];
+  pointsExpiryDateKey?: Maybe<Scalars['String']['output']>;
+  promotions?: Maybe<Array<LoyaltyPromotion>>;
+  quests?: Maybe<Array<LoyaltyQuest>>;
+  rewards?: Maybe<Array<LoyaltyReward>>;
+  secondaryIdentifiers?: Maybe<Array<LoyaltySecondaryIdentifier>>;
+  transactions?: Maybe<Array<LoyaltyTransactionV2>>;
+};
+
+
+export type LoyaltyUserOffersArgs = {
+  where?: InputMaybe<LoyaltyOffersInput>;
+};
+
+
+export type LoyaltyUserRewardsArgs = {
+  where?: InputMaybe<LoyaltyRewardsInput>;
+};
+
+
+export type LoyaltyUserTransactionsArgs = {
+  where?: InputMaybe<LoyaltyTransactionsInput>;
 };
 
 export type MenuEntityWithHours = {
@@ -660,6 +982,8 @@ export type MethodBillingAddressInput = {
 
 export type Mutation = {
   __typename?: 'Mutation';
+  /** False for an offer that has ended or is used up. */
+  activateLoyaltyOffer?: Maybe<Scalars['Boolean']['output']>;
   addCreditAccount: PaymentAccount;
   addGiftAccount: PaymentAccount;
   addPaymentMethod: AddPaymentMethodResult;
@@ -674,6 +998,7 @@ export type Mutation = {
   encryptionDetails: EncryptionDetails;
   /** Sets how long after its placing the store starts an order. */
   fireOrder: Order;
+  loyaltyActivateQuest: LoyaltyQuest;
   loyaltyCreateOrderSelectionByType: LoyaltyOrderSelectionKey;
   mergeLoyaltyCards: LoyaltyCard;
   mergePrepaid: PrepaidChange;
@@ -681,6 +1006,8 @@ export type Mutation = {
   prepaidsMerge: PrepaidBalance;
   prepaidsReload: PrepaidBalance;
   priceOrder: Order;
+  /** Uses an offer up at the counter. */
+  redeemCoupon: Coupon;
   redeemPromoCode: PromoCodeRedemption;
   reloadPrepaid: PrepaidChange;
   resendCurrentLoginOtp: Scalars['Boolean']['output'];
@@ -706,6 +1033,11 @@ export type Mutation = {
   /** Exchanges the token of a sign-in link for what opens a session in the user pool. */
   validateSignInLink: SignInChallenge;
   verifyPhoneNumber: Scalars['Boolean']['output'];
+};
+
+
+export type MutationActivateLoyaltyOfferArgs = {
+  tokenId: Scalars['String']['input'];
 };
 
 
@@ -761,6 +1093,12 @@ export type MutationFireOrderArgs = {
 };
 
 
+export type MutationLoyaltyActivateQuestArgs = {
+  loyaltyId: Scalars['LoyaltyID']['input'];
+  questId: Scalars['LoyaltyID']['input'];
+};
+
+
 export type MutationLoyaltyCreateOrderSelectionByTypeArgs = {
   inRestaurantOrder: Array<LoyaltyInRestaurantOrderLineItem>;
   loyaltyId: Scalars['LoyaltyID']['input'];
@@ -799,6 +1137,11 @@ export type MutationPrepaidsReloadArgs = {
 export type MutationPriceOrderArgs = {
   delivery?: InputMaybe<PriceDeliveryInput>;
   input: PriceOrderInput;
+};
+
+
+export type MutationRedeemCouponArgs = {
+  couponId: Scalars['ID']['input'];
 };
 
 
@@ -910,6 +1253,16 @@ export type NamedAmount = {
   totalCents: Scalars['Int']['output'];
 };
 
+export type OfferCartEntry = {
+  __typename?: 'OfferCartEntry';
+  lineId: Scalars['ID']['output'];
+};
+
+export type OfferRedemptionAvailability = {
+  __typename?: 'OfferRedemptionAvailability';
+  availableAfter?: Maybe<Scalars['DateTime']['output']>;
+};
+
 export type OfferRedemptionType =
   | 'STANDARD'
   | 'SURPRISE';
@@ -924,6 +1277,14 @@ export type OfferSwapInput = {
 export type OfferType =
   | 'GLOBAL'
   | 'PERSONALIZED';
+
+export type OfferVariable = {
+  __typename?: 'OfferVariable';
+  key: Scalars['String']['output'];
+  /** string, number, int, datetime or currency (in cents) */
+  type: Scalars['String']['output'];
+  value?: Maybe<Scalars['String']['output']>;
+};
 
 /** Times of day; equal ones mean open all day, none mean closed. Thursday is thr. */
 export type OperatingHours = {
@@ -1236,6 +1597,10 @@ export type Query = {
   checkRefundEligibility: RefundEligibility;
   deliveryQuote: DeliveryQuote;
   deliveryRestaurant: DeliveryRestaurant;
+  /** Every offer that the guest holds. A visitor gets those that everybody may have, without tokens. */
+  evaluateAllUserOffers?: Maybe<CouponUserOffersFeedback>;
+  /** These offers against a priced order, or else a cart. */
+  evaluateUserOffers?: Maybe<CouponUserOffersFeedback>;
   getLoyaltyCardApplePass: ApplePass;
   getLoyaltyCardDetails: LoyaltyCardDetails;
   /** For tills and kiosks, which know a card only by its barcode. */
@@ -1243,10 +1608,17 @@ export type Query = {
   getLoyaltyCardGooglePass: GooglePass;
   getLoyaltyCardTransactions: LoyaltyCardTransactions;
   getLoyaltyCards: Array<LoyaltyCard>;
+  isCouponRedeemable: CouponRedemptionEligibility;
   /** The merchandise shop's page. */
   kelmShopUrl: Scalars['String']['output'];
+  listCoupons: CouponList;
   listRecommendationItems: Recommendations;
+  listUserCouponTokens: CouponTokenList;
+  /** Without a loyalty id, the offers that everybody has. */
+  loyaltyOffersV2: Array<LoyaltyOffer>;
   loyaltyOrderSelectionByType: LoyaltyOrderSelection;
+  loyaltyRewardsV2: Array<LoyaltyReward>;
+  loyaltyUserV2?: Maybe<LoyaltyUser>;
   /** The signed-in guest. */
   me: User;
   order?: Maybe<Order>;
@@ -1295,6 +1667,23 @@ export type QueryDeliveryRestaurantArgs = {
 };
 
 
+export type QueryEvaluateAllUserOffersArgs = {
+  locale?: InputMaybe<Locale>;
+  platform?: InputMaybe<Platform>;
+  redeemedOn: Scalars['String']['input'];
+  serviceMode?: InputMaybe<ServiceMode>;
+  storeId?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryEvaluateUserOffersArgs = {
+  cart?: InputMaybe<PriceOrderInput>;
+  couponIds: Array<Scalars['ID']['input']>;
+  orxOrderId?: InputMaybe<Scalars['ID']['input']>;
+  redeemedOn: Scalars['String']['input'];
+};
+
+
 export type QueryGetLoyaltyCardApplePassArgs = {
   cardId: Scalars['String']['input'];
 };
@@ -1328,6 +1717,25 @@ export type QueryGetLoyaltyCardTransactionsArgs = {
 };
 
 
+export type QueryIsCouponRedeemableArgs = {
+  cart?: InputMaybe<PriceOrderInput>;
+  couponId: Scalars['ID']['input'];
+  orxOrderId?: InputMaybe<Scalars['ID']['input']>;
+  redeemedOn: Scalars['String']['input'];
+  ruleSet?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryListCouponsArgs = {
+  expiresAfter?: InputMaybe<Scalars['String']['input']>;
+  expiresBefore?: InputMaybe<Scalars['String']['input']>;
+  includeRedeemed?: InputMaybe<Scalars['Boolean']['input']>;
+  limit?: InputMaybe<Scalars['Int']['input']>;
+  resumeAfter?: InputMaybe<Scalars['String']['input']>;
+  sortAscending?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+
 export type QueryListRecommendationItemsArgs = {
   productDetails: Array<InputMaybe<ProductDetailInput>>;
   serviceMode: ServiceMode;
@@ -1336,9 +1744,25 @@ export type QueryListRecommendationItemsArgs = {
 };
 
 
+export type QueryLoyaltyOffersV2Args = {
+  loyaltyId?: InputMaybe<Scalars['LoyaltyID']['input']>;
+  where?: InputMaybe<LoyaltyOffersInput>;
+};
+
+
 export type QueryLoyaltyOrderSelectionByTypeArgs = {
   key: Scalars['String']['input'];
   ostType: LoyaltyOstType;
+};
+
+
+export type QueryLoyaltyRewardsV2Args = {
+  loyaltyId: Scalars['LoyaltyID']['input'];
+};
+
+
+export type QueryLoyaltyUserV2Args = {
+  loyaltyId: Scalars['LoyaltyID']['input'];
 };
 
 
@@ -1858,6 +2282,10 @@ export type ResolversUnionTypes<_RefType extends Record<string, unknown>> = {
 
 /** Mapping of interface types */
 export type ResolversInterfaceTypes<_RefType extends Record<string, unknown>> = {
+  LoyaltyBenefit:
+    | ( LoyaltyBenefitReference )
+    | ( LoyaltyBenefitSwap )
+  ;
   MenuEntityWithHours: ( Entity );
 };
 
@@ -1894,6 +2322,14 @@ export type ResolversTypes = {
   CommunicationPreferenceInput: CommunicationPreferenceInput;
   CoordinatesInput: CoordinatesInput;
   CountryCode: CountryCode;
+  Coupon: ResolverTypeWrapper<Coupon>;
+  CouponList: ResolverTypeWrapper<CouponList>;
+  CouponRedemptionEligibility: ResolverTypeWrapper<CouponRedemptionEligibility>;
+  CouponToken: ResolverTypeWrapper<CouponToken>;
+  CouponTokenList: ResolverTypeWrapper<CouponTokenList>;
+  CouponUserOffersFeedback: ResolverTypeWrapper<CouponUserOffersFeedback>;
+  CouponUserOffersFeedbackEntry: ResolverTypeWrapper<CouponUserOffersFeedbackEntry>;
+  CouponValidationError: ResolverTypeWrapper<CouponValidationError>;
   CreateOtpInput: CreateOtpInput;
   CreditAccount: ResolverTypeWrapper<CreditAccount>;
   DateTime: ResolverTypeWrapper<Scalars['DateTime']['output']>;
@@ -1915,6 +2351,7 @@ export type ResolversTypes = {
   EntityCalories: ResolverTypeWrapper<EntityCalories>;
   EntityHours: ResolverTypeWrapper<EntityHours>;
   EntityPrice: ResolverTypeWrapper<EntityPrice>;
+  EvaluationFeedback: ResolverTypeWrapper<EvaluationFeedback>;
   FavoriteStore: ResolverTypeWrapper<FavoriteStore>;
   FavoriteStoreInput: FavoriteStoreInput;
   FilterRestaurantType: FilterRestaurantType;
@@ -1927,6 +2364,11 @@ export type ResolversTypes = {
   Int: ResolverTypeWrapper<Scalars['Int']['output']>;
   IsoCountryCode: IsoCountryCode;
   JSON: ResolverTypeWrapper<Scalars['JSON']['output']>;
+  Locale: Locale;
+  LoyaltyAppliedIncentiveInput: LoyaltyAppliedIncentiveInput;
+  LoyaltyBenefit: ResolverTypeWrapper<ResolversInterfaceTypes<ResolversTypes>['LoyaltyBenefit']>;
+  LoyaltyBenefitReference: ResolverTypeWrapper<LoyaltyBenefitReference>;
+  LoyaltyBenefitSwap: ResolverTypeWrapper<LoyaltyBenefitSwap>;
   LoyaltyBenefitType: LoyaltyBenefitType;
   LoyaltyCard: ResolverTypeWrapper<LoyaltyCard>;
   LoyaltyCardDetails: ResolverTypeWrapper<LoyaltyCardDetails>;
@@ -1934,25 +2376,52 @@ export type ResolversTypes = {
   LoyaltyCardTransactions: ResolverTypeWrapper<LoyaltyCardTransactions>;
   LoyaltyCartDiscountInput: LoyaltyCartDiscountInput;
   LoyaltyCartDiscountType: LoyaltyCartDiscountType;
+  LoyaltyCartEntryInput: LoyaltyCartEntryInput;
+  LoyaltyCartRequirement: ResolverTypeWrapper<LoyaltyCartRequirement>;
+  LoyaltyChannel: LoyaltyChannel;
+  LoyaltyEvaluationResult: ResolverTypeWrapper<LoyaltyEvaluationResult>;
   LoyaltyID: ResolverTypeWrapper<Scalars['LoyaltyID']['output']>;
   LoyaltyInRestaurantIncentiveType: LoyaltyInRestaurantIncentiveType;
   LoyaltyInRestaurantOrderLineItem: LoyaltyInRestaurantOrderLineItem;
+  LoyaltyMetadata: ResolverTypeWrapper<LoyaltyMetadata>;
+  LoyaltyOffer: ResolverTypeWrapper<Omit<LoyaltyOffer, 'benefits'> & { benefits?: Maybe<Array<ResolversTypes['LoyaltyBenefit']>> }>;
   LoyaltyOfferType: LoyaltyOfferType;
+  LoyaltyOffersInput: LoyaltyOffersInput;
   LoyaltyOrderSelection: ResolverTypeWrapper<LoyaltyOrderSelection>;
   LoyaltyOrderSelectionKey: ResolverTypeWrapper<LoyaltyOrderSelectionKey>;
   LoyaltyOstType: LoyaltyOstType;
+  LoyaltyPayment: ResolverTypeWrapper<LoyaltyPayment>;
+  LoyaltyPromotion: ResolverTypeWrapper<LoyaltyPromotion>;
+  LoyaltyQuest: ResolverTypeWrapper<LoyaltyQuest>;
+  LoyaltyQuestCompletion: ResolverTypeWrapper<LoyaltyQuestCompletion>;
+  LoyaltyQuestStatus: LoyaltyQuestStatus;
+  LoyaltyQuestStep: ResolverTypeWrapper<LoyaltyQuestStep>;
+  LoyaltyReferenceId: ResolverTypeWrapper<LoyaltyReferenceId>;
+  LoyaltyReward: ResolverTypeWrapper<LoyaltyReward>;
   LoyaltyRewardType: LoyaltyRewardType;
+  LoyaltyRewardsInput: LoyaltyRewardsInput;
+  LoyaltySecondaryIdentifier: ResolverTypeWrapper<LoyaltySecondaryIdentifier>;
   LoyaltySecondaryIdentifierType: LoyaltySecondaryIdentifierType;
   LoyaltyServiceMode: LoyaltyServiceMode;
+  LoyaltySwap: ResolverTypeWrapper<LoyaltySwap>;
+  LoyaltySwapInput: LoyaltySwapInput;
   LoyaltyTransaction: ResolverTypeWrapper<LoyaltyTransaction>;
+  LoyaltyTransactionDetails: ResolverTypeWrapper<LoyaltyTransactionDetails>;
+  LoyaltyTransactionStatus: LoyaltyTransactionStatus;
+  LoyaltyTransactionV2: ResolverTypeWrapper<LoyaltyTransactionV2>;
+  LoyaltyTransactionsInput: LoyaltyTransactionsInput;
+  LoyaltyUser: ResolverTypeWrapper<Omit<LoyaltyUser, 'offers'> & { offers?: Maybe<Array<ResolversTypes['LoyaltyOffer']>> }>;
   MenuEntityWithHours: ResolverTypeWrapper<ResolversInterfaceTypes<ResolversTypes>['MenuEntityWithHours']>;
   MergePrepaidInput: MergePrepaidInput;
   MethodBillingAddressInput: MethodBillingAddressInput;
   Mutation: ResolverTypeWrapper<Record<PropertyKey, never>>;
   NamedAmount: ResolverTypeWrapper<NamedAmount>;
+  OfferCartEntry: ResolverTypeWrapper<OfferCartEntry>;
+  OfferRedemptionAvailability: ResolverTypeWrapper<OfferRedemptionAvailability>;
   OfferRedemptionType: OfferRedemptionType;
   OfferSwapInput: OfferSwapInput;
   OfferType: OfferType;
+  OfferVariable: ResolverTypeWrapper<OfferVariable>;
   OperatingHours: ResolverTypeWrapper<OperatingHours>;
   OperationalStatus: OperationalStatus;
   OrbitalInput: OrbitalInput;
@@ -2059,6 +2528,14 @@ export type ResolversParentTypes = {
   CommunicationPreference: CommunicationPreference;
   CommunicationPreferenceInput: CommunicationPreferenceInput;
   CoordinatesInput: CoordinatesInput;
+  Coupon: Coupon;
+  CouponList: CouponList;
+  CouponRedemptionEligibility: CouponRedemptionEligibility;
+  CouponToken: CouponToken;
+  CouponTokenList: CouponTokenList;
+  CouponUserOffersFeedback: CouponUserOffersFeedback;
+  CouponUserOffersFeedbackEntry: CouponUserOffersFeedbackEntry;
+  CouponValidationError: CouponValidationError;
   CreateOtpInput: CreateOtpInput;
   CreditAccount: CreditAccount;
   DateTime: Scalars['DateTime']['output'];
@@ -2077,6 +2554,7 @@ export type ResolversParentTypes = {
   EntityCalories: EntityCalories;
   EntityHours: EntityHours;
   EntityPrice: EntityPrice;
+  EvaluationFeedback: EvaluationFeedback;
   FavoriteStore: FavoriteStore;
   FavoriteStoreInput: FavoriteStoreInput;
   FirstDataInput: FirstDataInput;
@@ -2086,22 +2564,50 @@ export type ResolversParentTypes = {
   ID: Scalars['ID']['output'];
   Int: Scalars['Int']['output'];
   JSON: Scalars['JSON']['output'];
+  LoyaltyAppliedIncentiveInput: LoyaltyAppliedIncentiveInput;
+  LoyaltyBenefit: ResolversInterfaceTypes<ResolversParentTypes>['LoyaltyBenefit'];
+  LoyaltyBenefitReference: LoyaltyBenefitReference;
+  LoyaltyBenefitSwap: LoyaltyBenefitSwap;
   LoyaltyCard: LoyaltyCard;
   LoyaltyCardDetails: LoyaltyCardDetails;
   LoyaltyCardTransaction: LoyaltyCardTransaction;
   LoyaltyCardTransactions: LoyaltyCardTransactions;
   LoyaltyCartDiscountInput: LoyaltyCartDiscountInput;
+  LoyaltyCartEntryInput: LoyaltyCartEntryInput;
+  LoyaltyCartRequirement: LoyaltyCartRequirement;
+  LoyaltyEvaluationResult: LoyaltyEvaluationResult;
   LoyaltyID: Scalars['LoyaltyID']['output'];
   LoyaltyInRestaurantOrderLineItem: LoyaltyInRestaurantOrderLineItem;
+  LoyaltyMetadata: LoyaltyMetadata;
+  LoyaltyOffer: Omit<LoyaltyOffer, 'benefits'> & { benefits?: Maybe<Array<ResolversParentTypes['LoyaltyBenefit']>> };
+  LoyaltyOffersInput: LoyaltyOffersInput;
   LoyaltyOrderSelection: LoyaltyOrderSelection;
   LoyaltyOrderSelectionKey: LoyaltyOrderSelectionKey;
+  LoyaltyPayment: LoyaltyPayment;
+  LoyaltyPromotion: LoyaltyPromotion;
+  LoyaltyQuest: LoyaltyQuest;
+  LoyaltyQuestCompletion: LoyaltyQuestCompletion;
+  LoyaltyQuestStep: LoyaltyQuestStep;
+  LoyaltyReferenceId: LoyaltyReferenceId;
+  LoyaltyReward: LoyaltyReward;
+  LoyaltyRewardsInput: LoyaltyRewardsInput;
+  LoyaltySecondaryIdentifier: LoyaltySecondaryIdentifier;
+  LoyaltySwap: LoyaltySwap;
+  LoyaltySwapInput: LoyaltySwapInput;
   LoyaltyTransaction: LoyaltyTransaction;
+  LoyaltyTransactionDetails: LoyaltyTransactionDetails;
+  LoyaltyTransactionV2: LoyaltyTransactionV2;
+  LoyaltyTransactionsInput: LoyaltyTransactionsInput;
+  LoyaltyUser: Omit<LoyaltyUser, 'offers'> & { offers?: Maybe<Array<ResolversParentTypes['LoyaltyOffer']>> };
   MenuEntityWithHours: ResolversInterfaceTypes<ResolversParentTypes>['MenuEntityWithHours'];
   MergePrepaidInput: MergePrepaidInput;
   MethodBillingAddressInput: MethodBillingAddressInput;
   Mutation: Record<PropertyKey, never>;
   NamedAmount: NamedAmount;
+  OfferCartEntry: OfferCartEntry;
+  OfferRedemptionAvailability: OfferRedemptionAvailability;
   OfferSwapInput: OfferSwapInput;
+  OfferVariable: OfferVariable;
   OperatingHours: OperatingHours;
   OrbitalInput: OrbitalInput;
   Order: Order;
@@ -2241,6 +2747,61 @@ export type CommunicationPreferenceResolvers<ContextType = ServerContext, Parent
   value?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
+export type CouponResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['Coupon'] = ResolversParentTypes['Coupon']> = {
+  couponId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['DateTime'], ParentType, ContextType>;
+  expiresOn?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  redeemedOn?: Resolver<Maybe<ResolversTypes['DateTime']>, ParentType, ContextType>;
+  updatedAt?: Resolver<ResolversTypes['DateTime'], ParentType, ContextType>;
+  userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type CouponListResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CouponList'] = ResolversParentTypes['CouponList']> = {
+  count?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  coupons?: Resolver<Array<ResolversTypes['Coupon']>, ParentType, ContextType>;
+  resumeAfter?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type CouponRedemptionEligibilityResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CouponRedemptionEligibility'] = ResolversParentTypes['CouponRedemptionEligibility']> = {
+  evaluationFeedback?: Resolver<Maybe<Array<Maybe<ResolversTypes['EvaluationFeedback']>>>, ParentType, ContextType>;
+  isRedeemable?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isValid?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  validationErrors?: Resolver<Maybe<Array<ResolversTypes['CouponValidationError']>>, ParentType, ContextType>;
+};
+
+export type CouponTokenResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CouponToken'] = ResolversParentTypes['CouponToken']> = {
+  couponId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['DateTime'], ParentType, ContextType>;
+  expiresOn?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  tokenId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type CouponTokenListResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CouponTokenList'] = ResolversParentTypes['CouponTokenList']> = {
+  count?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  tokens?: Resolver<Array<ResolversTypes['CouponToken']>, ParentType, ContextType>;
+};
+
+export type CouponUserOffersFeedbackResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CouponUserOffersFeedback'] = ResolversParentTypes['CouponUserOffersFeedback']> = {
+  offersFeedback?: Resolver<Maybe<Array<Maybe<ResolversTypes['CouponUserOffersFeedbackEntry']>>>, ParentType, ContextType>;
+};
+
+export type CouponUserOffersFeedbackEntryResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CouponUserOffersFeedbackEntry'] = ResolversParentTypes['CouponUserOffersFeedbackEntry']> = {
+  cartEntry?: Resolver<Maybe<ResolversTypes['OfferCartEntry']>, ParentType, ContextType>;
+  couponId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  offerDetails?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  offerState?: Resolver<Maybe<ResolversTypes['CartOfferState']>, ParentType, ContextType>;
+  offerVariables?: Resolver<Maybe<Array<ResolversTypes['OfferVariable']>>, ParentType, ContextType>;
+  rank?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  redemptionEligibility?: Resolver<ResolversTypes['CouponRedemptionEligibility'], ParentType, ContextType>;
+  tokenId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type CouponValidationErrorResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CouponValidationError'] = ResolversParentTypes['CouponValidationError']> = {
+  code?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  ruleSetType?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type CreditAccountResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CreditAccount'] = ResolversParentTypes['CreditAccount']> = {
   alias?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   billingAddress?: Resolver<Maybe<ResolversTypes['BillingAddress']>, ParentType, ContextType>;
@@ -2357,6 +2918,16 @@ export type EntityPriceResolvers<ContextType = ServerContext, ParentType extends
   overrides?: Resolver<Maybe<Array<ResolversTypes['PriceOverride']>>, ParentType, ContextType>;
 };
 
+export type EvaluationFeedbackResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['EvaluationFeedback'] = ResolversParentTypes['EvaluationFeedback']> = {
+  code?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  condition?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  redeemableForSeconds?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  redeemableInSeconds?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  ruleSetType?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  sanityId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type FavoriteStoreResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['FavoriteStore'] = ResolversParentTypes['FavoriteStore']> = {
   storeId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   storeNumber?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -2374,6 +2945,22 @@ export type GooglePassResolvers<ContextType = ServerContext, ParentType extends 
 export interface JsonScalarConfig extends GraphQLScalarTypeConfig<ResolversTypes['JSON'], any> {
   name: 'JSON';
 }
+
+export type LoyaltyBenefitResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyBenefit'] = ResolversParentTypes['LoyaltyBenefit']> = {
+  __resolveType: TypeResolveFn<'LoyaltyBenefitReference' | 'LoyaltyBenefitSwap', ParentType, ContextType>;
+};
+
+export type LoyaltyBenefitReferenceResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyBenefitReference'] = ResolversParentTypes['LoyaltyBenefitReference']> = {
+  type?: Resolver<ResolversTypes['LoyaltyBenefitType'], ParentType, ContextType>;
+  value?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
+};
+
+export type LoyaltyBenefitSwapResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyBenefitSwap'] = ResolversParentTypes['LoyaltyBenefitSwap']> = {
+  type?: Resolver<ResolversTypes['LoyaltyBenefitType'], ParentType, ContextType>;
+  value?: Resolver<Maybe<ResolversTypes['LoyaltySwap']>, ParentType, ContextType>;
+  __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
+};
 
 export type LoyaltyCardResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyCard'] = ResolversParentTypes['LoyaltyCard']> = {
   barcode?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -2419,9 +3006,42 @@ export type LoyaltyCardTransactionsResolvers<ContextType = ServerContext, Parent
   transactions?: Resolver<Array<ResolversTypes['LoyaltyCardTransaction']>, ParentType, ContextType>;
 };
 
+export type LoyaltyCartRequirementResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyCartRequirement'] = ResolversParentTypes['LoyaltyCartRequirement']> = {
+  id?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  quantity?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+};
+
+export type LoyaltyEvaluationResultResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyEvaluationResult'] = ResolversParentTypes['LoyaltyEvaluationResult']> = {
+  code?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  currentValue?: Resolver<Maybe<ResolversTypes['JSON']>, ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  ruleId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  targetValue?: Resolver<Maybe<ResolversTypes['JSON']>, ParentType, ContextType>;
+};
+
 export interface LoyaltyIdScalarConfig extends GraphQLScalarTypeConfig<ResolversTypes['LoyaltyID'], any> {
   name: 'LoyaltyID';
 }
+
+export type LoyaltyMetadataResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyMetadata'] = ResolversParentTypes['LoyaltyMetadata']> = {
+  key?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  value?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type LoyaltyOfferResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyOffer'] = ResolversParentTypes['LoyaltyOffer']> = {
+  benefits?: Resolver<Maybe<Array<ResolversTypes['LoyaltyBenefit']>>, ParentType, ContextType>;
+  configId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  errors?: Resolver<Maybe<Array<ResolversTypes['LoyaltyEvaluationResult']>>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['LoyaltyID'], ParentType, ContextType>;
+  isStackable?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  loyaltyId?: Resolver<Maybe<ResolversTypes['LoyaltyID']>, ParentType, ContextType>;
+  metadata?: Resolver<Maybe<Array<ResolversTypes['LoyaltyMetadata']>>, ParentType, ContextType>;
+  redemptionType?: Resolver<ResolversTypes['OfferRedemptionType'], ParentType, ContextType>;
+  sanityId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  serviceModes?: Resolver<Maybe<Array<ResolversTypes['LoyaltyServiceMode']>>, ParentType, ContextType>;
+  templateId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['LoyaltyOfferType'], ParentType, ContextType>;
+};
 
 export type LoyaltyOrderSelectionResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyOrderSelection'] = ResolversParentTypes['LoyaltyOrderSelection']> = {
   expiry?: Resolver<ResolversTypes['DateTime'], ParentType, ContextType>;
@@ -2434,10 +3054,104 @@ export type LoyaltyOrderSelectionKeyResolvers<ContextType = ServerContext, Paren
   key?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
+export type LoyaltyPaymentResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyPayment'] = ResolversParentTypes['LoyaltyPayment']> = {
+  amount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+};
+
+export type LoyaltyPromotionResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyPromotion'] = ResolversParentTypes['LoyaltyPromotion']> = {
+  id?: Resolver<ResolversTypes['LoyaltyID'], ParentType, ContextType>;
+  sanityId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type LoyaltyQuestResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyQuest'] = ResolversParentTypes['LoyaltyQuest']> = {
+  bonusPoints?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  endDate?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['LoyaltyID'], ParentType, ContextType>;
+  incentiveType?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  lastCompletion?: Resolver<Maybe<ResolversTypes['LoyaltyQuestCompletion']>, ParentType, ContextType>;
+  sanityId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  startDate?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  status?: Resolver<ResolversTypes['LoyaltyQuestStatus'], ParentType, ContextType>;
+  steps?: Resolver<Maybe<Array<ResolversTypes['LoyaltyQuestStep']>>, ParentType, ContextType>;
+};
+
+export type LoyaltyQuestCompletionResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyQuestCompletion'] = ResolversParentTypes['LoyaltyQuestCompletion']> = {
+  benefitId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  completedAt?: Resolver<ResolversTypes['DateTime'], ParentType, ContextType>;
+  redeemed?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type LoyaltyQuestStepResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyQuestStep'] = ResolversParentTypes['LoyaltyQuestStep']> = {
+  cartRequirements?: Resolver<Maybe<Array<ResolversTypes['LoyaltyCartRequirement']>>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  status?: Resolver<ResolversTypes['LoyaltyQuestStatus'], ParentType, ContextType>;
+};
+
+export type LoyaltyReferenceIdResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyReferenceId'] = ResolversParentTypes['LoyaltyReferenceId']> = {
+  id?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type LoyaltyRewardResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyReward'] = ResolversParentTypes['LoyaltyReward']> = {
+  id?: Resolver<ResolversTypes['LoyaltyID'], ParentType, ContextType>;
+  limitPerOrder?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  locked?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  name?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  pointCost?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  redemptionPercentage?: Resolver<Maybe<ResolversTypes['Float']>, ParentType, ContextType>;
+  remainingPointsNeededForRedemption?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  rewardBenefitId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  sanityId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['LoyaltyRewardType'], ParentType, ContextType>;
+};
+
+export type LoyaltySecondaryIdentifierResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltySecondaryIdentifier'] = ResolversParentTypes['LoyaltySecondaryIdentifier']> = {
+  identifier?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  identifierType?: Resolver<ResolversTypes['LoyaltySecondaryIdentifierType'], ParentType, ContextType>;
+};
+
+export type LoyaltySwapResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltySwap'] = ResolversParentTypes['LoyaltySwap']> = {
+  from?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  to?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type LoyaltyTransactionResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyTransaction'] = ResolversParentTypes['LoyaltyTransaction']> = {
   bonusPointsEarned?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   pointsEarned?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   rewardsUsed?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+};
+
+export type LoyaltyTransactionDetailsResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyTransactionDetails'] = ResolversParentTypes['LoyaltyTransactionDetails']> = {
+  payments?: Resolver<Maybe<Array<ResolversTypes['LoyaltyPayment']>>, ParentType, ContextType>;
+};
+
+export type LoyaltyTransactionV2Resolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyTransactionV2'] = ResolversParentTypes['LoyaltyTransactionV2']> = {
+  additionalReferenceIds?: Resolver<Maybe<Array<ResolversTypes['LoyaltyReferenceId']>>, ParentType, ContextType>;
+  bonusPointsEarned?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  channel?: Resolver<ResolversTypes['LoyaltyChannel'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['DateTime'], ParentType, ContextType>;
+  hasRewards?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  pointsDeducted?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  pointsEarned?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  pointsUsed?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  transactionDetails?: Resolver<Maybe<ResolversTypes['LoyaltyTransactionDetails']>, ParentType, ContextType>;
+};
+
+export type LoyaltyUserResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyUser'] = ResolversParentTypes['LoyaltyUser']> = {
+  bestPromotion?: Resolver<Maybe<ResolversTypes['LoyaltyPromotion']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['LoyaltyID'], ParentType, ContextType>;
+  metadata?: Resolver<Maybe<Array<ResolversTypes['LoyaltyMetadata']>>, ParentType, ContextType>;
+  name?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  offerRedemptionAvailability?: Resolver<Maybe<ResolversTypes['OfferRedemptionAvailability']>, ParentType, ContextType>;
+  offers?: Resolver<Maybe<Array<ResolversTypes['LoyaltyOffer']>>, ParentType, ContextType, Partial<LoyaltyUserOffersArgs>>;
+  points?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  pointsExpiryDateKey?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  promotions?: Resolver<Maybe<Array<ResolversTypes['LoyaltyPromotion']>>, ParentType, ContextType>;
+  quests?: Resolver<Maybe<Array<ResolversTypes['LoyaltyQuest']>>, ParentType, ContextType>;
+  rewards?: Resolver<Maybe<Array<ResolversTypes['LoyaltyReward']>>, ParentType, ContextType, Partial<LoyaltyUserRewardsArgs>>;
+  secondaryIdentifiers?: Resolver<Maybe<Array<ResolversTypes['LoyaltySecondaryIdentifier']>>, ParentType, ContextType>;
+  transactions?: Resolver<Maybe<Array<ResolversTypes['LoyaltyTransactionV2']>>, ParentType, ContextType, Partial<LoyaltyUserTransactionsArgs>>;
 };
 
 export type MenuEntityWithHoursResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['MenuEntityWithHours'] = ResolversParentTypes['MenuEntityWithHours']> = {
@@ -2445,6 +3159,7 @@ export type MenuEntityWithHoursResolvers<ContextType = ServerContext, ParentType
 };
 
 export type MutationResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['Mutation'] = ResolversParentTypes['Mutation']> = {
+  activateLoyaltyOffer?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType, RequireFields<MutationActivateLoyaltyOfferArgs, 'tokenId'>>;
   addCreditAccount?: Resolver<ResolversTypes['PaymentAccount'], ParentType, ContextType, RequireFields<MutationAddCreditAccountArgs, 'input'>>;
   addGiftAccount?: Resolver<ResolversTypes['PaymentAccount'], ParentType, ContextType, RequireFields<MutationAddGiftAccountArgs, 'input'>>;
   addPaymentMethod?: Resolver<ResolversTypes['AddPaymentMethodResult'], ParentType, ContextType, RequireFields<MutationAddPaymentMethodArgs, 'input'>>;
@@ -2457,6 +3172,7 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
   deletePaymentMethod?: Resolver<ResolversTypes['DeletePaymentMethodResult'], ParentType, ContextType, RequireFields<MutationDeletePaymentMethodArgs, 'input'>>;
   encryptionDetails?: Resolver<ResolversTypes['EncryptionDetails'], ParentType, ContextType>;
   fireOrder?: Resolver<ResolversTypes['Order'], ParentType, ContextType, RequireFields<MutationFireOrderArgs, 'orxOrderId' | 'timeInSeconds'>>;
+  loyaltyActivateQuest?: Resolver<ResolversTypes['LoyaltyQuest'], ParentType, ContextType, RequireFields<MutationLoyaltyActivateQuestArgs, 'loyaltyId' | 'questId'>>;
   loyaltyCreateOrderSelectionByType?: Resolver<ResolversTypes['LoyaltyOrderSelectionKey'], ParentType, ContextType, RequireFields<MutationLoyaltyCreateOrderSelectionByTypeArgs, 'inRestaurantOrder' | 'loyaltyId' | 'ostType'>>;
   mergeLoyaltyCards?: Resolver<ResolversTypes['LoyaltyCard'], ParentType, ContextType, RequireFields<MutationMergeLoyaltyCardsArgs, 'cardId' | 'existingCardId'>>;
   mergePrepaid?: Resolver<ResolversTypes['PrepaidChange'], ParentType, ContextType, RequireFields<MutationMergePrepaidArgs, 'input'>>;
@@ -2464,6 +3180,7 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
   prepaidsMerge?: Resolver<ResolversTypes['PrepaidBalance'], ParentType, ContextType, RequireFields<MutationPrepaidsMergeArgs, 'input'>>;
   prepaidsReload?: Resolver<ResolversTypes['PrepaidBalance'], ParentType, ContextType, RequireFields<MutationPrepaidsReloadArgs, 'input'>>;
   priceOrder?: Resolver<ResolversTypes['Order'], ParentType, ContextType, RequireFields<MutationPriceOrderArgs, 'input'>>;
+  redeemCoupon?: Resolver<ResolversTypes['Coupon'], ParentType, ContextType, RequireFields<MutationRedeemCouponArgs, 'couponId'>>;
   redeemPromoCode?: Resolver<ResolversTypes['PromoCodeRedemption'], ParentType, ContextType, RequireFields<MutationRedeemPromoCodeArgs, 'code' | 'cognitoId'>>;
   reloadPrepaid?: Resolver<ResolversTypes['PrepaidChange'], ParentType, ContextType, RequireFields<MutationReloadPrepaidArgs, 'input'>>;
   resendCurrentLoginOtp?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationResendCurrentLoginOtpArgs, 'input'>>;
@@ -2488,6 +3205,20 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
 export type NamedAmountResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['NamedAmount'] = ResolversParentTypes['NamedAmount']> = {
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   totalCents?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+};
+
+export type OfferCartEntryResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['OfferCartEntry'] = ResolversParentTypes['OfferCartEntry']> = {
+  lineId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type OfferRedemptionAvailabilityResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['OfferRedemptionAvailability'] = ResolversParentTypes['OfferRedemptionAvailability']> = {
+  availableAfter?: Resolver<Maybe<ResolversTypes['DateTime']>, ParentType, ContextType>;
+};
+
+export type OfferVariableResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['OfferVariable'] = ResolversParentTypes['OfferVariable']> = {
+  key?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  value?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
 export type OperatingHoursResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['OperatingHours'] = ResolversParentTypes['OperatingHours']> = {
@@ -2635,15 +3366,23 @@ export type QueryResolvers<ContextType = ServerContext, ParentType extends Resol
   checkRefundEligibility?: Resolver<ResolversTypes['RefundEligibility'], ParentType, ContextType, RequireFields<QueryCheckRefundEligibilityArgs, 'orxOrderId'>>;
   deliveryQuote?: Resolver<ResolversTypes['DeliveryQuote'], ParentType, ContextType, RequireFields<QueryDeliveryQuoteArgs, 'dropoff' | 'pickup'>>;
   deliveryRestaurant?: Resolver<ResolversTypes['DeliveryRestaurant'], ParentType, ContextType, RequireFields<QueryDeliveryRestaurantArgs, 'dropoff' | 'searchRadius'>>;
+  evaluateAllUserOffers?: Resolver<Maybe<ResolversTypes['CouponUserOffersFeedback']>, ParentType, ContextType, RequireFields<QueryEvaluateAllUserOffersArgs, 'redeemedOn'>>;
+  evaluateUserOffers?: Resolver<Maybe<ResolversTypes['CouponUserOffersFeedback']>, ParentType, ContextType, RequireFields<QueryEvaluateUserOffersArgs, 'couponIds' | 'redeemedOn'>>;
   getLoyaltyCardApplePass?: Resolver<ResolversTypes['ApplePass'], ParentType, ContextType, RequireFields<QueryGetLoyaltyCardApplePassArgs, 'cardId'>>;
   getLoyaltyCardDetails?: Resolver<ResolversTypes['LoyaltyCardDetails'], ParentType, ContextType, RequireFields<QueryGetLoyaltyCardDetailsArgs, 'cardId'>>;
   getLoyaltyCardDetailsKiosk?: Resolver<ResolversTypes['LoyaltyCardDetails'], ParentType, ContextType, RequireFields<QueryGetLoyaltyCardDetailsKioskArgs, 'barcode' | 'operator' | 'restaurantId' | 'terminal' | 'transactionId'>>;
   getLoyaltyCardGooglePass?: Resolver<ResolversTypes['GooglePass'], ParentType, ContextType, RequireFields<QueryGetLoyaltyCardGooglePassArgs, 'cardId'>>;
   getLoyaltyCardTransactions?: Resolver<ResolversTypes['LoyaltyCardTransactions'], ParentType, ContextType, RequireFields<QueryGetLoyaltyCardTransactionsArgs, 'cardId'>>;
   getLoyaltyCards?: Resolver<Array<ResolversTypes['LoyaltyCard']>, ParentType, ContextType>;
+  isCouponRedeemable?: Resolver<ResolversTypes['CouponRedemptionEligibility'], ParentType, ContextType, RequireFields<QueryIsCouponRedeemableArgs, 'couponId' | 'redeemedOn'>>;
   kelmShopUrl?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  listCoupons?: Resolver<ResolversTypes['CouponList'], ParentType, ContextType, Partial<QueryListCouponsArgs>>;
   listRecommendationItems?: Resolver<ResolversTypes['Recommendations'], ParentType, ContextType, RequireFields<QueryListRecommendationItemsArgs, 'productDetails' | 'serviceMode' | 'storeId' | 'type'>>;
+  listUserCouponTokens?: Resolver<ResolversTypes['CouponTokenList'], ParentType, ContextType>;
+  loyaltyOffersV2?: Resolver<Array<ResolversTypes['LoyaltyOffer']>, ParentType, ContextType, Partial<QueryLoyaltyOffersV2Args>>;
   loyaltyOrderSelectionByType?: Resolver<ResolversTypes['LoyaltyOrderSelection'], ParentType, ContextType, RequireFields<QueryLoyaltyOrderSelectionByTypeArgs, 'key' | 'ostType'>>;
+  loyaltyRewardsV2?: Resolver<Array<ResolversTypes['LoyaltyReward']>, ParentType, ContextType, RequireFields<QueryLoyaltyRewardsV2Args, 'loyaltyId'>>;
+  loyaltyUserV2?: Resolver<Maybe<ResolversTypes['LoyaltyUser']>, ParentType, ContextType, RequireFields<QueryLoyaltyUserV2Args, 'loyaltyId'>>;
   me?: Resolver<ResolversTypes['User'], ParentType, ContextType>;
   order?: Resolver<Maybe<ResolversTypes['Order']>, ParentType, ContextType, RequireFields<QueryOrderArgs, 'orxOrderId'>>;
   paymentConfig?: Resolver<ResolversTypes['PaymentConfig'], ParentType, ContextType>;
@@ -2829,6 +3568,14 @@ export type Resolvers<ContextType = ServerContext> = {
   CartEntries?: CartEntriesResolvers<ContextType>;
   CartPayment?: CartPaymentResolvers<ContextType>;
   CommunicationPreference?: CommunicationPreferenceResolvers<ContextType>;
+  Coupon?: CouponResolvers<ContextType>;
+  CouponList?: CouponListResolvers<ContextType>;
+  CouponRedemptionEligibility?: CouponRedemptionEligibilityResolvers<ContextType>;
+  CouponToken?: CouponTokenResolvers<ContextType>;
+  CouponTokenList?: CouponTokenListResolvers<ContextType>;
+  CouponUserOffersFeedback?: CouponUserOffersFeedbackResolvers<ContextType>;
+  CouponUserOffersFeedbackEntry?: CouponUserOffersFeedbackEntryResolvers<ContextType>;
+  CouponValidationError?: CouponValidationErrorResolvers<ContextType>;
   CreditAccount?: CreditAccountResolvers<ContextType>;
   DateTime?: GraphQLScalarType;
   DefaultPaymentMethod?: DefaultPaymentMethodResolvers<ContextType>;
@@ -2844,21 +3591,44 @@ export type Resolvers<ContextType = ServerContext> = {
   EntityCalories?: EntityCaloriesResolvers<ContextType>;
   EntityHours?: EntityHoursResolvers<ContextType>;
   EntityPrice?: EntityPriceResolvers<ContextType>;
+  EvaluationFeedback?: EvaluationFeedbackResolvers<ContextType>;
   FavoriteStore?: FavoriteStoreResolvers<ContextType>;
   FulfillmentDetails?: FulfillmentDetailsResolvers<ContextType>;
   GooglePass?: GooglePassResolvers<ContextType>;
   JSON?: GraphQLScalarType;
+  LoyaltyBenefit?: LoyaltyBenefitResolvers<ContextType>;
+  LoyaltyBenefitReference?: LoyaltyBenefitReferenceResolvers<ContextType>;
+  LoyaltyBenefitSwap?: LoyaltyBenefitSwapResolvers<ContextType>;
   LoyaltyCard?: LoyaltyCardResolvers<ContextType>;
   LoyaltyCardDetails?: LoyaltyCardDetailsResolvers<ContextType>;
   LoyaltyCardTransaction?: LoyaltyCardTransactionResolvers<ContextType>;
   LoyaltyCardTransactions?: LoyaltyCardTransactionsResolvers<ContextType>;
+  LoyaltyCartRequirement?: LoyaltyCartRequirementResolvers<ContextType>;
+  LoyaltyEvaluationResult?: LoyaltyEvaluationResultResolvers<ContextType>;
   LoyaltyID?: GraphQLScalarType;
+  LoyaltyMetadata?: LoyaltyMetadataResolvers<ContextType>;
+  LoyaltyOffer?: LoyaltyOfferResolvers<ContextType>;
   LoyaltyOrderSelection?: LoyaltyOrderSelectionResolvers<ContextType>;
   LoyaltyOrderSelectionKey?: LoyaltyOrderSelectionKeyResolvers<ContextType>;
+  LoyaltyPayment?: LoyaltyPaymentResolvers<ContextType>;
+  LoyaltyPromotion?: LoyaltyPromotionResolvers<ContextType>;
+  LoyaltyQuest?: LoyaltyQuestResolvers<ContextType>;
+  LoyaltyQuestCompletion?: LoyaltyQuestCompletionResolvers<ContextType>;
+  LoyaltyQuestStep?: LoyaltyQuestStepResolvers<ContextType>;
+  LoyaltyReferenceId?: LoyaltyReferenceIdResolvers<ContextType>;
+  LoyaltyReward?: LoyaltyRewardResolvers<ContextType>;
+  LoyaltySecondaryIdentifier?: LoyaltySecondaryIdentifierResolvers<ContextType>;
+  LoyaltySwap?: LoyaltySwapResolvers<ContextType>;
   LoyaltyTransaction?: LoyaltyTransactionResolvers<ContextType>;
+  LoyaltyTransactionDetails?: LoyaltyTransactionDetailsResolvers<ContextType>;
+  LoyaltyTransactionV2?: LoyaltyTransactionV2Resolvers<ContextType>;
+  LoyaltyUser?: LoyaltyUserResolvers<ContextType>;
   MenuEntityWithHours?: MenuEntityWithHoursResolvers<ContextType>;
   Mutation?: MutationResolvers<ContextType>;
   NamedAmount?: NamedAmountResolvers<ContextType>;
+  OfferCartEntry?: OfferCartEntryResolvers<ContextType>;
+  OfferRedemptionAvailability?: OfferRedemptionAvailabilityResolvers<ContextType>;
+  OfferVariable?: OfferVariableResolvers<ContextType>;
   OperatingHours?: OperatingHoursResolvers<ContextType>;
   Order?: OrderResolvers<ContextType>;
   OtpSession?: OtpSessionResolvers<ContextType>;

@@ -249,6 +249,72 @@ export type CountryCode =
   | 'GB'
   | 'US';
 
+export type Coupon = {
+  __typename?: 'Coupon';
+  couponId: Scalars['ID']['output'];
+  createdAt: Scalars['DateTime']['output'];
+  expiresOn?: Maybe<Scalars['String']['output']>;
+  redeemedOn?: Maybe<Scalars['DateTime']['output']>;
+  updatedAt: Scalars['DateTime']['output'];
+  userId: Scalars['ID']['output'];
+};
+
+export type CouponList = {
+  __typename?: 'CouponList';
+  count: Scalars['Int']['output'];
+  coupons: Array<Coupon>;
+  /** The cursor of the next page; none on the last one. */
+  resumeAfter?: Maybe<Scalars['String']['output']>;
+};
+
+export type CouponRedemptionEligibility = {
+  __typename?: 'CouponRedemptionEligibility';
+  evaluationFeedback?: Maybe<Array<Maybe<EvaluationFeedback>>>;
+  isRedeemable: Scalars['Boolean']['output'];
+  isValid: Scalars['Boolean']['output'];
+  validationErrors?: Maybe<Array<CouponValidationError>>;
+};
+
+export type CouponToken = {
+  __typename?: 'CouponToken';
+  couponId: Scalars['ID']['output'];
+  createdAt: Scalars['DateTime']['output'];
+  expiresOn?: Maybe<Scalars['String']['output']>;
+  tokenId: Scalars['String']['output'];
+};
+
+export type CouponTokenList = {
+  __typename?: 'CouponTokenList';
+  count: Scalars['Int']['output'];
+  tokens: Array<CouponToken>;
+};
+
+export type CouponUserOffersFeedback = {
+  __typename?: 'CouponUserOffersFeedback';
+  offersFeedback?: Maybe<Array<Maybe<CouponUserOffersFeedbackEntry>>>;
+};
+
+export type CouponUserOffersFeedbackEntry = {
+  __typename?: 'CouponUserOffersFeedbackEntry';
+  /** The line of the order that the offer applies to. */
+  cartEntry?: Maybe<OfferCartEntry>;
+  couponId: Scalars['ID']['output'];
+  /** The offer's document in every language, as JSON text. */
+  offerDetails?: Maybe<Scalars['String']['output']>;
+  offerState?: Maybe<CartOfferState>;
+  offerVariables?: Maybe<Array<OfferVariable>>;
+  rank?: Maybe<Scalars['Int']['output']>;
+  redemptionEligibility: CouponRedemptionEligibility;
+  tokenId?: Maybe<Scalars['String']['output']>;
+};
+
+export type CouponValidationError = {
+  __typename?: 'CouponValidationError';
+  code: Scalars['String']['output'];
+  message?: Maybe<Scalars['String']['output']>;
+  ruleSetType?: Maybe<Scalars['String']['output']>;
+};
+
 export type CreateOtpInput = {
   email?: InputMaybe<Scalars['String']['input']>;
   phoneNumber?: InputMaybe<Scalars['String']['input']>;
@@ -394,6 +460,18 @@ export type EncryptionDetails = {
   fdPublicKeyExpiresInSeconds: Scalars['Int']['output'];
 };
 
+/** The verdict on one rule. */
+export type EvaluationFeedback = {
+  __typename?: 'EvaluationFeedback';
+  code: Scalars['String']['output'];
+  condition: Scalars['Boolean']['output'];
+  message?: Maybe<Scalars['String']['output']>;
+  redeemableForSeconds?: Maybe<Scalars['Int']['output']>;
+  redeemableInSeconds?: Maybe<Scalars['Int']['output']>;
+  ruleSetType: Scalars['String']['output'];
+  sanityId?: Maybe<Scalars['String']['output']>;
+};
+
 export type FavoriteStore = {
   __typename?: 'FavoriteStore';
   storeId: Scalars['String']['output'];
@@ -431,6 +509,12 @@ export type IsoCountryCode =
   | 'CAN'
   | 'GBR'
   | 'USA';
+
+export type Locale =
+  | 'de'
+  | 'en'
+  | 'fr'
+  | 'it';
 
 export type LoyaltyCard = {
   __typename?: 'LoyaltyCard';
@@ -490,6 +574,8 @@ export type LoyaltyTransaction = {
 
 export type Mutation = {
   __typename?: 'Mutation';
+  /** False for an offer that has ended or is used up. */
+  activateLoyaltyOffer?: Maybe<Scalars['Boolean']['output']>;
   addCreditAccount: PaymentAccount;
   addGiftAccount: PaymentAccount;
   commitOrder: Order;
@@ -507,6 +593,8 @@ export type Mutation = {
   prepaidsMerge: PrepaidBalance;
   prepaidsReload: PrepaidBalance;
   priceOrder: Order;
+  /** Uses an offer up at the counter. */
+  redeemCoupon: Coupon;
   resendCurrentLoginOtp: Scalars['Boolean']['output'];
   /** E-mails a link; opening it verifies the address. */
   resendVerificationEmail: Scalars['Boolean']['output'];
@@ -525,6 +613,11 @@ export type Mutation = {
   /** Exchanges the token of a sign-in link for what opens a session in the user pool. */
   validateSignInLink: SignInChallenge;
   verifyPhoneNumber: Scalars['Boolean']['output'];
+};
+
+
+export type MutationActivateLoyaltyOfferArgs = {
+  tokenId: Scalars['String']['input'];
 };
 
 
@@ -595,6 +688,11 @@ export type MutationPrepaidsReloadArgs = {
 export type MutationPriceOrderArgs = {
   delivery?: InputMaybe<PriceDeliveryInput>;
   input: PriceOrderInput;
+};
+
+
+export type MutationRedeemCouponArgs = {
+  couponId: Scalars['ID']['input'];
 };
 
 
@@ -677,6 +775,11 @@ export type NamedAmount = {
   totalCents: Scalars['Int']['output'];
 };
 
+export type OfferCartEntry = {
+  __typename?: 'OfferCartEntry';
+  lineId: Scalars['ID']['output'];
+};
+
 export type OfferSwapInput = {
   cartId?: InputMaybe<Scalars['String']['input']>;
   from?: InputMaybe<Scalars['String']['input']>;
@@ -687,6 +790,14 @@ export type OfferSwapInput = {
 export type OfferType =
   | 'GLOBAL'
   | 'PERSONALIZED';
+
+export type OfferVariable = {
+  __typename?: 'OfferVariable';
+  key: Scalars['String']['output'];
+  /** string, number, int, datetime or currency (in cents) */
+  type: Scalars['String']['output'];
+  value?: Maybe<Scalars['String']['output']>;
+};
 
 /** Times of day; equal ones mean open all day, none mean closed. Thursday is thr. */
 export type OperatingHours = {
@@ -897,6 +1008,10 @@ export type Query = {
   checkRefundEligibility: RefundEligibility;
   deliveryQuote: DeliveryQuote;
   deliveryRestaurant: DeliveryRestaurant;
+  /** Every offer that the guest holds. A visitor gets those that everybody may have, without tokens. */
+  evaluateAllUserOffers?: Maybe<CouponUserOffersFeedback>;
+  /** These offers against a priced order, or else a cart. */
+  evaluateUserOffers?: Maybe<CouponUserOffersFeedback>;
   getLoyaltyCardApplePass: ApplePass;
   getLoyaltyCardDetails: LoyaltyCardDetails;
   /** For tills and kiosks, which know a card only by its barcode. */
@@ -904,9 +1019,12 @@ export type Query = {
   getLoyaltyCardGooglePass: GooglePass;
   getLoyaltyCardTransactions: LoyaltyCardTransactions;
   getLoyaltyCards: Array<LoyaltyCard>;
+  isCouponRedeemable: CouponRedemptionEligibility;
   /** The merchandise shop's page. */
   kelmShopUrl: Scalars['String']['output'];
+  listCoupons: CouponList;
   listRecommendationItems: Recommendations;
+  listUserCouponTokens: CouponTokenList;
   /** The signed-in guest. */
   me: User;
   order?: Maybe<Order>;
@@ -945,6 +1063,23 @@ export type QueryDeliveryRestaurantArgs = {
 };
 
 
+export type QueryEvaluateAllUserOffersArgs = {
+  locale?: InputMaybe<Locale>;
+  platform?: InputMaybe<Platform>;
+  redeemedOn: Scalars['String']['input'];
+  serviceMode?: InputMaybe<ServiceMode>;
+  storeId?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryEvaluateUserOffersArgs = {
+  cart?: InputMaybe<PriceOrderInput>;
+  couponIds: Array<Scalars['ID']['input']>;
+  orxOrderId?: InputMaybe<Scalars['ID']['input']>;
+  redeemedOn: Scalars['String']['input'];
+};
+
+
 export type QueryGetLoyaltyCardApplePassArgs = {
   cardId: Scalars['String']['input'];
 };
@@ -975,6 +1110,25 @@ export type QueryGetLoyaltyCardTransactionsArgs = {
   page?: InputMaybe<Scalars['String']['input']>;
   pageSize?: InputMaybe<Scalars['String']['input']>;
   startDate?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryIsCouponRedeemableArgs = {
+  cart?: InputMaybe<PriceOrderInput>;
+  couponId: Scalars['ID']['input'];
+  orxOrderId?: InputMaybe<Scalars['ID']['input']>;
+  redeemedOn: Scalars['String']['input'];
+  ruleSet?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryListCouponsArgs = {
+  expiresAfter?: InputMaybe<Scalars['String']['input']>;
+  expiresBefore?: InputMaybe<Scalars['String']['input']>;
+  includeRedeemed?: InputMaybe<Scalars['Boolean']['input']>;
+  limit?: InputMaybe<Scalars['Int']['input']>;
+  resumeAfter?: InputMaybe<Scalars['String']['input']>;
+  sortAscending?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
 
@@ -1430,6 +1584,14 @@ export type ResolversTypes = {
   CommunicationPreferenceInput: CommunicationPreferenceInput;
   CoordinatesInput: CoordinatesInput;
   CountryCode: CountryCode;
+  Coupon: ResolverTypeWrapper<Coupon>;
+  CouponList: ResolverTypeWrapper<CouponList>;
+  CouponRedemptionEligibility: ResolverTypeWrapper<CouponRedemptionEligibility>;
+  CouponToken: ResolverTypeWrapper<CouponToken>;
+  CouponTokenList: ResolverTypeWrapper<CouponTokenList>;
+  CouponUserOffersFeedback: ResolverTypeWrapper<CouponUserOffersFeedback>;
+  CouponUserOffersFeedbackEntry: ResolverTypeWrapper<CouponUserOffersFeedbackEntry>;
+  CouponValidationError: ResolverTypeWrapper<CouponValidationError>;
   CreateOtpInput: CreateOtpInput;
   CreditAccount: ResolverTypeWrapper<CreditAccount>;
   DateTime: ResolverTypeWrapper<Scalars['DateTime']['output']>;
@@ -1445,6 +1607,7 @@ export type ResolversTypes = {
   DiscountType: DiscountType;
   Dropoff: ResolverTypeWrapper<Dropoff>;
   EncryptionDetails: ResolverTypeWrapper<EncryptionDetails>;
+  EvaluationFeedback: ResolverTypeWrapper<EvaluationFeedback>;
   FavoriteStore: ResolverTypeWrapper<FavoriteStore>;
   FavoriteStoreInput: FavoriteStoreInput;
   FilterRestaurantType: FilterRestaurantType;
@@ -1456,6 +1619,7 @@ export type ResolversTypes = {
   Int: ResolverTypeWrapper<Scalars['Int']['output']>;
   IsoCountryCode: IsoCountryCode;
   JSON: ResolverTypeWrapper<Scalars['JSON']['output']>;
+  Locale: Locale;
   LoyaltyCard: ResolverTypeWrapper<LoyaltyCard>;
   LoyaltyCardDetails: ResolverTypeWrapper<LoyaltyCardDetails>;
   LoyaltyCardTransaction: ResolverTypeWrapper<LoyaltyCardTransaction>;
@@ -1463,8 +1627,10 @@ export type ResolversTypes = {
   LoyaltyTransaction: ResolverTypeWrapper<LoyaltyTransaction>;
   Mutation: ResolverTypeWrapper<Record<PropertyKey, never>>;
   NamedAmount: ResolverTypeWrapper<NamedAmount>;
+  OfferCartEntry: ResolverTypeWrapper<OfferCartEntry>;
   OfferSwapInput: OfferSwapInput;
   OfferType: OfferType;
+  OfferVariable: ResolverTypeWrapper<OfferVariable>;
   OperatingHours: ResolverTypeWrapper<OperatingHours>;
   OperationalStatus: OperationalStatus;
   OrbitalInput: OrbitalInput;
@@ -1545,6 +1711,14 @@ export type ResolversParentTypes = {
   CommunicationPreference: CommunicationPreference;
   CommunicationPreferenceInput: CommunicationPreferenceInput;
   CoordinatesInput: CoordinatesInput;
+  Coupon: Coupon;
+  CouponList: CouponList;
+  CouponRedemptionEligibility: CouponRedemptionEligibility;
+  CouponToken: CouponToken;
+  CouponTokenList: CouponTokenList;
+  CouponUserOffersFeedback: CouponUserOffersFeedback;
+  CouponUserOffersFeedbackEntry: CouponUserOffersFeedbackEntry;
+  CouponValidationError: CouponValidationError;
   CreateOtpInput: CreateOtpInput;
   CreditAccount: CreditAccount;
   DateTime: Scalars['DateTime']['output'];
@@ -1557,6 +1731,7 @@ export type ResolversParentTypes = {
   Discount: Discount;
   Dropoff: Dropoff;
   EncryptionDetails: EncryptionDetails;
+  EvaluationFeedback: EvaluationFeedback;
   FavoriteStore: FavoriteStore;
   FavoriteStoreInput: FavoriteStoreInput;
   FirstDataInput: FirstDataInput;
@@ -1573,7 +1748,9 @@ export type ResolversParentTypes = {
   LoyaltyTransaction: LoyaltyTransaction;
   Mutation: Record<PropertyKey, never>;
   NamedAmount: NamedAmount;
+  OfferCartEntry: OfferCartEntry;
   OfferSwapInput: OfferSwapInput;
+  OfferVariable: OfferVariable;
   OperatingHours: OperatingHours;
   OrbitalInput: OrbitalInput;
   Order: Order;
@@ -1686,6 +1863,61 @@ export type CommunicationPreferenceResolvers<ContextType = ServerContext, Parent
   value?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
+export type CouponResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['Coupon'] = ResolversParentTypes['Coupon']> = {
+  couponId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['DateTime'], ParentType, ContextType>;
+  expiresOn?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  redeemedOn?: Resolver<Maybe<ResolversTypes['DateTime']>, ParentType, ContextType>;
+  updatedAt?: Resolver<ResolversTypes['DateTime'], ParentType, ContextType>;
+  userId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type CouponListResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CouponList'] = ResolversParentTypes['CouponList']> = {
+  count?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  coupons?: Resolver<Array<ResolversTypes['Coupon']>, ParentType, ContextType>;
+  resumeAfter?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type CouponRedemptionEligibilityResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CouponRedemptionEligibility'] = ResolversParentTypes['CouponRedemptionEligibility']> = {
+  evaluationFeedback?: Resolver<Maybe<Array<Maybe<ResolversTypes['EvaluationFeedback']>>>, ParentType, ContextType>;
+  isRedeemable?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  isValid?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  validationErrors?: Resolver<Maybe<Array<ResolversTypes['CouponValidationError']>>, ParentType, ContextType>;
+};
+
+export type CouponTokenResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CouponToken'] = ResolversParentTypes['CouponToken']> = {
+  couponId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  createdAt?: Resolver<ResolversTypes['DateTime'], ParentType, ContextType>;
+  expiresOn?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  tokenId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type CouponTokenListResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CouponTokenList'] = ResolversParentTypes['CouponTokenList']> = {
+  count?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  tokens?: Resolver<Array<ResolversTypes['CouponToken']>, ParentType, ContextType>;
+};
+
+export type CouponUserOffersFeedbackResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CouponUserOffersFeedback'] = ResolversParentTypes['CouponUserOffersFeedback']> = {
+  offersFeedback?: Resolver<Maybe<Array<Maybe<ResolversTypes['CouponUserOffersFeedbackEntry']>>>, ParentType, ContextType>;
+};
+
+export type CouponUserOffersFeedbackEntryResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CouponUserOffersFeedbackEntry'] = ResolversParentTypes['CouponUserOffersFeedbackEntry']> = {
+  cartEntry?: Resolver<Maybe<ResolversTypes['OfferCartEntry']>, ParentType, ContextType>;
+  couponId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  offerDetails?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  offerState?: Resolver<Maybe<ResolversTypes['CartOfferState']>, ParentType, ContextType>;
+  offerVariables?: Resolver<Maybe<Array<ResolversTypes['OfferVariable']>>, ParentType, ContextType>;
+  rank?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  redemptionEligibility?: Resolver<ResolversTypes['CouponRedemptionEligibility'], ParentType, ContextType>;
+  tokenId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type CouponValidationErrorResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CouponValidationError'] = ResolversParentTypes['CouponValidationError']> = {
+  code?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  ruleSetType?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type CreditAccountResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CreditAccount'] = ResolversParentTypes['CreditAccount']> = {
   alias?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   billingAddress?: Resolver<Maybe<ResolversTypes['BillingAddress']>, ParentType, ContextType>;
@@ -1767,6 +1999,16 @@ export type EncryptionDetailsResolvers<ContextType = ServerContext, ParentType e
   fdPublicKeyExpiresInSeconds?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
 };
 
+export type EvaluationFeedbackResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['EvaluationFeedback'] = ResolversParentTypes['EvaluationFeedback']> = {
+  code?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  condition?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  message?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  redeemableForSeconds?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  redeemableInSeconds?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+  ruleSetType?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  sanityId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type FavoriteStoreResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['FavoriteStore'] = ResolversParentTypes['FavoriteStore']> = {
   storeId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   storeNumber?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -1836,6 +2078,7 @@ export type LoyaltyTransactionResolvers<ContextType = ServerContext, ParentType 
 };
 
 export type MutationResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['Mutation'] = ResolversParentTypes['Mutation']> = {
+  activateLoyaltyOffer?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType, RequireFields<MutationActivateLoyaltyOfferArgs, 'tokenId'>>;
   addCreditAccount?: Resolver<ResolversTypes['PaymentAccount'], ParentType, ContextType, RequireFields<MutationAddCreditAccountArgs, 'input'>>;
   addGiftAccount?: Resolver<ResolversTypes['PaymentAccount'], ParentType, ContextType, RequireFields<MutationAddGiftAccountArgs, 'input'>>;
   commitOrder?: Resolver<ResolversTypes['Order'], ParentType, ContextType, RequireFields<MutationCommitOrderArgs, 'input'>>;
@@ -1851,6 +2094,7 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
   prepaidsMerge?: Resolver<ResolversTypes['PrepaidBalance'], ParentType, ContextType, RequireFields<MutationPrepaidsMergeArgs, 'input'>>;
   prepaidsReload?: Resolver<ResolversTypes['PrepaidBalance'], ParentType, ContextType, RequireFields<MutationPrepaidsReloadArgs, 'input'>>;
   priceOrder?: Resolver<ResolversTypes['Order'], ParentType, ContextType, RequireFields<MutationPriceOrderArgs, 'input'>>;
+  redeemCoupon?: Resolver<ResolversTypes['Coupon'], ParentType, ContextType, RequireFields<MutationRedeemCouponArgs, 'couponId'>>;
   resendCurrentLoginOtp?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationResendCurrentLoginOtpArgs, 'input'>>;
   resendVerificationEmail?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationResendVerificationEmailArgs, 'input'>>;
   sendPhoneVerification?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSendPhoneVerificationArgs, 'input'>>;
@@ -1870,6 +2114,16 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
 export type NamedAmountResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['NamedAmount'] = ResolversParentTypes['NamedAmount']> = {
   name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   totalCents?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+};
+
+export type OfferCartEntryResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['OfferCartEntry'] = ResolversParentTypes['OfferCartEntry']> = {
+  lineId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+};
+
+export type OfferVariableResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['OfferVariable'] = ResolversParentTypes['OfferVariable']> = {
+  key?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  value?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
 export type OperatingHoursResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['OperatingHours'] = ResolversParentTypes['OperatingHours']> = {
@@ -1950,14 +2204,19 @@ export type QueryResolvers<ContextType = ServerContext, ParentType extends Resol
   checkRefundEligibility?: Resolver<ResolversTypes['RefundEligibility'], ParentType, ContextType, RequireFields<QueryCheckRefundEligibilityArgs, 'orxOrderId'>>;
   deliveryQuote?: Resolver<ResolversTypes['DeliveryQuote'], ParentType, ContextType, RequireFields<QueryDeliveryQuoteArgs, 'dropoff' | 'pickup'>>;
   deliveryRestaurant?: Resolver<ResolversTypes['DeliveryRestaurant'], ParentType, ContextType, RequireFields<QueryDeliveryRestaurantArgs, 'dropoff' | 'searchRadius'>>;
+  evaluateAllUserOffers?: Resolver<Maybe<ResolversTypes['CouponUserOffersFeedback']>, ParentType, ContextType, RequireFields<QueryEvaluateAllUserOffersArgs, 'redeemedOn'>>;
+  evaluateUserOffers?: Resolver<Maybe<ResolversTypes['CouponUserOffersFeedback']>, ParentType, ContextType, RequireFields<QueryEvaluateUserOffersArgs, 'couponIds' | 'redeemedOn'>>;
   getLoyaltyCardApplePass?: Resolver<ResolversTypes['ApplePass'], ParentType, ContextType, RequireFields<QueryGetLoyaltyCardApplePassArgs, 'cardId'>>;
   getLoyaltyCardDetails?: Resolver<ResolversTypes['LoyaltyCardDetails'], ParentType, ContextType, RequireFields<QueryGetLoyaltyCardDetailsArgs, 'cardId'>>;
   getLoyaltyCardDetailsKiosk?: Resolver<ResolversTypes['LoyaltyCardDetails'], ParentType, ContextType, RequireFields<QueryGetLoyaltyCardDetailsKioskArgs, 'barcode' | 'operator' | 'restaurantId' | 'terminal' | 'transactionId'>>;
   getLoyaltyCardGooglePass?: Resolver<ResolversTypes['GooglePass'], ParentType, ContextType, RequireFields<QueryGetLoyaltyCardGooglePassArgs, 'cardId'>>;
   getLoyaltyCardTransactions?: Resolver<ResolversTypes['LoyaltyCardTransactions'], ParentType, ContextType, RequireFields<QueryGetLoyaltyCardTransactionsArgs, 'cardId'>>;
   getLoyaltyCards?: Resolver<Array<ResolversTypes['LoyaltyCard']>, ParentType, ContextType>;
+  isCouponRedeemable?: Resolver<ResolversTypes['CouponRedemptionEligibility'], ParentType, ContextType, RequireFields<QueryIsCouponRedeemableArgs, 'couponId' | 'redeemedOn'>>;
   kelmShopUrl?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  listCoupons?: Resolver<ResolversTypes['CouponList'], ParentType, ContextType, Partial<QueryListCouponsArgs>>;
   listRecommendationItems?: Resolver<ResolversTypes['Recommendations'], ParentType, ContextType, RequireFields<QueryListRecommendationItemsArgs, 'productDetails' | 'serviceMode' | 'storeId' | 'type'>>;
+  listUserCouponTokens?: Resolver<ResolversTypes['CouponTokenList'], ParentType, ContextType>;
   me?: Resolver<ResolversTypes['User'], ParentType, ContextType>;
   order?: Resolver<Maybe<ResolversTypes['Order']>, ParentType, ContextType, RequireFields<QueryOrderArgs, 'orxOrderId'>>;
   restaurant?: Resolver<Maybe<ResolversTypes['Store']>, ParentType, ContextType, Partial<QueryRestaurantArgs>>;
@@ -2101,6 +2360,14 @@ export type Resolvers<ContextType = ServerContext> = {
   CartEntries?: CartEntriesResolvers<ContextType>;
   CartPayment?: CartPaymentResolvers<ContextType>;
   CommunicationPreference?: CommunicationPreferenceResolvers<ContextType>;
+  Coupon?: CouponResolvers<ContextType>;
+  CouponList?: CouponListResolvers<ContextType>;
+  CouponRedemptionEligibility?: CouponRedemptionEligibilityResolvers<ContextType>;
+  CouponToken?: CouponTokenResolvers<ContextType>;
+  CouponTokenList?: CouponTokenListResolvers<ContextType>;
+  CouponUserOffersFeedback?: CouponUserOffersFeedbackResolvers<ContextType>;
+  CouponUserOffersFeedbackEntry?: CouponUserOffersFeedbackEntryResolvers<ContextType>;
+  CouponValidationError?: CouponValidationErrorResolvers<ContextType>;
   CreditAccount?: CreditAccountResolvers<ContextType>;
   DateTime?: GraphQLScalarType;
   Delivery?: DeliveryResolvers<ContextType>;
@@ -2110,6 +2377,7 @@ export type Resolvers<ContextType = ServerContext> = {
   Discount?: DiscountResolvers<ContextType>;
   Dropoff?: DropoffResolvers<ContextType>;
   EncryptionDetails?: EncryptionDetailsResolvers<ContextType>;
+  EvaluationFeedback?: EvaluationFeedbackResolvers<ContextType>;
   FavoriteStore?: FavoriteStoreResolvers<ContextType>;
   FulfillmentDetails?: FulfillmentDetailsResolvers<ContextType>;
   GooglePass?: GooglePassResolvers<ContextType>;
@@ -2121,6 +2389,8 @@ export type Resolvers<ContextType = ServerContext> = {
   LoyaltyTransaction?: LoyaltyTransactionResolvers<ContextType>;
   Mutation?: MutationResolvers<ContextType>;
   NamedAmount?: NamedAmountResolvers<ContextType>;
+  OfferCartEntry?: OfferCartEntryResolvers<ContextType>;
+  OfferVariable?: OfferVariableResolvers<ContextType>;
   OperatingHours?: OperatingHoursResolvers<ContextType>;
   Order?: OrderResolvers<ContextType>;
   OtpSession?: OtpSessionResolvers<ContextType>;

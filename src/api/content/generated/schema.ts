@@ -102,9 +102,42 @@ export type ChannelExclusions = {
   pickup?: Maybe<Scalars['Boolean']['output']>;
 };
 
+export type ClaimOnHistory = {
+  __typename?: 'ClaimOnHistory';
+  linkText?: Maybe<LocaleBlockContent>;
+};
+
+export type ClaimPointsFailedSubmissionContent = {
+  __typename?: 'ClaimPointsFailedSubmissionContent';
+  buttonTitle?: Maybe<LocaleString>;
+  buttonUrl?: Maybe<LocaleString>;
+  failureTextBlock?: Maybe<LocaleBlockContent>;
+  screenTitle?: Maybe<LocaleString>;
+};
+
+export type ClaimPointsScreenContent = {
+  __typename?: 'ClaimPointsScreenContent';
+  bottomButtonTitle?: Maybe<LocaleString>;
+  bottomButtonUrl?: Maybe<LocaleString>;
+  instructionsTextBlock?: Maybe<LocaleBlockContent>;
+  rewardsIcon?: Maybe<LocaleImage>;
+  screenTitle?: Maybe<LocaleString>;
+  secondImage?: Maybe<LocaleImage>;
+  topButtonTitle?: Maybe<LocaleString>;
+  topButtonUrl?: Maybe<LocaleString>;
+};
+
 export type ClaimPointsUi = {
   __typename?: 'ClaimPointsUI';
   _id: Scalars['ID']['output'];
+  claimOnHistory?: Maybe<ClaimOnHistory>;
+};
+
+export type ClaimQrCode = {
+  __typename?: 'ClaimQrCode';
+  body?: Maybe<LocaleBlockContent>;
+  link?: Maybe<NavigationTarget>;
+  title?: Maybe<LocaleString>;
 };
 
 export type Color = {
@@ -163,6 +196,43 @@ export type ComboSlotOption = {
   option?: Maybe<Item>;
 };
 
+export type ConfigOffer = {
+  __typename?: 'ConfigOffer';
+  _id: Scalars['ID']['output'];
+  _type: Scalars['String']['output'];
+  backgroundImage?: Maybe<Image>;
+  daypart?: Maybe<Array<Scalars['String']['output']>>;
+  description?: Maybe<LocaleBlockContent>;
+  incentives?: Maybe<Array<IncentiveBenefit>>;
+  isStackable?: Maybe<Scalars['Boolean']['output']>;
+  localizedImage?: Maybe<LocaleImages>;
+  loyaltyEngineId?: Maybe<Scalars['ID']['output']>;
+  moreInfo?: Maybe<LocaleBlockContent>;
+  name?: Maybe<LocaleBlockContent>;
+  offerPrice?: Maybe<Scalars['Int']['output']>;
+  offerServiceMode?: Maybe<Scalars['String']['output']>;
+  redemptionType?: Maybe<Scalars['String']['output']>;
+  shortCode?: Maybe<Scalars['String']['output']>;
+  vendorConfigs?: Maybe<VendorConfigs>;
+};
+
+export type ConfigReward = {
+  __typename?: 'ConfigReward';
+  _id: Scalars['ID']['output'];
+  _type: Scalars['String']['output'];
+  backgroundImage?: Maybe<Image>;
+  daypart?: Maybe<Array<Scalars['String']['output']>>;
+  description?: Maybe<LocaleBlockContent>;
+  image?: Maybe<LocaleImage>;
+  imageDescription?: Maybe<LocaleString>;
+  incentiveNotInMenu?: Maybe<Scalars['Boolean']['output']>;
+  incentives?: Maybe<Array<IncentiveBenefit>>;
+  loyaltyEngineId?: Maybe<Scalars['ID']['output']>;
+  moreInfo?: Maybe<LocaleBlockContent>;
+  name?: Maybe<LocaleString>;
+  vendorConfigs?: Maybe<VendorConfigs>;
+};
+
 export type DayPart = {
   __typename?: 'DayPart';
   displayName?: Maybe<LocaleString>;
@@ -184,6 +254,18 @@ export type DisplayGroup = {
 export type DocumentFilter = {
   _id?: InputMaybe<Scalars['ID']['input']>;
   _id_in?: InputMaybe<Array<Scalars['ID']['input']>>;
+};
+
+export type EarningCalculation = {
+  __typename?: 'EarningCalculation';
+  _id: Scalars['ID']['output'];
+  offerRedemptionCooldownPeriod?: Maybe<Scalars['Int']['output']>;
+};
+
+export type EndOfOffers = {
+  __typename?: 'EndOfOffers';
+  endOfOffersImage?: Maybe<LocaleImage>;
+  endOfOffersMessage?: Maybe<LocaleString>;
 };
 
 export type FeatureAccount = {
@@ -331,6 +413,16 @@ export type FeatureOffers = {
   _id: Scalars['ID']['output'];
 };
 
+export type FeatureScanAndPay = {
+  __typename?: 'FeatureScanAndPay';
+  _id: Scalars['ID']['output'];
+  activeStateText?: Maybe<LocaleBlockContent>;
+  addNewPaymentMethodStateText?: Maybe<LocaleBlockContent>;
+  header?: Maybe<LocaleString>;
+  inactiveStateText?: Maybe<LocaleBlockContent>;
+  paymentMethodDeletionModalText?: Maybe<PaymentMethodDeletionModalText>;
+};
+
 export type FeatureStaticMenu = {
   __typename?: 'FeatureStaticMenu';
   _id: Scalars['ID']['output'];
@@ -475,6 +567,14 @@ export type Images = {
   kiosk?: Maybe<Image>;
 };
 
+/** What an offer or a reward gives. */
+export type IncentiveBenefit = Combo | Item | OfferDiscount | Picker;
+
+export type IncentiveFilter = {
+  _id_in?: InputMaybe<Array<Scalars['String']['input']>>;
+  loyaltyEngineId_in?: InputMaybe<Array<Scalars['String']['input']>>;
+};
+
 export type Item = MenuObject & {
   __typename?: 'Item';
   _id: Scalars['ID']['output'];
@@ -551,6 +651,7 @@ export type ItemUnavailableModal = {
 export type KelmsRewardsPointsSection = {
   __typename?: 'KelmsRewardsPointsSection';
   _id: Scalars['ID']['output'];
+  welcomeText?: Maybe<LocaleString>;
 };
 
 export type KeyReference = {
@@ -563,6 +664,58 @@ export type LaunchDarklyFlagReference = {
   launchDarklyFlag?: Maybe<Scalars['String']['output']>;
 };
 
+export type LiftTheLid = {
+  __typename?: 'LiftTheLid';
+  _id: Scalars['ID']['output'];
+  allSetClaimFailedHeaderText?: Maybe<LocaleString>;
+  allSetEmailSentText?: Maybe<LocaleString>;
+  allSetHeaderText?: Maybe<LocaleString>;
+  allSetLegalBlock?: Maybe<LocaleBlockContent>;
+  dailyDrawEntryScreenEmailSentText?: Maybe<LocaleBlockContent>;
+  dailyDrawEntryScreenOfficialRulesText?: Maybe<LocaleBlockContent>;
+  dailyDrawEntryScreenPrizeImage?: Maybe<LocaleImages>;
+  dailyDrawEntryScreenPrizeName?: Maybe<LocaleString>;
+  dailyDrawEntryScreenSubtitle?: Maybe<LocaleString>;
+  dailyDrawEntryScreenTitle?: Maybe<LocaleString>;
+  emptyTimelineImage?: Maybe<LocaleImages>;
+  howManyTextBlock?: Maybe<LocaleBlockContent>;
+  liftlidAnimationFrames?: Maybe<Array<LocaleImages>>;
+  lockoutScreenButtonText?: Maybe<LocaleString>;
+  lockoutScreenImage?: Maybe<LocaleImages>;
+  lockoutScreenTextBlock?: Maybe<LocaleBlockContent>;
+  losingScreenButtonText?: Maybe<LocaleString>;
+  losingScreenImage?: Maybe<LocaleImages>;
+  losingScreenSubtitle?: Maybe<LocaleString>;
+  losingScreenTitle?: Maybe<LocaleString>;
+  rewards?: Maybe<Array<LiftTheLidPrize>>;
+  rewardsHeaderSubtitleText?: Maybe<LocaleString>;
+  rewardsHeaderText?: Maybe<LocaleString>;
+  shareRollReclaimButtonText?: Maybe<LocaleString>;
+  shareRollReclaimDescriptionText?: Maybe<LocaleString>;
+  shareRollReclaimQuestionText?: Maybe<LocaleString>;
+  shareRollShare?: Maybe<LocaleString>;
+  shareRollTextBlock?: Maybe<LocaleBlockContent>;
+  shareRollURL?: Maybe<LocaleString>;
+  shareRollYouHave?: Maybe<LocaleString>;
+  shareRollsDisclaimer?: Maybe<LocaleBlockContent>;
+  sharedLandingBadLinkButtonBlock?: Maybe<LocaleBlockContent>;
+  sharedLandingBadLinkHeaderBlock?: Maybe<LocaleBlockContent>;
+  sharedLandingBadLinkImage?: Maybe<LocaleImages>;
+  sharedLandingBadLinkTextBlock?: Maybe<LocaleBlockContent>;
+  skillsQuestionHeaderText?: Maybe<LocaleString>;
+  skillsQuestionsGroup?: Maybe<Array<SkillsTest>>;
+};
+
+export type LiftTheLidPrize = {
+  __typename?: 'LiftTheLidPrize';
+  allSetBlurbBlock?: Maybe<LocaleBlockContent>;
+  image?: Maybe<LocaleImages>;
+  key?: Maybe<Scalars['String']['output']>;
+  rewardCodeDescription?: Maybe<LocaleBlockContent>;
+  rewardName?: Maybe<LocaleString>;
+  rewardYouWonMessageBlock?: Maybe<LocaleBlockContent>;
+};
+
 export type LiftTheLidSection = {
   __typename?: 'LiftTheLidSection';
   _id: Scalars['ID']['output'];
@@ -573,6 +726,43 @@ export type LinkAction = {
   actionText?: Maybe<LocaleString>;
   actionUrl?: Maybe<LocaleString>;
   route?: Maybe<Scalars['String']['output']>;
+};
+
+export type LinkCardActivationSuccessModal = {
+  __typename?: 'LinkCardActivationSuccessModal';
+  closeButtonLabel?: Maybe<LocaleString>;
+  ctaButtonLabel?: Maybe<LocaleString>;
+  description?: Maybe<LocaleString>;
+  downloadAppButtonLabel?: Maybe<LocaleString>;
+  downloadAppUrl?: Maybe<LocaleString>;
+  image?: Maybe<LocaleImage>;
+  imageDescription?: Maybe<LocaleString>;
+  title?: Maybe<LocaleString>;
+};
+
+export type LinkCardDefaultModal = {
+  __typename?: 'LinkCardDefaultModal';
+  closeButtonLabel?: Maybe<LocaleString>;
+  content?: Maybe<LocaleString>;
+  ctaButtonLabel?: Maybe<LocaleString>;
+  title?: Maybe<LocaleString>;
+};
+
+export type LinkCardErrorModal = {
+  __typename?: 'LinkCardErrorModal';
+  closeButtonLabel?: Maybe<LocaleString>;
+  ctaButtonLabel?: Maybe<LocaleString>;
+  subtitle?: Maybe<LocaleString>;
+  title?: Maybe<LocaleString>;
+};
+
+export type LinkCardSection = {
+  __typename?: 'LinkCardSection';
+  ctaButtonLabel?: Maybe<LocaleString>;
+  image?: Maybe<LocaleImage>;
+  imageDescription?: Maybe<LocaleString>;
+  subtitle?: Maybe<LocaleString>;
+  title?: Maybe<LocaleString>;
 };
 
 export type LinkPhysicalCardUi = {
@@ -646,16 +836,183 @@ export type LockedOffers = {
   _id: Scalars['ID']['output'];
 };
 
+export type LoyaltyBackground = {
+  __typename?: 'LoyaltyBackground';
+  image?: Maybe<Image>;
+};
+
+export type LoyaltyButtonArrayWidget = {
+  __typename?: 'LoyaltyButtonArrayWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  buttons?: Maybe<Array<LoyaltyButtonLinkTextWidget>>;
+  componentKey?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyButtonLinkTextWidget = {
+  __typename?: 'LoyaltyButtonLinkTextWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  componentKey?: Maybe<Scalars['String']['output']>;
+  link?: Maybe<LinkWidget>;
+  type?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyButtonWidget = {
+  __typename?: 'LoyaltyButtonWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  componentKey?: Maybe<Scalars['String']['output']>;
+  link?: Maybe<LinkWidget>;
+};
+
+export type LoyaltyCategory = {
+  __typename?: 'LoyaltyCategory';
+  _id: Scalars['ID']['output'];
+  description?: Maybe<LocaleBlockContent>;
+  name?: Maybe<LocaleString>;
+  options?: Maybe<Array<LoyaltyTier>>;
+};
+
+export type LoyaltyConfiguration = {
+  __typename?: 'LoyaltyConfiguration';
+  _id: Scalars['ID']['output'];
+  bankMyRewardTier?: Maybe<LoyaltyTier>;
+  categories?: Maybe<Array<LoyaltyCategory>>;
+  onboardingQuickSelectTiers?: Maybe<Array<LoyaltyTier>>;
+};
+
 export type LoyaltyContent = {
   __typename?: 'LoyaltyContent';
   _id: Scalars['ID']['output'];
-  /** Why the account forms ask for a birthday. */
   birthdayLegalText?: Maybe<LocaleString>;
+  detailsHeroImage?: Maybe<LocaleImages>;
+  detailsSteps?: Maybe<Array<LoyaltyStep>>;
+  detailsStepsHeading?: Maybe<LocaleString>;
+  detailsTabName?: Maybe<LocaleString>;
+  detailsTerms?: Maybe<LocaleBlockContent>;
+  historyPageSubtext?: Maybe<LocaleString>;
+  historyPageText?: Maybe<LocaleString>;
+  historyTabName?: Maybe<LocaleString>;
+  pointsUpdateText?: Maybe<LocaleString>;
+  rewardSetupTabName?: Maybe<LocaleString>;
+  rewardsUnavailableBlockText?: Maybe<LocaleBlockContent>;
+};
+
+export type LoyaltyEmptyState = {
+  __typename?: 'LoyaltyEmptyState';
+  buttonAction?: Maybe<LinkAction>;
+  description?: Maybe<LocaleBlockContent>;
+  headerText?: Maybe<LocaleString>;
+  image?: Maybe<LocaleImages>;
+  marketingTileList?: Maybe<MarketingTileList>;
+  subtitle?: Maybe<LocaleString>;
+  terms?: Maybe<LocaleBlockContent>;
+  title?: Maybe<LocaleString>;
+};
+
+export type LoyaltyImageWidget = {
+  __typename?: 'LoyaltyImageWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  componentKey?: Maybe<Scalars['String']['output']>;
+  image?: Maybe<LocaleImage>;
+};
+
+export type LoyaltyOffersUi = {
+  __typename?: 'LoyaltyOffersUI';
+  _id: Scalars['ID']['output'];
+  endOfOffersLoggedIn?: Maybe<EndOfOffers>;
+  endOfOffersLoggedOut?: Maybe<OffersCallToAction>;
+};
+
+export type LoyaltyPaymentMethodWidget = {
+  __typename?: 'LoyaltyPaymentMethodWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  componentKey?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<LocaleString>;
+};
+
+export type LoyaltyQrAndShortCodeModalContent = {
+  __typename?: 'LoyaltyQRAndShortCodeModalContent';
+  _key?: Maybe<Scalars['String']['output']>;
+  buttonCtaLabel?: Maybe<LocaleString>;
+  details?: Maybe<LocaleBlockContent>;
+  image?: Maybe<Image>;
+  title?: Maybe<LocaleString>;
+};
+
+export type LoyaltyQrCodeWidget = {
+  __typename?: 'LoyaltyQRCodeWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  componentKey?: Maybe<Scalars['String']['output']>;
+  expirationMessage?: Maybe<LocaleString>;
+  phoneNumberTextMessage?: Maybe<LocaleString>;
+  subtitle?: Maybe<LocaleString>;
+  title?: Maybe<LocaleString>;
+};
+
+export type LoyaltyQuestsUi = {
+  __typename?: 'LoyaltyQuestsUI';
+  _id: Scalars['ID']['output'];
+  bonusPointsIncentiveDescription?: Maybe<LocaleString>;
+  completedAndRedeemedBonusPointsDescription?: Maybe<LocaleString>;
+  completedAndRedeemedDescription?: Maybe<LocaleString>;
+  completedButton?: Maybe<LocaleString>;
+  completedDescription?: Maybe<LocaleString>;
+  enrolledButton?: Maybe<LocaleString>;
+  genericStepImage?: Maybe<LocaleImage>;
+  genericStepText?: Maybe<LocaleString>;
+  notEnrolledButton?: Maybe<LocaleString>;
+};
+
+export type LoyaltyShortCodeWidget = {
+  __typename?: 'LoyaltyShortCodeWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  alternativeTitle?: Maybe<LocaleString>;
+  componentKey?: Maybe<Scalars['String']['output']>;
+  defaultCode?: Maybe<LocaleString>;
+  subtitle?: Maybe<LocaleString>;
+  title?: Maybe<LocaleString>;
+};
+
+export type LoyaltyStep = {
+  __typename?: 'LoyaltyStep';
+  _key?: Maybe<Scalars['String']['output']>;
+  body?: Maybe<LocaleString>;
+  title?: Maybe<LocaleString>;
+};
+
+export type LoyaltyTextWidget = {
+  __typename?: 'LoyaltyTextWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  componentKey?: Maybe<Scalars['String']['output']>;
+  text?: Maybe<LocaleString>;
+};
+
+export type LoyaltyTier = {
+  __typename?: 'LoyaltyTier';
+  _id: Scalars['ID']['output'];
+  description?: Maybe<LocaleBlockContent>;
+  image?: Maybe<Image>;
+  name?: Maybe<LocaleString>;
+  points?: Maybe<Scalars['Int']['output']>;
+};
+
+export type LoyaltyTitleWidget = {
+  __typename?: 'LoyaltyTitleWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  componentKey?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<LocaleString>;
 };
 
 export type LoyaltyUi = {
   __typename?: 'LoyaltyUI';
   _id: Scalars['ID']['output'];
+  imageBackground?: Maybe<LoyaltyBackground>;
+  noRewardPoints?: Maybe<LoyaltyEmptyState>;
+  overrideShortCodeModalContent?: Maybe<OverrideShortCodeModalContent>;
+  rewardsLearnMoreIcon?: Maybe<LocaleImage>;
+  rewardsLogo?: Maybe<LocaleImage>;
+  rewardsLogoInverted?: Maybe<LocaleImage>;
+  shortCodeConfirmationModalContent?: Maybe<ShortCodeConfirmationModalContent>;
+  surpriseAndDelightModalContent?: Maybe<SurpriseAndDelightModalContent>;
 };
 
 export type MainHero = {
@@ -780,6 +1137,12 @@ export type MenuPromotion = {
   loyaltyEngineId?: Maybe<Scalars['String']['output']>;
 };
 
+export type ModalButton = {
+  __typename?: 'ModalButton';
+  buttonPath?: Maybe<LocaleString>;
+  buttonText?: Maybe<LocaleString>;
+};
+
 export type Modifier = {
   __typename?: 'Modifier';
   image?: Maybe<Image>;
@@ -826,6 +1189,15 @@ export type NavigationSection = {
 };
 
 export type NavigationTarget = LinkWidget;
+
+export type NotificationDetails = {
+  __typename?: 'NotificationDetails';
+  description?: Maybe<LocaleBlockContent>;
+  enabled?: Maybe<Scalars['Boolean']['output']>;
+  image?: Maybe<LocaleImage>;
+  path?: Maybe<LocaleString>;
+  title?: Maybe<LocaleString>;
+};
 
 export type Nutrition = {
   __typename?: 'Nutrition';
@@ -880,6 +1252,40 @@ export type NutritionTable = {
 
 export type NutritionTableEntry = NutritionItem | NutritionItemGroup;
 
+export type OfferDiscount = {
+  __typename?: 'OfferDiscount';
+  _id: Scalars['ID']['output'];
+  _type: Scalars['String']['output'];
+  /** amount (in dollars) or percentage */
+  discountType?: Maybe<Scalars['String']['output']>;
+  discountValue?: Maybe<Scalars['Float']['output']>;
+};
+
+export type OfferTemplate = {
+  __typename?: 'OfferTemplate';
+  _id: Scalars['ID']['output'];
+  _type: Scalars['String']['output'];
+  backgroundImage?: Maybe<Image>;
+  description?: Maybe<LocaleBlockContent>;
+  localizedImage?: Maybe<LocaleImages>;
+  loyaltyEngineId?: Maybe<Scalars['ID']['output']>;
+  name?: Maybe<LocaleBlockContent>;
+};
+
+export type OffersBrowsingPanel = {
+  __typename?: 'OffersBrowsingPanel';
+  offersSelectRestaurantCta?: Maybe<OffersCallToAction>;
+};
+
+export type OffersCallToAction = {
+  __typename?: 'OffersCallToAction';
+  body?: Maybe<LocaleString>;
+  ctaButtonText?: Maybe<LocaleString>;
+  link?: Maybe<LocaleString>;
+  minimumNumberOfOffers?: Maybe<Scalars['Int']['output']>;
+  title?: Maybe<LocaleString>;
+};
+
 export type OffersSection = {
   __typename?: 'OffersSection';
   _id: Scalars['ID']['output'];
@@ -907,6 +1313,21 @@ export type OpAllergen = {
 export type OperationalItem = {
   __typename?: 'OperationalItem';
   daypart?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type OptInModalContent = {
+  __typename?: 'OptInModalContent';
+  blockText?: Maybe<LocaleBlockContent>;
+  buttonText?: Maybe<LocaleString>;
+  description?: Maybe<LocaleString>;
+  image?: Maybe<LocaleImages>;
+  title?: Maybe<LocaleString>;
+};
+
+export type OptInModalLoading = {
+  __typename?: 'OptInModalLoading';
+  description?: Maybe<LocaleString>;
+  title?: Maybe<LocaleString>;
 };
 
 export type OptInPrivacyPreferences = {
@@ -949,6 +1370,14 @@ export type OptInSettingEnum = {
   name?: Maybe<LocaleString>;
 };
 
+export type OverrideShortCodeModalContent = {
+  __typename?: 'OverrideShortCodeModalContent';
+  body?: Maybe<LocaleString>;
+  confirmButton?: Maybe<LocaleString>;
+  discardButton?: Maybe<LocaleString>;
+  header?: Maybe<LocaleString>;
+};
+
 export type PageWidget = AccordionWidget | HeaderWidget | ImageWidget | LocaleBlockTextWidget;
 
 export type PaletteSwatch = {
@@ -961,6 +1390,12 @@ export type ParentChildPlu = {
   __typename?: 'ParentChildPlu';
   childPlu?: Maybe<Scalars['String']['output']>;
   plu?: Maybe<Scalars['String']['output']>;
+};
+
+export type PaymentMethodDeletionModalText = {
+  __typename?: 'PaymentMethodDeletionModalText';
+  paymentMethodDeletionModalTextBody?: Maybe<LocaleBlockContent>;
+  paymentMethodDeletionModalTextHeader?: Maybe<LocaleString>;
 };
 
 export type PhysicalAddress = {
@@ -1070,7 +1505,9 @@ export type ProductHierarchy = {
 export type Query = {
   __typename?: 'Query';
   Alert?: Maybe<Alert>;
+  ClaimPointsUI?: Maybe<ClaimPointsUi>;
   Combo?: Maybe<Combo>;
+  EarningCalculation?: Maybe<EarningCalculation>;
   FeatureAccount?: Maybe<FeatureAccount>;
   FeatureAccountDeletePage?: Maybe<FeatureAccountDeletePage>;
   FeatureAccountForm?: Maybe<FeatureAccountForm>;
@@ -1087,24 +1524,34 @@ export type Query = {
   FeatureMenu?: Maybe<FeatureMenu>;
   FeatureNavigation?: Maybe<FeatureNavigation>;
   FeatureNutrition?: Maybe<FeatureNutrition>;
+  FeatureScanAndPay?: Maybe<FeatureScanAndPay>;
   FeatureStaticMenu?: Maybe<FeatureStaticMenu>;
   Hero?: Maybe<Hero>;
   Item?: Maybe<Item>;
+  KelmsRewardsPointsSection?: Maybe<KelmsRewardsPointsSection>;
   LoyaltyContent?: Maybe<LoyaltyContent>;
+  LoyaltyOffersUI?: Maybe<LoyaltyOffersUi>;
+  LoyaltyQuestsUI?: Maybe<LoyaltyQuestsUi>;
+  LoyaltyUI?: Maybe<LoyaltyUi>;
   MainHero?: Maybe<MainHero>;
   Menu?: Maybe<Menu>;
   Picker?: Maybe<Picker>;
   ProductCategory?: Maybe<ProductCategory>;
   Restaurant?: Maybe<Restaurant>;
   RestaurantPosData?: Maybe<RestaurantPosData>;
+  RewardList?: Maybe<RewardList>;
+  RewardsSection?: Maybe<RewardsSection>;
   Section?: Maybe<Section>;
   StaticPage?: Maybe<StaticPage>;
   SupportCategoryGroup?: Maybe<SupportCategoryGroup>;
   SupportData?: Maybe<SupportData>;
   SupportSubcategory?: Maybe<SupportSubcategory>;
+  SystemwidePromotion?: Maybe<SystemwidePromotion>;
   allAlerts: Array<Alert>;
   allAppData: Array<AppData>;
   allClaimPointsUis: Array<ClaimPointsUi>;
+  allConfigOffers: Array<ConfigOffer>;
+  allConfigRewards: Array<ConfigReward>;
   allFeatureAccountDeletePages: Array<FeatureAccountDeletePage>;
   allFeatureAccountForms: Array<FeatureAccountForm>;
   allFeatureAccountRequestInfoPages: Array<FeatureAccountRequestInfoPage>;
@@ -1125,17 +1572,24 @@ export type Query = {
   allFeatureStaticMenus: Array<FeatureStaticMenu>;
   allHeroes: Array<Hero>;
   allItems: Array<Item>;
+  allLiftTheLids: Array<LiftTheLid>;
   allLinkPhysicalCardUis: Array<LinkPhysicalCardUi>;
+  allLoyaltyConfigurations: Array<LoyaltyConfiguration>;
   allLoyaltyContents: Array<LoyaltyContent>;
   allLoyaltyUis: Array<LoyaltyUi>;
   allMainHeroes: Array<MainHero>;
   allMarketingCardGroups: Array<MarketingCardGroup>;
   allMarketingTileGroups: Array<MarketingTileGroup>;
+  allOfferTemplates: Array<OfferTemplate>;
   allPlaceholderFields: Array<PlaceholderField>;
+  allProductCategories: Array<ProductCategory>;
   allRestaurants: Array<Restaurant>;
   allRewardLists: Array<RewardList>;
+  allRewards: Array<Reward>;
   allStaticPage: Array<StaticPage>;
   allSupportData: Array<SupportData>;
+  allSystemwideOffers: Array<SystemwideOffer>;
+  allSystemwideQuests: Array<SystemwideQuest>;
 };
 
 
@@ -1146,7 +1600,19 @@ export type QueryAlertArgs = {
 
 
 /** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryClaimPointsUiArgs = {
+  id: Scalars['ID']['input'];
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
 export type QueryComboArgs = {
+  id: Scalars['ID']['input'];
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryEarningCalculationArgs = {
   id: Scalars['ID']['input'];
 };
 
@@ -1248,6 +1714,12 @@ export type QueryFeatureNutritionArgs = {
 
 
 /** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryFeatureScanAndPayArgs = {
+  id: Scalars['ID']['input'];
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
 export type QueryFeatureStaticMenuArgs = {
   id: Scalars['ID']['input'];
 };
@@ -1266,7 +1738,31 @@ export type QueryItemArgs = {
 
 
 /** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryKelmsRewardsPointsSectionArgs = {
+  id: Scalars['ID']['input'];
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
 export type QueryLoyaltyContentArgs = {
+  id: Scalars['ID']['input'];
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryLoyaltyOffersUiArgs = {
+  id: Scalars['ID']['input'];
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryLoyaltyQuestsUiArgs = {
+  id: Scalars['ID']['input'];
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryLoyaltyUiArgs = {
   id: Scalars['ID']['input'];
 };
 
@@ -1308,6 +1804,18 @@ export type QueryRestaurantPosDataArgs = {
 
 
 /** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryRewardListArgs = {
+  id: Scalars['ID']['input'];
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryRewardsSectionArgs = {
+  id: Scalars['ID']['input'];
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
 export type QuerySectionArgs = {
   id: Scalars['ID']['input'];
 };
@@ -1338,6 +1846,12 @@ export type QuerySupportSubcategoryArgs = {
 
 
 /** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QuerySystemwidePromotionArgs = {
+  id: Scalars['ID']['input'];
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
 export type QueryAllAlertsArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
   offset?: InputMaybe<Scalars['Int']['input']>;
@@ -1349,6 +1863,18 @@ export type QueryAllAlertsArgs = {
 export type QueryAllAppDataArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
   offset?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryAllConfigOffersArgs = {
+  where?: InputMaybe<IncentiveFilter>;
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryAllConfigRewardsArgs = {
+  where?: InputMaybe<IncentiveFilter>;
 };
 
 
@@ -1400,6 +1926,12 @@ export type QueryAllMarketingTileGroupsArgs = {
 
 
 /** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryAllOfferTemplatesArgs = {
+  where?: InputMaybe<IncentiveFilter>;
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
 export type QueryAllPlaceholderFieldsArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
   offset?: InputMaybe<Scalars['Int']['input']>;
@@ -1418,6 +1950,12 @@ export type QueryAllRestaurantsArgs = {
 export type QueryAllStaticPageArgs = {
   limit?: InputMaybe<Scalars['Int']['input']>;
   offset?: InputMaybe<Scalars['Int']['input']>;
+};
+
+
+/** Lists come in the order of the seed. A root field with an id answers nothing when no document has it. */
+export type QueryAllSystemwideQuestsArgs = {
+  where?: InputMaybe<IncentiveFilter>;
 };
 
 export type QuestsSection = {
@@ -1526,9 +2064,36 @@ export type RestaurantPosData = {
   plus?: Maybe<Scalars['String']['output']>;
 };
 
+export type Reward = {
+  __typename?: 'Reward';
+  _id: Scalars['ID']['output'];
+  _type: Scalars['String']['output'];
+  backgroundImage?: Maybe<Image>;
+  daypart?: Maybe<Array<Scalars['String']['output']>>;
+  description?: Maybe<LocaleBlockContent>;
+  image?: Maybe<LocaleImage>;
+  imageDescription?: Maybe<LocaleString>;
+  incentiveNotInMenu?: Maybe<Scalars['Boolean']['output']>;
+  incentives?: Maybe<Array<IncentiveBenefit>>;
+  loyaltyEngineId?: Maybe<Scalars['ID']['output']>;
+  moreInfo?: Maybe<LocaleBlockContent>;
+  name?: Maybe<LocaleString>;
+  vendorConfigs?: Maybe<VendorConfigs>;
+};
+
+export type RewardCategory = {
+  __typename?: 'RewardCategory';
+  _id: Scalars['ID']['output'];
+  image?: Maybe<LocaleImage>;
+  imageDescription?: Maybe<LocaleString>;
+  label?: Maybe<LocaleString>;
+  rewards?: Maybe<Array<Reward>>;
+};
+
 export type RewardList = {
   __typename?: 'RewardList';
   _id: Scalars['ID']['output'];
+  rewardCategories?: Maybe<Array<RewardCategory>>;
 };
 
 export type RewardsSection = {
@@ -1579,6 +2144,15 @@ export type Section = MenuObject & {
   uiPattern?: Maybe<Scalars['String']['output']>;
 };
 
+export type ShortCodeConfirmationModalContent = {
+  __typename?: 'ShortCodeConfirmationModalContent';
+  actionButton?: Maybe<ModalButton>;
+  body?: Maybe<LocaleString>;
+  dismissButtonText?: Maybe<LocaleString>;
+  header?: Maybe<LocaleString>;
+  image?: Maybe<LocaleImages>;
+};
+
 export type SignUpCampaign = {
   __typename?: 'SignUpCampaign';
   campaignId?: Maybe<Scalars['String']['output']>;
@@ -1601,6 +2175,13 @@ export type SizeBasedPlu = {
   __typename?: 'SizeBasedPlu';
   comboPlu?: Maybe<Scalars['String']['output']>;
   comboSize?: Maybe<Scalars['String']['output']>;
+};
+
+export type SkillsTest = {
+  __typename?: 'SkillsTest';
+  answersList?: Maybe<Array<Scalars['Int']['output']>>;
+  correctAnswer?: Maybe<Scalars['Int']['output']>;
+  mathBlock?: Maybe<LocaleBlockContent>;
 };
 
 export type Slug = {
@@ -1680,12 +2261,51 @@ export type SupportSubcategory = {
   supportSubcategorySubmitToVendor?: Maybe<Scalars['Boolean']['output']>;
 };
 
+export type SurpriseAndDelightModalContent = {
+  __typename?: 'SurpriseAndDelightModalContent';
+  backgroundImage?: Maybe<LocaleImage>;
+  buttonText?: Maybe<LocaleString>;
+  description?: Maybe<LocaleString>;
+  noThanksText?: Maybe<LocaleString>;
+  prompt?: Maybe<LocaleString>;
+  termsText?: Maybe<LocaleBlockContent>;
+  title?: Maybe<LocaleString>;
+};
+
 export type SystemwideOffer = {
   __typename?: 'SystemwideOffer';
   _id: Scalars['ID']['output'];
   _type: Scalars['String']['output'];
-  incentives?: Maybe<Array<MenuObject>>;
+  backgroundImage?: Maybe<Image>;
+  daypart?: Maybe<Array<Scalars['String']['output']>>;
+  description?: Maybe<LocaleBlockContent>;
+  incentives?: Maybe<Array<IncentiveBenefit>>;
+  isStackable?: Maybe<Scalars['Boolean']['output']>;
+  localizedImage?: Maybe<LocaleImages>;
   loyaltyEngineId?: Maybe<Scalars['ID']['output']>;
+  moreInfo?: Maybe<LocaleBlockContent>;
+  name?: Maybe<LocaleBlockContent>;
+  offerPrice?: Maybe<Scalars['Int']['output']>;
+  offerServiceMode?: Maybe<Scalars['String']['output']>;
+  redemptionType?: Maybe<Scalars['String']['output']>;
+  shortCode?: Maybe<Scalars['String']['output']>;
+  vendorConfigs?: Maybe<VendorConfigs>;
+};
+
+export type SystemwidePromotion = {
+  __typename?: 'SystemwidePromotion';
+  _id: Scalars['ID']['output'];
+  promoMessage?: Maybe<LocaleString>;
+};
+
+export type SystemwideQuest = {
+  __typename?: 'SystemwideQuest';
+  _id: Scalars['ID']['output'];
+  image?: Maybe<LocaleImage>;
+  imageDescription?: Maybe<LocaleString>;
+  loyaltyEngineId?: Maybe<Scalars['String']['output']>;
+  moreInfo?: Maybe<LocaleBlockContent>;
+  name?: Maybe<LocaleString>;
 };
 
 export type TabDetailContent = {
@@ -1705,6 +2325,12 @@ export type TimeRange = {
   __typename?: 'TimeRange';
   endTime?: Maybe<Scalars['String']['output']>;
   startTime?: Maybe<Scalars['String']['output']>;
+};
+
+export type TitleAndBody = {
+  __typename?: 'TitleAndBody';
+  body?: Maybe<LocaleString>;
+  title?: Maybe<LocaleString>;
 };
 
 export type VendorConfig = {

@@ -287,6 +287,72 @@ export const CountryCode = {
 } as const;
 
 export type CountryCode = typeof CountryCode[keyof typeof CountryCode];
+export type Coupon = {
+  __typename?: 'Coupon';
+  couponId: Scalars['ID']['output'];
+  createdAt: Scalars['DateTime']['output'];
+  expiresOn?: Maybe<Scalars['String']['output']>;
+  redeemedOn?: Maybe<Scalars['DateTime']['output']>;
+  updatedAt: Scalars['DateTime']['output'];
+  userId: Scalars['ID']['output'];
+};
+
+export type CouponList = {
+  __typename?: 'CouponList';
+  count: Scalars['Int']['output'];
+  coupons: Array<Coupon>;
+  /** The cursor of the next page; none on the last one. */
+  resumeAfter?: Maybe<Scalars['String']['output']>;
+};
+
+export type CouponRedemptionEligibility = {
+  __typename?: 'CouponRedemptionEligibility';
+  evaluationFeedback?: Maybe<Array<Maybe<EvaluationFeedback>>>;
+  isRedeemable: Scalars['Boolean']['output'];
+  isValid: Scalars['Boolean']['output'];
+  validationErrors?: Maybe<Array<CouponValidationError>>;
+};
+
+export type CouponToken = {
+  __typename?: 'CouponToken';
+  couponId: Scalars['ID']['output'];
+  createdAt: Scalars['DateTime']['output'];
+  expiresOn?: Maybe<Scalars['String']['output']>;
+  tokenId: Scalars['String']['output'];
+};
+
+export type CouponTokenList = {
+  __typename?: 'CouponTokenList';
+  count: Scalars['Int']['output'];
+  tokens: Array<CouponToken>;
+};
+
+export type CouponUserOffersFeedback = {
+  __typename?: 'CouponUserOffersFeedback';
+  offersFeedback?: Maybe<Array<Maybe<CouponUserOffersFeedbackEntry>>>;
+};
+
+export type CouponUserOffersFeedbackEntry = {
+  __typename?: 'CouponUserOffersFeedbackEntry';
+  /** The line of the order that the offer applies to. */
+  cartEntry?: Maybe<OfferCartEntry>;
+  couponId: Scalars['ID']['output'];
+  /** The offer's document in every language, as JSON text. */
+  offerDetails?: Maybe<Scalars['String']['output']>;
+  offerState?: Maybe<CartOfferState>;
+  offerVariables?: Maybe<Array<OfferVariable>>;
+  rank?: Maybe<Scalars['Int']['output']>;
+  redemptionEligibility: CouponRedemptionEligibility;
+  tokenId?: Maybe<Scalars['String']['output']>;
+};
+
+export type CouponValidationError = {
+  __typename?: 'CouponValidationError';
+  code: Scalars['String']['output'];
+  message?: Maybe<Scalars['String']['output']>;
+  ruleSetType?: Maybe<Scalars['String']['output']>;
+};
+
 export type CreateOtpInput = {
   email?: InputMaybe<Scalars['String']['input']>;
   phoneNumber?: InputMaybe<Scalars['String']['input']>;
@@ -482,6 +548,18 @@ export type EntityPrice = {
   overrides?: Maybe<Array<PriceOverride>>;
 };
 
+/** The verdict on one rule. */
+export type EvaluationFeedback = {
+  __typename?: 'EvaluationFeedback';
+  code: Scalars['String']['output'];
+  condition: Scalars['Boolean']['output'];
+  message?: Maybe<Scalars['String']['output']>;
+  redeemableForSeconds?: Maybe<Scalars['Int']['output']>;
+  redeemableInSeconds?: Maybe<Scalars['Int']['output']>;
+  ruleSetType: Scalars['String']['output'];
+  sanityId?: Maybe<Scalars['String']['output']>;
+};
+
 export type FavoriteStore = {
   __typename?: 'FavoriteStore';
   storeId: Scalars['String']['output'];
@@ -531,6 +609,37 @@ export const IsoCountryCode = {
 } as const;
 
 export type IsoCountryCode = typeof IsoCountryCode[keyof typeof IsoCountryCode];
+export const Locale = {
+  De: 'de',
+  En: 'en',
+  Fr: 'fr',
+  It: 'it'
+} as const;
+
+export type Locale = typeof Locale[keyof typeof Locale];
+export type LoyaltyAppliedIncentiveInput = {
+  id: Scalars['LoyaltyID']['input'];
+  lineId?: InputMaybe<Scalars['String']['input']>;
+  swap?: InputMaybe<LoyaltySwapInput>;
+  type: PromotionType;
+};
+
+export type LoyaltyBenefit = {
+  type: LoyaltyBenefitType;
+};
+
+export type LoyaltyBenefitReference = LoyaltyBenefit & {
+  __typename?: 'LoyaltyBenefitReference';
+  type: LoyaltyBenefitType;
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyBenefitSwap = LoyaltyBenefit & {
+  __typename?: 'LoyaltyBenefitSwap';
+  type: LoyaltyBenefitType;
+  value?: Maybe<LoyaltySwap>;
+};
+
 export const LoyaltyBenefitType = {
   Reference: 'REFERENCE',
   Swap: 'SWAP'
@@ -597,6 +706,36 @@ export const LoyaltyCartDiscountType = {
 } as const;
 
 export type LoyaltyCartDiscountType = typeof LoyaltyCartDiscountType[keyof typeof LoyaltyCartDiscountType];
+export type LoyaltyCartEntryInput = {
+  children?: InputMaybe<Array<LoyaltyCartEntryInput>>;
+  lineId: Scalars['String']['input'];
+  price: Scalars['Int']['input'];
+  quantity: Scalars['Int']['input'];
+  sanityId: Scalars['String']['input'];
+};
+
+export type LoyaltyCartRequirement = {
+  __typename?: 'LoyaltyCartRequirement';
+  id: Scalars['String']['output'];
+  quantity: Scalars['Int']['output'];
+};
+
+export const LoyaltyChannel = {
+  App: 'APP',
+  Orderless: 'ORDERLESS',
+  Support: 'SUPPORT'
+} as const;
+
+export type LoyaltyChannel = typeof LoyaltyChannel[keyof typeof LoyaltyChannel];
+export type LoyaltyEvaluationResult = {
+  __typename?: 'LoyaltyEvaluationResult';
+  code: Scalars['String']['output'];
+  currentValue?: Maybe<Scalars['JSON']['output']>;
+  message?: Maybe<Scalars['String']['output']>;
+  ruleId?: Maybe<Scalars['String']['output']>;
+  targetValue?: Maybe<Scalars['JSON']['output']>;
+};
+
 export const LoyaltyInRestaurantIncentiveType = {
   LegacyOffer: 'LEGACY_OFFER',
   Offer: 'OFFER',
@@ -618,12 +757,49 @@ export type LoyaltyInRestaurantOrderLineItem = {
   vendorConfigs?: InputMaybe<Scalars['JSON']['input']>;
 };
 
+export type LoyaltyMetadata = {
+  __typename?: 'LoyaltyMetadata';
+  key: Scalars['String']['output'];
+  value?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyOffer = {
+  __typename?: 'LoyaltyOffer';
+  benefits?: Maybe<Array<LoyaltyBenefit>>;
+  configId?: Maybe<Scalars['String']['output']>;
+  /** Why it doesn't apply to the order that was asked about. */
+  errors?: Maybe<Array<LoyaltyEvaluationResult>>;
+  id: Scalars['LoyaltyID']['output'];
+  isStackable: Scalars['Boolean']['output'];
+  loyaltyId?: Maybe<Scalars['LoyaltyID']['output']>;
+  metadata?: Maybe<Array<LoyaltyMetadata>>;
+  redemptionType: OfferRedemptionType;
+  sanityId?: Maybe<Scalars['String']['output']>;
+  serviceModes?: Maybe<Array<LoyaltyServiceMode>>;
+  templateId?: Maybe<Scalars['String']['output']>;
+  type: LoyaltyOfferType;
+};
+
 export const LoyaltyOfferType = {
   Global: 'GLOBAL',
   Personalized: 'PERSONALIZED'
 } as const;
 
 export type LoyaltyOfferType = typeof LoyaltyOfferType[keyof typeof LoyaltyOfferType];
+/** What isn't said about the order isn't held against an offer. */
+export type LoyaltyOffersInput = {
+  appliedIncentives?: InputMaybe<Array<LoyaltyAppliedIncentiveInput>>;
+  cartEntries?: InputMaybe<Array<LoyaltyCartEntryInput>>;
+  ids?: InputMaybe<Array<Scalars['LoyaltyID']['input']>>;
+  isTransactionCreation?: InputMaybe<Scalars['Boolean']['input']>;
+  omitInvalids?: InputMaybe<Scalars['Boolean']['input']>;
+  paymentMethod?: InputMaybe<Scalars['String']['input']>;
+  serviceMode?: InputMaybe<LoyaltyServiceMode>;
+  storeId?: InputMaybe<Scalars['String']['input']>;
+  /** In cents, before offers. */
+  subtotalAmount?: InputMaybe<Scalars['Int']['input']>;
+};
+
 export type LoyaltyOrderSelection = {
   __typename?: 'LoyaltyOrderSelection';
   expiry: Scalars['DateTime']['output'];
@@ -645,12 +821,91 @@ export const LoyaltyOstType = {
 } as const;
 
 export type LoyaltyOstType = typeof LoyaltyOstType[keyof typeof LoyaltyOstType];
+export type LoyaltyPayment = {
+  __typename?: 'LoyaltyPayment';
+  /** In cents. */
+  amount: Scalars['Int']['output'];
+};
+
+export type LoyaltyPromotion = {
+  __typename?: 'LoyaltyPromotion';
+  id: Scalars['LoyaltyID']['output'];
+  sanityId?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyQuest = {
+  __typename?: 'LoyaltyQuest';
+  bonusPoints?: Maybe<Scalars['Int']['output']>;
+  endDate?: Maybe<Scalars['String']['output']>;
+  id: Scalars['LoyaltyID']['output'];
+  incentiveType?: Maybe<Scalars['String']['output']>;
+  lastCompletion?: Maybe<LoyaltyQuestCompletion>;
+  sanityId?: Maybe<Scalars['String']['output']>;
+  startDate?: Maybe<Scalars['String']['output']>;
+  status: LoyaltyQuestStatus;
+  steps?: Maybe<Array<LoyaltyQuestStep>>;
+};
+
+export type LoyaltyQuestCompletion = {
+  __typename?: 'LoyaltyQuestCompletion';
+  benefitId?: Maybe<Scalars['String']['output']>;
+  completedAt: Scalars['DateTime']['output'];
+  redeemed: Scalars['Boolean']['output'];
+};
+
+export const LoyaltyQuestStatus = {
+  Completed: 'COMPLETED',
+  InProgress: 'IN_PROGRESS',
+  NotStarted: 'NOT_STARTED'
+} as const;
+
+export type LoyaltyQuestStatus = typeof LoyaltyQuestStatus[keyof typeof LoyaltyQuestStatus];
+export type LoyaltyQuestStep = {
+  __typename?: 'LoyaltyQuestStep';
+  cartRequirements?: Maybe<Array<LoyaltyCartRequirement>>;
+  id: Scalars['String']['output'];
+  status: LoyaltyQuestStatus;
+};
+
+export type LoyaltyReferenceId = {
+  __typename?: 'LoyaltyReferenceId';
+  id: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+export type LoyaltyReward = {
+  __typename?: 'LoyaltyReward';
+  id: Scalars['LoyaltyID']['output'];
+  limitPerOrder?: Maybe<Scalars['Int']['output']>;
+  /** The guest has too few points. */
+  locked: Scalars['Boolean']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  pointCost: Scalars['Int']['output'];
+  redemptionPercentage?: Maybe<Scalars['Float']['output']>;
+  remainingPointsNeededForRedemption?: Maybe<Scalars['Int']['output']>;
+  rewardBenefitId: Scalars['String']['output'];
+  sanityId?: Maybe<Scalars['String']['output']>;
+  type: LoyaltyRewardType;
+};
+
 export const LoyaltyRewardType = {
   Global: 'GLOBAL',
   Personalized: 'PERSONALIZED'
 } as const;
 
 export type LoyaltyRewardType = typeof LoyaltyRewardType[keyof typeof LoyaltyRewardType];
+export type LoyaltyRewardsInput = {
+  ignorePointBalance?: InputMaybe<Scalars['Boolean']['input']>;
+  serviceMode?: InputMaybe<LoyaltyServiceMode>;
+  storeId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type LoyaltySecondaryIdentifier = {
+  __typename?: 'LoyaltySecondaryIdentifier';
+  identifier: Scalars['String']['output'];
+  identifierType: LoyaltySecondaryIdentifierType;
+};
+
 export const LoyaltySecondaryIdentifierType = {
   Loyalty12Digitswipecard: 'LOYALTY12DIGITSWIPECARD'
 } as const;
@@ -667,11 +922,86 @@ export const LoyaltyServiceMode = {
 } as const;
 
 export type LoyaltyServiceMode = typeof LoyaltyServiceMode[keyof typeof LoyaltyServiceMode];
+export type LoyaltySwap = {
+  __typename?: 'LoyaltySwap';
+  from: Scalars['String']['output'];
+  to: Scalars['String']['output'];
+  type?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltySwapInput = {
+  from: Scalars['String']['input'];
+  lineId?: InputMaybe<Scalars['String']['input']>;
+  to: Scalars['String']['input'];
+  type?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type LoyaltyTransaction = {
   __typename?: 'LoyaltyTransaction';
   bonusPointsEarned: Scalars['Int']['output'];
   pointsEarned: Scalars['Int']['output'];
   rewardsUsed: Scalars['Int']['output'];
+};
+
+export type LoyaltyTransactionDetails = {
+  __typename?: 'LoyaltyTransactionDetails';
+  payments?: Maybe<Array<LoyaltyPayment>>;
+};
+
+export const LoyaltyTransactionStatus = {
+  Claimed: 'CLAIMED',
+  Pending: 'PENDING'
+} as const;
+
+export type LoyaltyTransactionStatus = typeof LoyaltyTransactionStatus[keyof typeof LoyaltyTransactionStatus];
+export type LoyaltyTransactionV2 = {
+  __typename?: 'LoyaltyTransactionV2';
+  additionalReferenceIds?: Maybe<Array<LoyaltyReferenceId>>;
+  bonusPointsEarned: Scalars['Int']['output'];
+  channel: LoyaltyChannel;
+  createdAt: Scalars['DateTime']['output'];
+  hasRewards: Scalars['Boolean']['output'];
+  pointsDeducted: Scalars['Int']['output'];
+  pointsEarned: Scalars['Int']['output'];
+  pointsUsed: Scalars['Int']['output'];
+  transactionDetails?: Maybe<LoyaltyTransactionDetails>;
+};
+
+export type LoyaltyTransactionsInput = {
+  excludedChannels?: InputMaybe<Array<LoyaltyChannel>>;
+  statuses?: InputMaybe<Array<LoyaltyTransactionStatus>>;
+};
+
+export type LoyaltyUser = {
+  __typename?: 'LoyaltyUser';
+  bestPromotion?: Maybe<LoyaltyPromotion>;
+  id: Scalars['LoyaltyID']['output'];
+  metadata?: Maybe<Array<LoyaltyMetadata>>;
+  name?: Maybe<Scalars['String']['output']>;
+  offerRedemptionAvailability?: Maybe<OfferRedemptionAvailability>;
+  offers?: Maybe<Array<LoyaltyOffer>>;
+  points: Scalars['Int']['output'];
+  pointsExpiryDateKey?: Maybe<Scalars['String']['output']>;
+  promotions?: Maybe<Array<LoyaltyPromotion>>;
+  quests?: Maybe<Array<LoyaltyQuest>>;
+  rewards?: Maybe<Array<LoyaltyReward>>;
+  secondaryIdentifiers?: Maybe<Array<LoyaltySecondaryIdentifier>>;
+  transactions?: Maybe<Array<LoyaltyTransactionV2>>;
+};
+
+
+export type LoyaltyUserOffersArgs = {
+  where?: InputMaybe<LoyaltyOffersInput>;
+};
+
+
+export type LoyaltyUserRewardsArgs = {
+  where?: InputMaybe<LoyaltyRewardsInput>;
+};
+
+
+export type LoyaltyUserTransactionsArgs = {
+  where?: InputMaybe<LoyaltyTransactionsInput>;
 };
 
 export type MenuEntityWithHours = {
@@ -697,6 +1027,8 @@ export type MethodBillingAddressInput = {
 
 export type Mutation = {
   __typename?: 'Mutation';
+  /** False for an offer that has ended or is used up. */
+  activateLoyaltyOffer?: Maybe<Scalars['Boolean']['output']>;
   addCreditAccount: PaymentAccount;
   addGiftAccount: PaymentAccount;
   addPaymentMethod: AddPaymentMethodResult;
@@ -711,6 +1043,7 @@ export type Mutation = {
   encryptionDetails: EncryptionDetails;
   /** Sets how long after its placing the store starts an order. */
   fireOrder: Order;
+  loyaltyActivateQuest: LoyaltyQuest;
   loyaltyCreateOrderSelectionByType: LoyaltyOrderSelectionKey;
   mergeLoyaltyCards: LoyaltyCard;
   mergePrepaid: PrepaidChange;
@@ -718,6 +1051,8 @@ export type Mutation = {
   prepaidsMerge: PrepaidBalance;
   prepaidsReload: PrepaidBalance;
   priceOrder: Order;
+  /** Uses an offer up at the counter. */
+  redeemCoupon: Coupon;
   redeemPromoCode: PromoCodeRedemption;
   reloadPrepaid: PrepaidChange;
   resendCurrentLoginOtp: Scalars['Boolean']['output'];
@@ -743,6 +1078,11 @@ export type Mutation = {
   /** Exchanges the token of a sign-in link for what opens a session in the user pool. */
   validateSignInLink: SignInChallenge;
   verifyPhoneNumber: Scalars['Boolean']['output'];
+};
+
+
+export type MutationActivateLoyaltyOfferArgs = {
+  tokenId: Scalars['String']['input'];
 };
 
 
@@ -798,6 +1138,12 @@ export type MutationFireOrderArgs = {
 };
 
 
+export type MutationLoyaltyActivateQuestArgs = {
+  loyaltyId: Scalars['LoyaltyID']['input'];
+  questId: Scalars['LoyaltyID']['input'];
+};
+
+
 export type MutationLoyaltyCreateOrderSelectionByTypeArgs = {
   inRestaurantOrder: Array<LoyaltyInRestaurantOrderLineItem>;
   loyaltyId: Scalars['LoyaltyID']['input'];
@@ -836,6 +1182,11 @@ export type MutationPrepaidsReloadArgs = {
 export type MutationPriceOrderArgs = {
   delivery?: InputMaybe<PriceDeliveryInput>;
   input: PriceOrderInput;
+};
+
+
+export type MutationRedeemCouponArgs = {
+  couponId: Scalars['ID']['input'];
 };
 
 
@@ -947,6 +1298,16 @@ export type NamedAmount = {
   totalCents: Scalars['Int']['output'];
 };
 
+export type OfferCartEntry = {
+  __typename?: 'OfferCartEntry';
+  lineId: Scalars['ID']['output'];
+};
+
+export type OfferRedemptionAvailability = {
+  __typename?: 'OfferRedemptionAvailability';
+  availableAfter?: Maybe<Scalars['DateTime']['output']>;
+};
+
 export const OfferRedemptionType = {
   Standard: 'STANDARD',
   Surprise: 'SURPRISE'
@@ -966,6 +1327,14 @@ export const OfferType = {
 } as const;
 
 export type OfferType = typeof OfferType[keyof typeof OfferType];
+export type OfferVariable = {
+  __typename?: 'OfferVariable';
+  key: Scalars['String']['output'];
+  /** string, number, int, datetime or currency (in cents) */
+  type: Scalars['String']['output'];
+  value?: Maybe<Scalars['String']['output']>;
+};
+
 /** Times of day; equal ones mean open all day, none mean closed. Thursday is thr. */
 export type OperatingHours = {
   __typename?: 'OperatingHours';
@@ -1295,6 +1664,10 @@ export type Query = {
   checkRefundEligibility: RefundEligibility;
   deliveryQuote: DeliveryQuote;
   deliveryRestaurant: DeliveryRestaurant;
+  /** Every offer that the guest holds. A visitor gets those that everybody may have, without tokens. */
+  evaluateAllUserOffers?: Maybe<CouponUserOffersFeedback>;
+  /** These offers against a priced order, or else a cart. */
+  evaluateUserOffers?: Maybe<CouponUserOffersFeedback>;
   getLoyaltyCardApplePass: ApplePass;
   getLoyaltyCardDetails: LoyaltyCardDetails;
   /** For tills and kiosks, which know a card only by its barcode. */
@@ -1302,10 +1675,17 @@ export type Query = {
   getLoyaltyCardGooglePass: GooglePass;
   getLoyaltyCardTransactions: LoyaltyCardTransactions;
   getLoyaltyCards: Array<LoyaltyCard>;
+  isCouponRedeemable: CouponRedemptionEligibility;
   /** The merchandise shop's page. */
   kelmShopUrl: Scalars['String']['output'];
+  listCoupons: CouponList;
   listRecommendationItems: Recommendations;
+  listUserCouponTokens: CouponTokenList;
+  /** Without a loyalty id, the offers that everybody has. */
+  loyaltyOffersV2: Array<LoyaltyOffer>;
   loyaltyOrderSelectionByType: LoyaltyOrderSelection;
+  loyaltyRewardsV2: Array<LoyaltyReward>;
+  loyaltyUserV2?: Maybe<LoyaltyUser>;
   /** The signed-in guest. */
   me: User;
   order?: Maybe<Order>;
@@ -1354,6 +1734,23 @@ export type QueryDeliveryRestaurantArgs = {
 };
 
 
+export type QueryEvaluateAllUserOffersArgs = {
+  locale?: InputMaybe<Locale>;
+  platform?: InputMaybe<Platform>;
+  redeemedOn: Scalars['String']['input'];
+  serviceMode?: InputMaybe<ServiceMode>;
+  storeId?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryEvaluateUserOffersArgs = {
+  cart?: InputMaybe<PriceOrderInput>;
+  couponIds: Array<Scalars['ID']['input']>;
+  orxOrderId?: InputMaybe<Scalars['ID']['input']>;
+  redeemedOn: Scalars['String']['input'];
+};
+
+
 export type QueryGetLoyaltyCardApplePassArgs = {
   cardId: Scalars['String']['input'];
 };
@@ -1387,6 +1784,25 @@ export type QueryGetLoyaltyCardTransactionsArgs = {
 };
 
 
+export type QueryIsCouponRedeemableArgs = {
+  cart?: InputMaybe<PriceOrderInput>;
+  couponId: Scalars['ID']['input'];
+  orxOrderId?: InputMaybe<Scalars['ID']['input']>;
+  redeemedOn: Scalars['String']['input'];
+  ruleSet?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryListCouponsArgs = {
+  expiresAfter?: InputMaybe<Scalars['String']['input']>;
+  expiresBefore?: InputMaybe<Scalars['String']['input']>;
+  includeRedeemed?: InputMaybe<Scalars['Boolean']['input']>;
+  limit?: InputMaybe<Scalars['Int']['input']>;
+  resumeAfter?: InputMaybe<Scalars['String']['input']>;
+  sortAscending?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+
 export type QueryListRecommendationItemsArgs = {
   productDetails: Array<InputMaybe<ProductDetailInput>>;
   serviceMode: ServiceMode;
@@ -1395,9 +1811,25 @@ export type QueryListRecommendationItemsArgs = {
 };
 
 
+export type QueryLoyaltyOffersV2Args = {
+  loyaltyId?: InputMaybe<Scalars['LoyaltyID']['input']>;
+  where?: InputMaybe<LoyaltyOffersInput>;
+};
+
+
 export type QueryLoyaltyOrderSelectionByTypeArgs = {
   key: Scalars['String']['input'];
   ostType: LoyaltyOstType;
+};
+
+
+export type QueryLoyaltyRewardsV2Args = {
+  loyaltyId: Scalars['LoyaltyID']['input'];
+};
+
+
+export type QueryLoyaltyUserV2Args = {
+  loyaltyId: Scalars['LoyaltyID']['input'];
 };
 
 

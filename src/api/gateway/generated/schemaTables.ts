@@ -4,6 +4,10 @@ export const possibleTypes = {
     "ThreeDsChallenge",
     "ThreeDsFrictionless"
   ],
+  "LoyaltyBenefit": [
+    "LoyaltyBenefitReference",
+    "LoyaltyBenefitSwap"
+  ],
   "MenuEntityWithHours": [
     "Entity"
   ],

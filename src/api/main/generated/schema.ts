@@ -255,6 +255,72 @@ export const CountryCode = {
 } as const;
 
 export type CountryCode = typeof CountryCode[keyof typeof CountryCode];
+export type Coupon = {
+  __typename?: 'Coupon';
+  couponId: Scalars['ID']['output'];
+  createdAt: Scalars['DateTime']['output'];
+  expiresOn?: Maybe<Scalars['String']['output']>;
+  redeemedOn?: Maybe<Scalars['DateTime']['output']>;
+  updatedAt: Scalars['DateTime']['output'];
+  userId: Scalars['ID']['output'];
+};
+
+export type CouponList = {
+  __typename?: 'CouponList';
+  count: Scalars['Int']['output'];
+  coupons: Array<Coupon>;
+  /** The cursor of the next page; none on the last one. */
+  resumeAfter?: Maybe<Scalars['String']['output']>;
+};
+
+export type CouponRedemptionEligibility = {
+  __typename?: 'CouponRedemptionEligibility';
+  evaluationFeedback?: Maybe<Array<Maybe<EvaluationFeedback>>>;
+  isRedeemable: Scalars['Boolean']['output'];
+  isValid: Scalars['Boolean']['output'];
+  validationErrors?: Maybe<Array<CouponValidationError>>;
+};
+
+export type CouponToken = {
+  __typename?: 'CouponToken';
+  couponId: Scalars['ID']['output'];
+  createdAt: Scalars['DateTime']['output'];
+  expiresOn?: Maybe<Scalars['String']['output']>;
+  tokenId: Scalars['String']['output'];
+};
+
+export type CouponTokenList = {
+  __typename?: 'CouponTokenList';
+  count: Scalars['Int']['output'];
+  tokens: Array<CouponToken>;
+};
+
+export type CouponUserOffersFeedback = {
+  __typename?: 'CouponUserOffersFeedback';
+  offersFeedback?: Maybe<Array<Maybe<CouponUserOffersFeedbackEntry>>>;
+};
+
+export type CouponUserOffersFeedbackEntry = {
+  __typename?: 'CouponUserOffersFeedbackEntry';
+  /** The line of the order that the offer applies to. */
+  cartEntry?: Maybe<OfferCartEntry>;
+  couponId: Scalars['ID']['output'];
+  /** The offer's document in every language, as JSON text. */
+  offerDetails?: Maybe<Scalars['String']['output']>;
+  offerState?: Maybe<CartOfferState>;
+  offerVariables?: Maybe<Array<OfferVariable>>;
+  rank?: Maybe<Scalars['Int']['output']>;
+  redemptionEligibility: CouponRedemptionEligibility;
+  tokenId?: Maybe<Scalars['String']['output']>;
+};
+
+export type CouponValidationError = {
+  __typename?: 'CouponValidationError';
+  code: Scalars['String']['output'];
+  message?: Maybe<Scalars['String']['output']>;
+  ruleSetType?: Maybe<Scalars['String']['output']>;
+};
+
 export type CreateOtpInput = {
   email?: InputMaybe<Scalars['String']['input']>;
   phoneNumber?: InputMaybe<Scalars['String']['input']>;
@@ -406,6 +472,18 @@ export type EncryptionDetails = {
   fdPublicKeyExpiresInSeconds: Scalars['Int']['output'];
 };
 
+/** The verdict on one rule. */
+export type EvaluationFeedback = {
+  __typename?: 'EvaluationFeedback';
+  code: Scalars['String']['output'];
+  condition: Scalars['Boolean']['output'];
+  message?: Maybe<Scalars['String']['output']>;
+  redeemableForSeconds?: Maybe<Scalars['Int']['output']>;
+  redeemableInSeconds?: Maybe<Scalars['Int']['output']>;
+  ruleSetType: Scalars['String']['output'];
+  sanityId?: Maybe<Scalars['String']['output']>;
+};
+
 export type FavoriteStore = {
   __typename?: 'FavoriteStore';
   storeId: Scalars['String']['output'];
@@ -448,6 +526,14 @@ export const IsoCountryCode = {
 } as const;
 
 export type IsoCountryCode = typeof IsoCountryCode[keyof typeof IsoCountryCode];
+export const Locale = {
+  De: 'de',
+  En: 'en',
+  Fr: 'fr',
+  It: 'it'
+} as const;
+
+export type Locale = typeof Locale[keyof typeof Locale];
 export type LoyaltyCard = {
   __typename?: 'LoyaltyCard';
   barcode: Scalars['String']['output'];
@@ -506,6 +592,8 @@ export type LoyaltyTransaction = {
 
 export type Mutation = {
   __typename?: 'Mutation';
+  /** False for an offer that has ended or is used up. */
+  activateLoyaltyOffer?: Maybe<Scalars['Boolean']['output']>;
   addCreditAccount: PaymentAccount;
   addGiftAccount: PaymentAccount;
   commitOrder: Order;
@@ -523,6 +611,8 @@ export type Mutation = {
   prepaidsMerge: PrepaidBalance;
   prepaidsReload: PrepaidBalance;
   priceOrder: Order;
+  /** Uses an offer up at the counter. */
+  redeemCoupon: Coupon;
   resendCurrentLoginOtp: Scalars['Boolean']['output'];
   /** E-mails a link; opening it verifies the address. */
   resendVerificationEmail: Scalars['Boolean']['output'];
@@ -541,6 +631,11 @@ export type Mutation = {
   /** Exchanges the token of a sign-in link for what opens a session in the user pool. */
   validateSignInLink: SignInChallenge;
   verifyPhoneNumber: Scalars['Boolean']['output'];
+};
+
+
+export type MutationActivateLoyaltyOfferArgs = {
+  tokenId: Scalars['String']['input'];
 };
 
 
@@ -611,6 +706,11 @@ export type MutationPrepaidsReloadArgs = {
 export type MutationPriceOrderArgs = {
   delivery?: InputMaybe<PriceDeliveryInput>;
   input: PriceOrderInput;
+};
+
+
+export type MutationRedeemCouponArgs = {
+  couponId: Scalars['ID']['input'];
 };
 
 
@@ -693,6 +793,11 @@ export type NamedAmount = {
   totalCents: Scalars['Int']['output'];
 };
 
+export type OfferCartEntry = {
+  __typename?: 'OfferCartEntry';
+  lineId: Scalars['ID']['output'];
+};
+
 export type OfferSwapInput = {
   cartId?: InputMaybe<Scalars['String']['input']>;
   from?: InputMaybe<Scalars['String']['input']>;
@@ -706,6 +811,14 @@ export const OfferType = {
 } as const;
 
 export type OfferType = typeof OfferType[keyof typeof OfferType];
+export type OfferVariable = {
+  __typename?: 'OfferVariable';
+  key: Scalars['String']['output'];
+  /** string, number, int, datetime or currency (in cents) */
+  type: Scalars['String']['output'];
+  value?: Maybe<Scalars['String']['output']>;
+};
+
 /** Times of day; equal ones mean open all day, none mean closed. Thursday is thr. */
 export type OperatingHours = {
   __typename?: 'OperatingHours';
@@ -923,6 +1036,10 @@ export type Query = {
   checkRefundEligibility: RefundEligibility;
   deliveryQuote: DeliveryQuote;
   deliveryRestaurant: DeliveryRestaurant;
+  /** Every offer that the guest holds. A visitor gets those that everybody may have, without tokens. */
+  evaluateAllUserOffers?: Maybe<CouponUserOffersFeedback>;
+  /** These offers against a priced order, or else a cart. */
+  evaluateUserOffers?: Maybe<CouponUserOffersFeedback>;
   getLoyaltyCardApplePass: ApplePass;
   getLoyaltyCardDetails: LoyaltyCardDetails;
   /** For tills and kiosks, which know a card only by its barcode. */
@@ -930,9 +1047,12 @@ export type Query = {
   getLoyaltyCardGooglePass: GooglePass;
   getLoyaltyCardTransactions: LoyaltyCardTransactions;
   getLoyaltyCards: Array<LoyaltyCard>;
+  isCouponRedeemable: CouponRedemptionEligibility;
   /** The merchandise shop's page. */
   kelmShopUrl: Scalars['String']['output'];
+  listCoupons: CouponList;
   listRecommendationItems: Recommendations;
+  listUserCouponTokens: CouponTokenList;
   /** The signed-in guest. */
   me: User;
   order?: Maybe<Order>;
@@ -971,6 +1091,23 @@ export type QueryDeliveryRestaurantArgs = {
 };
 
 
+export type QueryEvaluateAllUserOffersArgs = {
+  locale?: InputMaybe<Locale>;
+  platform?: InputMaybe<Platform>;
+  redeemedOn: Scalars['String']['input'];
+  serviceMode?: InputMaybe<ServiceMode>;
+  storeId?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryEvaluateUserOffersArgs = {
+  cart?: InputMaybe<PriceOrderInput>;
+  couponIds: Array<Scalars['ID']['input']>;
+  orxOrderId?: InputMaybe<Scalars['ID']['input']>;
+  redeemedOn: Scalars['String']['input'];
+};
+
+
 export type QueryGetLoyaltyCardApplePassArgs = {
   cardId: Scalars['String']['input'];
 };
@@ -1001,6 +1138,25 @@ export type QueryGetLoyaltyCardTransactionsArgs = {
   page?: InputMaybe<Scalars['String']['input']>;
   pageSize?: InputMaybe<Scalars['String']['input']>;
   startDate?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryIsCouponRedeemableArgs = {
+  cart?: InputMaybe<PriceOrderInput>;
+  couponId: Scalars['ID']['input'];
+  orxOrderId?: InputMaybe<Scalars['ID']['input']>;
+  redeemedOn: Scalars['String']['input'];
+  ruleSet?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryListCouponsArgs = {
+  expiresAfter?: InputMaybe<Scalars['String']['input']>;
+  expiresBefore?: InputMaybe<Scalars['String']['input']>;
+  includeRedeemed?: InputMaybe<Scalars['Boolean']['input']>;
+  limit?: InputMaybe<Scalars['Int']['input']>;
+  resumeAfter?: InputMaybe<Scalars['String']['input']>;
+  sortAscending?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
 

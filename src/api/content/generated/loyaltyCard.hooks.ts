@@ -1,0 +1,9 @@
+import type * as Types from './schema';
+
+import { createQuery, createLazyQuery } from '@/api/contentAccessors';
+import * as Documents from './loyaltyCard';
+
+export const useFeatureLoyaltyClaimPointsContentQuery = createQuery(Documents.FeatureLoyaltyClaimPointsContentDocument);
+export const useFeatureLoyaltyClaimPointsContentLazyQuery = createLazyQuery(Documents.FeatureLoyaltyClaimPointsContentDocument);
+export const useGetFeatureScanAndPayQuery = createQuery(Documents.GetFeatureScanAndPayDocument);
+export const useGetFeatureScanAndPayLazyQuery = createLazyQuery(Documents.GetFeatureScanAndPayDocument);

@@ -1,0 +1,3 @@
+import type * as Types from './schema';
+
+export {};
