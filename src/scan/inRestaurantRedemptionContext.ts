@@ -11,7 +11,10 @@ export interface InRestaurantRedemptionValue {
   inRestaurantRedemptionEnabled: boolean;
   enableOfferRedemption: boolean;
   enableRewardRedemption: boolean;
-  isInRestaurantRedemptionEnabledAtStore: (store: Restaurant, serviceMode?: ServiceMode | null) => Promise<boolean>;
+  isInRestaurantRedemptionEnabledAtStore: (
+    store: Restaurant,
+    serviceMode?: ServiceMode | null,
+  ) => Promise<boolean>;
 }
 
 /** Empty outside `InRestaurantRedemptionProvider`. */

@@ -21,7 +21,8 @@ const toPickUp = {
   confirm: 'changeRedemptionToPickUpConfirmLabel',
 } as const;
 
-const useHasCounterEntries = () => Boolean(useInRestaurantRedemptionContext().inRestaurantRedemptionCart?.length);
+const useHasCounterEntries = () =>
+  Boolean(useInRestaurantRedemptionContext().inRestaurantRedemptionCart?.length);
 
 type Dialog = ReturnType<typeof useDialogModal<Answers>>[0];
 
@@ -45,8 +46,12 @@ const withTexts = (Dialog: Dialog) => () => <WordedDialog Dialog={Dialog} />;
  * confirming empties the list that the guest leaves.
  */
 export function useSwitchCartMethodDialog() {
-  const { inRestaurantRedemptionEnabled = false, enableOfferRedemption, enableRewardRedemption, resetInRestaurantRedemption } =
-    useInRestaurantRedemptionContext();
+  const {
+    inRestaurantRedemptionEnabled = false,
+    enableOfferRedemption,
+    enableRewardRedemption,
+    resetInRestaurantRedemption,
+  } = useInRestaurantRedemptionContext();
   const hasCounterEntries = useHasCounterEntries();
   const { isCartEmpty, emptyCart } = useOrderContext();
 
@@ -67,7 +72,9 @@ export function useSwitchCartMethodDialog() {
     SwitchCartMethodDialog,
     openSwitchCartMethod,
     shouldShowSwitchToStoreDialog:
-      inRestaurantRedemptionEnabled && !isCartEmpty && Boolean(enableOfferRedemption || enableRewardRedemption),
+      inRestaurantRedemptionEnabled &&
+      !isCartEmpty &&
+      Boolean(enableOfferRedemption || enableRewardRedemption),
     shouldShowSwitchToMobileDialog: inRestaurantRedemptionEnabled && hasCounterEntries,
   };
 }

@@ -15,7 +15,11 @@ export function useEvaluateLoyaltyAtRestaurant() {
     if (!getStoreStatusFlags(store, serviceMode).isStoreOpenAndAvailable) return false;
     if ('hasLoyalty' in store) return Boolean(store.hasLoyalty);
     return client
-      .query({ query: GetRestaurantLoyaltyEnabledDocument, variables: { storeId: store._id ?? '' }, context: { uri } })
+      .query({
+        query: GetRestaurantLoyaltyEnabledDocument,
+        variables: { storeId: store._id ?? '' },
+        context: { uri },
+      })
       .then(
         ({ data }) => Boolean(data?.Restaurant?.hasLoyalty),
         () => false,

@@ -31,7 +31,8 @@ export function useInRestaurantCart() {
     Date | string | undefined
   >({ key: StorageKeys.IN_RESTAURANT_REDEMPTION_LAST_MOD, defaultReturnValue: undefined });
 
-  const removeTypeFromCart = (type: ICartEntryType) => setCart((cart) => removeCartEntries(cart, isOfType(type)));
+  const removeTypeFromCart = (type: ICartEntryType) =>
+    setCart((cart) => removeCartEntries(cart, isOfType(type)));
 
   const { ldUserIsAuthenticated } = useLDContext();
   const hasStandardOffers = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_STANDARD_OFFERS);
@@ -78,7 +79,8 @@ export function useInRestaurantCart() {
       setCart((cart) => updateCartEntry(cart, entry, { quantity }));
     },
     resetInRestaurantCart,
-    existEntryTypeInRestaurantCart: (type: ICartEntryType) => existCartEntry(inRestaurantCart, isOfType(type)),
+    existEntryTypeInRestaurantCart: (type: ICartEntryType) =>
+      existCartEntry(inRestaurantCart, isOfType(type)),
     clearInRestaurantCartAllRewards: () => removeTypeFromCart(ICartEntryType.REWARD),
     isInRestaurantCartEmpty: inRestaurantCart.length === 0,
     lastModificationDate,

@@ -32,9 +32,11 @@ type EntryTest = (entry: InRestaurantCartEntry) => boolean;
 /** An entry stands for any entry equal to it. */
 export type EntryMatch = InRestaurantCartEntry | EntryTest;
 
-export const isOffer = (offer?: LegacyOffer) => offer?._type === 'systemwideOffer' || offer?._type === 'configOffer';
+export const isOffer = (offer?: LegacyOffer) =>
+  offer?._type === 'systemwideOffer' || offer?._type === 'configOffer';
 export const isLegacyOffer = (offer?: LegacyOffer) => offer?._type === 'offer';
-export const isReward = (reward?: Reward) => reward?.__typename?.toLowerCase() === 'reward' && Boolean(reward._id);
+export const isReward = (reward?: Reward) =>
+  reward?.__typename?.toLowerCase() === 'reward' && Boolean(reward._id);
 /** The gateway's name for the type is `LoyaltyReward`. */
 export const isEngineReward = (reward?: EngineReward) =>
   /^(loyalty)?reward$/i.test(reward?.__typename ?? '') && Boolean(reward?.id);
@@ -59,7 +61,8 @@ export function createCartEntry(
   });
   if (isOffer(offer)) return entry(ICartEntryType.OFFER, { offer });
   if (isLegacyOffer(offer)) return entry(ICartEntryType.LEGACY_OFFER, { offer });
-  if (isReward(reward) && isEngineReward(engineReward)) return entry(ICartEntryType.REWARD, { reward, engineReward });
+  if (isReward(reward) && isEngineReward(engineReward))
+    return entry(ICartEntryType.REWARD, { reward, engineReward });
   return undefined;
 }
 
@@ -96,7 +99,8 @@ export const isCartEntryQuantityValid = (quantity: number) =>
   quantity >= MIN_IN_RESTAURANT_CART_QUANTITY && quantity <= MAX_IN_RESTAURANT_CART_QUANTITY;
 
 export const canStackReward = (cart: Cart) =>
-  MAX_REWARDS_PER_CART === 0 || filterCartEntries(cart, isOfType(ICartEntryType.REWARD)).length < MAX_REWARDS_PER_CART;
+  MAX_REWARDS_PER_CART === 0 ||
+  filterCartEntries(cart, isOfType(ICartEntryType.REWARD)).length < MAX_REWARDS_PER_CART;
 
 export function addReward(cart: Cart, entry: InRestaurantCartEntry) {
   const found = findCartEntry(cart, entry);
