@@ -1,0 +1,2 @@
+/** The web build runs on the developer's own machine. */
+export const getDevelopmentHost = (): string | undefined => undefined;
