@@ -1,9 +1,17 @@
 export { useControllableState } from '@/kit/useControllableState';
 export { AlertDialog } from './alert-dialog/AlertDialog';
 export { Badge } from './badge/Badge';
+export { RewardsBadge } from './badge/RewardsBadge';
 export { Button } from './button/Button';
 export { withDataDogTracking } from './button/withDataDogTracking';
+export { CarouselSkeletonItem } from './carousel/CarouselSkeletonItem';
+export { HorizontalCarouselItem } from './carousel/HorizontalCarouselItem';
+export { MarketingCarouselItem } from './carousel/MarketingCarouselItem';
+export { ResponsiveCarousel as Carousel } from './carousel/ResponsiveCarousel';
+export { VerticalCarouselItem } from './carousel/VerticalCarouselItem';
 export { Checkbox } from './checkbox/Checkbox';
+export { ListItemCheckbox } from './checkbox/ListItemCheckbox';
+export { ListItemCheckboxGroup } from './checkbox/ListItemCheckboxGroup';
 export {
   Actionsheet,
   Alert,
@@ -69,7 +77,10 @@ export { ToggleButtonGroup, type ToggleButtonOption } from './inputs/ToggleButto
 export { useBoundedNumberState } from './inputs/useBoundedNumberState';
 export { useMeasure0ChWidth } from './inputs/useMeasure0ChWidth';
 export { useBreakpointValue, useLookProps, useStyleProps, useTheme, useToken } from './kit';
+export { OfferListItem as OffersListItem } from './offer-list-item/OfferListItem';
 export { PortalRenderer } from './PortalRenderer';
+export { DatePicker } from './pickers/DatePicker';
+export { TimePicker } from './pickers/TimePicker';
 export { Spinner } from './spinner/Spinner';
 export { theme } from './theme/theme';
 export { primitive } from './theme/tokens/colorPrimitives';

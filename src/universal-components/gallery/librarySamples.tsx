@@ -1,10 +1,12 @@
 import type { ComponentType } from 'react';
 import { PortalRenderer, theme, UclProvider } from '..';
 import { ButtonSamples } from './ButtonSamples';
+import { CardSamples } from './CardSamples';
 import { FormSamples } from './FormSamples';
 import { IconSamples } from './IconSamples';
 import { InputSamples } from './InputSamples';
 import { MessageSamples } from './MessageSamples';
+import { PickerSamples } from './PickerSamples';
 import { TextSamples } from './TextSamples';
 
 const page = (Samples: ComponentType) => () => (
@@ -20,6 +22,8 @@ export const librarySamples = {
   'library-icon': page(IconSamples),
   'library-button': page(ButtonSamples),
   'library-input': page(InputSamples),
+  'library-picker': page(PickerSamples),
+  'library-card': page(CardSamples),
   'library-form': page(FormSamples),
   'library-message': page(MessageSamples),
 };

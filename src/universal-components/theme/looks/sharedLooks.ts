@@ -63,18 +63,20 @@ const field = {
 /** One colour for a badge's text and icon. */
 const inked = (color: string) => ({ color, _text: { color } });
 
+const badge = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  alignSelf: 'flex-start',
+  rounded: 'full',
+  px: '2',
+  py: '0.5',
+  _text: { fontSize: 'xs', lineHeight: 'xs', fontWeight: 'bold' },
+};
+
 const BadgeLook: ComponentLook = {
   defaultProps: { variant: 'default-solid' },
-  baseStyle: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    alignSelf: 'flex-start',
-    rounded: 'full',
-    px: '2',
-    py: '0.5',
-    _text: { fontSize: 'xs', lineHeight: 'xs', fontWeight: 'bold' },
-  },
+  baseStyle: badge,
   variants: {
     'default-solid': { bg: 'token.background-badge', ...inked('white') },
     'default-outline': {
@@ -95,6 +97,19 @@ const BadgeLook: ComponentLook = {
   },
 };
 
+const RewardsBadgeLook: ComponentLook = {
+  baseStyle: ({ isLocked }) => ({
+    ...badge,
+    py: '1',
+    alignSelf: 'auto',
+    bg: isLocked ? 'token.background-badge-rewards-locked' : 'token.background-badge-rewards',
+    color: isLocked ? 'token.text-default' : 'white',
+    _text: { ...badge._text, color: isLocked ? 'token.text-default' : 'white' },
+  }),
+};
+
+const card = { bg: 'white', borderRadius: 12 };
+
 /** How the components of every brand look. The kit's own looks lie beneath. */
 export const sharedNativeBaseThemeComponents: ComponentLooks = {
   Alert: { variants: { black: { bg: 'token.text-default', rounded: 'xl' } } },
@@ -106,11 +121,21 @@ export const sharedNativeBaseThemeComponents: ComponentLooks = {
   Icon: IconLook,
   IconButton: IconButtonLook,
   Input: { baseStyle: field },
+  MarketingCarouselItem: { baseStyle: { ...card, flexGrow: 1, width: { base: 253, sm: 276 } } },
   ModalContent: { baseStyle: { rounded: '2xl' } },
   ModalHeader: { baseStyle: { px: '6', pt: '6' } },
   ModalFooter: { baseStyle: { px: '6', pt: '2', pb: '5' } },
   Radio: RadioLook,
+  RewardsBadge: RewardsBadgeLook,
   Select: { baseStyle: { ...field, pr: 0, minHeight: 48 } },
   Switch: { defaultProps: { onTrackColor: 'token.background-switch-track' } },
   TextArea: { baseStyle: field },
+  VerticalCarouselItem: {
+    baseStyle: {
+      ...card,
+      width: { base: 150, sm: 229 },
+      borderWidth: 1,
+      borderColor: 'token.border-color-default',
+    },
+  },
 };

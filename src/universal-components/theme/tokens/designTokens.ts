@@ -53,7 +53,7 @@ export const designTokens = {
   ...sharedDesignTokens,
   'background-badge-cart-entry': accent.fill,
   'background-checkbox-disabled': ink.border,
-  'background-chip': ink.tint,
+  'background-chip': ink.strong,
   'background-dialog': surface.raised,
   'background-icon-header-contrast': surface.raised,
   'background-input': surface.raised,

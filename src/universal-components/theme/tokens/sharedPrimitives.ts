@@ -47,6 +47,7 @@ export const sharedPrimitives = {
     transparent: 'transparent',
     blackOpacity,
     whiteOpacity,
+    coolGray: { 200: ink.hairline },
     token,
     /** What the component kit draws its own parts with. */
     kit: {

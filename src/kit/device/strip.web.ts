@@ -1,0 +1,12 @@
+export const snapStyles = (startPadding: number) => ({
+  strip: { scrollSnapType: 'x mandatory', scrollPaddingLeft: startPadding },
+  slide: { scrollSnapAlign: 'start', scrollSnapStop: 'always' },
+});
+
+export const repeatProps = {
+  'aria-hidden': true,
+  // The tab key passes over it too.
+  ref(element: HTMLElement | null) {
+    for (const control of element?.querySelectorAll<HTMLElement>('[tabindex]') ?? []) control.tabIndex = -1;
+  },
+};

@@ -1,0 +1,97 @@
+import { useEffect, useRef, useState } from 'react';
+import { type RenderSlide, SnapCarousel, type SnapCarouselHandle } from '@/kit/carousel/SnapCarousel';
+import { useColor } from '@/kit/kitCore';
+import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
+import Styles from '@/ui/legacy-styles/styles';
+import { Box } from '@/universal-components';
+import { kit } from '@/universal-components/kit';
+import { ItemWidth } from './itemWidth';
+import { ResponsiveCarouselSkeletonItem } from './ResponsiveCarouselSkeletonItem';
+
+export interface ResponsiveCarouselProps<Item> {
+  /** Skeleton cards stand in while there is none. */
+  data?: readonly Item[] | null;
+  renderItem?: RenderSlide<Item>;
+  keyExtractor?: (item: Item, index: number) => string;
+  itemWidth?: number;
+  bgColor?: string;
+  centerCards?: boolean;
+  loop?: boolean;
+  inactiveSlideOpacity?: number;
+  inactiveSlideScale?: number;
+  /** Drives the carousel to a card. */
+  activeItemIndex?: number;
+  isLoading?: boolean;
+  /** Told the index of each card at which the carousel settles. */
+  snapOnItem?: (index: number) => void;
+}
+
+const PLACEHOLDERS: readonly unknown[] = Array.from({ length: 5 });
+const PADDING = 16;
+
+const Container = Box.withConfig({ width: 'full', maxWidth: 1050, alignItems: 'center' });
+
+const renderSkeleton = () => <ResponsiveCarouselSkeletonItem />;
+
+/** One card for each item, the neighbours of the active one dimmed and shrunk. */
+export function ResponsiveCarousel<Item>({
+  data,
+  renderItem = renderSkeleton,
+  keyExtractor,
+  itemWidth,
+  bgColor = Styles.color.white,
+  centerCards = false,
+  loop = true,
+  inactiveSlideOpacity = 0.7,
+  inactiveSlideScale = 0.9,
+  activeItemIndex,
+  isLoading = false,
+  snapOnItem,
+}: ResponsiveCarouselProps<Item>) {
+  const carousel = useRef<SnapCarouselHandle>(null);
+  const [width, setWidth] = useState(0);
+  const isMobile = useIsMobileBp();
+  const backgroundColor = useColor(kit, bgColor);
+  const items = data && !(isLoading && data.length === 0) ? data : undefined;
+  const count = data?.length ?? 0;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other data begins at its first card
+  useEffect(() => {
+    if (!isMobile) carousel.current?.snapToItem(0);
+  }, [data, isMobile]);
+
+  const appliedIndex = useRef(activeItemIndex ?? 0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another alignment moves the active card
+  useEffect(() => {
+    if (activeItemIndex === undefined) return;
+    const leavesLastCard = appliedIndex.current === count - 1 && activeItemIndex !== count - 1;
+    // Going on from the last card looks better than rewinding past all the others.
+    if (loop && leavesLastCard && count > 2) carousel.current?.snapToNext();
+    else carousel.current?.snapToItem(activeItemIndex);
+    appliedIndex.current = activeItemIndex;
+  }, [activeItemIndex, centerCards, count, loop]);
+
+  return (
+    <Container
+      testID="responsive-carousel"
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      <SnapCarousel
+        ref={carousel}
+        data={items ?? (PLACEHOLDERS as readonly Item[])}
+        renderItem={items && !isLoading ? renderItem : renderSkeleton}
+        keyExtractor={items ? keyExtractor : undefined}
+        sliderWidth={width || 1}
+        itemWidth={itemWidth || ItemWidth.VERTICAL_CAROUSEL_ITEM_MOBILE}
+        alignment={centerCards ? 'center' : 'start'}
+        inset={PADDING}
+        loop={loop}
+        inactiveSlideOpacity={inactiveSlideOpacity}
+        inactiveSlideScale={inactiveSlideScale}
+        onSnapToItem={snapOnItem}
+        style={{ backgroundColor, paddingVertical: PADDING }}
+        slideStyle={{ justifyContent: 'center' }}
+      />
+    </Container>
+  );
+}
