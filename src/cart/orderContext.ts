@@ -1,4 +1,6 @@
-import { createContext, type Dispatch, type SetStateAction, useContext } from 'react';
+import type { Dispatch, SetStateAction } from 'react';
+import type { Destination } from '@/core/navigation/destination';
+import { createQuietContext } from '@/core/utils/quietContext';
 import type { OrderStatus, ServiceMode } from '@/core/constants/ordering';
 import noop from '@/core/utils/noop';
 import type { Restaurant } from '@/restaurants/model/restaurant';
@@ -8,7 +10,7 @@ import type { ReorderableOrder, ServerOrder } from './model/serverOrder';
 import { DEFAULT_TIP_SELECTION, type TipSelection, type TipUpdate } from './model/tips';
 
 export interface ReorderState {
-  handleReorder: (order?: ReorderableOrder | null, route?: string) => Promise<void>;
+  handleReorder: (order?: ReorderableOrder | null, route?: Destination) => Promise<void>;
   reordering: boolean;
   setReordering: (isReordering: boolean) => void;
   /** A past order that waits for the guest to choose a store. */
@@ -33,6 +35,7 @@ export interface OrderContextValue {
   cartIdEditing: string | null;
   setCartIdEditing: (cartId: string | null) => void;
   isCartEmpty: boolean;
+  /** The selected offer's line, then the cart's own. */
   cartPreviewEntries: CartEntry[];
   numCartPreviewEntries: number;
   cartHasRewardEligibleItem: boolean;
@@ -42,12 +45,15 @@ export interface OrderContextValue {
   addItemToCart: (entry: CartEntry) => void;
   upsertCart: (entries: CartEntry[], edit?: { itemModified?: boolean }) => void;
   updateCartEntry: (entry: CartEntry) => void;
-  updateQuantity: (entry: CartEntry, quantity: number) => void;
+  /** Reprices the line in the same step. */
+  updateQuantity: (entry: Pick<CartEntry, 'cartId'>, quantity: number) => void;
+  /** Its offers and rewards go with it. */
   removeFromCart: (entry: Pick<CartEntry, 'cartId'>) => void;
   confirmRemoveFromCart: (entry: CartEntry) => void;
   removeAllFromCart: (entries: CartEntry[]) => void;
   emptyCart: () => void;
-  editCart: (entry: CartEntry) => void;
+  /** Marks the line as the one that the product page edits, until it is put back. */
+  editCart: (entry: Pick<CartEntry, 'cartId'>) => void;
   getCurrentCartEntry: (isOffer?: boolean) => CartEntry | undefined;
   repriceCartEntries: (entries: CartEntry[]) => CartEntry[];
   isCartEntryInSwaps: (entry: CartEntry) => boolean;
@@ -125,7 +131,7 @@ export interface OrderContextValue {
 
 const nothing = async () => undefined;
 
-export const OrderContext = createContext<OrderContextValue>({
+export const noOrder: OrderContextValue = {
   cartEntries: [],
   setCartEntries: noop,
   cartIdEditing: null,
@@ -225,6 +231,10 @@ export const OrderContext = createContext<OrderContextValue>({
     pendingRecentItemNeedsReprice: false,
     setPendingRecentItemNeedsReprice: noop,
   },
-});
+};
 
-export const useOrderContext = () => useContext(OrderContext);
+const context = createQuietContext(noOrder);
+
+export const OrderContext = context.Provider;
+/** A reader is redrawn only for the members that it takes, and the actions never change. */
+export const useOrderContext = context.useMembers;

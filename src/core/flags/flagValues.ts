@@ -31,6 +31,11 @@ interface DefaultWeatherLocation {
 /** The flags that are more than a switch. */
 interface ValueByFlag {
   [LaunchDarklyFlag.AB_TESTING_HOME_PAGE]: string;
+  [LaunchDarklyFlag.CART_VERSION]: number;
+  [LaunchDarklyFlag.CHECKOUT_CATERING_PRICE_LIMIT]: number;
+  [LaunchDarklyFlag.CHECKOUT_CATERING_PRICE_MINIMUM]: number;
+  [LaunchDarklyFlag.CHECKOUT_DELIVERY_PRICE_MINIMUM]: number;
+  [LaunchDarklyFlag.CHECKOUT_PRICE_LIMIT]: number;
   [LaunchDarklyFlag.CHEF_CART_UPSELL_ITEM_COUNT]: number;
   [LaunchDarklyFlag.CHEF_RECOMMENDATION_ENGINE_2]: string;
   [LaunchDarklyFlag.CURBSIDE_VEHICLE_DESCRIPTION_MAX_LENGTH]: number;

@@ -29,7 +29,12 @@ export const LaunchDarklyFlag = {
 
   AB_TESTING_HOME_PAGE: 'ab-testing-home-page',
   AUTO_FILL_TEST_CARD: 'auto-fill-test-card',
+  CART_VERSION: 'cart-version',
   CHATBOT_ENABLED: 'chatbot-enabled',
+  CHECKOUT_CATERING_PRICE_LIMIT: 'checkout-catering-price-limit',
+  CHECKOUT_CATERING_PRICE_MINIMUM: 'checkout-catering-price-minimum',
+  CHECKOUT_DELIVERY_PRICE_MINIMUM: 'checkout-delivery-price-minimum',
+  CHECKOUT_PRICE_LIMIT: 'checkout-price-limit',
   CHEF_CART_UPSELL_ITEM_COUNT: 'chef-cart-upsell-item-count',
   CHEF_RECOMMENDATION_ENGINE_2: 'chef-recommendation-engine-2',
   CURBSIDE_VEHICLE_DESCRIPTION_MAX_LENGTH: 'curbside-vehicle-description-max-length',

@@ -27,11 +27,6 @@ export function getLinesToPrice(
   return [offerLine, ...cartEntries];
 }
 
-export const keepRewardsOfLines = (rewards: AppliedReward[] | null, cartEntries: readonly CartEntry[]) => {
-  const kept = rewards?.filter((reward) => cartEntries.some(({ cartId }) => cartId === reward.cartId));
-  return kept && kept.length !== rewards?.length ? kept : rewards;
-};
-
 export interface CartToPrice {
   lines: readonly CartEntry[];
   serviceMode: ServiceMode | null;

@@ -1,7 +1,9 @@
 import { CartEntryType } from '@/core/constants/ordering';
 import { type ItemOptionModifier, MenuObjectTypes } from '@/menu/model/menuObject';
 import type { PosPricing } from '@/menu/model/pricing/posPricing';
+import type { AppliedOffer } from '@/loyalty/model/appliedIncentives';
 import type { CartEntry } from '../cartEntry';
+import { isOfferType } from '../cartLines';
 
 type LinePrices = Omit<PosPricing, 'priceForComboSlotSelection'>;
 
@@ -46,4 +48,31 @@ export function repriceLines(
   }
 
   return entries.map((line) => reprice(line));
+}
+
+export const isInSwaps = ({ cartId }: CartEntry, appliedOffers: readonly AppliedOffer[]) =>
+  appliedOffers.some((offer) => offer.swap && (offer.swap.cartId === cartId || offer.cartId === cartId));
+
+export const hasOfferPrice = ({ cartId, type }: CartEntry, appliedOffers: readonly AppliedOffer[]) =>
+  isOfferType(type) || appliedOffers.some((offer) => offer.cartId === cartId);
+
+/**
+ * The cart at another store's or mode's prices; a line whose prices stay is the same record. A line doesn't say why a
+ * modifier was free, so it stays free, and what the store has no price for keeps the old one.
+ */
+export function followMenuPrices(
+  entries: readonly CartEntry[],
+  prices: LinePrices,
+  appliedOffers: readonly AppliedOffer[],
+) {
+  const keepFreeParts = (old: CartEntry, repriced: CartEntry): CartEntry => {
+    const children = old.children.map((child, place) => keepFreeParts(child, repriced.children[place]));
+    const price = old.price && (repriced.price || old.price);
+    const isSame = price === old.price && children.every((child, place) => child === old.children[place]);
+    return isSame ? old : { ...old, children, ...(price ? { price } : {}) };
+  };
+  const repriced = repriceLines(entries, prices, (line) => isInSwaps(line, appliedOffers));
+  return entries.map((line, place) =>
+    hasOfferPrice(line, appliedOffers) ? line : keepFreeParts(line, repriced[place]),
+  );
 }

@@ -1,0 +1,112 @@
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { routes } from '@/core/navigation/routes';
+import { useRoute } from '@/core/navigation/useRoute';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useAuthContext } from '@/identity/authContext';
+import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
+import type { Item } from '@/menu/model/menuObject';
+import { usePaymentContext } from '@/payments/paymentContext';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { actions, selectors, useAppStore } from '@/state/store';
+import { useTotalTipCalculations } from './accessors/useTotalTipCalculations';
+import { CartContext, type CartContextValue } from './cartContext';
+import { buildLoyaltyBarcode } from './model/pricing/loyaltyBarcode';
+import { redeemReward } from './model/pricing/orderInputs';
+import { type SwapRequest, swapItemInLines } from './model/swapOfferItem';
+import { useOrderContext } from './orderContext';
+import { type PriceFields, useCartPricing } from './providers/pricingContext';
+
+type Card = { barcode?: string | null } | null;
+
+/** Prices the cart whenever it is shown and has no price yet. */
+function usePriceWhileShown() {
+  const store = useAppStore();
+  const { user } = useAuthContext();
+  const { isStoreOpenAndAvailable } = useStoreContext();
+  const { checkoutPaymentMethod } = usePaymentContext();
+  const { activeCard } = useLoyaltyActiveCard();
+  const { fingerprint, request, priceCart, forgetPrice } = useCartPricing();
+  const { isCartEmpty, serverOrder, serviceMode, deliveryInstructions, calculateCartTotalWithDiscount } =
+    useOrderContext();
+  const { additionalDiscountAmount } = useTotalTipCalculations({ serverOrder, serviceMode });
+  const { cartTotal, isCartTotalNegative } = calculateCartTotalWithDiscount();
+
+  const canBeOrdered = Boolean(isStoreOpenAndAvailable && user && serviceMode && !isCartEmpty && !isCartTotalNegative);
+
+  const tryPricing = useStableCallback(async (extraInput?: PriceFields, card?: Card) => {
+    const loyaltyBarcode = buildLoyaltyBarcode((activeCard ?? card)?.barcode, serviceMode, checkoutPaymentMethod);
+    if (!canBeOrdered || (redeemReward && !loyaltyBarcode)) return undefined;
+    const priced = priceCart({
+      loyaltyBarcode,
+      deliveryInstructions,
+      cardType: checkoutPaymentMethod?.credit?.cardType,
+      requestedAmountCents: cartTotal - additionalDiscountAmount,
+      ...extraInput,
+    });
+    if (selectors.loyalty.selectIsPricingRewardApplication(store.getState())) {
+      store.dispatch(actions.loyalty.setIsPricingRewardApplication(false));
+    }
+    // The failure is published as `priceMutationError`.
+    return priced.catch(() => undefined);
+  });
+
+  const isShown = useRoute().pathname.startsWith(routes.cart);
+  const cartToPrice = isShown && canBeOrdered && activeCard?.barcode ? fingerprint : null;
+  const priceUnlessPriced = useEffectEvent(() => {
+    if (!request || request.status === 'failed') tryPricing();
+  });
+  useEffect(() => {
+    if (cartToPrice) priceUnlessPriced();
+  }, [cartToPrice]);
+  // The guest's next visit gets a fresh price.
+  useEffect(() => forgetPrice, [forgetPrice]);
+
+  return {
+    tryPricing,
+    isPricing: request ? request.status === 'running' : cartToPrice !== null,
+    priceOrderSuccess: request?.status === 'priced',
+    priceMutationError: request?.error,
+  };
+}
+
+function useSwapOfferItem() {
+  const store = useAppStore();
+  const { logEvent } = useMParticleContext();
+  return useStableCallback((item: Item, request: SwapRequest) => {
+    const swap = swapItemInLines(selectors.ordering.selectCartEntries(store.getState()), item, request);
+    if (!swap) return;
+    store.dispatch(actions.ordering.setCartEntries(swap.cartEntries));
+    store.dispatch(actions.loyalty.applyOffer(swap.appliedOffer));
+    logEvent(CustomEventNames.SWAP_OFFER_USED, EventTypes.Other, {
+      'Original Item Name': swap.takenOut.name,
+      'Original Item Sanity ID': request.from,
+      'Swapped Item Name': item.name?.locale,
+      'Swapped Item Sanity ID': item._id,
+      'Systemwide Offer ID': request.offerId,
+    });
+  });
+}
+
+/** Stands around the cart's screens, inside the screen that holds them. */
+export function CartProvider({ children }: PropsWithChildren) {
+  const order = useOrderContext();
+  const pricing = usePriceWhileShown();
+  const swapOfferItem = useSwapOfferItem();
+  const value: CartContextValue = {
+    cartEntries: order.cartEntries,
+    addItemToCart: order.addItemToCart,
+    removeFromCart: order.removeFromCart,
+    removeAllFromCart: order.removeAllFromCart,
+    emptyCart: order.emptyCart,
+    selectServiceMode: order.selectServiceMode,
+    unavailableCartEntries: order.unavailableCartEntries,
+    setUnavailableCartEntries: order.setUnavailableCartEntries,
+    serverOrder: order.serverOrder,
+    serviceMode: order.serviceMode,
+    selectedDonationCartEntry: order.cartEntries.find(({ isDonation }) => isDonation),
+    swapOfferItem,
+    ...pricing,
+  };
+  return <CartContext value={value}>{children}</CartContext>;
+}

@@ -1,0 +1,46 @@
+import { OrderStatus, type ServiceMode } from '@/core/constants/ordering';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
+import { isDelivery } from '@/restaurants/model/serviceModes';
+import { selectors, useAppSelector } from '@/state/store';
+import { computeOtherDiscountAmount, findRewardsDiscount, getLoyaltyRewardsDiscount } from '../model/pricing/totals';
+import type { ServerOrder } from '../model/serverOrder';
+import { useOrderContext } from '../orderContext';
+
+/** The figures of a priced order that the totals and the tip are worked out from. */
+export function useTotalTipCalculations({
+  serverOrder,
+  serviceMode,
+}: {
+  serverOrder?: Partial<ServerOrder> | null;
+  serviceMode?: ServiceMode | null;
+}) {
+  const hideTipAmount = useFlag(LaunchDarklyFlag.HIDE_TIP_AMOUNT_CHECKOUT);
+  const loyaltyEnabled = useIsLoyaltyEnabled();
+  const isPricingRewardApplication = useAppSelector(selectors.loyalty.selectIsPricingRewardApplication);
+  const appliedLoyaltyRewards = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
+  const { cartEntries } = useOrderContext();
+  const { cart, delivery, status } = serverOrder ?? {};
+
+  const rewardDiscountAmount =
+    !loyaltyEnabled || isPricingRewardApplication
+      ? findRewardsDiscount(cart?.discounts)
+      : getLoyaltyRewardsDiscount({ cartEntries, loyaltyEnabled, appliedLoyaltyRewards });
+  const otherDiscounts = computeOtherDiscountAmount(cart?.discounts);
+  const ofRewards = (loyaltyEnabled && rewardDiscountAmount) || 0;
+
+  return {
+    hideTipAmount,
+    subTotalCents: cart?.subTotalCents,
+    taxCents: cart?.taxCents,
+    rewardDiscountAmount,
+    serverOrderTip: delivery?.tipCents ?? 0,
+    additionalDiscountAmount: otherDiscounts >= ofRewards ? otherDiscounts - ofRewards : otherDiscounts,
+    deliveryFee: delivery?.feeCents ?? null,
+    deliveryFeeDiscount: delivery?.feeDiscountCents ?? null,
+    loading: !status || status === OrderStatus.PRICE_REQUESTED,
+    isDeliveryOrder: isDelivery(serviceMode),
+    cart,
+    delivery,
+  };
+}

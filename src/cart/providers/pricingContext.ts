@@ -1,0 +1,29 @@
+import { createContext, useContext } from 'react';
+import noop from '@/core/utils/noop';
+import type { PriceRecord } from '../model/pricing/orderInputs';
+import type { PricingState } from '../model/pricing/pricingClient';
+import type { ServerOrder } from '../model/serverOrder';
+
+/** What a caller may set of a price request. The cart itself is always the one that the guest sees. */
+export type PriceFields = Partial<Omit<PriceRecord, 'cartEntries' | 'serviceMode' | 'store'>>;
+
+export interface CartPricing {
+  /** Changes with everything that a price depends on. */
+  fingerprint: string;
+  /** The last request, if it was made for the cart as it is now. */
+  request: PricingState['request'];
+  /** Rejects on failure. Gives nothing when the guest has left the cart or changed it meanwhile. */
+  priceCart: (fields: PriceFields) => Promise<ServerOrder | undefined>;
+  /** Ends a running request, and lets no earlier price count. */
+  forgetPrice: () => void;
+}
+
+/** How the cart screens' provider reaches the order provider's pricing client. */
+export const PricingContext = createContext<CartPricing>({
+  fingerprint: '',
+  request: null,
+  priceCart: async () => undefined,
+  forgetPrice: noop,
+});
+
+export const useCartPricing = () => useContext(PricingContext);

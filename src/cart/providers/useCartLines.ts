@@ -1,0 +1,139 @@
+import { useEffect, useState } from 'react';
+import { useMParticleContext } from '@/core/analytics/analyticsContext';
+import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useOffersContext } from '@/loyalty/offers/offersContext';
+import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
+import { useServiceModeContext } from '@/restaurants/serviceModeContext';
+import { type AppStore, actions, selectors, useAppSelector, useAppStore } from '@/state/store';
+import type { CartEntry } from '../model/cartEntry';
+import { getMenuObjectLimitPerOrder, MAX_CART_QUANTITY, MIN_CART_QUANTITY } from '../model/cartQuantity';
+import { getIndividualItemPrice } from '../model/pricing/totals';
+import { hasOfferPrice } from '../model/pricing/reprice';
+
+type LineId = Pick<CartEntry, 'cartId'>;
+
+const findLine = (store: AppStore, { cartId }: LineId) =>
+  selectors.ordering.selectCartEntries(store.getState()).find((line) => line.cartId === cartId);
+
+function dropIncentives({ getState, dispatch }: AppStore, cartIds: string[]) {
+  const selectedOffer = selectors.loyalty.selectSelectedOffer(getState());
+  for (const { cartId, cmsId } of selectors.loyalty.selectAppliedOffers(getState())) {
+    if (!cartId || !cartIds.includes(cartId)) continue;
+    dispatch(actions.loyalty.removeAppliedOfferByCartEntry({ cartId }));
+    if (selectedOffer && selectedOffer._id === cmsId) dispatch(actions.loyalty.setSelectedOffer(null));
+  }
+  dispatch(actions.loyalty.removeAppliedRewards({ cartIds }));
+}
+
+/** A reward pays for no more units than the line has. */
+function dropSurplusRewards({ getState, dispatch }: AppStore, { cartId, quantity }: CartEntry) {
+  const reward = selectors.loyalty.selectAppliedLoyaltyRewards(getState())[cartId];
+  if (!reward) return;
+  const loyaltyUser = selectors.loyalty.selectUser(getState());
+  for (let times = reward.timesApplied; times > quantity; times -= 1) {
+    dispatch(actions.loyalty.unApplyReward({ cartId, rewardBenefitId: reward.rewardBenefitId, loyaltyUser }));
+  }
+}
+
+/** The cart's lines and what changes them. Each action reads the store, so several may follow in one press. */
+export function useCartLines() {
+  const store = useAppStore();
+  const { dispatch } = store;
+  const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
+  const analytics = useMParticleContext();
+  const { serviceMode } = useServiceModeContext();
+  const { pricingFunction } = useMenuOptionsContext();
+  const { selectedOfferCartEntry, clearSelectedOffer } = useOffersContext();
+  const [cartIdEditing, setCartIdEditing] = useState<string | null>(null);
+  useEffect(() => addSignOutTask(() => setCartIdEditing(null)), []);
+
+  const isOfferLine = ({ cartId }: LineId) => cartId === selectedOfferCartEntry?.cartId;
+  const endEditing = (lines: readonly LineId[]) =>
+    setCartIdEditing((id) => (lines.some(({ cartId }) => cartId === id) ? null : id));
+
+  const upsertCart = useStableCallback((entries: CartEntry[], edit?: { itemModified?: boolean }) => {
+    for (const entry of entries) {
+      const previous = isOfferLine(entry) ? selectedOfferCartEntry : findLine(store, entry);
+      dispatch(actions.ordering.replacePendingEntry(entry));
+      dispatch(isOfferLine(entry) ? actions.ordering.replaceOfferEntry() : actions.ordering.upsertCartEntry());
+      dropSurplusRewards(store, entry);
+      if (previous && previous._id === entry._id && !edit?.itemModified) {
+        analytics.updateItemInCart(entry, previous, serviceMode);
+      } else {
+        if (previous) analytics.removeFromCart(previous);
+        analytics.addToCart(entry, serviceMode);
+      }
+    }
+    endEditing(entries);
+  });
+  const putLine = useStableCallback((entry: CartEntry) => upsertCart([entry]));
+
+  const updateQuantity = useStableCallback((entry: LineId, wanted: number) => {
+    const line = findLine(store, entry);
+    if (!line) return;
+    const most = Math.max(MAX_CART_QUANTITY, getMenuObjectLimitPerOrder(line) ?? 0);
+    const quantity = Math.min(Math.max(wanted, MIN_CART_QUANTITY), most);
+    if (quantity === line.quantity) return;
+    // The menu may have a price for packs. Without the store's prices, and for an offer, each unit costs the same.
+    const isOffer = hasOfferPrice(line, selectors.loyalty.selectAppliedOffers(store.getState()));
+    const menuPrice = isOffer ? 0 : pricingFunction(line, quantity);
+    const price = line.price && (menuPrice || Math.round(getIndividualItemPrice({ cartEntry: line }) * quantity));
+    const changed = { ...line, quantity, price };
+    dispatch(actions.ordering.updateQuantity({ cartId: line.cartId, quantity, price }));
+    dropSurplusRewards(store, changed);
+    analytics.updateItemInCart(changed, line, serviceMode);
+  });
+
+  const removeAllFromCart = useStableCallback((entries: readonly LineId[]) => {
+    const removed = entries.flatMap((entry) => findLine(store, entry) ?? []);
+    const cartIds = entries.map(({ cartId }) => cartId);
+    if (removed.length > 0) dispatch(actions.ordering.removeCartEntries(new Set(cartIds)));
+    dropIncentives(store, cartIds);
+    if (entries.some(isOfferLine)) clearSelectedOffer();
+    endEditing(entries);
+    for (const line of removed) {
+      analytics.removeFromCart(line);
+      if (line.isUpsell) analytics.logUpsellRemovedEvent(line);
+    }
+  });
+
+  /** What was applied to the cart goes with its lines. */
+  const emptyCart = useStableCallback(() => {
+    const cartIds = Object.keys(selectors.loyalty.selectAppliedLoyaltyRewards(store.getState()));
+    dispatch(actions.ordering.clearCart());
+    dispatch(actions.ordering.replacePendingEntry(null));
+    dispatch(actions.loyalty.removeAppliedRewards({ cartIds }));
+    dispatch(actions.loyalty.setSelectedOffer(null));
+    dispatch(actions.loyalty.resetAppliedOffers());
+    dispatch(actions.loyalty.resetOfferFeedbackMap());
+    setCartIdEditing(null);
+  });
+
+  const cartPreviewEntries = selectedOfferCartEntry ? [selectedOfferCartEntry, ...cartEntries] : cartEntries;
+  return {
+    cartEntries,
+    cartPreviewEntries,
+    numCartPreviewEntries: cartPreviewEntries.length,
+    isCartEmpty: cartPreviewEntries.length === 0,
+    cartIdEditing,
+    setCartIdEditing,
+    getCurrentCartEntry: (isOffer?: boolean) =>
+      cartEntries.find(({ cartId }) => cartId === cartIdEditing) ??
+      (isOffer ? (selectedOfferCartEntry ?? undefined) : undefined),
+    editCart: useStableCallback(({ cartId }: LineId) => {
+      dispatch(actions.ordering.editCartEntry({ cartId }));
+      setCartIdEditing(cartId);
+    }),
+    setCartEntries: useStableCallback((entries: CartEntry[]) => {
+      dispatch(actions.ordering.setCartEntries(entries));
+    }),
+    addItemToCart: putLine,
+    updateCartEntry: putLine,
+    upsertCart,
+    updateQuantity,
+    removeFromCart: useStableCallback((entry: LineId) => removeAllFromCart([entry])),
+    removeAllFromCart,
+    emptyCart,
+  };
+}

@@ -1,0 +1,92 @@
+import { useRef } from 'react';
+import { useMParticleContext } from '@/core/analytics/analyticsContext';
+import { ServiceMode } from '@/core/constants/ordering';
+import { getCountryAndCurrencyCodes } from '@/core/locale/countryCodes';
+import { useLocale } from '@/core/locale/intlContext';
+import { logFailure } from '@/core/logging/logFailure';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useLoyaltyContext } from '@/loyalty/loyaltyContext';
+import { useOffersContext } from '@/loyalty/offers/offersContext';
+import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
+import { usePaymentContext } from '@/payments/paymentContext';
+import { useServiceModeContext } from '@/restaurants/serviceModeContext';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { actions, selectors, useAppStore } from '@/state/store';
+import { getPurchaseDetails } from '../model/orderReports';
+import type { ServerOrder } from '../model/serverOrder';
+import type { OrderContextValue } from '../orderContext';
+
+/** An order uses up offers and moves challenges on. */
+const REFRESH_OFFERS_AFTER_COMMIT = true;
+
+type CommittedCart = Pick<
+  OrderContextValue,
+  | 'cartEntries'
+  | 'emptyCart'
+  | 'fireOrderIn'
+  | 'setFireOrderIn'
+  | 'setCurbsidePickupOrderId'
+  | 'setCurbsidePickupOrderTimePlaced'
+> & {
+  barcode?: string;
+  resetTip: () => void;
+  refetchActiveCard: () => Promise<void>;
+  keepCommittedOrder: (order: ServerOrder) => void;
+};
+
+/** The steps after an order has been placed, once for each order. They never fail. */
+export function useCommitSuccess(cart: CommittedCart) {
+  const globalStore = useAppStore();
+  const { feCountryCode } = useLocale();
+  const { logPurchase } = useMParticleContext();
+  const { store } = useStoreContext();
+  const { serviceMode } = useServiceModeContext();
+  const { selectedOffer, selectedOfferCartEntry, onConfirmRedemption, refetchOffersList } = useOffersContext();
+  const { getPaymentMethods } = usePaymentContext({ loadMethods: false });
+  const { refetchLoyaltyUser, refetchRewards } = useLoyaltyContext();
+  const loyaltyEnabled = useIsLoyaltyEnabled();
+  const handledOrderId = useRef<string>(undefined);
+
+  function clearOrder(order: ServerOrder) {
+    if (order.cart.serviceMode === ServiceMode.CURBSIDE) {
+      cart.setCurbsidePickupOrderId('');
+      cart.setCurbsidePickupOrderTimePlaced('');
+    }
+    cart.emptyCart();
+    // The next order starts without this one's pickup time and tip.
+    cart.setFireOrderIn(0);
+    cart.resetTip();
+    cart.keepCommittedOrder(order);
+  }
+
+  function reportPurchase(order: ServerOrder) {
+    const { cartEntries, fireOrderIn, barcode } = cart;
+    const lines = selectedOfferCartEntry ? [...cartEntries, selectedOfferCartEntry] : cartEntries;
+    const { currencyCode } = getCountryAndCurrencyCodes(feCountryCode);
+    const details = getPurchaseDetails({ delivery: order.delivery, currencyCode, fireOrderIn, barcode });
+    logPurchase(lines, store, serviceMode, order, details);
+  }
+
+  async function refreshAccounts() {
+    const loyaltyId = selectors.loyalty.selectUser(globalStore.getState())?.id;
+    globalStore.dispatch(actions.loyalty.setShouldRefetchRewards(true));
+    await Promise.all([
+      // Confirming an offer reads the offers again by itself.
+      selectedOffer ? onConfirmRedemption(selectedOffer) : REFRESH_OFFERS_AFTER_COMMIT && refetchOffersList(),
+      getPaymentMethods(),
+      cart.refetchActiveCard(),
+      loyaltyEnabled && refetchLoyaltyUser?.(),
+      loyaltyEnabled && loyaltyId && refetchRewards?.(loyaltyId),
+    ]);
+  }
+
+  async function finishOrder(order: ServerOrder) {
+    if (order.orxOrderId === handledOrderId.current) return;
+    handledOrderId.current = order.orxOrderId;
+    clearOrder(order);
+    reportPurchase(order);
+    await refreshAccounts();
+  }
+
+  return useStableCallback((order: ServerOrder) => finishOrder(order).catch(logFailure('Error after commit success')));
+}

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import type { CartEntry } from '../model/cartEntry';
+import type { DeliveryAddress } from '../model/deliveryAddress';
+import { preloadedOrder, saveOrder } from '../model/savedOrder';
+
+const noDetails = {
+  deliveryAddress: {} as DeliveryAddress,
+  deliveryInstructions: '',
+  orderPhoneNumber: '',
+  quoteId: '',
+  fireOrderIn: 0,
+  curbsidePickupOrderId: '',
+  curbsidePickupOrderTimePlaced: '',
+  cateringPickupDateTime: null as Date | null,
+  /** The cart version under which the lines were built. */
+  linesVersion: undefined as number | undefined,
+};
+type Details = typeof noDetails;
+
+function restoreDetails(): Details {
+  const { cartEntries: _lines, cartVersion, ...saved } = preloadedOrder();
+  return { ...noDetails, ...saved, linesVersion: cartVersion };
+}
+
+function createSetters(setDetails: (update: (details: Details) => Details) => void) {
+  const setter =
+    <Name extends keyof Details>(name: Name) =>
+    (value: Details[Name]) =>
+      setDetails((details) => (details[name] === value ? details : { ...details, [name]: value }));
+  return {
+    setDeliveryAddress: setter('deliveryAddress'),
+    updateShouldSaveDeliveryAddress: (shouldSave: boolean) =>
+      setDetails((details) =>
+        details.deliveryAddress.shouldSave === shouldSave
+          ? details
+          : { ...details, deliveryAddress: { ...details.deliveryAddress, shouldSave } },
+      ),
+    setDeliveryInstructions: setter('deliveryInstructions'),
+    setOrderPhoneNumber: setter('orderPhoneNumber'),
+    setQuoteId: setter('quoteId'),
+    setFireOrderIn: setter('fireOrderIn'),
+    setCurbsidePickupOrderId: setter('curbsidePickupOrderId'),
+    setCurbsidePickupOrderTimePlaced: setter('curbsidePickupOrderTimePlaced'),
+    setOrderCateringPickupDateTime: setter('cateringPickupDateTime'),
+  };
+}
+
+/** What goes with the cart's lines. It saves both for the app's next run, but for what belongs to the hour. */
+export function useOrderDetails({ cartEntries, emptyCart }: { cartEntries: CartEntry[]; emptyCart: () => void }) {
+  const [{ linesVersion, ...details }, setDetails] = useState(restoreDetails);
+  const [setters] = useState(() => createSetters(setDetails));
+  useEffect(() => addSignOutTask(() => setDetails(noDetails)), []);
+
+  const { deliveryAddress, deliveryInstructions, orderPhoneNumber } = details;
+  const { curbsidePickupOrderId, curbsidePickupOrderTimePlaced } = details;
+  useEffect(() => {
+    saveOrder({
+      cartEntries,
+      cartVersion: linesVersion,
+      deliveryAddress,
+      deliveryInstructions,
+      orderPhoneNumber,
+      curbsidePickupOrderId,
+      curbsidePickupOrderTimePlaced,
+    });
+  }, [
+    cartEntries,
+    linesVersion,
+    deliveryAddress,
+    deliveryInstructions,
+    orderPhoneNumber,
+    curbsidePickupOrderId,
+    curbsidePickupOrderTimePlaced,
+  ]);
+
+  const cartVersion = useFlag(LaunchDarklyFlag.CART_VERSION);
+  const isVersionNew = cartVersion !== undefined && cartVersion !== linesVersion;
+  /** The chain raises the version when the servers can no longer price the lines built before. */
+  const verifyCartVersion = useStableCallback(() => {
+    if (!isVersionNew) return;
+    if (linesVersion !== undefined) emptyCart();
+    setDetails((held) => ({ ...held, linesVersion: cartVersion }));
+  });
+  useEffect(() => {
+    if (isVersionNew) verifyCartVersion();
+  }, [isVersionNew, verifyCartVersion]);
+
+  return { ...details, ...setters, cartVersion: cartVersion ?? 0, verifyCartVersion };
+}

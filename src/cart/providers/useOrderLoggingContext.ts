@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { addLoggingContext } from '@/core/logging/loggingContext';
+import { addContext } from '@/core/logging/logServiceSink';
+import { getPosVendorFromStore } from '@/restaurants/model/posVendor';
+import { useServiceModeContext } from '@/restaurants/serviceModeContext';
+import { useStoreContext } from '@/restaurants/storeContext';
+import type { CartEntry } from '../model/cartEntry';
+import { describeCartForLog } from '../model/orderReports';
+
+/** Has every later log record say what was being ordered. */
+export function useOrderLoggingContext(cartEntries: CartEntry[], transactionId: string | undefined) {
+  const { store } = useStoreContext();
+  const { serviceMode } = useServiceModeContext();
+  useEffect(() => {
+    if (transactionId) addContext('transaction_id', transactionId);
+    addLoggingContext({
+      cartEntries: describeCartForLog(cartEntries, getPosVendorFromStore(store, serviceMode)),
+      serviceMode,
+      storePosVendor: store.pos?.vendor?.toLowerCase(),
+      transactionId,
+    });
+  }, [cartEntries, store, serviceMode, transactionId]);
+}

@@ -1,0 +1,136 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { FireOrderDocument, GetOrderDocument, PriceOrderDocument, type PriceOrderMutationVariables } from '@/api/main/generated/orders';
+import { useLocale } from '@/core/locale/intlContext';
+import { getCurrentPathname } from '@/core/navigation/currentPathname';
+import { routes } from '@/core/navigation/routes';
+import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useAuthContext } from '@/identity/authContext';
+import { useOffersContext } from '@/loyalty/offers/offersContext';
+import { isDelivery } from '@/restaurants/model/serviceModes';
+import { useServiceModeContext } from '@/restaurants/serviceModeContext';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { selectors, useAppSelector } from '@/state/store';
+import { useSanitizedRewards } from '../accessors/useSanitizedRewards';
+import {
+  buildPriceDeliveryInput,
+  buildPriceOrderInput,
+  type PriceRecord,
+  toAppliedOfferInput,
+} from '../model/pricing/orderInputs';
+import { getCartFingerprint, getLinesToPrice } from '../model/pricing/pricedCart';
+import { createPricingClient } from '../model/pricing/pricingClient';
+import { computeOtherDiscountAmount } from '../model/pricing/totals';
+import type { ServerOrder } from '../model/serverOrder';
+import type { OrderContextValue } from '../orderContext';
+import type { CartPricing, PriceFields } from './pricingContext';
+
+type OrderToPrice = Pick<
+  OrderContextValue,
+  | 'cartEntries'
+  | 'cartVersion'
+  | 'calculateCartTotal'
+  | 'deliveryAddress'
+  | 'orderPhoneNumber'
+  | 'quoteId'
+  | 'updateTipAmount'
+> & { barcode?: string };
+
+function useOrderRequests() {
+  const client = useApolloClient();
+  return {
+    sendPriceOrder: useStableCallback(
+      async (variables: PriceOrderMutationVariables) =>
+        (await client.mutate({ mutation: PriceOrderDocument, variables, fetchPolicy: 'no-cache' })).data?.priceOrder,
+    ),
+    // Past the cache, where each draft would stay, and overwrite the lines of the one before it.
+    readOrder: useStableCallback(
+      async (orxOrderId: string) =>
+        (await client.query({ query: GetOrderDocument, variables: { orxOrderId }, fetchPolicy: 'no-cache' })).data
+          ?.order,
+    ),
+    fireOrderInXSeconds: useStableCallback(async (variables: { orxOrderId: string; timeInSeconds: number }) => {
+      await client.mutate({ mutation: FireOrderDocument, variables });
+    }),
+  };
+}
+
+const isCartShown = () => getCurrentPathname().startsWith(routes.cart);
+
+/** The one way by which the cart is priced, and the order as it was last read. */
+export function useOrderPricing(order: OrderToPrice) {
+  const { cartEntries, deliveryAddress } = order;
+  const { locale } = useLocale();
+  const { user } = useAuthContext();
+  const { store } = useStoreContext();
+  const { serviceMode } = useServiceModeContext();
+  const { selectedOffer, selectedOfferCartEntry, selectedOfferPrice, validateOfferRedeemable } = useOffersContext();
+  const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
+  const appliedRewards = useSanitizedRewards({ cartEntries });
+
+  const { sendPriceOrder, readOrder, fireOrderInXSeconds } = useOrderRequests();
+  const checkPricedOrder = useStableCallback(({ orxOrderId }: ServerOrder) =>
+    validateOfferRedeemable({ selectedOffer, orxOrderId }),
+  );
+  const [client] = useState(() => createPricingClient({ sendPriceOrder, readOrder, isCartShown, checkPricedOrder }));
+  const { serverOrder, request } = useSyncExternalStore(client.subscribe, client.getState);
+  const clearServerOrder = useStableCallback(() => client.replaceOrder());
+  const forgetPrice = useStableCallback(() => client.replaceOrder(client.getState().serverOrder));
+  useEffect(() => addSignOutTask(clearServerOrder), [clearServerOrder]);
+
+  const lines = getLinesToPrice(cartEntries, { selectedOffer, selectedOfferCartEntry, selectedOfferPrice });
+  const storeNumber = store.number;
+  const fingerprint = getCartFingerprint({
+    lines,
+    serviceMode,
+    storeNumber,
+    deliveryAddress,
+    appliedOffers,
+    appliedRewards,
+  });
+  const getFingerprint = useStableCallback(() => fingerprint);
+
+  const priceCart = useStableCallback(async (fields: PriceFields) => {
+    if (!serviceMode) throw new Error('A cart can’t be priced without a service mode');
+    const record: PriceRecord = {
+      rewardsApplied: appliedRewards,
+      appliedOffers: appliedOffers.map(toAppliedOfferInput),
+      cartVersion: order.cartVersion,
+      customerLocale: locale,
+      customerName: null,
+      deliveryAddress,
+      orderPhoneNumber: order.orderPhoneNumber,
+      loyaltyBarcode: order.barcode,
+      requestedAmountCents: order.calculateCartTotal(),
+      ...fields,
+      cartEntries: lines,
+      serviceMode,
+      store,
+    };
+    const delivery = buildPriceDeliveryInput(record, user, order.quoteId || undefined) ?? undefined;
+    const priced = await client.price({ input: buildPriceOrderInput(record), delivery }, fingerprint);
+    if (!priced || getFingerprint() !== fingerprint) return undefined;
+    if (isDelivery(serviceMode)) {
+      const { subTotalCents, discounts } = priced.cart;
+      order.updateTipAmount({ subTotalCents, otherDiscountAmount: computeOtherDiscountAmount(discounts) });
+    }
+    return priced;
+  });
+
+  const cartPricing: CartPricing = {
+    fingerprint,
+    request: request?.fingerprint === fingerprint ? request : null,
+    priceCart,
+    forgetPrice,
+  };
+  return {
+    cartPricing,
+    keepCommittedOrder: client.replaceOrder,
+    serverOrder,
+    clearServerOrder,
+    price: useStableCallback(async (cardType?: string | null) => (await priceCart({ cardType }))?.status),
+    query: readOrder,
+    fireOrderInXSeconds,
+  };
+}
