@@ -32,10 +32,16 @@ function usePriceWhileShown() {
   const { additionalDiscountAmount } = useTotalTipCalculations({ serverOrder, serviceMode });
   const { cartTotal, isCartTotalNegative } = calculateCartTotalWithDiscount();
 
-  const canBeOrdered = Boolean(isStoreOpenAndAvailable && user && serviceMode && !isCartEmpty && !isCartTotalNegative);
+  const canBeOrdered = Boolean(
+    isStoreOpenAndAvailable && user && serviceMode && !isCartEmpty && !isCartTotalNegative,
+  );
 
   const tryPricing = useStableCallback(async (extraInput?: PriceFields, card?: Card) => {
-    const loyaltyBarcode = buildLoyaltyBarcode((activeCard ?? card)?.barcode, serviceMode, checkoutPaymentMethod);
+    const loyaltyBarcode = buildLoyaltyBarcode(
+      (activeCard ?? card)?.barcode,
+      serviceMode,
+      checkoutPaymentMethod,
+    );
     if (!canBeOrdered || (redeemReward && !loyaltyBarcode)) return undefined;
     const priced = priceCart({
       loyaltyBarcode,

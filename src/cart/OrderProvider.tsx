@@ -42,13 +42,23 @@ export function OrderProvider({ children }: PropsWithChildren) {
 
   const { cartPricing, keepCommittedOrder, ...pricing } = useOrderPricing({ ...order, barcode });
   const { serverOrder } = pricing;
-  const onCommitSuccess = useCommitSuccess({ ...order, barcode, refetchActiveCard, keepCommittedOrder, resetTip });
+  const onCommitSuccess = useCommitSuccess({
+    ...order,
+    barcode,
+    refetchActiveCard,
+    keepCommittedOrder,
+    resetTip,
+  });
   const unavailable = useUnavailableCartEntries({ cartEntries, serverOrder });
   const { cartHasRewardEligibleItem } = useRewardDiscount({ cartEntries, serverOrder });
   const reorder = useReorder({ ...unavailable, cartEntries, addToCart: lines.addItemToCart });
   const recent = useRecentItem();
 
-  useSetResetCartTimeout({ storageKey: StorageKeys.ORDER_LAST_UPDATE, cart: cartEntries, resetCartCallback: emptyCart });
+  useSetResetCartTimeout({
+    storageKey: StorageKeys.ORDER_LAST_UPDATE,
+    cart: cartEntries,
+    resetCartCallback: emptyCart,
+  });
   useOrderLoggingContext(cartEntries, serverOrder.orxOrderId);
   useEffect(() => addSignOutTask(resetTip), [resetTip]);
 

@@ -30,7 +30,10 @@ export interface CartContextValue
    * Prices the cart anew, as the provider does by itself whenever the cart changes, and never rejects. Gives the
    * priced order; nothing when it failed, when the cart can't be priced, or was left or changed meanwhile.
    */
-  tryPricing: (extraInput?: PriceFields, card?: { barcode?: string | null } | null) => Promise<ServerOrder | undefined>;
+  tryPricing: (
+    extraInput?: PriceFields,
+    card?: { barcode?: string | null } | null,
+  ) => Promise<ServerOrder | undefined>;
   selectedDonationCartEntry: CartEntry | undefined;
   swapOfferItem: (item: Item, request: SwapRequest) => void;
 }

@@ -1,8 +1,8 @@
 import type { Dispatch, SetStateAction } from 'react';
-import type { Destination } from '@/core/navigation/destination';
-import { createQuietContext } from '@/core/utils/quietContext';
 import type { OrderStatus, ServiceMode } from '@/core/constants/ordering';
+import type { Destination } from '@/core/navigation/destination';
 import noop from '@/core/utils/noop';
+import { createQuietContext } from '@/core/utils/quietContext';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import type { CartEntry } from './model/cartEntry';
 import type { DeliveryAddress } from './model/deliveryAddress';

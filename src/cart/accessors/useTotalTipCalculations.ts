@@ -3,7 +3,11 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
 import { isDelivery } from '@/restaurants/model/serviceModes';
 import { selectors, useAppSelector } from '@/state/store';
-import { computeOtherDiscountAmount, findRewardsDiscount, getLoyaltyRewardsDiscount } from '../model/pricing/totals';
+import {
+  computeOtherDiscountAmount,
+  findRewardsDiscount,
+  getLoyaltyRewardsDiscount,
+} from '../model/pricing/totals';
 import type { ServerOrder } from '../model/serverOrder';
 import { useOrderContext } from '../orderContext';
 

@@ -24,14 +24,19 @@ export function useGetUnavailableItemsFromMenu() {
   const { getCartEntriesMenuObjects } = useCartEntriesMenuObjects();
   const hasConnectorHours = useFlag(LaunchDarklyFlag.ENABLE_MENU_DAY_PART_VIA_CONNECTOR);
   const { isAvailableNow } = useIsMenuDataAvailableByDayPart();
-  return useStableCallback(async (entries: readonly CartEntry[], previous: readonly CartEntry[] = NO_LINES) => {
-    const loaded = await getCartEntriesMenuObjects(entries.map(withoutOfferType));
-    const missing = loaded
-      .filter(({ data }) => !data || (!hasConnectorHours && !isAvailableNow(data)))
-      .map(({ entry }) => entry);
-    const items = entries.filter((entry) => isAmong(missing, entry));
-    return { items, newUnavailableItems: items.some((item) => !previous.some(({ _id }) => _id === item._id)) };
-  });
+  return useStableCallback(
+    async (entries: readonly CartEntry[], previous: readonly CartEntry[] = NO_LINES) => {
+      const loaded = await getCartEntriesMenuObjects(entries.map(withoutOfferType));
+      const missing = loaded
+        .filter(({ data }) => !data || (!hasConnectorHours && !isAvailableNow(data)))
+        .map(({ entry }) => entry);
+      const items = entries.filter((entry) => isAmong(missing, entry));
+      return {
+        items,
+        newUnavailableItems: items.some((item) => !previous.some(({ _id }) => _id === item._id)),
+      };
+    },
+  );
 }
 
 function useMenuCheck(cartEntries: CartEntry[], interval: number, onCartEmptied: () => void) {
@@ -50,11 +55,14 @@ function useMenuCheck(cartEntries: CartEntry[], interval: number, onCartEmptied:
     // Without the store's prices the menu takes everything for sold out.
     if (!prices || !isInForeground() || Date.now() < nextCheckAt.current) return;
     nextCheckAt.current = Date.now() + RETRY_AFTER_MS;
-    checkMenu(cartEntries, missing).then(({ items }) => {
-      nextCheckAt.current = 0;
-      const isSame = items.length === missing.length && items.every((item) => isAmong(missing, item));
-      if (!isSame) setMissing(items);
-    }, logFailure('The cart could not be checked against the menu', 'warn'));
+    checkMenu(cartEntries, missing).then(
+      ({ items }) => {
+        nextCheckAt.current = 0;
+        const isSame = items.length === missing.length && items.every((item) => isAmong(missing, item));
+        if (!isSame) setMissing(items);
+      },
+      logFailure('The cart could not be checked against the menu', 'warn'),
+    );
   }, interval);
 
   return missing;

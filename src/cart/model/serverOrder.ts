@@ -1,5 +1,5 @@
 import type { DeliveryFragment, OrderFragment } from '@/api/main/generated/orderFragments';
-import type { CartEntryInput } from '@/api/main/generated/orders';
+import type { CartEntryInput } from '@/api/main/generated/schema';
 
 /** An order as the main API keeps it, from its first price to its end. */
 export type ServerOrder = OrderFragment;

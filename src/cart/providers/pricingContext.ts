@@ -1,5 +1,5 @@
-import { createContext, useContext } from 'react';
 import noop from '@/core/utils/noop';
+import { createQuietContext } from '@/core/utils/quietContext';
 import type { PriceRecord } from '../model/pricing/orderInputs';
 import type { PricingState } from '../model/pricing/pricingClient';
 import type { ServerOrder } from '../model/serverOrder';
@@ -18,12 +18,14 @@ export interface CartPricing {
   forgetPrice: () => void;
 }
 
-/** How the cart screens' provider reaches the order provider's pricing client. */
-export const PricingContext = createContext<CartPricing>({
+// Quiet as the order context is, so that a reader of both sees them change together.
+const context = createQuietContext<CartPricing>({
   fingerprint: '',
   request: null,
   priceCart: async () => undefined,
   forgetPrice: noop,
 });
 
-export const useCartPricing = () => useContext(PricingContext);
+/** How the cart screens' provider reaches the order provider's pricing client. */
+export const PricingContext = context.Provider;
+export const useCartPricing = context.useMembers;

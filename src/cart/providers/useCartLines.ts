@@ -8,8 +8,8 @@ import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { type AppStore, actions, selectors, useAppSelector, useAppStore } from '@/state/store';
 import type { CartEntry } from '../model/cartEntry';
 import { getMenuObjectLimitPerOrder, MAX_CART_QUANTITY, MIN_CART_QUANTITY } from '../model/cartQuantity';
-import { getIndividualItemPrice } from '../model/pricing/totals';
 import { hasOfferPrice } from '../model/pricing/reprice';
+import { getIndividualItemPrice } from '../model/pricing/totals';
 
 type LineId = Pick<CartEntry, 'cartId'>;
 
@@ -56,7 +56,9 @@ export function useCartLines() {
     for (const entry of entries) {
       const previous = isOfferLine(entry) ? selectedOfferCartEntry : findLine(store, entry);
       dispatch(actions.ordering.replacePendingEntry(entry));
-      dispatch(isOfferLine(entry) ? actions.ordering.replaceOfferEntry() : actions.ordering.upsertCartEntry());
+      dispatch(
+        isOfferLine(entry) ? actions.ordering.replaceOfferEntry() : actions.ordering.upsertCartEntry(),
+      );
       dropSurplusRewards(store, entry);
       if (previous && previous._id === entry._id && !edit?.itemModified) {
         analytics.updateItemInCart(entry, previous, serviceMode);
@@ -78,7 +80,8 @@ export function useCartLines() {
     // The menu may have a price for packs. Without the store's prices, and for an offer, each unit costs the same.
     const isOffer = hasOfferPrice(line, selectors.loyalty.selectAppliedOffers(store.getState()));
     const menuPrice = isOffer ? 0 : pricingFunction(line, quantity);
-    const price = line.price && (menuPrice || Math.round(getIndividualItemPrice({ cartEntry: line }) * quantity));
+    const price =
+      line.price && (menuPrice || Math.round(getIndividualItemPrice({ cartEntry: line }) * quantity));
     const changed = { ...line, quantity, price };
     dispatch(actions.ordering.updateQuantity({ cartId: line.cartId, quantity, price }));
     dropSurplusRewards(store, changed);

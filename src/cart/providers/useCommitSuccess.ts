@@ -41,7 +41,8 @@ export function useCommitSuccess(cart: CommittedCart) {
   const { logPurchase } = useMParticleContext();
   const { store } = useStoreContext();
   const { serviceMode } = useServiceModeContext();
-  const { selectedOffer, selectedOfferCartEntry, onConfirmRedemption, refetchOffersList } = useOffersContext();
+  const { selectedOffer, selectedOfferCartEntry, onConfirmRedemption, refetchOffersList } =
+    useOffersContext();
   const { getPaymentMethods } = usePaymentContext({ loadMethods: false });
   const { refetchLoyaltyUser, refetchRewards } = useLoyaltyContext();
   const loyaltyEnabled = useIsLoyaltyEnabled();
@@ -88,5 +89,7 @@ export function useCommitSuccess(cart: CommittedCart) {
     await refreshAccounts();
   }
 
-  return useStableCallback((order: ServerOrder) => finishOrder(order).catch(logFailure('Error after commit success')));
+  return useStableCallback((order: ServerOrder) =>
+    finishOrder(order).catch(logFailure('Error after commit success')),
+  );
 }

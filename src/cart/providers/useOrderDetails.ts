@@ -49,7 +49,13 @@ function createSetters(setDetails: (update: (details: Details) => Details) => vo
 }
 
 /** What goes with the cart's lines. It saves both for the app's next run, but for what belongs to the hour. */
-export function useOrderDetails({ cartEntries, emptyCart }: { cartEntries: CartEntry[]; emptyCart: () => void }) {
+export function useOrderDetails({
+  cartEntries,
+  emptyCart,
+}: {
+  cartEntries: CartEntry[];
+  emptyCart: () => void;
+}) {
   const [{ linesVersion, ...details }, setDetails] = useState(restoreDetails);
   const [setters] = useState(() => createSetters(setDetails));
   useEffect(() => addSignOutTask(() => setDetails(noDetails)), []);

@@ -1,6 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { FireOrderDocument, GetOrderDocument, PriceOrderDocument, type PriceOrderMutationVariables } from '@/api/main/generated/orders';
+import {
+  FireOrderDocument,
+  GetOrderDocument,
+  PriceOrderDocument,
+  type PriceOrderMutationVariables,
+} from '@/api/main/generated/orders';
 import { useLocale } from '@/core/locale/intlContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { routes } from '@/core/navigation/routes';
@@ -42,17 +47,20 @@ function useOrderRequests() {
   return {
     sendPriceOrder: useStableCallback(
       async (variables: PriceOrderMutationVariables) =>
-        (await client.mutate({ mutation: PriceOrderDocument, variables, fetchPolicy: 'no-cache' })).data?.priceOrder,
+        (await client.mutate({ mutation: PriceOrderDocument, variables, fetchPolicy: 'no-cache' })).data
+          ?.priceOrder,
     ),
     // Past the cache, where each draft would stay, and overwrite the lines of the one before it.
     readOrder: useStableCallback(
       async (orxOrderId: string) =>
-        (await client.query({ query: GetOrderDocument, variables: { orxOrderId }, fetchPolicy: 'no-cache' })).data
-          ?.order,
+        (await client.query({ query: GetOrderDocument, variables: { orxOrderId }, fetchPolicy: 'no-cache' }))
+          .data?.order ?? undefined,
     ),
-    fireOrderInXSeconds: useStableCallback(async (variables: { orxOrderId: string; timeInSeconds: number }) => {
-      await client.mutate({ mutation: FireOrderDocument, variables });
-    }),
+    fireOrderInXSeconds: useStableCallback(
+      async (variables: { orxOrderId: string; timeInSeconds: number }) => {
+        await client.mutate({ mutation: FireOrderDocument, variables });
+      },
+    ),
   };
 }
 
@@ -65,7 +73,8 @@ export function useOrderPricing(order: OrderToPrice) {
   const { user } = useAuthContext();
   const { store } = useStoreContext();
   const { serviceMode } = useServiceModeContext();
-  const { selectedOffer, selectedOfferCartEntry, selectedOfferPrice, validateOfferRedeemable } = useOffersContext();
+  const { selectedOffer, selectedOfferCartEntry, selectedOfferPrice, validateOfferRedeemable } =
+    useOffersContext();
   const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
   const appliedRewards = useSanitizedRewards({ cartEntries });
 
@@ -73,7 +82,9 @@ export function useOrderPricing(order: OrderToPrice) {
   const checkPricedOrder = useStableCallback(({ orxOrderId }: ServerOrder) =>
     validateOfferRedeemable({ selectedOffer, orxOrderId }),
   );
-  const [client] = useState(() => createPricingClient({ sendPriceOrder, readOrder, isCartShown, checkPricedOrder }));
+  const [client] = useState(() =>
+    createPricingClient({ sendPriceOrder, readOrder, isCartShown, checkPricedOrder }),
+  );
   const { serverOrder, request } = useSyncExternalStore(client.subscribe, client.getState);
   const clearServerOrder = useStableCallback(() => client.replaceOrder());
   const forgetPrice = useStableCallback(() => client.replaceOrder(client.getState().serverOrder));

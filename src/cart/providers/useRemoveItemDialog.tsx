@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
+import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { selectors, useAppSelector } from '@/state/store';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
-import { useOffersContext } from '@/loyalty/offers/offersContext';
 import type { CartEntry } from '../model/cartEntry';
 import { hasOfferPrice } from '../model/pricing/reprice';
 

@@ -105,5 +105,10 @@ export function useRecentItem(): RecentItemState {
   const [pendingRecentItem, setPendingRecentItem] = useState<CartEntry | null>(null);
   const [pendingRecentItemNeedsReprice, setPendingRecentItemNeedsReprice] = useState(false);
   useEffect(() => addSignOutTask(() => setPendingRecentItem(null)), []);
-  return { pendingRecentItem, setPendingRecentItem, pendingRecentItemNeedsReprice, setPendingRecentItemNeedsReprice };
+  return {
+    pendingRecentItem,
+    setPendingRecentItem,
+    pendingRecentItemNeedsReprice,
+    setPendingRecentItemNeedsReprice,
+  };
 }

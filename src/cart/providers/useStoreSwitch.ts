@@ -54,7 +54,9 @@ export function useStoreSwitch({ cartEntries, isCartEmpty, removeAllFromCart, em
           return callback?.();
         },
       });
-    await (isDelivery(serviceMode) ? askStoreContext() : stores.updateUserStoreWithCallback(store, askStoreContext));
+    await (isDelivery(serviceMode)
+      ? askStoreContext()
+      : stores.updateUserStoreWithCallback(store, askStoreContext));
   }
 
   return {

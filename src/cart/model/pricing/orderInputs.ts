@@ -5,7 +5,7 @@ import type {
   DeliveryWaypointInput,
   PriceDeliveryInput,
   PriceOrderInput,
-} from '@/api/main/generated/orders';
+} from '@/api/main/generated/schema';
 import { brand, platform } from '@/core/config/environment';
 import type { ServiceMode } from '@/core/constants/ordering';
 import type { AppliedOffer, AppliedReward } from '@/loyalty/model/appliedIncentives';

@@ -1,7 +1,7 @@
 import { CartEntryType } from '@/core/constants/ordering';
+import type { AppliedOffer } from '@/loyalty/model/appliedIncentives';
 import { type ItemOptionModifier, MenuObjectTypes } from '@/menu/model/menuObject';
 import type { PosPricing } from '@/menu/model/pricing/posPricing';
-import type { AppliedOffer } from '@/loyalty/model/appliedIncentives';
 import type { CartEntry } from '../cartEntry';
 import { isOfferType } from '../cartLines';
 

@@ -75,7 +75,15 @@ export function transformMenuObjectToCartItem(
     pickerSelections,
     menuObjectSettings: options.menuObjectSettings,
   };
-  if (isItem(menuObject)) return { mainEntry: createLine(main), upsellEntries: [], modifiersInjected };
+  if (isItem(menuObject)) {
+    const line = createLine(main);
+    const { rewardEligible, labelAsPerPerson } = menuObject;
+    const marks = {
+      ...(rewardEligible && { rewardEligible }),
+      ...(labelAsPerPerson && { labelAsPerPerson }),
+    };
+    return { mainEntry: line && { ...line, ...marks }, upsellEntries: [], modifiersInjected };
+  }
 
   const { includedComboSlotSelections, prunedItems } = partitionModalState(
     menuObject,
