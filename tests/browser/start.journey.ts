@@ -42,7 +42,7 @@ test.describe('when a screen can’t be loaded', () => {
 
 test('opens the screen behind a link, over the tabs', async ({ page }) => {
   await page.goto('/menu/item-123?size=2');
-  await expect(page.getByText('/product-detail')).toBeVisible();
+  await expect(page.getByTestId('menu-item-unavailable-title')).toBeVisible();
   await page.getByTestId('back-button').click();
   await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
 });

@@ -48,6 +48,7 @@ const getAccountState = (params: RouteParams, activeRouteIsSignIn: boolean) => (
 const getStateFromPathMiddleware: NonNullable<Linking['getStateFromPath']> = (path, options) => {
   if (path.startsWith(PRODUCT_PATHS) && isItemPickerOrComboRoute(path)) return getProductState(path);
   const { pathname, params } = processRouteAndParams(path);
+  if (pathname === routes.menu) return { routes: [{ name: ROUTES.MENU.MAIN, params }] };
   if (pathname === routes.signIn || pathname === routes.signUp) {
     return getAccountState(params, pathname === routes.signIn);
   }

@@ -31,6 +31,8 @@ const themes = { light: lightTheme, dark: darkTheme };
 /** The tabs' pages have frames of their own. Nothing is left to go to when the tabs themselves fail: the app reloads. */
 const withoutFrame = ({ children }: { children: ReactElement }) => children;
 
+const idParameter = ({ params }: { params?: { id?: string } }) => params?.id;
+
 function Screens() {
   useIncomingLinks();
   useNextScreens();
@@ -41,12 +43,13 @@ function Screens() {
       screenOptions={{ headerShown: false }}
     >
       <Stack.Screen name={routes.tabs} component={TabNavigator} layout={withoutFrame} />
-      {[...screensByRoute].map(([name, { screen, presentation }]) => (
+      {[...screensByRoute].map(([name, { screen, presentation, onePerId }]) => (
         <Stack.Screen
           key={name}
           name={name}
           component={screen}
           initialParams={{ name }}
+          getId={onePerId ? idParameter : undefined}
           options={{ presentation }}
         />
       ))}

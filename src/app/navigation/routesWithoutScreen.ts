@@ -8,7 +8,6 @@ const under = (
 ) => children.map((child) => `${screen}/${relativeRoutes[child]}` as const);
 
 const plain: readonly Route[] = [
-  ROUTES.BROWSE_MENU,
   routes.menuRecent,
   routes.favorites,
   routes.nutritionExplorer,
@@ -66,13 +65,12 @@ export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
   { route: [ROUTES.COMM_PREFS, ROUTES.OFFER_ACTIVATION], needsSignIn: true, link: true },
   { route: ROUTES.KELMS_REWARDS.SELECTION, alsoInScanTab: true },
   {
-    route: [ROUTES.ONBOARDING_SIGNED_OUT, ROUTES.PRODUCT_DETAIL, ROUTES.CART.ROOT, ROUTES.FS],
+    route: [ROUTES.ONBOARDING_SIGNED_OUT, ROUTES.CART.ROOT, ROUTES.FS],
     hidesBottomBar: true,
   },
   { route: ROUTES.KELMS_WORD_CHALLENGE, hidesBottomBar: true, link: true },
   { route: ROUTES.STORE_LOCATOR.STORE_INFO, link: `${ROUTES.STORE_LOCATOR.STORE_INFO}/:id` },
   { route: ROUTES.ORDER_CONFIRMATION, link: `${ROUTES.ORDER_CONFIRMATION}/:orxOrderId` },
-  { route: ROUTES.MENU.MENU_CONTENT, link: `${ROUTES.MENU.ROOT}/:id` },
   {
     link: true,
     route: [
@@ -84,8 +82,6 @@ export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
       ROUTES.STORE_LOCATOR.ROOT,
       ROUTES.STORE_LOCATOR.DELIVERY,
       ROUTES.STORE_LOCATOR.SERVICE_MODE,
-      ROUTES.MENU.ROOT,
-      ROUTES.MENU.MAIN,
       ROUTES.MENU.FAVORITES.EDIT,
       ROUTES.STATIC,
       ROUTES.LLTW,

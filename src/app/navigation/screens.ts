@@ -2,12 +2,14 @@ import type { Route } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
 import { declareScreens, routesOf, type ScreenEntry, type ScreenTable } from '@/core/navigation/screenTable';
 import { identityScreens } from '@/identity/screenTable';
+import { menuScreens } from '@/menu/screenTable';
 import { LazyScreens } from './lazyScreens';
 import { routesWithoutScreen } from './routesWithoutScreen';
 
 const tables: readonly ScreenTable[] = [
   // One line for each feature.
   identityScreens,
+  menuScreens,
 ];
 
 const fallbacks = routesWithoutScreen.map((entry) => ({ ...entry, screen: LazyScreens.Fallback }));

@@ -24,7 +24,7 @@ export function handleUnhandledAction({ type, payload }: Readonly<NavigationActi
   const target = String(request.name ?? '');
 
   if (target === ROUTES.MENU.ROOT) {
-    navigationRef.navigate(ROUTES.MENU.MAIN, request);
+    navigationRef.navigate(ROUTES.MENU.MAIN, request, { pop: true });
   } else if (target === ROUTES.SUPPORT.CATEGORIES) {
     navigationRef.navigate(ROUTES.SUPPORT.ROOT);
   } else if (target.startsWith('#')) {
@@ -34,7 +34,8 @@ export function handleUnhandledAction({ type, payload }: Readonly<NavigationActi
     navigationRef.navigate(ROUTES.ACCEPT_GIFT, { token: target.split(GIFT_PATH)[1], fromName, offerName });
   } else {
     const screen = findScreen(target);
-    if (screen) navigationRef.navigate(screen.name, { ...screen.params, ...request.params });
+    const params = { ...screen?.params, ...request.params };
+    if (screen) navigationRef.navigate({ name: screen.name, params, path: target, pop: true });
     else navigationRef.navigate(ROUTES.STATIC, { staticPagePath: target });
   }
 }

@@ -13,6 +13,8 @@ export interface ScreenEntry {
   link?: true | `/${string}`;
   /** Opened from the scan tab, the screen stays inside that tab. */
   alsoInScanTab?: boolean;
+  /** Another `id` parameter opens another screen over this one, instead of changing it. */
+  onePerId?: boolean;
   /** How the screen comes in, when it isn't pushed from the side. */
   presentation?: 'modal' | 'transparentModal';
 }

@@ -17,6 +17,10 @@ interface TabViewProps {
   color?: TabViewColor;
   /** The look of the prize campaign. */
   isLLTW?: boolean;
+  /** Takes the place of the usual bar. */
+  tabBar?: ReactNode;
+  /** The pages get the room that is left, and scroll by themselves. */
+  fillsScreen?: boolean;
 }
 
 /** Draws each tab's page by the component under its key. */
@@ -64,6 +68,8 @@ export function TabView({
   keyboardDismissMode = 'auto',
   color = 'primary',
   isLLTW = false,
+  tabBar,
+  fillsScreen = false,
 }: TabViewProps) {
   const opened = useOpenedTabs(tabs[activeTabIndex]?.key);
   const swipes = listenToSwipes({
@@ -74,18 +80,21 @@ export function TabView({
       if (tabs[next]) handleTabIndexChange(next);
     },
   });
+  const view = fillsScreen ? styles.filling : styles.view;
   return (
-    <View style={styles.view}>
-      <TabBar
-        tabs={tabs}
-        activeTabIndex={activeTabIndex}
-        onTabPress={handleTabIndexChange}
-        color={color}
-        isLLTW={isLLTW}
-      />
-      <View style={styles.view} {...swipes}>
+    <View style={view}>
+      {tabBar ?? (
+        <TabBar
+          tabs={tabs}
+          activeTabIndex={activeTabIndex}
+          onTabPress={handleTabIndexChange}
+          color={color}
+          isLLTW={isLLTW}
+        />
+      )}
+      <View style={view} {...swipes}>
         {tabs.map((route, index) => (
-          <View key={route.key} style={index === activeTabIndex ? styles.view : styles.hidden}>
+          <View key={route.key} style={index === activeTabIndex ? view : styles.hidden}>
             {opened.includes(route.key) && renderScene({ route })}
           </View>
         ))}
@@ -94,4 +103,8 @@ export function TabView({
   );
 }
 
-const styles = StyleSheet.create({ view: { flexGrow: 1 }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({
+  view: { flexGrow: 1 },
+  filling: { flex: 1 },
+  hidden: { display: 'none' },
+});

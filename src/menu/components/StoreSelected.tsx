@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type PropsWithChildren, useEffect } from 'react';
+import { useLocationContext } from '@/core/navigation/location/locationContext';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { useStaticMenuExperiment } from '../hooks/menuSwitches';
+import { useScreenPath } from '../hooks/useScreenPath';
+
+/** Whether this build lets the static menu stand in for a store. */
+export const shouldUseStaticMenuFlag: boolean = true;
+
+export function useStoreRequired() {
+  const { noStoreSelected } = useStoreContext();
+  const hasStaticMenu = useStaticMenuExperiment();
+  const { setStoreLocatorCallbackUrl } = useLocationContext();
+  const { pathname } = useScreenPath();
+  const { navigate } = useNavigation();
+  return {
+    isStoreRequired: noStoreSelected && !(shouldUseStaticMenuFlag && hasStaticMenu),
+    handleStoreLocatorRedirect: useStableCallback(() => {
+      setStoreLocatorCallbackUrl(pathname);
+      navigate(routes.storeLocator, { replace: true });
+    }),
+  };
+}
+
+/** Sends a guest without a store to the store locator, which brings them back here. */
+export function StoreSelected({ children }: PropsWithChildren) {
+  const { isStoreRequired, handleStoreLocatorRedirect } = useStoreRequired();
+  // A covered screen would take away the one that lies over it.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isStoreRequired && isFocused) handleStoreLocatorRedirect();
+  }, [isStoreRequired, isFocused, handleStoreLocatorRedirect]);
+  return children;
+}

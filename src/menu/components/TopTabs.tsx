@@ -1,0 +1,118 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type LayoutRectangle, ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native';
+import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { ClickEventComponentNames } from '@/core/analytics/eventVocabulary';
+import type { TabRecord } from '@/ui/tab-view/TabBar';
+import { TabView } from '@/ui/tab-view/TabView';
+import { Box, Pressable, Row, Text } from '@/vq-design-system/src';
+
+export const topTabBarItemStyles = { minHeight: 53, paddingVertical: 0, marginTop: 6 } as const;
+
+const SCROLLING_TAB_WIDTH = 113;
+
+export const TopTabLabel = ({ label, focused }: { label: string; focused: boolean }) => (
+  <Text
+    variant="headingXs"
+    textAlign="center"
+    numberOfLines={1}
+    color={focused ? 'primaryAccent_1' : 'secondary'}
+  >
+    {label}
+  </Text>
+);
+
+export interface TopTab extends TabRecord {
+  /** What the tab is called in analytics. */
+  componentId: string;
+}
+
+/** Keeps the active tab in the middle, so that the guest sees its neighbours. */
+function useCentredTab(activeKey: string | undefined) {
+  const bar = useRef<ScrollViewInstance>(null);
+  const hasScrolled = useRef(false);
+  const { width } = useWindowDimensions();
+  const [layouts, setLayouts] = useState<Record<string, LayoutRectangle>>({});
+  const active = activeKey ? layouts[activeKey] : undefined;
+  const x = active && Math.max(0, active.x + (active.width - width) / 2);
+  useEffect(() => {
+    if (x === undefined) return;
+    bar.current?.scrollTo({ x, animated: hasScrolled.current });
+    hasScrolled.current = true;
+  }, [x]);
+  const measure = (key: string, layout: LayoutRectangle) => setLayouts((all) => ({ ...all, [key]: layout }));
+  return [bar, measure] as const;
+}
+
+interface TopTabBarProps {
+  tabs: readonly TopTab[];
+  activeKey: string | undefined;
+  onChange: (key: string) => void;
+  /** The tabs are as wide as their labels, instead of sharing the screen's width. */
+  scrolls?: boolean;
+}
+
+export function TopTabBar({ tabs, activeKey, onChange, scrolls = false }: TopTabBarProps) {
+  const { logORXEvent } = useMParticleContext();
+  const [bar, measure] = useCentredTab(activeKey);
+
+  const press = ({ key, title, componentId }: TopTab) => {
+    onChange(key);
+    logORXEvent({
+      name: CustomEventNames.CLICK_EVENT,
+      type: EventTypes.Other,
+      attributes: { component: ClickEventComponentNames.PRODUCT_SECTION_TABS, text: title, componentId },
+    });
+  };
+  const row = (
+    <Row accessibilityRole="tablist">
+      {tabs.map((tab) => (
+        // A tab that moves without changing its size is not measured again, so it is made anew with the row.
+        <Box
+          key={`${tab.key} of ${tabs.length}`}
+          flex={scrolls ? undefined : 1}
+          minWidth={scrolls ? SCROLLING_TAB_WIDTH : undefined}
+          onLayout={scrolls ? ({ nativeEvent }) => measure(tab.key, nativeEvent.layout) : undefined}
+        >
+          <Pressable
+            accessibilityRole="tab"
+            accessibilityState={{ selected: tab.key === activeKey }}
+            onPress={() => press(tab)}
+            style={topTabBarItemStyles}
+            justifyContent="center"
+            px={scrolls ? '3' : '2'}
+            borderBottomWidth={3}
+            borderBottomColor={tab.key === activeKey ? 'primaryAccent_1' : 'transparent'}
+          >
+            <TopTabLabel label={tab.title} focused={tab.key === activeKey} />
+          </Pressable>
+        </Box>
+      ))}
+    </Row>
+  );
+  return (
+    <Box bg="surface_2" borderBottomWidth={1} borderBottomColor="secondary_5">
+      {scrolls ? (
+        <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false}>
+          {row}
+        </ScrollView>
+      ) : (
+        row
+      )}
+    </Box>
+  );
+}
+
+/** Tabs over pages that fill the screen. A page is built when it first shows, and then kept. */
+export function TopTabs({ renderPage, ...bar }: TopTabBarProps & { renderPage: (key: string) => ReactNode }) {
+  const { tabs, activeKey, onChange } = bar;
+  return (
+    <TabView
+      fillsScreen
+      tabs={tabs}
+      activeTabIndex={tabs.findIndex(({ key }) => key === activeKey)}
+      handleTabIndexChange={(index) => tabs[index] && onChange(tabs[index].key)}
+      tabBar={<TopTabBar {...bar} />}
+      renderScene={({ route }) => renderPage(route.key)}
+    />
+  );
+}

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { ClickEventComponentNames } from '@/core/analytics/eventVocabulary';
+import { ResponsiveCarousel } from '@/ui/carousel/ResponsiveCarousel';
+import { Box } from '@/vq-design-system/src';
+import { AMC_VARIANT, useAdaptableMenuCardsVariant } from '../../hooks/adaptableMenuCardsExperiment';
+import { AdaptableMenuCard } from './AdaptableMenuCard';
+import { type MenuCard, useAdaptableMenuCards } from './useAdaptableMenuCards';
+
+const SLIDE_WIDTH = 350;
+/** On a narrow screen the next card must still look in. */
+const ROOM_FOR_NEIGHBOURS = 40;
+
+/** Logs the first card as displayed, and gives the function for those that follow. */
+function useLogCardsDisplayed(cards: readonly MenuCard[]) {
+  const { logORXEvent } = useMParticleContext();
+  const logDisplayed = (place: number) => {
+    const card = cards[place];
+    if (!card) return;
+    logORXEvent({
+      name: CustomEventNames.MENU_CARD_DISPLAYED,
+      type: EventTypes.Other,
+      attributes: {
+        component: ClickEventComponentNames.ADAPTABLE_MENU_CARD,
+        position: String(place + 1),
+        sanityId: card._id,
+        name: card.header?.locale ?? '',
+      },
+    });
+  };
+  const logFirst = useEffectEvent(() => logDisplayed(0));
+  useEffect(() => logFirst(), []);
+  return logDisplayed;
+}
+
+function SingleCard({ card }: { card: MenuCard }) {
+  useLogCardsDisplayed([card]);
+  return (
+    <Box bg="surface_1" p="4">
+      <AdaptableMenuCard {...card} index={1} />
+    </Box>
+  );
+}
+
+export function MenuCardsCarousel({ data }: { data: MenuCard[] }) {
+  const logDisplayed = useLogCardsDisplayed(data);
+  const { width } = useWindowDimensions();
+  return (
+    <Box bg="surface_1">
+      <ResponsiveCarousel
+        data={data}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item, index }) => <AdaptableMenuCard {...item} index={index + 1} />}
+        itemWidth={Math.min(SLIDE_WIDTH, width - ROOM_FOR_NEIGHBOURS)}
+        bgColor="transparent"
+        centerCards
+        loop={false}
+        snapOnItem={logDisplayed}
+      />
+    </Box>
+  );
+}
+
+/** The editors' cards above the main menu's first tile. */
+export function MenuCardsSection() {
+  const cards = useAdaptableMenuCards();
+  const variant = useAdaptableMenuCardsVariant();
+  const [first] = cards;
+  if (!first) return null;
+  const isSingle =
+    cards.length === 1 || variant === AMC_VARIANT.SINGLE || variant === AMC_VARIANT.SINGLE_WITH_CTA;
+  return isSingle ? <SingleCard card={first} /> : <MenuCardsCarousel data={cards} />;
+}

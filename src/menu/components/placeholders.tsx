@@ -1,0 +1,71 @@
+import type { PropsWithChildren } from 'react';
+import { useIntl } from 'react-intl';
+import { EmptyState } from '@/ui/empty-state/EmptyState';
+import { Skeleton } from '@/universal-components';
+import { Box, Row, ScrollView, VStack } from '@/vq-design-system/src';
+import { PICTURE_BOX_WIDTH, Separator, TILE_HEIGHT, TILE_PICTURE_SIZE } from './tiles/tileParts';
+
+function Loading({ children }: PropsWithChildren) {
+  const { formatMessage } = useIntl();
+  return (
+    <Box
+      flex={1}
+      overflow="hidden"
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={formatMessage({ id: 'loading' })}
+    >
+      {children}
+    </Box>
+  );
+}
+
+const NAME_WIDTHS = ['45%', '62%', '38%', '70%', '52%', '42%', '66%', '48%'];
+
+/** Rows in the shape of menu tiles. */
+export const MenuListLoading = () => (
+  <Loading>
+    {NAME_WIDTHS.map((width) => (
+      <Box key={width}>
+        <Row height={TILE_HEIGHT} alignItems="center">
+          <Box width={PICTURE_BOX_WIDTH} alignItems="center">
+            <Skeleton width={TILE_PICTURE_SIZE} height={TILE_PICTURE_SIZE} borderRadius={12} />
+          </Box>
+          <VStack flex={1} space="2">
+            <Skeleton width={width} height={16} borderRadius={8} />
+            <Skeleton width="30%" height={12} borderRadius={6} />
+          </VStack>
+        </Row>
+        <Separator />
+      </Box>
+    ))}
+  </Loading>
+);
+
+/** A product page's picture, name, price and options. */
+export const MenuObjectSkeleton = () => (
+  <Loading>
+    <VStack p="4" space="4" alignItems="center">
+      <Skeleton width={200} height={200} borderRadius={100} />
+      <Skeleton width="100%" height={28} borderRadius={8} />
+      <Skeleton width="40%" height={20} borderRadius={8} />
+      {[1, 2, 3, 4, 5].map((option) => (
+        <Skeleton key={option} width="100%" height={48} borderRadius={12} />
+      ))}
+    </VStack>
+  </Loading>
+);
+
+export function MenuLoadFailed({ isProduct = false, onRetry }: { isProduct?: boolean; onRetry: () => void }) {
+  const { formatMessage } = useIntl();
+  return (
+    <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
+      <EmptyState
+        heading={formatMessage({ id: isProduct ? 'menuItemLoadFailed' : 'menuLoadFailed' })}
+        subheading={formatMessage({ id: 'menuLoadFailedAdvice' })}
+        primaryButtonLabel={formatMessage({ id: 'tryAgain' })}
+        primaryButtonAction={onRetry}
+      />
+    </ScrollView>
+  );
+}

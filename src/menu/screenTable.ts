@@ -1,0 +1,34 @@
+import { ROUTES } from '@/core/navigation/routes';
+import type { ScreenTable } from '@/core/navigation/screenTable';
+import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
+
+export interface MenuContentParams {
+  /** A menu object id, as are the other two. */
+  id: string;
+  /** A link to a section within a section names both. */
+  sectionId?: string;
+  subSectionId?: string;
+}
+
+declare module '@/core/navigation/destination' {
+  interface ParamsByRoute {
+    [ROUTES.MENU.MENU_CONTENT]: MenuContentParams;
+    [ROUTES.BROWSE_MENU]: Partial<MenuContentParams>;
+  }
+}
+
+export const MainMenu = lazyScreen(() => import('./screens/main/MainMenu'), 'MainMenu');
+export const MenuContent = lazyScreen(() => import('./screens/sections/MenuContent'), 'MenuContent');
+export const ProductDetail = lazyScreen(() => import('./screens/product/ProductDetail'), 'ProductDetail');
+
+export const menuScreens: ScreenTable = [
+  { route: ROUTES.MENU.MAIN, screen: MainMenu, link: true },
+  { route: ROUTES.MENU.MENU_CONTENT, screen: MenuContent, link: `${ROUTES.MENU.ROOT}/:id`, onePerId: true },
+  { route: ROUTES.PRODUCT_DETAIL, screen: ProductDetail, hidesBottomBar: true, onePerId: true },
+  {
+    route: ROUTES.BROWSE_MENU,
+    screen: lazyScreen(() => import('./screens/BrowseMenu'), 'BrowseMenu'),
+    link: `${ROUTES.BROWSE_MENU}/:id?`,
+    onePerId: true,
+  },
+];

@@ -1,0 +1,25 @@
+import { useIntl } from 'react-intl';
+import noop from '@/core/utils/noop';
+import { OrderReviewButton } from '@/ui/menu-footer/OrderReviewButton';
+import { StoreInfoBanner } from '@/ui/menu-footer/StoreInfoBanner';
+import { OrderBaseScreen } from '@/ui/screens/OrderBaseScreen';
+import { UclWrapper } from '@/ui/screens/UclWrapper';
+import { MainMenuNavigator } from './MainMenuNavigator';
+
+/** The pages that a tile leads to are loaded while the guest reads the menu. Opening one tries again. */
+function loadNextScreens() {
+  Promise.all([import('../sections/MenuContent'), import('../product/ProductDetail')]).catch(noop);
+}
+
+export function MainMenu() {
+  const { formatMessage } = useIntl();
+  return (
+    <OrderBaseScreen title={formatMessage({ id: 'menu' })}>
+      <UclWrapper>
+        <MainMenuNavigator onMenuLoaded={loadNextScreens} />
+      </UclWrapper>
+      <StoreInfoBanner />
+      <OrderReviewButton />
+    </OrderBaseScreen>
+  );
+}

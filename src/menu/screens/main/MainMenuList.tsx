@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { emitEvent } from '@/core/events/eventBus';
+import { EventName } from '@/core/events/eventNames';
+import { useRumPageView } from '@/core/performance/useRumPageView';
+import { useServiceModeContext } from '@/restaurants/serviceModeContext';
+import { EmptyState } from '@/ui/empty-state/EmptyState';
+import { MenuCardsSection } from '../../components/cards/MenuCardsSection';
+import { MenuListLoading, MenuLoadFailed } from '../../components/placeholders';
+import { StoreSelected } from '../../components/StoreSelected';
+import { MenuTileGrid } from '../../components/tiles/MenuTileGrid';
+import { useDayPartContext } from '../../dayPartContext';
+import { useFeatureMenu } from '../../hooks/useFeatureMenu';
+import { useScreenFocusEffect } from '../../hooks/useScreenFocusEffect';
+import { useScreenPath } from '../../hooks/useScreenPath';
+import { useMainMenuContext } from '../../mainMenuContext';
+import { useMenuContext } from '../../menuContext';
+import type { MenuObject } from '../../model/menuObject';
+import { excludeDisabledMenuSections } from '../../model/sections';
+
+/** Asks for the menu that the service mode calls for. */
+function useMainMenu() {
+  const { menuId, featureMenuLoading, refetchFeatureMenu } = useFeatureMenu();
+  const { getMainMenu, menuId: loadedId, data, loading, storeMenuLoading, hasError } = useMainMenuContext();
+  useEffect(() => {
+    if (menuId) getMainMenu(menuId);
+  }, [menuId, getMainMenu]);
+
+  const entries = data?.Menu?.options ?? [];
+  const isLoading = menuId ? menuId !== loadedId || loading || storeMenuLoading : featureMenuLoading;
+  return {
+    entries,
+    isLoading,
+    hasFailed: !isLoading && (!menuId || hasError || entries.length === 0),
+    retry: () => (menuId ? getMainMenu(menuId) : refetchFeatureMenu()),
+  };
+}
+
+function useOnLoaded(isWaiting: boolean, onLoad?: () => void) {
+  const wasWaiting = useRef(isWaiting);
+  const tell = useEffectEvent(() => onLoad?.());
+  useEffect(() => {
+    if (wasWaiting.current && !isWaiting) tell();
+    wasWaiting.current = isWaiting;
+  }, [isWaiting]);
+}
+
+/** A tile shows only where its section has a tab to open. */
+function MainMenuTiles({ entries }: { entries: readonly MenuObject[] }) {
+  const { formatMessage } = useIntl();
+  const { pathname } = useScreenPath();
+  const { showStaticMenu, showDawnStack } = useMenuContext(pathname);
+  const { activeDayParts } = useDayPartContext();
+  const { serviceMode } = useServiceModeContext();
+  const data = excludeDisabledMenuSections({
+    menuData: entries,
+    activeDayParts,
+    showStaticMenu,
+    showDawnStack,
+    serviceMode,
+  });
+  return (
+    <MenuTileGrid
+      groups={[{ key: 'menu', data }]}
+      pathname={pathname}
+      header={<MenuCardsSection />}
+      empty={
+        <EmptyState
+          heading={formatMessage({ id: 'menuEmpty' })}
+          subheading={formatMessage({ id: 'menuEmptyAdvice' })}
+        />
+      }
+    />
+  );
+}
+
+export function MainMenuList({ onLoad }: { onLoad?: () => void }) {
+  const { entries, isLoading, hasFailed, retry } = useMainMenu();
+  useRumPageView('main-menu', 'Main Menu');
+  useScreenFocusEffect(() => emitEvent(EventName.SCREEN_RENDER, { screenId: 'menu' }));
+  useOnLoaded(isLoading || hasFailed, onLoad);
+  return (
+    <StoreSelected>
+      {isLoading && <MenuListLoading />}
+      {hasFailed && <MenuLoadFailed onRetry={retry} />}
+      {!isLoading && !hasFailed && <MainMenuTiles entries={entries} />}
+    </StoreSelected>
+  );
+}

@@ -1,0 +1,43 @@
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { MenuItemUnavailable } from '@/loyalty/components/MenuItemUnavailable';
+import { useServiceModeContext } from '@/restaurants/serviceModeContext';
+import { Box } from '@/vq-design-system/src';
+import { MainMenuLink } from '../../components/MainMenuLink';
+import { MenuTileGrid, type TileGroup } from '../../components/tiles/MenuTileGrid';
+import useMenuByDayPart from '../../hooks/useMenuByDayPart';
+import { useMainMenuContext } from '../../mainMenuContext';
+import { isSection } from '../../model/menuObject';
+import { reduceMenuSectionOptions } from '../../model/sections';
+import { toLoggedValues, useLogMenuContent } from '../useLogMenuContent';
+
+/** A section's tiles, then those of the sections that it shows inline, each under its name. */
+export function MenuSectionContent({ id, pathname }: { id: string; pathname: string }) {
+  const { getMenuObject, isStaticMenu, isOffer } = useMainMenuContext();
+  const { serviceMode } = useServiceModeContext();
+  const backToFullMenu = useFlag(LaunchDarklyFlag.ENABLE_TABBED_MENU_BAR);
+  const { data: section } = useMenuByDayPart(getMenuObject(id));
+  useLogMenuContent(toLoggedValues(section), pathname);
+
+  const { standardSections, inlineTileSections } = reduceMenuSectionOptions({
+    menuSectionOptions: isSection(section) ? section.options : null,
+    serviceMode,
+    isStaticMenu,
+  });
+  const groups: TileGroup[] = [
+    { key: id, data: standardSections },
+    ...inlineTileSections
+      .filter(isSection)
+      .map(({ _id, name, options }) => ({ key: _id, gridTitle: name?.locale, data: options ?? [] })),
+  ];
+  return (
+    <Box flex={1}>
+      <MainMenuLink backToFullMenu={backToFullMenu} />
+      <MenuTileGrid
+        groups={groups}
+        pathname={pathname}
+        objectFitContain
+        empty={<MenuItemUnavailable isOffer={isOffer} />}
+      />
+    </Box>
+  );
+}
