@@ -2,7 +2,7 @@
 import './ui/legacy-styles/styles';
 // Its clock starts now.
 import './app/start-up/appTimer';
-import { registerRootComponent } from 'expo';
 import { App } from './app/App';
+import { registerApp } from './platform/registerApp';
 
-registerRootComponent(App);
+registerApp(() => App);

@@ -5,6 +5,7 @@ import { useAuthContext } from '@/identity/authContext';
 import { createLogo } from '@/vq-design-system/src/components/logos/createLogo';
 import { wordmark } from '@/vq-design-system/src/components/logos/wordmark';
 import { Button } from '@/vq-design-system/src/components/primitives/button/Button';
+import { Box } from '@/vq-design-system/src/components/primitives/layout/Box';
 import { HStack, VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
 import { Billboard } from './Billboard';
@@ -38,15 +39,24 @@ function Welcome() {
   );
 }
 
+const GreetingPlaceholder = () => (
+  <HStack alignItems="center" minHeight="44px" testID="greeting-placeholder">
+    <Box width="60%" height="24px" borderRadius="md" bg="skeleton" />
+  </HStack>
+);
+
 function Greeting() {
-  const { isAuthenticated, user } = useAuthContext();
+  const { isAuthenticated, loading, user } = useAuthContext();
   const { getLocalizedStringById, getLocalizedStringByIdWithValues } = useLocalization();
   const { navigate } = useNavigation();
+  if (loading && !isAuthenticated) return <GreetingPlaceholder />;
   if (!isAuthenticated) return <Welcome />;
   return (
     <HStack alignItems="center" justifyContent="space-between" space="2">
       <Text variant="headingMd" flexShrink={1} numberOfLines={2} accessibilityRole="header">
-        {getLocalizedStringByIdWithValues('goodToSeeYou', { name: user?.details.name ?? '' })}
+        {user
+          ? getLocalizedStringByIdWithValues('goodToSeeYou', { name: user.details.name })
+          : getLocalizedStringById('goodToSeeYouAgain')}
       </Text>
       <Button variant="tertiary" onPress={() => navigate(routes.signOut)}>
         {getLocalizedStringById('signOut')}

@@ -8,6 +8,7 @@ import { Cognito, getCurrentSession } from '@/core/session/session';
 import { addSignOutTask } from '@/core/storage/signOutTasks';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
+import { requestJson } from '@/platform/services/http';
 import { identityStore } from '@/platform/storage/identityStore';
 import type { AuthContextValue } from './authContext';
 import { OTPAuthDeliveryMethod } from './model/otpDelivery';
@@ -91,6 +92,7 @@ it('signs in with a code, goes where the guest was going and stays signed in aft
 
   await act(async () => auth.validateOtpCode({ otpCode: await readCode() }));
   await waitFor(() => expect(currentRoute()).toMatchObject({ name: ROUTES.OFFERS, params: { sort: 'new' } }));
+  await waitFor(() => expect(auth.user).not.toBeNull());
   expect(auth).toMatchObject({
     isAuthenticated: true,
     originLocation: null,
@@ -194,13 +196,86 @@ it('saves changes, and tells of those that could not be saved', async () => {
   expect(auth.useUpdateMeMutationLoading).toBe(false);
 });
 
-it('keeps the guest signed in while their record cannot be read', async () => {
-  const app = await openApp();
-  await signInByCode();
-  await app.unmount();
-  await servers.control('failure', { operation: 'GetMe', status: 503 });
+it('leaves the sign-in screen without the record, and asks for it until it comes', async () => {
   await openApp();
-  expect(auth).toMatchObject({ isAuthenticated: true, user: null });
-  await act(() => auth.refreshCurrentUser());
-  expect(auth.user?.details.email).toBe(ROBIN);
+  await servers.control('failure', { operation: 'GetMe', status: 503, times: 2 });
+  await act(() => auth.signIn({ email: ROBIN }));
+  await act(async () => auth.validateOtpCode({ otpCode: await readCode() }));
+  expect(currentRoute()?.name).toBe(ROUTES.HOME);
+  expect(getStoredOtpCredentials()).toBeNull();
+  await waitFor(() => expect(auth).toMatchObject({ isAuthenticated: true, loading: false, user: null }));
+  await waitFor(() => expect(auth.user?.details.email).toBe(ROBIN), { timeout: 10_000 });
+});
+
+describe('a guest’s data', () => {
+  const task = jest.fn();
+  const readCart = () => WebLocalStorage.getItem(StorageKeys.ORDER);
+  let removeTask: () => void = noop;
+  afterEach(() => removeTask());
+
+  async function signInWithCart() {
+    const app = await openApp();
+    removeTask = addSignOutTask(task.mockClear());
+    WebLocalStorage.setItem(StorageKeys.ORDER, 'a latte');
+    await signInByCode();
+    // What was chosen before signing in stays.
+    expect(readCart()).toBe('a latte');
+    return app;
+  }
+
+  async function revokeElsewhere() {
+    await requestJson(`${servers.addresses.services}/user-pool`, {
+      headers: { 'x-amz-target': 'Pool.GlobalSignOut' },
+      body: { AccessToken: Cognito.lastSession?.accessToken },
+    });
+  }
+
+  async function expectForgotten(email?: string) {
+    await waitFor(() => expect([auth.loading, auth.user?.details.email]).toEqual([false, email]), {
+      timeout: 10_000,
+    });
+    expect([auth.isAuthenticated, readCart(), task.mock.calls.length]).toEqual([
+      email !== undefined,
+      null,
+      1,
+    ]);
+  }
+
+  it('goes at a sign-out while the user pool and another task hang', async () => {
+    await signInWithCart();
+    removeTask();
+    const removeHanging = addSignOutTask(() => new Promise(noop));
+    removeTask = addSignOutTask(task);
+    const poolCall = jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(new Promise(noop));
+    await act(() => auth.signOut());
+    await expectForgotten();
+    poolCall.mockRestore();
+    removeHanging();
+  });
+
+  it('goes when the session is ended elsewhere', async () => {
+    await signInWithCart();
+    await revokeElsewhere();
+    await act(() => auth.refreshCurrentUser());
+    await expectForgotten();
+  });
+
+  it('goes at the next start when the session ended without the app', async () => {
+    const app = await signInWithCart();
+    await app.unmount();
+    await Cognito.signOut();
+    await openApp();
+    await expectForgotten();
+  });
+
+  it('goes when another guest’s link is opened', async () => {
+    await signInWithCart();
+    const email = 'camille@example.com';
+    const query = `mutation { signInJwt(input: { email: "${email}" }) }`;
+    await requestJson(`${servers.addresses.main}/graphql`, { body: { query } });
+    const [mail]: { to: string; link?: string }[] = await servers.readOutbox();
+    const jwt = new URL(mail?.link ?? '').searchParams.get('token') ?? '';
+    await act(() => auth.validateLogin({ username: email, jwt }));
+    await expectForgotten(email);
+  });
 });

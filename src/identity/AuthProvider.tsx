@@ -18,7 +18,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
   const [isLeavingSignIn, setIsLeavingSignIn] = useState(false);
   const { changeSession, ...currentUser } = useCurrentUser();
   const authentication = useAccountAuthentication(changeSession);
-  const signOut = useSignOut(() => changeSession(null));
+  const signOut = useSignOut(() => changeSession(null, { forgetsAnyway: true }));
   const updates = useUserUpdates(currentUser.user);
 
   async function validateOtpCode(typed: { otpCode: string }) {
@@ -27,7 +27,7 @@ export function AuthProvider({ children }: PropsWithChildren) {
     setIsLeavingSignIn(true);
   }
 
-  const isReadyToLeave = isLeavingSignIn && currentUser.isAuthenticated && !currentUser.loading;
+  const isReadyToLeave = isLeavingSignIn && currentUser.isAuthenticated;
   const moveOn = useEffectEvent(() => {
     setIsLeavingSignIn(false);
     setOriginLocation(null);

@@ -122,3 +122,38 @@ test('says what to do without a connection, and in which language the guest like
   await page.getByTestId('sign-in-button').click();
   await expect(page.getByText('Entrez votre code')).toBeVisible();
 });
+
+test('gets home from a link although the guest’s record fails at first', async ({ page, app }) => {
+  const { disturbances, userPools } = app.backend.world;
+  disturbances.failNext({ operation: 'GetMe', status: 503, times: 1000 });
+  const link = new URLSearchParams({ token: userPools.host.issueSignInToken(email), user: btoa(email) });
+  await page.goto(`/confirm-jwt?${link}`);
+  await expect(page.getByText('Good to see you', { exact: true })).toBeVisible();
+  disturbances.reset();
+  await expect(page.getByText('Good to see you, Robin')).toBeVisible({ timeout: 20_000 });
+});
+
+test('holds the greeting’s place while an old token is renewed, and forgets a guest who is refused', async ({
+  page,
+  app,
+}) => {
+  const { outbox, userPools } = app.backend.world;
+  userPools.host.tokenSeconds = 5;
+  await askForCode(page);
+  await expect(page.getByTestId('OTP-code-input')).toBeFocused();
+  await page.keyboard.type(outbox.messages[0]?.code ?? '');
+  await expect(page.getByText('Good to see you, Robin')).toBeVisible();
+  const readPhone = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
+  await expect.poll(readPhone).toMatch(/robin/i);
+
+  const { promise: released, resolve: release } = Promise.withResolvers<void>();
+  await page.route('**/user-pool', (route) => released.then(() => route.continue()));
+  await page.goto('/');
+  await expect(page.getByTestId('greeting-placeholder').or(page.getByText('Good to see you'))).toBeVisible();
+  await expect(page.getByText('Join now')).toBeHidden();
+
+  userPools.host.signOut(userPools.host.find(email)!);
+  release();
+  await expect(page.getByText('Join now')).toBeVisible();
+  await expect.poll(readPhone).not.toMatch(/robin/i);
+});

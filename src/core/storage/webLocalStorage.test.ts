@@ -81,7 +81,7 @@ it('clears its table but the version, the excluded names and what others wrote',
 });
 
 it.each([StorageKeys.PAYMENT, StorageKeys.KELMCARD])(
-  'keeps %s in the protected store alone',
+  'keeps %s in the protected store alone, until it is cleared',
   async (name) => {
     const storage = await startApp();
     storage.setItem(name, { last4: '1111' });
@@ -89,6 +89,9 @@ it.each([StorageKeys.PAYMENT, StorageKeys.KELMCARD])(
     expect(await protectedStore.get(name)).toBe('{"last4":"1111"}');
     expect((await startApp()).getItem(name)).toEqual({ last4: '1111' });
     expect(await storage.getAll()).toMatchObject({ [name]: { last4: '1111' }, [StorageKeys.STORE]: null });
+
+    storage.clear();
+    expect(await protectedStore.get(name)).toBeNull();
   },
 );
 

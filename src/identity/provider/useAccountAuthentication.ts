@@ -33,7 +33,7 @@ async function answerChallenge({ email, code, sessionId }: Challenge) {
 }
 
 /** Every way into an account. `onSignedIn` gets the new session. */
-export function useAccountAuthentication(onSignedIn: (session: IdentitySession) => void) {
+export function useAccountAuthentication(onSignedIn: (session: IdentitySession) => Promise<void>) {
   const requests = createAccountRequests(useApolloClient());
   const { enableOtpFlagValue: deliveryMethod, jwtEmailEnabled } = useOtpFeature();
   const { attemptGetUpdatedLdFlag } = useLDContext();
@@ -81,7 +81,8 @@ export function useAccountAuthentication(onSignedIn: (session: IdentitySession) 
       const { session, otpMethod } = await signInByCode(otpCode);
       logger.event('element_clicked', { element: 'button', element_name: 'sign_in', path }, ['analytics']);
       signInEvent({ phase, success: true, otpMethod });
-      onSignedIn(session);
+      storeOtpCredentials();
+      await onSignedIn(session);
     } catch (failure) {
       signInEvent({ phase, success: false, message: messageOf(failure), otpMethod: deliveryMethod });
       throw failure;
@@ -89,7 +90,7 @@ export function useAccountAuthentication(onSignedIn: (session: IdentitySession) 
   }
 
   const signInByLink: AuthContextValue['validateLogin'] = async ({ username, jwt }) => {
-    onSignedIn(await answerChallenge(await requests.checkLink(normalizeString(username), jwt)));
+    await onSignedIn(await answerChallenge(await requests.checkLink(normalizeString(username), jwt)));
   };
 
   async function signUp(request: SignUpRequest, signInAfterwards?: () => Promise<void>) {

@@ -1,37 +1,22 @@
-import { skipToken, useApolloClient, useQuery } from '@apollo/client/react';
+import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GetMeDocument, type GetMeQuery } from '@/api/main/generated/user';
-import { useNetworkContext } from '@/api/networkContext';
+import { parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import { getCurrentSession } from '@/core/session/session';
+import { Cognito, getCurrentSession } from '@/core/session/session';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
-import type { IdentitySession } from '../authContext';
 import type { AuthUser } from '../model/authUser';
 import { configUserDetails } from '../model/userDetails';
+import { useRetries } from './useRetries';
+import { type Username, useSignedInName } from './useSignedInName';
 import { useThirdPartyAuthentication } from './useThirdPartyAuthentication';
 
 export const NUM_RECENT_PURCHASED_ITEMS = 10;
 
 type Me = GetMeQuery['me'];
-/** The name in the user pool: null when nobody is signed in, undefined until that is known. */
-type Username = string | null | undefined;
 
 const toAuthUser = (me: Me): AuthUser => ({ ...me, details: configUserDetails(me.details) });
-
-function useUsername() {
-  const [username, setUsername] = useState<Username>();
-  const acceptSession = (session: IdentitySession | null) => setUsername(session?.username ?? null);
-
-  const settle = useEffectEvent((session: IdentitySession | null) => {
-    if (username === undefined) acceptSession(session);
-  });
-  useEffect(() => {
-    getCurrentSession().then(settle);
-  }, []);
-
-  return { username, acceptSession };
-}
 
 /** Keeps the record on show while a changed flag makes the query start over, but never for another guest. */
 function useLatestRecord(username: Username, me: Me | undefined) {
@@ -40,26 +25,37 @@ function useLatestRecord(username: Username, me: Me | undefined) {
   return latest.username === username ? latest.me : undefined;
 }
 
+/** True from a failure until the record has come, also while it is being asked for again. */
+function useHasFailed(username: Username, isFailure: boolean, isAnswer: boolean) {
+  const [hasFailed, setHasFailed] = useState(false);
+  const next = Boolean(username) && (isFailure || (hasFailed && !isAnswer));
+  if (next !== hasFailed) setHasFailed(next);
+  return next;
+}
+
 function useRecord(username: Username) {
-  const { connection } = useNetworkContext();
   const variables = {
     customInput: { shouldUniqueByModifiers: useFlag(LaunchDarklyFlag.ENABLE_RECENT_ITEMS_WITH_MODIFIERS) },
     numUniquePurchasedItems: NUM_RECENT_PURCHASED_ITEMS,
   };
-  const { data, error, refetch } = useQuery(GetMeDocument, username ? { variables } : skipToken);
+  const { data, error, loading, refetch } = useQuery(GetMeDocument, username ? { variables } : skipToken);
   const me = useLatestRecord(username, data?.me);
+
+  const hasFailed = useHasFailed(username, error !== undefined, data !== undefined && !loading);
 
   /** A failure leaves the record as it is; the GraphQL client logs it. */
   const readAgain = () => refetch().then(noop, noop);
 
-  const catchUp = useEffectEvent(() => {
-    if (error) readAgain();
+  const isTokenRefused = parseGraphQLErrorCodes(error).some(
+    ({ errorCode }) => errorCode === 'UNAUTHENTICATED',
+  );
+  useRetries(hasFailed, () => {
+    // The session may have been ended elsewhere, which only the pool can tell.
+    if (isTokenRefused) Cognito.distrustTokens();
+    return readAgain();
   });
-  useEffect(() => {
-    if (connection.connected) catchUp();
-  }, [connection.connected]);
 
-  return { user: username && me ? toAuthUser(me) : null, hasFailed: error !== undefined, readAgain };
+  return { user: username && me ? toAuthUser(me) : null, hasFailed, readAgain };
 }
 
 /** Tells the outside services of each guest once, not of every change in the record. */
@@ -78,8 +74,7 @@ function useIntroduction(user: AuthUser | null) {
 
 /** Who is signed in, and their record. */
 export function useCurrentUser() {
-  const { cache } = useApolloClient();
-  const { username, acceptSession } = useUsername();
+  const { username, changeSession } = useSignedInName();
   const { user, hasFailed, readAgain } = useRecord(username);
   useIntroduction(user);
 
@@ -87,17 +82,10 @@ export function useCurrentUser() {
     isAuthenticated: Boolean(username),
     loading: username === undefined || (username !== null && !user && !hasFailed),
     user,
-
-    /** For a guest who signs in or out here. */
-    changeSession(session: IdentitySession | null) {
-      // What the cache knows may be another guest's record.
-      if (session) cache.evict({ id: cache.identify({ __typename: 'User' }) });
-      acceptSession(session);
-    },
+    changeSession,
 
     async refreshCurrentUser() {
       const session = await getCurrentSession();
-      acceptSession(session);
       if (session && username) await readAgain();
     },
   };

@@ -78,6 +78,7 @@ export class UserPool {
   /** Undefined until the protected store has been read. */
   private tokens: Tokens | null | undefined;
   private refreshing: Promise<PoolSession> | undefined;
+  private readonly refusalListeners = new Set<() => void>();
 
   constructor(name: string, getConfig: () => PoolConfig) {
     this.name = name;
@@ -127,6 +128,17 @@ export class UserPool {
     return this.tokens ?? null;
   }
 
+  /** Tells when the service has ended the session. Returns what stops the listening. */
+  onRefusal(listener: () => void) {
+    this.refusalListeners.add(listener);
+    return () => void this.refusalListeners.delete(listener);
+  }
+
+  /** For tokens that a server has refused before their time: the next lookup asks the service. */
+  distrustTokens() {
+    if (this.tokens) this.tokens.expiresAt = 0;
+  }
+
   async getAttributes(): Promise<PoolAttributes> {
     const { accessToken } = await this.getSession();
     const { UserAttributes } = await this.call<{ UserAttributes: { Name: string; Value: string }[] }>(
@@ -171,13 +183,19 @@ export class UserPool {
       if (this.tokens === tokens) return await this.keep(answer, tokens.refreshToken);
     } catch (failure) {
       if (this.tokens === tokens) {
-        if (isRefusal(failure)) await this.store(null);
+        if (isRefusal(failure)) await this.giveUpSession();
         throw failure;
       }
     }
     // The guest has signed out or in while we were asking.
     if (!this.tokens) throw new UserPoolError(NOT_SIGNED_IN);
     return this.tokens;
+  }
+
+  private giveUpSession() {
+    const removal = this.store(null);
+    for (const listener of this.refusalListeners) listener();
+    return removal;
   }
 
   private async keep(

@@ -1,7 +1,16 @@
 import * as SecureStore from 'expo-secure-store';
+import { deviceStore } from './deviceStore';
 import { protectedStore } from './protectedStore';
 
-jest.mock('expo-secure-store', () => ({ setItemAsync: jest.fn(), deleteItemAsync: jest.fn() }));
+jest.mock('expo-secure-store', () => {
+  const keychain = new Map<string, string>();
+  return {
+    WHEN_UNLOCKED_THIS_DEVICE_ONLY: 'this device',
+    getItemAsync: async (name: string) => keychain.get(name) ?? null,
+    setItemAsync: jest.fn(async (name: string, text: string) => void keychain.set(name, text)),
+    deleteItemAsync: jest.fn(async (name: string) => void keychain.delete(name)),
+  };
+});
 
 it('never lets a slow write bring back what was removed after it', async () => {
   const done: string[] = [];
@@ -20,4 +29,16 @@ it('never lets a slow write bring back what was removed after it', async () => {
   finishWrite();
   await removal;
   expect(done).toEqual(['written', 'removed']);
+});
+
+it('keeps a secret for this phone and this installation only', async () => {
+  await protectedStore.set('token', 'abc');
+  expect(await protectedStore.get('token')).toBe('abc');
+  expect(SecureStore.setItemAsync).toHaveBeenLastCalledWith('token', 'abc', {
+    keychainAccessible: 'this device',
+  });
+
+  await deviceStore.clear();
+  expect(await protectedStore.get('token')).toBeNull();
+  expect(await SecureStore.getItemAsync('token')).toBeNull();
 });

@@ -8,7 +8,7 @@ import { useAuthContext } from '@/identity/authContext';
 
 /** Takes the guest back to where the sign-in began, or home. */
 export function useReturnAfterSignIn() {
-  const { user, originLocation, setOriginLocation } = useAuthContext();
+  const { isAuthenticated, originLocation, setOriginLocation } = useAuthContext();
   const { logger } = useAppDependencies();
   const { navigate } = useNavigation();
 
@@ -22,8 +22,8 @@ export function useReturnAfterSignIn() {
       state: { triggerSignInAccessibility: true },
     });
   });
-  const isSignedIn = user !== null;
+  // Not the guest's record, which may fail or come late.
   useEffect(() => {
-    if (isSignedIn) goOn();
-  }, [isSignedIn]);
+    if (isAuthenticated) goOn();
+  }, [isAuthenticated]);
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { ROUTES } from '@/core/navigation/routes';
+import { Cognito } from '@/core/session/session';
 import type { AuthContextValue } from '@/identity/authContext';
 import { ConfirmOtp } from './ConfirmOtp';
 
@@ -11,6 +12,7 @@ let auth: AuthContextValue;
 beforeAll(async () => {
   servers = await startMiniatureServers();
 });
+afterEach(() => Cognito.signOut());
 afterAll(() => servers.stop());
 
 const entry = () => screen.findByTestId('OTP-code-input');
