@@ -5,6 +5,7 @@ import { contentCardRoutes } from './contentCards.ts';
 import { controlRoutes } from './control.ts';
 import { flagRoutes } from './flagService.ts';
 import { outboxRoutes } from './outbox.ts';
+import { placeRoutes } from './places.ts';
 import { shopRoutes } from './shop.ts';
 import { userPoolRoutes } from './userPoolService.ts';
 

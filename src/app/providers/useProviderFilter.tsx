@@ -23,7 +23,7 @@ import { MenuProvider } from '@/menu/providers/MenuProvider';
 import { DeliveryConfirmationProvider } from '@/orders/DeliveryConfirmationProvider';
 import { PaymentProvider } from '@/payments/PaymentProvider';
 import { MobileFooterProvider } from '@/product/MobileFooterProvider';
-import { GeolocationProvider } from '@/restaurants/location/GeolocationProvider';
+import { GeolocationProvider } from '@/restaurants/providers/GeolocationProvider';
 import { ServiceModeProvider } from '@/restaurants/providers/ServiceModeProvider';
 import { StoreProvider } from '@/restaurants/providers/StoreProvider';
 import { GlobalStateProvider } from '@/state/GlobalStateProvider';

@@ -7,3 +7,18 @@ export async function getNativeLocationPermissions(): Promise<string | undefined
     return undefined;
   }
 }
+
+export const PromptState = { DENIED: 'denied', PROMPT: 'prompt', GRANTED: 'granted' } as const;
+export type PromptState = (typeof PromptState)[keyof typeof PromptState];
+
+/** The answer that the device already holds. Nobody is asked. */
+export async function checkIfLocationPermissionIsPreapproved(): Promise<PromptState> {
+  const status = await getNativeLocationPermissions();
+  return status === PromptState.GRANTED || status === PromptState.DENIED ? status : PromptState.PROMPT;
+}
+
+export async function promptUserForLocationPermission(): Promise<'granted' | 'denied'> {
+  const { requestForegroundPermissionsAsync } = await import('expo-location');
+  const status: string = (await requestForegroundPermissionsAsync()).status;
+  return status === PromptState.GRANTED ? PromptState.GRANTED : PromptState.DENIED;
+}

@@ -1,0 +1,107 @@
+import { type PropsWithChildren, useEffect, useReducer, useRef } from 'react';
+import { isIOS } from '@/core/config/environment';
+import { getServiceAddress } from '@/core/config/settings';
+import { useApiKey } from '@/core/config/useApiKey';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { logFailure } from '@/core/logging/logFailure';
+import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useAuthContext } from '@/identity/authContext';
+import { deviceId } from '@/platform/device/deviceInfo';
+import { type DevicePosition, getUsersCurrentPosition, PermissionState } from '@/platform/device/position';
+import { createTrackingService } from '@/platform/services/trackingService';
+import { GeolocationContext } from '../location/geolocationContext';
+import { usePlaceIdDetails } from '../location/usePlaceIdDetails';
+import type { Coordinates } from '../model/distance';
+import { useLocationPermission } from './useLocationPermission';
+
+interface Positions {
+  user: Coordinates | null;
+  manual: Coordinates | null;
+  manualAddress: string;
+  loadingUserCoordinates: boolean;
+}
+
+const noPositions: Positions = { user: null, manual: null, manualAddress: '', loadingUserCoordinates: false };
+const merge = (positions: Positions, changes: Partial<Positions>) => ({ ...positions, ...changes });
+
+const { radarTrackOnce } = createTrackingService(() => getServiceAddress('tracking'));
+
+function logMissingPosition(reason: 1 | 2 | 3) {
+  if (reason !== PermissionState.DENIED) defaultLogger.warn(`No position: ${PermissionState[reason]}`);
+  return undefined;
+}
+
+/** Only a signed-in guest's positions are reported. */
+function useReportPosition() {
+  const userId = useAuthContext().user?.cognitoId;
+  const key = useApiKey({ key: 'radar' });
+  return useStableCallback((position: DevicePosition) => {
+    if (!userId) return;
+    radarTrackOnce(position, userId, deviceId, isIOS() ? 'iOS' : 'Android', key)?.catch(
+      logFailure('The position could not be reported', 'warn'),
+    );
+  });
+}
+
+/** Where the guest is, by the device or by their own word. Stands inside identity and the flags. */
+export function GeolocationProvider({ children }: PropsWithChildren) {
+  const [{ user, manual, ...positions }, update] = useReducer(merge, noPositions);
+  const getPlace = usePlaceIdDetails();
+  const report = useReportPosition();
+  const lastPositionRequest = useRef(0);
+  const lastManualChange = useRef(0);
+
+  const loadCurrentPosition = useStableCallback(async () => {
+    lastPositionRequest.current += 1;
+    const request = lastPositionRequest.current;
+    update({ loadingUserCoordinates: true });
+    const position = await getUsersCurrentPosition().catch(logMissingPosition);
+    if (request !== lastPositionRequest.current) return;
+    update({
+      loadingUserCoordinates: false,
+      ...(position && { user: { lat: position.lat, lng: position.lng } }),
+    });
+    if (position) report(position);
+  });
+
+  const changeManual = useStableCallback((changes: Partial<Positions>) => {
+    lastManualChange.current += 1;
+    update(changes);
+  });
+  const resetCoordinatesManual = useStableCallback(() => changeManual({ manual: null, manualAddress: '' }));
+
+  const updateManualCoordinates = useStableCallback(async (address: string, placeId?: string) => {
+    if (!address) return void resetCoordinatesManual();
+    changeManual({ manualAddress: address });
+    if (!placeId) return undefined;
+    const change = lastManualChange.current;
+    const place = await getPlace(placeId).catch(logFailure('The place could not be looked up', 'warn'));
+    if (place && change === lastManualChange.current) update({ manual: place.coordinates });
+    return place?.coordinates;
+  });
+
+  useEffect(() => addSignOutTask(resetCoordinatesManual), [resetCoordinatesManual]);
+
+  const permission = useLocationPermission(loadCurrentPosition);
+  const activeCoordinates = manual ?? user;
+  const value = {
+    ...positions,
+    ...permission,
+    activeCoordinates,
+    coordinatesAvailable: activeCoordinates !== null,
+    loadCurrentPosition,
+    updateManualCoordinates,
+    resetCoordinatesManual,
+    setManualAddress: useStableCallback((manualAddress: string) => update({ manualAddress })),
+    setCoordinatesManual: useStableCallback((coordinates: Coordinates) =>
+      changeManual({ manual: coordinates }),
+    ),
+    resetCoordinatesUser: useStableCallback(() => update({ user: null })),
+    resetCoordsAndLoadCurrentPosition: useStableCallback(() => {
+      changeManual({ user: null, manual: null, manualAddress: '' });
+      return loadCurrentPosition();
+    }),
+  };
+  return <GeolocationContext value={value}>{children}</GeolocationContext>;
+}
