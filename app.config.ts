@@ -61,6 +61,7 @@ const config: ExpoConfig = {
         locationAlwaysAndWhenInUsePermission: false,
       },
     ],
+    ['react-native-maps', { androidGoogleMapsApiKey: settings.apiKeys?.googleMaps }],
     'expo-notifications',
     ['expo-secure-store', { faceIDPermission: false }],
   ],

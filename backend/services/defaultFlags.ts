@@ -74,6 +74,8 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   [LaunchDarklyFlag.ENABLE_DELIVERY_ONLY]: off('nothing but delivery'),
   [LaunchDarklyFlag.ENABLE_DELIVERY_CANCELLATION_POLICY]: on('cancellation policy'),
   [LaunchDarklyFlag.ENABLE_DELIVERY_CHECKOUT_OUTSIDE_OPENING_HOURS]: off('delivery from a closed store'),
+  [LaunchDarklyFlag.ENABLE_DELIVERY_SEARCH_ON_SERVER]: off('the main API picks the store that delivers'),
+  [LaunchDarklyFlag.DELIVERY_RADIUS_MILES]: set(5, 'miles that a courier goes'),
   [LaunchDarklyFlag.ENABLE_DELIVERY_WATCH_DRIVER_LOCATION]: on('the courier on the map'),
   [LaunchDarklyFlag.ENABLE_USER_SAVED_DELIVERY_ADDRESS_PHONE]: on('phone number of a saved address'),
   [LaunchDarklyFlag.DISCOUNTED_DELIVERY_THRESHOLD_CENTS]: set(0, 'cart amount for free delivery'),

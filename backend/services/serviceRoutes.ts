@@ -16,6 +16,7 @@ export const serviceRoutes = (world: World): Route[] => [
   ...contentCardRoutes(world),
   ...collectorRoutes(world),
   ...[...outboxRoutes(world), ...controlRoutes(world)].map((route) => ({ ...route, isPrivate: true })),
+  ...placeRoutes(world),
   ...shopRoutes,
   { path: '/', handle: () => new Response(null, { status: 302, headers: { location: '/outbox' } }) },
 ];

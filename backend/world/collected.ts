@@ -1,6 +1,13 @@
 const KEPT_AT_MOST = 1000;
 
-export const COLLECTORS = ['analytics', 'mobileAnalytics', 'marketing', 'logs', 'traces'] as const;
+export const COLLECTORS = [
+  'analytics',
+  'mobileAnalytics',
+  'marketing',
+  'logs',
+  'traces',
+  'tracking',
+] as const;
 export type CollectorName = (typeof COLLECTORS)[number];
 
 /** What the app has reported to the outside services, oldest first; only the newest records stay. */

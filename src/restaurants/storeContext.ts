@@ -2,6 +2,7 @@ import { createContext, useContext } from 'react';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import type { ServiceMode } from '@/core/constants/ordering';
 import noop from '@/core/utils/noop';
+import type { RuledOffer } from '@/loyalty/model/offerAvailability';
 import type { Restaurant, StoreProxy } from './model/restaurant';
 import type { SelectedStore, ViewedStore } from './model/selectedStore';
 import type { ServiceModeStatuses } from './model/serviceModeStatus';
@@ -24,7 +25,7 @@ export interface StoreSelection {
   hasCartItems: boolean;
   callback?: StoreChangeCallback;
   requestedServiceMode?: ServiceMode | null;
-  selectedOffer?: unknown;
+  selectedOffer?: RuledOffer | null;
   /** The cart lines that the new store can't sell. */
   unavailableCartEntries: CartEntry[];
 }

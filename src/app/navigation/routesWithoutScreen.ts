@@ -20,7 +20,6 @@ const plain: readonly Route[] = [
   ...under(ROUTES.STORE_LOCATOR.ROOT, 'address', 'locationService', 'noDeliveryStores', 'pickupMode'),
   routes.serviceModeCatering,
   routes.deliveryStoreOpen,
-  routes.deliveryStoresClosed,
 
   ROUTES.ACCOUNT.ROOT,
   ...under(
@@ -80,7 +79,6 @@ export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
       ROUTES.KELMSITFORWARD,
       ROUTES.KELMS_REWARDS.TAB,
       ROUTES.STORE_LOCATOR.ROOT,
-      ROUTES.STORE_LOCATOR.DELIVERY,
       ROUTES.STORE_LOCATOR.SERVICE_MODE,
       ROUTES.MENU.FAVORITES.EDIT,
       ROUTES.STATIC,

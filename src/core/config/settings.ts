@@ -44,6 +44,8 @@ const localSettings: Settings = {
     analytics: `${LOCAL}:3004/collect/analytics`,
     mobileAnalytics: `${LOCAL}:3004/collect/mobileAnalytics`,
     marketing: `${LOCAL}:3004/collect/marketing`,
+    maps: `${LOCAL}:3004`,
+    tracking: `${LOCAL}:3004/tracking`,
     logs: `${LOCAL}:3004/collect/logs`,
     traces: `${LOCAL}:3004/collect/traces`,
   },
@@ -62,7 +64,7 @@ const localSettings: Settings = {
     CA: { timeFormat: 'h:mm aaaa' },
     US: { timeFormat: 'h:mm aaaa' },
   },
-  apiKeys: { launchDarklyMobileKey: 'local' },
+  apiKeys: { launchDarklyMobileKey: 'local', googleMaps: 'local', googleMapsIOS: 'local', radar: 'local' },
   regionalApiKeys: {},
 };
 

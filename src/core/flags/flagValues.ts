@@ -42,6 +42,7 @@ interface ValueByFlag {
   [LaunchDarklyFlag.DATADOG_LOG_SAMPLE_RATE]: number;
   [LaunchDarklyFlag.DATADOG_RUM_SAMPLE_RATE]: number;
   [LaunchDarklyFlag.DEFAULT_SERVICE_MODE_IN_STORE]: string;
+  [LaunchDarklyFlag.DELIVERY_RADIUS_MILES]: number;
   [LaunchDarklyFlag.DISCOUNTED_DELIVERY_THRESHOLD_CENTS]: number;
   [LaunchDarklyFlag.ENABLE_LLTW_COUNTDOWN]: { isTurnedOn: boolean; endDate: string };
   [LaunchDarklyFlag.ENABLE_ONE_TIME_PASSWORD]: string;

@@ -13,7 +13,7 @@ import { type RuleSet, RuleType } from './offers/offerRules';
 import { findAllRulesOfTypeThatApply, keepSatisfying } from './offers/ruleSets';
 
 type Modes = readonly ServiceMode[];
-interface RuledOffer {
+export interface RuledOffer {
   ruleSet?: RuleSet;
 }
 

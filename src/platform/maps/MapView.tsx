@@ -103,6 +103,7 @@ export function MapPin({
   location,
   anchor = 'center',
   zIndex,
+  look,
   label,
   onPress,
   children,
@@ -111,6 +112,7 @@ export function MapPin({
   const standsOnTip = anchor === 'bottom';
   return (
     <Marker
+      key={look}
       coordinate={toNative(location)}
       anchor={{ x: 0.5, y: standsOnTip ? 1 : 0.5 }}
       centerOffset={{ x: 0, y: standsOnTip ? -PIN_HEIGHT / 2 : 0 }}

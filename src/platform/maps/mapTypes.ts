@@ -46,7 +46,8 @@ export interface MapPinProps {
   zIndex?: number;
   label?: string;
   onPress?: () => void;
-  /** Phones take one picture of it: to change the drawing, give the pin a new key. */
+  /** Names the drawing. Phones take one picture of it, and another only when this changes. */
+  look?: string;
   children: ReactNode;
   testID?: string;
 }

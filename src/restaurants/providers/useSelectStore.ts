@@ -3,6 +3,7 @@ import type { ServiceMode } from '@/core/constants/ordering';
 import WebSessionStorage, { SessionStorageKeys } from '@/core/storage/webSessionStorage';
 import { now } from '@/core/time/clock';
 import { useStableCallback } from '@/core/utils/useStableCallback';
+import { offerIsAvailable } from '@/loyalty/model/offerAvailability';
 import { mergeRestaurantData } from '../model/mergeRestaurantData';
 import type { Restaurant } from '../model/restaurant';
 import { decideStoreChange, type StoreChangeDecision } from '../model/storeChange';
@@ -51,7 +52,7 @@ export function useSelectStore({
       hasCartItems,
       hasUnavailableLines: unavailableCartEntries.length > 0,
       hasShownDisclaimer: Boolean(WebSessionStorage.getItem(HAS_SHOWN_STORE_CHANGE_DIALOG)),
-      offerFits: !selectedOffer || !serviceMode,
+      offerFits: !selectedOffer || !serviceMode || offerIsAvailable(selectedOffer, serviceMode),
     };
     const decision = decideStoreChange(facts, rules, now());
 

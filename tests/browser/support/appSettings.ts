@@ -11,6 +11,8 @@ export const getAppSettings = ({ main, gateway, content, services }: Backend['ad
     flags: `${services}/flags`,
     analytics: `${services}/collect/analytics`,
     marketing: `${services}/collect/marketing`,
+    maps: services,
+    tracking: `${services}/tracking`,
     logs: `${services}/collect/logs`,
     traces: `${services}/collect/traces`,
   },

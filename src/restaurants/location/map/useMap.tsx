@@ -44,7 +44,7 @@ export function useMap({
   eventListeners,
 }: MapOptions = {}) {
   const { formatMessage } = useIntl();
-  const { colorMode } = useUIContext();
+  const { currTheme } = useUIContext();
   const view = useRef<MapHandle>(null);
   const [markers, setMarkers] = useState<Record<string, MarkerRecord>>({});
   const [selectedKey, setSelectedKey] = useState<string | null>(null);
@@ -77,7 +77,7 @@ export function useMap({
           altitude: initialZoomIOS,
         }}
         isInteractive={!disableControls}
-        isDark={colorMode === 'dark'}
+        isDark={currTheme === 'dark'}
         labels={{
           map: formatMessage({ id: 'map' }),
           zoomIn: formatMessage({ id: 'mapZoomIn' }),

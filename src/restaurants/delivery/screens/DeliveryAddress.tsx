@@ -1,0 +1,12 @@
+import { useIntl } from 'react-intl';
+import { BaseScreen } from '@/ui/screens/BaseScreen';
+import { DeliveryAddressContainer } from '../components/DeliveryAddressContainer';
+
+export function DeliveryAddress() {
+  const { formatMessage } = useIntl();
+  return (
+    <BaseScreen title={formatMessage({ id: 'delivery' })} noScrollView primaryRightSlot={null}>
+      <DeliveryAddressContainer />
+    </BaseScreen>
+  );
+}

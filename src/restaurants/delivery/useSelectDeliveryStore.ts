@@ -1,0 +1,45 @@
+import { useOrderContext } from '@/cart/orderContext';
+import { ServiceMode } from '@/core/constants/ordering';
+import { logFailure } from '@/core/logging/logFailure';
+import { outsidePath } from '@/core/navigation/destination';
+import { useLocationContext } from '@/core/navigation/location/locationContext';
+import { popScreens } from '@/core/navigation/navigationRef';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
+import { useStaticMenuContext } from '@/menu/staticMenuContext';
+import { useStaticMenuRedirect } from '@/store-locator/useStaticMenuRedirect';
+import type { Restaurant } from '../model/restaurant';
+import type { DeliveryAddressChoice } from './deliveryAddress';
+
+const { DELIVERY } = ServiceMode;
+
+/** Makes the order a delivery from a store, and returns the guest to where the search began. */
+export function useSelectDeliveryStore() {
+  const { selectStore, selectServiceMode, setDeliveryAddress, setDeliveryInstructions, setOrderPhoneNumber } =
+    useOrderContext();
+  const { selectedStaticMenuItemId, checkStaticMenuItemAvailability } = useStaticMenuContext();
+  const returnToStaticMenuItem = useStaticMenuRedirect();
+  const { storeLocatorCallbackUrl } = useLocationContext();
+  const { navigate } = useNavigation();
+
+  const takeIntoOrder = async (store: Restaurant, choice: DeliveryAddressChoice) => {
+    const { address, coordinates, shouldSaveAddress: shouldSave } = choice;
+    setDeliveryAddress({ ...address, shouldSave, latitude: coordinates?.lat, longitude: coordinates?.lng });
+    setDeliveryInstructions(choice.deliveryInstructions ?? '');
+    setOrderPhoneNumber(choice.phoneNumber);
+    await selectServiceMode(DELIVERY);
+
+    if (selectedStaticMenuItemId) {
+      await checkStaticMenuItemAvailability(store, DELIVERY).catch(
+        logFailure('The waiting item could not be checked at the delivering store'),
+      );
+      await returnToStaticMenuItem({ restaurant: store, serviceMode: DELIVERY });
+      return;
+    }
+    popScreens(storeLocatorCallbackUrl === routes.cart ? 2 : 1);
+    navigate(outsidePath(storeLocatorCallbackUrl || routes.menu));
+  };
+
+  return (store: Restaurant, choice: DeliveryAddressChoice) =>
+    selectStore(store, () => takeIntoOrder(store, choice), DELIVERY);
+}

@@ -1,0 +1,15 @@
+import type { ServiceMode } from '@/core/constants/ordering';
+import { getCurrentPathname } from '@/core/navigation/currentPathname';
+import { popScreens } from '@/core/navigation/navigationRef';
+import { routes } from '@/core/navigation/routes';
+import { useStaticMenuContext } from '@/menu/staticMenuContext';
+import type { Restaurant } from '@/restaurants/model/restaurant';
+
+/** Takes the guest back to the item for which they had to choose a store. */
+export function useStaticMenuRedirect() {
+  const { resetState } = useStaticMenuContext();
+  return async (_chosen: { restaurant: Restaurant; serviceMode: ServiceMode | null }) => {
+    popScreens(getCurrentPathname().startsWith(routes.store) ? 2 : 1);
+    resetState();
+  };
+}
