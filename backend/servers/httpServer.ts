@@ -13,6 +13,8 @@ export interface Route {
   handle: Handler;
   /** No other web page may ask, not even the app's. */
   isPrivate?: boolean;
+  /** Any web page may ask: for pages that a web view posts a form to, which names no origin of its own. */
+  isPublic?: boolean;
 }
 
 export interface RunningServer {
@@ -99,7 +101,7 @@ async function answer(routes: Route[], incoming: IncomingMessage, outgoing: Serv
   const url = URL.parse(`http://${host}${incoming.url}`);
   if (!url) throw new BadRequest('That is no address.');
   const route = routes.find((candidate) => matches(candidate, url.pathname));
-  if (!isOwnHost(url) || !isOriginAllowed(origin, url, route?.isPrivate)) {
+  if (!isOwnHost(url) || !(route?.isPublic || isOriginAllowed(origin, url, route?.isPrivate))) {
     throw new BadRequest('These servers answer only this machine and its app.', 403);
   }
   outgoing.setHeader('vary', 'origin');
