@@ -42,6 +42,7 @@ const checks: Record<string, Check> = {
   lint: { run: 'biome ci --error-on-warnings .', cores: 1 },
   documents: { run: 'graphql-codegen --config codegen.ts --check', cores: 1 },
   messages: { run: 'node tools/checkMessages.ts', cores: 1 },
+  levels: { run: 'node tools/levels/check.ts', cores: 1 },
   compiler: { run: 'node tools/checkCompiler.ts', cores: 1 },
   browser: {
     run: `playwright test --config tests/browser --workers ${half}`,
