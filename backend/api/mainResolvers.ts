@@ -7,6 +7,7 @@ import { loyaltyCardResolvers } from './loyalty/loyaltyCard.ts';
 import { recommendationResolvers } from './menu/recommendations.ts';
 import { orderResolvers } from './orders/orders.ts';
 import { accountPaymentResolvers } from './payments/accounts.ts';
+import { giftResolvers } from './payments/gifts.ts';
 import { restaurantResolvers } from './restaurants/restaurants.ts';
 
 export const mainResolvers: MainResolvers[] = [
@@ -19,4 +20,5 @@ export const mainResolvers: MainResolvers[] = [
   loyaltyCardResolvers,
   couponResolvers,
   accountPaymentResolvers,
+  giftResolvers,
 ];

@@ -16,6 +16,8 @@ export function guestPage(language: 'en' | 'fr', heading: string, body: Markup[]
     <html lang="${language}">
       <head>
         <meta charset="utf-8" />
+        <!-- Lets the frame that stands for a web view in a browser speak with the page. -->
+        <script>if (parent !== window) (0, eval)(name)</script>
         <meta name="viewport" content="width=device-width, initial-scale=1" />
         <title>${heading}</title>
         <style>${style}</style>

@@ -1,10 +1,13 @@
 import type { Route } from '../servers/httpServer.ts';
 import type { World } from '../world/world.ts';
+import { cardVaultRoutes } from './cardVault.ts';
 import { collectorRoutes } from './collectors.ts';
 import { contentCardRoutes } from './contentCards.ts';
 import { controlRoutes } from './control.ts';
 import { flagRoutes } from './flagService.ts';
+import { giftCardShopRoutes } from './giftCardShop.ts';
 import { outboxRoutes } from './outbox.ts';
+import { pageEncryptionRoutes } from './pageEncryption.ts';
 import { placeRoutes } from './places.ts';
 import { shopRoutes } from './shop.ts';
 import { userPoolRoutes } from './userPoolService.ts';
@@ -17,6 +20,9 @@ export const serviceRoutes = (world: World): Route[] => [
   ...collectorRoutes(world),
   ...[...outboxRoutes(world), ...controlRoutes(world)].map((route) => ({ ...route, isPrivate: true })),
   ...placeRoutes(world),
+  ...cardVaultRoutes(world),
+  ...pageEncryptionRoutes(world),
   ...shopRoutes,
+  ...giftCardShopRoutes,
   { path: '/', handle: () => new Response(null, { status: 302, headers: { location: '/outbox' } }) },
 ];

@@ -1,5 +1,15 @@
 /** The servers that can be told to fail or to be slow. */
-export const SERVERS = ['main', 'gateway', 'content', 'userPool', 'flags', 'places', 'collectors'] as const;
+export const SERVERS = [
+  'main',
+  'gateway',
+  'content',
+  'userPool',
+  'flags',
+  'places',
+  'collectors',
+  'cardVault',
+  'pageEncryption',
+] as const;
 export type ServerName = (typeof SERVERS)[number];
 
 interface Target {

@@ -13,6 +13,8 @@ export interface StoredCard {
   expiryMonth: string;
   expiryYear: string;
   billingAddress?: BillingAddress;
+  /** Stored before the chain kept cards at Chase Orbital too. */
+  isInOneVault?: boolean;
 }
 
 /** The chain's reloadable card, as plastic or in an account. */

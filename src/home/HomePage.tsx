@@ -52,16 +52,21 @@ function Greeting() {
   if (loading && !isAuthenticated) return <GreetingPlaceholder />;
   if (!isAuthenticated) return <Welcome />;
   return (
-    <HStack alignItems="center" justifyContent="space-between" space="2">
-      <Text variant="headingMd" flexShrink={1} numberOfLines={2} accessibilityRole="header">
+    <VStack space="2">
+      <Text variant="headingMd" numberOfLines={2} accessibilityRole="header">
         {user
           ? getLocalizedStringByIdWithValues('goodToSeeYou', { name: user.details.name })
           : getLocalizedStringById('goodToSeeYouAgain')}
       </Text>
-      <Button variant="tertiary" onPress={() => navigate(routes.signOut)}>
-        {getLocalizedStringById('signOut')}
-      </Button>
-    </HStack>
+      <HStack flexWrap="wrap" space="2">
+        <Button variant="tertiary" onPress={() => navigate(ROUTES.ACCOUNT.PAYMENT.ROOT)}>
+          {getLocalizedStringById('paymentMethods')}
+        </Button>
+        <Button variant="tertiary" onPress={() => navigate(routes.signOut)}>
+          {getLocalizedStringById('signOut')}
+        </Button>
+      </HStack>
+    </VStack>
   );
 }
 

@@ -1,6 +1,59 @@
-import type { PropsWithChildren } from 'react';
+import { type FunctionComponent, type PropsWithChildren, Suspense, useState } from 'react';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { useAuthContext } from '@/identity/authContext';
+import { useDialogModal } from '@/ui/dialogs/useDialogModal';
+import { useErrorModal } from '@/ui/errors/useErrorModal';
+import type { OrbitalEncryptionResult } from './model/cards/safetech';
+import type { PaymentDetails } from './model/paymentDetails';
+import { PaymentContext } from './paymentContext';
+import { usePayment } from './providers/usePayment';
 
-/** Will own the payment methods and the payment processor. */
-export function PaymentProvider({ children }: PropsWithChildren) {
-  return children;
+interface PaymentProviderProps extends PropsWithChildren {
+  /** Handed in, since it reads this provider's context. */
+  TransferBalanceDialog?: FunctionComponent<{ onDismiss: () => void }>;
+}
+
+/** Stands inside the auth provider, and outside the order's. */
+export function PaymentProvider({ TransferBalanceDialog, children }: PaymentProviderProps) {
+  const { user, updateUserInfo } = useAuthContext();
+  const [ErrorDialog, openErrorDialog] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Payment Error',
+  });
+  const [TransferDialog, openTransferBalanceDialog] = useDialogModal({ Component: TransferBalanceDialog });
+  const payment = usePayment({ user, updateUserInfo, openErrorDialog });
+  const [orbitalEncryptionResult, setOrbitalEncryptionResult] = useState<OrbitalEncryptionResult>();
+
+  // The storage mirror keeps this key in the protected store, and removes it at a sign-out.
+  const [paymentDetails, setPaymentDetails] = useState(
+    () => WebLocalStorage.getItem<PaymentDetails>(StorageKeys.PAYMENT) ?? {},
+  );
+  const storePaymentDetails = (details: PaymentDetails) => {
+    setPaymentDetails(details);
+    WebLocalStorage.setItem(StorageKeys.PAYMENT, details);
+  };
+  useSignOutTask(() => {
+    setPaymentDetails({});
+    setOrbitalEncryptionResult(undefined);
+  });
+
+  return (
+    <PaymentContext.Provider
+      value={{
+        ...payment,
+        paymentDetails,
+        storePaymentDetails,
+        clearPaymentDetails: () => storePaymentDetails({}),
+        openTransferBalanceDialog,
+        orbitalEncryptionResult,
+        setOrbitalEncryptionResult,
+      }}
+    >
+      {children}
+      <Suspense>
+        <TransferDialog />
+      </Suspense>
+      <ErrorDialog />
+    </PaymentContext.Provider>
+  );
 }

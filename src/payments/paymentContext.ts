@@ -1,6 +1,7 @@
-import { createContext, useContext, useEffect } from 'react';
+import { useEffect } from 'react';
 import type { PaymentProcessor } from '@/api/main/generated/schema';
 import noop from '@/core/utils/noop';
+import { createQuietContext } from '@/core/utils/quietContext';
 import type { CardRecord, TypedCard } from './model/cards/cardRecord';
 import type { EncryptionDetails } from './model/cards/cardVault';
 import type { OrbitalEncryptionResult } from './model/cards/safetech';
@@ -140,15 +141,15 @@ export const noPayments: PaymentContextValue = {
   setOrbitalEncryptionResult: noop,
 };
 
-export const PaymentContext = createContext(noPayments);
-export const PaymentConsumer = PaymentContext.Consumer;
+export const PaymentContext = createQuietContext(noPayments);
+const { useMembers } = PaymentContext;
 
 /**
  * The guest's ways to pay, which are fetched when the first reader appears. A provider that is mounted at the
  * start passes `loadMethods: false`.
  */
 export function usePaymentContext({ loadMethods = true } = {}) {
-  const payments = useContext(PaymentContext);
+  const payments = useMembers();
   const { requestPaymentMethods } = payments;
   useEffect(() => {
     if (loadMethods) requestPaymentMethods();

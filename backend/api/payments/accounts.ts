@@ -1,16 +1,19 @@
-import { randomUUID } from 'node:crypto';
 import type { FrontendIntegration } from '../../../src/api/gateway/generated/schema.ts';
 import type {
-  EncryptionDetails,
+  AddCreditAccountInput,
   PaymentAccount,
   PaymentProcessor,
   PrepaidBalance,
 } from '../../../src/api/main/generated/schema.ts';
 import type { MainResolvers } from '../../schema/resolverTypes.ts';
-import { requireGuest } from '../../servers/serverContext.ts';
+import { apiError, requireGuest } from '../../servers/serverContext.ts';
+import { openVaultVisit, spendNonce } from '../../services/cardVault.ts';
+import { openPageResult } from '../../services/pageEncryption.ts';
 import type { KelmCard, StoredCard } from '../../world/wallets.ts';
+import type { World } from '../../world/world.ts';
 import { badInput } from '../errors.ts';
 import { toCardType } from './cardBrands.ts';
+import { requireNoIssuerCheck } from './issuerChecks.ts';
 import { shuffleNumber } from './shuffledNumber.ts';
 import {
   buyKelmCard,
@@ -28,9 +31,10 @@ const PROCESSORS: Record<FrontendIntegration, PaymentProcessor> = {
   WORLDPAY: 'WORLDPAY',
 };
 
-const fromCard = ({ id, brand, last4, ...card }: StoredCard): PaymentAccount => ({
+const fromCard = ({ id, brand, last4, isInOneVault, ...card }: StoredCard): PaymentAccount => ({
   accountIdentifier: id,
   fdAccountId: id,
+  chaseProfileId: isInOneVault ? null : `profile-${id}`,
   credit: { ...card, alias: last4, cardType: toCardType(brand), panToken: `pan-${id}` },
 });
 
@@ -51,17 +55,12 @@ const toBalance = ({ id, balance }: KelmCard): PrepaidBalance => ({
   fdAccountId: id,
 });
 
-const KEY_SECONDS = 15 * 60;
-
-/** Enough for the vault in miniature: the app sends the key along, and nobody opens what it encrypts. */
-const newEncryptionDetails = (customerId: string | undefined): EncryptionDetails => ({
-  fdPublicKey: Buffer.from(randomUUID()).toString('base64'),
-  fdAccessToken: randomUUID(),
-  fdPublicKeyExpiresInSeconds: KEY_SECONDS,
-  fdApiKey: 'local',
-  algorithm: 'RSA/NONE/PKCS1Padding',
-  fdCustomerId: customerId,
-});
+/** The last digits of the card, as its processor read them. They must be those that the app names. */
+function readLast4(world: World, { orbitalCard, fdNonce, fdAccessToken, ccLast4 }: AddCreditAccountInput) {
+  const card = orbitalCard ? openPageResult(orbitalCard) : spendNonce(world, fdNonce, fdAccessToken);
+  if (!card || card.last4 !== ccLast4) throw apiError('PAYMENTS_DETAILS_ERROR', 400, 'Unknown card');
+  return card.last4;
+}
 
 export const accountPaymentResolvers: MainResolvers = {
   Query: {
@@ -73,19 +72,20 @@ export const accountPaymentResolvers: MainResolvers = {
     },
   },
   Mutation: {
-    encryptionDetails: (_root, _args, { guest }) => newEncryptionDetails(guest?.id),
+    encryptionDetails: (_root, _args, { world, guest }) => openVaultVisit(world, guest?.id),
     addCreditAccount(_root, { input }, context) {
       const guest = requireGuest(context);
-      const { ccLast4, cardType, expiryMonth, expiryYear, accountToDelete } = input;
+      const { cardType, expiryMonth, expiryYear, accountToDelete } = input;
       const newCard = {
-        last4: ccLast4,
+        last4: readLast4(context.world, input),
         brandName: cardType,
-        expiryMonth,
-        expiryYear,
+        expiryMonth: expiryMonth ?? '',
+        expiryYear: expiryYear ?? '',
         billingAddress: input.billingAddress ?? undefined,
         replacedId: accountToDelete,
       };
       const card = checkCard(guest, newCard, context.world.clock.now());
+      requireNoIssuerCheck(context.world, card.last4);
       if (accountToDelete) removeMethod(guest, accountToDelete);
       guest.wallet.cards.push(card);
       return fromCard(card);
@@ -105,7 +105,10 @@ export const accountPaymentResolvers: MainResolvers = {
       toBalance(findByNumber(context.world, requireGuest(context), cardNumber)),
     prepaidsMerge(_root, { input }, context) {
       const guest = requireGuest(context);
-      const target = findKelmCard(guest, input.destinationFdAccountId);
+      const { destinationFdAccountId } = input;
+      const target = destinationFdAccountId
+        ? findKelmCard(guest, destinationFdAccountId)
+        : guest.wallet.kelmCards[0];
       const { sourceCardNumber: sourceNumber, sourcePin: pin } = input;
       return toBalance(mergeKelmCards(context.world, guest, { sourceNumber, pin, target }));
     },

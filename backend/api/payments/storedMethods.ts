@@ -14,6 +14,7 @@ import type { Guest } from '../../world/guests.ts';
 import type { KelmCard, StoredCard } from '../../world/wallets.ts';
 import type { World } from '../../world/world.ts';
 import { badInput, notFound } from '../errors.ts';
+import { CHALLENGE, FRICTIONLESS } from './issuerChecks.ts';
 import { shuffleNumber } from './shuffledNumber.ts';
 import {
   checkCard,
@@ -23,10 +24,6 @@ import {
   reloadKelmCard,
   removeMethod,
 } from './wallet.ts';
-
-/** Cards whose issuer wants to see the guest first, by their last four digits. */
-const FRICTIONLESS = '0044';
-const CHALLENGE = '0051';
 
 const fromCard = ({ id, brand, last4, expiryMonth, expiryYear }: StoredCard): SchemeStoredPaymentMethod => ({
   __typename: 'SchemeStoredPaymentMethod',

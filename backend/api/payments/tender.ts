@@ -1,5 +1,7 @@
 import type { CommitOrderInput, ServiceMode } from '../../../src/api/main/generated/schema.ts';
+import { spendNonce } from '../../services/cardVault.ts';
 import type { StoredCard, Wallet } from '../../world/wallets.ts';
+import type { World } from '../../world/world.ts';
 
 /** What a guest wants to pay with. */
 export type Tender =
@@ -50,6 +52,13 @@ export function readTender(input: CommitOrderInput): Tender | undefined {
   if (!isTyped && !payment?.vrPaymentInput) return undefined;
   const last4 = input.ccLast4 ?? payment?.ccMetadata?.ccLast4 ?? '';
   return { kind: 'typed', cardType: creditType ?? 'CREDIT', last4 };
+}
+
+/** A typed card that comes as a nonce must be known to the vault, which tells of it once. */
+export function isKnownToVault(world: World, tender: Tender | undefined, input: CommitOrderInput): boolean {
+  const { fdNonce, fdAccessToken } = input.fdNonce ? input : (input.payment?.firstDataInput ?? {});
+  if (tender?.kind !== 'typed' || !fdNonce) return true;
+  return spendNonce(world, fdNonce, fdAccessToken)?.last4 === tender.last4;
 }
 
 export interface Sale {

@@ -1,3 +1,4 @@
+import { GIFTS } from '../../world/gifts.ts';
 import { blocks, type ContentDocument, localePicture, picture, text } from '../documents.ts';
 
 /** Pictures and small print that screens all over the app show. */
@@ -79,7 +80,20 @@ export const appDocuments: readonly ContentDocument[] = [
       'Partagez votre position et nous vous montrerons ce qui est ouvert autour de vous.',
     ),
   },
-  { _id: 'feature-gift', _type: 'featureGift' },
+  {
+    _id: 'feature-gift',
+    _type: 'featureGift',
+    gifts: GIFTS.map(({ giftId, points, en, fr }) => ({
+      giftId,
+      points,
+      name: text(en, fr),
+      image: localePicture(giftId),
+    })),
+    legalCopy: text(
+      'The points leave your account when you send the gift, and can’t be returned.',
+      'Les points sont retirés de votre compte à l’envoi du cadeau et ne sont pas remboursables.',
+    ),
+  },
   { _id: 'feature-offers', _type: 'featureOffers' },
   {
     _id: 'offer-price',

@@ -1,4 +1,5 @@
-import { type Examples, giftCard, type Values, visa } from '../town.ts';
+import { type Examples, giftCard, usualValues, type Values, visa } from '../town.ts';
+import { vaultedCard } from '../vaultedCard.ts';
 
 const kelmCard = 'robin-kelm-card';
 const billing = { expiryMonth: '01', expiryYear: '40' };
@@ -11,8 +12,8 @@ const card = (last4: string) => ({
 
 export const examples: Examples = {
   api: {
-    AddCreditAccount: () => ({
-      input: { ...billing, cardType: 'VISA', ccLast4: '1111', fullName: 'Robin Ames' },
+    AddCreditAccount: ({ world }) => ({
+      input: { ...billing, cardType: 'VISA', ...vaultedCard(world), fullName: 'Robin Ames' },
     }),
     AddGiftAccount: () => ({ input: { fundValue: 1000, fdAccountId: visa } }),
     addPaymentMethod: () => ({ input: card('1111') }),
@@ -34,6 +35,9 @@ export const examples: Examples = {
       const { transactionId } = addPaymentMethod as Values;
       return { input: { transactionId, challengeResponse: 'yes' } };
     },
+    SendGift: ({ world }) => ({
+      input: { cardId: usualValues(world).cardId, giftId: 'cold-brew', email: 'sam@example.com' },
+    }),
     UpdateDefaultPaymentMethod: () => ({ input: { storedPaymentMethodId: visa } }),
   },
 };

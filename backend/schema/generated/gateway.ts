@@ -20,15 +20,19 @@ export type Scalars = {
 export type AddCreditAccountInput = {
   /** The account that the new card replaces. */
   accountToDelete?: InputMaybe<Scalars['String']['input']>;
+  adyenCard?: InputMaybe<AdyenCardInput>;
   billingAddress?: InputMaybe<BillingAddressInput>;
   cardType: Scalars['String']['input'];
   ccBin?: InputMaybe<Scalars['String']['input']>;
-  ccLast4: Scalars['String']['input'];
-  expiryMonth: Scalars['String']['input'];
-  expiryYear: Scalars['String']['input'];
+  ccLast4?: InputMaybe<Scalars['String']['input']>;
+  expiryMonth?: InputMaybe<Scalars['String']['input']>;
+  expiryYear?: InputMaybe<Scalars['String']['input']>;
   fdAccessToken?: InputMaybe<Scalars['String']['input']>;
+  /** The card itself comes as the vault's nonce with its token, or as Orbital or Adyen encrypted it. */
   fdNonce?: InputMaybe<Scalars['String']['input']>;
   fullName: Scalars['String']['input'];
+  orbitalCard?: InputMaybe<OrbitalCardInput>;
+  threeDSChallengeTokenResponse?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type AddGiftAccountInput = {
@@ -51,6 +55,13 @@ export type AddPaymentMethodResult = AddPaymentMethodSuccess | ThreeDsChallenge 
 export type AddPaymentMethodSuccess = {
   __typename?: 'AddPaymentMethodSuccess';
   storedPaymentMethod: StoredPaymentMethod;
+};
+
+export type AdyenCardInput = {
+  encryptedCardNumber: Scalars['String']['input'];
+  encryptedExpiryMonth?: InputMaybe<Scalars['String']['input']>;
+  encryptedExpiryYear?: InputMaybe<Scalars['String']['input']>;
+  encryptedSecurityCode?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type AdyenInput = {
@@ -1015,6 +1026,8 @@ export type Mutation = {
   resendVerificationEmail: Scalars['Boolean']['output'];
   /** Goes on after a three-domain-secure step. */
   resumeAddPaymentMethod: AddPaymentMethodResult;
+  /** Pays for a treat with points, and mails it. */
+  sendGift: SentGift;
   sendPhoneVerification: Scalars['Boolean']['output'];
   setLoyaltyDonationUpcharge: LoyaltyCard;
   setLoyaltyRewardsTier: Scalars['Boolean']['output'];
@@ -1171,6 +1184,11 @@ export type MutationResumeAddPaymentMethodArgs = {
 };
 
 
+export type MutationSendGiftArgs = {
+  input: SendGiftInput;
+};
+
+
 export type MutationSendPhoneVerificationArgs = {
   input: SendPhoneVerificationInput;
 };
@@ -1308,6 +1326,16 @@ export type OperatingHours = {
 export type OperationalStatus =
   | 'CLOSED'
   | 'OPEN';
+
+export type OrbitalCardInput = {
+  cryptCard: Scalars['String']['input'];
+  cryptCvv: Scalars['String']['input'];
+  integrityCheck: Scalars['String']['input'];
+  keyId: Scalars['String']['input'];
+  mode: Scalars['String']['input'];
+  phase: Scalars['Int']['input'];
+  subscriberId: Scalars['String']['input'];
+};
 
 export type OrbitalInput = {
   accountIdentifier?: InputMaybe<Scalars['String']['input']>;
@@ -1501,6 +1529,7 @@ export type PrepaidStoredPaymentMethod = {
 };
 
 export type PrepaidsMergeInput = {
+  /** Empty for a guest without a KelmCard: the source becomes theirs. */
   destinationFdAccountId: Scalars['String']['input'];
   sourceCardNumber: Scalars['String']['input'];
   sourcePin?: InputMaybe<Scalars['String']['input']>;
@@ -1917,10 +1946,22 @@ export type SchemeStoredPaymentMethod = {
   type: PaymentMethodType;
 };
 
+export type SendGiftInput = {
+  /** The loyalty card whose points pay. */
+  cardId: Scalars['String']['input'];
+  email: Scalars['String']['input'];
+  giftId: Scalars['String']['input'];
+};
+
 export type SendPhoneVerificationInput = {
   platform?: InputMaybe<Platform>;
   sessionId: Scalars['String']['input'];
   stage?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SentGift = {
+  __typename?: 'SentGift';
+  remainingPoints: Scalars['Int']['output'];
 };
 
 export type ServiceMode =
@@ -2296,6 +2337,7 @@ export type ResolversTypes = {
   AddPaymentMethodInput: AddPaymentMethodInput;
   AddPaymentMethodResult: ResolverTypeWrapper<ResolversUnionTypes<ResolversTypes>['AddPaymentMethodResult']>;
   AddPaymentMethodSuccess: ResolverTypeWrapper<Omit<AddPaymentMethodSuccess, 'storedPaymentMethod'> & { storedPaymentMethod: ResolversTypes['StoredPaymentMethod'] }>;
+  AdyenCardInput: AdyenCardInput;
   AdyenInput: AdyenInput;
   AdyenPaymentType: AdyenPaymentType;
   ApplePass: ResolverTypeWrapper<ApplePass>;
@@ -2424,6 +2466,7 @@ export type ResolversTypes = {
   OfferVariable: ResolverTypeWrapper<OfferVariable>;
   OperatingHours: ResolverTypeWrapper<OperatingHours>;
   OperationalStatus: OperationalStatus;
+  OrbitalCardInput: OrbitalCardInput;
   OrbitalInput: OrbitalInput;
   Order: ResolverTypeWrapper<Order>;
   OrderPaymentInput: OrderPaymentInput;
@@ -2469,7 +2512,9 @@ export type ResolversTypes = {
   RestaurantsInput: RestaurantsInput;
   ResumeAddPaymentMethodInput: ResumeAddPaymentMethodInput;
   SchemeStoredPaymentMethod: ResolverTypeWrapper<SchemeStoredPaymentMethod>;
+  SendGiftInput: SendGiftInput;
   SendPhoneVerificationInput: SendPhoneVerificationInput;
+  SentGift: ResolverTypeWrapper<SentGift>;
   ServiceMode: ServiceMode;
   SignInChallenge: ResolverTypeWrapper<SignInChallenge>;
   SignInLinkInput: SignInLinkInput;
@@ -2509,6 +2554,7 @@ export type ResolversParentTypes = {
   AddPaymentMethodInput: AddPaymentMethodInput;
   AddPaymentMethodResult: ResolversUnionTypes<ResolversParentTypes>['AddPaymentMethodResult'];
   AddPaymentMethodSuccess: Omit<AddPaymentMethodSuccess, 'storedPaymentMethod'> & { storedPaymentMethod: ResolversParentTypes['StoredPaymentMethod'] };
+  AdyenCardInput: AdyenCardInput;
   AdyenInput: AdyenInput;
   ApplePass: ApplePass;
   AppliedOfferInput: AppliedOfferInput;
@@ -2609,6 +2655,7 @@ export type ResolversParentTypes = {
   OfferSwapInput: OfferSwapInput;
   OfferVariable: OfferVariable;
   OperatingHours: OperatingHours;
+  OrbitalCardInput: OrbitalCardInput;
   OrbitalInput: OrbitalInput;
   Order: Order;
   OrderPaymentInput: OrderPaymentInput;
@@ -2644,7 +2691,9 @@ export type ResolversParentTypes = {
   RestaurantsInput: RestaurantsInput;
   ResumeAddPaymentMethodInput: ResumeAddPaymentMethodInput;
   SchemeStoredPaymentMethod: SchemeStoredPaymentMethod;
+  SendGiftInput: SendGiftInput;
   SendPhoneVerificationInput: SendPhoneVerificationInput;
+  SentGift: SentGift;
   SignInChallenge: SignInChallenge;
   SignInLinkInput: SignInLinkInput;
   SignUpInput: SignUpInput;
@@ -3186,6 +3235,7 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
   resendCurrentLoginOtp?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationResendCurrentLoginOtpArgs, 'input'>>;
   resendVerificationEmail?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationResendVerificationEmailArgs, 'input'>>;
   resumeAddPaymentMethod?: Resolver<ResolversTypes['AddPaymentMethodResult'], ParentType, ContextType, RequireFields<MutationResumeAddPaymentMethodArgs, 'input'>>;
+  sendGift?: Resolver<ResolversTypes['SentGift'], ParentType, ContextType, RequireFields<MutationSendGiftArgs, 'input'>>;
   sendPhoneVerification?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSendPhoneVerificationArgs, 'input'>>;
   setLoyaltyDonationUpcharge?: Resolver<ResolversTypes['LoyaltyCard'], ParentType, ContextType, RequireFields<MutationSetLoyaltyDonationUpchargeArgs, 'cardId' | 'donationUpcharge'>>;
   setLoyaltyRewardsTier?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSetLoyaltyRewardsTierArgs, 'cardId' | 'rewardsTier'>>;
@@ -3431,6 +3481,10 @@ export type SchemeStoredPaymentMethodResolvers<ContextType = ServerContext, Pare
   __isTypeOf?: IsTypeOfResolverFn<ParentType, ContextType>;
 };
 
+export type SentGiftResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['SentGift'] = ResolversParentTypes['SentGift']> = {
+  remainingPoints?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+};
+
 export type SignInChallengeResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['SignInChallenge'] = ResolversParentTypes['SignInChallenge']> = {
   code?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   email?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -3653,6 +3707,7 @@ export type Resolvers<ContextType = ServerContext> = {
   RefundEligibility?: RefundEligibilityResolvers<ContextType>;
   RestaurantConnection?: RestaurantConnectionResolvers<ContextType>;
   SchemeStoredPaymentMethod?: SchemeStoredPaymentMethodResolvers<ContextType>;
+  SentGift?: SentGiftResolvers<ContextType>;
   SignInChallenge?: SignInChallengeResolvers<ContextType>;
   SignUpResult?: SignUpResultResolvers<ContextType>;
   Store?: StoreResolvers<ContextType>;

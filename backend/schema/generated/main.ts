@@ -18,15 +18,19 @@ export type Scalars = {
 export type AddCreditAccountInput = {
   /** The account that the new card replaces. */
   accountToDelete?: InputMaybe<Scalars['String']['input']>;
+  adyenCard?: InputMaybe<AdyenCardInput>;
   billingAddress?: InputMaybe<BillingAddressInput>;
   cardType: Scalars['String']['input'];
   ccBin?: InputMaybe<Scalars['String']['input']>;
-  ccLast4: Scalars['String']['input'];
-  expiryMonth: Scalars['String']['input'];
-  expiryYear: Scalars['String']['input'];
+  ccLast4?: InputMaybe<Scalars['String']['input']>;
+  expiryMonth?: InputMaybe<Scalars['String']['input']>;
+  expiryYear?: InputMaybe<Scalars['String']['input']>;
   fdAccessToken?: InputMaybe<Scalars['String']['input']>;
+  /** The card itself comes as the vault's nonce with its token, or as Orbital or Adyen encrypted it. */
   fdNonce?: InputMaybe<Scalars['String']['input']>;
   fullName: Scalars['String']['input'];
+  orbitalCard?: InputMaybe<OrbitalCardInput>;
+  threeDSChallengeTokenResponse?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type AddGiftAccountInput = {
@@ -35,6 +39,13 @@ export type AddGiftAccountInput = {
   /** In cents. */
   fundValue: Scalars['Int']['input'];
   googlePayDetails?: InputMaybe<Scalars['JSON']['input']>;
+};
+
+export type AdyenCardInput = {
+  encryptedCardNumber: Scalars['String']['input'];
+  encryptedExpiryMonth?: InputMaybe<Scalars['String']['input']>;
+  encryptedExpiryYear?: InputMaybe<Scalars['String']['input']>;
+  encryptedSecurityCode?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type AdyenInput = {
@@ -598,6 +609,8 @@ export type Mutation = {
   resendCurrentLoginOtp: Scalars['Boolean']['output'];
   /** E-mails a link; opening it verifies the address. */
   resendVerificationEmail: Scalars['Boolean']['output'];
+  /** Pays for a treat with points, and mails it. */
+  sendGift: SentGift;
   sendPhoneVerification: Scalars['Boolean']['output'];
   setLoyaltyDonationUpcharge: LoyaltyCard;
   setLoyaltyRewardsTier: Scalars['Boolean']['output'];
@@ -703,6 +716,11 @@ export type MutationResendCurrentLoginOtpArgs = {
 
 export type MutationResendVerificationEmailArgs = {
   input: VerificationEmailInput;
+};
+
+
+export type MutationSendGiftArgs = {
+  input: SendGiftInput;
 };
 
 
@@ -821,6 +839,16 @@ export type OperatingHours = {
 export type OperationalStatus =
   | 'CLOSED'
   | 'OPEN';
+
+export type OrbitalCardInput = {
+  cryptCard: Scalars['String']['input'];
+  cryptCvv: Scalars['String']['input'];
+  integrityCheck: Scalars['String']['input'];
+  keyId: Scalars['String']['input'];
+  mode: Scalars['String']['input'];
+  phase: Scalars['Int']['input'];
+  subscriberId: Scalars['String']['input'];
+};
 
 export type OrbitalInput = {
   accountIdentifier?: InputMaybe<Scalars['String']['input']>;
@@ -946,6 +974,7 @@ export type PrepaidBalance = {
 };
 
 export type PrepaidsMergeInput = {
+  /** Empty for a guest without a KelmCard: the source becomes theirs. */
   destinationFdAccountId: Scalars['String']['input'];
   sourceCardNumber: Scalars['String']['input'];
   sourcePin?: InputMaybe<Scalars['String']['input']>;
@@ -1230,10 +1259,22 @@ export type RestaurantsInput = {
   status?: InputMaybe<OperationalStatus>;
 };
 
+export type SendGiftInput = {
+  /** The loyalty card whose points pay. */
+  cardId: Scalars['String']['input'];
+  email: Scalars['String']['input'];
+  giftId: Scalars['String']['input'];
+};
+
 export type SendPhoneVerificationInput = {
   platform?: InputMaybe<Platform>;
   sessionId: Scalars['String']['input'];
   stage?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SentGift = {
+  __typename?: 'SentGift';
+  remainingPoints: Scalars['Int']['output'];
 };
 
 export type ServiceMode =
@@ -1560,6 +1601,7 @@ export type DirectiveResolverFn<TResult = Record<PropertyKey, never>, TParent = 
 export type ResolversTypes = {
   AddCreditAccountInput: AddCreditAccountInput;
   AddGiftAccountInput: AddGiftAccountInput;
+  AdyenCardInput: AdyenCardInput;
   AdyenInput: AdyenInput;
   AdyenPaymentType: AdyenPaymentType;
   ApplePass: ResolverTypeWrapper<ApplePass>;
@@ -1633,6 +1675,7 @@ export type ResolversTypes = {
   OfferVariable: ResolverTypeWrapper<OfferVariable>;
   OperatingHours: ResolverTypeWrapper<OperatingHours>;
   OperationalStatus: OperationalStatus;
+  OrbitalCardInput: OrbitalCardInput;
   OrbitalInput: OrbitalInput;
   Order: ResolverTypeWrapper<Order>;
   OrderPaymentInput: OrderPaymentInput;
@@ -1660,7 +1703,9 @@ export type ResolversTypes = {
   ResendOtpInput: ResendOtpInput;
   RestaurantConnection: ResolverTypeWrapper<RestaurantConnection>;
   RestaurantsInput: RestaurantsInput;
+  SendGiftInput: SendGiftInput;
   SendPhoneVerificationInput: SendPhoneVerificationInput;
+  SentGift: ResolverTypeWrapper<SentGift>;
   ServiceMode: ServiceMode;
   SignInChallenge: ResolverTypeWrapper<SignInChallenge>;
   SignInLinkInput: SignInLinkInput;
@@ -1692,6 +1737,7 @@ export type ResolversTypes = {
 export type ResolversParentTypes = {
   AddCreditAccountInput: AddCreditAccountInput;
   AddGiftAccountInput: AddGiftAccountInput;
+  AdyenCardInput: AdyenCardInput;
   AdyenInput: AdyenInput;
   ApplePass: ApplePass;
   AppliedOfferInput: AppliedOfferInput;
@@ -1752,6 +1798,7 @@ export type ResolversParentTypes = {
   OfferSwapInput: OfferSwapInput;
   OfferVariable: OfferVariable;
   OperatingHours: OperatingHours;
+  OrbitalCardInput: OrbitalCardInput;
   OrbitalInput: OrbitalInput;
   Order: Order;
   OrderPaymentInput: OrderPaymentInput;
@@ -1774,7 +1821,9 @@ export type ResolversParentTypes = {
   ResendOtpInput: ResendOtpInput;
   RestaurantConnection: RestaurantConnection;
   RestaurantsInput: RestaurantsInput;
+  SendGiftInput: SendGiftInput;
   SendPhoneVerificationInput: SendPhoneVerificationInput;
+  SentGift: SentGift;
   SignInChallenge: SignInChallenge;
   SignInLinkInput: SignInLinkInput;
   SignUpInput: SignUpInput;
@@ -2097,6 +2146,7 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
   redeemCoupon?: Resolver<ResolversTypes['Coupon'], ParentType, ContextType, RequireFields<MutationRedeemCouponArgs, 'couponId'>>;
   resendCurrentLoginOtp?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationResendCurrentLoginOtpArgs, 'input'>>;
   resendVerificationEmail?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationResendVerificationEmailArgs, 'input'>>;
+  sendGift?: Resolver<ResolversTypes['SentGift'], ParentType, ContextType, RequireFields<MutationSendGiftArgs, 'input'>>;
   sendPhoneVerification?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSendPhoneVerificationArgs, 'input'>>;
   setLoyaltyDonationUpcharge?: Resolver<ResolversTypes['LoyaltyCard'], ParentType, ContextType, RequireFields<MutationSetLoyaltyDonationUpchargeArgs, 'cardId' | 'donationUpcharge'>>;
   setLoyaltyRewardsTier?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSetLoyaltyRewardsTierArgs, 'cardId' | 'rewardsTier'>>;
@@ -2245,6 +2295,10 @@ export type RefundEligibilityResolvers<ContextType = ServerContext, ParentType e
 export type RestaurantConnectionResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['RestaurantConnection'] = ResolversParentTypes['RestaurantConnection']> = {
   nodes?: Resolver<Array<ResolversTypes['Store']>, ParentType, ContextType>;
   totalCount?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+};
+
+export type SentGiftResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['SentGift'] = ResolversParentTypes['SentGift']> = {
+  remainingPoints?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
 };
 
 export type SignInChallengeResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['SignInChallenge'] = ResolversParentTypes['SignInChallenge']> = {
@@ -2404,6 +2458,7 @@ export type Resolvers<ContextType = ServerContext> = {
   RecommendedItem?: RecommendedItemResolvers<ContextType>;
   RefundEligibility?: RefundEligibilityResolvers<ContextType>;
   RestaurantConnection?: RestaurantConnectionResolvers<ContextType>;
+  SentGift?: SentGiftResolvers<ContextType>;
   SignInChallenge?: SignInChallengeResolvers<ContextType>;
   SignUpResult?: SignUpResultResolvers<ContextType>;
   Store?: StoreResolvers<ContextType>;

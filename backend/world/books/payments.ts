@@ -12,6 +12,13 @@ export const paymentBook = () => ({
   /** The payment screens that the app is told to show. */
   integration: 'FIRSTDATA' as FrontendIntegration,
   giftCards: seedGiftCards(),
+  vault: {
+    /** Any other name asks for OAEP with SHA-512. */
+    algorithm: 'RSA/NONE/PKCS1Padding',
+    /** When each access token ends. */
+    visits: new Map<string, number>(),
+    nonces: new Map<string, { last4: string; accessToken: string }>(),
+  },
   /** By transaction. */
   pendingCards: new Map<string, PendingCard>(),
 });

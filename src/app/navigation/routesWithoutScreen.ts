@@ -2,10 +2,8 @@ import type { Route } from '@/core/navigation/destination';
 import { ROUTES, relativeRoutes, routes } from '@/core/navigation/routes';
 import type { ScreenEntry } from '@/core/navigation/screenTable';
 
-const under = (
-  screen: typeof ROUTES.STORE_LOCATOR.ROOT | typeof ROUTES.ACCOUNT.PAYMENT.ROOT,
-  ...children: (keyof typeof relativeRoutes)[]
-) => children.map((child) => `${screen}/${relativeRoutes[child]}` as const);
+const under = (screen: typeof ROUTES.STORE_LOCATOR.ROOT, ...children: (keyof typeof relativeRoutes)[]) =>
+  children.map((child) => `${screen}/${relativeRoutes[child]}` as const);
 
 const plain: readonly Route[] = [
   routes.menuRecent,
@@ -22,15 +20,6 @@ const plain: readonly Route[] = [
   routes.deliveryStoreOpen,
 
   ROUTES.ACCOUNT.ROOT,
-  ...under(
-    ROUTES.ACCOUNT.PAYMENT.ROOT,
-    'addCard',
-    'addGiftCard',
-    'loadPrepaidCard',
-    'successGiftCard',
-    'successTransferGiftCard',
-    'transferGiftCard',
-  ),
   ROUTES.ACCOUNT.WEATHER,
   routes.accountDelete,
   routes.accountRequestInfo,
@@ -40,14 +29,6 @@ const plain: readonly Route[] = [
   ROUTES.KELMS_REWARDS.ROOT,
   routes.kelmsRewardsNew,
 
-  ROUTES.GIVE,
-  ROUTES.KELMSGIFTCARD,
-  ROUTES.KELMCARDFAQ,
-  ROUTES.KELMCARDTAC,
-  ROUTES.KELMCARDTAC_US,
-  ROUTES.KELMSITFORWARDFAQ,
-  ROUTES.KELMSITFORWARDTAC,
-
   ROUTES.KELMS_ZKP_HOCKEY_CHALLENGE,
   routes.modalStaticPage,
   routes.notFound404,
@@ -55,11 +36,6 @@ const plain: readonly Route[] = [
 
 /** Routes that the app already goes to. Each opens the fallback until a feature's table has it. */
 export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
-  {
-    route: [ROUTES.ACCOUNT.PAYMENT.ROOT, ROUTES.ACCOUNT.PAYMENT.TRANSFER, ROUTES.ACCOUNT.KELM_CARD],
-    needsSignIn: true,
-    alsoInScanTab: true,
-  },
   { route: ROUTES.ACCOUNT.INFO, needsSignIn: true },
   { route: [ROUTES.COMM_PREFS, ROUTES.OFFER_ACTIVATION], needsSignIn: true, link: true },
   { route: ROUTES.KELMS_REWARDS.SELECTION, alsoInScanTab: true },
@@ -76,12 +52,16 @@ export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
       ROUTES.KELMS_FOR_GOOD,
       ROUTES.HOCKEY_CHALLENGE,
       ROUTES.OFFERS,
-      ROUTES.KELMSITFORWARD,
       ROUTES.KELMS_REWARDS.TAB,
       ROUTES.STORE_LOCATOR.ROOT,
       ROUTES.STORE_LOCATOR.SERVICE_MODE,
       ROUTES.MENU.FAVORITES.EDIT,
       ROUTES.STATIC,
+      ROUTES.KELMCARDFAQ,
+      ROUTES.KELMCARDTAC,
+      ROUTES.KELMCARDTAC_US,
+      ROUTES.KELMSITFORWARDFAQ,
+      ROUTES.KELMSITFORWARDTAC,
       ROUTES.LLTW,
       ROUTES.LLTW_FR,
       ROUTES.LLTW_SHARED_ROLLS,

@@ -3,6 +3,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { declareScreens, routesOf, type ScreenEntry, type ScreenTable } from '@/core/navigation/screenTable';
 import { identityScreens } from '@/identity/screenTable';
 import { menuScreens } from '@/menu/screenTable';
+import { paymentScreens } from '@/payments/screenTable';
 import { restaurantScreens } from '@/restaurants/screenTable';
 import { LazyScreens } from './lazyScreens';
 import { routesWithoutScreen } from './routesWithoutScreen';
@@ -10,6 +11,7 @@ import { routesWithoutScreen } from './routesWithoutScreen';
 const tables: readonly ScreenTable[] = [
   // One line for each feature.
   identityScreens,
+  paymentScreens,
   menuScreens,
   restaurantScreens,
 ];

@@ -22,6 +22,7 @@ import { FeaturesProvider } from '@/menu/providers/FeaturesProvider';
 import { MenuProvider } from '@/menu/providers/MenuProvider';
 import { DeliveryConfirmationProvider } from '@/orders/DeliveryConfirmationProvider';
 import { PaymentProvider } from '@/payments/PaymentProvider';
+import { TransferBalanceDialog } from '@/payments/screenTable';
 import { MobileFooterProvider } from '@/product/MobileFooterProvider';
 import { GeolocationProvider } from '@/restaurants/providers/GeolocationProvider';
 import { ServiceModeProvider } from '@/restaurants/providers/ServiceModeProvider';
@@ -50,6 +51,10 @@ const ErrorPageProvider = ({ children }: PropsWithChildren) => (
 
 const ShellAssetsProvider = ({ children }: PropsWithChildren) => (
   <AssetsProvider sanityAssets={shellAssets}>{children}</AssetsProvider>
+);
+
+const PaymentsProvider = ({ children }: PropsWithChildren) => (
+  <PaymentProvider TransferBalanceDialog={TransferBalanceDialog}>{children}</PaymentProvider>
 );
 
 // In both lists each provider may read those before it, and never those after it.
@@ -83,7 +88,7 @@ const innerProviders = [
   MenuProvider,
   MobileHeaderNavProvider,
   MobileFooterProvider,
-  PaymentProvider,
+  PaymentsProvider,
   PageManagerProvider,
   PushPermissionProvider,
   OrderProvider,

@@ -1,5 +1,6 @@
 import { readBuildSettings } from '@/platform/build/buildSettings';
 import { getDevelopmentHost } from '@/platform/build/developmentHost';
+import { localPaymentConfig, localPaymentUrls } from './localPaymentSettings';
 import { checkReleaseSettings, isLocalStage } from './releaseSettings';
 import type { Stage } from './stages';
 
@@ -57,7 +58,8 @@ const localSettings: Settings = {
     },
     sanityProjectId: 'kelmlocal',
     restaurants: { validMobileOrderingEnvs: ['dev'] },
-    urls: { webBaseUrl: `${LOCAL}:8081` },
+    urls: { webBaseUrl: `${LOCAL}:8081`, ...localPaymentUrls(`${LOCAL}:3004`) },
+    ...localPaymentConfig(`${LOCAL}:3004`),
     datadog: { rum: {} },
   },
   regionalConfig: {

@@ -77,6 +77,8 @@ export const routes = {
   accountTransferBalance: `${payments}/${relativeRoutes.transferBalance}`,
   addCard: `${payments}/${relativeRoutes.addCard}`,
   addGiftCard: `${payments}/${relativeRoutes.addGiftCard}`,
+  successGiftCard: `${payments}/${relativeRoutes.successGiftCard}`,
+  successTransferGiftCard: `${payments}/${relativeRoutes.successTransferGiftCard}`,
   transferGiftCard: `${payments}/${relativeRoutes.transferGiftCard}`,
   info: '/account/info',
   signOut: '/signout',

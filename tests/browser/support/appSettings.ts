@@ -1,4 +1,5 @@
 import type { Backend } from '../../../backend/start.ts';
+import { localPaymentConfig, localPaymentUrls } from '../../../src/core/config/localPaymentSettings.ts';
 
 /** Lets the exported app speak to the given servers in place of the ones on the usual ports. */
 export const getAppSettings = ({ main, gateway, content, services }: Backend['addresses']) => ({
@@ -20,7 +21,8 @@ export const getAppSettings = ({ main, gateway, content, services }: Backend['ad
     aws: { gqlApiUrl: `${main}/graphql`, gqlGatewayApiUrl: `${gateway}/graphql` },
     sanityProjectId: 'kelmlocal',
     restaurants: { validMobileOrderingEnvs: ['dev'] },
-    urls: { webBaseUrl: 'http://localhost' },
+    urls: { webBaseUrl: 'http://localhost', ...localPaymentUrls(services) },
+    ...localPaymentConfig(services),
     datadog: { rum: {} },
   },
 });

@@ -52,7 +52,7 @@ export type FeatureGiftQueryVariables = Exact<{
 }>;
 
 
-export type FeatureGiftQuery = { FeatureGift: { _id: string } | null };
+export type FeatureGiftQuery = { FeatureGift: { _id: string, gifts: Array<{ giftId: string, points: number, name: { locale: string | null } | null, image: { locale: { hotspot: { x: number | null, y: number | null, height: number | null, width: number | null } | null, crop: { top: number | null, bottom: number | null, left: number | null, right: number | null } | null, asset: { _id: string, metadata: { lqip: string | null, palette: { dominant: { background: string | null, foreground: string | null } | null } | null } | null } | null } | null } | null }>, legalCopy: { locale: string | null } | null } | null };
 
 export type SingleAppDataQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -74,6 +74,6 @@ export const FeatureDisclaimersDocument = lazyDocument<FeatureDisclaimersQuery, 
 export const FeatureBeeperDocument = lazyDocument<FeatureBeeperQuery, FeatureBeeperQueryVariables>("query featureBeeper($featureBeeperId:ID!){FeatureBeeperModal(id:$featureBeeperId){beeperModalTitle{locale:en}beeperModalImage{locale:en{...ImageFragment}}beeperModalBody{locale:en}beeperButtonText{locale:en}}}fragment ImageFragment on Image{hotspot{x y height width}crop{top bottom left right}asset{metadata{lqip palette{dominant{background foreground}}}_id}}");
 export const FeatureGeolocationMapMarkersDocument = lazyDocument<FeatureGeolocationMapMarkersQuery, FeatureGeolocationMapMarkersQueryVariables>("query featureGeolocationMapMarkers($featureGeolocationMapMarkersId:ID!){FeatureGeolocationMapMarkers(id:$featureGeolocationMapMarkersId){_id driverIcon{locale:en{...ImageFragment}}}}fragment ImageFragment on Image{hotspot{x y height width}crop{top bottom left right}asset{metadata{lqip palette{dominant{background foreground}}}_id}}");
 export const FeatureGeolocationModalDocument = lazyDocument<FeatureGeolocationModalQuery, FeatureGeolocationModalQueryVariables>("query featureGeolocationModal($featureGeolocationModalId:ID!){FeatureGeolocationModal(id:$featureGeolocationModalId){header{locale:en}body{locale:en}}}");
-export const FeatureGiftDocument = lazyDocument<FeatureGiftQuery, FeatureGiftQueryVariables>("query FeatureGift($featureGiftId:ID!){FeatureGift(id:$featureGiftId){_id}}");
+export const FeatureGiftDocument = lazyDocument<FeatureGiftQuery, FeatureGiftQueryVariables>("query FeatureGift($featureGiftId:ID!){FeatureGift(id:$featureGiftId){_id gifts{giftId points name{locale:en}image{locale:en{...ImageFragment}}}legalCopy{locale:en}}}fragment ImageFragment on Image{hotspot{x y height width}crop{top bottom left right}asset{metadata{lqip palette{dominant{background foreground}}}_id}}");
 export const SingleAppDataDocument = lazyDocument<SingleAppDataQuery, SingleAppDataQueryVariables>("query singleAppData{allAppData(limit:1){_id}}");
 export const PlaceholderFieldsDocument = lazyDocument<PlaceholderFieldsQuery, PlaceholderFieldsQueryVariables>("query PlaceholderFields{allPlaceholderFields{...PlaceholderFieldFragment}}fragment PlaceholderFieldFragment on PlaceholderField{_id formatter path fieldId}");

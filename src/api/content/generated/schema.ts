@@ -355,6 +355,8 @@ export type FeatureGeolocationModal = {
 export type FeatureGift = {
   __typename?: 'FeatureGift';
   _id: Scalars['ID']['output'];
+  gifts: Array<Gift>;
+  legalCopy?: Maybe<LocaleString>;
 };
 
 export type FeatureHomePage = {
@@ -439,6 +441,15 @@ export type FileAsset = {
   assetId?: Maybe<Scalars['String']['output']>;
   path?: Maybe<Scalars['String']['output']>;
   url?: Maybe<Scalars['String']['output']>;
+};
+
+export type Gift = {
+  __typename?: 'Gift';
+  /** As the main API knows it. */
+  giftId: Scalars['String']['output'];
+  image?: Maybe<LocaleImage>;
+  name?: Maybe<LocaleString>;
+  points: Scalars['Int']['output'];
 };
 
 export type GoogleAdSlot = {

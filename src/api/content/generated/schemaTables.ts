@@ -121,6 +121,7 @@ export const objectTypes = [
   "FeatureStaticMenu",
   "File",
   "FileAsset",
+  "Gift",
   "GoogleAdSlot",
   "HeaderWidget",
   "Hero",

@@ -15,15 +15,19 @@ export type Scalars = {
 export type AddCreditAccountInput = {
   /** The account that the new card replaces. */
   accountToDelete?: InputMaybe<Scalars['String']['input']>;
+  adyenCard?: InputMaybe<AdyenCardInput>;
   billingAddress?: InputMaybe<BillingAddressInput>;
   cardType: Scalars['String']['input'];
   ccBin?: InputMaybe<Scalars['String']['input']>;
-  ccLast4: Scalars['String']['input'];
-  expiryMonth: Scalars['String']['input'];
-  expiryYear: Scalars['String']['input'];
+  ccLast4?: InputMaybe<Scalars['String']['input']>;
+  expiryMonth?: InputMaybe<Scalars['String']['input']>;
+  expiryYear?: InputMaybe<Scalars['String']['input']>;
   fdAccessToken?: InputMaybe<Scalars['String']['input']>;
+  /** The card itself comes as the vault's nonce with its token, or as Orbital or Adyen encrypted it. */
   fdNonce?: InputMaybe<Scalars['String']['input']>;
   fullName: Scalars['String']['input'];
+  orbitalCard?: InputMaybe<OrbitalCardInput>;
+  threeDSChallengeTokenResponse?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type AddGiftAccountInput = {
@@ -46,6 +50,13 @@ export type AddPaymentMethodResult = AddPaymentMethodSuccess | ThreeDsChallenge 
 export type AddPaymentMethodSuccess = {
   __typename?: 'AddPaymentMethodSuccess';
   storedPaymentMethod: StoredPaymentMethod;
+};
+
+export type AdyenCardInput = {
+  encryptedCardNumber: Scalars['String']['input'];
+  encryptedExpiryMonth?: InputMaybe<Scalars['String']['input']>;
+  encryptedExpiryYear?: InputMaybe<Scalars['String']['input']>;
+  encryptedSecurityCode?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type AdyenInput = {
@@ -1060,6 +1071,8 @@ export type Mutation = {
   resendVerificationEmail: Scalars['Boolean']['output'];
   /** Goes on after a three-domain-secure step. */
   resumeAddPaymentMethod: AddPaymentMethodResult;
+  /** Pays for a treat with points, and mails it. */
+  sendGift: SentGift;
   sendPhoneVerification: Scalars['Boolean']['output'];
   setLoyaltyDonationUpcharge: LoyaltyCard;
   setLoyaltyRewardsTier: Scalars['Boolean']['output'];
@@ -1216,6 +1229,11 @@ export type MutationResumeAddPaymentMethodArgs = {
 };
 
 
+export type MutationSendGiftArgs = {
+  input: SendGiftInput;
+};
+
+
 export type MutationSendPhoneVerificationArgs = {
   input: SendPhoneVerificationInput;
 };
@@ -1360,6 +1378,16 @@ export const OperationalStatus = {
 } as const;
 
 export type OperationalStatus = typeof OperationalStatus[keyof typeof OperationalStatus];
+export type OrbitalCardInput = {
+  cryptCard: Scalars['String']['input'];
+  cryptCvv: Scalars['String']['input'];
+  integrityCheck: Scalars['String']['input'];
+  keyId: Scalars['String']['input'];
+  mode: Scalars['String']['input'];
+  phase: Scalars['Int']['input'];
+  subscriberId: Scalars['String']['input'];
+};
+
 export type OrbitalInput = {
   accountIdentifier?: InputMaybe<Scalars['String']['input']>;
   encryptedPayload?: InputMaybe<Scalars['JSON']['input']>;
@@ -1564,6 +1592,7 @@ export type PrepaidStoredPaymentMethod = {
 };
 
 export type PrepaidsMergeInput = {
+  /** Empty for a guest without a KelmCard: the source becomes theirs. */
   destinationFdAccountId: Scalars['String']['input'];
   sourceCardNumber: Scalars['String']['input'];
   sourcePin?: InputMaybe<Scalars['String']['input']>;
@@ -1988,10 +2017,22 @@ export type SchemeStoredPaymentMethod = {
   type: PaymentMethodType;
 };
 
+export type SendGiftInput = {
+  /** The loyalty card whose points pay. */
+  cardId: Scalars['String']['input'];
+  email: Scalars['String']['input'];
+  giftId: Scalars['String']['input'];
+};
+
 export type SendPhoneVerificationInput = {
   platform?: InputMaybe<Platform>;
   sessionId: Scalars['String']['input'];
   stage?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SentGift = {
+  __typename?: 'SentGift';
+  remainingPoints: Scalars['Int']['output'];
 };
 
 export const ServiceMode = {

@@ -8,15 +8,19 @@ export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' |
 export type AddCreditAccountInput = {
   /** The account that the new card replaces. */
   accountToDelete?: string | null | undefined;
+  adyenCard?: AdyenCardInput | null | undefined;
   billingAddress?: BillingAddressInput | null | undefined;
   cardType: string;
   ccBin?: string | null | undefined;
-  ccLast4: string;
-  expiryMonth: string;
-  expiryYear: string;
+  ccLast4?: string | null | undefined;
+  expiryMonth?: string | null | undefined;
+  expiryYear?: string | null | undefined;
   fdAccessToken?: string | null | undefined;
+  /** The card itself comes as the vault's nonce with its token, or as Orbital or Adyen encrypted it. */
   fdNonce?: string | null | undefined;
   fullName: string;
+  orbitalCard?: OrbitalCardInput | null | undefined;
+  threeDSChallengeTokenResponse?: string | null | undefined;
 };
 
 export type AddGiftAccountInput = {
@@ -25,6 +29,13 @@ export type AddGiftAccountInput = {
   /** In cents. */
   fundValue: number;
   googlePayDetails?: unknown;
+};
+
+export type AdyenCardInput = {
+  encryptedCardNumber: string;
+  encryptedExpiryMonth?: string | null | undefined;
+  encryptedExpiryYear?: string | null | undefined;
+  encryptedSecurityCode?: string | null | undefined;
 };
 
 export type BillingAddressInput = {
@@ -46,6 +57,16 @@ export type IsoCountryCode =
   | 'GBR'
   | 'USA';
 
+export type OrbitalCardInput = {
+  cryptCard: string;
+  cryptCvv: string;
+  integrityCheck: string;
+  keyId: string;
+  mode: string;
+  phase: number;
+  subscriberId: string;
+};
+
 export type PaymentProcessor =
   | 'ADYEN'
   | 'CHASE'
@@ -55,6 +76,7 @@ export type PaymentProcessor =
   | 'WORLDPAY';
 
 export type PrepaidsMergeInput = {
+  /** Empty for a guest without a KelmCard: the source becomes theirs. */
   destinationFdAccountId: string;
   sourceCardNumber: string;
   sourcePin?: string | null | undefined;

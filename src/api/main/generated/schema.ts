@@ -14,15 +14,19 @@ export type Scalars = {
 export type AddCreditAccountInput = {
   /** The account that the new card replaces. */
   accountToDelete?: InputMaybe<Scalars['String']['input']>;
+  adyenCard?: InputMaybe<AdyenCardInput>;
   billingAddress?: InputMaybe<BillingAddressInput>;
   cardType: Scalars['String']['input'];
   ccBin?: InputMaybe<Scalars['String']['input']>;
-  ccLast4: Scalars['String']['input'];
-  expiryMonth: Scalars['String']['input'];
-  expiryYear: Scalars['String']['input'];
+  ccLast4?: InputMaybe<Scalars['String']['input']>;
+  expiryMonth?: InputMaybe<Scalars['String']['input']>;
+  expiryYear?: InputMaybe<Scalars['String']['input']>;
   fdAccessToken?: InputMaybe<Scalars['String']['input']>;
+  /** The card itself comes as the vault's nonce with its token, or as Orbital or Adyen encrypted it. */
   fdNonce?: InputMaybe<Scalars['String']['input']>;
   fullName: Scalars['String']['input'];
+  orbitalCard?: InputMaybe<OrbitalCardInput>;
+  threeDSChallengeTokenResponse?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type AddGiftAccountInput = {
@@ -31,6 +35,13 @@ export type AddGiftAccountInput = {
   /** In cents. */
   fundValue: Scalars['Int']['input'];
   googlePayDetails?: InputMaybe<Scalars['JSON']['input']>;
+};
+
+export type AdyenCardInput = {
+  encryptedCardNumber: Scalars['String']['input'];
+  encryptedExpiryMonth?: InputMaybe<Scalars['String']['input']>;
+  encryptedExpiryYear?: InputMaybe<Scalars['String']['input']>;
+  encryptedSecurityCode?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type AdyenInput = {
@@ -616,6 +627,8 @@ export type Mutation = {
   resendCurrentLoginOtp: Scalars['Boolean']['output'];
   /** E-mails a link; opening it verifies the address. */
   resendVerificationEmail: Scalars['Boolean']['output'];
+  /** Pays for a treat with points, and mails it. */
+  sendGift: SentGift;
   sendPhoneVerification: Scalars['Boolean']['output'];
   setLoyaltyDonationUpcharge: LoyaltyCard;
   setLoyaltyRewardsTier: Scalars['Boolean']['output'];
@@ -721,6 +734,11 @@ export type MutationResendCurrentLoginOtpArgs = {
 
 export type MutationResendVerificationEmailArgs = {
   input: VerificationEmailInput;
+};
+
+
+export type MutationSendGiftArgs = {
+  input: SendGiftInput;
 };
 
 
@@ -844,6 +862,16 @@ export const OperationalStatus = {
 } as const;
 
 export type OperationalStatus = typeof OperationalStatus[keyof typeof OperationalStatus];
+export type OrbitalCardInput = {
+  cryptCard: Scalars['String']['input'];
+  cryptCvv: Scalars['String']['input'];
+  integrityCheck: Scalars['String']['input'];
+  keyId: Scalars['String']['input'];
+  mode: Scalars['String']['input'];
+  phase: Scalars['Int']['input'];
+  subscriberId: Scalars['String']['input'];
+};
+
 export type OrbitalInput = {
   accountIdentifier?: InputMaybe<Scalars['String']['input']>;
   encryptedPayload?: InputMaybe<Scalars['JSON']['input']>;
@@ -974,6 +1002,7 @@ export type PrepaidBalance = {
 };
 
 export type PrepaidsMergeInput = {
+  /** Empty for a guest without a KelmCard: the source becomes theirs. */
   destinationFdAccountId: Scalars['String']['input'];
   sourceCardNumber: Scalars['String']['input'];
   sourcePin?: InputMaybe<Scalars['String']['input']>;
@@ -1262,10 +1291,22 @@ export type RestaurantsInput = {
   status?: InputMaybe<OperationalStatus>;
 };
 
+export type SendGiftInput = {
+  /** The loyalty card whose points pay. */
+  cardId: Scalars['String']['input'];
+  email: Scalars['String']['input'];
+  giftId: Scalars['String']['input'];
+};
+
 export type SendPhoneVerificationInput = {
   platform?: InputMaybe<Platform>;
   sessionId: Scalars['String']['input'];
   stage?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SentGift = {
+  __typename?: 'SentGift';
+  remainingPoints: Scalars['Int']['output'];
 };
 
 export const ServiceMode = {

@@ -1,5 +1,5 @@
 import { useField } from 'formik';
-import { CountrySelect, type CountrySelectProps } from '@/payments/card-form/CountrySelect';
+import { CountrySelect, type CountrySelectProps } from '@/payments/components/card-form/CountrySelect';
 import { usePropsWithFormikFormControlName } from '@/universal-components';
 
 type FormikCountrySelectProps = CountrySelectProps & { name?: string };

@@ -4,8 +4,13 @@ import { type CountryIso, ISOs } from '@/core/locale/countryCodes';
 import type { MessageId } from '@/core/locale/messageId';
 import { Box, FormControl, Select, Text } from '@/universal-components';
 
-const countryNames = { USA: 'unitedStates', CAN: 'canada' } satisfies Partial<Record<CountryIso, MessageId>>;
-type OfferedCountry = keyof typeof countryNames;
+const countryNames = {
+  USA: 'unitedStates',
+  CAN: 'canada',
+  GBR: 'unitedKingdom',
+  CHE: 'switzerland',
+  DEU: 'germany',
+} satisfies Record<CountryIso, MessageId>;
 
 const Disclaimer = Text.withConfig({ variant: 'copyTwo', textAlign: 'center' });
 
@@ -20,7 +25,7 @@ export interface CountrySelectProps {
 }
 
 interface CountrySelectBaseProps extends CountrySelectProps {
-  countries: readonly OfferedCountry[];
+  countries: readonly CountryIso[];
 }
 
 /** Keeps the choice itself: `value` is only the first one. */

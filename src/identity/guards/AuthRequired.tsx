@@ -1,0 +1,10 @@
+import type { PropsWithChildren } from 'react';
+import { useAuthContext } from '../authContext';
+import { useAuthRedirects } from './useAuthRedirects';
+
+/** Shows its children only to signed-in guests. The others are sent to sign up, and come back afterwards. */
+export function AuthRequired({ children }: PropsWithChildren) {
+  const { isAuthenticated } = useAuthContext();
+  useAuthRedirects();
+  return isAuthenticated ? children : null;
+}

@@ -1,0 +1,198 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { ENABLE_NO_PIN_CHECK_PREPAID_MERGE } from '@/core/constants/appConstants';
+import { sanitizeNumber } from '@/core/forms/fieldChecks';
+import { useLocale } from '@/core/locale/intlContext';
+import type { MessageId } from '@/core/locale/messageId';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { routes } from '@/core/navigation/routes';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
+import { TextInput } from '@/ui/inputs/TextInput';
+import { TextInputMask } from '@/ui/inputs/TextInputMask';
+import { Modal } from '@/ui/modal/Modal';
+import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
+import { Box, HStack, Text } from '@/universal-components';
+import { usePrepaidsBalance } from '../../hooks/prepaids';
+import { useKelmCardMerge } from '../../hooks/useKelmCardMerge';
+import { useVerificationGate } from '../../hooks/useVerificationGate';
+import { getGiftCardFormErrors, onGiftCardFormChange } from '../../model/cards/giftCardForm';
+import { giftCardNumberMask } from '../../model/cards/masks';
+import { CARD_ALIAS_TRANSLATION_ID } from '../../model/paymentMethod';
+import { describeTransferFailure, findTransferObstacle, TransferBalanceStep } from '../../model/transfer';
+import { usePaymentContext } from '../../paymentContext';
+import { Actions, Heading, Info, Page } from '../layout';
+import { PaymentMethodsGate } from '../PaymentMethodsGate';
+import { SuccessMessage } from '../SuccessMessage';
+import { GiftCardImage } from './GiftCardImage';
+import { TransferSummary } from './TransferSummary';
+
+const ErrorText = Text.withConfig({ color: 'token.text-active', textAlign: 'center' });
+
+/** `currentBalance` is the other card's while the guest reviews, and the KelmCard's afterwards. */
+const initialValues = { cardNumber: '', isCardNumberValid: false, pin: '', currentBalance: 0 };
+
+interface TransferBalanceModalProps {
+  /** Goes back when left out. */
+  onDismiss?: () => void;
+}
+
+const goBack = () => navigationRef.current?.canGoBack() && navigationRef.current.goBack();
+
+/** Moves another card's balance onto the KelmCard. It needs no screen around it. */
+export function TransferBalanceModal({ onDismiss = goBack }: TransferBalanceModalProps) {
+  const { formatMessage } = useIntl();
+  const { region } = useLocale();
+  const { formatCurrencyForUser } = useUIContext();
+  const { logEvent } = useMParticleContext();
+  const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods } = usePaymentContext();
+  const { getPrepaidsBalance } = usePrepaidsBalance({ region });
+  const merge = useKelmCardMerge();
+  const { hasToVerify, askToVerify, verificationDialog } = useVerificationGate();
+  const [step, setStep] = useState<TransferBalanceStep>(TransferBalanceStep.FORM);
+  const [values, setValues] = useState(initialValues);
+  const [numberError, setNumberError] = useState<string>();
+  const [failure, setFailure] = useState<MessageId>();
+  const kelmCard = getPrepaidPaymentMethod();
+  // The list shows the new balance a moment before the last step does.
+  const [ownBalance, setOwnBalance] = useState(0);
+
+  const goTo = (next: TransferBalanceStep, currentBalance = 0) => {
+    setValues((typed) => ({ ...typed, currentBalance }));
+    setStep(next);
+  };
+
+  const review = (balance = 0) => {
+    const own = getBalanceFromPaymentMethods(kelmCard);
+    const obstacle = findTransferObstacle(balance, own);
+    setFailure(obstacle);
+    setOwnBalance(own);
+    if (!obstacle) goTo(TransferBalanceStep.REVIEW, balance);
+  };
+
+  const [lookUp, isLookingUp] = useBusyAction(async () => {
+    if (hasToVerify) return askToVerify();
+    const { hasErrors, formErrors } = getGiftCardFormErrors(values, {}, formatMessage);
+    setNumberError(formErrors.cardNumber);
+    if (hasErrors) return;
+    if (!ENABLE_NO_PIN_CHECK_PREPAID_MERGE && !values.pin) return setFailure('transferPinWrong');
+    if (values.cardNumber === kelmCard?.prepaid?.cardNumber) return setFailure('transferSameCard');
+    await getPrepaidsBalance({ cardNumber: values.cardNumber }).then(
+      ({ data }) => review(data?.prepaidsBalance.currentBalance),
+      (error) => setFailure(describeTransferFailure(error)),
+    );
+  });
+
+  const [transfer, isTransferring] = useBusyAction(() =>
+    merge(values.cardNumber, values.pin || undefined).then(
+      ({ currentBalance }) => {
+        logEvent(CustomEventNames.GIFT_CARD_BALANCE_TRANSFER, EventTypes.Other);
+        goTo(TransferBalanceStep.CONFIRM, currentBalance);
+      },
+      (error) => {
+        setFailure(describeTransferFailure(error));
+        goTo(TransferBalanceStep.FORM);
+      },
+    ),
+  );
+
+  const changeNumber = (text: string) => {
+    setValues(onGiftCardFormChange('cardNumber', text, values, {}).state);
+    setNumberError(undefined);
+    setFailure(undefined);
+  };
+
+  const contactSupport = () => {
+    onDismiss();
+    navigationRef.current?.navigate(routes.support);
+  };
+
+  if (step === TransferBalanceStep.CONFIRM) {
+    return <SuccessMessage amount={formatCurrencyForUser(values.currentBalance)} onClose={onDismiss} />;
+  }
+
+  const cardAlias = formatMessage({ id: CARD_ALIAS_TRANSLATION_ID });
+  return (
+    <PaymentMethodsGate>
+      <Page>
+        <GiftCardImage />
+        <Heading>{formatMessage({ id: 'transferBalanceFromPrepaidCard' }, { cardAlias })}</Heading>
+        {step === TransferBalanceStep.FORM ? (
+          <>
+            <Info>{formatMessage({ id: 'transferInstructions' })}</Info>
+            <HStack space="3">
+              <Box flex={3}>
+                <TextInputMask
+                  label={formatMessage({ id: 'giftCardNumber' })}
+                  value={values.cardNumber}
+                  onChangeText={changeNumber}
+                  errorMessage={numberError}
+                  mask={giftCardNumberMask}
+                  placeholder=""
+                  keyboardType="numeric"
+                  required
+                  testID="transfer-card-number"
+                />
+              </Box>
+              <Box flex={1}>
+                <TextInput
+                  label={formatMessage({ id: 'giftCardPin' })}
+                  value={values.pin}
+                  onChangeText={(text) => setValues({ ...values, pin: sanitizeNumber(text) })}
+                  keyboardType="numeric"
+                  maxLength={8}
+                  secureTextEntry
+                  required={!ENABLE_NO_PIN_CHECK_PREPAID_MERGE}
+                  testID="transfer-card-pin"
+                />
+              </Box>
+            </HStack>
+            {failure && (
+              <ErrorText role="alert">
+                {formatMessage({ id: failure })}{' '}
+                <ErrorText role="link" underline fontWeight="bold" onPress={contactSupport}>
+                  {formatMessage({ id: 'transferGetHelp' })}
+                </ErrorText>
+              </ErrorText>
+            )}
+            <Actions>
+              <ActionButton fullWidth isLoading={isLookingUp} onPress={lookUp} testID="transfer-review">
+                {formatMessage({ id: 'continue' })}
+              </ActionButton>
+            </Actions>
+          </>
+        ) : (
+          <>
+            <TransferSummary
+              cardNumber={values.cardNumber}
+              transferBalance={values.currentBalance}
+              currentBalance={ownBalance}
+            />
+            <Actions>
+              <ActionButton fullWidth isLoading={isTransferring} onPress={transfer} testID="transfer-confirm">
+                {formatMessage({ id: 'transfer' })}
+              </ActionButton>
+              <ActionButton
+                fullWidth
+                variant={ActionButtonVariants.TEXT_ONLY}
+                disabled={isTransferring}
+                onPress={() => goTo(TransferBalanceStep.FORM)}
+              >
+                {formatMessage({ id: 'transferOtherCard' })}
+              </ActionButton>
+            </Actions>
+          </>
+        )}
+      </Page>
+      {verificationDialog}
+    </PaymentMethodsGate>
+  );
+}
+
+/** The same over whatever is on the screen, as `openTransferBalanceDialog` shows it. */
+export const TransferBalanceDialog = ({ onDismiss }: Required<TransferBalanceModalProps>) => (
+  <Modal onDismiss={onDismiss} mParticleEventData={{ modalAppearanceEventMessage: 'Transfer balance' }}>
+    <TransferBalanceModal onDismiss={onDismiss} />
+  </Modal>
+);

@@ -1,0 +1,20 @@
+import { useEffect, useRef } from 'react';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+
+/**
+ * One wallet sheet at a time. Its outcome goes to `onOutcome` unless the screen has gone meanwhile, and the
+ * request lasts until that has finished.
+ */
+export function useWalletRequest<Request, Outcome>(
+  showSheet: (request: Request, signal: AbortSignal) => Promise<Outcome>,
+  onOutcome: (outcome: Outcome) => unknown,
+) {
+  const running = useRef<AbortController>(undefined);
+  useEffect(() => () => running.current?.abort(), []);
+  return useBusyAction(async (request: Request) => {
+    const attempt = new AbortController();
+    running.current = attempt;
+    const outcome = await showSheet(request, attempt.signal);
+    if (!attempt.signal.aborted) await onOutcome(outcome);
+  });
+}

@@ -1,0 +1,15 @@
+import { createObservable } from '@/core/utils/observable';
+
+// What one payment screen leaves for the next. Routes end up in logs and links, so these travel in memory.
+
+let transferredCardNumber = '';
+
+export const getTransferredCardNumber = () => transferredCardNumber;
+
+/** The gift card whose balance has been looked up, for the screen that moves it. That one takes it away. */
+export function setTransferredCardNumber(cardNumber: string) {
+  transferredCardNumber = cardNumber;
+}
+
+/** Set by the screens that add a card, for the list beneath them. */
+export const cardAdded = createObservable(false);

@@ -1,0 +1,18 @@
+import { GraphQLErrorCodes, parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
+import type { MessageId } from '@/core/locale/messageId';
+import { BALANCE_LIMIT } from './reload';
+
+export const TransferBalanceStep = { FORM: 'FORM', REVIEW: 'REVIEW', CONFIRM: 'CONFIRM' } as const;
+export type TransferBalanceStep = keyof typeof TransferBalanceStep;
+
+/** Why a transfer can't be made, when the two balances already tell. */
+export function findTransferObstacle(transferBalance: number, currentBalance: number): MessageId | undefined {
+  if (transferBalance === 0) return 'transferCardEmpty';
+  return transferBalance + currentBalance > BALANCE_LIMIT ? 'transferExceedsLimit' : undefined;
+}
+
+export function describeTransferFailure(error: unknown): MessageId {
+  const code = parseGraphQLErrorCodes(error)[0]?.errorCode;
+  if (code === GraphQLErrorCodes.VOUCHER_USED) return 'transferCardEmpty';
+  return code === GraphQLErrorCodes.VOUCHER_ERROR ? 'transferPinWrong' : 'giftCardAddingError';
+}

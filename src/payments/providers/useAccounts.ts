@@ -1,0 +1,77 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { UserAccountsQuery } from '@/api/main/generated/paymentAccounts';
+import { useLocale } from '@/core/locale/intlContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { createTurns } from '@/platform/takeTurns';
+import { accountsQuery } from '../model/accountsQuery';
+import { storePrepaidCard } from '../model/storedPrepaidCard';
+
+interface Answer {
+  /** The guest and country that it is for. It counts for no other. */
+  owner: string;
+  userAccounts?: UserAccountsQuery['userAccounts'];
+  /** When the last try failed, if it did. */
+  failedAt?: number;
+}
+
+/** A screen that opens later gets another try. The views that a failure itself brings up don't. */
+const RETRY_AFTER_MS = 5000;
+
+/** The guest's accounts, from the first time that somebody wants them. */
+export function useAccounts(guestId: string | undefined) {
+  const client = useApolloClient();
+  const { feCountryCode } = useLocale();
+  const [isWanted, setIsWanted] = useState(false);
+  const [answer, setAnswer] = useState<Answer>();
+  const [inTurn] = useState(createTurns);
+  const owner = guestId && `${guestId} ${feCountryCode}`;
+  useSignOutTask(() => setAnswer(undefined));
+
+  const take = useStableCallback((askedFor: string, outcome: Omit<Answer, 'owner'>) => {
+    if (askedFor !== owner) return;
+    if (outcome.userAccounts) storePrepaidCard(outcome.userAccounts);
+    setAnswer((last) => ({ ...(last?.owner === askedFor && last), owner: askedFor, ...outcome }));
+  });
+
+  const refresh = useStableCallback(async () => {
+    if (!owner) return;
+    setAnswer((last) => last && { ...last, failedAt: undefined });
+    await inTurn(() => client.query({ ...accountsQuery(feCountryCode), fetchPolicy: 'network-only' })).then(
+      ({ data }) => take(owner, { userAccounts: data?.userAccounts, failedAt: undefined }),
+      (error) => {
+        defaultLogger.error({ error, message: 'The payment methods could not be read' });
+        take(owner, { failedAt: Date.now() });
+      },
+    );
+  });
+
+  // What a mutation has fetched again arrives through the cache.
+  const follow = useEffectEvent((askedFor: string) => {
+    refresh();
+    return client.cache.watch({
+      ...accountsQuery(feCountryCode),
+      optimistic: false,
+      callback: ({ complete, result }) => {
+        if (complete) take(askedFor, { userAccounts: result.userAccounts, failedAt: undefined });
+      },
+    });
+  });
+  useEffect(() => (isWanted && owner ? follow(owner) : undefined), [isWanted, owner]);
+
+  const { userAccounts, failedAt } = (answer?.owner === owner && answer) || {};
+  const hasFailed = failedAt !== undefined;
+  return {
+    userAccounts,
+    hasFailed,
+    isWanted,
+    loading: Boolean(owner) && !userAccounts && !hasFailed,
+    refresh,
+    request: useStableCallback(() => {
+      setIsWanted(true);
+      if (hasFailed && Date.now() - failedAt > RETRY_AFTER_MS) refresh();
+    }),
+  };
+}

@@ -1,0 +1,122 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useIntl } from 'react-intl';
+import {
+  AddCreditAccountDocument,
+  DeleteAccountDocument,
+  GetEncryptionDetailsDocument,
+} from '@/api/main/generated/paymentAccounts';
+import type { PaymentProcessor } from '@/api/main/generated/schema';
+import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import type { ErrorToShow } from '@/core/errors/errorModal';
+import { useLocale } from '@/core/locale/intlContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useVaultSettings } from '../hooks/useVaultSettings';
+import { accountsQuery } from '../model/accountsQuery';
+import { buildAddCreditAccountInput } from '../model/cards/addCreditAccountInput';
+import { tokenizeCard } from '../model/cards/cardVault';
+import { getMethodId, type PaymentMethod } from '../model/paymentMethod';
+import {
+  getThreeDSError,
+  ThreeDSChallengeError,
+  ThreeDSMethodError,
+  type ThreeDSStep,
+  ThreeDSType,
+} from '../model/threeDS';
+import type { PaymentContextValue } from '../paymentContext';
+
+export const LOG_MESSAGE_ADD_CREDIT_ACCOUNT_ATTEMPT = 'Add Credit Account Attempt';
+export const LOG_MESSAGE_ADD_CREDIT_ACCOUNT_FAILED = 'Add Credit Account Failure';
+
+interface Surroundings {
+  processor: PaymentProcessor | undefined;
+  openErrorDialog: (error: ErrorToShow) => void;
+  startThreeDSStep: (step: ThreeDSStep) => void;
+}
+
+/** Storing a card, and removing one. The list shows the change by the time that either has ended. */
+export function useCardActions({ processor, openErrorDialog, startThreeDSStep }: Surroundings) {
+  const client = useApolloClient();
+  const { formatMessage } = useIntl();
+  const { feCountryCode } = useLocale();
+  const { logEvent } = useMParticleContext();
+  const vault = useVaultSettings();
+
+  // A mutation's input would otherwise lie in the cache.
+  const changingAccounts = () => ({
+    fetchPolicy: 'no-cache' as const,
+    refetchQueries: [accountsQuery(feCountryCode)],
+    awaitRefetchQueries: true,
+  });
+  const logOutcome = (name: string, isSuccess: boolean) =>
+    logEvent(
+      name,
+      EventTypes.Other,
+      isSuccess ? { Response: 'Successful', 'Response Description': 'Successful' } : { Response: 'Failure' },
+    );
+
+  async function getEncryptionDetails() {
+    const { data } = await client.mutate({ mutation: GetEncryptionDetailsDocument, fetchPolicy: 'no-cache' });
+    if (!data) throw new Error('Missing encryption details');
+    return data.encryptionDetails;
+  }
+
+  function failToAdd(error: unknown, skipErrorDialogOnError?: boolean): never {
+    const step = getThreeDSError(error);
+    if (step) {
+      startThreeDSStep(step);
+      throw step.type === ThreeDSType.METHOD ? new ThreeDSMethodError() : new ThreeDSChallengeError();
+    }
+    defaultLogger.error({ error, message: LOG_MESSAGE_ADD_CREDIT_ACCOUNT_FAILED });
+    logOutcome(CustomEventNames.SAVE_NEW_PAYMENT_METHOD, false);
+    if (!skipErrorDialogOnError)
+      openErrorDialog({ error, message: formatMessage({ id: 'paymentAddingError' }) });
+    throw error;
+  }
+
+  const addPaymentMethod: PaymentContextValue['addPaymentMethod'] = (
+    { accountToDelete, ...card },
+    options,
+    orbitalEncryptionResult,
+    threeDSChallengeTokenResponse,
+  ) => {
+    const store = async () => {
+      defaultLogger.info(LOG_MESSAGE_ADD_CREDIT_ACCOUNT_ATTEMPT);
+      const input = await buildAddCreditAccountInput(card, {
+        processor,
+        orbitalEncryptionResult,
+        tokenize: async (clearCard) => tokenizeCard(clearCard, await getEncryptionDetails(), vault),
+      });
+      const { data } = await client.mutate({
+        mutation: AddCreditAccountDocument,
+        variables: { input: { ...input, accountToDelete, threeDSChallengeTokenResponse } },
+        ...changingAccounts(),
+      });
+      logOutcome(CustomEventNames.SAVE_NEW_PAYMENT_METHOD, true);
+      return getMethodId(data?.addCreditAccount);
+    };
+    return store().catch((error) => failToAdd(error, options?.skipErrorDialogOnError));
+  };
+
+  const deletePaymentMethod = ({ accountIdentifier, fdAccountId }: PaymentMethod) =>
+    client
+      .mutate({
+        mutation: DeleteAccountDocument,
+        variables: { input: { accountIdentifier, fdAccountId } },
+        ...changingAccounts(),
+      })
+      .then(({ data }) => {
+        if (!data?.deleteAccount) throw new Error('Deleting a payment method failed');
+        logOutcome(CustomEventNames.DELETE_PAYMENT_METHOD, true);
+      })
+      .catch((error) => {
+        logOutcome(CustomEventNames.DELETE_PAYMENT_METHOD, false);
+        openErrorDialog({ error, message: formatMessage({ id: 'paymentDeletingError' }) });
+      });
+
+  return {
+    getEncryptionDetails: useStableCallback(getEncryptionDetails),
+    addPaymentMethod: useStableCallback(addPaymentMethod),
+    deletePaymentMethod: useStableCallback(deletePaymentMethod),
+  };
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import type { AuthContextValue } from '@/identity/authContext';
+import { createTurns } from '@/platform/takeTurns';
+import { getPaymentMethodsState } from '../model/methodList';
+import {
+  applePayCardDetails,
+  CASH_PAYMENT_METHOD,
+  findMethod,
+  googlePayCardDetails,
+  type PaymentMethod,
+} from '../model/paymentMethod';
+
+type Purpose = 'checkout' | 'reload';
+type Ids = Partial<Record<Purpose, string>>;
+
+const PROFILE_FIELDS = {
+  checkout: 'defaultCheckoutPaymentMethodId',
+  reload: 'defaultReloadPaymentMethodId',
+} as const;
+
+interface Sources extends Pick<AuthContextValue, 'user' | 'updateUserInfo'> {
+  /** Nothing while they aren't known. */
+  accounts: readonly PaymentMethod[] | undefined;
+  canUseApplePay: boolean;
+  canUseGooglePay: boolean;
+}
+
+/** The list of methods, and which of them pays for what: by default, and just now. */
+export function useMethodChoices({
+  accounts,
+  user,
+  updateUserInfo,
+  canUseApplePay,
+  canUseGooglePay,
+}: Sources) {
+  const enableCashPayment = useFlag(LaunchDarklyFlag.ENABLE_CASH_PAYMENT);
+  const enableVqDirectPayApplePay = useFlag(LaunchDarklyFlag.ENABLE_VQ_DIRECT_PAY_APPLE_PAY);
+  const enableVqDirectPayGooglePay = useFlag(LaunchDarklyFlag.ENABLE_VQ_DIRECT_PAY_GOOGLE_PAY);
+  const [chosen, setChosen] = useState<Ids>({});
+  // Defaults count from the tap on, and go back to the profile's when they can't be saved.
+  const [beingSaved, setBeingSaved] = useState<Ids>({});
+  const [inTurn] = useState(createTurns);
+  useSignOutTask(() => {
+    setChosen({});
+    setBeingSaved({});
+  });
+
+  const savedCheckoutId = user?.details.defaultAccountIdentifier || user?.details.defaultFdAccountId;
+  const isKnown = accounts !== undefined;
+  const state = getPaymentMethodsState({
+    accounts: [...(accounts ?? []), ...(isKnown && enableCashPayment ? [CASH_PAYMENT_METHOD] : [])],
+    paymentMethodId: beingSaved.checkout ?? savedCheckoutId,
+    prepaidPaymentMethodId: beingSaved.reload ?? user?.details.defaultPaymentAccountId,
+    canUseApplePay: isKnown && canUseApplePay,
+    canUseGooglePay: isKnown && canUseGooglePay,
+    applePayCardDetails,
+    googlePayCardDetails,
+    enableCashPayment,
+    enableVqDirectPayApplePay,
+    enableVqDirectPayGooglePay,
+  });
+  const paymentMethods = state.availablePaymentMethodList;
+
+  /** A choice holds for as long as its method is there. The empty one stands for "none of these". */
+  const current = (choice: string | undefined, saved: string) =>
+    choice === '' || (choice && findMethod(paymentMethods, choice)) ? choice : saved;
+  const checkoutPaymentMethodId = current(chosen.checkout, state.validCheckoutPaymentMethodId);
+
+  const choose = (purpose: Purpose, id: string) => setChosen((ids) => ({ ...ids, [purpose]: id }));
+
+  async function saveDefault(purpose: Purpose, id: string) {
+    setChosen((ids) => (ids[purpose] === id ? ids : { ...ids, [purpose]: undefined }));
+    setBeingSaved((ids) => ({ ...ids, [purpose]: id }));
+    const changes = { [PROFILE_FIELDS[purpose]]: id };
+    await inTurn(() => updateUserInfo(changes));
+    setBeingSaved((ids) => (ids[purpose] === id ? { ...ids, [purpose]: undefined } : ids));
+  }
+
+  return {
+    paymentMethods,
+    checkoutPaymentMethodId,
+    checkoutPaymentMethod: findMethod(paymentMethods, checkoutPaymentMethodId),
+    prepaidReloadPaymentMethodId: current(chosen.reload, state.validReloadPaymentMethodId),
+    defaultPaymentMethodId: state.validDefaultPaymentMethodId,
+    defaultReloadPaymentMethodId: state.validDefaultReloadPaymentMethodId,
+    setCheckoutPaymentMethodId: useStableCallback((id: string) => choose('checkout', id)),
+    setPrepaidReloadPaymentMethodId: useStableCallback((id: string) => choose('reload', id)),
+    setDefaultPaymentMethodId: useStableCallback((id: string) => saveDefault('checkout', id)),
+    setDefaultReloadPaymentMethodId: useStableCallback((id: string) => saveDefault('reload', id)),
+    forgetChoices: () => setChosen({}),
+  };
+}

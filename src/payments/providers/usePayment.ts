@@ -1,0 +1,107 @@
+import { useApolloClient } from '@apollo/client/react';
+import { PrepaidsMergeDocument } from '@/api/main/generated/paymentAccounts';
+import type { ErrorToShow } from '@/core/errors/errorModal';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import type { AuthContextValue } from '@/identity/authContext';
+import { logMergeRefusal, usePrepaidsReload } from '../hooks/prepaids';
+import { useCanUseApplePay, useCanUseGooglePay } from '../hooks/useCanUseWallets';
+import { useThreeDS } from '../hooks/useThreeDS';
+import { type TypedCard, transformPaymentValues } from '../model/cards/cardRecord';
+import { groupCardNumber } from '../model/cards/cardRules';
+import { getBalanceFromPaymentMethods } from '../model/paymentMethod';
+import { type MergeInput, type ReloadInput, toMergeInput } from '../model/reload';
+import { useAccounts } from './useAccounts';
+import { useCardActions } from './useCardActions';
+import { useMethodChoices } from './useMethodChoices';
+
+interface PaymentOptions extends Pick<AuthContextValue, 'user' | 'updateUserInfo'> {
+  openErrorDialog: (error: ErrorToShow) => void;
+}
+
+/** The guest's accounts, and all that can be done with them. */
+export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOptions) {
+  const client = useApolloClient();
+  const { userAccounts, loading, hasFailed, isWanted, request, refresh } = useAccounts(user?.cognitoId);
+  const canUseApplePay = useCanUseApplePay(!isWanted);
+  const canUseGooglePay = useCanUseGooglePay(!isWanted);
+  const accounts = userAccounts?.accounts;
+  const { forgetChoices, ...choices } = useMethodChoices({
+    accounts,
+    user,
+    updateUserInfo,
+    canUseApplePay,
+    canUseGooglePay,
+  });
+  const processor = userAccounts?.paymentProcessor;
+  const isAdyen = processor === 'ADYEN';
+  const steps = useThreeDS();
+  const cardActions = useCardActions({
+    processor,
+    openErrorDialog,
+    startThreeDSStep: steps.startThreeDSStep,
+  });
+  const { reloadPrepaidsCardMutation } = usePrepaidsReload({ openErrorDialog });
+  const kelmCard = accounts?.find(({ prepaid }) => prepaid);
+  const kelmCardNumber = kelmCard?.prepaid?.cardNumber;
+
+  async function getPaymentMethods() {
+    await refresh();
+    forgetChoices();
+  }
+
+  async function reloadPrepaidCard(input: ReloadInput) {
+    const answer = await reloadPrepaidsCardMutation(input);
+    // When only the answer got lost, the money has moved: the guest must see that before trying again.
+    if (!answer) refresh();
+    return answer?.data?.prepaidsReload.currentBalance;
+  }
+
+  async function mergePrepaidCardBalances(input: MergeInput) {
+    const { data } = await client
+      .mutate({
+        mutation: PrepaidsMergeDocument,
+        variables: { input: toMergeInput(input) },
+        fetchPolicy: 'no-cache',
+      })
+      .catch(logMergeRefusal);
+    if (!data) throw new Error('The balances were not merged');
+    await refresh();
+    choices.setCheckoutPaymentMethodId(data.prepaidsMerge.fdAccountId ?? input.destinationFdAccountId);
+    return data.prepaidsMerge;
+  }
+
+  return {
+    ...choices,
+    ...cardActions,
+    loading,
+    hasGetPaymentMethodsError: hasFailed,
+    requestPaymentMethods: request,
+    getPaymentMethods: useStableCallback(getPaymentMethods),
+    paymentProcessor: processor,
+    isAdyen,
+    isFirstData: processor === 'FIRSTDATA',
+    isOrbital: processor === 'ORBITAL',
+    isVrPayment: processor === 'VRPAYMENT',
+    canUseApplePay,
+    canUseGooglePay,
+    transformPaymentValues: useStableCallback((card: TypedCard) => transformPaymentValues(card, isAdyen)),
+    // Screens call these two while they draw, so they change when their answers do.
+    getPrepaidPaymentMethod: () => kelmCard,
+    getPrepaidCardNumber: () => kelmCardNumber && groupCardNumber(kelmCardNumber),
+    getBalanceFromPaymentMethods,
+    reloadPrepaidCard: useStableCallback(reloadPrepaidCard),
+    mergePrepaidCardBalances: useStableCallback(mergePrepaidCardBalances),
+    threeDS: {
+      activeFlow: steps.threeDSActiveFlow,
+      transactionId: steps.threeDSTransactionId,
+      iframeContent: steps.threeDSIframeContent,
+      acsUrl: steps.threeDSAcsUrl,
+      challengeRequest: steps.threeDSChallengeRequest,
+      isChallengeRequest: steps.isChallengeRequest,
+      isThreeDSMethodFlow: steps.isThreeDSMethodFlow,
+      threeDSChallengeTokenResponse: steps.threeDSChallengeTokenResponse,
+      setThreeDSChallengeTokenResponse: steps.setThreeDSChallengeTokenResponse,
+    },
+    cleanThreeDSFlow: steps.cleanThreeDSFlow,
+  };
+}

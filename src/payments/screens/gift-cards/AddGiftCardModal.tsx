@@ -1,0 +1,102 @@
+import { useIntl } from 'react-intl';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import ActionButton from '@/ui/buttons/ActionButton';
+import { Modal } from '@/ui/modal/in-place/Modal';
+import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
+import { AddGiftCardInput } from '../../components/gift-cards/AddGiftCardInput';
+import { GiftCardImage } from '../../components/gift-cards/GiftCardImage';
+import { GiftCardModal } from '../../components/gift-cards/GiftCardModal';
+import { Actions, Info } from '../../components/layout';
+import { SuccessMessage } from '../../components/SuccessMessage';
+import { useCardNumber } from '../../hooks/useCardNumber';
+import { useKelmCardMerge } from '../../hooks/useKelmCardMerge';
+import { useNextStep } from '../../hooks/useNextStep';
+import { useVerificationGate } from '../../hooks/useVerificationGate';
+import { cardAdded } from '../../model/handOver';
+import { usePaymentContext } from '../../paymentContext';
+import { PaymentScreen } from '../PaymentScreen';
+import { ADD_PREPAID_CARD } from './messageIds';
+import { useGiftCardErrorDialog } from './useGiftCardErrorDialog';
+
+interface AddGiftCardModalProps {
+  handleSelect: (accountIdentifier?: string | null) => void;
+  onCardAdded: () => void;
+}
+
+/** Puts a gift card's money on the KelmCard in one step. */
+export function AddGiftCardModal({ handleSelect, onCardAdded }: AddGiftCardModalProps) {
+  const { formatMessage } = useIntl();
+  const { formatCurrencyForUser } = useUIContext();
+  const { goBack } = useNavigation();
+  const navigate = useNextStep();
+  const merge = useKelmCardMerge();
+  const { hasToVerify, askToVerify, verificationDialog } = useVerificationGate();
+  const { giftCardNumber, errors, isValidGiftCardNumber, handleCardNumberChange } = useCardNumber();
+  const [ErrorDialog, fail] = useGiftCardErrorDialog('Error adding gift card');
+
+  const [add, isAdding] = useBusyAction(() =>
+    merge(giftCardNumber).then(({ fdAccountId, currentBalance }) => {
+      handleSelect(fdAccountId);
+      onCardAdded();
+      const state = { currentBalance: formatCurrencyForUser(currentBalance) };
+      navigate(routes.successGiftCard, { state, replace: true });
+    }, fail),
+  );
+
+  return (
+    <GiftCardModal
+      title={formatMessage({ id: ADD_PREPAID_CARD })}
+      onDismiss={goBack}
+      modalAppearanceEventMessage="Add gift card"
+    >
+      <GiftCardImage />
+      <Info>{formatMessage({ id: 'addGiftCardInstructions' })}</Info>
+      <AddGiftCardInput
+        label={formatMessage({ id: 'giftCardNumber' })}
+        errorMessage={errors.giftCardNumber}
+        onChange={handleCardNumberChange}
+        testID="add-giftcard-input"
+      />
+      <Actions>
+        <ActionButton
+          fullWidth
+          disabled={!isValidGiftCardNumber}
+          isLoading={isAdding}
+          onPress={hasToVerify ? askToVerify : add}
+          testID="add-giftcard"
+        >
+          {formatMessage({ id: 'addThisGiftCard' })}
+        </ActionButton>
+      </Actions>
+      {verificationDialog}
+      <ErrorDialog />
+    </GiftCardModal>
+  );
+}
+
+export function AddGiftCard() {
+  const { setCheckoutPaymentMethodId } = usePaymentContext();
+  return (
+    <PaymentScreen title="giftCard">
+      <AddGiftCardModal
+        handleSelect={(id) => setCheckoutPaymentMethodId(id ?? '')}
+        onCardAdded={() => cardAdded.set(true)}
+      />
+    </PaymentScreen>
+  );
+}
+
+export function SuccessGiftCardModal() {
+  const { goBack } = useNavigation();
+  const { currentBalance = '' } = useScreenParams(routes.successGiftCard);
+  return (
+    <PaymentScreen title="giftCard">
+      <Modal onDismiss={goBack} mParticleEventData={{ modalAppearanceEventMessage: 'Success gift card' }}>
+        <SuccessMessage amount={currentBalance} onClose={goBack} />
+      </Modal>
+    </PaymentScreen>
+  );
+}

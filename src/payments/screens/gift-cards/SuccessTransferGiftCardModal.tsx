@@ -1,0 +1,84 @@
+import {
+  type GenericNavigation,
+  type ParamListBase,
+  useNavigation as useScreen,
+} from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { announceToast } from '@/core/events/toastChannel';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import ActionButton from '@/ui/buttons/ActionButton';
+import { GiftCardImage } from '../../components/gift-cards/GiftCardImage';
+import { GiftCardModal } from '../../components/gift-cards/GiftCardModal';
+import { TransferSummary } from '../../components/gift-cards/TransferSummary';
+import { Actions } from '../../components/layout';
+import { WarningMessage } from '../../components/method-select/notices';
+import { useKelmCardMerge } from '../../hooks/useKelmCardMerge';
+import { useVerificationGate } from '../../hooks/useVerificationGate';
+import { getTransferredCardNumber, setTransferredCardNumber } from '../../model/handOver';
+import { CARD_ALIAS_TRANSLATION_ID } from '../../model/paymentMethod';
+import { findTransferObstacle } from '../../model/transfer';
+import { usePaymentContext } from '../../paymentContext';
+import { PaymentScreen } from '../PaymentScreen';
+import { useGiftCardErrorDialog } from './useGiftCardErrorDialog';
+
+/** Shows what the gift card holds, and moves it when the guest agrees. */
+export function SuccessTransferGiftCardModal() {
+  const { formatMessage } = useIntl();
+  const { goBack } = useNavigation();
+  const { isFocused } = useScreen<GenericNavigation<ParamListBase>>();
+  const { logEvent } = useMParticleContext();
+  const { transferCardBalance = 0 } = useScreenParams(routes.successTransferGiftCard);
+  const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods } = usePaymentContext();
+  const merge = useKelmCardMerge();
+  const { hasToVerify, askToVerify, verificationDialog } = useVerificationGate();
+  const [ErrorDialog, fail] = useGiftCardErrorDialog('Error transfer gift card');
+  const [cardNumber] = useState(getTransferredCardNumber);
+  const [currentBalance] = useState(() => getBalanceFromPaymentMethods(getPrepaidPaymentMethod()));
+  useEffect(() => setTransferredCardNumber(''), []);
+
+  const [transfer, isTransferring] = useBusyAction(() =>
+    merge(cardNumber).then(() => {
+      logEvent(CustomEventNames.GIFT_CARD_BALANCE_TRANSFER, EventTypes.Other);
+      announceToast({ variant: 'success', messageId: 'transferBalanceCompletedMessage' });
+      if (isFocused()) goBack();
+    }, fail),
+  );
+
+  const obstacle = findTransferObstacle(transferCardBalance, currentBalance);
+  const cardAlias = formatMessage({ id: CARD_ALIAS_TRANSLATION_ID });
+  return (
+    <PaymentScreen title="balanceTransfer">
+      <GiftCardModal
+        title={formatMessage({ id: 'transferBalanceFromPrepaidCard' }, { cardAlias })}
+        onDismiss={goBack}
+        modalAppearanceEventMessage="Success transfer gift card"
+      >
+        <GiftCardImage />
+        <TransferSummary
+          cardNumber={cardNumber}
+          transferBalance={transferCardBalance}
+          currentBalance={currentBalance}
+        />
+        {obstacle && <WarningMessage message={formatMessage({ id: obstacle })} />}
+        <Actions>
+          <ActionButton
+            fullWidth
+            disabled={obstacle !== undefined}
+            isLoading={isTransferring}
+            onPress={hasToVerify ? askToVerify : transfer}
+            testID="transfer-confirm"
+          >
+            {formatMessage({ id: 'transfer' })}
+          </ActionButton>
+        </Actions>
+        {verificationDialog}
+        <ErrorDialog />
+      </GiftCardModal>
+    </PaymentScreen>
+  );
+}

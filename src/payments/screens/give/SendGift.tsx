@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useSendGiftMutation } from '@/api/main/generated/gifts.hooks';
+import { isEmailValid } from '@/core/forms/fieldChecks';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { logFailure } from '@/core/logging/logFailure';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
+import { useDialogModal } from '@/ui/dialogs/useDialogModal';
+import { EmptyState } from '@/ui/empty-state/EmptyState';
+import { AlertDialog, Skeleton } from '@/universal-components';
+import { Page } from '../../components/layout';
+import { useFeatureGift } from '../../hooks/useFeatureGift';
+import { GiftSentErrorBody, GiftSentSuccessBody } from './giftSentBodies';
+import { type Gift, SendGiftView } from './SendGiftView';
+
+/** Without `remainingPoints`, the gift wasn't sent. */
+interface Outcome {
+  email: string;
+  giftName: string;
+  remainingPoints?: number;
+}
+
+const emptyForm = { email: '', gift: undefined as Gift | undefined, showsErrors: false };
+
+export function SendGift() {
+  const { formatMessage } = useIntl();
+  const { featureGift, featureGiftLoading, refetchFeatureGift } = useFeatureGift();
+  const { activeCard, loyaltyDetails, loading, refetchActiveCard } = useLoyaltyActiveCard();
+  const [sendGift] = useSendGiftMutation({ fetchPolicy: 'no-cache' });
+  const [OutcomeDialog, showOutcome, outcome, closeOutcome] = useDialogModal<Outcome>();
+  const [form, setForm] = useState(emptyForm);
+
+  const [send, isSending] = useBusyAction(async () => {
+    const { gift } = form;
+    const email = form.email.trim();
+    if (!gift || !isEmailValid(email)) return setForm({ ...form, showsErrors: true });
+    const input = { cardId: activeCard?.cardId ?? '', giftId: gift.giftId, email };
+    const answer = await sendGift({ variables: { input } }).catch((error) => {
+      defaultLogger.error({ error, message: 'Error sending gift' });
+    });
+    const remainingPoints = answer?.data?.sendGift.remainingPoints;
+    showOutcome({ email, giftName: gift.name?.locale ?? '', remainingPoints });
+    if (remainingPoints !== undefined) setForm(emptyForm);
+    await refetchActiveCard();
+  });
+
+  if (!featureGift || !loyaltyDetails) {
+    return featureGiftLoading || loading ? (
+      <Page>
+        <Skeleton height="48" borderRadius={12} />
+        <Skeleton height="48" borderRadius={12} />
+      </Page>
+    ) : (
+      <EmptyState
+        heading={formatMessage({ id: 'somethingWrong' })}
+        subheading={formatMessage({ id: 'giftsLoadingError' })}
+        primaryButtonLabel={formatMessage({ id: 'tryAgain' })}
+        primaryButtonAction={() =>
+          Promise.all([refetchFeatureGift(), refetchActiveCard()]).catch(
+            logFailure('The gifts could not be read'),
+          )
+        }
+      />
+    );
+  }
+
+  const emailError = form.email.trim() ? 'notValidEmailError' : 'emailRequiredError';
+  const remainingPoints = outcome?.remainingPoints;
+  return (
+    <>
+      <SendGiftView
+        feature={featureGift}
+        points={loyaltyDetails.points}
+        gift={form.gift}
+        giftError={form.showsErrors && !form.gift ? formatMessage({ id: 'selectGiftError' }) : undefined}
+        onChooseGift={(gift) => setForm({ ...form, gift })}
+        email={form.email}
+        emailError={
+          form.showsErrors && !isEmailValid(form.email) ? formatMessage({ id: emailError }) : undefined
+        }
+        onChangeEmail={(email) => setForm({ ...form, email })}
+        isSending={isSending}
+        onSend={send}
+      />
+      <OutcomeDialog
+        heading={formatMessage({ id: remainingPoints === undefined ? 'somethingWrong' : 'giftSent' })}
+        modalAppearanceEventMessage={remainingPoints === undefined ? 'Error: Gift Not Sent' : 'Gift sent'}
+        bodyComponent={
+          outcome && (
+            <AlertDialog.Body>
+              {remainingPoints === undefined ? (
+                <GiftSentErrorBody {...outcome} onLeave={closeOutcome} />
+              ) : (
+                <GiftSentSuccessBody {...outcome} remainingPoints={remainingPoints} />
+              )}
+            </AlertDialog.Body>
+          )
+        }
+      />
+    </>
+  );
+}

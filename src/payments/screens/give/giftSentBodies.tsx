@@ -1,0 +1,44 @@
+import { useIntl } from 'react-intl';
+import { routes } from '@/core/navigation/routes';
+import LinkBase from '@/ui/links/LinkBase';
+import { Text, VStack } from '@/universal-components';
+import { Info } from '../../components/layout';
+
+interface SentGift {
+  email: string;
+  giftName: string;
+}
+
+const bold = (text: string, key: string) => (
+  <Text key={key} fontWeight="bold">
+    {text}
+  </Text>
+);
+
+const namesOf = ({ email, giftName }: SentGift) => ({
+  email: bold(email, 'email'),
+  gift: bold(giftName, 'gift'),
+});
+
+export function GiftSentSuccessBody({ remainingPoints, ...gift }: SentGift & { remainingPoints: number }) {
+  const { formatMessage } = useIntl();
+  const points = `${remainingPoints} ${formatMessage({ id: 'points' })}`;
+  return (
+    <VStack space="3">
+      <Info>{formatMessage({ id: 'giftSentSuccess' }, namesOf(gift))}</Info>
+      <Info>{formatMessage({ id: 'rewardsPointsBalanceIsNow' }, { remainingPoints: points })}</Info>
+    </VStack>
+  );
+}
+
+export function GiftSentErrorBody({ onLeave, ...gift }: SentGift & { onLeave?: () => void }) {
+  const { formatMessage } = useIntl();
+  const supportLink = (
+    <LinkBase key="support" isInline isUnderlined to={routes.support} onPress={onLeave}>
+      {formatMessage({ id: 'support' })}
+    </LinkBase>
+  );
+  return (
+    <Info fontWeight="bold">{formatMessage({ id: 'giftSentError' }, { ...namesOf(gift), supportLink })}</Info>
+  );
+}

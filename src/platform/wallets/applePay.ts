@@ -1,0 +1,33 @@
+import { getApplePayModule } from './walletModules';
+import type { ApplePayAuthorization, ApplePaySheetRequest } from './walletTypes';
+
+function requireModule() {
+  const wallet = getApplePayModule();
+  if (!wallet) throw new Error('This build has no Apple Pay module');
+  return wallet;
+}
+
+export const isSupported = () => getApplePayModule()?.isSupported() ?? false;
+
+export const canMakePayments = async (request: { networks: string[] }) =>
+  requireModule().canMakePayments(request);
+
+/**
+ * Shows the sheet, and settles once: with the guest's authorisation, with nothing when the sheet was closed or the
+ * caller gave up, or with the module's failure.
+ */
+export async function requestAuthorization(request: ApplePaySheetRequest, signal?: AbortSignal) {
+  const wallet = requireModule();
+  const subscriptions: { remove(): void }[] = [];
+  return new Promise<{ data?: ApplePayAuthorization } | undefined>((resolve, reject) => {
+    const close = () => resolve(undefined);
+    signal?.addEventListener('abort', close);
+    subscriptions.push(
+      wallet.addPaymentAuthorizationClosedListener(close),
+      wallet.addPaymentAuthorizationListener(resolve),
+    );
+    Promise.resolve(wallet.makePaymentRequest(request)).catch(reject);
+  }).finally(() => {
+    for (const subscription of subscriptions) subscription.remove();
+  });
+}

@@ -1,0 +1,58 @@
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { WebView as NativeWebView } from 'react-native-webview';
+import { isAllowed } from './origins';
+import type { WebViewProps } from './webViewProps';
+
+/** The library compares only how an origin begins, and hands what it refuses to the browser. We check ourselves. */
+const ANY_ORIGIN = ['*'];
+
+/** The app's one web view. */
+export function WebView({
+  source,
+  allowedOrigins,
+  title,
+  onMessage,
+  onLoad,
+  onError,
+  onAddressChange,
+  onRefuse,
+  isHidden = false,
+  softwareRendering = false,
+  style,
+  ref,
+  ...props
+}: WebViewProps) {
+  const view = useRef<NativeWebView<object>>(null);
+  useImperativeHandle(ref, () => ({
+    injectJavaScript: (script) => view.current?.injectJavaScript(script),
+    goBack: () => view.current?.goBack(),
+  }));
+  const allows = (address: string) => isAllowed(address, { source, allowedOrigins });
+
+  return (
+    <NativeWebView<object>
+      {...props}
+      ref={view}
+      source={source}
+      accessibilityLabel={title}
+      aria-hidden={isHidden}
+      containerStyle={isHidden ? styles.hidden : style}
+      androidLayerType={softwareRendering ? 'software' : 'none'}
+      originWhitelist={ANY_ORIGIN}
+      setSupportMultipleWindows={false}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (isTopFrame === false || allows(url)) return true;
+        onRefuse?.(url);
+        return false;
+      }}
+      onMessage={({ nativeEvent }) => allows(nativeEvent.url) && onMessage?.(nativeEvent.data)}
+      onLoad={() => onLoad?.()}
+      onError={({ nativeEvent }) => onError?.(new Error(nativeEvent.description))}
+      onHttpError={({ nativeEvent }) => onError?.(new Error(`The page answered ${nativeEvent.statusCode}`))}
+      onNavigationStateChange={({ url, canGoBack }) => onAddressChange?.({ url, canGoBack })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ hidden: { flex: 0, width: 0, height: 0, overflow: 'hidden' } });

@@ -1,0 +1,27 @@
+import type { Page } from '@playwright/test';
+
+/** Gives the phone these wallets, whose stand-in sheet has the buttons Pay, Refuse and Close. Call it before `goto`. */
+export const offerWallets = (page: Page, standInWallets: ('apple' | 'google')[]) =>
+  page.addInitScript((wallets) => {
+    let settings: object | undefined;
+    Object.defineProperty(globalThis, 'appSettings', {
+      get: () => settings,
+      set: (served: object) => {
+        settings = { ...served, standInWallets: wallets };
+      },
+    });
+  }, standInWallets);
+
+/** Fills the card form, for a guest in Canada. */
+export async function typeCard(page: Page, { number = '5105105105105100', cvv = '737' } = {}) {
+  const fields = {
+    cardNumber: number,
+    expiry: '1245',
+    cvv,
+    billingStreetAddress: '25 Portland Street',
+    billingCity: 'Toronto',
+    billingState: 'Ontario',
+    billingZip: 'm5v 2m9',
+  };
+  for (const [field, text] of Object.entries(fields)) await page.getByTestId(field).fill(text);
+}
