@@ -1,8 +1,8 @@
 import { NEVER } from 'rxjs';
 import { FeatureMenuDocument } from '../src/api/content/generated/menuFeatures';
 import { createClient } from '../src/api/createClient';
-import { PricingAndAvailabilityFragmentDoc, StoreMenuDocument } from '../src/api/gateway/generated/storeMenu';
 import { Header } from '../src/api/headers';
+import { loadStoreMenu } from '../src/menu/providers/loadStoreMenu';
 
 const ENTRIES = 500;
 
@@ -17,10 +17,14 @@ async function time(run: (round: number) => unknown, rounds: number) {
   return samples.sort((first, second) => first - second)[4] as number;
 }
 
-const answer = JSON.stringify({ data: { FeatureMenu: null } });
-const send = async () => new Response(answer, { headers: { 'content-type': 'application/json' } });
+function answering(data: object) {
+  const answer = JSON.stringify({ data });
+  return async () => new Response(answer, { headers: { 'content-type': 'application/json' } });
+}
 
-const clientIn = (language: string) =>
+const send = answering({ FeatureMenu: null });
+
+const clientIn = (language: string, fetch = send) =>
   createClient({
     addresses: { main: 'http://main', gateway: 'http://gateway' },
     headers: { [Header.LANGUAGE]: language, [Header.REGION]: 'CA' },
@@ -29,29 +33,34 @@ const clientIn = (language: string) =>
     getFlags: () => undefined,
     logger: { warn: () => undefined, error: () => undefined },
     digest: async (text) => text,
-    fetch: send,
+    fetch,
   });
 
-async function comparePrices() {
-  const { cache } = clientIn('en');
+/** From the request to the last of the prices, the first read included. */
+async function compareStoreMenus() {
   const storeMenu = Array.from({ length: ENTRIES }, (_, index) => ({
-    __typename: 'Entity' as const,
+    __typename: 'Entity',
     id: `item-${index}`,
     isAvailable: true,
     price: { __typename: 'EntityPrice', default: index, min: index, max: index, overrides: [] },
     calories: { __typename: 'EntityCalories', default: 100, min: 100, max: 100 },
   }));
-  const variables = { region: 'CA', channel: 'MOBILE', storeId: '1' } as const;
-  cache.writeQuery({ query: StoreMenuDocument, variables, data: { storeMenu } });
-  const prices = new Map(storeMenu.map(({ id, price }) => [id, price.default]));
-  const idOf = (round: number) => `item-${round % ENTRIES}`;
-  const cached = await time(
-    (round) =>
-      cache.readFragment({ id: `Entity:${idOf(round)}`, fragment: PricingAndAvailabilityFragmentDoc })?.price,
-    5000,
+  const sendMenu = answering({ storeMenu });
+  const client = clientIn('en', sendMenu);
+  const plain = await time(async () => (await sendMenu()).json(), 20);
+  const indexed = await time(async () => {
+    const menu = await loadStoreMenu(client, {
+      region: 'CA',
+      storeId: '1',
+      serviceMode: 'PICKUP',
+      withHours: false,
+    });
+    if (storeMenu.some(({ id }) => !menu.get(id)?.price)) throw new Error('A price is missing');
+  }, 20);
+  const ratio = (indexed / plain).toFixed(1);
+  console.log(
+    `a store's ${ENTRIES} prices: ${ratio} times the bare answer's (${(indexed / 1000).toFixed(1)} ms)`,
   );
-  const mapped = await time((round) => prices.get(idOf(round)), 5000);
-  console.log(`one price: ${(cached / mapped).toFixed(1)} times a Map's (${cached.toFixed(2)} µs)`);
 }
 
 async function compareContentRequests() {
@@ -73,4 +82,4 @@ async function compareContentRequests() {
   }
 }
 
-comparePrices().then(compareContentRequests);
+compareStoreMenus().then(compareContentRequests);

@@ -129,7 +129,7 @@ const menuCards: readonly ContentDocument[] = [
   {
     _id: 'menu-cards-visitors',
     _type: 'adaptableMenuCardGroup',
-    Cards: [refTo('menu-card-soup-and-melt')],
+    Cards: [refTo('menu-card-soup-and-melt'), refTo('menu-card-maple-oat')],
   },
 ];
 

@@ -13,12 +13,21 @@ it.each([
     { name: ROUTES.MENU.ROOT, params: { a: 1 } },
     ROUTES.MENU.MAIN,
     { name: ROUTES.MENU.ROOT, params: { a: 1 } },
+    { pop: true },
   ],
   [{ name: ROUTES.SUPPORT.CATEGORIES }, ROUTES.SUPPORT.ROOT],
   [{ name: '/accept-gift/T7', params: gift }, ROUTES.ACCEPT_GIFT, { token: 'T7', ...gift }],
   [{ name: '/accept-gift/T7' }, ROUTES.ACCEPT_GIFT, { token: 'T7' }],
   [{ name: '/accept-gift' }, ROUTES.ACCEPT_GIFT, {}],
-  [{ name: '/order-confirmation/A7' }, ROUTES.ORDER_CONFIRMATION, { orxOrderId: 'A7' }],
+  [
+    { name: '/order-confirmation/A7' },
+    {
+      name: ROUTES.ORDER_CONFIRMATION,
+      params: { orxOrderId: 'A7' },
+      path: '/order-confirmation/A7',
+      pop: true,
+    },
+  ],
   [{ name: '/privacy-policy' }, ROUTES.STATIC, { staticPagePath: '/privacy-policy' }],
   [{ name: 'about-us' }, ROUTES.STATIC, { staticPagePath: 'about-us' }],
 ])('takes a request for %j to %s', (payload, ...target) => {

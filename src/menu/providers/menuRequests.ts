@@ -3,13 +3,12 @@ import { useApolloClient } from '@apollo/client/react';
 import { useSanityGqlEndpoint } from '@/api/content-system/useSanityQuery';
 import type { MainMenuData } from '../mainMenuContext';
 import { type DayPart, isValidDayPart } from '../model/availability/dayPartWindows';
-import { indexStoreMenu } from '../model/availability/storeMenu';
 import { MenuDataError, NotFoundMenuItemError } from '../model/menuErrors';
 import type { MenuObject } from '../model/menuObject';
 import { mergeDeeply, toMenuObject } from '../model/normalize';
 
-// The documents are large, so each is imported with its first request. Menus and prices go past the normalised
-// cache: it takes too long over them, and would let one store's prices overwrite another's.
+// The documents are large, so each is imported with its first request. Menus go past the normalised cache, which
+// takes too long over them.
 
 export interface Servers {
   client: ApolloClient;
@@ -50,23 +49,6 @@ export async function loadMainMenu(servers: Servers, id: string): Promise<MainMe
   const { GetMenuSectionsDocument } = await import('@/api/content/generated/menuObjects');
   const menu = (await askContent(servers, GetMenuSectionsDocument, { id }))?.Menu;
   return { Menu: menu ? { _id: menu._id, options: (menu.options ?? []) as MenuObject[] } : null };
-}
-
-export interface StoreMenuQuestion {
-  region: string;
-  storeId: string;
-  serviceMode: 'DELIVERY' | 'PICKUP';
-  withHours: boolean;
-}
-
-export async function loadStoreMenu(client: ApolloClient, { withHours, ...where }: StoreMenuQuestion) {
-  const documents = await import('@/api/gateway/generated/storeMenu');
-  const request = { variables: { ...where, channel: 'MOBILE' }, fetchPolicy: 'no-cache' } as const;
-  const entries = withHours
-    ? (await client.query({ ...request, query: documents.StoreMenuWithConnectorHoursDocument })).data
-        ?.storeMenuWithConnectorHours
-    : (await client.query({ ...request, query: documents.StoreMenuDocument })).data?.storeMenu;
-  return indexStoreMenu(entries ?? []);
 }
 
 const ROOT_FIELDS = { item: 'Item', combo: 'Combo', picker: 'Picker', section: 'Section' } as const;

@@ -12,7 +12,7 @@ import {
   type Listed,
   type StoreMenu,
 } from '../model/availability/storeMenu';
-import { loadStoreMenu, type StoreMenuQuestion } from './menuRequests';
+import { loadStoreMenu, type StoreMenuQuestion } from './loadStoreMenu';
 import { useAnswer } from './useAnswer';
 
 /** A moment that stands for now. It moves on only when the menu's hours make a difference, not each minute. */

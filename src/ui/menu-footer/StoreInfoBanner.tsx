@@ -54,7 +54,7 @@ export function StoreInfoBanner() {
           <Text variant="labelS">{formatMessage({ id: isDelivery ? 'delivery' : 'storePickup' })}</Text>
         </Row>
         <Text variant="bodyS" flex={1} isTruncated>
-          {address}
+          {address || formatMessage({ id: 'chooseALocation' })}
         </Text>
         <Icons.ChevronRight />
       </Row>
