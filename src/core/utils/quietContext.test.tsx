@@ -33,3 +33,19 @@ it.each([
   expect(screen.getByText(shown)).toBeOnTheScreen();
   expect(getOrder()).toMatchObject(change);
 });
+
+function Newcomer({ seen }: { seen: Set<string> }) {
+  seen.add(useMembers().size);
+  return null;
+}
+
+it('shows a reader that comes with a change nothing of before', async () => {
+  const seen = new Set<string>();
+  await render(<Provider value={first} />);
+  await screen.rerender(
+    <Provider value={{ ...first, size: 'large' }}>
+      <Newcomer seen={seen} />
+    </Provider>,
+  );
+  expect([...seen]).toEqual(['large']);
+});

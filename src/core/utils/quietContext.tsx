@@ -10,12 +10,16 @@ import {
 
 function createHolder<Value>(first: Value) {
   let value = first;
+  let announced = first;
   const listeners = new Set<() => void>();
   return {
     get: () => value,
-    set(next: Value) {
-      if (next === value) return;
+    hold(next: Value) {
       value = next;
+    },
+    announce() {
+      if (value === announced) return;
+      announced = value;
       for (const listener of listeners) listener();
     },
     subscribe(listener: () => void) {
@@ -51,7 +55,9 @@ export function createQuietContext<Value extends object>(defaultValue: Value) {
 
   function Provider({ value, children }: PropsWithChildren<{ value: Value }>) {
     const [holder] = useState(() => createHolder(value));
-    useLayoutEffect(() => holder.set(value), [holder, value]);
+    // Held at once: a screen that opens in the same pass must not act on the record of before.
+    holder.hold(value);
+    useLayoutEffect(() => holder.announce());
     return <HolderContext value={holder}>{children}</HolderContext>;
   }
 
