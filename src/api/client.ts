@@ -3,6 +3,7 @@ import { Subject } from 'rxjs';
 import { LaunchDarklyHelper } from '@/core/flags/client/launchDarklyHelper';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { getCurrentSession } from '@/core/session/session';
+import { fetchInTime } from '@/platform/services/http';
 import { createClient } from './createClient';
 import { getGraphqlApiUrl, getGraphqlGatewayApiUrl } from './endpoints';
 import { headers } from './headers';
@@ -18,5 +19,5 @@ export const client = createClient({
   getFlags: () => LaunchDarklyHelper.getInstance().allFlagsSync,
   logger: defaultLogger,
   digest: (text) => digestStringAsync(CryptoDigestAlgorithm.SHA256, text),
-  fetch: (...request) => fetch(...request),
+  fetch: fetchInTime,
 });

@@ -1,4 +1,4 @@
-import { requestJson } from './http';
+import { fetchInTime, requestJson } from './http';
 
 /** As phones do it: they say that the request was aborted, never why. */
 const fetchForever = (_: unknown, { signal }: RequestInit = {}) =>
@@ -24,4 +24,13 @@ it('rejects with what a refusing service says', async () => {
     status: 409,
     body: { code: 'TAKEN' },
   });
+});
+
+it('gives up on a server that hangs', async () => {
+  jest.useFakeTimers();
+  fetch.mockImplementationOnce(fetchForever);
+  const outcome = fetchInTime('http://service/graphql').catch((error) => error);
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await outcome).toMatchObject({ name: 'TimeoutError' });
+  jest.useRealTimers();
 });

@@ -32,9 +32,12 @@ const readBody = async (response: Response): Promise<unknown> => {
 const inLowerCase = (headers: Record<string, string> = {}) =>
   Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
 
-/** One exchange of JSON with an outside service. Any answer but a 2xx rejects with an `HttpError`. */
-export async function requestJson<T>(url: string, request: HttpRequest = {}): Promise<T> {
-  const { body, headers, timeoutMs = 15_000, signal } = request;
+/** Runs an exchange that is broken off when the caller's signal says so, or when the time is up. */
+async function within<T>(
+  url: string,
+  { timeoutMs = 15_000, signal }: { timeoutMs?: number; signal?: AbortSignal | null },
+  run: (signal: AbortSignal) => Promise<T>,
+) {
   const exchange = new AbortController();
   let stopReason: unknown;
   const stop = (reason: unknown) => {
@@ -48,6 +51,24 @@ export async function requestJson<T>(url: string, request: HttpRequest = {}): Pr
   signal?.addEventListener('abort', follow);
   if (signal?.aborted) follow();
   try {
+    return await run(exchange.signal);
+  } catch (error) {
+    // Some platforms reject without the reason, and a timeout would pass for a request nobody wanted.
+    throw stopReason ?? error;
+  } finally {
+    clearTimeout(timer);
+    signal?.removeEventListener('abort', follow);
+  }
+}
+
+/** `fetch` that gives up on a server that doesn't answer. */
+export const fetchInTime: typeof fetch = (url, options) =>
+  within(String(url), { signal: options?.signal }, (signal) => fetch(url, { ...options, signal }));
+
+/** One exchange of JSON with an outside service. Any answer but a 2xx rejects with an `HttpError`. */
+export function requestJson<T>(url: string, request: HttpRequest = {}): Promise<T> {
+  const { body, headers } = request;
+  return within(url, request, async (signal) => {
     const response = await fetch(url, {
       method: request.method ?? (body === undefined ? 'GET' : 'POST'),
       headers: {
@@ -56,16 +77,10 @@ export async function requestJson<T>(url: string, request: HttpRequest = {}): Pr
         ...inLowerCase(headers),
       },
       ...(body !== undefined && { body: JSON.stringify(body) }),
-      signal: exchange.signal,
+      signal,
     });
     const answer = await readBody(response);
     if (!response.ok) throw new HttpError(url, response.status, answer);
     return answer as T;
-  } catch (error) {
-    // Some platforms reject without the reason, and a timeout would pass for a request nobody wanted.
-    throw stopReason ?? error;
-  } finally {
-    clearTimeout(timer);
-    signal?.removeEventListener('abort', follow);
-  }
+  });
 }
