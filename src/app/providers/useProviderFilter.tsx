@@ -23,7 +23,7 @@ import { MenuProvider } from '@/menu/providers/MenuProvider';
 import { DeliveryConfirmationProvider } from '@/orders/DeliveryConfirmationProvider';
 import { PaymentProvider } from '@/payments/PaymentProvider';
 import { TransferBalanceDialog } from '@/payments/screenTable';
-import { MobileFooterProvider } from '@/product/MobileFooterProvider';
+import { MobileFooterProvider } from '@/product/providers/MobileFooterProvider';
 import { GeolocationProvider } from '@/restaurants/providers/GeolocationProvider';
 import { ServiceModeProvider } from '@/restaurants/providers/ServiceModeProvider';
 import { StoreProvider } from '@/restaurants/providers/StoreProvider';

@@ -21,3 +21,8 @@ export function useMenuItemStatus(facts: ItemFacts): ItemStatus {
   if (facts.showStaticMenu) return ItemStatus.CHECK_STORE_AVAILABILITY;
   return facts.maxCartQuantityMet ? ItemStatus.MAX_CART_QUANTITY_MET : ItemStatus.AVAILABLE_IN_STORE;
 }
+
+export function getSubmitLabelId(isEditingLine: boolean, isEditingFavorite: boolean) {
+  if (isEditingFavorite) return 'updateFavorite';
+  return isEditingLine ? 'updateCart' : 'addToCart';
+}

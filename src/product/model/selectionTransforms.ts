@@ -14,7 +14,7 @@ const getSlotModifiers = ({ comboSlot, modifiers }: UserSelections, slotKey: str
     .map((action) => convertModActionToSelection({ ...action, comboSlotId: comboSlot?.get(slotKey)?.comboSlot?._id }));
 
 /** A unit with modifiers of its own stays apart from the other units of its item in the same combo slot. */
-function getUnitKey(selections: UserSelections, slotKey: string) {
+function getChoiceKey(selections: UserSelections, slotKey: string) {
   const { comboSlot, selectedItem } = selections.comboSlot?.get(slotKey) ?? {};
   const hasTwin = [...(selections.comboSlot ?? [])].some(
     ([key, other]) =>
@@ -25,8 +25,8 @@ function getUnitKey(selections: UserSelections, slotKey: string) {
 
 export const transformUserSelectionsModifierToModifierSelection = (selections: UserSelections): ModifierSelection[] =>
   Object.keys(selections.modifiers ?? {}).flatMap((slotKey) => {
-    const unitKey = getUnitKey(selections, slotKey);
-    return getSlotModifiers(selections, slotKey).map((each) => (unitKey ? { ...each, unitKey } : each));
+    const choiceKey = getChoiceKey(selections, slotKey);
+    return getSlotModifiers(selections, slotKey).map((each) => (choiceKey ? { ...each, choiceKey } : each));
   });
 
 const atDefaultAmounts = (slot: ComboSlot): ComboSlotChoice[] =>
@@ -55,10 +55,10 @@ export function transformUserSelectionsComboToComboSlotSelections(
     if (!option) continue;
     result[comboSlot._id] ??= { data: comboSlot, selections: [] };
     const { selections } = result[comboSlot._id];
-    const unitKey = getUnitKey({ comboSlot: slots, modifiers }, slotKey);
-    const same = selections.find((each) => each.option === option && each.unitKey === unitKey);
+    const choiceKey = getChoiceKey({ comboSlot: slots, modifiers }, slotKey);
+    const same = selections.find((each) => each.option === option && each.choiceKey === choiceKey);
     if (same) same.quantity += 1;
-    else selections.push({ option, quantity: 1, ...(unitKey && { unitKey }) });
+    else selections.push({ option, quantity: 1, ...(choiceKey && { choiceKey }) });
   }
   for (const slot of (isCombo(product) && product.options) || []) {
     if (slot.uiPattern !== ComboSlotUiPattern.HIDDEN) continue;

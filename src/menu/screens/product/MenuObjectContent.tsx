@@ -3,6 +3,8 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { isFavoritesRoute, isRecentItemsRoute } from '@/core/navigation/menuRoutes';
 import { MenuItemUnavailable } from '@/loyalty/components/MenuItemUnavailable';
+import { MenuOrderWizard } from '@/product/components/MenuOrderWizard';
+import { ProductWizard } from '@/product/components/ProductWizard';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { Box } from '@/vq-design-system/src';
 import { MainMenuLink } from '../../components/MainMenuLink';
@@ -79,11 +81,11 @@ export function InnerContent({ menuObject, pathname, isOffer, shouldBeTreatedAsS
   if (!menuObject) return <MenuItemUnavailable isOffer={isOffer} />;
   if (shouldBeTreatedAsSection || isSection(menuObject))
     return <ProductAsTile product={menuObject} pathname={pathname} />;
-  if (hasNewDesign) return <ProductAsTile product={menuObject} pathname={pathname} />;
+  if (hasNewDesign) return <ProductWizard product={menuObject} />;
   return (
     <>
       <MainMenuLink backToFullMenu={backToFullMenu} />
-      <ProductAsTile product={menuObject} pathname={pathname} />
+      <MenuOrderWizard data={menuObject} loading={false} />
     </>
   );
 }

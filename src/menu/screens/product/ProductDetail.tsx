@@ -1,5 +1,6 @@
-import { ROUTES } from '@/core/navigation/routes';
-import { useScreenParams } from '@/core/navigation/useScreenParams';
+import { ProductWizardHeader } from '@/product/components/ProductWizardHeader';
+import { useProductWizardFlow } from '@/product/hooks/useProductWizardFlow';
+import { ProductWizardStep } from '@/product/model/routeState';
 import { OrderBaseScreen } from '@/ui/screens/OrderBaseScreen';
 import { UclWrapper } from '@/ui/screens/UclWrapper';
 import { StoreSelected } from '../../components/StoreSelected';
@@ -7,13 +8,15 @@ import { useScreenPath } from '../../hooks/useScreenPath';
 import { MenuObjectContent } from './MenuObjectContent';
 
 export function ProductWizardScreen() {
-  const { id = '' } = useScreenParams(ROUTES.PRODUCT_DETAIL) as { id?: string };
+  const { id } = useProductWizardFlow();
   const { pathname } = useScreenPath();
   return <MenuObjectContent key={id} id={id} pathname={pathname} />;
 }
 
-export const ProductDetail = () => (
-  <OrderBaseScreen>
+export function ProductDetail() {
+  const isCustomizing = useProductWizardFlow().currentStep === ProductWizardStep.ProductCustomization;
+  return (
+  <OrderBaseScreen leftSlot={isCustomizing ? <ProductWizardHeader /> : undefined}>
     <UclWrapper>
       <StoreSelected>
         <ProductWizardScreen />
@@ -21,3 +24,4 @@ export const ProductDetail = () => (
     </UclWrapper>
   </OrderBaseScreen>
 );
+}

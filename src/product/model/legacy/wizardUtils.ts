@@ -1,4 +1,5 @@
 import {
+  type Combo,
   type ComboSlot,
   ComboUIPattern,
   type Item,
@@ -67,3 +68,12 @@ export const getOfferPrice = ({ marketPrice, offerPrice, restaurantPosPrice }: O
 export const getShouldShowModifiers = (step: number) => step === 0;
 
 export const getTitleText = (title: string) => title;
+
+/** In series a main item with options has the first step to itself; one without shares it with the first slot. */
+export function getSlotsOfStep(combo: Combo, step: number) {
+  const slots = combo.options ?? [];
+  if (!getIsComboInSeries(combo)) return slots;
+  const isOffset = Boolean(combo.mainItem?.options?.length);
+  if (step === 0) return isOffset ? [] : slots.slice(0, 1);
+  return slots.filter(({ _id }) => _id === getComboSlotId(slots, step, isOffset));
+}

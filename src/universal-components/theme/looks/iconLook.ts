@@ -44,6 +44,7 @@ const names = {
   visa: 'custom:Visa',
   vqKelmsCard: 'custom:VqKelmsCard',
   vqOrderFilled: 'custom:VqOrderFilled',
+  sodiumFlag: 'custom:SodiumFlag',
   warning: 'mi:warning',
   zmrGiftCard: 'mi:wallet-giftcard',
 };

@@ -1,0 +1,34 @@
+import { createContext, useContext } from 'react';
+import type { CartEntry } from './model/cartEntry';
+import type { ServerCartEntry } from './model/serverOrder';
+
+export interface EditedFavorite {
+  favoriteId: string;
+  name: string;
+  entries: ServerCartEntry[];
+  /** Only a favourite of one line has a reference. */
+  ref?: string | null;
+}
+
+export interface FavoritesContextValue {
+  /** The favourite that is being edited. */
+  tempFavorite: EditedFavorite | null;
+  isPendingSave: boolean;
+  /** Its line that the product page is changing. */
+  currentCartEntry: CartEntry | null;
+  shouldRefetchFavorites: boolean;
+  setShouldRefetchFavorites: (shouldRefetch: boolean) => void;
+  setFavorite: (favorite: EditedFavorite | null) => void;
+  setCurrentEditingFavorite: (favorite?: EditedFavorite | null) => void;
+  editName: (name: string) => void;
+  editEntry: (entry: ServerCartEntry) => void;
+  upsertEntry: (entry: ServerCartEntry) => void;
+  removeEntry: (lineId: string) => void;
+  /** Takes the product page's lines into the favourite, and returns to its editor. */
+  selectFavorite: (result: { cartEntries?: CartEntry[] }) => void;
+  cancelEditing: () => void;
+}
+
+export const FavoritesContext = createContext<Partial<FavoritesContextValue>>({});
+
+export const useFavoritesContext = () => useContext(FavoritesContext);

@@ -1,0 +1,50 @@
+// biome-ignore-all lint/correctness/noComponentHookFactories: each footer is made once, when its module loads
+import { type ComponentProps, type ComponentType, memo, type ReactNode, useContext, useEffect } from 'react';
+import { Box, designTokens, HStack } from '@/universal-components';
+import { FIXED_STICKY_FOOTER_HEIGHT, MobileFooterContext } from '../mobileFooterContext';
+
+/** Makes a component that draws nothing where it stands, and shows the given one in the footer instead. */
+export function portalToFooter<Props extends object>(Component: ComponentType<Props>) {
+  // Apart from the reader of the context, so that a new footer doesn't make new props and publish again.
+  function Publisher({ footerProps }: { footerProps: Props }) {
+    const { __setFooterComponent: setFooter } = useContext(MobileFooterContext);
+    useEffect(() => setFooter(<Component {...footerProps} />), [setFooter, footerProps]);
+    useEffect(() => () => setFooter(null), [setFooter]);
+    return null;
+  }
+  const PortalToFooter = (props: Props) => <Publisher footerProps={props} />;
+  return memo(PortalToFooter);
+}
+
+export const StickyBoxChild = Box.withConfig({ alignItems: 'center', justifyContent: 'center' });
+
+interface FooterProps {
+  /** `spaces` is the element's share of the width. */
+  elements: readonly { element: ReactNode; spaces?: number }[];
+  padding?: ComponentProps<typeof HStack>['padding'];
+  boxProps?: ComponentProps<typeof HStack>;
+}
+
+export const DialogFooter = ({ elements, padding, boxProps }: FooterProps) => (
+  <HStack
+    testID="sticky-footer-banner"
+    width="full"
+    minHeight={FIXED_STICKY_FOOTER_HEIGHT}
+    padding={padding}
+    bg={designTokens['background-pattern']}
+    {...boxProps}
+  >
+    {elements.map(({ element, spaces = 1 }, place) => (
+      <StickyBoxChild key={place} flex={spaces} mr={place < elements.length - 1 ? '4' : '0'}>
+        {element}
+      </StickyBoxChild>
+    ))}
+  </HStack>
+);
+
+export const StickyFooter = portalToFooter(DialogFooter);
+
+const Nothing = () => null;
+
+/** Hides what the bottom of the screen would show otherwise. */
+export const HiddenFooter = portalToFooter(Nothing);

@@ -1,0 +1,116 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useIntl } from 'react-intl';
+import { useRumPageView } from '@/core/performance/useRumPageView';
+import noop from '@/core/utils/noop';
+import { useToggleState } from '@/core/utils/useToggleState';
+import { ScreenScrollView } from '@/menu/components/ScreenScrollView';
+import { useDialogModal } from '@/ui/dialogs/useDialogModal';
+import { useProductWizardFlow } from '../hooks/useProductWizardFlow';
+import { ProductWizardUtils } from '../model/productWizardUtils';
+import { findUnmetChoice } from '../model/requirements';
+import { getModifiersDefaultOptions } from '../model/userModifications';
+import { type SlotItem, withCustomization } from '../model/userSelections';
+import { ProductCustomizationFixedHeader, ProductCustomizationPanel } from '../page/layoutParts';
+import { useProductWizardContext } from '../productWizardContext';
+import { ProductCustomizationBackButton } from './ProductCustomizationBackButton';
+import { ProductCustomizationCta } from './ProductCustomizationCta';
+import { ProductCustomizationHeader } from './ProductCustomizationHeader';
+import { ProductCustomizationModifiers } from './ProductCustomizationModifiers';
+import { ProductCustomizationOptions } from './ProductCustomizationOptions';
+import { useEnableAutoSaveComboSlotChanges } from './useEnableAutoSaveComboSlotChanges';
+import { useSlotDraft } from './useSlotDraft';
+
+/** The header's row at its tallest, so that the list beneath doesn't move under the thumb as the row grows. */
+const HEADER_HEIGHT = { item: 110, inSlot: 128 };
+
+/** The header's arrow, the phone's back button and the swipe go back a step. Any other way out leaves the page. */
+function useBackWithinPage(onBack: () => void) {
+  const navigation = useNavigation();
+  usePreventRemove(true, ({ data: { action } }) => {
+    if (action.type === 'GO_BACK' || action.type === 'POP') onBack();
+    else navigation.dispatch(action);
+  });
+}
+
+/** The second step of the product page: what fills one slot, and how it is made. */
+export function ProductCustomization({ itemToCustomize }: { itemToCustomize: SlotItem }) {
+  useRumPageView('product-customization', 'Product Customization');
+  const { formatMessage } = useIntl();
+  const { menuObject, userSelections, submitCustomizations } = useProductWizardContext();
+  const { slotKeyToCustomize: slotKey, goToHome } = useProductWizardFlow();
+  const savesOnLeaving = useEnableAutoSaveComboSlotChanges();
+  const [isCollapsed, toggleCollapse] = useToggleState();
+  const { draft, edition, hasChanges, chooseItem, chooseModifiers, reset } = useSlotDraft({
+    slotKey,
+    selectedItem: itemToCustomize,
+    modifiers: userSelections.modifiers?.[slotKey] ?? {},
+  });
+  const { selectedItem, modifiers } = draft;
+  const comboSlot = userSelections.comboSlot?.get(slotKey)?.comboSlot;
+  const hasOptions = ProductWizardUtils.IsCustomizable(comboSlot);
+
+  const save = () => {
+    submitCustomizations(draft);
+    goToHome();
+  };
+  const [UnsavedDialog, askToSave] = useDialogModal({
+    showCancel: true,
+    onConfirm: save,
+    onCancel: goToHome,
+    onDismiss: noop,
+    modalAppearanceEventMessage: 'Confirmation: save customizations before leaving',
+  });
+  const goBack = () => {
+    if (!hasChanges) goToHome();
+    else if (savesOnLeaving) save();
+    else askToSave();
+  };
+  useBackWithinPage(goBack);
+
+  return (
+    <ProductCustomizationPanel testID="product-customization">
+      <ProductCustomizationBackButton onBackButtonClick={goBack} />
+      <ProductCustomizationFixedHeader minHeight={comboSlot ? HEADER_HEIGHT.inSlot : HEADER_HEIGHT.item}>
+        <ProductCustomizationHeader
+          comboSlot={comboSlot}
+          isClickable={hasOptions}
+          isCollapsed={isCollapsed}
+          toggleCollapse={toggleCollapse}
+          selectedItem={selectedItem}
+          modifierSelections={modifiers}
+        />
+      </ProductCustomizationFixedHeader>
+      <ScreenScrollView>
+        {hasOptions && !isCollapsed && (
+          <ProductCustomizationOptions
+            comboSlot={comboSlot}
+            comboSlotOptions={comboSlot?.options ?? []}
+            selectedItem={selectedItem}
+            onSelectComboSlot={({ option }) => chooseItem(option)}
+          />
+        )}
+        <ProductCustomizationModifiers
+          key={edition}
+          selectedItem={selectedItem}
+          modifierSelections={modifiers}
+          modifierDefaults={getModifiersDefaultOptions(selectedItem)}
+          pickerAspectExclusions={ProductWizardUtils.GetPickerAspectExclusions(menuObject)}
+          onModifierSelectionsChange={chooseModifiers}
+          onResetModifierSelections={reset}
+        />
+      </ScreenScrollView>
+      <ProductCustomizationCta
+        selections={withCustomization(userSelections, draft)}
+        unmet={findUnmetChoice(selectedItem, modifiers)}
+        onSave={save}
+      />
+      <UnsavedDialog
+        heading={formatMessage({ id: 'unsavedChoicesHeading' })}
+        body={formatMessage({ id: 'unsavedChoicesBody' })}
+        confirmLabel={formatMessage({ id: 'saveChanges' })}
+        cancelLabel={formatMessage({ id: 'discardChanges' })}
+      />
+    </ProductCustomizationPanel>
+  );
+}
+export default ProductCustomization;

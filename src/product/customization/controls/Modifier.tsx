@@ -1,0 +1,38 @@
+import { type ComponentType, memo } from 'react';
+import Styles from '@/ui/legacy-styles/styles';
+import { Box } from '@/universal-components';
+import { areModifierSelectionsEquals } from '../../model/modifierGroups';
+import { getModifierType, type ModifierTypes } from '../../model/modifierKinds';
+import { ModifierCheckbox } from './ModifierCheckbox';
+import { ModifierMultipleChoices } from './ModifierMultipleChoices';
+import { ModifierNonNumeric } from './ModifierNonNumeric';
+import { ModifierNumeric } from './ModifierNumeric';
+import { ModifierSingleChoice } from './ModifierSingleChoice';
+import type { ModifierControlProps } from './modifierControl';
+
+const controls: Record<ModifierTypes, ComponentType<ModifierControlProps>> = {
+  CHECKBOX: ModifierCheckbox,
+  NON_NUMERIC: ModifierNonNumeric,
+  NUMERIC: ModifierNumeric,
+  SINGLE_CHOICE: ModifierSingleChoice,
+  MULTIPLE_CHOICE: ModifierMultipleChoices,
+};
+
+function Modifier(props: ModifierControlProps) {
+  const { modifier, selections } = props;
+  const Control = controls[getModifierType(modifier)];
+  const chosen = Object.values(selections).map(({ name }) => name?.locale ?? '');
+  return (
+    <Box
+      testID="modifier"
+      role="group"
+      bg={Styles.color.cardBackground}
+      accessibilityLabel={`Modifier ${modifier.name?.locale}, Current selection ${chosen.join(', ')}`}
+    >
+      <Control {...props} />
+    </Box>
+  );
+}
+
+/** One group of modifiers, in the control of its kind. A change in another group doesn't redraw it. */
+export default memo(Modifier, areModifierSelectionsEquals);

@@ -1,0 +1,55 @@
+import { useIntl } from 'react-intl';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { getAllergenGroups } from '@/menu/model/nutrition/allergens';
+import { collectComboSlotSelections } from '@/menu/model/product/comboSlots';
+import type { Combo, Item } from '@/menu/model/menuObject';
+import type { ComboSlotSelections } from '@/menu/model/selections';
+import { Box, Header } from '@/universal-components';
+import { useNutritionFacts } from '../hooks/useNutritionFacts';
+import { mergeAllergenGroups } from '../model/allergenSentence';
+import { transformUserSelectionsComboToComboSlotSelections } from '../model/selectionTransforms';
+import { useProductWizardContext } from '../productWizardContext';
+import { AllergensDisclaimer } from './AllergensDisclaimer';
+import { LegalDisclaimers } from './LegalDisclaimers';
+
+interface ProductInformationProps {
+  selectedProduct: Item | Combo;
+  comboSlotSelections: ComboSlotSelections;
+}
+
+/** The small print under a product. */
+export function ProductInformation({ selectedProduct, comboSlotSelections }: ProductInformationProps) {
+  const { formatMessage } = useIntl();
+  const displayNutritionWithModifiersFromSanity = useFlag(LaunchDarklyFlag.DISPLAY_NUTRITION_WITH_MODIFIERS_FROM_SANITY);
+  const hasAllergens = useFlag(LaunchDarklyFlag.ENABLE_ALLERGENS_DISCLAIMER);
+  const nutritionFacts = useNutritionFacts({
+    pickerSelection: selectedProduct,
+    comboSlotSelections,
+    itemName: selectedProduct.name?.locale,
+    itemImage: selectedProduct.image,
+    displayNutritionWithModifiersFromSanity,
+  });
+  // A hidden slot has no panel, but what is in it is eaten all the same.
+  const inSlots = collectComboSlotSelections(comboSlotSelections).flatMap(({ option }) =>
+    getAllergenGroups(option.option.allergens, (id) => formatMessage({ id })),
+  );
+  const allergenGroups = mergeAllergenGroups([...nutritionFacts.flatMap((entry) => entry.allergenGroups), ...inSlots]);
+
+  return (
+    <Box width="full" px="4" py="3">
+      {!selectedProduct.hideNutritionLegalDisclaimer && (
+        <Header variant="headerThree" aria-level={2} marginBottom="2">
+          {formatMessage({ id: 'information' })}
+        </Header>
+      )}
+      {hasAllergens && <AllergensDisclaimer allergenGroups={allergenGroups} />}
+      <LegalDisclaimers hideNutritionLegalDisclaimer={selectedProduct.hideNutritionLegalDisclaimer} />
+    </Box>
+  );
+}
+
+export function NutritionInformation() {
+  const { selectedProduct, userSelections } = useProductWizardContext();
+  const comboSlotSelections = transformUserSelectionsComboToComboSlotSelections(userSelections.comboSlot, selectedProduct);
+  return <ProductInformation selectedProduct={selectedProduct} comboSlotSelections={comboSlotSelections} />;
+}

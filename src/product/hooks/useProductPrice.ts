@@ -1,0 +1,53 @@
+import { getCartEntryBenefit, getIndividualItemPrice, getItemLoyaltyRewardDiscount } from '@/cart/model/pricing/totals';
+import { useOrderContext } from '@/cart/orderContext';
+import { useGetAvailableRewards } from '@/loyalty/useGetAvailableRewards';
+import { useMenuContext } from '@/menu/menuContext';
+import { useMenuUIContext } from '@/menu/menuUIContext';
+import { selectors, useAppSelector } from '@/state/store';
+import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
+import { computeProductPrice } from '../model/productPrice';
+import type { UserSelections } from '../model/userSelections';
+import { useProductWizardContext } from '../productWizardContext';
+import { useProductWizardFlow } from './useProductWizardFlow';
+import { useSelectedOffer } from './useSelectedOffer';
+
+/** What a reward takes off the price, in cents. */
+function useRewardBenefit() {
+  const { rewardBenefitId } = useProductWizardFlow();
+  const { activeCartEntries } = useMenuUIContext();
+  const { getAvailableRewardFromCartEntry } = useGetAvailableRewards();
+  const { cartIdEditing } = useOrderContext();
+  const appliedLoyaltyRewards = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
+
+  const cartEntry = getCartEntryBenefit(activeCartEntries, getAvailableRewardFromCartEntry, rewardBenefitId);
+  if (!cartEntry) return 0;
+  if (rewardBenefitId) return getIndividualItemPrice({ cartEntry });
+  return cartIdEditing ? getItemLoyaltyRewardDiscount({ cartEntry, appliedLoyaltyRewards }) : 0;
+}
+
+interface PriceOptions {
+  shouldIncludeModifications?: boolean;
+  shouldIncludeQuantity?: boolean;
+  /** In the place of the page's own, to price what isn't saved yet. */
+  selections?: UserSelections;
+}
+
+export function useProductPrice({ shouldIncludeModifications = false, shouldIncludeQuantity = false, selections }: PriceOptions = {}) {
+  const { productQuantity, selectedProduct, userSelections } = useProductWizardContext();
+  const { isOffer, pricingFunction } = useMenuContext();
+  const { formatCurrencyForLocale } = useUIContext();
+  const offer = useSelectedOffer();
+  const benefit = useRewardBenefit();
+
+  /** In cents, before any reward. */
+  const totalPrice = () =>
+    computeProductPrice({
+      product: selectedProduct,
+      quantity: shouldIncludeQuantity ? productQuantity : 1,
+      selections: shouldIncludeModifications ? (selections ?? userSelections) : undefined,
+      pricingFunction,
+      isOffer,
+      offer,
+    });
+  return { totalPrice, formattedProductPrice: formatCurrencyForLocale(Math.max(0, Math.round(totalPrice() - benefit))) };
+}

@@ -1,0 +1,16 @@
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { ROUTES } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
+import { ProductWizardStep, readRouteState } from '../model/routeState';
+
+/** The page's route state. A step changes the route's parameters in place: no history entry, and the page stays. */
+export function useProductWizardFlow() {
+  const params = useScreenParams(ROUTES.PRODUCT_DETAIL);
+  const { setParams } = useNavigation();
+  return {
+    ...readRouteState(params),
+    goToHome: () => setParams({ currentStep: ProductWizardStep.ProductHome, slotKeyToCustomize: undefined }),
+    goToCustomizeProduct: (slotKeyToCustomize: string) =>
+      setParams({ currentStep: ProductWizardStep.ProductCustomization, slotKeyToCustomize }),
+  };
+}

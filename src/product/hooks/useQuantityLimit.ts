@@ -1,0 +1,24 @@
+import type { CartEntry } from '@/cart/model/cartEntry';
+import { getMenuObjectCartQuantity, MAX_CART_QUANTITY } from '@/cart/model/cartQuantity';
+import { useOrderContext } from '@/cart/orderContext';
+import type { Combo, Item } from '@/menu/model/menuObject';
+
+interface QuantityInput {
+  product: Item | Combo;
+  quantity: number;
+  editedLine: CartEntry | null;
+  /** What is in the cart doesn't count against a favourite. */
+  isEditingFavorite: boolean;
+}
+
+/** How many of the product the cart has room for. */
+export function useQuantityLimit({ product, quantity, editedLine, isEditingFavorite }: QuantityInput) {
+  const { cartEntries } = useOrderContext();
+  const { availableCartQuantity, maxCartQuantity, maxCartQuantityMet } = getMenuObjectCartQuantity({
+    menuObject: product,
+    quantityToAdd: quantity,
+    cartEntries: isEditingFavorite ? [] : cartEntries,
+    cartIdEditing: editedLine?.cartId,
+  });
+  return { max: Math.min(availableCartQuantity, MAX_CART_QUANTITY), maxCartQuantity, maxCartQuantityMet };
+}

@@ -1,0 +1,56 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { MIN_CART_QUANTITY } from '@/cart/model/cartQuantity';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import type { Product } from '@/menu/model/menuObject';
+import type { PickerSelections } from '@/menu/model/selections';
+import { useEditingCartEntry } from '../hooks/useEditingCartEntry';
+import { toPageState } from '../model/pageState';
+import { ProductWizardUtils } from '../model/productWizardUtils';
+import { type SlotCustomization, withCustomization } from '../model/userSelections';
+import { ProductWizardContext } from '../productWizardContext';
+
+/** Owns the choices of one product page. They start from the product's defaults, or from the edited line. */
+export function ProductWizardProvider({ product, children }: PropsWithChildren<{ product: Product }>) {
+  const editedLine = useEditingCartEntry();
+  const [productQuantity, setProductQuantity] = useState(editedLine?.quantity || MIN_CART_QUANTITY);
+  const [state, setState] = useState(() =>
+    toPageState(product, ProductWizardUtils.SetDefaultSelections({ menuObject: product, cartEntryOverrides: editedLine })),
+  );
+  const selectedProduct = ProductWizardUtils.ComputeSelectedOption(product, state.userSelections.pickerAspects);
+
+  const submitCustomizations = (customization: SlotCustomization) =>
+    setState(({ userSelections, manualModifications }) =>
+      toPageState(product, withCustomization(userSelections, customization), manualModifications),
+    );
+  const updatePickerAspectSelections = (pickerSelectionOverrides: PickerSelections) =>
+    setState(({ manualModifications }) =>
+      toPageState(product, ProductWizardUtils.SetDefaultSelections({ menuObject: product, pickerSelectionOverrides }), {
+        ...manualModifications,
+        pickerAspects: true,
+      }),
+    );
+
+  useEffect(() => {
+    if (selectedProduct) return;
+    defaultLogger.error({
+      errorMessage: `No selected product. Check data config for menu item with id: ${product._id} and name: ${product.name?.locale}`,
+    });
+  }, [selectedProduct, product]);
+
+  if (!selectedProduct) return null;
+  return (
+    <ProductWizardContext
+      value={{
+        menuObject: product,
+        productQuantity,
+        selectedProduct,
+        setProductQuantity,
+        submitCustomizations,
+        updatePickerAspectSelections,
+        ...state,
+      }}
+    >
+      {children}
+    </ProductWizardContext>
+  );
+}
