@@ -9,12 +9,15 @@ export function useMenuCalories() {
   const showsJoules = useFlag(LaunchDarklyFlag.ENABLE_EU_NUTRITION_DISPLAY);
   const toCalories = useFormatCalories();
   const toJoules = useFormatJoules();
-  const withJoules = (calories: string, joules: string) => formatMessage({ id: 'euNutritionValues' }, { calories, joules });
+  const withJoules = (calories: string, joules: string) =>
+    formatMessage({ id: 'euNutritionValues' }, { calories, joules });
 
   return {
     formatCalories: (kilocalories?: number | null) => {
       if (kilocalories == null) return '';
-      return showsJoules ? withJoules(toCalories(kilocalories), toJoules(kilocalories)) : toCalories(kilocalories);
+      return showsJoules
+        ? withJoules(toCalories(kilocalories), toJoules(kilocalories))
+        : toCalories(kilocalories);
     },
     formatCalorieRange: (text?: string | null) => {
       if (!text) return '';

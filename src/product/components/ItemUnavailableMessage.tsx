@@ -10,7 +10,13 @@ const Container = HStack.withConfig<{ marginAndBorders?: boolean }>(({ marginAnd
   alignItems: 'center',
   justifyContent: 'center',
   width: 'full',
-  ...(marginAndBorders && { my: '4', py: '4', borderTopWidth: 1, borderBottomWidth: 1, borderColor: 'token.border-color-default' }),
+  ...(marginAndBorders && {
+    my: '4',
+    py: '4',
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: 'token.border-color-default',
+  }),
 }));
 const Words = Box.withConfig({ width: '70%' });
 
@@ -22,7 +28,11 @@ interface ItemUnavailableMessageProps {
 }
 
 /** Tells the guest that an item isn't sold at this time of day, and when it is. */
-export function ItemUnavailableMessage({ dayParts = [], itemDayParts = [], marginAndBorders }: ItemUnavailableMessageProps) {
+export function ItemUnavailableMessage({
+  dayParts = [],
+  itemDayParts = [],
+  marginAndBorders,
+}: ItemUnavailableMessageProps) {
   const { formatMessage } = useIntl();
   const hasConnectorHours = useHasConnectorHours();
   if (hasConnectorHours) {
@@ -51,10 +61,16 @@ export function ItemUnavailableMessage({ dayParts = [], itemDayParts = [], margi
       </Box>
       <Words>
         <Header variant="headerThree" marginBottom="0">
-          {formatMessage({ id: isBeforeStart ? 'daypartBeforeStartTime' : 'daypartAfterEndTime' }, { dayPart: lowerCase })}
+          {formatMessage(
+            { id: isBeforeStart ? 'daypartBeforeStartTime' : 'daypartAfterEndTime' },
+            { dayPart: lowerCase },
+          )}
         </Header>
         <Text variant="copyTwo">
-          {formatMessage({ id: isBeforeStart ? 'daypartStartsAt' : 'daypartEndsAt' }, { dayPart: capitalized, ...times })}
+          {formatMessage(
+            { id: isBeforeStart ? 'daypartStartsAt' : 'daypartEndsAt' },
+            { dayPart: capitalized, ...times },
+          )}
         </Text>
       </Words>
     </Container>

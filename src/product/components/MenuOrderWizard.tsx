@@ -11,7 +11,8 @@ import { WizardProvider } from '../legacy/WizardProvider';
 /** Asks a guest who is redeeming at the counter whether to order in the app instead. */
 export function WizardContainer({ data }: { data: Product }) {
   const { navigate } = useNavigation();
-  const { SwitchCartMethodDialog, openSwitchCartMethod, shouldShowSwitchToMobileDialog } = useSwitchCartMethodDialog();
+  const { SwitchCartMethodDialog, openSwitchCartMethod, shouldShowSwitchToMobileDialog } =
+    useSwitchCartMethodDialog();
   const askToSwitch = useEffectEvent(() => {
     if (shouldShowSwitchToMobileDialog) openSwitchCartMethod({ onCancel: () => navigate(routes.menu) });
   });
@@ -25,7 +26,13 @@ export function WizardContainer({ data }: { data: Product }) {
 }
 
 /** The older page of an item, combo or picker. It fills its screen, and brings its own scroll view and footer. */
-export const MenuOrderWizard = memo(function MenuOrderWizard({ data, loading }: { data: Product; loading: boolean }) {
+export const MenuOrderWizard = memo(function MenuOrderWizard({
+  data,
+  loading,
+}: {
+  data: Product;
+  loading: boolean;
+}) {
   return (
     <WizardProvider>
       <LayoutContainer>{loading ? <MenuListLoading /> : <WizardContainer data={data} />}</LayoutContainer>

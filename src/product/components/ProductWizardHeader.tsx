@@ -25,7 +25,9 @@ export function ProductWizardHeader({ goBackHandler }: { goBackHandler?: () => v
   const isPlain = isOnStep || imageGround === 'transparent';
 
   useLayoutEffect(() => {
-    navigation.setOptions({ headerStyle: { backgroundColor: isPlain ? designTokens['background-pattern'] : imageGround } });
+    navigation.setOptions({
+      headerStyle: { backgroundColor: isPlain ? designTokens['background-pattern'] : imageGround },
+    });
   }, [navigation, isPlain, imageGround]);
 
   return (

@@ -22,13 +22,21 @@ export function ReadMoreButton({ collapsed, onPress }: { collapsed: boolean; onP
       <Text variant="copyTwo" bold color="token.text-default">
         {formatMessage({ id: collapsed ? 'readMore' : 'readLess' })}
       </Text>
-      <Icon variant={collapsed ? 'select' : 'collapse'} size="5" color="token.text-default" {...hiddenAccessibilityPlatformProps} />
+      <Icon
+        variant={collapsed ? 'select' : 'collapse'}
+        size="5"
+        color="token.text-default"
+        {...hiddenAccessibilityPlatformProps}
+      />
     </Pressable>
   );
 }
 
 /** Cuts its content to a height, when it is taller than that. */
-export function ReadMoreAccordion({ collapsedHeight = 25, children }: PropsWithChildren<{ collapsedHeight?: number }>) {
+export function ReadMoreAccordion({
+  collapsedHeight = 25,
+  children,
+}: PropsWithChildren<{ collapsedHeight?: number }>) {
   const [collapsed, setCollapsed] = useState(false);
   const [contentHeight, setContentHeight] = useState(0);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -48,7 +56,9 @@ export function ReadMoreAccordion({ collapsedHeight = 25, children }: PropsWithC
       >
         {children}
       </Box>
-      {contentHeight > collapsedHeight && <ReadMoreButton collapsed={collapsed} onPress={() => setCollapsed(!collapsed)} />}
+      {contentHeight > collapsedHeight && (
+        <ReadMoreButton collapsed={collapsed} onPress={() => setCollapsed(!collapsed)} />
+      )}
     </>
   );
 }
@@ -81,7 +91,8 @@ export function ReadMoreSanityAccordion({
   const shownLines = collapsed ? collapsedLines : lines;
   const textProps = {
     numberOfLines: lines ? shownLines : undefined,
-    onTextLayout: ({ nativeEvent }: TextLayoutEvent) => setCountedLines((count) => count || nativeEvent.lines.length),
+    onTextLayout: ({ nativeEvent }: TextLayoutEvent) =>
+      setCountedLines((count) => count || nativeEvent.lines.length),
   };
   const isLong = height !== undefined && lines >= collapsedLines && height > maxCollapsedHeight;
   return (
@@ -93,7 +104,9 @@ export function ReadMoreSanityAccordion({
         textProps={textProps}
         onLayout={({ nativeEvent: { layout } }) => setHeight((known) => known ?? layout.height)}
       />
-      {isLong && <ReadMoreButton collapsed={collapsed} onPress={() => setFold({ given, collapsed: !collapsed })} />}
+      {isLong && (
+        <ReadMoreButton collapsed={collapsed} onPress={() => setFold({ given, collapsed: !collapsed })} />
+      )}
     </>
   );
 }

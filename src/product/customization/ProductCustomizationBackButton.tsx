@@ -10,7 +10,8 @@ const SHOW_DESKTOP_CUSTOMIZATION_BACK_ON_NAVBAR = false;
 export function ProductCustomizationBackButton({ onBackButtonClick }: { onBackButtonClick: () => void }) {
   const { formatMessage } = useIntl();
   const isDesktop = useIsDesktopBp();
-  if (!isDesktop || SHOW_DESKTOP_CUSTOMIZATION_BACK_ON_NAVBAR) return <BackArrowHistory onPress={onBackButtonClick} />;
+  if (!isDesktop || SHOW_DESKTOP_CUSTOMIZATION_BACK_ON_NAVBAR)
+    return <BackArrowHistory onPress={onBackButtonClick} />;
   const color = designTokens['icon-header-contrast'];
   return (
     <BackButtonContainer>

@@ -3,11 +3,11 @@ import { Box, HStack } from '@/universal-components';
 import { useProductPrice } from '../hooks/useProductPrice';
 import { computeChosenCalories } from '../model/productCalories';
 import type { RequirementError } from '../model/requirements';
+import type { UserSelections } from '../model/userSelections';
 import { ChosenCalories } from '../page/ChosenCalories';
 import { MainButton } from '../page/MainButton';
 import { ProductCtaWrapper } from '../page/ProductCtaWrapper';
 import { useProductWizardContext } from '../productWizardContext';
-import type { UserSelections } from '../model/userSelections';
 
 interface ProductCustomizationCtaProps {
   /** The page's selections as they would be once saved. */
@@ -22,9 +22,17 @@ export function ProductCustomizationCta({ selections, unmet, onSave }: ProductCu
   const { formattedProductPrice } = useProductPrice({ shouldIncludeModifications: true, selections });
   const element = (
     <Box alignSelf="stretch">
-      <ChosenCalories calories={computeChosenCalories(selectedProduct, selections)} hideCalories={selectedProduct.hideCalories} />
+      <ChosenCalories
+        calories={computeChosenCalories(selectedProduct, selections)}
+        hideCalories={selectedProduct.hideCalories}
+      />
       <HStack>
-        <MainButton label={formatMessage({ id: 'done' })} price={formattedProductPrice} unmet={unmet} onPress={onSave} />
+        <MainButton
+          label={formatMessage({ id: 'done' })}
+          price={formattedProductPrice}
+          unmet={unmet}
+          onPress={onSave}
+        />
       </HStack>
     </Box>
   );

@@ -1,6 +1,6 @@
-import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
 import { useMenuContext } from '@/menu/menuContext';
 import type { ComboSlot } from '@/menu/model/menuObject';
+import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
 import { ProductListItem } from '@/ui/product-list/ProductListItem';
 import { Box, Icon } from '@/universal-components';
 import { useProductPropsSelections } from '../hooks/useProductPropsSelections';

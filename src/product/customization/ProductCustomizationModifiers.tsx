@@ -19,7 +19,12 @@ interface ModifierGroupProps {
   selectedItem: Item;
 }
 
-export const ModifierGroupBase = ({ displayGroupName, modifiers, onModifierSelectionChange, selectedItem }: ModifierGroupProps) => (
+export const ModifierGroupBase = ({
+  displayGroupName,
+  modifiers,
+  onModifierSelectionChange,
+  selectedItem,
+}: ModifierGroupProps) => (
   <ListItemGroup
     isNested
     header={SHOW_LIST_ITEM_GROUP_HEADER ? displayGroupName : undefined}

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
 import { useMenuContext } from '@/menu/menuContext';
 import { type ComboSlot, type ComboSlotOption, type Item, isItem } from '@/menu/model/menuObject';
+import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
 import { RadioIndicator } from '@/ui/controls/RadioIndicator';
 import { ListItemGroup } from '@/ui/product-list/ListItemGroup';
 import { ProductListItem } from '@/ui/product-list/ProductListItem';
@@ -50,8 +50,15 @@ export function ProductCustomizationOptions({
 
   const separator = <ProductListItemSeparator />;
   return (
-    <Box testID="product-customization-options" role="radiogroup" accessibilityLabel={comboSlot?.name?.locale ?? ''}>
-      <ListItemGroup ItemSeparator={separator} items={comboSlotOptions.filter(({ isPremium }) => !isPremium).map(toRow)} />
+    <Box
+      testID="product-customization-options"
+      role="radiogroup"
+      accessibilityLabel={comboSlot?.name?.locale ?? ''}
+    >
+      <ListItemGroup
+        ItemSeparator={separator}
+        items={comboSlotOptions.filter(({ isPremium }) => !isPremium).map(toRow)}
+      />
       <ListItemGroup
         header={formatMessage({ id: 'premiumOptions' })}
         ItemSeparator={separator}

@@ -2,7 +2,13 @@ import { useIntl } from 'react-intl';
 import ActionButton, { ActionButtonSizes, ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { useResetConfirmDialog } from './useResetConfirmDialog';
 
-export function ProductCustomizationReset({ onReset, showButton }: { onReset: () => void; showButton: boolean }) {
+export function ProductCustomizationReset({
+  onReset,
+  showButton,
+}: {
+  onReset: () => void;
+  showButton: boolean;
+}) {
   const { formatMessage } = useIntl();
   const { openConfirmationDialog, ResetConfirmDialog } = useResetConfirmDialog(
     'Confirmation: reset customizations to default',

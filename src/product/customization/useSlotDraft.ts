@@ -10,15 +10,19 @@ export function useSlotDraft(saved: SlotCustomization) {
   // `edition` goes up whenever the modifiers are replaced as a whole: their controls then start afresh.
   const [{ edition, ...draft }, setDraft] = useState({ ...saved, edition: 0 });
 
-  const startOver = (selectedItem: Item, modifiers = ProductWizardUtils.ComputeDefaultModifiersSelections(selectedItem)) =>
-    setDraft((before) => ({ ...before, selectedItem, modifiers, edition: before.edition + 1 }));
+  const startOver = (
+    selectedItem: Item,
+    modifiers = ProductWizardUtils.ComputeDefaultModifiersSelections(selectedItem),
+  ) => setDraft((before) => ({ ...before, selectedItem, modifiers, edition: before.edition + 1 }));
 
   return {
     draft,
     edition,
-    hasChanges: draft.selectedItem._id !== saved.selectedItem._id || !areSameChoices(draft.modifiers, saved.modifiers),
+    hasChanges:
+      draft.selectedItem._id !== saved.selectedItem._id || !areSameChoices(draft.modifiers, saved.modifiers),
     chooseItem: (item: Item) => {
-      if (item._id !== draft.selectedItem._id) startOver(item, item._id === saved.selectedItem._id ? saved.modifiers : undefined);
+      if (item._id !== draft.selectedItem._id)
+        startOver(item, item._id === saved.selectedItem._id ? saved.modifiers : undefined);
     },
     chooseModifiers: (selections: ModifierGroupSelections, option: ItemOption) =>
       setDraft((before) => ({

@@ -10,10 +10,19 @@ const textProps = { ...smallPrint, mb: '2' };
 const linkProps = { ...smallPrint, underline: true, color: Styles.color.black };
 
 export const NutritionDisclaimer = ({ content }: { content?: unknown }) => (
-  <SanityBlockRenderer testID="nutrition-disclaimer" content={content} textProps={textProps} linkProps={linkProps} />
+  <SanityBlockRenderer
+    testID="nutrition-disclaimer"
+    content={content}
+    textProps={textProps}
+    linkProps={linkProps}
+  />
 );
 
-export function LegalDisclaimers({ hideNutritionLegalDisclaimer = false }: { hideNutritionLegalDisclaimer?: boolean | null }) {
+export function LegalDisclaimers({
+  hideNutritionLegalDisclaimer = false,
+}: {
+  hideNutritionLegalDisclaimer?: boolean | null;
+}) {
   const { noStoreSelected } = useStoreContext();
   const { featureDisclaimers } = useFeatureDisclaimers();
   const availability = featureDisclaimers?.itemAvailability?.locale;

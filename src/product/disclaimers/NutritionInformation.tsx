@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import type { Combo, Item } from '@/menu/model/menuObject';
 import { getAllergenGroups } from '@/menu/model/nutrition/allergens';
 import { collectComboSlotSelections } from '@/menu/model/product/comboSlots';
-import type { Combo, Item } from '@/menu/model/menuObject';
 import type { ComboSlotSelections } from '@/menu/model/selections';
 import { Box, Header } from '@/universal-components';
 import { useNutritionFacts } from '../hooks/useNutritionFacts';
@@ -20,7 +20,9 @@ interface ProductInformationProps {
 /** The small print under a product. */
 export function ProductInformation({ selectedProduct, comboSlotSelections }: ProductInformationProps) {
   const { formatMessage } = useIntl();
-  const displayNutritionWithModifiersFromSanity = useFlag(LaunchDarklyFlag.DISPLAY_NUTRITION_WITH_MODIFIERS_FROM_SANITY);
+  const displayNutritionWithModifiersFromSanity = useFlag(
+    LaunchDarklyFlag.DISPLAY_NUTRITION_WITH_MODIFIERS_FROM_SANITY,
+  );
   const hasAllergens = useFlag(LaunchDarklyFlag.ENABLE_ALLERGENS_DISCLAIMER);
   const nutritionFacts = useNutritionFacts({
     pickerSelection: selectedProduct,
@@ -33,7 +35,10 @@ export function ProductInformation({ selectedProduct, comboSlotSelections }: Pro
   const inSlots = collectComboSlotSelections(comboSlotSelections).flatMap(({ option }) =>
     getAllergenGroups(option.option.allergens, (id) => formatMessage({ id })),
   );
-  const allergenGroups = mergeAllergenGroups([...nutritionFacts.flatMap((entry) => entry.allergenGroups), ...inSlots]);
+  const allergenGroups = mergeAllergenGroups([
+    ...nutritionFacts.flatMap((entry) => entry.allergenGroups),
+    ...inSlots,
+  ]);
 
   return (
     <Box width="full" px="4" py="3">
@@ -50,6 +55,9 @@ export function ProductInformation({ selectedProduct, comboSlotSelections }: Pro
 
 export function NutritionInformation() {
   const { selectedProduct, userSelections } = useProductWizardContext();
-  const comboSlotSelections = transformUserSelectionsComboToComboSlotSelections(userSelections.comboSlot, selectedProduct);
+  const comboSlotSelections = transformUserSelectionsComboToComboSlotSelections(
+    userSelections.comboSlot,
+    selectedProduct,
+  );
   return <ProductInformation selectedProduct={selectedProduct} comboSlotSelections={comboSlotSelections} />;
 }

@@ -12,7 +12,12 @@ export function useAddedLinesEvent() {
     logger.event('add_to_cart', {
       value: lines.reduce((total, { price = 0 }) => total + price, 0),
       currency: getCountryAndCurrencyCodes(store.physicalAddress?.country).currencyCode,
-      items: lines.map(({ _id, name, price, quantity }) => ({ item_id: _id, item_name: name, price, quantity })),
+      items: lines.map(({ _id, name, price, quantity }) => ({
+        item_id: _id,
+        item_name: name,
+        price,
+        quantity,
+      })),
       path: navigationRef.current?.getCurrentRoute()?.name,
     });
 }

@@ -49,5 +49,7 @@ export function useNutritionFacts({
     .filter(({ data }) => data.uiPattern !== ComboSlotUiPattern.HIDDEN)
     .flatMap(({ selections }) => selections)
     .map(({ option: { option: item } }) => toEntry(item, item.nutrition ?? emptyNutritionFacts));
-  return mainItem ? [toEntry(mainItem, sumModifierNutrition(mainItem, useContentTotals)), ...inSlots] : inSlots;
+  return mainItem
+    ? [toEntry(mainItem, sumModifierNutrition(mainItem, useContentTotals)), ...inSlots]
+    : inSlots;
 }

@@ -22,7 +22,9 @@ export function useDayPartAvailability(product: Item | Combo): ProductAvailabili
 
   const itemDayParts = getProductDayParts(product);
   const isItemAvailableForDaypart =
-    itemDayParts.length === 0 || dayParts.length === 0 || activeDayParts.some(({ key }) => itemDayParts.includes(key));
+    itemDayParts.length === 0 ||
+    dayParts.length === 0 ||
+    activeDayParts.some(({ key }) => itemDayParts.includes(key));
   return { dayParts, itemDayParts, isItemAvailableForDaypart };
 }
 

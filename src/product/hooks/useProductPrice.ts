@@ -1,4 +1,8 @@
-import { getCartEntryBenefit, getIndividualItemPrice, getItemLoyaltyRewardDiscount } from '@/cart/model/pricing/totals';
+import {
+  getCartEntryBenefit,
+  getIndividualItemPrice,
+  getItemLoyaltyRewardDiscount,
+} from '@/cart/model/pricing/totals';
 import { useOrderContext } from '@/cart/orderContext';
 import { useGetAvailableRewards } from '@/loyalty/useGetAvailableRewards';
 import { useMenuContext } from '@/menu/menuContext';
@@ -32,7 +36,11 @@ interface PriceOptions {
   selections?: UserSelections;
 }
 
-export function useProductPrice({ shouldIncludeModifications = false, shouldIncludeQuantity = false, selections }: PriceOptions = {}) {
+export function useProductPrice({
+  shouldIncludeModifications = false,
+  shouldIncludeQuantity = false,
+  selections,
+}: PriceOptions = {}) {
   const { productQuantity, selectedProduct, userSelections } = useProductWizardContext();
   const { isOffer, pricingFunction } = useMenuContext();
   const { formatCurrencyForLocale } = useUIContext();
@@ -49,5 +57,8 @@ export function useProductPrice({ shouldIncludeModifications = false, shouldIncl
       isOffer,
       offer,
     });
-  return { totalPrice, formattedProductPrice: formatCurrencyForLocale(Math.max(0, Math.round(totalPrice() - benefit))) };
+  return {
+    totalPrice,
+    formattedProductPrice: formatCurrencyForLocale(Math.max(0, Math.round(totalPrice() - benefit))),
+  };
 }

@@ -24,7 +24,13 @@ export interface ComboSlotProps {
 }
 
 /** What may fill one slot, and beneath it the options of what does. */
-export function ComboSlotUI({ combo, slot, comboSlotSelections, handleSlotSelection, getModifierHandlers }: ComboSlotProps & { slot: ComboSlot }) {
+export function ComboSlotUI({
+  combo,
+  slot,
+  comboSlotSelections,
+  handleSlotSelection,
+  getModifierHandlers,
+}: ComboSlotProps & { slot: ComboSlot }) {
   const { priceForComboSlotSelection } = useMenuContext();
   const formatCalories = useFormatCalories();
   if (slot.uiPattern === ComboSlotUiPattern.HIDDEN) return null;
@@ -49,7 +55,11 @@ export function ComboSlotUI({ combo, slot, comboSlotSelections, handleSlotSelect
         quantity={quantity}
         itemId={item._id}
         value={option._key}
-        itemOption={{ _key: slot._id, maxAmount: option.maxAmount, allowMultipleSelections: takesSeveral && !isFixed }}
+        itemOption={{
+          _key: slot._id,
+          maxAmount: option.maxAmount,
+          allowMultipleSelections: takesSeveral && !isFixed,
+        }}
         onPress={() => handleSlotSelection(slot, option, quantity > 0 && mayBeTakenOff ? 0 : 1)}
         onQuantityUpdate={(wanted) => handleSlotSelection(slot, option, wanted)}
       />
@@ -62,13 +72,21 @@ export function ComboSlotUI({ combo, slot, comboSlotSelections, handleSlotSelect
         {slot.options?.map(toRow)}
       </Box>
       {!isFixed &&
-        chosen.map(({ option: { option: item } }) => <Modifiers key={item._id} item={item} {...getModifierHandlers(slot._id)} />)}
+        chosen.map(({ option: { option: item } }) => (
+          <Modifiers key={item._id} item={item} {...getModifierHandlers(slot._id)} />
+        ))}
     </Box>
   );
 }
 
 /** The body of a combo: all of it at once, or in series the main item and then a slot at each step. */
-export function ComboUI({ addToOrder, addToOrderText, currentPrice, setModalCta, ...slotProps }: ComboSlotProps & CtaProps) {
+export function ComboUI({
+  addToOrder,
+  addToOrderText,
+  currentPrice,
+  setModalCta,
+  ...slotProps
+}: ComboSlotProps & CtaProps) {
   const { combo, getModifierHandlers } = slotProps;
   const wizard = useWizard();
   const { currentStep = 0, isFinalStep = true } = wizard?.state ?? {};
@@ -78,7 +96,11 @@ export function ComboUI({ addToOrder, addToOrderText, currentPrice, setModalCta,
   return (
     <>
       {getShouldShowModifiers(currentStep) && (
-        <MenuItemCustomization menuItem={combo} quickConfigs={combo.quickConfigs ?? []} {...getModifierHandlers()} />
+        <MenuItemCustomization
+          menuItem={combo}
+          quickConfigs={combo.quickConfigs ?? []}
+          {...getModifierHandlers()}
+        />
       )}
       {getSlotsOfStep(combo, currentStep).map((slot) => (
         <ComboSlotUI key={slot._id} slot={slot} {...slotProps} />

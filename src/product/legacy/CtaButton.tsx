@@ -22,10 +22,14 @@ export function CtaButton({ product, status, availability, cta, unmet, limit }: 
   const { formatMessage } = useIntl();
   const checkAvailability = useCheckAvailability(product);
   if (status === ItemStatus.DAYPART_UNAVAILABLE) {
-    return <ItemUnavailableMessage dayParts={availability.dayParts} itemDayParts={availability.itemDayParts} />;
+    return (
+      <ItemUnavailableMessage dayParts={availability.dayParts} itemDayParts={availability.itemDayParts} />
+    );
   }
   if (status === ItemStatus.CHECK_STORE_AVAILABILITY) {
-    return <MainButton label={formatMessage({ id: 'checkAvailability' })} price="" onPress={checkAvailability} />;
+    return (
+      <MainButton label={formatMessage({ id: 'checkAvailability' })} price="" onPress={checkAvailability} />
+    );
   }
   const [label = '', price = ''] = cta?.children ?? [];
   return <MainButton {...{ status, limit, unmet, label, price }} onPress={cta?.onClick ?? noop} />;

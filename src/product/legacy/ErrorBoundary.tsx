@@ -33,7 +33,7 @@ export class ErrorBoundary extends Component<PropsWithChildren, State> {
         <Text variant="copyOne" textAlign="center">
           <FormattedMessage id="productViewFailed" />
         </Text>
-        {!isProduction() && (
+        {!isProduction && (
           <Text variant="copyTwo" textAlign="center" mt="4">
             <Header variant="headerFour">{error.message}</Header>
             {info?.componentStack ?? error.stack}

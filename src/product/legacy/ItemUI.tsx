@@ -10,7 +10,14 @@ interface ItemUIProps extends CtaProps, ModifierHandlers {
 }
 
 /** The body of a plain item. */
-export function ItemUI({ addToOrder, addToOrderText, currentPrice, item, setModalCta, ...listProps }: ItemUIProps) {
+export function ItemUI({
+  addToOrder,
+  addToOrderText,
+  currentPrice,
+  item,
+  setModalCta,
+  ...listProps
+}: ItemUIProps) {
   useEffect(() => {
     setModalCta({ children: [addToOrderText, currentPrice], onClick: () => addToOrder(item) });
   }, [addToOrder, addToOrderText, currentPrice, item, setModalCta]);

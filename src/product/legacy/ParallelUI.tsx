@@ -51,7 +51,10 @@ export function ParallelUI({
   useModalCta({ addToOrder, addToOrderText, currentPrice, incrementStep, isFinalStep, setModalCta });
 
   const toList = (aspect: PickerAspect, place: number) => {
-    const others = getChosenIdentifiers(pickerAspects.filter((each) => each !== aspect), chosen);
+    const others = getChosenIdentifiers(
+      pickerAspects.filter((each) => each !== aspect),
+      chosen,
+    );
     const options = (aspect.pickerAspectOptions ?? []).map((option) => ({
       ...option,
       disabled: !pickerAspectOptHasResolution(option.identifier, others, pickerOptions),
@@ -67,7 +70,10 @@ export function ParallelUI({
         <PickerDetail
           aspect={{ ...aspect, pickerAspectOptions: options }}
           selectedPickerIdentifiers={chosen}
-          calorieMap={formattedCalorieMapForPickerAspectCalorieMap(reducePickerCalorieMapToRanges(calories), formatCalories)}
+          calorieMap={formattedCalorieMapForPickerAspectCalorieMap(
+            reducePickerCalorieMapToRanges(calories),
+            formatCalories,
+          )}
           handleSelection={handlePickerSelection}
           isInStaticMenu={showStaticMenu}
         />
@@ -78,7 +84,9 @@ export function ParallelUI({
   return (
     <>
       {currentStep === 0 && pickerAspects.map(toList)}
-      {pickerSelection && <MenuItemCustomization menuItem={pickerSelection} showModifiers {...customization} />}
+      {pickerSelection && (
+        <MenuItemCustomization menuItem={pickerSelection} showModifiers {...customization} />
+      )}
     </>
   );
 }

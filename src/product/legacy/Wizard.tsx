@@ -61,10 +61,23 @@ function WizardSteps({ product, selectedProduct, choices, editedLine }: WizardSt
   const [cta, setModalCta] = useState<ModalCta>();
   const { selections, itemModified } = choices;
   const step = useCurrentStep(calculateTotalSteps(product, selections.pickerSelections));
-  const addToOrder = useAddToOrder({ product, selections, quantity, itemModified, editedLine, isEditingFavorite });
+  const addToOrder = useAddToOrder({
+    product,
+    selections,
+    quantity,
+    itemModified,
+    editedLine,
+    isEditingFavorite,
+  });
 
   const chosen = { ...selections, item: product, quantity };
-  const [base, extra] = computeCurrentPrice({ ...chosen, pricingFunction, isOffer, selectedOffer, getOfferPrice });
+  const [base, extra] = computeCurrentPrice({
+    ...chosen,
+    pricingFunction,
+    isOffer,
+    selectedOffer,
+    getOfferPrice,
+  });
   const currentPrice = formatCurrencyForLocale(base + extra);
   const availability = useDayPartAvailability(selectedProduct);
   const limit = useQuantityLimit({ product: selectedProduct, quantity, editedLine, isEditingFavorite });
@@ -74,7 +87,8 @@ function WizardSteps({ product, selectedProduct, choices, editedLine }: WizardSt
     isItemAvailableForDaypart: availability.isItemAvailableForDaypart,
     maxCartQuantityMet: limit.maxCartQuantityMet,
   });
-  const takesQuantity = status === ItemStatus.AVAILABLE_IN_STORE || status === ItemStatus.MAX_CART_QUANTITY_MET;
+  const takesQuantity =
+    status === ItemStatus.AVAILABLE_IN_STORE || status === ItemStatus.MAX_CART_QUANTITY_MET;
   const unmet = findUnmetRequirement(product, selections, step);
 
   return (
@@ -91,17 +105,30 @@ function WizardSteps({ product, selectedProduct, choices, editedLine }: WizardSt
             <ErrorBoundary>
               <WizardBody
                 {...{ product, selectedProduct, choices, addToOrder, currentPrice, setModalCta }}
-                addToOrderText={formatMessage({ id: getSubmitLabelId(Boolean(editedLine), isEditingFavorite) })}
+                addToOrderText={formatMessage({
+                  id: getSubmitLabelId(Boolean(editedLine), isEditingFavorite),
+                })}
               />
             </ErrorBoundary>
           </CustomizationContainer>
         </Guide>
-        <ProductInformation selectedProduct={selectedProduct} comboSlotSelections={selections.comboSlotSelections} />
+        <ProductInformation
+          selectedProduct={selectedProduct}
+          comboSlotSelections={selections.comboSlotSelections}
+        />
       </ScreenScrollView>
       <WizardCtaWrapper
         elements={[
-          { element: takesQuantity && <QuantityStepper quantity={quantity} max={limit.max} onChange={setQuantity} /> },
-          { element: <CtaButton {...{ product, status, availability, cta, unmet }} limit={limit.maxCartQuantity} /> },
+          {
+            element: takesQuantity && (
+              <QuantityStepper quantity={quantity} max={limit.max} onChange={setQuantity} />
+            ),
+          },
+          {
+            element: (
+              <CtaButton {...{ product, status, availability, cta, unmet }} limit={limit.maxCartQuantity} />
+            ),
+          },
         ]}
       />
     </>

@@ -20,9 +20,14 @@ export function WizardBody({ product, selectedProduct, choices, ...cta }: Wizard
   const showStaticMenu = useShowStaticMenu();
   const withModifiers = useFlag(LaunchDarklyFlag.DISPLAY_NUTRITION_WITH_MODIFIERS_FROM_SANITY);
   const { selections, getModifierHandlers, handlePickerSelection, handleSlotSelection } = choices;
-  const slotProps = { comboSlotSelections: selections.comboSlotSelections, handleSlotSelection, getModifierHandlers };
+  const slotProps = {
+    comboSlotSelections: selections.comboSlotSelections,
+    handleSlotSelection,
+    getModifierHandlers,
+  };
 
-  if (isItem(product)) return showStaticMenu ? null : <ItemUI item={product} {...cta} {...getModifierHandlers()} />;
+  if (isItem(product))
+    return showStaticMenu ? null : <ItemUI item={product} {...cta} {...getModifierHandlers()} />;
   if (isCombo(product)) return showStaticMenu ? null : <ComboUI combo={product} {...cta} {...slotProps} />;
   return (
     <>
@@ -39,7 +44,9 @@ export function WizardBody({ product, selectedProduct, choices, ...cta }: Wizard
         handlePickerSelection={handlePickerSelection}
       />
       {isCombo(selectedProduct) &&
-        selectedProduct.options?.map((slot) => <ComboSlotUI key={slot._id} combo={selectedProduct} slot={slot} {...slotProps} />)}
+        selectedProduct.options?.map((slot) => (
+          <ComboSlotUI key={slot._id} combo={selectedProduct} slot={slot} {...slotProps} />
+        ))}
     </>
   );
 }

@@ -24,7 +24,9 @@ export function WizardHead({ product, isFirstStep, price, calories }: WizardHead
   return (
     <DescriptionTitle>
       {isFirstStep && <Hero image={product.image} alt={product.imageDescription?.locale ?? ''} />}
-      {isFirstStep && hasImageDisclaimer && <ImageDisclaimer>{featureDisclaimers?.images?.locale}</ImageDisclaimer>}
+      {isFirstStep && hasImageDisclaimer && (
+        <ImageDisclaimer>{featureDisclaimers?.images?.locale}</ImageDisclaimer>
+      )}
       <Title testID="product-title" mb="1">
         {getTitleText(product.name?.locale ?? '')}
       </Title>

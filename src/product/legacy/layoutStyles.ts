@@ -5,7 +5,11 @@ export const LayoutContainer = Box.withConfig({ flex: 1, mx: { base: '0', sm: '2
 export const Guide = Box.withConfig({ width: 'full', flexGrow: 1, px: '4', mt: '2' });
 export const DescriptionTitle = Box.withConfig({ width: 'full', alignItems: 'center' });
 export const CustomizationContainer = Box.withConfig({ width: 'full', maxWidth: 485, alignSelf: 'center' });
-export const Information = Header.withConfig({ variant: 'headerThree', color: 'token.text-default', marginBottom: '0' });
+export const Information = Header.withConfig({
+  variant: 'headerThree',
+  color: 'token.text-default',
+  marginBottom: '0',
+});
 export const Description = Box.withConfig({
   width: 'full',
   _text: { color: Styles.color.secondary, fontFamily: Styles.fontFamily.body },

@@ -26,7 +26,14 @@ interface Order {
 }
 
 /** Gives the function that puts the wizard's choices into the cart and leaves. It keeps its identity. */
-export function useAddToOrder({ product, selections, quantity, itemModified, editedLine, isEditingFavorite }: Order) {
+export function useAddToOrder({
+  product,
+  selections,
+  quantity,
+  itemModified,
+  editedLine,
+  isEditingFavorite,
+}: Order) {
   const { priceForItemOptionModifier, pricingFunction, priceForComboSlotSelection } = useMenuContext();
   const { upsertCart } = useOrderContext();
   const { selectFavorite } = useFavoritesContext();

@@ -1,6 +1,11 @@
 import { useRef, useState } from 'react';
 import type { CartEntry } from '@/cart/model/cartEntry';
-import { type ComboSlot, type ComboSlotOption, ModifierComponentStyle, type Product } from '@/menu/model/menuObject';
+import {
+  type ComboSlot,
+  type ComboSlotOption,
+  ModifierComponentStyle,
+  type Product,
+} from '@/menu/model/menuObject';
 import { isSelector } from '@/menu/model/product/modifiers';
 import { isModifierSelected } from '../model/legacy/modifierSelectionsReducer';
 import {
@@ -29,7 +34,9 @@ export function useWizardSelections(product: Product, editedLine: CartEntry | nu
   };
 
   const getModifierHandlers = (comboSlotId?: string): ModifierHandlers => {
-    const modifierSelections = selections.modifierSelections.filter((each) => each.comboSlotId === comboSlotId);
+    const modifierSelections = selections.modifierSelections.filter(
+      (each) => each.comboSlotId === comboSlotId,
+    );
     return {
       modifierSelections,
       handleModifierSelection: (itemId, modifier, option) => {
@@ -40,15 +47,32 @@ export function useWizardSelections(product: Product, editedLine: CartEntry | nu
           send({ type: 'MOVE_STEPPER_SELECTION', ...target });
         } else if (isSelector(option)) {
           const isChosen = modifierSelections.some((each) => isModifierSelected(each, target));
-          send(isChosen ? { type: 'REMOVE_SELECTION', ...target } : { type: 'ADD_SELECTION', fifoCounter: takeCounter(), ...target });
+          send(
+            isChosen
+              ? { type: 'REMOVE_SELECTION', ...target }
+              : { type: 'ADD_SELECTION', fifoCounter: takeCounter(), ...target },
+          );
         }
       },
-      handleModifierQuantityUpdate: (quantity, optionKey, itemId, modifierKey, previousQuantity, maxAmount) => {
+      handleModifierQuantityUpdate: (
+        quantity,
+        optionKey,
+        itemId,
+        modifierKey,
+        previousQuantity,
+        maxAmount,
+      ) => {
         const chosen = modifierSelections.find(
           (each) => each.itemId === itemId && each._key === optionKey && each.modifier._key === modifierKey,
         );
         if (!chosen) return;
-        const target = { itemId, comboSlotId, option: { ...chosen, maxAmount }, modifier: chosen.modifier, quantity };
+        const target = {
+          itemId,
+          comboSlotId,
+          option: { ...chosen, maxAmount },
+          modifier: chosen.modifier,
+          quantity,
+        };
         send(
           quantity > previousQuantity
             ? { type: 'ADD_QUANTITY', fifoCounter: takeCounter(), ...target }

@@ -37,7 +37,9 @@ export function mergeAllergenGroups(groups: readonly AllergenGroup[]): AllergenG
   const named = new Set<string>();
   return [...levels].reverse().flatMap(([allergenIncludes]) => {
     const atLevel = groups.filter((group) => group.allergenIncludes === allergenIncludes);
-    const allergenNames = [...new Set(atLevel.flatMap((group) => group.allergenNames))].filter((name) => !named.has(name));
+    const allergenNames = [...new Set(atLevel.flatMap((group) => group.allergenNames))].filter(
+      (name) => !named.has(name),
+    );
     for (const name of allergenNames) named.add(name);
     return allergenNames.length > 0 ? { allergenIncludes, allergenNames } : [];
   });

@@ -24,12 +24,18 @@ interface GroupingInput {
   pickerAspectExclusions?: ReadonlySet<string>;
 }
 
-export function groupModifiersByDisplayName({ modifiers, modifiersMap, pickerAspectExclusions }: GroupingInput) {
+export function groupModifiersByDisplayName({
+  modifiers,
+  modifiersMap,
+  pickerAspectExclusions,
+}: GroupingInput) {
   const groups = new Map<string, GroupedModifier[]>();
   for (const option of modifiers) {
     const actions = modifiersMap[option._key];
     if (!actions || pickerAspectExclusions?.has(option._key)) continue;
-    const selections = Object.fromEntries(Object.entries(actions).map(([key, { modifier }]) => [key, modifier]));
+    const selections = Object.fromEntries(
+      Object.entries(actions).map(([key, { modifier }]) => [key, modifier]),
+    );
     const name = getModifierGroupName(option);
     groups.set(name, [...(groups.get(name) ?? []), { modifier: option, selections }]);
   }
@@ -53,12 +59,16 @@ export const toChosenModifier = (modifier: ItemOptionModifier, quantity = 1): Ch
 export const getSingleSelectedOption = (selections: ModifierGroupSelections): ChosenModifier | undefined =>
   Object.values(selections)[0];
 
-export const transformSelectedOptionToSelections = (modifier: ItemOptionModifier): ModifierGroupSelections => ({
+export const transformSelectedOptionToSelections = (
+  modifier: ItemOptionModifier,
+): ModifierGroupSelections => ({
   [modifier._key]: toChosenModifier(modifier),
 });
 
 export function transformSelectedValueToSelections(modifiers: readonly ItemOptionModifier[], value: number) {
-  const match = modifiers.find((each) => each.modifierMultiplier?.multiplier === value || each.multiplier === value);
+  const match = modifiers.find(
+    (each) => each.modifierMultiplier?.multiplier === value || each.multiplier === value,
+  );
   return match ? transformSelectedOptionToSelections(match) : {};
 }
 
@@ -76,7 +86,8 @@ export const toImageText = (image: object | null | undefined) => (image ? JSON.s
 export const getModifierOptionImage = (modifier?: ItemOptionModifier) =>
   toImageText(modifier?.image ?? modifier?.modifierMultiplier?.modifier?.image);
 
-export const getModifierImage = (option: ItemOption) => option.options?.map(getModifierOptionImage).find(Boolean);
+export const getModifierImage = (option: ItemOption) =>
+  option.options?.map(getModifierOptionImage).find(Boolean);
 
 /** The map with the guest's new choice in one of the item's options. */
 export function withGroupSelections(

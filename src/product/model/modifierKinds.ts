@@ -18,7 +18,8 @@ const findMultiplier = (modifier?: ItemOptionModifier) =>
 
 export const getModifierOptionMultiplier = (modifier?: ItemOptionModifier) => findMultiplier(modifier) ?? 0;
 
-export const getModifierPrefix = (modifier?: ItemOptionModifier) => modifier?.modifierMultiplier?.prefix?.locale ?? '';
+export const getModifierPrefix = (modifier?: ItemOptionModifier) =>
+  modifier?.modifierMultiplier?.prefix?.locale ?? '';
 
 export const getModifierOptionName = (modifier?: ItemOptionModifier) =>
   modifier?.name?.locale || composeName(modifier?.modifierMultiplier).locale || '';
@@ -34,7 +35,8 @@ function areAmounts({ options }: ItemOption) {
 
 const isMultipleChoice = (option: ItemOption) => Boolean(option.allowMultipleSelections && option.maxAmount);
 const isCheckbox = (option: ItemOption) =>
-  areAmounts(option) && Boolean(option.options?.every((modifier) => [0, 1].includes(getModifierOptionMultiplier(modifier))));
+  areAmounts(option) &&
+  Boolean(option.options?.every((modifier) => [0, 1].includes(getModifierOptionMultiplier(modifier))));
 const isNonNumeric = (option: ItemOption) => areAmounts(option) && areAllPrefixed(option);
 const isSingleChoice = (option: ItemOption) => (option.options?.length ?? 0) > 1;
 
@@ -66,11 +68,19 @@ interface LabelInput {
 }
 
 /** What a summary says of a chosen modifier. */
-export function computeModifierSelectionLabel({ modifierType, modifierName, modifierOption, formatMessage }: LabelInput) {
+export function computeModifierSelectionLabel({
+  modifierType,
+  modifierName,
+  modifierOption,
+  formatMessage,
+}: LabelInput) {
   const multiplier = getModifierOptionMultiplier(modifierOption);
   switch (modifierType) {
     case ModifierTypes.CHECKBOX:
-      return formatMessage({ id: multiplier === 0 ? 'menuModifierRemoveOption' : 'menuModifierAddOption' }, { modifierName });
+      return formatMessage(
+        { id: multiplier === 0 ? 'menuModifierRemoveOption' : 'menuModifierAddOption' },
+        { modifierName },
+      );
     case ModifierTypes.NON_NUMERIC:
       return `${getModifierPrefix(modifierOption)} ${modifierName}`.trim();
     case ModifierTypes.NUMERIC:

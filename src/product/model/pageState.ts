@@ -17,7 +17,11 @@ export function toPageState(product: Product, userSelections: UserSelections, be
     menuObject: product,
     pickerSelectionOverrides: userSelections.pickerAspects,
   });
-  const changed = getUserModifications(userSelections.comboSlot, userSelections.modifiers, defaults.comboSlot);
+  const changed = getUserModifications(
+    userSelections.comboSlot,
+    userSelections.modifiers,
+    defaults.comboSlot,
+  );
   return {
     userSelections,
     isDirty: changed.comboSlot || changed.modifiers,

@@ -6,7 +6,11 @@ const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => to
 const usualCalories = (item?: Item | null) => item?.nutritionWithModifiers?.calories ?? 0;
 
 export const computeComboSlotCalories = ({ options }: ComboSlot) =>
-  sum((options ?? []).map(({ option, defaultAmount, minAmount }) => usualCalories(option) * (defaultAmount ?? minAmount ?? 0)));
+  sum(
+    (options ?? []).map(
+      ({ option, defaultAmount, minAmount }) => usualCalories(option) * (defaultAmount ?? minAmount ?? 0),
+    ),
+  );
 
 /** Of the product as it usually comes. */
 export const computeProductCalories = (product: Item | Combo) =>
@@ -17,7 +21,9 @@ export const computeProductCalories = (product: Item | Combo) =>
 /** Of one unit as the guest has put it together. */
 export function computeChosenCalories(product: Item | Combo, { comboSlot, modifiers }: UserSelections) {
   const slots = [...(comboSlot?.values() ?? [])];
-  const items = slots.map(({ selectedItem }) => (selectedItem?.isVirtualItem ? 0 : (selectedItem?.nutrition?.calories ?? 0)));
+  const items = slots.map(({ selectedItem }) =>
+    selectedItem?.isVirtualItem ? 0 : (selectedItem?.nutrition?.calories ?? 0),
+  );
   const chosen = Object.values(modifiers ?? {})
     .flatMap(getModifiersActions)
     .map(({ modifier }) => (modifier.nutrition?.calories ?? 0) * modifier.quantity);

@@ -16,7 +16,11 @@ function toMinutes(time: string) {
 }
 
 /** The item's day part that begins or ends nearest to now. Day parts with unreadable times are passed over. */
-export function findNearestDayPart<Part extends TimedDayPart>(dayParts: readonly Part[], keys: readonly string[], now: Date) {
+export function findNearestDayPart<Part extends TimedDayPart>(
+  dayParts: readonly Part[],
+  keys: readonly string[],
+  now: Date,
+) {
   const minute = now.getHours() * 60 + now.getMinutes();
   const distance = ({ startTime, endTime }: Part) =>
     Math.min(Math.abs(toMinutes(startTime) - minute), Math.abs(toMinutes(endTime) - minute));

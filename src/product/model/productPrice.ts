@@ -1,5 +1,9 @@
 import type { Combo, Item } from '@/menu/model/menuObject';
-import { getOfferVendorConfigForPricing, type PricedOffer, type PricingFunction } from '@/menu/model/pricing/prices';
+import {
+  getOfferVendorConfigForPricing,
+  type PricedOffer,
+  type PricingFunction,
+} from '@/menu/model/pricing/prices';
 import { toOrderSelections } from './selectionTransforms';
 import type { UserSelections } from './userSelections';
 

@@ -16,7 +16,13 @@ import { getItemModifiers, getSelectionsFromMenuData } from '@/menu/model/produc
 import type { ComboSlotSelections, ModifierAction, PickerSelections } from '@/menu/model/selections';
 import { toChosenModifier } from './modifierGroups';
 import { isChoiceList } from './modifierKinds';
-import type { ModifierSelectionsMap, SlotItem, SlotSelection, SlotSelections, UserSelections } from './userSelections';
+import type {
+  ModifierSelectionsMap,
+  SlotItem,
+  SlotSelection,
+  SlotSelections,
+  UserSelections,
+} from './userSelections';
 
 /** Whether each option group of a main item gets a summary row of its own. */
 export const ENABLE_MAIN_ITEM_DETAILED_CUSTOMIZATION: boolean = false;
@@ -122,8 +128,20 @@ export class ProductWizardUtils {
   static GetSelectionsFromItem(item: Item): SlotItem[] {
     if (!ENABLE_MAIN_ITEM_DETAILED_CUSTOMIZATION) return [item];
     const { _id, _type, image, nutrition, nutritionWithModifiers, vendorConfigs } = item;
-    const shared = { _id, _type, image, nutrition, nutritionWithModifiers, vendorConfigs, isVirtualItem: true };
-    const virtualItems = (item.options ?? []).map((option) => ({ ...shared, name: option.name, options: [option] }));
+    const shared = {
+      _id,
+      _type,
+      image,
+      nutrition,
+      nutritionWithModifiers,
+      vendorConfigs,
+      isVirtualItem: true,
+    };
+    const virtualItems = (item.options ?? []).map((option) => ({
+      ...shared,
+      name: option.name,
+      options: [option],
+    }));
     return [{ ...item, options: [] }, ...virtualItems];
   }
 
@@ -131,7 +149,10 @@ export class ProductWizardUtils {
   static ComputeComboSlotsSelections(option?: MenuObject, chosen?: ComboSlotSelections): SlotSelections {
     const mainItem = isCombo(option) ? !option.mainItem?.isDummyItem && option.mainItem : option;
     const slots: SlotSelection[] = isItem(mainItem)
-      ? ProductWizardUtils.GetSelectionsFromItem(mainItem).map((selectedItem) => ({ comboSlot: null, selectedItem }))
+      ? ProductWizardUtils.GetSelectionsFromItem(mainItem).map((selectedItem) => ({
+          comboSlot: null,
+          selectedItem,
+        }))
       : [];
     if (isCombo(option) && chosen) {
       for (const comboSlot of option.options ?? []) {
@@ -142,8 +163,12 @@ export class ProductWizardUtils {
   }
 
   /** Each option group at its default, or as the cart line has it. */
-  static ComputeDefaultModifiersSelections(item: Item, cartActions: readonly ItemAction[] = []): ModifierSelectionsMap {
-    const { validatedItem, modifierKeysWithoutDefaults } = ProductWizardUtils.ValidateAndCompleteModifiersDefaults(item);
+  static ComputeDefaultModifiersSelections(
+    item: Item,
+    cartActions: readonly ItemAction[] = [],
+  ): ModifierSelectionsMap {
+    const { validatedItem, modifierKeysWithoutDefaults } =
+      ProductWizardUtils.ValidateAndCompleteModifiersDefaults(item);
     const contentDefaults = Object.fromEntries(actionsOf(item).map(({ modifier }) => [modifier._key, true]));
     const defaultMap = ProductWizardUtils.TransformModifierSelectionActionsToSlotMap(
       actionsOf(validatedItem),
@@ -151,7 +176,11 @@ export class ProductWizardUtils {
       ({ option, modifier }) =>
         !isChoiceList(option) && !modifierKeysWithoutDefaults[option._key] && Boolean(modifier.default),
     );
-    const cartMap = ProductWizardUtils.TransformModifierSelectionActionsToSlotMap(cartActions, contentDefaults, () => false);
+    const cartMap = ProductWizardUtils.TransformModifierSelectionActionsToSlotMap(
+      cartActions,
+      contentDefaults,
+      () => false,
+    );
     return Object.fromEntries(Object.entries(defaultMap).map(([key, group]) => [key, cartMap[key] ?? group]));
   }
 
@@ -167,7 +196,10 @@ export class ProductWizardUtils {
         ...map[option._key],
         [modifier._key]: {
           ...action,
-          modifier: { ...toChosenModifier(modifier, modifier.quantity ?? 1), default: contentDefaults[modifier._key] },
+          modifier: {
+            ...toChosenModifier(modifier, modifier.quantity ?? 1),
+            default: contentDefaults[modifier._key],
+          },
           isSanityDefaultSelection: isSanityDefault(action),
         },
       };
@@ -224,7 +256,9 @@ export class ProductWizardUtils {
   /** The item options that a picker's aspects decide. */
   static GetPickerAspectExclusions(menuObject: MenuObject): ReadonlySet<string> | undefined {
     if (!isPicker(menuObject)) return undefined;
-    const options = (menuObject.pickerAspectItemOptionMappings ?? []).flatMap((mapping) => mapping.options ?? []);
+    const options = (menuObject.pickerAspectItemOptionMappings ?? []).flatMap(
+      (mapping) => mapping.options ?? [],
+    );
     return new Set(options.flatMap(({ value }) => value ?? []));
   }
 

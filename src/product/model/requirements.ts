@@ -23,7 +23,11 @@ export interface RequirementError {
 
 type Limited = Pick<ItemOption, 'name' | 'minAmount' | 'maxAmount'>;
 
-const toError = ({ name, minAmount, maxAmount }: Limited, quantity: number, respectMaximum = false): RequirementError => ({
+const toError = (
+  { name, minAmount, maxAmount }: Limited,
+  quantity: number,
+  respectMaximum = false,
+): RequirementError => ({
   quantity,
   minAmount: minAmount ?? 0,
   maxAmount: maxAmount ?? Number.POSITIVE_INFINITY,
@@ -31,7 +35,8 @@ const toError = ({ name, minAmount, maxAmount }: Limited, quantity: number, resp
   name: name?.locale ?? '',
 });
 
-const totalOf = (entries: readonly { quantity: number }[]) => entries.reduce((total, { quantity }) => total + quantity, 0);
+const totalOf = (entries: readonly { quantity: number }[]) =>
+  entries.reduce((total, { quantity }) => total + quantity, 0);
 
 function checkLimits(option: ItemOption, quantity: number) {
   const error = toError(option, quantity);
@@ -64,7 +69,9 @@ export const getComboSlotOptionErrors = (
 ) =>
   (combo.options ?? []).flatMap((slot) =>
     (slot.options ?? []).flatMap(({ option: item, minAmount, maxAmount }) => {
-      const chosen = comboSlotSelections[slot._id]?.selections.find(({ option }) => option.option._id === item._id);
+      const chosen = comboSlotSelections[slot._id]?.selections.find(
+        ({ option }) => option.option._id === item._id,
+      );
       const quantity = chosen?.quantity ?? 0;
       if (quantity < (minAmount ?? 0)) return toError({ name: slot.name, minAmount, maxAmount }, quantity);
       if (quantity === 0) return [];
@@ -95,7 +102,9 @@ export function getRequirementsErrors(
 export const findUnmetChoice = (item: Item, map: ModifierSelectionsMap = {}) =>
   item.options
     ?.filter((option) => map[option._key] && getModifierType(option) === ModifierTypes.MULTIPLE_CHOICE)
-    .map((option) => checkLimits(option, totalOf(Object.values(map[option._key]).map(({ modifier }) => modifier))))
+    .map((option) =>
+      checkLimits(option, totalOf(Object.values(map[option._key]).map(({ modifier }) => modifier))),
+    )
     .find(Boolean);
 
 export function findUnfinishedSlot({ comboSlot, modifiers }: UserSelections) {

@@ -1,40 +1,54 @@
 import { ComboSlotUiPattern } from '@/core/constants/ordering';
 import { type Combo, type ComboSlot, type Item, isCombo } from '@/menu/model/menuObject';
-import { convertModActionToSelection } from '@/menu/model/product/startingSelections';
 import { reachesTheTill } from '@/menu/model/product/modifiers';
+import { convertModActionToSelection } from '@/menu/model/product/startingSelections';
 import type { ComboSlotChoice, ComboSlotSelections, ModifierSelection } from '@/menu/model/selections';
 import { getModifiersActions, type SlotSelections, type UserSelections } from './userSelections';
 
-export const getComboSlotOptionFromItem = (comboSlot: ComboSlot | null | undefined, item: Pick<Item, '_id'>) =>
-  comboSlot?.options?.find(({ option }) => option._id === item._id);
+export const getComboSlotOptionFromItem = (
+  comboSlot: ComboSlot | null | undefined,
+  item: Pick<Item, '_id'>,
+) => comboSlot?.options?.find(({ option }) => option._id === item._id);
 
 const getSlotModifiers = ({ comboSlot, modifiers }: UserSelections, slotKey: string): ModifierSelection[] =>
   getModifiersActions(modifiers?.[slotKey])
     .filter(({ modifier }) => modifier.quantity > 0)
-    .map((action) => convertModActionToSelection({ ...action, comboSlotId: comboSlot?.get(slotKey)?.comboSlot?._id }));
+    .map((action) =>
+      convertModActionToSelection({ ...action, comboSlotId: comboSlot?.get(slotKey)?.comboSlot?._id }),
+    );
 
 /** A unit with modifiers of its own stays apart from the other units of its item in the same combo slot. */
 function getChoiceKey(selections: UserSelections, slotKey: string) {
   const { comboSlot, selectedItem } = selections.comboSlot?.get(slotKey) ?? {};
   const hasTwin = [...(selections.comboSlot ?? [])].some(
     ([key, other]) =>
-      key !== slotKey && other.comboSlot?._id === comboSlot?._id && other.selectedItem?._id === selectedItem?._id,
+      key !== slotKey &&
+      other.comboSlot?._id === comboSlot?._id &&
+      other.selectedItem?._id === selectedItem?._id,
   );
-  return comboSlot && hasTwin && getSlotModifiers(selections, slotKey).some(reachesTheTill) ? slotKey : undefined;
+  return comboSlot && hasTwin && getSlotModifiers(selections, slotKey).some(reachesTheTill)
+    ? slotKey
+    : undefined;
 }
 
-export const transformUserSelectionsModifierToModifierSelection = (selections: UserSelections): ModifierSelection[] =>
+export const transformUserSelectionsModifierToModifierSelection = (
+  selections: UserSelections,
+): ModifierSelection[] =>
   Object.keys(selections.modifiers ?? {}).flatMap((slotKey) => {
     const choiceKey = getChoiceKey(selections, slotKey);
     return getSlotModifiers(selections, slotKey).map((each) => (choiceKey ? { ...each, choiceKey } : each));
   });
 
 const atDefaultAmounts = (slot: ComboSlot): ComboSlotChoice[] =>
-  (slot.options ?? []).flatMap((option) => (option.defaultAmount ? { option, quantity: option.defaultAmount } : []));
+  (slot.options ?? []).flatMap((option) =>
+    option.defaultAmount ? { option, quantity: option.defaultAmount } : [],
+  );
 
 function getHiddenChoices(slot: ComboSlot): ComboSlotChoice[] {
   const defaults = atDefaultAmounts(slot);
-  return defaults.length > 0 ? defaults : (slot.options ?? []).slice(0, 1).map((option) => ({ option, quantity: 1 }));
+  return defaults.length > 0
+    ? defaults
+    : (slot.options ?? []).slice(0, 1).map((option) => ({ option, quantity: 1 }));
 }
 
 /** The summary's slots as the combo's slots. Given `modifiers`, units that were customized apart stay apart. */
@@ -71,5 +85,9 @@ export function transformUserSelectionsComboToComboSlotSelections(
 export const toOrderSelections = (selections: UserSelections, product: Item | Combo | undefined) => ({
   pickerSelections: selections.pickerAspects,
   modifierSelections: transformUserSelectionsModifierToModifierSelection(selections),
-  comboSlotSelections: transformUserSelectionsComboToComboSlotSelections(selections.comboSlot, product, selections.modifiers),
+  comboSlotSelections: transformUserSelectionsComboToComboSlotSelections(
+    selections.comboSlot,
+    product,
+    selections.modifiers,
+  ),
 });

@@ -5,7 +5,12 @@ import { getModifierOptionImage, toImageText } from './modifierGroups';
 import { computeComboSlotCalories, computeProductCalories } from './productCalories';
 import { ENABLE_MAIN_ITEM_DETAILED_CUSTOMIZATION, ProductWizardUtils } from './productWizardUtils';
 import { getComboSlotOptionFromItem } from './selectionTransforms';
-import { getModifiersActions, type ModifierSelectionsMap, type SlotItem, type UserSelections } from './userSelections';
+import {
+  getModifiersActions,
+  type ModifierSelectionsMap,
+  type SlotItem,
+  type UserSelections,
+} from './userSelections';
 
 export interface ProductRow {
   /** The row opens the customization of its slot. */
@@ -47,11 +52,16 @@ export const transformItemToProductListItemProps = (
 });
 
 /** A virtual item is pictured by what is chosen in it, and has no calories of its own. */
-export function transformItemAndVirtualItemToProductListItemProps(item: SlotItem, options: RowOptions = {}): ProductRow {
+export function transformItemAndVirtualItemToProductListItemProps(
+  item: SlotItem,
+  options: RowOptions = {},
+): ProductRow {
   const row = transformItemToProductListItemProps(item, options);
   if (!item.isVirtualItem) return row;
   const chosen = getModifiersActions(options.modifierSelections);
-  const named = chosen.find(({ option, modifier }) => `${option._key}-${modifier._key}` === options.selections?.[0]?.id);
+  const named = chosen.find(
+    ({ option, modifier }) => `${option._key}-${modifier._key}` === options.selections?.[0]?.id,
+  );
   const image = getModifierOptionImage((named ?? chosen[0])?.modifier) ?? row.productProps.image;
   return { ...row, productProps: { ...row.productProps, image, calories: undefined } };
 }
@@ -73,7 +83,11 @@ export function getPremiumPrice(
     : 0;
 }
 
-const toFixedSlotRow = (slot: ComboSlot | null, product: Item | Combo, selections: SelectionLine[]): ProductRow => ({
+const toFixedSlotRow = (
+  slot: ComboSlot | null,
+  product: Item | Combo,
+  selections: SelectionLine[],
+): ProductRow => ({
   productProps: {
     name: slot?.name?.locale,
     calories: String(slot ? computeComboSlotCalories(slot) : 0),
@@ -102,7 +116,8 @@ export const transformUserSelectionsToSummaryItems = ({
     const productListItemProps = selectedItem
       ? toItemRow(selectedItem, {
           productNote: comboSlot?.name?.locale,
-          isExpandable: ProductWizardUtils.IsCustomizable(selectedItem) || ProductWizardUtils.IsCustomizable(comboSlot),
+          isExpandable:
+            ProductWizardUtils.IsCustomizable(selectedItem) || ProductWizardUtils.IsCustomizable(comboSlot),
           price: getPremiumPrice(selectedProduct, comboSlot, selectedItem, priceForComboSlotSelection),
           selections,
           modifierSelections,

@@ -16,7 +16,9 @@ export const getModifiersDefaultOptions = (item: Item): ModifierDefaults =>
   Object.fromEntries(
     (item.options ?? []).flatMap((option) => {
       const modifier = findDefaultModifier(option) ?? option.options?.[0];
-      return modifier ? [[ProductWizardUtils.GetModifierOptionKey(option._key, modifier._key), option.maxAmount ?? 1]] : [];
+      return modifier
+        ? [[ProductWizardUtils.GetModifierOptionKey(option._key, modifier._key), option.maxAmount ?? 1]]
+        : [];
     }),
   );
 

@@ -5,7 +5,13 @@ import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
 import { Text } from '@/universal-components';
 
 /** The line above the main button that follows each of the guest's choices. */
-export function ChosenCalories({ calories, hideCalories }: { calories: number; hideCalories?: boolean | null }) {
+export function ChosenCalories({
+  calories,
+  hideCalories,
+}: {
+  calories: number;
+  hideCalories?: boolean | null;
+}) {
   const { formatMessage } = useIntl();
   const { formatCalories } = useMenuCalories();
   const hasCalories = useFlag(LaunchDarklyFlag.ENABLE_CALORIES_CALCULATOR);

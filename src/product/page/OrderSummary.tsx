@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
 import { useMenuContext } from '@/menu/menuContext';
+import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
 import { ListItemGroup } from '@/ui/product-list/ListItemGroup';
 import { ProductListItem } from '@/ui/product-list/ProductListItem';
 import { Box, Icon } from '@/universal-components';
@@ -32,14 +32,18 @@ export function OrderSummary() {
   return (
     <Box testID="order-summary">
       <ListItemGroup
-        header={formatMessage({ id: isCustomizable ? 'productDetailSummaryCustomizableTitle' : 'productDetailSummaryTitle' })}
+        header={formatMessage({
+          id: isCustomizable ? 'productDetailSummaryCustomizableTitle' : 'productDetailSummaryTitle',
+        })}
         ItemSeparator={<ProductListItemSeparator />}
         items={items.map(({ slotKey, productListItemProps: { isClickable, productProps } }) => (
           <ProductListItem
             key={slotKey}
             isClickable={isClickable}
             onProductClick={() => goToCustomizeProduct(slotKey)}
-            controls={isClickable && <Icon variant="next" size="4" color="token.icon-default" testID="next-icon" />}
+            controls={
+              isClickable && <Icon variant="next" size="4" color="token.icon-default" testID="next-icon" />
+            }
             productProps={{
               ...productProps,
               calories: productProps.calories && formatCalories(Number(productProps.calories)),

@@ -1,12 +1,12 @@
 import { memo } from 'react';
-import { useFormatCalories } from '@/menu/nutrition/energyFormatters';
-import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
 import type { MenuPromotion, PickerAspect } from '@/menu/model/menuObject';
 import {
   formattedCalorieMapForPickerAspectCalorieMap,
   type PickerCalorieMap,
   reducePickerCalorieMapToRanges,
 } from '@/menu/model/nutrition/calorieTexts';
+import { useFormatCalories } from '@/menu/nutrition/energyFormatters';
+import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
 import { RadioIndicator } from '@/ui/controls/RadioIndicator';
 import { ListItemGroup } from '@/ui/product-list/ListItemGroup';
 import { ProductListItem } from '@/ui/product-list/ProductListItem';
@@ -43,12 +43,16 @@ export const PickerAspectGroup = memo(function PickerAspectGroup({
 }: PickerAspectGroupProps) {
   const formatCalories = useFormatCalories();
   const { formatCalorieRange } = useMenuCalories();
-  const calories = formattedCalorieMapForPickerAspectCalorieMap(reducePickerCalorieMapToRanges(calorieMap), formatCalories);
+  const calories = formattedCalorieMapForPickerAspectCalorieMap(
+    reducePickerCalorieMapToRanges(calorieMap),
+    formatCalories,
+  );
   const values = aspect.pickerAspectOptions ?? [];
   const hasImages = values.some(({ image }) => image);
 
   const choose = (optionIdentifier: string) => {
-    if (optionIdentifier !== shownChoice) handlePickerAspectChange({ aspect, optionIdentifier, index: aspectIndex });
+    if (optionIdentifier !== shownChoice)
+      handlePickerAspectChange({ aspect, optionIdentifier, index: aspectIndex });
   };
 
   return (

@@ -1,12 +1,18 @@
 import { memo } from 'react';
-import { ClickEventComponentNames, CustomEventNames, EventTypes } from '@/core/analytics/eventVocabulary';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
+import { ClickEventComponentNames, CustomEventNames, EventTypes } from '@/core/analytics/eventVocabulary';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import type { Picker } from '@/menu/model/menuObject';
 import { buildCalorieMapForPickerPossibilities } from '@/menu/model/nutrition/calorieTexts';
 import type { PickerSelections } from '@/menu/model/selections';
 import { useResetConfirmDialog } from '../customization/useResetConfirmDialog';
-import { changeAspect, createPickerPromotionMap, getChosenIdentifiers, getShownValues, walkCalorieMap } from '../model/pickerAspects';
+import {
+  changeAspect,
+  createPickerPromotionMap,
+  getChosenIdentifiers,
+  getShownValues,
+  walkCalorieMap,
+} from '../model/pickerAspects';
 import { useProductWizardContext } from '../productWizardContext';
 import { type AspectChange, PickerAspectGroup } from './PickerAspectGroup';
 
@@ -30,7 +36,8 @@ export const PickerAspects = memo(function PickerAspects({
   const aspects = pickerData.pickerAspects ?? [];
 
   const apply = (change: AspectChange | null) => {
-    if (change) updatePickerAspectSelections(changeAspect(pickerData, chosen, change.index, change.optionIdentifier));
+    if (change)
+      updatePickerAspectSelections(changeAspect(pickerData, chosen, change.index, change.optionIdentifier));
   };
   const { openConfirmationDialog, ResetConfirmDialog, pending } = useResetConfirmDialog(
     'Confirmation: picker aspect will reset customizations to default',

@@ -4,9 +4,9 @@ import { AppEventName } from '@/core/events/eventNames';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { Calories } from '@/menu/components/PriceAndCalories';
 import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
-import { useShowStaticMenu } from '../hooks/useShowStaticMenu';
 import { Header, Text } from '@/universal-components';
 import { useProductPrice } from '../hooks/useProductPrice';
+import { useShowStaticMenu } from '../hooks/useShowStaticMenu';
 import { computeProductCalories } from '../model/productCalories';
 import { useProductWizardContext } from '../productWizardContext';
 
@@ -26,7 +26,9 @@ export function PriceAndCalories() {
   const hasCalories = useFlag(LaunchDarklyFlag.ENABLE_CALORIES_CALCULATOR);
   const { formatCalories } = useMenuCalories();
   const { formattedProductPrice } = useProductPrice();
-  const calories = formatCalories(hasCalories && !selectedProduct.hideCalories ? computeProductCalories(selectedProduct) : 0);
+  const calories = formatCalories(
+    hasCalories && !selectedProduct.hideCalories ? computeProductCalories(selectedProduct) : 0,
+  );
 
   useEffect(() => {
     if (calories) emitEvent(AppEventName.MENU_ITEM_CALORIES_LOADED);

@@ -11,7 +11,11 @@ const StyledProductCtaWrapper = HStack.withConfig({
   bg: designTokens['background-pattern'],
   style: { boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.1)' },
 });
-const StyledProductCtaWrapperChild = Box.withConfig({ flex: 1, alignItems: 'center', justifyContent: 'center' });
+const StyledProductCtaWrapperChild = Box.withConfig({
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+});
 
 /** The row at the foot of the product page. */
 export const ProductCtaWrapper = ({ elements }: { elements: readonly { element?: ReactNode }[] }) => (

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { isPicker } from '@/menu/model/menuObject';
 import { useMenuUIContext } from '@/menu/menuUIContext';
+import { isPicker } from '@/menu/model/menuObject';
 import { useProductLines } from '../hooks/useProductLines';
 import { useProductWizardContext } from '../productWizardContext';
 import { ProductSelectionsContainer } from './layoutParts';

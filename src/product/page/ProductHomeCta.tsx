@@ -24,9 +24,17 @@ export function ProductHomeCta() {
   const { selectedProduct, userSelections, productQuantity, setProductQuantity } = useProductWizardContext();
   const { goToCustomizeProduct } = useProductWizardFlow();
   const { submit, editedLine, isEditingFavorite } = useProductCart();
-  const { formattedProductPrice } = useProductPrice({ shouldIncludeModifications: true, shouldIncludeQuantity: true });
+  const { formattedProductPrice } = useProductPrice({
+    shouldIncludeModifications: true,
+    shouldIncludeQuantity: true,
+  });
   const { isItemAvailableForDaypart, ...dayParts } = useProductAvailability();
-  const limit = useQuantityLimit({ product: selectedProduct, quantity: productQuantity, editedLine, isEditingFavorite });
+  const limit = useQuantityLimit({
+    product: selectedProduct,
+    quantity: productQuantity,
+    editedLine,
+    isEditingFavorite,
+  });
   const enableOrdering = Boolean(useFlag(LaunchDarklyFlag.ENABLE_ORDERING));
   const status = useMenuItemStatus({
     enableOrdering: enableOrdering || isEditingFavorite,

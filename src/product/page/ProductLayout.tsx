@@ -1,12 +1,12 @@
 import type { Ref } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { ScreenScrollView } from '@/menu/components/ScreenScrollView';
-import { useShowStaticMenu } from '../hooks/useShowStaticMenu';
 import { useScrollContext } from '@/ui/scroll/scrollContext';
 import { ProductCustomization } from '../customization/ProductCustomization';
 import { NutritionInformation } from '../disclaimers/NutritionInformation';
 import { useProductWizardFlow } from '../hooks/useProductWizardFlow';
 import { useScrollRestoration } from '../hooks/useScrollRestoration';
+import { useShowStaticMenu } from '../hooks/useShowStaticMenu';
 import { ProductWizardStep } from '../model/routeState';
 import { useProductWizardContext } from '../productWizardContext';
 import { LayoutContainerWrapper } from './layoutParts';

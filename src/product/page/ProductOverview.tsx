@@ -4,7 +4,10 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useFeatureDisclaimers } from '@/loyalty/useFeatureDisclaimers';
 import { isCombo } from '@/menu/model/menuObject';
 import { hasExcessSodium } from '@/menu/model/nutrition/nutrients';
-import { convertModActionsToSelections, getSelectionsFromMenuData } from '@/menu/model/product/startingSelections';
+import {
+  convertModActionsToSelections,
+  getSelectionsFromMenuData,
+} from '@/menu/model/product/startingSelections';
 import { useIsDesktopBp } from '@/ui/breakpoints/breakpoints';
 import Picture from '@/ui/picture/Picture';
 import { productImageProps } from '@/ui/product-list/Product';
@@ -55,7 +58,12 @@ const ProductInformationContainer = VStack.withConfig<{ isDesktop?: boolean }>((
   px: '4',
 }));
 const TitleWrapper = HStack.withConfig({ minHeight: '11', alignItems: 'center', space: '2' });
-const Title = Header.withConfig({ variant: 'headerOne', textAlign: 'center', marginBottom: '0', flexShrink: 1 });
+const Title = Header.withConfig({
+  variant: 'headerOne',
+  textAlign: 'center',
+  marginBottom: '0',
+  flexShrink: 1,
+});
 
 const descriptionText = { textAlign: 'center', fontSize: 14, lineHeight: DESCRIPTION_LINE } as const;
 

@@ -21,7 +21,9 @@ export function ProductStaticMenuCta({ showStaticPickers }: { showStaticPickers:
   const isDesktop = useIsDesktopBp();
   const checkAvailability = useCheckAvailability(menuObject);
 
-  const isAvailable = hasConnectorHours ? getAvailableItems({ menuData: menuObject }) : isItemAvailableForDaypart;
+  const isAvailable = hasConnectorHours
+    ? getAvailableItems({ menuData: menuObject })
+    : isItemAvailableForDaypart;
   const element = isAvailable ? (
     <ActionButton fullWidth onPress={checkAvailability}>
       {formatMessage({ id: PRODUCT_CTA_LABEL_ID })}

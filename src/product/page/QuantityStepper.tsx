@@ -6,7 +6,13 @@ import { incrementorStyleProps } from '../customization/controls/incrementorStyl
 
 const NumberInputWrapper = Box.withConfig({ flexShrink: 0 });
 
-export const displayValueStyleProps = () => ({ bg: 'transparent', height: '8', width: '8', minWidth: '8', mx: '0' });
+export const displayValueStyleProps = () => ({
+  bg: 'transparent',
+  height: '8',
+  width: '8',
+  minWidth: '8',
+  mx: '0',
+});
 
 interface QuantityStepperProps {
   quantity: number;

@@ -13,5 +13,9 @@ export function MobileFooterProvider({ children }: PropsWithChildren) {
     if (!isMobile) setFooter(null);
   }, [isMobile]);
 
-  return <MobileFooterContext value={{ FooterComponent, __setFooterComponent: setFooter }}>{children}</MobileFooterContext>;
+  return (
+    <MobileFooterContext value={{ FooterComponent, __setFooterComponent: setFooter }}>
+      {children}
+    </MobileFooterContext>
+  );
 }

@@ -14,9 +14,15 @@ export function ProductWizardProvider({ product, children }: PropsWithChildren<{
   const editedLine = useEditingCartEntry();
   const [productQuantity, setProductQuantity] = useState(editedLine?.quantity || MIN_CART_QUANTITY);
   const [state, setState] = useState(() =>
-    toPageState(product, ProductWizardUtils.SetDefaultSelections({ menuObject: product, cartEntryOverrides: editedLine })),
+    toPageState(
+      product,
+      ProductWizardUtils.SetDefaultSelections({ menuObject: product, cartEntryOverrides: editedLine }),
+    ),
   );
-  const selectedProduct = ProductWizardUtils.ComputeSelectedOption(product, state.userSelections.pickerAspects);
+  const selectedProduct = ProductWizardUtils.ComputeSelectedOption(
+    product,
+    state.userSelections.pickerAspects,
+  );
 
   const submitCustomizations = (customization: SlotCustomization) =>
     setState(({ userSelections, manualModifications }) =>
@@ -24,10 +30,14 @@ export function ProductWizardProvider({ product, children }: PropsWithChildren<{
     );
   const updatePickerAspectSelections = (pickerSelectionOverrides: PickerSelections) =>
     setState(({ manualModifications }) =>
-      toPageState(product, ProductWizardUtils.SetDefaultSelections({ menuObject: product, pickerSelectionOverrides }), {
-        ...manualModifications,
-        pickerAspects: true,
-      }),
+      toPageState(
+        product,
+        ProductWizardUtils.SetDefaultSelections({ menuObject: product, pickerSelectionOverrides }),
+        {
+          ...manualModifications,
+          pickerAspects: true,
+        },
+      ),
     );
 
   useEffect(() => {

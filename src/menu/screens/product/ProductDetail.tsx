@@ -16,12 +16,12 @@ export function ProductWizardScreen() {
 export function ProductDetail() {
   const isCustomizing = useProductWizardFlow().currentStep === ProductWizardStep.ProductCustomization;
   return (
-  <OrderBaseScreen leftSlot={isCustomizing ? <ProductWizardHeader /> : undefined}>
-    <UclWrapper>
-      <StoreSelected>
-        <ProductWizardScreen />
-      </StoreSelected>
-    </UclWrapper>
-  </OrderBaseScreen>
-);
+    <OrderBaseScreen leftSlot={isCustomizing ? <ProductWizardHeader /> : undefined}>
+      <UclWrapper>
+        <StoreSelected>
+          <ProductWizardScreen />
+        </StoreSelected>
+      </UclWrapper>
+    </OrderBaseScreen>
+  );
 }

@@ -18,7 +18,12 @@ export function BottomDrawer({ dialogState, header, testID, children }: BottomDr
   const { bottom } = useInsets();
   if (!dialogState.visible) return null;
   return (
-    <NbModal isOpen onClose={dialogState.hide} justifyContent={isMobile ? 'flex-end' : 'center'} testID={testID}>
+    <NbModal
+      isOpen
+      onClose={dialogState.hide}
+      justifyContent={isMobile ? 'flex-end' : 'center'}
+      testID={testID}
+    >
       <NbModal.Content
         accessibilityLabel={header}
         width="full"

@@ -4,7 +4,12 @@ import { getModifierOptionMultiplier } from '../../model/modifierKinds';
 import { ModifierListItem } from './ModifierListItem';
 import { type ModifierControlProps, useLogChoice, useSurcharge } from './modifierControl';
 
-export function ModifierCheckbox({ modifier, selections, onSelectionsChange, selectedItem }: ModifierControlProps) {
+export function ModifierCheckbox({
+  modifier,
+  selections,
+  onSelectionsChange,
+  selectedItem,
+}: ModifierControlProps) {
   const logChoice = useLogChoice(modifier);
   const getSurcharge = useSurcharge(selectedItem, modifier);
   const chosen = getSingleSelectedOption(selections);
@@ -29,7 +34,13 @@ export function ModifierCheckbox({ modifier, selections, onSelectionsChange, sel
       hasOwnControl
       onListItemClick={toggle}
       controls={
-        <Checkbox testID="modifier-checkbox-control" isChecked={isChecked} onChange={toggle} value={name} accessibilityLabel={name} />
+        <Checkbox
+          testID="modifier-checkbox-control"
+          isChecked={isChecked}
+          onChange={toggle}
+          value={name}
+          accessibilityLabel={name}
+        />
       }
     />
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
 import { type ItemOption, type ItemOptionModifier, MenuObjectTypes } from '@/menu/model/menuObject';
+import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
 import { ProductListItem, type ProductListItemProps } from '@/ui/product-list/ProductListItem';
 import { HStack, Text } from '@/universal-components';
 import { getModifierImage, getModifierOptionImage } from '../../model/modifierGroups';
@@ -32,7 +32,11 @@ export function ModifierListItem({
   const { name, image, nutrition } =
     content._type === MenuObjectTypes.ITEM_OPTION
       ? { name: content.name?.locale, image: getModifierImage(content), nutrition: selectedOption?.nutrition }
-      : { name: getModifierOptionName(content), image: getModifierOptionImage(content), nutrition: content.nutrition };
+      : {
+          name: getModifierOptionName(content),
+          image: getModifierOptionImage(content),
+          nutrition: content.nutrition,
+        };
   return (
     <ProductListItem
       {...asControl}

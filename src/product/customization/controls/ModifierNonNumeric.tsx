@@ -12,7 +12,12 @@ import { type ModifierControlProps, useLogChoice, useSurcharge } from './modifie
 import { RadioCheckList } from './RadioCheckList';
 
 /** Amounts in words, such as less or more ice, picked in a drawer. */
-export function ModifierNonNumeric({ modifier, selections, onSelectionsChange, selectedItem }: ModifierControlProps) {
+export function ModifierNonNumeric({
+  modifier,
+  selections,
+  onSelectionsChange,
+  selectedItem,
+}: ModifierControlProps) {
   const logChoice = useLogChoice(modifier);
   const getSurcharge = useSurcharge(selectedItem, modifier);
   const { BottomDrawer, dialogState } = useBottomDrawerUIState();
@@ -40,13 +45,21 @@ export function ModifierNonNumeric({ modifier, selections, onSelectionsChange, s
         onListItemClick={dialogState.show}
         controls={
           hasChoice ? (
-            <ClickableTextWithPencil label={shownValue} accessibilityLabel="Edit modifier" onPress={dialogState.show} />
+            <ClickableTextWithPencil
+              label={shownValue}
+              accessibilityLabel="Edit modifier"
+              onPress={dialogState.show}
+            />
           ) : (
             <Label mr={28}>{shownValue}</Label>
           )
         }
       />
-      <BottomDrawer testID="modifier-bottom-drawer" header={modifier.name?.locale ?? ''} dialogState={dialogState}>
+      <BottomDrawer
+        testID="modifier-bottom-drawer"
+        header={modifier.name?.locale ?? ''}
+        dialogState={dialogState}
+      >
         <Box testID="modifier-options">
           <RadioCheckList
             selectedValue={chosen?._key}

@@ -10,7 +10,12 @@ import { type ModifierControlProps, useLogChoice, useSurcharge } from './modifie
 const button = { width: '9', height: '9', _icon: { size: 'xs' } };
 const label = { width: '8', height: '12', mx: '1', alignItems: 'center', justifyContent: 'center' } as const;
 
-export function ModifierNumeric({ modifier, selections, onSelectionsChange, selectedItem }: ModifierControlProps) {
+export function ModifierNumeric({
+  modifier,
+  selections,
+  onSelectionsChange,
+  selectedItem,
+}: ModifierControlProps) {
   const logChoice = useLogChoice(modifier);
   const getSurcharge = useSurcharge(selectedItem, modifier);
   const modifiers = modifier.options ?? [];

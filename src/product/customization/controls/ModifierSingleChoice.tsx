@@ -6,7 +6,12 @@ import { getSingleSelectedOption, transformSelectedOptionToSelections } from '..
 import { ModifierListItem } from './ModifierListItem';
 import { type ModifierControlProps, useLogChoice, useSurcharge } from './modifierControl';
 
-export function ModifierSingleChoice({ modifier, selections, onSelectionsChange, selectedItem }: ModifierControlProps) {
+export function ModifierSingleChoice({
+  modifier,
+  selections,
+  onSelectionsChange,
+  selectedItem,
+}: ModifierControlProps) {
   const logChoice = useLogChoice(modifier);
   const getSurcharge = useSurcharge(selectedItem, modifier);
   const [chosenKey, setChosenKey] = useState(getSingleSelectedOption(selections)?._key);

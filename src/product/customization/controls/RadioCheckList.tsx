@@ -23,13 +23,25 @@ export const RadioCheckList = ({ options, selectedValue, onChange }: RadioCheckL
     role="radiogroup"
     ItemSeparator={<Separator />}
     items={options.map(({ label, labelSuffix, value }, place) => (
-      <Row key={place} testID="radio-check-list-item" role="radio" aria-checked={value === selectedValue} onPress={() => onChange?.(value)}>
+      <Row
+        key={place}
+        testID="radio-check-list-item"
+        role="radio"
+        aria-checked={value === selectedValue}
+        onPress={() => onChange?.(value)}
+      >
         <Text variant="copyOne">
           {label}
           {labelSuffix ? <Text bold>{` ${labelSuffix}`}</Text> : null}
         </Text>
         {value === selectedValue && (
-          <Icon variant="check" testID="radio-check-list-icon" title="check" color="token.icon-default" size="4" />
+          <Icon
+            variant="check"
+            testID="radio-check-list-icon"
+            title="check"
+            color="token.icon-default"
+            size="4"
+          />
         )}
       </Row>
     ))}

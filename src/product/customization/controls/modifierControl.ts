@@ -34,7 +34,12 @@ export const logProductModifierCustomization = (
 export function useLogChoice(group: ItemOption) {
   const mParticle = useMParticleContext();
   return (chosen: ItemOptionModifier) =>
-    logProductModifierCustomization(chosen.name?.locale ?? '', group.name?.locale ?? '', chosen._key, mParticle);
+    logProductModifierCustomization(
+      chosen.name?.locale ?? '',
+      group.name?.locale ?? '',
+      chosen._key,
+      mParticle,
+    );
 }
 
 /** Gives "+$0.80" for a modifier that costs extra under this item, else the empty text. */
@@ -42,7 +47,9 @@ export function useSurcharge(item: Item, itemOption: ItemOption) {
   const { priceForItemOptionModifier } = useMenuContext();
   const { formatCurrencyForLocale } = useUIContext();
   return (modifier?: ItemOptionModifier) => {
-    const price = modifier ? priceForItemOptionModifier({ item, itemOption, modifier: toChosenModifier(modifier) }) : 0;
+    const price = modifier
+      ? priceForItemOptionModifier({ item, itemOption, modifier: toChosenModifier(modifier) })
+      : 0;
     return price > 0 ? `+${formatCurrencyForLocale(price)}` : '';
   };
 }

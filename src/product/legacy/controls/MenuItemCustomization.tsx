@@ -12,7 +12,12 @@ interface MenuItemCustomizationProps extends ModifierHandlers {
 }
 
 /** The options of an item, or of a combo's main item. */
-export function MenuItemCustomization({ menuItem, quickConfigs, showModifiers = true, ...listProps }: MenuItemCustomizationProps) {
+export function MenuItemCustomization({
+  menuItem,
+  quickConfigs,
+  showModifiers = true,
+  ...listProps
+}: MenuItemCustomizationProps) {
   const mainItem = isCombo(menuItem) ? menuItem.mainItem : menuItem;
   return (
     <>

@@ -39,13 +39,28 @@ interface MenuLineItemProps {
 }
 
 /** One line of an option's list. */
-export function MenuLineItem({ name, imageDescription, details, indicator, bottomContent, selected, disabled, testID }: MenuLineItemProps) {
+export function MenuLineItem({
+  name,
+  imageDescription,
+  details,
+  indicator,
+  bottomContent,
+  selected,
+  disabled,
+  testID,
+}: MenuLineItemProps) {
   const { formatMessage } = useIntl();
   const label = imageDescription || name || '';
   const slug = label.toLowerCase().replace(/\s/g, '');
   const color = getTextColor(disabled);
   return (
-    <Box testID={testID} role="group" accessibilityLabel={label || formatMessage({ id: 'option' })} py="2" {...rule}>
+    <Box
+      testID={testID}
+      role="group"
+      accessibilityLabel={label || formatMessage({ id: 'option' })}
+      py="2"
+      {...rule}
+    >
       <HStack alignItems="center" minHeight="9" space="3">
         <Box flex={1}>
           <Text testID={`modifier-option-${slug}`} variant="copyOne" bold={selected} color={color}>

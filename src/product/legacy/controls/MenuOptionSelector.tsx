@@ -18,7 +18,10 @@ export function useCalorieDetails() {
   return (calories?: string) => {
     if (!showsCalories || !calories) return undefined;
     if (!showsJoules) return calories;
-    return formatMessage({ id: 'euNutritionValues' }, { calories, joules: formatCaloriesToJoulesFromString(calories, formatJoules) });
+    return formatMessage(
+      { id: 'euNutritionValues' },
+      { calories, joules: formatCaloriesToJoulesFromString(calories, formatJoules) },
+    );
   };
 }
 
@@ -73,7 +76,13 @@ export function MenuOptionSelector({
   const { _key, maxAmount, allowMultipleSelections } = itemOption;
   return (
     <>
-      <Pressable testID={testId} role={allowMultipleSelections ? 'checkbox' : 'radio'} aria-checked={checked} isDisabled={disabled} onPress={onPress}>
+      <Pressable
+        testID={testId}
+        role={allowMultipleSelections ? 'checkbox' : 'radio'}
+        aria-checked={checked}
+        isDisabled={disabled}
+        onPress={onPress}
+      >
         <MenuLineItem
           {...{ name, imageDescription, disabled, testID }}
           selected={checked}

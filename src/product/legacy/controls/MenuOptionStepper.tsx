@@ -19,7 +19,16 @@ interface MenuOptionStepperProps {
 
 const roomForWords = () => ({ width: '32', maxWidth: '32', mx: '0' });
 
-export function MenuOptionStepper({ name, imageDescription, calories, price, index, itemOption, max, onChange }: MenuOptionStepperProps) {
+export function MenuOptionStepper({
+  name,
+  imageDescription,
+  calories,
+  price,
+  index,
+  itemOption,
+  max,
+  onChange,
+}: MenuOptionStepperProps) {
   const { formatMessage } = useIntl();
   const showsCalories = useShowsOptionCalories();
   const shownValue = itemOption ? curriedModifierMultiplierNameFromIndex(itemOption)(index) : index;

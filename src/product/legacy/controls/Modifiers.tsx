@@ -1,5 +1,10 @@
 import { useMenuContext } from '@/menu/menuContext';
-import { type Item, type ItemOption, type ItemOptionModifier, ModifierComponentStyle } from '@/menu/model/menuObject';
+import {
+  type Item,
+  type ItemOption,
+  type ItemOptionModifier,
+  ModifierComponentStyle,
+} from '@/menu/model/menuObject';
 import {
   groupItemOptionsUsingDisplayGroups,
   isModifierSelected,
@@ -25,23 +30,41 @@ export interface ModifierHandlers {
 type OptionControlProps = ModifierHandlers & { item: Item; option: ItemOption };
 
 /** One item option, in the control of its style. */
-function OptionControl({ item, option, modifierSelections, handleModifierSelection, handleModifierQuantityUpdate }: OptionControlProps) {
+function OptionControl({
+  item,
+  option,
+  modifierSelections,
+  handleModifierSelection,
+  handleModifierQuantityUpdate,
+}: OptionControlProps) {
   const { priceForItemOptionModifier } = useMenuContext();
   const formatCalories = useFormatCalories();
   const getCalorieDetails = useCalorieDetails();
   const name = option.name?.locale ?? '';
   const modifiers = option.options ?? [];
   const chosen = modifierSelections.filter(({ _key, itemId }) => _key === option._key && itemId === item._id);
-  const choose = (modifier?: ItemOptionModifier) => modifier && handleModifierSelection(item._id, modifier, option);
+  const choose = (modifier?: ItemOptionModifier) =>
+    modifier && handleModifierSelection(item._id, modifier, option);
   const describe = (modifier?: ItemOptionModifier) => ({
     calories: formatCalories(modifier?.nutrition?.calories),
-    price: modifier && priceForItemOptionModifier({ item, itemOption: option, modifier: toChosenModifier(modifier) }),
+    price:
+      modifier &&
+      priceForItemOptionModifier({ item, itemOption: option, modifier: toChosenModifier(modifier) }),
   });
 
   if (option.componentStyle === ModifierComponentStyle.Stepper) {
-    const index = Math.max(0, modifiers.findIndex(({ _key }) => _key === chosen[0]?.modifier._key));
+    const index = Math.max(
+      0,
+      modifiers.findIndex(({ _key }) => _key === chosen[0]?.modifier._key),
+    );
     return (
-      <MenuOptionStepper name={name} index={index} itemOption={option} onChange={(place) => choose(modifiers[place])} {...describe(modifiers[index])} />
+      <MenuOptionStepper
+        name={name}
+        index={index}
+        itemOption={option}
+        onChange={(place) => choose(modifiers[place])}
+        {...describe(modifiers[index])}
+      />
     );
   }
   if (option.componentStyle === ModifierComponentStyle.Boolean) {
@@ -53,7 +76,12 @@ function OptionControl({ item, option, modifierSelections, handleModifierSelecti
         indicator={
           <HStack alignItems="center" space="3">
             <ModifierPrice price={price} />
-            <Checkbox value={option._key} accessibilityLabel={name} isChecked={isModifierSelected(option, chosen)} onChange={() => choose(modifiers[1])} />
+            <Checkbox
+              value={option._key}
+              accessibilityLabel={name}
+              isChecked={isModifierSelected(option, chosen)}
+              onChange={() => choose(modifiers[1])}
+            />
           </HStack>
         }
       />
@@ -92,7 +120,9 @@ interface ModifiersProps extends ModifierHandlers {
 
 /** An item's options. A lone stepper or switch is a line of its own; lists open from a row that says what is chosen. */
 export function Modifiers({ item, excludesForPickerAspects = [], ...handlers }: ModifiersProps) {
-  const shown = item.options?.filter((option) => shouldDisplayItemOption(option) && !excludesForPickerAspects.includes(option._key));
+  const shown = item.options?.filter(
+    (option) => shouldDisplayItemOption(option) && !excludesForPickerAspects.includes(option._key),
+  );
   const describeChoices = (options: readonly ItemOption[]) =>
     handlers.modifierSelections
       .filter(({ _key, itemId }) => itemId === item._id && options.some((option) => option._key === _key))
@@ -101,7 +131,9 @@ export function Modifiers({ item, excludesForPickerAspects = [], ...handlers }: 
       .join(', ');
 
   return groupItemOptionsUsingDisplayGroups(shown).map(({ title, options }) => {
-    const controls = options.map((option) => <OptionControl key={option._key} item={item} option={option} {...handlers} />);
+    const controls = options.map((option) => (
+      <OptionControl key={option._key} item={item} option={option} {...handlers} />
+    ));
     if (options.length === 1 && !options.some(isSelector)) return controls[0];
     return (
       <SelectionContainerInternalState key={title} title={title} selection={describeChoices(options)}>

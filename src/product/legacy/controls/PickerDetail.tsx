@@ -39,7 +39,12 @@ interface PickerAspectOptionProps extends Omit<NameAndCaloriesProps, 'name'> {
   handleSelection: (identifier: string) => void;
 }
 
-export function PickerAspectOption({ option, uiPattern, handleSelection, ...shown }: PickerAspectOptionProps) {
+export function PickerAspectOption({
+  option,
+  uiPattern,
+  handleSelection,
+  ...shown
+}: PickerAspectOptionProps) {
   const { selected, disabled } = shown;
   const press = (event: GestureResponderEvent) => {
     event?.preventDefault?.();
@@ -68,7 +73,9 @@ export function PickerAspectOption({ option, uiPattern, handleSelection, ...show
 
 interface PickerDetailProps {
   /** Its options are marked `disabled` where they lead to no item. */
-  aspect: Omit<PickerAspect, 'pickerAspectOptions'> & { pickerAspectOptions: (AspectValue & { disabled?: boolean })[] };
+  aspect: Omit<PickerAspect, 'pickerAspectOptions'> & {
+    pickerAspectOptions: (AspectValue & { disabled?: boolean })[];
+  };
   selectedPickerIdentifiers: PickerSelections;
   /** Calorie texts by identifier. */
   calorieMap: Record<string, string>;
@@ -77,7 +84,13 @@ interface PickerDetailProps {
 }
 
 /** The values of one aspect that can be chosen. */
-export function PickerDetail({ aspect, selectedPickerIdentifiers, calorieMap, handleSelection, isInStaticMenu }: PickerDetailProps) {
+export function PickerDetail({
+  aspect,
+  selectedPickerIdentifiers,
+  calorieMap,
+  handleSelection,
+  isInStaticMenu,
+}: PickerDetailProps) {
   const getCalorieDetails = useCalorieDetails();
   const options = aspect.pickerAspectOptions.filter(
     ({ disabled, showInStaticMenu }) => !disabled && !(isInStaticMenu && showInStaticMenu === false),

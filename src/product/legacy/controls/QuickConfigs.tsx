@@ -15,17 +15,24 @@ interface QuickConfigsProps extends Pick<ModifierHandlers, 'modifierSelections' 
 }
 
 /** A row of buttons, each of which chooses several modifiers at once. */
-export function QuickConfigs({ quickConfigs = [], pickerSelection, modifierSelections, handleModifierSelection }: QuickConfigsProps) {
+export function QuickConfigs({
+  quickConfigs = [],
+  pickerSelection,
+  modifierSelections,
+  handleModifierSelection,
+}: QuickConfigsProps) {
   const buttons = quickConfigs.flatMap(({ name, rules }, place) => {
     const pairs = rulesForItem(rules, pickerSelection);
     if (!rules || pairs.length < rules.length) return [];
     const isActive =
       pairs.length > 0 &&
       pairs.every(
-        ({ itemOption, modifier }) => modifierSelections.find(({ _key }) => _key === itemOption._key)?.modifier._key === modifier._key,
+        ({ itemOption, modifier }) =>
+          modifierSelections.find(({ _key }) => _key === itemOption._key)?.modifier._key === modifier._key,
       );
     const apply = () => {
-      for (const { itemOption, modifier } of pairs) handleModifierSelection(pickerSelection._id, modifier, itemOption);
+      for (const { itemOption, modifier } of pairs)
+        handleModifierSelection(pickerSelection._id, modifier, itemOption);
     };
     return (
       <Pressable
@@ -42,11 +49,21 @@ export function QuickConfigs({ quickConfigs = [], pickerSelection, modifierSelec
         borderColor={quickConfigSelectedColor}
         bg={isActive ? quickConfigSelectedColor : Styles.color.white}
         _pressed={{ bg: quickConfigSelectedColor }}
-        {...(place === 0 ? { borderTopLeftRadius: RADIUS, borderBottomLeftRadius: RADIUS } : { borderLeftWidth: 0 })}
-        {...(place === quickConfigs.length - 1 && { borderTopRightRadius: RADIUS, borderBottomRightRadius: RADIUS })}
+        {...(place === 0
+          ? { borderTopLeftRadius: RADIUS, borderBottomLeftRadius: RADIUS }
+          : { borderLeftWidth: 0 })}
+        {...(place === quickConfigs.length - 1 && {
+          borderTopRightRadius: RADIUS,
+          borderBottomRightRadius: RADIUS,
+        })}
       >
         {({ pressed }) => (
-          <Text variant="copyTwo" bold textAlign="center" color={isActive || pressed ? Styles.color.white : Styles.color.black}>
+          <Text
+            variant="copyTwo"
+            bold
+            textAlign="center"
+            color={isActive || pressed ? Styles.color.white : Styles.color.black}
+          >
             {name?.locale ?? ''}
           </Text>
         )}

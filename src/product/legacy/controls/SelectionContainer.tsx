@@ -73,7 +73,14 @@ type Held = 'optionsVisible' | 'toggleOptionsVisible';
 export default function SelectionContainerInternalState({
   openOnMount,
   ...props
-}: Omit<SelectionContainerProps, Held> & Partial<Pick<SelectionContainerProps, Held>> & { openOnMount?: boolean }) {
+}: Omit<SelectionContainerProps, Held> &
+  Partial<Pick<SelectionContainerProps, Held>> & { openOnMount?: boolean }) {
   const [optionsVisible, toggleOptionsVisible] = useToggleState(openOnMount);
-  return <SelectionContainer optionsVisible={optionsVisible} toggleOptionsVisible={toggleOptionsVisible} {...props} />;
+  return (
+    <SelectionContainer
+      optionsVisible={optionsVisible}
+      toggleOptionsVisible={toggleOptionsVisible}
+      {...props}
+    />
+  );
 }

@@ -28,8 +28,10 @@ export type ModifierAction =
 
 type Selections = ModifierSelection[];
 
-export const isItemOptionSelection = (selection: ModifierSelection, { itemId, option, comboSlotId }: OptionTarget) =>
-  selection.itemId === itemId && selection._key === option._key && selection.comboSlotId === comboSlotId;
+export const isItemOptionSelection = (
+  selection: ModifierSelection,
+  { itemId, option, comboSlotId }: OptionTarget,
+) => selection.itemId === itemId && selection._key === option._key && selection.comboSlotId === comboSlotId;
 
 export const isModifierSelected = (selection: ModifierSelection, action: ModifierTarget) =>
   isItemOptionSelection(selection, action) && selection.modifier._key === action.modifier._key;
@@ -52,9 +54,13 @@ const oldestPosition = ({ fifoPositions }: ModifierSelection) => Math.min(...fif
 
 /** Frees one unit of the option: the oldest that another modifier holds. */
 export function fifoAdjustment(selections: Selections, action: ModifierTarget): Selections {
-  const candidates = selections.filter((each) => isItemOptionSelection(each, action) && !isModifierSelected(each, action));
+  const candidates = selections.filter(
+    (each) => isItemOptionSelection(each, action) && !isModifierSelected(each, action),
+  );
   if (candidates.length === 0) return selections;
-  const oldest = candidates.reduce((found, each) => (oldestPosition(each) < oldestPosition(found) ? each : found));
+  const oldest = candidates.reduce((found, each) =>
+    oldestPosition(each) < oldestPosition(found) ? each : found,
+  );
   const others = selections.filter((each) => each !== oldest);
   const { quantity } = oldest.modifier;
   if (quantity <= 1) return others;
@@ -70,14 +76,22 @@ export const removeDefaultsAndInapplicableSelections =
   (kept: Selections, selection: ModifierSelection): Selections => {
     if (selection.comboSlotId !== comboSlotId) return [...kept, selection];
     if (selection.modifier.default) return kept;
-    const option = item.options?.find(({ options }) => options?.some(({ _key }) => _key === selection.modifier._key));
-    return option ? [...kept, { ...selection, itemId: item._id, _key: option._key, name: option.name }] : kept;
+    const option = item.options?.find(({ options }) =>
+      options?.some(({ _key }) => _key === selection.modifier._key),
+    );
+    return option
+      ? [...kept, { ...selection, itemId: item._id, _key: option._key, name: option.name }]
+      : kept;
   };
 
-const replaceOrAppend = (selections: Selections, old: ModifierSelection | undefined, next: ModifierSelection) =>
-  old ? selections.map((each) => (each === old ? next : each)) : [...selections, next];
+const replaceOrAppend = (
+  selections: Selections,
+  old: ModifierSelection | undefined,
+  next: ModifierSelection,
+) => (old ? selections.map((each) => (each === old ? next : each)) : [...selections, next]);
 
-const findByOptionKey = (selections: Selections, option: ItemOption) => selections.find(({ _key }) => _key === option._key);
+const findByOptionKey = (selections: Selections, option: ItemOption) =>
+  selections.find(({ _key }) => _key === option._key);
 
 function toggle(selections: Selections, action: OptionTarget) {
   const [off, on] = action.option.options ?? [];
@@ -110,11 +124,16 @@ export function modifierSelectionsReducer(selections: Selections, action: Modifi
     case 'ADD_QUANTITY':
       return makeRoom(selections, action).map((each) =>
         isModifierSelected(each, action)
-          ? { ...withQuantity(each, action.quantity), fifoPositions: [...each.fifoPositions, action.fifoCounter] }
+          ? {
+              ...withQuantity(each, action.quantity),
+              fifoPositions: [...each.fifoPositions, action.fifoCounter],
+            }
           : each,
       );
     case 'REMOVE_QUANTITY':
-      return selections.map((each) => (isModifierSelected(each, action) ? withQuantity(each, action.quantity) : each));
+      return selections.map((each) =>
+        isModifierSelected(each, action) ? withQuantity(each, action.quantity) : each,
+      );
     case 'CLEAR_ALL_SELECTIONS':
       return [];
     case 'DEFAULT_SELECTION': {
@@ -127,7 +146,9 @@ export function modifierSelectionsReducer(selections: Selections, action: Modifi
         ? selections.reduce(removeDefaultsAndInapplicableSelections(action.item, action.comboSlotId), [])
         : [];
     case 'CLEAR_COMBO_SLOT_SELECTIONS':
-      return action.comboSlotId ? selections.filter(({ comboSlotId }) => comboSlotId !== action.comboSlotId) : selections;
+      return action.comboSlotId
+        ? selections.filter(({ comboSlotId }) => comboSlotId !== action.comboSlotId)
+        : selections;
     default:
       return selections;
   }

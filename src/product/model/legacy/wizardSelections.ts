@@ -1,5 +1,12 @@
 import type { CartEntry } from '@/cart/model/cartEntry';
-import { type ComboSlot, type ComboSlotOption, type Item, isCombo, isItem, type Product } from '@/menu/model/menuObject';
+import {
+  type ComboSlot,
+  type ComboSlotOption,
+  type Item,
+  isCombo,
+  isItem,
+  type Product,
+} from '@/menu/model/menuObject';
 import { computeSelectedOption } from '@/menu/model/pickers';
 import {
   convertModActionToSelection,
@@ -14,7 +21,11 @@ import type {
 } from '@/menu/model/selections';
 import { toChosenModifier } from '../modifierGroups';
 import { getRequirementsErrors } from '../requirements';
-import { isItemOptionSelection, type ModifierAction, modifierSelectionsReducer } from './modifierSelectionsReducer';
+import {
+  isItemOptionSelection,
+  type ModifierAction,
+  modifierSelectionsReducer,
+} from './modifierSelectionsReducer';
 import { getSelectionsBasedOnMaxAmount, getSlotsOfStep } from './wizardUtils';
 
 /** Everything that the guest has chosen in the older wizard. */
@@ -35,8 +46,16 @@ function addChoice(selections: ModifierSelection[], choice: ModifierChoice) {
     : [...selections, convertModActionToSelection(action)];
 }
 
-export function getStartingSelections(product: Product, line?: CartEntry | null, aspects?: PickerSelections): WizardSelections {
-  const start = getSelectionsFromMenuData({ data: product, selectionsEntry: line, pickerSelectionOverrides: aspects });
+export function getStartingSelections(
+  product: Product,
+  line?: CartEntry | null,
+  aspects?: PickerSelections,
+): WizardSelections {
+  const start = getSelectionsFromMenuData({
+    data: product,
+    selectionsEntry: line,
+    pickerSelectionOverrides: aspects,
+  });
   return {
     pickerSelections: start.pickerSelections ?? {},
     comboSlotSelections: start.comboSlotSelections ?? {},
@@ -51,14 +70,26 @@ const withMissingDefaults = (selections: ModifierSelection[], item: Item, comboS
     .reduce(addChoice, selections);
 
 /** Steppers and switches are found by their option's key alone, so the reducer is given one item's selections only. */
-export function applyModifierAction(state: WizardSelections, action: Extract<ModifierAction, { itemId: string }>) {
-  const isOwn = ({ itemId, comboSlotId }: ModifierSelection) => itemId === action.itemId && comboSlotId === action.comboSlotId;
+export function applyModifierAction(
+  state: WizardSelections,
+  action: Extract<ModifierAction, { itemId: string }>,
+) {
+  const isOwn = ({ itemId, comboSlotId }: ModifierSelection) =>
+    itemId === action.itemId && comboSlotId === action.comboSlotId;
   const own = modifierSelectionsReducer(state.modifierSelections.filter(isOwn), action);
-  return { ...state, modifierSelections: [...state.modifierSelections.filter((each) => !isOwn(each)), ...own] };
+  return {
+    ...state,
+    modifierSelections: [...state.modifierSelections.filter((each) => !isOwn(each)), ...own],
+  };
 }
 
 /** The guest's own modifiers go along to another size of the same drink. */
-export function choosePickerAspect(state: WizardSelections, picker: Product, aspectId: string, identifier: string) {
+export function choosePickerAspect(
+  state: WizardSelections,
+  picker: Product,
+  aspectId: string,
+  identifier: string,
+) {
   const pickerSelections = { ...state.pickerSelections, [aspectId]: identifier };
   const item = computeSelectedOption(pickerSelections, picker);
   if (!isItem(item)) return getStartingSelections(picker, null, pickerSelections);
@@ -68,7 +99,12 @@ export function choosePickerAspect(state: WizardSelections, picker: Product, asp
 }
 
 /** Sets how many of an option fill a slot. An item that leaves takes its modifiers along; a new one brings its defaults. */
-export function chooseSlotOption(state: WizardSelections, slot: ComboSlot, option: ComboSlotOption, quantity: number) {
+export function chooseSlotOption(
+  state: WizardSelections,
+  slot: ComboSlot,
+  option: ComboSlotOption,
+  quantity: number,
+) {
   const before = state.comboSlotSelections[slot._id]?.selections ?? [];
   const isNew = !before.some((entry) => entry.option.option._id === option.option._id);
   const selections = getSelectionsBasedOnMaxAmount(
@@ -79,7 +115,8 @@ export function chooseSlotOption(state: WizardSelections, slot: ComboSlot, optio
   ).filter((entry) => entry.quantity > 0);
 
   const kept = state.modifierSelections.filter(
-    ({ comboSlotId, itemId }) => comboSlotId !== slot._id || selections.some((entry) => entry.option.option._id === itemId),
+    ({ comboSlotId, itemId }) =>
+      comboSlotId !== slot._id || selections.some((entry) => entry.option.option._id === itemId),
   );
   return {
     ...state,

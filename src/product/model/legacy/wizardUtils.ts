@@ -42,7 +42,12 @@ interface ChosenAspectsInput {
   uiPattern?: string | null;
 }
 
-export const getChosenPickerAspectOptions = ({ pickerAspects, pickerSelections, step, uiPattern }: ChosenAspectsInput) =>
+export const getChosenPickerAspectOptions = ({
+  pickerAspects,
+  pickerSelections,
+  step,
+  uiPattern,
+}: ChosenAspectsInput) =>
   pickerAspects
     ?.slice(0, uiPattern === ComboUIPattern.series ? step + 1 : undefined)
     .flatMap(
