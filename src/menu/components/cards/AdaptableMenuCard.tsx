@@ -76,14 +76,7 @@ export function AdaptableMenuCard({ index, ...card }: MenuCard & { index: number
         {hasButton && card.ctaButtonText?.locale ? <CallToAction label={card.ctaButtonText.locale} /> : null}
       </VStack>
       <Box width="35%" overflow="hidden" borderTopRightRadius={8} borderBottomRightRadius={8}>
-        <Picture
-          image={image}
-          alt={header}
-          position="absolute"
-          width="100%"
-          height="100%"
-          objectFitContain={false}
-        />
+        <Picture image={image} alt={header} position="absolute" width="100%" height="100%" />
       </Box>
     </Pressable>
   );

@@ -54,6 +54,7 @@ export function MenuCardsCarousel({ data }: { data: MenuCard[] }) {
         renderItem={({ item, index }) => <AdaptableMenuCard {...item} index={index + 1} />}
         itemWidth={Math.min(SLIDE_WIDTH, width - ROOM_FOR_NEIGHBOURS)}
         bgColor="transparent"
+        inactiveSlideScale={0.96}
         centerCards
         loop={false}
         snapOnItem={logDisplayed}
