@@ -13,6 +13,8 @@ import { TabPage } from './TabPage';
 
 const Wordmark = createLogo('Wordmark', wordmark);
 
+const firstName = (name?: string | null) => name?.trim().split(/\s+/)[0] ?? '';
+
 function Welcome() {
   const { getLocalizedStringById } = useLocalization();
   const { navigate } = useNavigation();
@@ -55,7 +57,7 @@ function Greeting() {
     <VStack space="2">
       <Text variant="headingMd" numberOfLines={2} accessibilityRole="header">
         {user
-          ? getLocalizedStringByIdWithValues('goodToSeeYou', { name: user.details.name })
+          ? getLocalizedStringByIdWithValues('goodToSeeYou', { name: firstName(user.details.name) })
           : getLocalizedStringById('goodToSeeYouAgain')}
       </Text>
       <HStack flexWrap="wrap" space="2">

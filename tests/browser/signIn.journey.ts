@@ -29,7 +29,7 @@ test('signs in with a code, after a wrong one and another message', async ({ pag
   await expect(entry).toBeFocused();
 
   await page.keyboard.type(outbox.messages[0]?.code ?? '');
-  await expect(page.getByText('Good to see you, Robin')).toBeVisible();
+  await expect(page.getByText('Good to see you, Robin', { exact: true })).toBeVisible();
   await expectAccessible(page);
   await page.reload();
   await expect(page.getByText('Good to see you, Robin')).toBeVisible();

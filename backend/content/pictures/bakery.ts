@@ -3,11 +3,13 @@ import {
   BRAND,
   box,
   dice,
+  emblem,
   flat,
   inside,
   line,
   oval,
   pick,
+  pierced,
   place,
   scatter,
   shadow,
@@ -43,6 +45,8 @@ export function wavy(
 }
 
 const HOLE = oval(200, 190, 40, 31);
+/** Where one sees through it: the far wall of the hole hides the rest. */
+const OPENING = oval(200, 198, 34, 23);
 const holed = (outline: string) => `${outline} ${HOLE}`;
 
 const ringPath = (d: string, fill: string) =>
@@ -59,9 +63,8 @@ export const drizzle = (colour: string) =>
     `${oval(200, 184, 136, 104)}`,
     [0, 1, 2, 3, 4, 5, 6].map((row) => line(`M${70 + row * 40} 60l${-44 + row * 4} 250`, colour, 7)).join(''),
   ) +
-  flat(oval(200, 186, 46, 36), '#a8652a') +
-  flat(HOLE, '#8e4f1d') +
-  flat(oval(200, 202, 34, 20), '#6d3a14', 0.6);
+  flat(oval(200, 186, 46, 36), '#dd9a4e') +
+  flat(HOLE, '#b8702c');
 
 /** A ring doughnut, seen from above at a slant. */
 export const doughnut = ({
@@ -76,22 +79,23 @@ export const doughnut = ({
   shine?: boolean;
 }) =>
   shadow(206, 300, 176, 40) +
-  `<g><path d="${oval(200, 216, 156, 122)}" fill="#b8702c"/>` +
-  `<path d="${oval(200, 216, 156, 122)}" fill="url(#light)"/>` +
-  ringPath(holed(oval(200, 200, 156, 122)), dough) +
-  flat(HOLE, '#8e4f1d') +
-  flat(oval(200, 202, 34, 20), '#6d3a14', 0.6) +
-  line('M52 226a156 122 0 0 0 296 0', '#f6d49c', 9, 0.75) +
-  (icing
-    ? `<path fill-rule="evenodd" d="${wavy(200, 192, 143, 111, 11, 0.035, 5)} ${oval(200, 188, 45, 35)}" fill="#4a1a08" opacity=".22" transform="translate(3 6)"/>` +
-      ringPath(`${wavy(200, 188, 143, 111, 11, 0.035, 5)} ${oval(200, 186, 46, 36)}`, icing)
-    : '') +
-  topping +
-  (shine
-    ? line('M92 150a118 88 0 0 1 74 -54', '#ffffff', 11, 0.6) +
-      line('M186 90q10 -2 18 -2', '#ffffff', 11, 0.6)
-    : '') +
-  '</g>';
+  pierced(
+    OPENING,
+    `<path d="${oval(200, 216, 156, 122)}" fill="#b8702c"/>` +
+      `<path d="${oval(200, 216, 156, 122)}" fill="url(#light)"/>` +
+      ringPath(holed(oval(200, 200, 156, 122)), dough) +
+      flat(HOLE, '#b8702c') +
+      line('M52 226a156 122 0 0 0 296 0', '#f6d49c', 9, 0.75) +
+      (icing
+        ? `<path fill-rule="evenodd" d="${wavy(200, 192, 143, 111, 11, 0.035, 5)} ${oval(200, 188, 45, 35)}" fill="#4a1a08" opacity=".22" transform="translate(3 6)"/>` +
+          ringPath(`${wavy(200, 188, 143, 111, 11, 0.035, 5)} ${oval(200, 186, 46, 36)}`, icing)
+        : '') +
+      topping +
+      (shine
+        ? line('M92 150a118 88 0 0 1 74 -54', '#ffffff', 11, 0.6) +
+          line('M186 90q10 -2 18 -2', '#ffffff', 11, 0.6)
+        : ''),
+  );
 
 /** A doughnut without a hole, with something inside. */
 export const filledDoughnut = ({
@@ -175,9 +179,11 @@ export const bites = () =>
 
 export const bagel = (seeds: readonly string[], swirl = '') =>
   shadow(206, 304, 176, 40) +
-  solid(oval(200, 214, 158, 120), '#a9631f') +
-  ringPath(`${oval(200, 196, 158, 120)} ${oval(200, 186, 32, 22)}`, '#c98536') +
-  flat(oval(200, 186, 32, 22), '#7c4314') +
+  pierced(
+    oval(200, 195, 31, 20),
+    solid(oval(200, 214, 158, 120), '#a9631f') +
+      ringPath(`${oval(200, 196, 158, 120)} ${oval(200, 187, 38, 28)}`, '#c98536'),
+  ) +
   flat('M60 180a150 110 0 0 1 170 -90q-90 20 -120 100q-20 40 -50 -10z', '#e3a758', 0.5) +
   swirl +
   scatter(2, seeds.length ? 78 : 0, { x: 200, y: 188, rx: 140, ry: 102, hole: 0.36 })
@@ -292,5 +298,4 @@ export const boxOfDoughnuts = (kinds: readonly string[]) =>
     return place(pick(kinds, index * 5 + row), 34 + column * 75 + row * 1.5, 108 + row * 39, 0.265);
   }).join('') +
   solid('M30 262h340l-6 76q-1 10 -12 10h-304q-11 0 -12 -10z', BRAND.red) +
-  line('M150 306h100', BRAND.cream, 9) +
-  line('M174 288a27 22 0 0 1 52 0', BRAND.cream, 8);
+  emblem(200, 304, 62, BRAND.cream);

@@ -3,7 +3,7 @@ import { ingredientPictures } from './ingredients.ts';
 import { menuPictures } from './menuPictures.ts';
 import { confetti, offerScenes } from './offerPictures.ts';
 import { scene } from './scenes.ts';
-import { DEFS, flat, line, oval } from './svg.ts';
+import { DEFS, emblem, flat, line, oval } from './svg.ts';
 import * as things from './things.ts';
 
 export interface Picture {
@@ -134,7 +134,7 @@ const sun = (height: number) =>
 const icons: Record<string, string> = {
   sunrise: `${sun(28)}${flat('M0 32h48v16h-48z', '#ffffff')}${line('M5 33h38M13 40h22', '#3f2021', 3)}`,
   midday: sun(24),
-  points: `${flat(oval(24, 24, 19), '#c8102e')}${line('M15 27a9 9 0 0 1 18 0M12 32h24', '#ffffff', 3)}`,
+  points: `${flat(oval(24, 24, 19), '#c8102e')}${emblem(24, 24, 24, '#ffffff')}`,
   driver: `${flat(oval(24, 24, 22), '#3f2021')}${flat('M11 17h13v12h-13z', '#c8102e')}${line('M26 19h6l4 8v4h-24', '#ffffff', 3)}${flat(oval(17, 33, 4), '#f7c948')}${flat(oval(33, 33, 4), '#f7c948')}`,
 };
 

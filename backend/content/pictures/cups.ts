@@ -2,6 +2,7 @@ import {
   at,
   BRAND,
   box,
+  emblem,
   flat,
   inside,
   line,
@@ -36,25 +37,16 @@ const whippedCream = (x: number, y: number, width: number, topping = '') => {
   );
 };
 
-const brandMark = (x: number, y: number, size: number, colour: string) =>
-  line(`M${x - size} ${y + size * 0.35}a${size} ${size} 0 0 1 ${size * 2} 0`, colour, size * 0.3) +
-  line(`M${x - size * 1.35} ${y + size * 0.8}h${size * 2.7}`, colour, size * 0.3) +
-  [-60, -20, 20, 60]
-    .map((turn) =>
-      at({ x, y: y + size * 0.35, turn }, line(`M0 ${-size * 1.4}v${-size * 0.42}`, colour, size * 0.26)),
-    )
-    .join('');
-
 /** Coffee to take away: a paper cup with a lid, a sleeve and the brand on it. */
 export const paperCup = ({ sleeve = BRAND.red, cup = CREAM, lid = '#fffdf8' } = {}) =>
   shadow(206, 366, 120) +
   turned('M122 122h156l-20 232q-2 12 -14 12h-88q-12 0 -14 -12z', cup) +
   turned('M128 186h144l-9.500 108h-125z', sleeve) +
-  brandMark(200, 238, 21, CREAM) +
+  emblem(200, 240, 72, CREAM) +
   turned('M112 104q0 -8 8 -8h160q8 0 8 8v14q0 8 -8 8h-160q-8 0 -8 -8z', lid) +
   turned('M126 96l7 -24q2 -8 10 -8h114q8 0 10 8l7 24z', lid) +
   flat(oval(232, 71, 12, 3.5), BRAND.brown, 0.55) +
-  steam(226, 56);
+  steam(200, 54);
 
 type Art = 'heart' | 'foam' | 'cream' | 'plain' | 'leaf';
 
@@ -175,9 +167,9 @@ export function glass({
   ].join('');
   return (
     shadow(204, 362, 108) +
-    line('M222 130l34 -112', '#4a1a08', 15, 0.15) +
-    line('M220 130l34 -112', straw, 13) +
-    line('M217 128l33 -108', '#ffffff', 3, 0.5) +
+    line('M222 130l33 -106', '#4a1a08', 15, 0.15) +
+    line('M220 130l33 -106', straw, 13) +
+    line('M217 128l32 -102', '#ffffff', 3, 0.5) +
     flat(GLASS, '#e9f1f2', 0.75) +
     `<linearGradient id="${id}" x1="0" y1="1" x2="0" y2="0">${stops}</linearGradient>` +
     inside(
@@ -202,11 +194,29 @@ export const caramelLines = (colour: string) =>
   line('M160 68q16 12 34 0t36 0', colour, 6) +
   line('M178 46q12 8 26 0', colour, 5);
 
-export const lemonSlice = (x: number, y: number, turn = 0, size = 1) =>
-  at(
-    { x, y, turn },
-    `<g transform="scale(${size})">${solid(oval(0, 0, 34), '#f7c938')}${flat(oval(0, 0, 28), '#fff6cf')}${[0, 45, 90, 135, 180, 225, 270, 315].map((angle) => `<path transform="rotate(${angle})" d="M0 -4L-8 -22q8 -6 16 0z" fill="#fbdc62"/>`).join('')}</g>`,
-  );
+const citrusSlice =
+  (peel: string, flesh: string) =>
+  (x: number, y: number, turn = 0, size = 1) =>
+    at(
+      { x, y, turn },
+      `<g transform="scale(${size})">${solid(oval(0, 0, 34), peel)}${flat(oval(0, 0, 29), '#fff6df')}${[0, 45, 90, 135, 180, 225, 270, 315].map((angle) => `<path transform="rotate(${angle})" d="M0 -3L-9 -24q9 -5 18 0z" fill="${flesh}"/>`).join('')}</g>`,
+    );
+
+export const lemonSlice = citrusSlice('#f7c938', '#fbdc62');
+export const orangeSlice = citrusSlice('#ee7612', '#f78f1e');
+
+export const cinnamonStick = (x: number, y: number, turn: number) =>
+  at({ x, y, turn }, turned(box(-11, -120, 22, 120, 5), '#9a4f24') + line('M-2 -116v112', '#5f2c12', 3, 0.7));
+
+export const starAnise = (x: number, y: number) =>
+  `<g transform="translate(${x} ${y}) scale(1 .55)">${[0, 45, 90, 135, 180, 225, 270, 315]
+    .map((turn) =>
+      at(
+        { x: 0, y: 0, turn },
+        flat('M0 0q-13 -22 0 -40q13 18 0 40z', '#5f2c12') + flat(oval(0, -22, 3, 6), '#d9a566'),
+      ),
+    )
+    .join('')}</g>`;
 
 export const strawberry = (x: number, y: number, turn = 0, size = 1) =>
   at(
@@ -247,7 +257,7 @@ export const can = (colour: string, accent: string) =>
   scatter(6, 22, { x: 200, y: 220, rx: 56, ry: 92 })
     .map((spot) => flat(oval(spot.x, spot.y, 3 + pick([0, 2, 4], spot.place)), '#ffffff', 0.5))
     .join('') +
-  brandMark(200, 216, 20, CREAM);
+  emblem(200, 224, 64, CREAM);
 
 /** A carton with a spout for a whole table. */
 export const carafe = () =>
@@ -256,6 +266,6 @@ export const carafe = () =>
   flat('M96 150h214l-30 -54h-140z', '#f5e2c4') +
   line('M160 96q44 -52 96 0', BRAND.brown, 10) +
   turned('M96 214h214v76h-214z', BRAND.red) +
-  brandMark(204, 250, 24, CREAM) +
+  emblem(204, 252, 58, CREAM) +
   turned('M62 292h40v24h-18v16h-22z', BRAND.brown) +
   `<g transform="translate(6 208) scale(.42)">${turned('M122 122h156l-20 232q-2 12 -14 12h-88q-12 0 -14 -12z', CREAM)}${turned('M128 186h144l-9.500 108h-125z', BRAND.red)}${flat(oval(200, 122, 78, 16), '#5b2f1a')}</g>`;

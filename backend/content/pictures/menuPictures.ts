@@ -1,5 +1,6 @@
 import * as bakery from './bakery.ts';
 import * as cups from './cups.ts';
+import * as griddle from './griddle.ts';
 import * as plates from './plates.ts';
 import { together } from './scenes.ts';
 import { line } from './svg.ts';
@@ -19,7 +20,12 @@ const single = {
     band: '#3f2021',
     extra: line('M136 150q20 12 44 0t46 0M152 120q20 10 38 0t34 0', '#5b2d1b', 6),
   }),
-  'chai-latte': cups.mug({ drink: '#d3a06a', art: 'foam', band: '#8a5a2b' }),
+  'chai-latte': cups.mug({
+    drink: '#dcb080',
+    cup: '#d9773f',
+    band: '#fff3df',
+    extra: cups.cinnamonStick(236, 166, 32) + cups.starAnise(166, 168),
+  }),
   'hot-chocolate': cups.mug({ drink: '#6b3a22', art: 'cream', cup: '#f9dcd3' }),
   'earl-grey': cups.mug({ drink: '#b5591f', band: '#5a6ea8', extra: cups.teaTag('#5a6ea8') }),
   'mint-tea': cups.mug({
@@ -63,12 +69,12 @@ const single = {
   'orange-juice': cups.bottle({
     drink: '#f8a127',
     cap: '#5f9a3c',
-    label: cups.lemonSlice(200, 248, 10, 1.15),
+    label: cups.mintLeaf(208, 224, 6, 0.65) + cups.orangeSlice(200, 254, 10, 1.1),
   }),
   'sparkling-water': cups.can('#4fa3b5', '#2f7f92'),
 
-  'maple-bacon-muffin': plates.sandwich('muffin', ['cheese', 'egg', 'bacon', 'cheese']),
-  'sausage-bagel': plates.sandwich('sesameBagel', ['sausage', 'cheese', 'egg']),
+  'maple-bacon-muffin': griddle.eggMuffin(),
+  'sausage-bagel': griddle.eggBagel(),
   'farmhouse-wrap': plates.wrap(['#fbd24b', '#e0392f', '#f4e2b0', '#fbd24b', '#8cba47']),
   'avocado-toast': plates.avocadoToast(),
   'berry-oatmeal': plates.bowl({
@@ -84,7 +90,7 @@ const single = {
   'hash-brown': plates.hashBrowns(),
 
   'turkey-club': plates.sandwich('sourdough', ['lettuce', 'turkey', 'tomato', 'bacon', 'lettuce'], true),
-  'grilled-cheese': plates.sandwich('toast', ['melt']),
+  'grilled-cheese': griddle.grilledCheese(),
   'pesto-chicken': plates.sandwich('ciabatta', ['pesto', 'chicken', 'swiss', 'peppers', 'pesto']),
   blt: plates.sandwich('toast', ['lettuce', 'bacon', 'tomato', 'bacon', 'mayo', 'lettuce'], true),
   'chipotle-wrap': plates.wrap(['#d9963f', '#3b2418', '#f7c948', '#c4452c', '#e6b06a']),
@@ -213,22 +219,19 @@ export const menuPictures: Readonly<Record<string, string>> = {
   ...single,
   'doughnut-dozen': bakery.boxOfDoughnuts(assorted),
   'sunrise-combo': together(
-    [single['house-coffee'], 158, -6, 0.74],
-    [single['hash-brown'], -30, 14, 0.6],
-    [single['maple-bacon-muffin'], -6, 104, 0.84],
+    [single['house-coffee'], 140, 2, 0.74],
+    [single['hash-brown'], -8, 40, 0.54],
+    [single['maple-bacon-muffin'], 24, 106, 0.76],
   ),
   'club-combo': together(
-    [single['iced-coffee'], 176, -10, 0.72],
-    [single['potato-wedges'], -34, -6, 0.7],
-    [single['turkey-club'], 38, 108, 0.84],
+    [single['iced-coffee'], 164, 2, 0.72],
+    [single['potato-wedges'], -30, 4, 0.7],
+    [single['turkey-club'], 38, 104, 0.8],
   ),
   'soup-and-melt': together(
-    [single['earl-grey'], 176, -28, 0.62],
-    [single['grilled-cheese'], -26, -20, 0.8],
-    [single['tomato-soup'], 62, 86, 0.88],
+    [single['earl-grey'], 164, -8, 0.6],
+    [single['grilled-cheese'], 0, 14, 0.62],
+    [single['tomato-soup'], 52, 82, 0.84],
   ),
-  'coffee-break': together(
-    [single['house-coffee'], 104, -6, 0.94],
-    [single['chocolate-dip'], -12, 138, 0.76],
-  ),
+  'coffee-break': together([single['house-coffee'], 84, 0, 0.94], [single['chocolate-dip'], -10, 134, 0.74]),
 };

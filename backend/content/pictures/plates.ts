@@ -1,5 +1,19 @@
 import { wavy } from './bakery.ts';
-import { at, BRAND, box, flat, inside, line, oval, pick, scatter, shadow, solid, turned } from './svg.ts';
+import {
+  at,
+  BRAND,
+  box,
+  emblem,
+  flat,
+  inside,
+  line,
+  oval,
+  pick,
+  scatter,
+  shadow,
+  solid,
+  turned,
+} from './svg.ts';
 
 /** One storey of a sandwich: how much it lifts the next one, and how it looks with its top at y. */
 interface Layer {
@@ -22,25 +36,6 @@ const edge = (y: number, count: number, depth: number, from = LEFT - 6, to = RIG
 };
 
 const layers = {
-  cheese: {
-    height: 9,
-    draw: (y: number) =>
-      solid(`M${LEFT - 4} ${y}h${WIDTH + 8}l-14 13h-30l-26 26l-28 -26h-62l-22 20l-24 -20h-46z`, '#f9b531'),
-  },
-  melt: {
-    height: 36,
-    draw: (y: number) => {
-      const step = (WIDTH + 8) / 10;
-      const drips = [16, 6, 24, 10, 4, 28, 8, 14, 5, 18].map(
-        (drop) =>
-          `c0 ${drop * 1.3} ${-step * 0.8} ${drop * 1.3} ${-step * 0.8} 0q${-step * 0.1} -6 ${-step * 0.2} 0`,
-      );
-      return (
-        solid(`M${LEFT - 4} ${y}h${WIDTH + 8}v36${drips.join('')}z`, '#fbb62f') +
-        line(`M${LEFT + 12} ${y + 11}h150`, '#ffe39a', 7, 0.85)
-      );
-    },
-  },
   swiss: {
     height: 9,
     draw: (y: number) =>
@@ -69,24 +64,6 @@ const layers = {
       const wave = `M${LEFT - 8} ${y + 9}${'q15 -17 30 0t30 0'.repeat(4)}q10 -8 18 0`;
       return line(wave, '#a53324', 17) + line(wave, '#f3b79a', 5) + line(wave, '#7c2118', 2, 0.4);
     },
-  },
-  egg: {
-    height: 26,
-    draw: (y: number) =>
-      solid(
-        `M${LEFT - 10} ${y + 14}q-4 -14 20 -14h${WIDTH - 24}q26 2 22 16q-4 16 -30 12q-20 12 -46 2q-34 10 -64 0q-36 12 -70 0q-44 6 -48 -16z`,
-        '#fffdf7',
-      ) +
-      solid(`M142 ${y + 8}q6 -18 56 -18t58 18q-56 16 -114 0z`, '#fbb017') +
-      line(`M162 ${y + 1}q14 -6 30 -6`, '#ffffff', 5, 0.8),
-  },
-  sausage: {
-    height: 30,
-    draw: (y: number) =>
-      turned(box(LEFT + 4, y, WIDTH - 8, 34, 16), '#8a4b2a') +
-      scatter(3, 30, { x: 200, y: y + 17, rx: 108, ry: 13 })
-        .map((spot) => flat(oval(spot.x, spot.y, 4, 2.6), pick(['#5f2e17', '#b0703f'], spot.place), 0.7))
-        .join(''),
   },
   turkey: {
     height: 30,
@@ -124,11 +101,6 @@ interface Bread {
   top(y: number): string;
 }
 
-const seedsOn = (y: number, colour: string) =>
-  scatter(5, 34, { x: 200, y: y - 34, rx: 102, ry: 26 })
-    .map((spot) => at(spot, flat(oval(0, 0, 6, 3.4), colour)))
-    .join('');
-
 const dome = (y: number, height: number, colour: string) =>
   `${solid(`M${LEFT - 6} ${y}c-4 -${height * 0.7} 50 -${height} ${WIDTH / 2 + 6} -${height}s${WIDTH / 2 + 10} ${height * 0.3} ${WIDTH / 2 + 6} ${height}q0 10 -12 10h-${WIDTH - 12}q-12 0 -12 -10z`, colour)}${line(`M${LEFT + 6} ${y + 2}h${WIDTH - 12}`, '#fbe6bf', 9)}${line(`M${LEFT + 26} ${y - height * 0.56}q22 -${height * 0.28} 62 -${height * 0.3}`, '#ffffff', 9, 0.5)}`;
 
@@ -145,28 +117,6 @@ const slice = (colour: string, crust: string): Bread => ({
 });
 
 const breads = {
-  muffin: {
-    bottom: {
-      height: 36,
-      draw: (y: number) =>
-        turned(box(LEFT - 2, y, WIDTH + 4, 40, 18), '#e9b970') +
-        line(`M${LEFT + 8} ${y + 6}h${WIDTH - 16}`, '#fdf0d4', 11),
-    },
-    top: (y: number) =>
-      dome(y, 58, '#dfa155') +
-      scatter(8, 26, { x: 200, y: y - 34, rx: 98, ry: 18 })
-        .map((spot) => flat(oval(spot.x, spot.y, 2.4), '#fff4d9', 0.9))
-        .join(''),
-  },
-  sesameBagel: {
-    bottom: {
-      height: 44,
-      draw: (y: number) =>
-        turned(box(LEFT - 8, y, WIDTH + 16, 48, 24), '#c07c31') +
-        line(`M${LEFT + 6} ${y + 6}h${WIDTH - 12}`, '#fbe6bf', 11),
-    },
-    top: (y: number) => dome(y, 74, '#c98536') + seedsOn(y, '#fff1cf'),
-  },
   ciabatta: {
     bottom: {
       height: 36,
@@ -375,9 +325,7 @@ export const hashBrowns = () => {
 };
 
 const pouch = (colour: string) =>
-  turned('M92 196h216l-28 148q-3 14 -18 14h-124q-15 0 -18 -14z', colour) +
-  line('M130 286h140', BRAND.cream, 9) +
-  line('M166 264a34 28 0 0 1 68 0', BRAND.cream, 9);
+  turned('M92 196h216l-28 148q-3 14 -18 14h-124q-15 0 -18 -14z', colour) + emblem(200, 278, 92, BRAND.cream);
 
 export const wedges = () =>
   shadow(206, 358, 118) +
@@ -422,7 +370,7 @@ export const chips = () =>
       ),
     )
     .join('') +
-  line('M170 128a32 26 0 0 1 64 0M150 146h100', BRAND.cream, 8);
+  emblem(200, 128, 68, BRAND.cream);
 
 /** Cut sandwiches on a board. */
 export const platter = (filling: readonly string[]) =>

@@ -52,8 +52,12 @@ let clips = 0;
 /** Shows a drawing only inside an outline. */
 export function inside(d: string, drawing: string): string {
   clips += 1;
-  return `<clipPath id="clip${clips}"><path d="${d}"/></clipPath><g clip-path="url(#clip${clips})">${drawing}</g>`;
+  return `<clipPath id="clip${clips}"><path clip-rule="evenodd" d="${d}"/></clipPath><g clip-path="url(#clip${clips})">${drawing}</g>`;
 }
+
+/** Lets what lies behind a drawing show through a hole in it. */
+export const pierced = (hole: string, drawing: string) =>
+  inside(`M-400 -400h1200v1200h-1200z${hole}`, drawing);
 
 /** Numbers that look random and are the same each time. */
 export function dice(seed: number) {
@@ -99,14 +103,14 @@ export const pick = <Value>(values: readonly Value[], index: number): Value =>
   values[index % values.length] as Value;
 
 export const steam = (x: number, y: number) =>
-  [-26, 0, 26]
-    .map(
-      (shift, index) =>
-        line(
-          `M${x + shift} ${y}c-12 -14 12 -24 0 -40c-9 -13 7 -20 2 -32`,
-          '#ffffff',
-          7,
-          index === 1 ? 0.75 : 0.55,
-        ) + line(`M${x + shift} ${y}c-12 -14 12 -24 0 -40c-9 -13 7 -20 2 -32`, '#d9c7b6', 3, 0.5),
-    )
-    .join('');
+  [-28, 0, 28].map((shift) => line(`M${x + shift} ${y}c-12 -14 12 -24 0 -40`, '#d9c7b6', 7, 0.7)).join('');
+
+/** The same coffee leaf as the app's, 19.6 high in the middle of a grid of 24 by 24. */
+export const EMBLEM =
+  'M6.7 18.86C10.52 20.34 14.78 18.7 17.05 15C19.56 11 17.46 6.37 20.09 2.2C16.42 3.56 11.38 2.37 7.3 6.64C4.21 9.95 3.53 14.64 5.7 18.07Q4.61 19.46 4.1 20.92C3.84 21.72 5.01 22.14 5.3 21.37Q5.74 20.09 6.7 18.86zM7.09 17.41Q7.51 17.75 7.75 17.44L8.57 16.34Q12.44 16.8 14.91 15.2Q12.17 15.74 9.24 15.43L10.97 13.11Q14.62 13.51 16.96 11.94Q14.39 12.51 11.65 12.21L13.31 9.97Q15.61 9.94 17.26 8.7Q15.53 9.27 13.99 9.07L16.85 5.15L13.52 8.7Q12.95 7.25 13.09 5.44Q12.28 7.33 12.8 9.57L11.03 11.73Q10.08 9.14 10.01 6.51Q9.06 9.16 10.32 12.6L8.49 14.84Q7.48 12.07 7.34 9.28Q6.39 12.07 7.77 15.71L6.9 16.77Q6.66 17.08 7.09 17.41z';
+
+/** The chain's emblem about a point. */
+export function emblem(x: number, y: number, height: number, colour: Paint): string {
+  const scale = height / 19.6;
+  return `<path fill-rule="evenodd" d="${EMBLEM}" fill="${colour}" transform="translate(${x - 12 * scale} ${y - 12 * scale}) scale(${scale})"/>`;
+}

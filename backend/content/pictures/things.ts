@@ -1,4 +1,18 @@
-import { at, BRAND, box, flat, inside, line, oval, pick, scatter, shadow, solid, turned } from './svg.ts';
+import {
+  at,
+  BRAND,
+  box,
+  emblem,
+  flat,
+  inside,
+  line,
+  oval,
+  pick,
+  scatter,
+  shadow,
+  solid,
+  turned,
+} from './svg.ts';
 
 export const cutlery = () =>
   shadow(206, 352, 130) +
@@ -29,7 +43,7 @@ export const napkins = () =>
       ),
     )
     .join('') +
-  at({ x: 200, y: 196, turn: 4 }, line('M-34 16a34 20 0 0 1 66 0M-46 30h92', BRAND.red, 8));
+  emblem(198, 216, 64, BRAND.red);
 
 export const donation = (amount: number) =>
   shadow(206, 346, 124) +
@@ -69,7 +83,7 @@ export const paperBag = () =>
     '#dcb27c',
   ) +
   flat('M92 300l20 56h-2q-18 0 -18 -18zM308 300l-20 56h2q18 0 18 -18z', '#4a1a08', 0.12) +
-  line('M154 252a46 38 0 0 1 92 0M134 276h132', BRAND.red, 12);
+  emblem(200, 248, 120, BRAND.red);
 
 export const beeper = () =>
   shadow(206, 326, 150, 30) +
@@ -92,19 +106,17 @@ export const giftCard = (withMark = true) =>
   scatter(4, 34, { x: 330, y: 170, rx: 300, ry: 190 })
     .map((spot) => at(spot, line('M-9 0h18', pick(['#ffd166', '#fff6e6', '#f59fae'], spot.place), 8, 0.9)))
     .join('') +
-  (withMark
-    ? `<g transform="translate(300 196)">${line('M-74 26a74 74 0 0 1 148 0M-104 60h208', '#fff', 20)}${[-60, -20, 20, 60].map((turn) => at({ x: 0, y: 26, turn }, line('M0 -104v-30', '#fff', 17))).join('')}</g>`
-    : '') +
+  (withMark ? emblem(300, 190, 230, '#fff') : '') +
   `<rect width="600" height="380" rx="28" fill="url(#light)"/>`;
 
 /** The name for the balance line, 480 by 120. */
 export const giftCardLabel = () =>
-  `<g transform="translate(66 70)">${line('M-34 8a34 34 0 0 1 68 0M-48 26h96', BRAND.red, 10)}</g><text x="134" y="82" font-family="Figtree, DejaVu Sans, sans-serif" font-weight="700" font-size="58" fill="${BRAND.brown}">Kelm Card</text>`;
+  `${emblem(70, 60, 92, BRAND.red)}<text x="134" y="82" font-family="Figtree, DejaVu Sans, sans-serif" font-weight="700" font-size="58" fill="${BRAND.brown}">Kelm Card</text>`;
 
 /** A pass in a phone's wallet, 480 by 320. */
 export const walletPass = () =>
   `<rect x="40" y="30" width="400" height="260" rx="30" fill="#3b4a52"/><rect x="70" y="56" width="340" height="70" rx="16" fill="#f7c948"/><rect x="70" y="92" width="340" height="70" rx="16" fill="#5aa469"/>` +
-  `<rect x="70" y="128" width="340" height="120" rx="16" fill="${BRAND.red}"/><g transform="translate(240 184)">${line('M-34 10a34 34 0 0 1 68 0M-48 28h96', '#fff', 10)}</g><path d="M40 210h120q20 0 24 18t26 18h60q22 0 26 -18t24 -18h120v50q0 30 -30 30h-340q-30 0 -30 -30z" fill="#2b373d"/><rect x="40" y="30" width="400" height="260" rx="30" fill="url(#light)"/>`;
+  `<rect x="70" y="128" width="340" height="120" rx="16" fill="${BRAND.red}"/>${emblem(240, 184, 76, '#fff')}<path d="M40 210h120q20 0 24 18t26 18h60q22 0 26 -18t24 -18h120v50q0 30 -30 30h-340q-30 0 -30 -30z" fill="#2b373d"/><rect x="40" y="30" width="400" height="260" rx="30" fill="url(#light)"/>`;
 
 const pin = (x: number, y: number, size: number, colour = BRAND.red) =>
   at(
@@ -144,7 +156,7 @@ export const map = () =>
 export const courier = () =>
   shadow(206, 334, 170, 22) +
   solid(box(60, 120, 116, 106, 14), BRAND.red) +
-  line('M92 180a26 22 0 0 1 52 0M80 196h76', '#fff', 8) +
+  emblem(118, 172, 72, '#fff') +
   solid(
     'M50 240q6 -20 40 -20h100q24 0 30 34h30l26 -96h-26v-20h44l30 138q-4 18 -26 18h-222q-26 0 -26 -54z',
     '#f7c948',
@@ -164,7 +176,7 @@ export const restaurant = () =>
   solid('M90 130h420v206h-420z', '#f4e3c8') +
   solid('M80 104h440v34h-440z', BRAND.brown) +
   solid('M180 60h240v60h-240z', BRAND.red) +
-  `<g transform="translate(300 92)">${line('M-20 6a20 20 0 0 1 40 0M-30 18h60', '#fff', 7)}</g>` +
+  emblem(300, 90, 46, '#fff') +
   [110, 386]
     .map(
       (x) =>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { PressableProps } from '../basics';
 import type { WithKit } from '../bindKit';
+import { namePicture } from '../device/namePicture';
 import type { LookProps } from '../theme/theme';
 import { Spinner } from './Spinner';
 import { TextChildren, withLook, wordsOf } from './TextChildren';
@@ -35,7 +36,11 @@ export function Button({ kit, ...props }: WithKit<ButtonProps>) {
     >
       {({ _text, _icon, _spinner, _stack }) => (
         <HStack alignItems="center" justifyContent="center" space="2" {...(_stack as LookProps)}>
-          {isLoading ? <Spinner kit={kit} {...(_spinner as LookProps)} /> : withLook(startIcon, _icon)}
+          {isLoading ? (
+            <Spinner kit={kit} {...namePicture()} {...(_spinner as LookProps)} />
+          ) : (
+            withLook(startIcon, _icon)
+          )}
           {(!isLoading || isLoadingText) && (
             <TextChildren kit={kit} look={_text}>
               {isLoading ? isLoadingText : children}

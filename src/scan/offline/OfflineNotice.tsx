@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { type LoyaltyCard, ScanQRContent } from '@/scan/ScanQRContent';
-import { Column, HStack, Icons, Text } from '@/vq-design-system/src';
+import { Box, Column, HStack, Icons, Text } from '@/vq-design-system/src';
+import { ConnectionPicture } from './ConnectionPicture';
 
 interface OfflineNoticeProps {
   connected: boolean;
@@ -12,8 +13,14 @@ export function OfflineNotice({ connected, card }: OfflineNoticeProps) {
   const { formatMessage } = useIntl();
   const StatusIcon = connected ? Icons.CircleCheck : Icons.Error;
   return (
-    <Column space="4">
-      {card && <ScanQRContent loading={false} loadingTier={false} activeCard={card} offline />}
+    <Column space="4" flexGrow={1} justifyContent="center" py="4">
+      {card ? (
+        <ScanQRContent loading={false} loadingTier={false} activeCard={card} offline />
+      ) : (
+        <Box alignItems="center" mb="2">
+          <ConnectionPicture connected={connected} />
+        </Box>
+      )}
       <HStack
         alignItems="center"
         p="4"

@@ -109,6 +109,8 @@ function Level() {
       hideNumberInput
       displayedValue={LEVELS[value]}
       valueWidth="20"
+      decrementAriaLabel="Less"
+      incrementAriaLabel="More"
       testID="level"
     />
   );

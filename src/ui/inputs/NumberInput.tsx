@@ -3,7 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { getTestID } from '@/core/utils/general';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
 import type { Box } from '@/universal-components';
-import { DisplayedValue, IconButton, Input, type PartStyle, Wrapper } from './numberInputParts';
+import { DisplayedValue, IconButton, Input, Outline, type PartStyle, Wrapper } from './numberInputParts';
 import { settleQuantity, stepQuantity } from './quantity';
 
 export interface NumberInputProps {
@@ -77,45 +77,47 @@ export function NumberInput({
 
   return (
     <Wrapper>
-      <IconButton
-        iconName="remove"
-        isDisabled={cannotDecrement}
-        onPress={press(-step)}
-        accessibilityLabel={decrementAriaLabel}
-        testID={getTestID(`decrement-button-for-${testID}`)}
-        {...incrementorStyleProps({ disabled: cannotDecrement })}
-      />
-      {hideNumberInput ? (
-        <DisplayedValue
-          disabled={disabled}
-          width={valueWidth}
-          styleProps={displayValueStyleProps({ disabled })}
-          testID={getTestID(`displayed-value-${testID}`)}
-        >
-          {displayedValue}
-        </DisplayedValue>
-      ) : (
-        <Input
-          keyboardType="number-pad"
-          returnKeyType="done"
-          selectTextOnFocus
-          value={typed === undefined ? '' : String(typed)}
-          onChangeText={(text) => setTyped(/\d/.test(text) ? Number.parseInt(text, 10) || min : undefined)}
-          onBlur={settle}
-          isReadOnly={isReadOnly}
-          isDisabled={disabled}
-          accessibilityLabel={ariaLabel}
-          testID={getTestID(testID)}
+      <Outline>
+        <IconButton
+          iconName="remove"
+          isDisabled={cannotDecrement}
+          onPress={press(-step)}
+          accessibilityLabel={decrementAriaLabel}
+          testID={getTestID(`decrement-button-for-${testID}`)}
+          {...incrementorStyleProps({ disabled: cannotDecrement })}
         />
-      )}
-      <IconButton
-        iconName="add"
-        isDisabled={cannotIncrement}
-        onPress={press(step)}
-        accessibilityLabel={incrementAriaLabel}
-        testID={getTestID(`increment-button-for-${testID}`)}
-        {...incrementorStyleProps({ disabled: cannotIncrement })}
-      />
+        {hideNumberInput ? (
+          <DisplayedValue
+            disabled={disabled}
+            width={valueWidth}
+            styleProps={displayValueStyleProps({ disabled })}
+            testID={getTestID(`displayed-value-${testID}`)}
+          >
+            {displayedValue}
+          </DisplayedValue>
+        ) : (
+          <Input
+            keyboardType="number-pad"
+            returnKeyType="done"
+            selectTextOnFocus
+            value={typed === undefined ? '' : String(typed)}
+            onChangeText={(text) => setTyped(/\d/.test(text) ? Number.parseInt(text, 10) || min : undefined)}
+            onBlur={settle}
+            isReadOnly={isReadOnly}
+            isDisabled={disabled}
+            accessibilityLabel={ariaLabel}
+            testID={getTestID(testID)}
+          />
+        )}
+        <IconButton
+          iconName="add"
+          isDisabled={cannotIncrement}
+          onPress={press(step)}
+          accessibilityLabel={incrementAriaLabel}
+          testID={getTestID(`increment-button-for-${testID}`)}
+          {...incrementorStyleProps({ disabled: cannotIncrement })}
+        />
+      </Outline>
       <VisuallyHidden accessibilityLabel={screenReaderTextOverride ?? String(displayedValue ?? value)} />
     </Wrapper>
   );

@@ -13,6 +13,16 @@ export type PartStyle<Props> = (state: { disabled: boolean }) => Partial<Props>;
 
 export const Wrapper = HStack.withConfig({ alignItems: 'center' });
 
+/** Holds the field and its buttons together. Its padding takes up the buttons' negative margins. */
+export const Outline = HStack.withConfig({
+  alignItems: 'center',
+  px: '3',
+  bg: '__legacyToken.background-input',
+  borderWidth: 1,
+  borderColor: 'token.border-color-input',
+  rounded: 'full',
+});
+
 export const Input = LibraryInput.withConfig({
   height: '12',
   width: '12',

@@ -72,7 +72,7 @@ function PlainLink({
       </Text>
     );
   }
-  const address = { href: to };
+  const address = { href: to || undefined };
   return (
     <Pressable {...common} {...address}>
       {areWords(children) ? (

@@ -36,6 +36,7 @@ export function SvgOrImage({
       source={uri ? { uri } : null}
       style={style}
       {...props}
+      accessibilityLabel={props.accessibilityLabel ?? ''}
     />
   );
 }

@@ -108,6 +108,8 @@ export function BaseScreen({
           {scrolls ? (
             <AnimatedScrollView
               ref={scrollView}
+              // So that keys can scroll a screen that has no controls.
+              tabIndex={0}
               keyboardShouldPersistTaps="handled"
               onScroll={header?.scrollHandler}
               scrollEventThrottle={16}

@@ -3,7 +3,9 @@ import { lineDrawings as drawn } from '@/vq-design-system/src/components/icons/i
 import { area, circle } from '@/vq-design-system/src/components/icons/picture';
 import { paymentDrawings } from '@/vq-design-system/src/components/payment-icons/paymentDrawings';
 import { registerDrawings } from './createDrawing';
-import { leafAt } from './leaf';
+
+const MAPLE_LEAF =
+  'M19.63 5.93l1.58-.85a.3.3 0 0 1 .44.33l-.67 3.49l1.62-1.73a.3.3 0 0 1 .5.09l.42 1.14l2.42-.46a.3.3 0 0 1 .35.38l-.79 2.59l1.15.58a.3.3 0 0 1 .05.5l-4.22 3.39l.53 1.43a.3.3 0 0 1 -.33.4l-3.99-.63v3.78a.3.3 0 0 1 -.3.3h-.78a.3.3 0 0 1 -.3-.3v-3.78l-3.99.63a.3.3 0 0 1 -.33-.4l.53-1.43l-4.22-3.39a.3.3 0 0 1 .05-.5l1.15-.58l-.79-2.59a.3.3 0 0 1 .35-.38l2.42.46l.42-1.14a.3.3 0 0 1 .5-.09l1.62 1.73l-.67-3.49a.3.3 0 0 1 .44-.33l1.58.85l1.36-2.57a.3.3 0 0 1 .54 0z';
 
 const STRIPE = 11 / 13;
 const stripes = [0, 2, 4, 6, 8, 10, 12].map(
@@ -19,7 +21,7 @@ export const brandIcons = registerDrawings({
     shapes: [
       { width: 20, height: 11, fill: '#FF0000' },
       { x: 5, width: 10, height: 11, fill: 'white' },
-      leafAt(10, 5.5, 8, '#FF0000'),
+      { d: MAPLE_LEAF, fill: '#FF0000', transform: 'translate(1.77 0.01) scale(0.457)' },
     ],
   },
   VqHome: drawn.Rewards,

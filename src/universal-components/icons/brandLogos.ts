@@ -1,6 +1,6 @@
+import { emblemAt } from '@/vq-design-system/src/components/icons/picture';
 import { logoDrawings } from '@/vq-design-system/src/components/logos/logoDrawings';
 import { registerDrawings } from './createDrawing';
-import { leafAt } from './leaf';
 
 const color = 'currentColor';
 const word = { d: logoDrawings.KelmsNoTrademark.d };
@@ -9,7 +9,7 @@ const word = { d: logoDrawings.KelmsNoTrademark.d };
 export const brandLogos = registerDrawings({
   VqLogoPrimary: { viewBox: logoDrawings.Script.viewBox, shapes: [{ d: logoDrawings.Script.d }] },
   VqLogoKelms: { viewBox: logoDrawings.Kelms.viewBox, shapes: [{ d: logoDrawings.Kelms.d }] },
-  VqLogoKelmsLeaf: { viewBox: '0 -28 47.5 47.5', shapes: [leafAt(23.7, -13, 26, color), word] },
-  VqLogoRewards: { viewBox: '0.2 0.8 63 15.9', shapes: [word, leafAt(55.5, 9, 14, color)] },
-  VqLogoRewardsV2: { viewBox: '-16 0.8 63 15.9', shapes: [leafAt(-8, 9, 14, color), word] },
+  VqLogoKelmsLeaf: { viewBox: '0 -28 47.5 47.5', shapes: [emblemAt(24.5, -13, 27, color), word] },
+  VqLogoRewards: { viewBox: '0.2 0.8 63 15.9', shapes: [word, emblemAt(55.5, 9, 14, color)] },
+  VqLogoRewardsV2: { viewBox: '-16 0.8 63 15.9', shapes: [emblemAt(-8, 9, 14, color), word] },
 });

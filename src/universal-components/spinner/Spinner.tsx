@@ -1,4 +1,5 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, use } from 'react';
+import { IntlContext } from 'react-intl';
 import { addWithConfig } from '../config/withConfig';
 import { kit } from '../kit';
 
@@ -9,6 +10,8 @@ export type SpinnerProps = ComponentProps<typeof kit.Spinner> & {
 
 const PlainSpinner = ({ reversed = false, ...props }: SpinnerProps) => (
   <kit.Spinner
+    // It may turn before the texts are there.
+    accessibilityLabel={use(IntlContext)?.formatMessage({ id: 'loading' })}
     color={reversed ? 'token.background-loader-indicator-reversed' : 'token.icon-active'}
     {...props}
   />

@@ -121,7 +121,7 @@ export const sharedNativeBaseThemeComponents: ComponentLooks = {
   Icon: IconLook,
   IconButton: IconButtonLook,
   Input: { baseStyle: field },
-  MarketingCarouselItem: { baseStyle: { ...card, flexGrow: 1, width: { base: 253, sm: 276 } } },
+  MarketingCarouselItem: { baseStyle: { ...card, flexGrow: 1, maxWidth: { base: 253, sm: 276 } } },
   ModalContent: { baseStyle: { rounded: '2xl' } },
   ModalHeader: { baseStyle: { px: '6', pt: '6' } },
   ModalFooter: { baseStyle: { px: '6', pt: '2', pb: '5' } },

@@ -1,3 +1,4 @@
+import { emblem, placeEmblem } from '@/brand/emblem';
 import { brandColors } from '@/brand/palette';
 import type { Shape } from './drawing';
 
@@ -12,6 +13,12 @@ export const circle = (x: number, y: number, radius: number) =>
 
 /** Where the path covers itself it leaves a hole. */
 export const area = (fill: string, d: string): Shape => ({ d, fill, fillRule: 'evenodd' });
+
+/** The chain's emblem about a point. */
+export const emblemAt = (x: number, y: number, height: number, fill: string): Shape => ({
+  ...area(fill, emblem.solid),
+  transform: placeEmblem(x, y, height),
+});
 
 export const stroke = (color: string, d: string, strokeWidth = 2): Shape => ({
   d,

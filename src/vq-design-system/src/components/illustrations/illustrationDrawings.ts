@@ -1,28 +1,34 @@
-import type { Shape } from '../icons/drawing';
-import { area, circle, cream, ink, light, outlinedArea, red, stroke } from '../icons/picture';
+import { area, circle, cream, ink, red, stroke } from '../icons/picture';
+import { backdrop, GOLD, lit, PAPER, placed, type SceneShape, shadow } from './sceneShapes';
 
 const box = (x: number, y: number, width: number, height: number, r: number) =>
   `M${x + r} ${y}h${width - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${height - 2 * r}a${r} ${r} 0 0 1 ${-r} ${r}h${2 * r - width}a${r} ${r} 0 0 1 ${-r} ${-r}v${2 * r - height}a${r} ${r} 0 0 1 ${r} ${-r}z`;
 
 const heart = (x: number, y: number) => `M${x} ${y}l-7-7a4.8 4.8 0 0 1 7-6.6 4.8 4.8 0 0 1 7 6.6z`;
 
-const ground = area(cream, circle(60, 60, 54));
-const turned = (shape: Shape, degrees: number): Shape => ({
+const ground = [...placed(backdrop, 'scale(0.3)'), shadow(61, 100, 30)];
+
+const phone = (x: number, y: number, width: number, height: number) => [
+  lit('currentColor', box(x, y, width, height, 7)),
+  lit(PAPER, box(x + 2.5, y + 2.5, width - 5, height - 5, 5)),
+];
+
+const turned = (shape: SceneShape, degrees: number): SceneShape => ({
   ...shape,
   transform: `rotate(${degrees} 60 60)`,
 });
 
 /** A face or a contact: head and shoulders in a ring. */
-const person = (x: number, y: number, fill: string): Shape[] => [
-  outlinedArea(fill, circle(x, y, 14)),
-  area(light, circle(x, y - 3.5, 4.5)),
-  area(light, `M${x - 8} ${y + 9}c0-5 3-7.5 8-7.5s8 2.5 8 7.5a13 13 0 0 1-16 0z`),
+const person = (x: number, y: number, fill: string): SceneShape[] => [
+  lit(fill, circle(x, y, 14)),
+  area(PAPER, circle(x, y - 3.5, 4.5)),
+  area(PAPER, `M${x - 8} ${y + 9}c0-5 3-7.5 8-7.5s8 2.5 8 7.5a13 13 0 0 1-16 0z`),
 ];
 
 interface Illustration {
   /** The side of the square that it fills unless its place says otherwise. */
   size: number;
-  shapes: readonly Shape[];
+  shapes: readonly SceneShape[];
 }
 
 /** On a grid of 120 by 120. */
@@ -30,10 +36,10 @@ export const illustrationDrawings = {
   DiscoverContactsLarge: {
     size: 200,
     shapes: [
-      ground,
+      ...ground,
       stroke(red, 'M35 42l12 8M85 42l-12 8M34 84l13-8M86 84l-13-8'),
-      outlinedArea(light, box(42, 20, 36, 76, 6)),
-      ink('M56 89h8'),
+      ...phone(41, 22, 38, 78),
+      ink('M56 92h8'),
       area(red, circle(60, 48, 8)),
       area(red, 'M46 74c0-9 5.5-14 14-14s14 5 14 14z'),
       ...person(22, 36, red),
@@ -45,8 +51,8 @@ export const illustrationDrawings = {
   FaceIdlarge: {
     size: 200,
     shapes: [
-      ground,
-      outlinedArea(light, box(32, 32, 56, 56, 22)),
+      ...ground,
+      lit(PAPER, box(32, 32, 56, 56, 22)),
       ink('M49 52v6M71 52v6M61 53v11h-4M50 72c6 5 14 5 20 0', 3),
       stroke(
         red,
@@ -58,25 +64,22 @@ export const illustrationDrawings = {
   GiftCardSmall: {
     size: 96,
     shapes: [
-      ground,
-      turned(outlinedArea(light, box(22, 38, 76, 48, 6)), 8),
-      turned(outlinedArea(red, box(22, 36, 76, 48, 6)), -8),
-      turned(stroke(light, 'M42 37v46M23 58h74', 4), -8),
-      turned(
-        outlinedArea(light, 'M42 58c-4-9-9-13-14-12-6 2-4 12 14 12zM42 58c4-9 9-13 14-12 6 2 4 12-14 12z'),
-        -8,
-      ),
+      ...ground,
+      turned(lit(GOLD, box(22, 38, 76, 48, 6)), 8),
+      turned(lit(red, box(22, 36, 76, 48, 6)), -8),
+      turned(stroke(PAPER, 'M42 37v46M23 58h74', 4), -8),
+      turned(lit(PAPER, 'M42 58c-4-9-9-13-14-12-6 2-4 12 14 12zM42 58c4-9 9-13 14-12 6 2 4 12-14 12z'), -8),
     ],
   },
   GiftingMedium: {
     size: 120,
     shapes: [
-      ground,
-      outlinedArea(light, box(32, 62, 56, 38, 3)),
+      ...ground,
+      lit(PAPER, box(32, 62, 56, 38, 3)),
       area(red, 'M54 62h12v38H54z'),
-      outlinedArea(light, box(27, 50, 66, 14, 3)),
+      lit(PAPER, box(27, 50, 66, 14, 3)),
       area(red, 'M54 51h12v12H54z'),
-      outlinedArea(red, 'M60 50c-5-12-11-17-18-16-8 2-6 16 18 16zM60 50c5-12 11-17 18-16 8 2 6 16-18 16z'),
+      lit(red, 'M60 50c-5-12-11-17-18-16-8 2-6 16 18 16zM60 50c5-12 11-17 18-16 8 2 6 16-18 16z'),
       area(red, heart(60, 29)),
       area(red, heart(26, 41)),
       area(red, heart(94, 41)),
@@ -85,15 +88,15 @@ export const illustrationDrawings = {
   JoinKelmPayLarge: {
     size: 200,
     shapes: [
-      ground,
-      outlinedArea(light, box(36, 16, 46, 88, 7)),
-      ink('M54 97h10'),
+      ...ground,
+      ...phone(36, 14, 46, 86),
+      ink('M54 93h10'),
       stroke(red, 'M47 30h24', 3),
       stroke(cream, 'M47 38h16', 3),
-      outlinedArea(red, box(46, 48, 62, 38, 5)),
-      area(light, box(53, 56, 10, 8, 2)),
-      stroke(light, 'M54 77h16M78 77h6'),
-      outlinedArea(cream, circle(28, 82, 14)),
+      lit(red, box(46, 48, 62, 38, 5)),
+      area(PAPER, box(53, 56, 10, 8, 2)),
+      stroke(PAPER, 'M54 77h16M78 77h6'),
+      lit(GOLD, circle(28, 82, 14)),
       ink('M28 75v14M21 82h14', 3),
     ],
   },

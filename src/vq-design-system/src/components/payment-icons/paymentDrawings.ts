@@ -1,4 +1,5 @@
 import type { Shape } from '../icons/drawing';
+import { emblemAt } from '../icons/picture';
 
 const card = (fill: string): Shape => ({ width: 36, height: 24, rx: 4, fill });
 const borderedCard: Shape = {
@@ -144,13 +145,7 @@ export const paymentDrawings = {
     },
     { fill: '#801721', d: 'M36 5.89v14.11a4 4 0 0 1 -4 4h-11.16a141.35 141.35 0 0 0 13.74-16.15z' },
   ],
-  KelmsRewards: [
-    card('#C8102E'),
-    {
-      fill: 'white',
-      d: 'M19.63 5.93l1.58-.85a.3.3 0 0 1 .44.33l-.67 3.49l1.62-1.73a.3.3 0 0 1 .5.09l.42 1.14l2.42-.46a.3.3 0 0 1 .35.38l-.79 2.59l1.15.58a.3.3 0 0 1 .05.5l-4.22 3.39l.53 1.43a.3.3 0 0 1 -.33.4l-3.99-.63v3.78a.3.3 0 0 1 -.3.3h-.78a.3.3 0 0 1 -.3-.3v-3.78l-3.99.63a.3.3 0 0 1 -.33-.4l.53-1.43l-4.22-3.39a.3.3 0 0 1 .05-.5l1.15-.58l-.79-2.59a.3.3 0 0 1 .35-.38l2.42.46l.42-1.14a.3.3 0 0 1 .5-.09l1.62 1.73l-.67-3.49a.3.3 0 0 1 .44-.33l1.58.85l1.36-2.57a.3.3 0 0 1 .54 0z',
-    },
-  ],
+  KelmsRewards: [card('#C8102E'), emblemAt(18, 12, 17.5, 'white')],
   Visa: [
     card('#D8E3F3'),
     { fill: '#3362AB', d: 'M6.32 16.38l-.41-1.88h.09l1.56-2.5l.33 1.74l2.91-5.62h2.41l-4.53 8.26z' },

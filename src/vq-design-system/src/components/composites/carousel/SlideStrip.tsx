@@ -54,6 +54,7 @@ export function SlideStrip({
     <ScrollView
       ref={strip}
       horizontal
+      tabIndex={0}
       showsHorizontalScrollIndicator={false}
       pagingEnabled={enableSnap}
       snapToInterval={enableSnap ? slideWidth : undefined}

@@ -46,7 +46,7 @@ export function SheetBody({
       keyboardShouldPersistTaps="handled"
       {...props}
       style={[styles.body, { marginTop: headerHeight }, sizeStyle, style]}
-      contentContainerStyle={[{ paddingHorizontal: space[4] }, contentContainerStyle]}
+      contentContainerStyle={[{ paddingHorizontal: space[4], flexGrow: fits ? 0 : 1 }, contentContainerStyle]}
     >
       <Box flexGrow={1} testID={testID}>
         {children}
