@@ -22,7 +22,7 @@ export function Billboard({ heading, body, buttonLabel, onPress }: BillboardProp
   return (
     <Box bg="primary" borderRadius="md" overflow="hidden" minHeight={hasPicture ? '296px' : undefined}>
       {hasPicture && (
-        <Box position="absolute" right="-24px" bottom="-20px">
+        <Box position="absolute" right="-24px" bottom="-8px">
           <SteamingCup />
         </Box>
       )}

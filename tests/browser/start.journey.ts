@@ -83,6 +83,30 @@ test.describe('on the first run', () => {
   });
 });
 
+test('says when the connection is lost, until it is back', async ({ page, context }) => {
+  await page.goto('/');
+  await expect(page.getByTestId('splash')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
+  await context.setOffline(true);
+  const dismiss = page.getByRole('button', { name: 'Dismiss' }).last();
+  await expect(page.getByText('You’re offline')).toBeVisible();
+  await expectAccessible(page);
+  await context.setOffline(false);
+  await expect(page.getByText('You’re back online')).toBeVisible();
+  await dismiss.click();
+  await expect(page.getByText('You’re back online')).not.toBeInViewport();
+});
+
+test('is built with React’s warnings, so that a journey can fail on them', async ({ page }) => {
+  // React tells the developer tools which build it is: 1 is the one that warns.
+  await page.addInitScript(() => {
+    const inject = ({ bundleType }: { bundleType: number }) => Object.assign(globalThis, { bundleType });
+    Object.assign(globalThis, { __REACT_DEVTOOLS_GLOBAL_HOOK__: { supportsFiber: true, inject } });
+  });
+  await page.goto('/');
+  await expect.poll(() => page.evaluate('globalThis.bundleType'), 'export with REACT_WARNINGS=1').toBe(1);
+});
+
 test('gets home without a network', async ({ page, app }) => {
   await page.route(
     (url) => url.origin !== app.address,

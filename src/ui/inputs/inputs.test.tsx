@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWithProviders } from '#tests/renderWithProviders';
+import { daylight } from '@/brand/palette';
 import { DateInput } from './DateInput';
 import { NumberInput, type NumberInputProps } from './NumberInput';
 import { TextInput } from './TextInput';
@@ -98,4 +99,12 @@ describe('the quantity', () => {
     await show(props);
     expect(screen.getByText(text)).toBeOnTheScreen();
   });
+});
+
+test('a field in error stays red while it has the focus, and is read out with its error', async () => {
+  await renderWithProviders(<TextInput label="Email" errorMessage="Enter your email" testID="email" />);
+  const field = screen.getByTestId('email');
+  await fireEvent(field, 'focus');
+  expect(field.parent).toHaveStyle({ borderColor: daylight.error });
+  expect(screen.getByHintText('Enter your email')).toBe(field);
 });
