@@ -84,9 +84,12 @@ test.describe('on the first run', () => {
 });
 
 test('says when the connection is lost, until it is back', async ({ page, context }) => {
+  // A browser fetches the sheet's code after the first page, and needs the connection for that.
+  const fetched = [/\/Sheet-/, /\/OfflineHandler-/].map((file) =>
+    page.waitForEvent('requestfinished', (request) => file.test(request.url())),
+  );
   await page.goto('/');
-  await expect(page.getByTestId('splash')).toBeHidden();
-  await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
+  await Promise.all(fetched);
   await context.setOffline(true);
   const dismiss = page.getByRole('button', { name: 'Dismiss' }).last();
   await expect(page.getByText('You’re offline')).toBeVisible();

@@ -62,3 +62,9 @@ test('names are resolved through the theme in force, the light one by default', 
   expect(light.current).toBe(themes.light);
   expect(dark.current).toBe(themes.dark);
 });
+
+test.each(Object.entries(themes))('outlines of fields can be seen in the %s theme', (_, theme) => {
+  for (const surface of ['surface_1', 'surface_2', 'surface_3']) {
+    expect(getContrast(getColor(theme, 'secondary_4'), getColor(theme, surface))).toBeGreaterThanOrEqual(3);
+  }
+});
