@@ -3,6 +3,8 @@ import { findMember } from '@/api/enums/enumTable';
 import { OfferType } from '@/api/main/enums';
 import type { AppliedOffer } from '@/loyalty/model/appliedIncentives';
 import type { Item } from '@/menu/model/menuObject';
+import { reachesTheTill } from '@/menu/model/product/modifiers';
+import { convertModActionsToSelections, getItemModifiers } from '@/menu/model/product/startingSelections';
 import type { CartEntry } from './cartEntry';
 import { findEntriesByCmsId, replaceEntry } from './cartLines';
 import { createCartEntry } from './createCartEntry';
@@ -24,6 +26,20 @@ const withNewIds = (line: CartEntry): CartEntry => ({
   children: line.children.map(withNewIds),
 });
 
+/** What the guest chose, such as a kind of milk, stays as far as the new item offers it too. */
+function buildSwappedLine(item: Item, takenOut: CartEntry, price: number): CartEntry {
+  const chosen = convertModActionsToSelections(getItemModifiers(item, takenOut.children));
+  const line = createCartEntry({
+    item,
+    price,
+    quantity: 1,
+    modifierSelections: chosen.filter(reachesTheTill),
+    curriedModifierPricingFunction: () => (_option, modifier) =>
+      findEntriesByCmsId(takenOut.children, modifier._key).childEntry?.price ?? 0,
+  });
+  return { ...line, sanityId: item._id };
+}
+
 /**
  * Puts the item in the place of one unit of another, at no charge; the other units stay as they were. Nothing when
  * the cart doesn't hold that item.
@@ -33,10 +49,7 @@ export function swapItemInLines(entries: readonly CartEntry[], item: Item, reque
   if (!line) return undefined;
   const isInCombo = found !== line;
   const unitPrice = getIndividualItemPrice({ cartEntry: line });
-  const newLine = {
-    ...createCartEntry({ item, quantity: 1, price: isInCombo ? 0 : unitPrice }),
-    sanityId: item._id,
-  };
+  const newLine = buildSwappedLine(item, found, isInCombo ? 0 : unitPrice);
   const rest = { ...line, quantity: line.quantity - 1, price: unitPrice * (line.quantity - 1) };
 
   // The line keeps its place; a second one goes to the end of the cart.

@@ -10,6 +10,7 @@ import type { CartEntry } from '../model/cartEntry';
 import { getMenuObjectLimitPerOrder, MAX_CART_QUANTITY, MIN_CART_QUANTITY } from '../model/cartQuantity';
 import { hasOfferPrice } from '../model/pricing/reprice';
 import { getIndividualItemPrice } from '../model/pricing/totals';
+import { findUpsizes } from '../model/upsizes';
 
 type LineId = Pick<CartEntry, 'cartId'>;
 
@@ -34,6 +35,12 @@ function dropSurplusRewards({ getState, dispatch }: AppStore, { cartId, quantity
   for (let times = reward.timesApplied; times > quantity; times -= 1) {
     dispatch(actions.loyalty.unApplyReward({ cartId, rewardBenefitId: reward.rewardBenefitId, loyaltyUser }));
   }
+}
+
+function offerUpsize({ getState, dispatch }: AppStore, entry: CartEntry) {
+  const { selectUserOffers, selectAppliedOffers } = selectors.loyalty;
+  const upsizes = findUpsizes(selectUserOffers(getState()), selectAppliedOffers(getState()), [entry]);
+  if (upsizes.length > 0) dispatch(actions.loyalty.setUpsizeAvailable(true));
 }
 
 /** The cart's lines and what changes them. Each action reads the store, so several may follow in one press. */
@@ -65,6 +72,7 @@ export function useCartLines() {
       } else {
         if (previous) analytics.removeFromCart(previous);
         analytics.addToCart(entry, serviceMode);
+        offerUpsize(store, entry);
       }
     }
     endEditing(entries);

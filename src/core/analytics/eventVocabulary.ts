@@ -109,6 +109,7 @@ export const CustomEventNames = {
   SIGN_OUT: 'Sign Out',
   SIGN_UP: 'Sign Up',
   UPSELL_ADDED: 'Upsell Added',
+  UPSELL_DISPLAYED: 'Upsell Displayed',
   UPSELL_REMOVED: 'Upsell Removed',
 } as const;
 export type CustomEventNames = (typeof CustomEventNames)[keyof typeof CustomEventNames];

@@ -1,0 +1,240 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { CommitOrderDocument, type PriceOrderMutationVariables } from '@/api/main/generated/orders';
+import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { routes } from '@/core/navigation/routes';
+import type { Item } from '@/menu/model/menuObject';
+import { actions, selectors } from '@/state/store';
+import { CartProvider } from './CartProvider';
+import { type CartContextValue, useCartContext } from './cartContext';
+import { buildCommitOrderInput } from './model/pricing/orderInputs';
+import type { ServerOrder } from './model/serverOrder';
+import { useOrderContext } from './orderContext';
+
+const HOME = { addressLine1: '25 Portland Street', city: 'Toronto', state: 'ON', zip: 'M5V 2M9', country: 'CAN' };
+const drawRow = jest.fn();
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let cart: CartContextValue;
+
+function CartReader() {
+  const value = useCartContext();
+  useEffect(() => {
+    cart = value;
+  });
+  return null;
+}
+
+/** Takes what a cart row takes. */
+function Row() {
+  const { cartEntries, updateQuantity, removeFromCart, editCart, calculateCartTotal } = useOrderContext();
+  useEffect(() => void drawRow(cartEntries, updateQuantity, removeFromCart, editCart, calculateCartTotal));
+  return null;
+}
+
+const CartScreen = () => (
+  <CartProvider>
+    <CartReader />
+    <Row />
+  </CartProvider>
+);
+
+async function startApp(options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) {
+  const app = await renderWithOrdering({ servers, screens: { [routes.cart]: CartScreen }, ...options });
+  return Object.assign(app, { priceRequests: () => app.sent<PriceOrderMutationVariables>('PriceOrder') });
+}
+
+const waitForPrice = () => waitFor(() => expect(cart.priceOrderSuccess).toBe(true));
+const letTimePass = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+});
+afterAll(() => servers.stop());
+beforeEach(() => resetOrdering(servers));
+
+it('prices the cart when it is shown, and redraws no row for it', async () => {
+  const app = await startApp();
+  await app.addToCart('item-maple-dip', 2);
+  await app.addToCart('picker-latte');
+  expect(app.priceRequests()).toEqual([]);
+
+  await app.open(routes.cart);
+  expect(cart).toMatchObject({ isPricing: true, priceOrderSuccess: false });
+  drawRow.mockClear();
+  await waitForPrice();
+
+  expect(drawRow).not.toHaveBeenCalled();
+  expect(cart.serverOrder.cart?.subTotalCents).toBe(app.order.calculateCartTotal());
+  expect(app.priceRequests()).toMatchObject([
+    {
+      input: {
+        storeId: '101001',
+        serviceMode: 'TAKEOUT',
+        requestedAmountCents: app.order.calculateCartTotal(),
+        loyaltyBarcode: expect.stringMatching(/^0463\d+\|MA\|DT:TO/),
+      },
+    },
+  ]);
+});
+
+it('lets no price count for a cart that has changed since', async () => {
+  const app = await startApp();
+  const line = await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await waitForPrice();
+
+  await act(async () => app.order.updateQuantity(line, 2));
+  expect(cart.priceOrderSuccess).toBe(false);
+  await act(async () => app.order.updateQuantity(line, 3));
+  await waitForPrice();
+  expect(cart.serverOrder.cart?.subTotalCents).toBe(3 * 179);
+  expect(app.order.cartEntries).toMatchObject([{ quantity: 3, price: 3 * 179 }]);
+
+  // Nothing is sent for an empty cart, and the old price is void all the same.
+  await act(async () => cart.removeFromCart(line));
+  expect(cart).toMatchObject({ priceOrderSuccess: false, isPricing: false });
+  expect(app.priceRequests()).toHaveLength(3);
+});
+
+it('ends the poll quietly when the guest leaves the cart', async () => {
+  const app = await startApp();
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await waitFor(() => expect(app.sent('GetOrder')).toHaveLength(1));
+  await app.goBack();
+  await letTimePass(1500);
+  expect(app.sent('GetOrder')).toHaveLength(1);
+  expect(app.order.serverOrder).toEqual({});
+});
+
+it('publishes a failure, and has a price after the next try', async () => {
+  const app = await startApp();
+  await app.addToCart('item-maple-dip');
+  await servers.control('failure', { operation: 'PriceOrder' });
+  await app.open(routes.cart);
+  await waitFor(() => expect(cart.priceMutationError).toBeDefined());
+  expect(cart).toMatchObject({ priceOrderSuccess: false, isPricing: false });
+
+  const priced = await act(() => cart.tryPricing({ customerName: 'CS-Blue van' }));
+  expect(priced?.status).toBe('PRICE_SUCCESSFUL');
+  expect(cart).toMatchObject({ priceOrderSuccess: true, priceMutationError: undefined });
+  expect(app.priceRequests().at(-1)?.input.customerName).toBe('CS-Blue van');
+});
+
+it('prices nothing for a guest who is signed out', async () => {
+  const app = await startApp({ email: null });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  expect(await act(() => cart.tryPricing())).toBeUndefined();
+  expect(cart.isPricing).toBe(false);
+  expect(app.priceRequests()).toEqual([]);
+});
+
+it('prices a delivery only with a quote, and sets the tip from the new subtotal', async () => {
+  const flags = { [LaunchDarklyFlag.TIP_PERCENT_THRESHOLD_CENTS]: 1000 };
+  const app = await startApp({ serviceMode: 'DELIVERY', flags });
+  const line = await app.addToCart('item-maple-dip', 2);
+  await act(async () => app.order.setDeliveryAddress({ ...HOME, shouldSave: true }));
+  await servers.control('order', { failure: 'QUOTE_UNAVAILABLE' });
+  await app.open(routes.cart);
+  await waitFor(() => expect(cart.priceMutationError).toEqual(new Error('PRICE_ERROR')));
+  expect(cart.serverOrder.delivery?.status).toBe('QUOTE_UNAVAILABLE');
+  expect(app.order.tipAmount).toBe(0);
+
+  await act(() => cart.tryPricing());
+  expect(app.order.tipAmount).toBe(300);
+
+  await act(async () => app.order.updateQuantity(line, 9));
+  await waitForPrice();
+  await waitFor(() => expect(app.order.tipAmount).toBe(Math.round(app.order.calculateCartTotal() * 0.18)));
+});
+
+it('prices a catering cart', async () => {
+  const app = await startApp({ serviceMode: 'CATERING_PICKUP' });
+  await app.addToCart('item-coffee-carafe', 2);
+  await app.open(routes.cart);
+  await waitForPrice();
+});
+
+it('finishes a committed order once', async () => {
+  const logPurchase = jest.fn();
+  const app = await startApp({ analytics: { logPurchase } });
+  const line = await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await waitForPrice();
+  const orxOrderId = cart.serverOrder.orxOrderId!;
+  const fdAccountId = app.payments.getPrepaidPaymentMethod()?.fdAccountId;
+  const input = buildCommitOrderInput({ orxOrderId, order: app.order, fdAccountId });
+  await act(() => app.client.mutate({ mutation: CommitOrderDocument, variables: { input } }));
+  const order = (await app.order.query(orxOrderId)) as ServerOrder;
+  const balanceOf = () => app.payments.getPrepaidPaymentMethod()?.prepaid?.currentBalance ?? 0;
+  const [balance, cardReads] = [balanceOf(), app.sent('GetLoyaltyCardDetails').length];
+  await act(async () => app.order.setFireOrderIn(90));
+
+  await act(() => Promise.all([app.order.onCommitSuccess(order), app.order.onCommitSuccess(order)]));
+
+  expect(app.order).toMatchObject({ cartEntries: [], serverOrder: order, fireOrderIn: 0 });
+  expect(cart.priceOrderSuccess).toBe(false);
+  expect(logPurchase.mock.calls).toMatchObject([
+    [
+      [line],
+      { number: '101001' },
+      'TAKEOUT',
+      order,
+      { currencyCode: 'CAD', fireOrderInMinutes: 2, activeLoyaltyCard: expect.stringMatching(/^\d{4}$/) },
+    ],
+  ]);
+  expect(balanceOf()).toBe(balance - order.cart.totalCents);
+  expect(app.sent('GetLoyaltyCardDetails')).toHaveLength(cardReads + 1);
+  expect(app.priceRequests()).toHaveLength(1);
+
+  await app.addToCart('item-apple-fritter');
+  await act(() => app.order.onCommitSuccess(order));
+  expect(app.order.cartEntries).toHaveLength(1);
+});
+
+it('swaps an offer’s item into the cart, and sends the offer with the next price', async () => {
+  const logEvent = jest.fn();
+  const app = await startApp({ analytics: { logEvent } });
+  await app.addToCart('item-latte-small', 3);
+  await app.open(routes.cart);
+  const large = (await act(() => app.menu.asyncGetMenuObject('item-latte-large'))).data as Item;
+  const request = { from: 'latte-small', type: 'UPSIZE', offerId: 'upsize', offerType: 'GLOBAL', cmsId: 'cms' };
+
+  await act(async () => cart.swapOfferItem(large, request));
+
+  expect(cart.cartEntries).toMatchObject([
+    { _id: 'latte-small', quantity: 2, price: 798 },
+    { _id: 'latte-large', quantity: 1, price: 399 },
+  ]);
+  const { cartId } = cart.cartEntries[1];
+  const swap = { cartId, from: 'latte-small', to: 'latte-large', swapType: 'UPSIZE' };
+  await waitFor(() =>
+    expect(app.priceRequests().at(-1)?.input.appliedOffers).toEqual([
+      { id: 'upsize', cartId, type: 'GLOBAL', sanityId: 'cms', swap },
+    ]),
+  );
+  expect(logEvent.mock.calls.filter(([name]) => name === 'Swap Offer Used')).toHaveLength(1);
+  expect(app.order.repriceCartEntries(cart.cartEntries)[1].price).toBe(399);
+
+  await act(async () => cart.removeFromCart({ cartId }));
+  expect(selectors.loyalty.selectAppliedOffers(app.globalStore.getState())).toEqual([]);
+});
+
+it('lets a reward pay for no more units than its line has', async () => {
+  const app = await startApp({ email: null });
+  const line = await app.addToCart('item-maple-dip', 3);
+  const { dispatch, getState } = app.globalStore;
+  await act(async () => {
+    dispatch(actions.loyalty.createAvailableLoyaltyRewardsMap([{ id: 'r', rewardBenefitId: 'b', pointCost: 1 }]));
+    for (const _unit of [1, 2]) dispatch(actions.loyalty.applyReward({ cartId: line.cartId, rewardBenefitId: 'b' }));
+  });
+  expect(app.order.calculateCartTotal()).toBe(179);
+
+  await act(async () => app.order.updateQuantity(line, 1));
+  expect(app.order.calculateCartTotal()).toBe(0);
+  await act(async () => app.order.removeFromCart(line));
+  expect(selectors.loyalty.selectAppliedLoyaltyRewards(getState())).toEqual({});
+});

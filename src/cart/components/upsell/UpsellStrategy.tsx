@@ -1,0 +1,33 @@
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { useAuthContext } from '@/identity/authContext';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { chooseUpsellSource } from '../../model/upsell';
+import { useMenuFeatureUpsell, useUpsell } from './suggestions';
+import { Upsell, type UpsellProps } from './Upsell';
+
+const DEFAULT_CHEF_ITEM_COUNT = 2;
+
+function MenuFeatureUpsell(props: Partial<UpsellProps>) {
+  return <Upsell {...useMenuFeatureUpsell()} {...props} />;
+}
+
+export function EngineUpsell(props: Omit<Parameters<typeof useUpsell>[0], 'limit'>) {
+  const chefLimit = useFlag(LaunchDarklyFlag.CHEF_CART_UPSELL_ITEM_COUNT) ?? DEFAULT_CHEF_ITEM_COUNT;
+  const suggestions = useUpsell({ ...props, limit: props.engine === 'chef' ? chefLimit : undefined });
+  return <Upsell {...suggestions} isInCart={props.isInCart} />;
+}
+
+/** The suggestions as screens place them, from wherever the build and the flags take them. */
+export function UpsellStrategy(props: Partial<UpsellProps>) {
+  const { isAuthenticated } = useAuthContext();
+  const storeNumber = useStoreContext().store.number ?? '';
+  const source = chooseUpsellSource({
+    isAuthenticated,
+    storeNumber,
+    isSignUpAfterCart: useFlag(LaunchDarklyFlag.ENABLE_MOVE_SIGNUP_AFTER_CART),
+    engine: useFlag(LaunchDarklyFlag.CHEF_RECOMMENDATION_ENGINE_2),
+    isChefDeprecated: useFlag(LaunchDarklyFlag.DEPRECATE_CHEF),
+  });
+  if (source === 'menu') return <MenuFeatureUpsell {...props} />;
+  return source ? <EngineUpsell engine={source} isInCart={props.isInCart} storeId={storeNumber} /> : null;
+}
