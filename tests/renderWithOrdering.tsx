@@ -57,6 +57,11 @@ jest.mock('@/platform/storage/protectedStore', () => ({
     remove: async (name: string) => void mockSecrets.delete(name),
   },
 }));
+jest.mock('expo-network', () => ({
+  ...jest.requireActual('expo-network'),
+  getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
+  addNetworkStateListener: () => ({ remove() {} }),
+}));
 
 type Servers = Awaited<ReturnType<typeof startMiniatureServers>>;
 
@@ -95,6 +100,7 @@ const orderingProviders = [
   OrderProvider,
 ];
 
+const ROBIN = 'robin@example.com';
 const Stack = createNativeStackNavigator();
 const EmptyScreen = () => null;
 
@@ -145,10 +151,30 @@ export async function findStore({ addresses }: Servers, number: string) {
   return { ...result, restaurantImage: null, restaurantPosData: { _id: `${result._id}-prices` } };
 }
 
-/** A new phone in a fresh town. Without it, the next `renderWithOrdering` is a restart of the app. */
-export async function resetOrdering(servers: Servers) {
+/** Only the date is faked, and it runs on. It is yesterday's, so that no sign-in token looks expired. */
+function setPhoneHour(hour: number) {
+  jest.useRealTimers();
+  const now = new Date(Date.now() - 24 * 3_600_000).setHours(hour, 0, 0, 0);
+  const timers = ['Timeout', 'Interval', 'Immediate'] as const;
+  jest.useFakeTimers({
+    now,
+    advanceTimers: true,
+    doNotFake: [
+      ...timers.flatMap((timer) => [`set${timer}`, `clear${timer}`] as const),
+      ...(['nextTick', 'queueMicrotask', 'performance', 'requestAnimationFrame', 'cancelAnimationFrame'] as const),
+    ],
+  });
+}
+
+/**
+ * A new phone in a fresh town, at lunchtime unless told otherwise. Without it, the next `renderWithOrdering` is a
+ * restart of the app.
+ */
+export async function resetOrdering(servers: Servers, { hour = 13 } = {}) {
+  setPhoneHour(hour);
   if (settings.services.userPool) await Cognito.signOut();
   await servers.control('reset', {});
+  await servers.control('clock', { hour });
   WebLocalStorage.clearAll();
 }
 
@@ -178,7 +204,7 @@ async function buildLine({ menu }: Contexts, menuObjectId: string, quantity: num
  */
 export async function renderWithOrdering(options: OrderingApp) {
   const { servers, screens, links = {}, analytics, providers = [] } = options;
-  const { email = 'robin@example.com', storeNumber = '101001', serviceMode = 'TAKEOUT' } = options;
+  const { email = ROBIN, storeNumber = '101001', serviceMode = 'TAKEOUT' } = options;
   const { main, gateway, content, services } = servers.addresses;
   settings.services = { userPool: `${services}/user-pool`, content, images: `${content}/images` };
   const flags = {
@@ -213,7 +239,7 @@ export async function renderWithOrdering(options: OrderingApp) {
     <>
       <ContextReader onRead={(contexts) => void Object.assign(app, contexts)} />
       <Stack.Navigator>
-        {Object.entries({ [ROUTES.HOME]: EmptyScreen, ...screens }).map(([name, component]) => (
+        {Object.entries({ [ROUTES.HOME]: EmptyScreen, [ROUTES.SIGNUP]: EmptyScreen, ...screens }).map(([name, component]) => (
           <Stack.Screen component={component} key={name} name={name} />
         ))}
       </Stack.Navigator>
@@ -236,11 +262,13 @@ export async function renderWithOrdering(options: OrderingApp) {
   );
 
   await waitFor(() => expect(app.auth.loading).toBe(false));
-  if (email && !app.auth.isAuthenticated) {
-    await act(() => app.auth.signIn({ email }));
+  async function signIn(address = ROBIN) {
+    await act(() => app.auth.signIn({ email: address }));
     const otpCode = (await servers.readOutbox())[0]?.code ?? '';
     await act(() => app.auth.validateOtpCode({ otpCode }));
+    await waitFor(() => expect(app.auth.user).not.toBeNull());
   }
+  if (email && !app.auth.isAuthenticated) await signIn(email);
   if (email) await waitFor(() => expect(app.auth.user).not.toBeNull());
   if (storeNumber) await waitFor(() => expect(app.stores.prices).not.toBeNull());
 
@@ -248,6 +276,7 @@ export async function renderWithOrdering(options: OrderingApp) {
   return Object.assign(app, {
     client,
     unmount,
+    signIn,
     /** The variables of each such request so far, oldest first. */
     sent: <Variables,>(name: string) =>
       requests.filter(({ operationName }) => operationName === name).map(({ variables }) => variables as Variables),

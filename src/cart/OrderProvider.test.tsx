@@ -15,7 +15,6 @@ let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 
 const screens = { [routes.cart]: Blank, [routes.orders]: Blank, [routes.cartAddExtras]: Blank, locator: Blank };
 
-/** The menu's day parts go by the phone's clock, which may show any hour; without them all is sold all day. */
 const startApp = (options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) =>
   renderWithOrdering({
     servers,
@@ -23,7 +22,6 @@ const startApp = (options: Partial<Parameters<typeof renderWithOrdering>[0]> = {
     screens,
     links: { [routes.cartAddExtras]: routes.cartAddExtras },
     ...options,
-    flags: { [LaunchDarklyFlag.ENABLE_MENU_DAY_PART_VIA_CONNECTOR]: true, ...options.flags },
   });
 
 const idsOf = (lines: readonly { _id: string }[]) => lines.map(({ _id }) => _id);
@@ -158,9 +156,7 @@ describe('switching the store', () => {
     await act(() => app.stores.onConfirmStoreChange({ newStore: airport }));
     await waitFor(() => expect(app.order.cartEntries[1].price).toBeGreaterThan(459));
 
-    await app.open(routes.cart);
-    await act(() => app.auth.signIn({ email: 'robin@example.com' }));
-    await act(async () => app.auth.validateOtpCode({ otpCode: (await servers.readOutbox())[0].code! }));
+    await app.signIn();
     await app.open(routes.cart);
     await act(() => app.order.price());
     expect(app.order.serverOrder.cart?.subTotalCents).toBe(app.order.calculateCartTotal());
