@@ -29,6 +29,7 @@ import { OTPAuthDeliveryMethod } from '@/identity/model/otpDelivery';
 import { OffersProvider } from '@/loyalty/offers/OffersProvider';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { LoyaltyProvider } from '@/loyalty/providers/LoyaltyProvider';
+import { useDayPartContext } from '@/menu/dayPartContext';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
 import { transformMenuObjectToCartItem } from '@/menu/model/product/cartLines';
 import { convertModActionsToSelections, getSelectionsFromMenuData } from '@/menu/model/product/startingSelections';
@@ -109,6 +110,7 @@ const useContexts = () => ({
   order: useOrderContext(),
   stores: useStoreContext(),
   menu: useMenuOptionsContext(),
+  dayParts: useDayPartContext().dayParts,
   offers: useOffersContext(),
   payments: usePaymentContext({ loadMethods: false }),
   globalStore: useAppStore(),
@@ -271,6 +273,7 @@ export async function renderWithOrdering(options: OrderingApp) {
   if (email && !app.auth.isAuthenticated) await signIn(email);
   if (email) await waitFor(() => expect(app.auth.user).not.toBeNull());
   if (storeNumber) await waitFor(() => expect(app.stores.prices).not.toBeNull());
+  await waitFor(() => expect(app.dayParts).not.toHaveLength(0));
 
   /** The contexts are always those of this moment. */
   return Object.assign(app, {

@@ -6,6 +6,7 @@ import { CommitOrderDocument, type PriceOrderMutationVariables } from '@/api/mai
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
 import type { Item } from '@/menu/model/menuObject';
+import { getMethodId } from '@/payments/model/paymentMethod';
 import { actions, selectors } from '@/state/store';
 import { CartProvider } from './CartProvider';
 import { type CartContextValue, useCartContext } from './cartContext';
@@ -165,10 +166,10 @@ it('finishes a committed order once', async () => {
   await app.open(routes.cart);
   await waitForPrice();
   const orxOrderId = cart.serverOrder.orxOrderId!;
-  const fdAccountId = app.payments.getPrepaidPaymentMethod()?.fdAccountId;
+  const fdAccountId = getMethodId(app.payments.getPrepaidPaymentMethod());
   const input = buildCommitOrderInput({ orxOrderId, order: app.order, fdAccountId });
   await act(() => app.client.mutate({ mutation: CommitOrderDocument, variables: { input } }));
-  const order = (await app.order.query(orxOrderId)) as ServerOrder;
+  const order = (await act(() => app.order.query(orxOrderId))) as ServerOrder;
   const balanceOf = () => app.payments.getPrepaidPaymentMethod()?.prepaid?.currentBalance ?? 0;
   const [balance, cardReads] = [balanceOf(), app.sent('GetLoyaltyCardDetails').length];
   await act(async () => app.order.setFireOrderIn(90));

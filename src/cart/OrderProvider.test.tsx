@@ -83,20 +83,21 @@ describe('the lines', () => {
 });
 
 describe('after a restart', () => {
-  const hoursAgo = (hours: number) => new Date(Date.now() - hours * HOUR_MS).toISOString();
+  const hoursAgo = (hours: number) => () => new Date(Date.now() - hours * HOUR_MS).toISOString();
+  const never = () => undefined;
 
   it.each([
     ['a recent cart is back', 24, hoursAgo(23), 1],
     ['an older one is emptied', 24, hoursAgo(25), 0],
     ['the hours may be a text', '12', hoursAgo(13), 0],
-    ['a cart of unknown age is emptied', 24, undefined, 0],
-    ['without valid hours it stays', 'soon', undefined, 1],
-    ['with an unreadable time it stays', 24, 'yesterday', 1],
+    ['a cart of unknown age is emptied', 24, never, 0],
+    ['without valid hours it stays', 'soon', never, 1],
+    ['with an unreadable time it stays', 24, () => 'yesterday', 1],
   ])('%s', async (_, hours, lastUpdate, lineCount) => {
     const before = await startApp();
     await before.addToCart('item-maple-dip');
     await before.unmount();
-    WebLocalStorage.setItem(StorageKeys.ORDER_LAST_UPDATE, JSON.stringify(lastUpdate));
+    WebLocalStorage.setItem(StorageKeys.ORDER_LAST_UPDATE, JSON.stringify(lastUpdate()));
 
     const app = await startApp({ flags: { [LaunchDarklyFlag.RESET_CART_TIMEOUT_HRS]: hours } });
     expect(app.order.cartEntries).toHaveLength(lineCount);
@@ -213,7 +214,8 @@ describe('ordering again', () => {
 
   it('adds nothing when the menu fails, and can be tried again', async () => {
     const app = await startApp();
-    await servers.control('failure', { operation: 'GetCombo' });
+    await act(() => app.menu.asyncGetMenuObject('item-maple-dip'));
+    await servers.control('failure', { server: 'content' });
     const order = pastOrder({ sanityId: 'maple-dip' }, { sanityId: 'club-combo', type: 'Combo' });
     await act(() => expect(app.order.reorder.handleReorder(order)).rejects.toBeDefined());
     expect(app.order).toMatchObject({ cartEntries: [], reorder: { reordering: false } });

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
 import { selectors, useAppSelector } from '@/state/store';
@@ -12,6 +13,7 @@ export function useCartTotals(cartEntries: CartEntry[]) {
   const appliedLoyaltyRewards = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
   const discountOffer = useAppSelector(selectors.loyalty.selectDiscountAppliedCmsOffer);
 
+  return useMemo(() => {
   const rewards = { loyaltyEnabled, appliedLoyaltyRewards };
   const appliedLoyaltyOfferDiscount = discountOffer && getAppliedLoyaltyOfferDiscount([discountOffer]);
   const totalOf = (entries: CartEntry[]) =>
@@ -27,4 +29,5 @@ export function useCartTotals(cartEntries: CartEntry[]) {
     calculateCartTotalWithoutOffers: () => computeTotalWithoutOffers(cartEntries, rewards),
     isCartTotalGreaterThanDiscountOfferValue: cartTotal >= 0,
   };
+}, [cartEntries, selectedOffer, selectedOfferCartEntry, selectedOfferPrice, loyaltyEnabled, appliedLoyaltyRewards, discountOffer]);
 }

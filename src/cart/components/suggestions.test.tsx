@@ -1,0 +1,82 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { routes } from '@/core/navigation/routes';
+import { actions } from '@/state/store';
+import { CartProvider } from '../CartProvider';
+import { ProductUpsell } from './upsell/ProductUpsell';
+import { EngineUpsell } from './upsell/UpsellStrategy';
+import { ModalUpsize } from './upsize/ModalUpsize';
+
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+
+const suggestedIds = () => screen.queryAllByTestId(/^upsell-name-/).map(({ props }) => props.testID.slice(12));
+
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+});
+afterAll(() => servers.stop());
+beforeEach(() => resetOrdering(servers));
+
+it('suggests what is sold now and not in the cart, and adds it as a marked line', async () => {
+  const logUpsellAddedEvent = jest.fn();
+  const app = await renderWithOrdering({
+    servers,
+    email: null,
+    screens: { product: ProductUpsell },
+    analytics: { logUpsellAddedEvent },
+  });
+  await app.addToCart('item-maple-dip');
+  await app.open('product');
+  // The hash brown in between is for breakfast.
+  await waitFor(() => expect(suggestedIds()).toEqual(['doughnut-bites', 'kettle-chips']));
+
+  await userEvent.press(screen.getAllByTestId('upsell-add-to-order-btn')[1]);
+  const added = app.order.cartEntries[1];
+  expect(added).toMatchObject({ _id: 'kettle-chips', price: 219, isUpsell: true, url: '/menu/item-kettle-chips' });
+  expect(logUpsellAddedEvent).toHaveBeenCalledWith(added, 2);
+
+  await userEvent.press(screen.getByTestId('upsell-add-to-order-btn'));
+  expect(screen.queryByTestId('upsell')).toBeNull();
+  expect(screen.getByText(/was added to your cart/)).toBeOnTheScreen();
+});
+
+it.each(['chef', 'embercast'] as const)('asks the %s engine once the cart holds something', async (engine) => {
+  const Cart = () => (
+    <CartProvider>
+      <EngineUpsell engine={engine} isInCart storeId="101001" />
+    </CartProvider>
+  );
+  const app = await renderWithOrdering({ servers, email: null, screens: { [routes.cart]: Cart } });
+  await app.open(routes.cart);
+  expect(screen.queryByTestId('upsell')).toBeNull();
+
+  await app.addToCart('picker-latte');
+  await userEvent.press((await screen.findAllByTestId('upsell-add-to-order-btn'))[0]);
+  expect(app.order.cartEntries[1]).toMatchObject({ isUpsell: true, recommendationToken: expect.any(String) });
+  expect(app.order.cartEntries[1].price).toBeGreaterThan(0);
+});
+
+it.each([
+  ['takes the larger size at the old price', 'upsize-btn', 'latte-large'],
+  ['lets the guest refuse', 'No, thanks', 'latte-small'],
+])('offers a free upsize once, and %s', async (_, button, id) => {
+  const Cart = () => (
+    <CartProvider>
+      <ModalUpsize />
+    </CartProvider>
+  );
+  const app = await renderWithOrdering({ servers, email: null, screens: { [routes.cart]: Cart } });
+  const benefits = ['latte-medium', 'latte-large'].map((to) => ({
+    type: 'SWAP' as const,
+    value: { type: 'UPSIZE', from: 'latte-small', to },
+  }));
+  await act(async () => app.globalStore.dispatch(actions.loyalty.setUserOffers([{ id: 'bigger', benefits }])));
+  await app.addToCart('item-latte-small');
+  await app.open(routes.cart);
+
+  await userEvent.press(await screen.findByRole('radio', { name: /Large/ }));
+  await userEvent.press(screen.getByLabelText(button));
+  expect(app.order.cartEntries).toMatchObject([{ _id: id, price: 399 }]);
+  expect(screen.queryByText('Go bigger, on us')).toBeNull();
+});

@@ -1,0 +1,87 @@
+import { cartLine } from '#tests/cartFixtures';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { parseEntry, parseOffers } from '@/loyalty/model/engineForms';
+import { actions, createStore, initialGlobalState, resetState, selectors } from './store';
+import { syncWithStorage } from './syncWithStorage';
+
+const { loyalty, ordering } = actions;
+const rewardOn = (cartId: string) => ({ cartId, rewardBenefitId: 'tea', loyaltyUser: { points: 100 } });
+
+function startApp() {
+  const store = createStore();
+  store.dispatch(syncWithStorage());
+  store.dispatch(loyalty.createAvailableLoyaltyRewardsMap([{ id: 'free', rewardBenefitId: 'tea', pointCost: 20 }]));
+  return store;
+}
+
+beforeEach(() => WebLocalStorage.clearAll());
+
+it('brings back the lines, offers and rewards after a restart, and none for the next guest', () => {
+  const before = startApp();
+  const discount = { _id: 'ten-off' };
+  before.dispatch(loyalty.setSelectedOffer(discount));
+  before.dispatch(loyalty.applyOffer({ id: 'offer', cartId: 'discount-offer', cmsId: 'ten-off' }));
+  before.dispatch(loyalty.applyReward(rewardOn('tea')));
+  WebLocalStorage.setItem(StorageKeys.ORDER, { cartEntries: [cartLine('tea')] });
+  WebLocalStorage.setItem(StorageKeys.OFFER, { selectedOfferCartEntry: cartLine('deal') });
+
+  const { getState, dispatch } = startApp();
+  expect(getState().ordering.cart).toMatchObject({ cartEntries: [{ _id: 'tea' }], offerEntry: { _id: 'deal' } });
+  expect(selectors.loyalty.selectDiscountAppliedCmsOffer(getState())).toEqual(discount);
+  expect(selectors.loyalty.selectAppliedLoyaltyRewardsArray(getState())).toEqual([
+    { cartId: 'tea', rewardId: 'free', timesApplied: 1 },
+  ]);
+
+  dispatch(resetState());
+  expect(getState()).toEqual(initialGlobalState);
+});
+
+it('starts empty from values that can’t be read', () => {
+  WebLocalStorage.setItem(StorageKeys.APPLIED_LOYALTY_OFFERS, '{broken');
+  WebLocalStorage.setItem(StorageKeys.APPLIED_LOYALTY_REWARDS, 'null');
+  expect(startApp().getState().loyalty).toMatchObject({
+    offers: { appliedOffers: [], selectedOffer: null },
+    rewards: { appliedLoyaltyRewardsArray: null },
+  });
+});
+
+it('counts a reward over all its lines, and stages the points that are left', () => {
+  const { getState, dispatch } = startApp();
+  const rewards = () => getState().loyalty.rewards;
+  for (const cartId of ['a', 'a', 'b', 'b', 'b']) dispatch(loyalty.applyReward(rewardOn(cartId)));
+  expect(rewards()).toMatchObject({ totalTimesRewardApplied: { free: 5 }, stagedCartPoints: 0 });
+
+  dispatch(loyalty.applyReward(rewardOn('a')));
+  expect(rewards().stagedCartPoints).toBeNull();
+  dispatch(loyalty.unApplyReward(rewardOn('a')));
+  dispatch(loyalty.removeAppliedRewards({ cartIds: ['b'] }));
+  expect(rewards()).toMatchObject({ totalTimesRewardApplied: { free: 2 }, stagedCartPoints: 60 });
+  expect(startApp().getState().loyalty.rewards.appliedLoyaltyRewards).toEqual(rewards().appliedLoyaltyRewards);
+});
+
+it('puts the pending line in the place of the one that it edits, else at the end', () => {
+  const { getState, dispatch } = startApp();
+  for (const line of [cartLine('a'), cartLine('b'), cartLine('c', { cartId: 'a' })]) {
+    dispatch(ordering.replacePendingEntry(line));
+    dispatch(ordering.upsertCartEntry());
+  }
+  expect(getState().ordering.cart).toMatchObject({ cartEntries: [{ _id: 'c' }, { _id: 'b' }], pendingEntry: null });
+
+  dispatch(ordering.editCartEntry({ cartId: 'b' }));
+  dispatch(ordering.editCartEntry({ cartId: 'unknown' }));
+  expect(selectors.ordering.selectPendingEntryFromCart(getState())?._id).toBe('b');
+  dispatch(ordering.removeCartEntries(new Set(['b'])));
+  expect(selectors.ordering.selectPendingEntryFromCart(getState())).toBeUndefined();
+});
+
+it('tells the loyalty engine of no line that points pay in full, and of no offer without an id', () => {
+  const twice = { rewardId: 'free', rewardBenefitId: 'tea', timesApplied: 2 };
+  const lines = [cartLine('paid', { quantity: 2 }), cartLine('partly', { quantity: 3, children: [cartLine('oat')] })];
+  expect(lines.reduce(parseEntry({ paid: twice, partly: twice }), [])).toMatchObject([
+    { lineId: 'partly', quantity: 3, price: 0, children: [{ sanityId: 'oat' }] },
+  ]);
+  const swap = { cartId: 'inner', from: 'small', to: 'large', swapType: 'UPSIZE' };
+  expect(parseOffers([{ cartId: 'a' }, { id: 'offer', cartId: 'combo', swap }])).toEqual([
+    { id: 'offer', lineId: 'combo', type: 'OFFER', swap: { lineId: 'inner', from: 'small', to: 'large', type: 'UPSIZE' } },
+  ]);
+});
