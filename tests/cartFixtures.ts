@@ -21,4 +21,5 @@ export const polledOrder = (
   status: ServerOrder['status'],
   serviceMode: ServerOrder['cart']['serviceMode'] = 'TAKEOUT',
   deliveryStatus?: NonNullable<ServerOrder['delivery']>['status'],
-) => ({ status, cart: { serviceMode }, delivery: deliveryStatus && { status: deliveryStatus } }) as ServerOrder;
+) =>
+  ({ status, cart: { serviceMode }, delivery: deliveryStatus && { status: deliveryStatus } }) as ServerOrder;

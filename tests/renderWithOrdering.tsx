@@ -11,7 +11,11 @@ import { NetworkProvider } from '@/api/NetworkProvider';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import { OrderProvider } from '@/cart/OrderProvider';
 import { useOrderContext } from '@/cart/orderContext';
-import { type AnalyticsContextValue, MParticleContext, useMParticleContext } from '@/core/analytics/analyticsContext';
+import {
+  type AnalyticsContextValue,
+  MParticleContext,
+  useMParticleContext,
+} from '@/core/analytics/analyticsContext';
 import { settings } from '@/core/config/settings';
 import type { ServiceMode } from '@/core/constants/ordering';
 import { ExperimentsProvider } from '@/core/experiments/ExperimentsProvider';
@@ -32,7 +36,10 @@ import { LoyaltyProvider } from '@/loyalty/providers/LoyaltyProvider';
 import { useDayPartContext } from '@/menu/dayPartContext';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
 import { transformMenuObjectToCartItem } from '@/menu/model/product/cartLines';
-import { convertModActionsToSelections, getSelectionsFromMenuData } from '@/menu/model/product/startingSelections';
+import {
+  convertModActionsToSelections,
+  getSelectionsFromMenuData,
+} from '@/menu/model/product/startingSelections';
 import { DayPartProvider } from '@/menu/providers/DayPartProvider';
 import { FeaturesProvider } from '@/menu/providers/FeaturesProvider';
 import { MenuProvider } from '@/menu/providers/MenuProvider';
@@ -163,7 +170,13 @@ function setPhoneHour(hour: number) {
     advanceTimers: true,
     doNotFake: [
       ...timers.flatMap((timer) => [`set${timer}`, `clear${timer}`] as const),
-      ...(['nextTick', 'queueMicrotask', 'performance', 'requestAnimationFrame', 'cancelAnimationFrame'] as const),
+      ...([
+        'nextTick',
+        'queueMicrotask',
+        'performance',
+        'requestAnimationFrame',
+        'cancelAnimationFrame',
+      ] as const),
     ],
   });
 }
@@ -241,9 +254,11 @@ export async function renderWithOrdering(options: OrderingApp) {
     <>
       <ContextReader onRead={(contexts) => void Object.assign(app, contexts)} />
       <Stack.Navigator>
-        {Object.entries({ [ROUTES.HOME]: EmptyScreen, [ROUTES.SIGNUP]: EmptyScreen, ...screens }).map(([name, component]) => (
-          <Stack.Screen component={component} key={name} name={name} />
-        ))}
+        {Object.entries({ [ROUTES.HOME]: EmptyScreen, [ROUTES.SIGNUP]: EmptyScreen, ...screens }).map(
+          ([name, component]) => (
+            <Stack.Screen component={component} key={name} name={name} />
+          ),
+        )}
       </Stack.Navigator>
       <PortalRenderer />
     </>
@@ -266,7 +281,7 @@ export async function renderWithOrdering(options: OrderingApp) {
   await waitFor(() => expect(app.auth.loading).toBe(false));
   async function signIn(address = ROBIN) {
     await act(() => app.auth.signIn({ email: address }));
-    const otpCode = (await servers.readOutbox())[0]?.code ?? '';
+    const otpCode = (await act(() => servers.readOutbox()))[0]?.code ?? '';
     await act(() => app.auth.validateOtpCode({ otpCode }));
     await waitFor(() => expect(app.auth.user).not.toBeNull());
   }
@@ -282,7 +297,9 @@ export async function renderWithOrdering(options: OrderingApp) {
     signIn,
     /** The variables of each such request so far, oldest first. */
     sent: <Variables,>(name: string) =>
-      requests.filter(({ operationName }) => operationName === name).map(({ variables }) => variables as Variables),
+      requests
+        .filter(({ operationName }) => operationName === name)
+        .map(({ variables }) => variables as Variables),
     open: (route: string, params?: object) => act(async () => navigationRef.navigate(route, params)),
     goBack: () => act(async () => navigationRef.goBack()),
     /** By a menu object id such as "item-maple-dip". */

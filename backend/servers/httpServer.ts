@@ -135,6 +135,8 @@ export function startHttpServer(port: number, routes: Route[], networkHost?: str
       outgoing.end();
     });
   });
+  // A busy test misses the closing of an idle connection, and would send its next request into it.
+  server.keepAliveTimeout = 120_000;
   return new Promise((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, networkHost ? '0.0.0.0' : '127.0.0.1', () => {

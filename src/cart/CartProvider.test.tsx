@@ -14,7 +14,13 @@ import { buildCommitOrderInput } from './model/pricing/orderInputs';
 import type { ServerOrder } from './model/serverOrder';
 import { useOrderContext } from './orderContext';
 
-const HOME = { addressLine1: '25 Portland Street', city: 'Toronto', state: 'ON', zip: 'M5V 2M9', country: 'CAN' };
+const HOME = {
+  addressLine1: '25 Portland Street',
+  city: 'Toronto',
+  state: 'ON',
+  zip: 'M5V 2M9',
+  country: 'CAN',
+};
 const drawRow = jest.fn();
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 let cart: CartContextValue;
@@ -202,7 +208,13 @@ it('swaps an offer’s item into the cart, and sends the offer with the next pri
   await app.addToCart('item-latte-small', 3);
   await app.open(routes.cart);
   const large = (await act(() => app.menu.asyncGetMenuObject('item-latte-large'))).data as Item;
-  const request = { from: 'latte-small', type: 'UPSIZE', offerId: 'upsize', offerType: 'GLOBAL', cmsId: 'cms' };
+  const request = {
+    from: 'latte-small',
+    type: 'UPSIZE',
+    offerId: 'upsize',
+    offerType: 'GLOBAL',
+    cmsId: 'cms',
+  };
 
   await act(async () => cart.swapOfferItem(large, request));
 
@@ -229,8 +241,11 @@ it('lets a reward pay for no more units than its line has', async () => {
   const line = await app.addToCart('item-maple-dip', 3);
   const { dispatch, getState } = app.globalStore;
   await act(async () => {
-    dispatch(actions.loyalty.createAvailableLoyaltyRewardsMap([{ id: 'r', rewardBenefitId: 'b', pointCost: 1 }]));
-    for (const _unit of [1, 2]) dispatch(actions.loyalty.applyReward({ cartId: line.cartId, rewardBenefitId: 'b' }));
+    dispatch(
+      actions.loyalty.createAvailableLoyaltyRewardsMap([{ id: 'r', rewardBenefitId: 'b', pointCost: 1 }]),
+    );
+    for (const _unit of [1, 2])
+      dispatch(actions.loyalty.applyReward({ cartId: line.cartId, rewardBenefitId: 'b' }));
   });
   expect(app.order.calculateCartTotal()).toBe(179);
 

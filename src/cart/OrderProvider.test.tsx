@@ -13,7 +13,12 @@ const HOUR_MS = 3_600_000;
 const Blank = () => null;
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 
-const screens = { [routes.cart]: Blank, [routes.orders]: Blank, [routes.cartAddExtras]: Blank, locator: Blank };
+const screens = {
+  [routes.cart]: Blank,
+  [routes.orders]: Blank,
+  [routes.cartAddExtras]: Blank,
+  locator: Blank,
+};
 
 const startApp = (options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) =>
   renderWithOrdering({
@@ -30,7 +35,14 @@ const pastOrder = (...lines: Partial<ServerCartEntry>[]) => ({
   orxOrderId: 'past',
   cart: {
     reorderCartEntries: lines.map(
-      (line): ServerCartEntry => ({ lineId: 'old', sanityId: '', type: 'Item', name: 'Old', quantity: 1, ...line }),
+      (line): ServerCartEntry => ({
+        lineId: 'old',
+        sanityId: '',
+        type: 'Item',
+        name: 'Old',
+        quantity: 1,
+        ...line,
+      }),
     ),
   },
 });
@@ -130,7 +142,8 @@ describe('switching the store', () => {
     await app.addToCart('item-maple-dip');
     await app.addToCart('item-tomato-soup');
     const linesAtCallback: string[][] = [];
-    const callback = () => void linesAtCallback.push(idsOf(app.globalStore.getState().ordering.cart.cartEntries));
+    const callback = () =>
+      void linesAtCallback.push(idsOf(app.globalStore.getState().ordering.cart.cartEntries));
 
     await act(async () => app.order.selectStore(await findStore(servers, '101003'), callback));
     const question = app.stores.onConfirmStoreChangeParams;
@@ -193,7 +206,9 @@ describe('ordering again', () => {
     const app = await startApp({ storeNumber: '101003' });
     const order = pastOrder({ sanityId: 'maple-dip', quantity: 2 }, ...others);
     await act(() => app.order.reorder.handleReorder(order));
-    expect(app.order.cartEntries).toMatchObject([{ _id: 'maple-dip', quantity: 2, price: 358, reorder: true }]);
+    expect(app.order.cartEntries).toMatchObject([
+      { _id: 'maple-dip', quantity: 2, price: 358, reorder: true },
+    ]);
     expect(idsOf(app.order.unavailableCartEntries)).toEqual(unavailable);
     expect(getCurrentScreen()).toBe(route);
   });
@@ -203,8 +218,17 @@ describe('ordering again', () => {
     const combo = await app.addToCart('combo-club-combo');
     await act(async () => app.order.emptyCart());
     const oat = { lineId: 'm', sanityId: 'milk-oat', type: 'ItemOptionModifier', quantity: 1 } as const;
-    const milk: ServerCartEntry = { lineId: 'o', sanityId: 'milk', type: 'ItemOption', quantity: 1, children: [oat] };
-    const order = pastOrder(...remappedCartForBackEnd([combo]), { sanityId: 'latte-medium', children: [milk] });
+    const milk: ServerCartEntry = {
+      lineId: 'o',
+      sanityId: 'milk',
+      type: 'ItemOption',
+      quantity: 1,
+      children: [oat],
+    };
+    const order = pastOrder(...remappedCartForBackEnd([combo]), {
+      sanityId: 'latte-medium',
+      children: [milk],
+    });
     await act(() => app.order.reorder.handleReorder(order));
     const [again, latte] = app.order.cartEntries;
     expect(idsOf(again.children)).toEqual(idsOf(combo.children));
@@ -214,8 +238,7 @@ describe('ordering again', () => {
 
   it('adds nothing when the menu fails, and can be tried again', async () => {
     const app = await startApp();
-    await act(() => app.menu.asyncGetMenuObject('item-maple-dip'));
-    await servers.control('failure', { server: 'content' });
+    await servers.control('failure', { operation: 'GetCombo', code: 'INTERNAL_SERVER_ERROR' });
     const order = pastOrder({ sanityId: 'maple-dip' }, { sanityId: 'club-combo', type: 'Combo' });
     await act(() => expect(app.order.reorder.handleReorder(order)).rejects.toBeDefined());
     expect(app.order).toMatchObject({ cartEntries: [], reorder: { reordering: false } });

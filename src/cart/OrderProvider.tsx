@@ -1,6 +1,6 @@
-import { type PropsWithChildren, useEffect } from 'react';
-import { addSignOutTask } from '@/core/storage/signOutTasks';
+import type { PropsWithChildren } from 'react';
 import { StorageKeys } from '@/core/storage/storageKeys';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { isCatering as isCateringMode } from '@/restaurants/model/serviceModes';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
@@ -60,7 +60,7 @@ export function OrderProvider({ children }: PropsWithChildren) {
     resetCartCallback: emptyCart,
   });
   useOrderLoggingContext(cartEntries, serverOrder.orxOrderId);
-  useEffect(() => addSignOutTask(resetTip), [resetTip]);
+  useSignOutTask(resetTip);
 
   const canUserCheckout =
     !lines.isCartEmpty &&

@@ -10,7 +10,9 @@ const rewardOn = (cartId: string) => ({ cartId, rewardBenefitId: 'tea', loyaltyU
 function startApp() {
   const store = createStore();
   store.dispatch(syncWithStorage());
-  store.dispatch(loyalty.createAvailableLoyaltyRewardsMap([{ id: 'free', rewardBenefitId: 'tea', pointCost: 20 }]));
+  store.dispatch(
+    loyalty.createAvailableLoyaltyRewardsMap([{ id: 'free', rewardBenefitId: 'tea', pointCost: 20 }]),
+  );
   return store;
 }
 
@@ -26,7 +28,10 @@ it('brings back the lines, offers and rewards after a restart, and none for the 
   WebLocalStorage.setItem(StorageKeys.OFFER, { selectedOfferCartEntry: cartLine('deal') });
 
   const { getState, dispatch } = startApp();
-  expect(getState().ordering.cart).toMatchObject({ cartEntries: [{ _id: 'tea' }], offerEntry: { _id: 'deal' } });
+  expect(getState().ordering.cart).toMatchObject({
+    cartEntries: [{ _id: 'tea' }],
+    offerEntry: { _id: 'deal' },
+  });
   expect(selectors.loyalty.selectDiscountAppliedCmsOffer(getState())).toEqual(discount);
   expect(selectors.loyalty.selectAppliedLoyaltyRewardsArray(getState())).toEqual([
     { cartId: 'tea', rewardId: 'free', timesApplied: 1 },
@@ -56,7 +61,9 @@ it('counts a reward over all its lines, and stages the points that are left', ()
   dispatch(loyalty.unApplyReward(rewardOn('a')));
   dispatch(loyalty.removeAppliedRewards({ cartIds: ['b'] }));
   expect(rewards()).toMatchObject({ totalTimesRewardApplied: { free: 2 }, stagedCartPoints: 60 });
-  expect(startApp().getState().loyalty.rewards.appliedLoyaltyRewards).toEqual(rewards().appliedLoyaltyRewards);
+  expect(startApp().getState().loyalty.rewards.appliedLoyaltyRewards).toEqual(
+    rewards().appliedLoyaltyRewards,
+  );
 });
 
 it('puts the pending line in the place of the one that it edits, else at the end', () => {
@@ -65,7 +72,10 @@ it('puts the pending line in the place of the one that it edits, else at the end
     dispatch(ordering.replacePendingEntry(line));
     dispatch(ordering.upsertCartEntry());
   }
-  expect(getState().ordering.cart).toMatchObject({ cartEntries: [{ _id: 'c' }, { _id: 'b' }], pendingEntry: null });
+  expect(getState().ordering.cart).toMatchObject({
+    cartEntries: [{ _id: 'c' }, { _id: 'b' }],
+    pendingEntry: null,
+  });
 
   dispatch(ordering.editCartEntry({ cartId: 'b' }));
   dispatch(ordering.editCartEntry({ cartId: 'unknown' }));
@@ -76,12 +86,20 @@ it('puts the pending line in the place of the one that it edits, else at the end
 
 it('tells the loyalty engine of no line that points pay in full, and of no offer without an id', () => {
   const twice = { rewardId: 'free', rewardBenefitId: 'tea', timesApplied: 2 };
-  const lines = [cartLine('paid', { quantity: 2 }), cartLine('partly', { quantity: 3, children: [cartLine('oat')] })];
+  const lines = [
+    cartLine('paid', { quantity: 2 }),
+    cartLine('partly', { quantity: 3, children: [cartLine('oat')] }),
+  ];
   expect(lines.reduce(parseEntry({ paid: twice, partly: twice }), [])).toMatchObject([
     { lineId: 'partly', quantity: 3, price: 0, children: [{ sanityId: 'oat' }] },
   ]);
   const swap = { cartId: 'inner', from: 'small', to: 'large', swapType: 'UPSIZE' };
   expect(parseOffers([{ cartId: 'a' }, { id: 'offer', cartId: 'combo', swap }])).toEqual([
-    { id: 'offer', lineId: 'combo', type: 'OFFER', swap: { lineId: 'inner', from: 'small', to: 'large', type: 'UPSIZE' } },
+    {
+      id: 'offer',
+      lineId: 'combo',
+      type: 'OFFER',
+      swap: { lineId: 'inner', from: 'small', to: 'large', type: 'UPSIZE' },
+    },
   ]);
 });

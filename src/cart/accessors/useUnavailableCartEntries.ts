@@ -1,7 +1,7 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { logFailure } from '@/core/logging/logFailure';
-import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useInterval } from '@/core/utils/useInterval';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useIsMenuDataAvailableByDayPart } from '@/menu/hooks/useIsMenuDataAvailableByDayPart';
@@ -98,7 +98,7 @@ export function useUnavailableCartEntries({
 }) {
   const [handed, setHanded] = useState(NOTHING_HANDED);
   const missingFromMenu = useMenuCheck(cartEntries, interval, () => setHanded(NOTHING_HANDED));
-  useEffect(() => addSignOutTask(() => setHanded(NOTHING_HANDED)), []);
+  useSignOutTask(() => setHanded(NOTHING_HANDED));
 
   const unavailableCartEntries = useMemo(() => {
     const replacesReport = handed.serverOrder === serverOrder && handed.cartEntries === cartEntries;

@@ -10,7 +10,8 @@ import { ModalUpsize } from './upsize/ModalUpsize';
 
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 
-const suggestedIds = () => screen.queryAllByTestId(/^upsell-name-/).map(({ props }) => props.testID.slice(12));
+const suggestedIds = () =>
+  screen.queryAllByTestId(/^upsell-name-/).map(({ props }) => props.testID.slice(12));
 
 beforeAll(async () => {
   servers = await startMiniatureServers();
@@ -33,7 +34,12 @@ it('suggests what is sold now and not in the cart, and adds it as a marked line'
 
   await userEvent.press(screen.getAllByTestId('upsell-add-to-order-btn')[1]);
   const added = app.order.cartEntries[1];
-  expect(added).toMatchObject({ _id: 'kettle-chips', price: 219, isUpsell: true, url: '/menu/item-kettle-chips' });
+  expect(added).toMatchObject({
+    _id: 'kettle-chips',
+    price: 219,
+    isUpsell: true,
+    url: '/menu/item-kettle-chips',
+  });
   expect(logUpsellAddedEvent).toHaveBeenCalledWith(added, 2);
 
   await userEvent.press(screen.getByTestId('upsell-add-to-order-btn'));
@@ -41,21 +47,27 @@ it('suggests what is sold now and not in the cart, and adds it as a marked line'
   expect(screen.getByText(/was added to your cart/)).toBeOnTheScreen();
 });
 
-it.each(['chef', 'embercast'] as const)('asks the %s engine once the cart holds something', async (engine) => {
-  const Cart = () => (
-    <CartProvider>
-      <EngineUpsell engine={engine} isInCart storeId="101001" />
-    </CartProvider>
-  );
-  const app = await renderWithOrdering({ servers, email: null, screens: { [routes.cart]: Cart } });
-  await app.open(routes.cart);
-  expect(screen.queryByTestId('upsell')).toBeNull();
+it.each(['chef', 'embercast'] as const)(
+  'asks the %s engine once the cart holds something',
+  async (engine) => {
+    const Cart = () => (
+      <CartProvider>
+        <EngineUpsell engine={engine} isInCart storeId="101001" />
+      </CartProvider>
+    );
+    const app = await renderWithOrdering({ servers, email: null, screens: { [routes.cart]: Cart } });
+    await app.open(routes.cart);
+    expect(screen.queryByTestId('upsell')).toBeNull();
 
-  await app.addToCart('picker-latte');
-  await userEvent.press((await screen.findAllByTestId('upsell-add-to-order-btn'))[0]);
-  expect(app.order.cartEntries[1]).toMatchObject({ isUpsell: true, recommendationToken: expect.any(String) });
-  expect(app.order.cartEntries[1].price).toBeGreaterThan(0);
-});
+    await app.addToCart('picker-latte');
+    await userEvent.press((await screen.findAllByTestId('upsell-add-to-order-btn'))[0]);
+    expect(app.order.cartEntries[1]).toMatchObject({
+      isUpsell: true,
+      recommendationToken: expect.any(String),
+    });
+    expect(app.order.cartEntries[1].price).toBeGreaterThan(0);
+  },
+);
 
 it.each([
   ['takes the larger size at the old price', 'upsize-btn', 'latte-large'],
@@ -71,7 +83,9 @@ it.each([
     type: 'SWAP' as const,
     value: { type: 'UPSIZE', from: 'latte-small', to },
   }));
-  await act(async () => app.globalStore.dispatch(actions.loyalty.setUserOffers([{ id: 'bigger', benefits }])));
+  await act(async () =>
+    app.globalStore.dispatch(actions.loyalty.setUserOffers([{ id: 'bigger', benefits }])),
+  );
   await app.addToCart('item-latte-small');
   await app.open(routes.cart);
 

@@ -15,9 +15,20 @@ const modifier = (_key: string, fields = {}): ItemOptionModifier => ({
 });
 const [sugar, honey] = [modifier('sugar', { default: true }), modifier('honey')];
 const sweet: ItemOption = { _key: 'sweet', _type: 'itemOption', options: [sugar, honey] };
-const tea: Item = { _id: 'tea', _type: 'item', ...named('Tea'), options: [sweet], image: { asset: { _id: 'cup' } } };
+const tea: Item = {
+  _id: 'tea',
+  _type: 'item',
+  ...named('Tea'),
+  options: [sweet],
+  image: { asset: { _id: 'cup' } },
+};
 const teaOption = { _key: 'tea', option: tea };
-const slot = (_id: string, fields = {}): ComboSlot => ({ _id, _type: 'comboSlot', options: [teaOption], ...fields });
+const slot = (_id: string, fields = {}): ComboSlot => ({
+  _id,
+  _type: 'comboSlot',
+  options: [teaOption],
+  ...fields,
+});
 
 const choose = (chosen: ItemOptionModifier, fields: Partial<ModifierSelection> = {}, quantity = 1) => ({
   _key: 'sweet',
@@ -37,7 +48,10 @@ it('prices a line for all its units, and what is chosen in it for each', () => {
     quantity: 3,
     price: 600,
     modifierSelections: [choose(honey, {}, 2), choose(sugar, { itemId: 'another item' })],
-    curriedModifierPricingFunction: () => (_option, { quantity = 1 }) => 25 * quantity,
+    curriedModifierPricingFunction:
+      () =>
+      (_option, { quantity = 1 }) =>
+        25 * quantity,
   });
   expect(line).toMatchObject({
     cartId: 'edited',
@@ -109,7 +123,9 @@ it('counts an object’s lines against its limit, but for the one being edited',
   const menuObject = { ...tea, menuObjectSettings: { limitPerOrder: 4 } };
   const cartEntries = ['a', 'b'].map((cartId) => createCartEntry({ item: menuObject, cartId, quantity: 2 }));
   expect(getMenuObjectCartQuantity({ menuObject, cartEntries }).maxCartQuantityMet).toBe(true);
-  expect(getMenuObjectCartQuantity({ menuObject, cartEntries, cartIdEditing: 'a', quantityToAdd: 2 })).toEqual({
+  expect(
+    getMenuObjectCartQuantity({ menuObject, cartEntries, cartIdEditing: 'a', quantityToAdd: 2 }),
+  ).toEqual({
     availableCartQuantity: 2,
     maxCartQuantity: 4,
     maxCartQuantityMet: false,

@@ -1,7 +1,7 @@
 import { cartLine, polledOrder } from '#tests/cartFixtures';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { describeCartForLog, getPurchaseDetails } from './orderReports';
-import { orderPollFailure, orderPollSuccessful, OrderSuccessFailureStatuses } from './pollOutcomes';
+import { OrderSuccessFailureStatuses, orderPollFailure, orderPollSuccessful } from './pollOutcomes';
 import { preloadedOrder } from './savedOrder';
 import { computeTip, DEFAULT_TIP_SELECTION } from './tips';
 import { chooseUpsellSource, getUpsellProduct } from './upsell';
@@ -41,10 +41,15 @@ it.each([
   [800, 1000, { newTipOption: 'percent', newTipAmount: 0 }, {}, 300],
   [800, 1000, { newTipOption: 'dollar', newTipAmount: 0 }, {}, 0],
   [2000, 0, {}, { isOtherSelected: true, otherAmount: 5 }, 500],
-] as const)('tips on %i cents with threshold %i, %j %j', (subTotalCents, threshold, update, selection, tip) => {
-  const base = { subTotalCents, otherDiscountAmount: 0 };
-  expect(computeTip({ ...base, ...update }, { ...DEFAULT_TIP_SELECTION, ...selection }, threshold)).toBe(tip);
-});
+] as const)(
+  'tips on %i cents with threshold %i, %j %j',
+  (subTotalCents, threshold, update, selection, tip) => {
+    const base = { subTotalCents, otherDiscountAmount: 0 };
+    expect(computeTip({ ...base, ...update }, { ...DEFAULT_TIP_SELECTION, ...selection }, threshold)).toBe(
+      tip,
+    );
+  },
+);
 
 it.each([
   ['2026-03-01T10:59:01Z', 'order'],
@@ -52,7 +57,10 @@ it.each([
   ['no date', 'order'],
   ['', ''],
 ])('keeps a curbside order for an hour: placed at "%s"', (curbsidePickupOrderTimePlaced, expected) => {
-  WebLocalStorage.setItem(StorageKeys.ORDER, { curbsidePickupOrderId: 'order', curbsidePickupOrderTimePlaced });
+  WebLocalStorage.setItem(StorageKeys.ORDER, {
+    curbsidePickupOrderId: 'order',
+    curbsidePickupOrderTimePlaced,
+  });
   expect(preloadedOrder(new Date('2026-03-01T12:00:00Z')).curbsidePickupOrderId).toBe(expected);
 });
 
@@ -67,15 +75,21 @@ it('reports the parts of a delivery’s fee', () => {
 });
 
 it('logs a cart without pictures, and with the codes of the store’s tills only', () => {
-  const inner = cartLine('tea', { image: {}, vendorConfigs: { ncr: { plu: '1', pack: null }, qdi: { plu: '2' } } });
-  const [{ children, vendorConfigs }] = JSON.parse(describeCartForLog([cartLine('combo', { children: [inner] })], 'ncr'));
+  const inner = cartLine('tea', {
+    image: {},
+    vendorConfigs: { ncr: { plu: '1', pack: null }, qdi: { plu: '2' } },
+  });
+  const [{ children, vendorConfigs }] = JSON.parse(
+    describeCartForLog([cartLine('combo', { children: [inner] })], 'ncr'),
+  );
   expect(vendorConfigs).toEqual({ ncr: {} });
   expect(children[0].vendorConfigs).toEqual({ ncr: { plu: '1' } });
   expect(children[0]).not.toHaveProperty('image');
 });
 
 it('describes a combo to the engine by the items of its visible slots', () => {
-  const slot = (id: string, fields = {}) => cartLine('slot', { type: 'ComboSlot', children: [cartLine(id)], ...fields });
+  const slot = (id: string, fields = {}) =>
+    cartLine('slot', { type: 'ComboSlot', children: [cartLine(id)], ...fields });
   const children = [slot('tea'), slot('lid', { uiPattern: 'hidden' })];
   expect(getUpsellProduct([cartLine('combo', { type: 'Combo', quantity: 2, children }), null])).toEqual([
     { id: 'combo', quantity: 2, sublevelItems: [{ id: 'tea', quantity: 1 }] },

@@ -13,7 +13,10 @@ const request = { from: 'small', offerId: 'offer' };
 
 it('charges the old price for a swapped item, and keeps the guest’s modifiers', () => {
   const oat = cartLine('oat', { type: 'ItemOptionModifier', price: 70 });
-  const small = cartLine('small', { price: 400, children: [cartLine('milk', { type: 'ItemOption', children: [oat] })] });
+  const small = cartLine('small', {
+    price: 400,
+    children: [cartLine('milk', { type: 'ItemOption', children: [oat] })],
+  });
   const { cartEntries, appliedOffer } = swapItemInLines([small, cartLine('other')], large, request)!;
   expect(cartEntries).toMatchObject([
     { _id: 'large', price: 400, children: [{ children: [{ _id: 'oat', price: 70 }] }] },

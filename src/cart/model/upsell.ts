@@ -27,7 +27,10 @@ export interface UpsellSettings {
 }
 
 /** Where the suggestions come from; nothing when there are to be none. */
-export function chooseUpsellSource(settings: UpsellSettings, isMenuForced = FORCE_MENU_FEATURE_UPSELL_STRATEGY) {
+export function chooseUpsellSource(
+  settings: UpsellSettings,
+  isMenuForced = FORCE_MENU_FEATURE_UPSELL_STRATEGY,
+) {
   const { isAuthenticated, isChefDeprecated } = settings;
   const engine = settings.engine?.toLowerCase();
   const isUnknownToChef = !isChefDeprecated && !isAuthenticated && settings.isSignUpAfterCart;

@@ -21,7 +21,14 @@ export const findUpsizes = (
     .flatMap(({ id: offerId, type: offerType, sanityId, benefits }) =>
       (benefits ?? []).flatMap(({ type, value }) =>
         type === LoyaltyBenefitType.SWAP && value && existsInEntries({ _id: value.from }, entries)
-          ? { from: value.from, to: value.to, type: value.type, offerId, offerType, cmsId: sanityId ?? undefined }
+          ? {
+              from: value.from,
+              to: value.to,
+              type: value.type,
+              offerId,
+              offerType,
+              cmsId: sanityId ?? undefined,
+            }
           : [],
       ),
     );

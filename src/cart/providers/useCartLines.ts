@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
-import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
@@ -53,7 +53,7 @@ export function useCartLines() {
   const { pricingFunction } = useMenuOptionsContext();
   const { selectedOfferCartEntry, clearSelectedOffer } = useOffersContext();
   const [cartIdEditing, setCartIdEditing] = useState<string | null>(null);
-  useEffect(() => addSignOutTask(() => setCartIdEditing(null)), []);
+  useSignOutTask(() => setCartIdEditing(null));
 
   const isOfferLine = ({ cartId }: LineId) => cartId === selectedOfferCartEntry?.cartId;
   const endEditing = (lines: readonly LineId[]) =>

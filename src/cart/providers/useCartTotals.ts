@@ -14,20 +14,28 @@ export function useCartTotals(cartEntries: CartEntry[]) {
   const discountOffer = useAppSelector(selectors.loyalty.selectDiscountAppliedCmsOffer);
 
   return useMemo(() => {
-  const rewards = { loyaltyEnabled, appliedLoyaltyRewards };
-  const appliedLoyaltyOfferDiscount = discountOffer && getAppliedLoyaltyOfferDiscount([discountOffer]);
-  const totalOf = (entries: CartEntry[]) =>
-    computeCartTotal({ selectedOffer, selectedOfferCartEntry, selectedOfferPrice }, entries, {
-      ...rewards,
-      appliedLoyaltyOfferDiscount,
-    });
-  const cartTotal = totalOf(cartEntries);
+    const rewards = { loyaltyEnabled, appliedLoyaltyRewards };
+    const appliedLoyaltyOfferDiscount = discountOffer && getAppliedLoyaltyOfferDiscount([discountOffer]);
+    const totalOf = (entries: CartEntry[]) =>
+      computeCartTotal({ selectedOffer, selectedOfferCartEntry, selectedOfferPrice }, entries, {
+        ...rewards,
+        appliedLoyaltyOfferDiscount,
+      });
+    const cartTotal = totalOf(cartEntries);
 
-  return {
-    calculateCartTotal: (entries?: CartEntry[]) => (entries ? totalOf(entries) : cartTotal),
-    calculateCartTotalWithDiscount: () => ({ cartTotal, isCartTotalNegative: cartTotal < 0 }),
-    calculateCartTotalWithoutOffers: () => computeTotalWithoutOffers(cartEntries, rewards),
-    isCartTotalGreaterThanDiscountOfferValue: cartTotal >= 0,
-  };
-}, [cartEntries, selectedOffer, selectedOfferCartEntry, selectedOfferPrice, loyaltyEnabled, appliedLoyaltyRewards, discountOffer]);
+    return {
+      calculateCartTotal: (entries?: CartEntry[]) => (entries ? totalOf(entries) : cartTotal),
+      calculateCartTotalWithDiscount: () => ({ cartTotal, isCartTotalNegative: cartTotal < 0 }),
+      calculateCartTotalWithoutOffers: () => computeTotalWithoutOffers(cartEntries, rewards),
+      isCartTotalGreaterThanDiscountOfferValue: cartTotal >= 0,
+    };
+  }, [
+    cartEntries,
+    selectedOffer,
+    selectedOfferCartEntry,
+    selectedOfferPrice,
+    loyaltyEnabled,
+    appliedLoyaltyRewards,
+    discountOffer,
+  ]);
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import type { CartEntry } from '../model/cartEntry';
 import type { DeliveryAddress } from '../model/deliveryAddress';
@@ -58,7 +58,7 @@ export function useOrderDetails({
 }) {
   const [{ linesVersion, ...details }, setDetails] = useState(restoreDetails);
   const [setters] = useState(() => createSetters(setDetails));
-  useEffect(() => addSignOutTask(() => setDetails(noDetails)), []);
+  useSignOutTask(() => setDetails(noDetails));
 
   const { deliveryAddress, deliveryInstructions, orderPhoneNumber } = details;
   const { curbsidePickupOrderId, curbsidePickupOrderTimePlaced } = details;

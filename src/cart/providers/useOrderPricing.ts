@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import {
   FireOrderDocument,
   GetOrderDocument,
@@ -9,7 +9,7 @@ import {
 import { useLocale } from '@/core/locale/intlContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { routes } from '@/core/navigation/routes';
-import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
@@ -88,7 +88,7 @@ export function useOrderPricing(order: OrderToPrice) {
   const { serverOrder, request } = useSyncExternalStore(client.subscribe, client.getState);
   const clearServerOrder = useStableCallback(() => client.replaceOrder());
   const forgetPrice = useStableCallback(() => client.replaceOrder(client.getState().serverOrder));
-  useEffect(() => addSignOutTask(clearServerOrder), [clearServerOrder]);
+  useSignOutTask(clearServerOrder);
 
   const lines = getLinesToPrice(cartEntries, { selectedOffer, selectedOfferCartEntry, selectedOfferPrice });
   const storeNumber = store.number;

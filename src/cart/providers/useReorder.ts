@@ -6,7 +6,7 @@ import type { Destination } from '@/core/navigation/destination';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useMapToFrontendCartEntry } from '@/menu/hooks/useMapToFrontendCartEntry';
 import { ItemAvailabilityStatus } from '@/menu/model/menuObject';
@@ -65,7 +65,7 @@ export function useReorder(cart: Cart): ReorderState {
   const [reorderedOrderId, setReorderedOrderId] = useState<string | null>(null);
   const [pendingReorder, setPendingReorder] = useState<ReorderableOrder | null>(null);
   const [shouldHandleReorder, setShouldHandleReorder] = useState(false);
-  useEffect(() => addSignOutTask(() => setPendingReorder(null)), []);
+  useSignOutTask(() => setPendingReorder(null));
 
   const handleReorder = useHandleReorder({
     ...cart,
@@ -104,7 +104,7 @@ export function useReorder(cart: Cart): ReorderState {
 export function useRecentItem(): RecentItemState {
   const [pendingRecentItem, setPendingRecentItem] = useState<CartEntry | null>(null);
   const [pendingRecentItemNeedsReprice, setPendingRecentItemNeedsReprice] = useState(false);
-  useEffect(() => addSignOutTask(() => setPendingRecentItem(null)), []);
+  useSignOutTask(() => setPendingRecentItem(null));
   return {
     pendingRecentItem,
     setPendingRecentItem,

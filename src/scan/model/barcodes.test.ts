@@ -9,5 +9,11 @@ it('joins what the scanner reads, and leaves empty what is unknown', () => {
 });
 
 it('tells a card’s country by its first four characters', () => {
-  expect(['04731', '04641', '04651', '046', null].map(getBarcodeRegion)).toEqual(['CA', 'US', undefined, undefined, undefined]);
+  expect(['04731', '04641', '04651', '046', null].map(getBarcodeRegion)).toEqual([
+    'CA',
+    'US',
+    undefined,
+    undefined,
+    undefined,
+  ]);
 });

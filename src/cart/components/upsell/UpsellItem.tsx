@@ -50,7 +50,10 @@ export function UpsellItem({ item, addToCard }: { item: Item; addToCard: (item: 
   const price = formatCurrencyForLocale(cents);
   const calories = item.nutrition?.calories;
   const energy = useEnergyText(calories);
-  const details = formatMessage({ id: 'upsellItemLabel' }, { itemName, calories: formatCalories(calories), price });
+  const details = formatMessage(
+    { id: 'upsellItemLabel' },
+    { itemName, calories: formatCalories(calories), price },
+  );
 
   const logDisplay = useEffectEvent(() =>
     logORXEvent({

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import AllItemsQuery from '@/api/content/allItems';
 import { useSanityQuery } from '@/api/content-system/useSanityQuery';
 import { useUpsellRecommendationsQuery } from '@/api/gateway/generated/promotions.hooks';
@@ -5,7 +6,6 @@ import { ServiceMode as ApiServiceMode, RecommendationType } from '@/api/main/en
 import { useListRecommendationItemsQuery } from '@/api/main/generated/orders.hooks';
 import type { ProductDetailInput } from '@/api/main/generated/schema';
 import { ServiceMode } from '@/core/constants/ordering';
-import { useEffect } from 'react';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useHasConnectorHours } from '@/menu/hooks/menuSwitches';
 import { useFeatureMenu } from '@/menu/hooks/useFeatureMenu';
@@ -93,7 +93,9 @@ function useIsSold() {
   const { getPricingAndAvailability, getStoreMenu } = useMainMenuContext();
   useEffect(() => getStoreMenu(), [getStoreMenu]);
   return (item: Item) =>
-    hasConnectorHours ? getAvailableItems({ menuData: item }) : getPricingAndAvailability(item._id)?.isAvailable;
+    hasConnectorHours
+      ? getAvailableItems({ menuData: item })
+      : getPricingAndAvailability(item._id)?.isAvailable;
 }
 
 /** What an engine suggests for the products chosen so far, in its order. */
@@ -113,16 +115,26 @@ export function useUpsell({
   const { activeCartEntries } = useMenuUIContext();
   const isSold = useIsSold();
 
-  const products = getUpsellProduct([...cartEntries, selectedOfferCartEntry, ...(isInCart ? [] : activeCartEntries)]);
+  const products = getUpsellProduct([
+    ...cartEntries,
+    selectedOfferCartEntry,
+    ...(isInCart ? [] : activeCartEntries),
+  ]);
   const recommendationTypeLogic = isInCart ? RecommendationType.CART : RecommendationType.MENU;
   const question = { products, recommendationTypeLogic, serviceMode, storeId };
   // Hooks can't be chosen while drawing, so both are called and one is skipped.
   const chef = useChefUpsell({ ...question, limit, skip: engine !== 'chef' || products.length === 0 });
-  const embercast = useEmbercastUpsell({ ...question, skip: engine !== 'embercast' || products.length === 0 });
+  const embercast = useEmbercastUpsell({
+    ...question,
+    skip: engine !== 'embercast' || products.length === 0,
+  });
   const answer = engine === 'chef' ? chef : embercast;
 
   const ids = products.length === 0 ? [] : (answer.upsellData ?? []).flatMap((result) => result?.id || []);
-  const content = useSanityQuery(AllItemsQuery, { variables: { where: { _id_in: ids } }, skip: ids.length === 0 });
+  const content = useSanityQuery(AllItemsQuery, {
+    variables: { where: { _id_in: ids } },
+    skip: ids.length === 0,
+  });
   const byId = new Map(content.data?.allItems.map((item) => [item._id, toMenuObject(item)]));
   const items = ids
     .map((id) => byId.get(id))

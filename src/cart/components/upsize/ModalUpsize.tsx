@@ -73,7 +73,11 @@ function UpsizeSheet({ upsizes }: { upsizes: Upsize[] }) {
           onNoThanksPressed={close}
           onUpsizePressed={accept}
           renderUpsizeItem={(item) => (
-            <UpsizeCard isSelected={item._id === swapTo._id} item={item} onPress={() => setChosenId(item._id)} />
+            <UpsizeCard
+              isSelected={item._id === swapTo._id}
+              item={item}
+              onPress={() => setChosenId(item._id)}
+            />
           )}
           swapTo={swapTo}
         />

@@ -32,7 +32,8 @@ export function UpsizeContent({
 }: UpsizeContentProps) {
   const { formatMessage } = useIntl();
   const count = availableItems.length;
-  const loops = count > UPSIZE_ITEMS_LIMIT_BEFORE_LOOP || count * UPSIZE_ITEM_WIDTH > UPSIZE_ITEM_SLIDER_WIDTH;
+  const loops =
+    count > UPSIZE_ITEMS_LIMIT_BEFORE_LOOP || count * UPSIZE_ITEM_WIDTH > UPSIZE_ITEM_SLIDER_WIDTH;
   const noThanks = formatMessage({ id: 'noThanks' });
   return (
     <ScrollView contentContainerStyle={centred} width="full">

@@ -45,7 +45,10 @@ it('lets the newest request win, and settles the older one', async () => {
   await price('new');
   await jest.advanceTimersByTimeAsync(2000);
   expect(await older).toBeUndefined();
-  expect(client.getState()).toMatchObject({ serverOrder: { orxOrderId: 'new' }, request: { fingerprint: 'new' } });
+  expect(client.getState()).toMatchObject({
+    serverOrder: { orxOrderId: 'new' },
+    request: { fingerprint: 'new' },
+  });
 });
 
 it('lets no running request overwrite a committed order', async () => {
@@ -67,5 +70,8 @@ it.each([
   const result = price('cart');
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await result).toEqual(new Error(message));
-  expect(client.getState()).toMatchObject({ serverOrder: { orxOrderId: keptOrder }, request: { status: 'failed' } });
+  expect(client.getState()).toMatchObject({
+    serverOrder: { orxOrderId: keptOrder },
+    request: { status: 'failed' },
+  });
 });

@@ -1,9 +1,18 @@
 import { cartLine } from '#tests/cartFixtures';
 import { getCanStackOfferCheck } from './discountOffers';
 import { getLinesToPrice } from './pricedCart';
-import { computeCartTotal, computeDeliveryFee, computeOtherDiscountAmount, computeTotalWithOfferDiscount } from './totals';
+import {
+  computeCartTotal,
+  computeDeliveryFee,
+  computeOtherDiscountAmount,
+  computeTotalWithOfferDiscount,
+} from './totals';
 
-const discount = (discountType: string, discountValue: number) => ({ _type: 'offerDiscount', discountType, discountValue });
+const discount = (discountType: string, discountValue: number) => ({
+  _type: 'offerDiscount',
+  discountType,
+  discountValue,
+});
 
 it.each([
   [1004, discount('percentage', 12.5), 878],
@@ -36,7 +45,11 @@ describe('the cart’s total', () => {
 
   it('lets a selected discount take the place of the loyalty offer’s', () => {
     const selectedOfferCartEntry = cartLine('deal', { type: 'OfferDiscount' });
-    const discountOffer = { ...offer, selectedOfferCartEntry, selectedOffer: { option: discount('amount', 1) } };
+    const discountOffer = {
+      ...offer,
+      selectedOfferCartEntry,
+      selectedOffer: { option: discount('amount', 1) },
+    };
     expect(computeCartTotal(discountOffer, lines, loyalty)).toBe(150);
     expect(getLinesToPrice(lines, { selectedOfferCartEntry })[0].type).toBe('OfferDiscount');
   });
