@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { routes } from '@/core/navigation/routes';
+import { useRoute } from '@/core/navigation/useRoute';
 import { actions } from '@/state/store';
 import { CartProvider } from '../CartProvider';
 import { ProductUpsell } from './upsell/ProductUpsell';
@@ -9,6 +10,21 @@ import { EngineUpsell } from './upsell/UpsellStrategy';
 import { ModalUpsize } from './upsize/ModalUpsize';
 
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+
+function EngineCart() {
+  const { engine } = useRoute().params;
+  return (
+    <CartProvider>
+      <EngineUpsell engine={engine as 'chef' | 'embercast'} isInCart storeId="101001" />
+    </CartProvider>
+  );
+}
+
+const UpsizeCart = () => (
+  <CartProvider>
+    <ModalUpsize />
+  </CartProvider>
+);
 
 const suggestedIds = () =>
   screen.queryAllByTestId(/^upsell-name-/).map(({ props }) => props.testID.slice(12));
@@ -50,13 +66,8 @@ it('suggests what is sold now and not in the cart, and adds it as a marked line'
 it.each(['chef', 'embercast'] as const)(
   'asks the %s engine once the cart holds something',
   async (engine) => {
-    const Cart = () => (
-      <CartProvider>
-        <EngineUpsell engine={engine} isInCart storeId="101001" />
-      </CartProvider>
-    );
-    const app = await renderWithOrdering({ servers, email: null, screens: { [routes.cart]: Cart } });
-    await app.open(routes.cart);
+    const app = await renderWithOrdering({ servers, email: null, screens: { [routes.cart]: EngineCart } });
+    await app.open(routes.cart, { engine });
     expect(screen.queryByTestId('upsell')).toBeNull();
 
     await app.addToCart('picker-latte');
@@ -73,12 +84,7 @@ it.each([
   ['takes the larger size at the old price', 'upsize-btn', 'latte-large'],
   ['lets the guest refuse', 'No, thanks', 'latte-small'],
 ])('offers a free upsize once, and %s', async (_, button, id) => {
-  const Cart = () => (
-    <CartProvider>
-      <ModalUpsize />
-    </CartProvider>
-  );
-  const app = await renderWithOrdering({ servers, email: null, screens: { [routes.cart]: Cart } });
+  const app = await renderWithOrdering({ servers, email: null, screens: { [routes.cart]: UpsizeCart } });
   const benefits = ['latte-medium', 'latte-large'].map((to) => ({
     type: 'SWAP' as const,
     value: { type: 'UPSIZE', from: 'latte-small', to },
