@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { TextInputProps as NativeTextInputProps, TextInputChangeEvent } from 'react-native';
+import { useFieldError } from '@/kit/components/form/formControlContext';
 import { Box, HStack, makeUclComponent } from '@/universal-components';
 import { FieldSet, type FieldSetProps } from './FieldSet';
 import { getDateInputLabel } from './requiredLabel';
@@ -77,6 +78,8 @@ function PlainDateInput({
   ...props
 }: DateInputProps) {
   const messageId = useIdCounter('message');
+  // The error's text stands in the form control around the whole date.
+  const dateError = useFieldError();
   const watchFocus = useGroupBlur(onBlur);
   const values = { year, month, day };
   const labels = { year: labelYear, month: labelMonth, day: labelDay };
@@ -106,6 +109,7 @@ function PlainDateInput({
           <Box key={part} flex={1}>
             <TextInput
               {...watchFocus(part)}
+              {...dateError}
               keyboardType="numeric"
               autoComplete={AUTO_COMPLETE[autoComplete]?.[part]}
               maxLength={MAX_LENGTHS[part]}
