@@ -15,8 +15,9 @@ interface ApiAddresses {
 }
 
 const API_DOMAIN = 'api.kelmdallowby.example';
-const mainApiAt = (stage: string, brandCode: string) => `https://${stage}-${brandCode}.${API_DOMAIN}/graphql`;
-const gatewayAt = (stage: string, brandCode: string) =>
+export const mainApiAt = (stage: string, brandCode: string) =>
+  `https://${stage}-${brandCode}.${API_DOMAIN}/graphql`;
+export const gatewayAt = (stage: string, brandCode: string) =>
   `https://${stage}-${brandCode}-gateway.${API_DOMAIN}/graphql`;
 
 const configuredAddresses = () => getConfigValue<ApiAddresses>({ key: 'aws', defaultValue: {} });

@@ -75,3 +75,11 @@ export type UserInfoChanges = Partial<Omit<UserDetails, 'isoCountryCode'>> & {
   defaultCheckoutPaymentMethodId?: string;
   defaultReloadPaymentMethodId?: string;
 };
+
+export const NUM_RECENT_PURCHASED_ITEMS = 10;
+
+/** Whoever reads the user record again must ask as the auth provider does, or its copy stays as it was. */
+export const getMeVariables = (shouldUniqueByModifiers: boolean | undefined) => ({
+  customInput: { shouldUniqueByModifiers },
+  numUniquePurchasedItems: NUM_RECENT_PURCHASED_ITEMS,
+});

@@ -7,12 +7,11 @@ import { Cognito, getCurrentSession } from '@/core/session/session';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import type { AuthUser } from '../model/authUser';
+import { getMeVariables } from '../model/authUser';
 import { configUserDetails } from '../model/userDetails';
 import { useRetries } from './useRetries';
 import { type Username, useSignedInName } from './useSignedInName';
 import { useThirdPartyAuthentication } from './useThirdPartyAuthentication';
-
-export const NUM_RECENT_PURCHASED_ITEMS = 10;
 
 type Me = GetMeQuery['me'];
 
@@ -34,10 +33,7 @@ function useHasFailed(username: Username, isFailure: boolean, isAnswer: boolean)
 }
 
 function useRecord(username: Username) {
-  const variables = {
-    customInput: { shouldUniqueByModifiers: useFlag(LaunchDarklyFlag.ENABLE_RECENT_ITEMS_WITH_MODIFIERS) },
-    numUniquePurchasedItems: NUM_RECENT_PURCHASED_ITEMS,
-  };
+  const variables = getMeVariables(useFlag(LaunchDarklyFlag.ENABLE_RECENT_ITEMS_WITH_MODIFIERS));
   const { data, error, loading, refetch } = useQuery(GetMeDocument, username ? { variables } : skipToken);
   const me = useLatestRecord(username, data?.me);
 

@@ -1,6 +1,8 @@
 import type { PropsWithChildren } from 'react';
+import { VqRewardsManagementContext } from './rewardsManagementContext';
+import { useSelectedReward } from './useSelectedReward';
 
-/** Will own the choice of the reward tier. */
+/** Shares the reward tier and its change among the rewards screen, the cart and the scan screen. */
 export function VqRewardsManagementProvider({ children }: PropsWithChildren) {
-  return children;
+  return <VqRewardsManagementContext value={useSelectedReward()}>{children}</VqRewardsManagementContext>;
 }

@@ -1,0 +1,55 @@
+import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
+import { getOperationAST, print } from 'graphql';
+import { requestJson } from '@/platform/services/http';
+
+type Headers = Record<string, string>;
+
+/** A step that each request passes: it gives the headers to go on with. */
+type Exchange = (headers: Headers) => Promise<Headers>;
+
+/** Sends each request as the signed-in guest's. */
+export const getExchanges = (getToken: () => Promise<string | null | undefined>): Exchange[] => [
+  async (headers) => {
+    const token = await getToken();
+    return token ? { ...headers, authorization: `Bearer ${token}` } : headers;
+  },
+];
+
+export interface LightClient {
+  /** Never rejects: a failure of the network or of the server is the answer's `error`. */
+  send: <Data, Variables>(
+    document: TypedDocumentNode<Data, Variables>,
+    variables?: Variables,
+  ) => Promise<{ data?: Data | null; error?: Error }>;
+}
+
+/** A GraphQL client without cache, directives or flags, for modules outside the providers. */
+export const createLightClient = (options: {
+  url: string;
+  headers?: Headers;
+  exchanges?: Exchange[];
+}): LightClient => ({
+  async send<Data, Variables>(document: TypedDocumentNode<Data, Variables>, variables?: Variables) {
+    try {
+      let headers = options.headers ?? {};
+      for (const exchange of options.exchanges ?? []) headers = await exchange(headers);
+      const body = {
+        operationName: getOperationAST(document)?.name?.value,
+        query: print(document),
+        variables,
+      };
+      const { data, errors } = await requestJson<{ data?: Data; errors?: { message: string }[] }>(
+        options.url,
+        {
+          headers,
+          body,
+        },
+      );
+      return errors?.length
+        ? { data, error: new Error(errors.map(({ message }) => message).join('; ')) }
+        : { data };
+    } catch (error) {
+      return { error: error instanceof Error ? error : new Error(String(error)) };
+    }
+  },
+});

@@ -1,0 +1,30 @@
+import type { PrimitiveType } from 'react-intl';
+import type { MessageId } from '../locale/messageId';
+import { now } from './clock';
+
+/** Nothing is left of a time that is over. Screen readers hear the seconds in tens, or they would never fall silent. */
+export function getCountdownValue(milliseconds: number) {
+  const total = Math.max(Math.floor(milliseconds / 1000), 0);
+  const minutes = Math.floor(total / 60) % 60;
+  const seconds = total % 60;
+  return {
+    days: Math.floor(total / 86_400),
+    hours: Math.floor(total / 3600) % 24,
+    minutes,
+    seconds,
+    screenReaderMins: minutes,
+    screenReaderSec: seconds - (seconds % 10),
+  };
+}
+
+export type FormatMessage = (message: { id: MessageId }, values?: Record<string, PrimitiveType>) => string;
+
+/** The time left until the date, in its largest unit. */
+export function countDown(date: Date, formatMessage: FormatMessage, from = now()) {
+  const left = date.getTime() - from.getTime();
+  if (!(left > 0)) return formatMessage({ id: 'countDownEnded' });
+  const { days, hours, minutes } = getCountdownValue(left);
+  if (days > 0) return formatMessage({ id: 'countDownDays' }, { count: days });
+  if (hours > 0) return formatMessage({ id: 'countDownHours' }, { count: hours });
+  return formatMessage({ id: 'countDownMinutes' }, { count: Math.max(minutes, 1) });
+}

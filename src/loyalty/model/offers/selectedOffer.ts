@@ -1,0 +1,27 @@
+import type { CartEntry } from '@/cart/model/cartEntry';
+import { createCartEntry } from '@/cart/model/createCartEntry';
+import { isDiscountCBAOffer } from '@/cart/model/pricing/discountOffers';
+import type { MenuObject } from '@/menu/model/menuObject';
+import { createPosPricing } from '@/menu/model/pricing/posPricing';
+import type { PricedOffer } from '@/menu/model/pricing/prices';
+import type { Prices, Vendor } from '@/menu/model/pricing/vendorConfig';
+import type { EvaluatedOffer } from './evaluatedOffer';
+import { makeUrlForOffer } from './offerHelpers';
+
+/** A discount's line is the offer itself, any other's its item or combo. Null where the guest must choose first. */
+export function createOfferCartEntry(offer: EvaluatedOffer, language: string): CartEntry | null {
+  if (isDiscountCBAOffer(offer)) return createCartEntry({ item: { ...offer, _type: 'offer' } });
+  // The option comes as the document has it, with its name in every language.
+  const option = offer.option as (MenuObject & { name?: Record<string, string> }) | null | undefined;
+  if (option?._type !== 'item' && option?._type !== 'combo') return null;
+  const item = { ...option, name: { locale: option.name?.[language] } } as MenuObject;
+  return createCartEntry({ item, price: offer.offerPrice ?? 0, pathname: makeUrlForOffer(offer) ?? '' });
+}
+
+/** In cents: the store's market price, else the store's price for the offer, else the offer's own. */
+export function priceOffer(offer: EvaluatedOffer, prices: Prices, vendor: Vendor): number {
+  const { marketPrice, vendorConfigs, offerPrice } = offer as PricedOffer;
+  const { pricingFunction } = createPosPricing({ prices, vendor });
+  const priceOf = (codes: PricedOffer['vendorConfigs']) => pricingFunction({ vendorConfigs: codes ?? {} });
+  return priceOf(marketPrice?.vendorConfigs) || priceOf(vendorConfigs) || offerPrice || 0;
+}

@@ -1,0 +1,149 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useRef, useState } from 'react';
+import { EvaluateUserOffersDocument, RedeemOfferDocument } from '@/api/main/generated/offers';
+import { buildCartInput } from '@/cart/model/pricing/orderInputs';
+import { type AnalyticsContextValue, CustomEventNames, EventTypes } from '@/core/analytics/analyticsContext';
+import { logFailure } from '@/core/logging/logFailure';
+import { addLoggingContext } from '@/core/logging/loggingContext';
+import { addSignOutTask } from '@/core/storage/signOutTasks';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import noop from '@/core/utils/noop';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { getFirstStringInLocaleBlockContent } from '../model/blockContent';
+import type { EvaluatedOffer, EvaluationFeedbackEntry } from '../model/offers/evaluatedOffer';
+import { redeemedOnTime } from '../model/offers/offerDates';
+import { allowsUnauthenticatedRedemption } from '../model/offers/ruleSets';
+import { type OffersContextValue, type OfferToValidate, RedemptionMethod } from './offersContext';
+
+const methods = {
+  mobile: { orderType: 'Mobile Order', event: CustomEventNames.OFFER_SELECTED_MOBILE },
+  restaurant: { orderType: 'Restaurant Order', event: CustomEventNames.OFFER_SELECTED_RESTAURANT },
+};
+
+const readMethod = () =>
+  WebLocalStorage.getItem<{ redemptionMethod?: RedemptionMethod | null }>(StorageKeys.OFFER_REDEMPTION)
+    ?.redemptionMethod ?? null;
+
+const describeOffer = (offer: EvaluatedOffer, method: RedemptionMethod | null, upsellOfferId?: string) => ({
+  'Sanity ID': offer._id,
+  'Offer Order Type': method ? methods[method].orderType : undefined,
+  'Short Code': offer.shortCode,
+  'Offer Price': (offer.offerPrice ?? 0) / 100,
+  'Offer Name': getFirstStringInLocaleBlockContent(offer.name),
+  'UI Pattern': offer.uiPattern,
+  Tags: (offer.offerTags ?? []).map(({ value }) => value).join(','),
+  'Is Upsell': offer._id === upsellOfferId,
+});
+
+function useOfferValidation() {
+  const client = useApolloClient();
+  const [offerValidationErrors, setOfferValidationErrors] = useState<EvaluationFeedbackEntry[]>([]);
+  const requests = useRef(0);
+
+  const validateOfferRedeemable = useStableCallback(
+    async ({ cart, orxOrderId, selectedOffer }: OfferToValidate) => {
+      if (!selectedOffer && !orxOrderId) return;
+      requests.current += 1;
+      const number = requests.current;
+      const order = orxOrderId ? { orxOrderId } : { cart: cart && buildCartInput(cart) };
+      const couponIds = selectedOffer ? [selectedOffer._id] : [];
+      // Past the cache, where this cart's verdicts would replace those of the offers list. The client logs a failure.
+      const answer = await client
+        .query({
+          query: EvaluateUserOffersDocument,
+          variables: { ...order, couponIds, redeemedOn: redeemedOnTime() },
+          fetchPolicy: 'no-cache',
+        })
+        .catch(noop);
+      if (number !== requests.current) return;
+      const errors = (answer?.data?.evaluateUserOffers?.offersFeedback ?? [])
+        .flatMap((entry) =>
+          entry?.redemptionEligibility.isRedeemable
+            ? []
+            : (entry?.redemptionEligibility.evaluationFeedback ?? []),
+        )
+        .filter((verdict) => verdict !== null);
+      setOfferValidationErrors((last) => (last.length + errors.length === 0 ? last : errors));
+    },
+  );
+
+  return { offerValidationErrors, setOfferValidationErrors, validateOfferRedeemable };
+}
+
+interface RedemptionOptions {
+  clearSelectedOffer: OffersContextValue['clearSelectedOffer'];
+  mParticle: Pick<AnalyticsContextValue, 'logEvent'>;
+  queryRedeemableOffers: () => void;
+  redeemUnauthenticatedOffer: (offerId: string) => void;
+  user?: object | null;
+  upsellOfferId?: string;
+}
+
+/** How the selected offer is being redeemed, from the choice of the method to the confirmation. */
+export function useOfferRedemption(options: RedemptionOptions) {
+  const {
+    clearSelectedOffer,
+    mParticle,
+    queryRedeemableOffers,
+    redeemUnauthenticatedOffer,
+    user,
+    upsellOfferId,
+  } = options;
+  const client = useApolloClient();
+  const [redemptionMethod, setRedemptionMethod] = useState(readMethod);
+  const [redeemedOffer, setRedeemedOffer] = useState<object | null>(null);
+  const validation = useOfferValidation();
+  const { setOfferValidationErrors } = validation;
+
+  useEffect(() => {
+    WebLocalStorage.setItem(StorageKeys.OFFER_REDEMPTION, { redemptionMethod });
+    addLoggingContext({ selectedOfferRedemptionMethod: redemptionMethod });
+  }, [redemptionMethod]);
+
+  useEffect(
+    () =>
+      addSignOutTask(() => {
+        setRedemptionMethod(null);
+        setOfferValidationErrors([]);
+      }),
+    [setOfferValidationErrors],
+  );
+
+  function choose(method: RedemptionMethod) {
+    setRedemptionMethod(method);
+    mParticle.logEvent(methods[method].event, EventTypes.Other);
+  }
+
+  function cancel(keepSelectedOffer = false) {
+    if (!keepSelectedOffer) clearSelectedOffer();
+    setRedemptionMethod(null);
+    mParticle.logEvent(CustomEventNames.OFFER_REDEMPTION_CANCELLED, EventTypes.Other);
+  }
+
+  async function confirm(offer: EvaluatedOffer, keepSelectedOffer = false) {
+    const attributes = describeOffer(offer, redemptionMethod, upsellOfferId);
+    mParticle.logEvent(CustomEventNames.OFFER_REDEMPTION_CONFIRMED, EventTypes.Other, attributes);
+    if (!keepSelectedOffer) clearSelectedOffer({ doLog: false });
+    setRedemptionMethod(null);
+    setOfferValidationErrors([]);
+    if (allowsUnauthenticatedRedemption(offer.ruleSet) && !user) return redeemUnauthenticatedOffer(offer._id);
+    if (redemptionMethod === RedemptionMethod.restaurant) {
+      await client
+        .mutate({ mutation: RedeemOfferDocument, variables: { couponId: offer._id } })
+        .catch(logFailure('Add Redeemed Offer error'));
+    }
+    queryRedeemableOffers();
+  }
+
+  return {
+    ...validation,
+    redemptionMethod,
+    setRedemptionMethod,
+    redeemedOffer,
+    setRedeemedOffer,
+    onSelectMobileRedemption: useStableCallback(() => choose(RedemptionMethod.mobile)),
+    onSelectRestaurantRedemption: useStableCallback(() => choose(RedemptionMethod.restaurant)),
+    onCancelRedemption: useStableCallback(cancel),
+    onConfirmRedemption: useStableCallback(confirm),
+  };
+}

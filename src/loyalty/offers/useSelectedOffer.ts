@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { CartEntry } from '@/cart/model/cartEntry';
+import { announceToast } from '@/core/events/toastChannel';
+import { useLocale } from '@/core/locale/intlContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { addSignOutTask } from '@/core/storage/signOutTasks';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { usePosVendor } from '@/restaurants/usePosVendor';
+import { selectors, useAppSelector } from '@/state/store';
+import type { EvaluatedOffer } from '../model/offers/evaluatedOffer';
+import { findOfferByUniqId } from '../model/offers/offerHelpers';
+import { createOfferCartEntry, priceOffer } from '../model/offers/selectedOffer';
+
+interface Selection {
+  selectedOffer: EvaluatedOffer;
+  selectedOfferCartEntry: CartEntry | null;
+}
+
+function readSelection(): Selection | null {
+  const { selectedOffer, selectedOfferCartEntry = null } =
+    WebLocalStorage.getItem<Partial<Selection>>(StorageKeys.OFFER) ?? {};
+  if (!selectedOffer) return null;
+  // The device keeps the date as text.
+  const expiresOnDatetime = selectedOffer.expiresOnDatetime && new Date(selectedOffer.expiresOnDatetime);
+  return { selectedOffer: { ...selectedOffer, expiresOnDatetime }, selectedOfferCartEntry };
+}
+
+const findOffer = (id: string, offers: readonly EvaluatedOffer[]) =>
+  findOfferByUniqId(id, offers) ?? offers.find(({ _id }) => _id === id);
+
+/** The one offer that the guest is redeeming, with its cart line and its price. It outlives the app's run. */
+export function useSelectedOffer(offers: readonly EvaluatedOffer[], refreshOffers: () => void) {
+  const { language } = useLocale();
+  const { prices } = useStoreContext();
+  const { vendor } = usePosVendor();
+  const [selection, setSelection] = useState(readSelection);
+  // An offer that a promo code has just opened comes with the next list.
+  const [awaitedId, setAwaitedId] = useState<string>();
+
+  const select = (offer?: EvaluatedOffer) => {
+    setAwaitedId(undefined);
+    setSelection(
+      offer ? { selectedOffer: offer, selectedOfferCartEntry: createOfferCartEntry(offer, language) } : null,
+    );
+  };
+  const selectLater = useEffectEvent(select);
+  const arrived = awaitedId ? findOffer(awaitedId, offers) : undefined;
+  useEffect(() => {
+    if (arrived) selectLater(arrived);
+  }, [arrived]);
+  useEffect(() => addSignOutTask(() => selectLater()), []);
+
+  const edited = useAppSelector(selectors.ordering.selectOfferEntry);
+  const selectedOffer = selection?.selectedOffer ?? null;
+  const firstLine = selection?.selectedOfferCartEntry ?? null;
+  const selectedOfferCartEntry = edited && edited.cartId === firstLine?.cartId ? edited : firstLine;
+  useEffect(() => {
+    WebLocalStorage.setItem(
+      StorageKeys.OFFER,
+      selectedOffer ? { selectedOffer, selectedOfferCartEntry } : undefined,
+    );
+  }, [selectedOffer, selectedOfferCartEntry]);
+
+  const offerLineId = firstLine?.cartId;
+  return {
+    selectedOffer,
+    selectedOfferCartEntry,
+    selectedOfferPrice: selectedOffer ? priceOffer(selectedOffer, prices, vendor) : 0,
+    isSelectedOfferCartEntry: ({ cartId }: Pick<CartEntry, 'cartId'>) => cartId === offerLineId,
+    selectOfferById: useStableCallback((id: string) => {
+      const offer = findOffer(id, offers);
+      if (offer) return select(offer);
+      setAwaitedId(id);
+      refreshOffers();
+    }),
+    clearSelectedOffer: useStableCallback(
+      ({ popToast = false, doLog = true }: { popToast?: boolean; doLog?: boolean } = {}) => {
+        select();
+        if (!selectedOffer) return;
+        if (popToast) announceToast({ variant: 'default', messageId: 'offerRemoved' });
+        if (doLog)
+          defaultLogger.info({ message: 'The selected offer was removed', offerId: selectedOffer._id });
+      },
+    ),
+  };
+}

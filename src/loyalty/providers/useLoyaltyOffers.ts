@@ -1,0 +1,50 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useLoyaltySystemwideOffersQuery } from '@/api/content/generated/incentives.hooks';
+import { GetLoyaltyOffersDocument } from '@/api/gateway/generated/loyaltyEngine';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import noop from '@/core/utils/noop';
+import { actions, selectors, useAppSelector, useAppStore } from '@/state/store';
+import { DISCOUNT_OFFER_CART_ID } from '../model/appliedIncentives';
+import type { LoyaltyOffer } from '../model/incentives';
+import { useIsLoyaltyEnabled } from '../useIsLoyaltyEnabled';
+
+/** Feeds the store with the content system's offers, once there is a loyalty user to offer them to. */
+export function useLoyaltyOffers() {
+  const store = useAppStore();
+  const client = useApolloClient();
+  const loyaltyId = useAppSelector(selectors.loyalty.selectUser)?.id;
+  const hasStandardOffers = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_STANDARD_OFFERS) === true;
+  const isEnabled = useIsLoyaltyEnabled() && hasStandardOffers;
+  const { data, loading } = useLoyaltySystemwideOffersQuery({ skip: !isEnabled || !loyaltyId });
+
+  // By id, so that an offer in another language takes the place of the old one.
+  const gathered = useRef(new Map<string, LoyaltyOffer>());
+  const complete = useEffectEvent((offers: readonly LoyaltyOffer[]) => {
+    for (const offer of offers) gathered.current.set(offer._id, offer);
+    store.dispatch(actions.loyalty.setCmsOffers([...gathered.current.values()]));
+    const ids = selectors.loyalty
+      .selectAppliedOffers(store.getState())
+      .filter(({ swap, cartId }) => swap || cartId === DISCOUNT_OFFER_CART_ID)
+      .map(({ id }) => id ?? '');
+    if (ids.length === 0) return;
+    // The guest's own list leaves out what doesn't apply, and an applied offer must stay known all the same.
+    const variables = { loyaltyId, where: { omitInvalids: false, ids } };
+    client
+      .query({ query: GetLoyaltyOffersDocument, variables, fetchPolicy: 'no-cache' })
+      .then(
+        ({ data: answer }) => store.dispatch(actions.loyalty.setOffers(answer?.loyaltyOffersV2 ?? [])),
+        noop,
+      );
+  });
+
+  const offers = loyaltyId ? data?.allSystemwideOffers : undefined;
+  useEffect(() => {
+    if (offers) complete(offers);
+  }, [offers]);
+  useEffect(() => {
+    store.dispatch(actions.loyalty.setOffersLoading(loading));
+  }, [loading, store]);
+
+  return { loyaltySurpriseOffersEnabled: isEnabled };
+}

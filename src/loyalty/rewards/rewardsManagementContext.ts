@@ -1,0 +1,19 @@
+import { createContext, useContext } from 'react';
+import type { RewardTierRecord } from '@/api/content/loyaltyProgramme';
+
+export interface RewardsManagementValue {
+  /** As the user record has it: an option's id, the bank tier's, or whatever else the server keeps. */
+  selectedRewardTierId: string | null;
+  selectedRewardTier: RewardTierRecord | undefined;
+  selectedRewardCategoryId: string | undefined;
+  /** Never fails: it tells whether the server took the change. */
+  onChangeRewardTier: (rewardsTier: string | null) => Promise<boolean>;
+  updatingRewardTier: boolean;
+  errorUpdatingRewardTier: boolean;
+  dismissUpdateError: () => void;
+}
+
+/** Empty outside `VqRewardsManagementProvider`. */
+export const VqRewardsManagementContext = createContext<Partial<RewardsManagementValue>>({});
+
+export const useVqRewardsManagementContext = () => useContext(VqRewardsManagementContext);

@@ -1,0 +1,73 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { SetLoyaltyRewardsTierDocument } from '@/api/main/generated/loyaltyCard';
+import { GetMeDocument } from '@/api/main/generated/user';
+import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useAuthContext } from '@/identity/authContext';
+import { getMeVariables } from '@/identity/model/authUser';
+import { resolveRewardTier } from '../model/rewards/rewardTiers';
+import { useLoyaltyActiveCard } from '../useLoyaltyActiveCard';
+import type { RewardsManagementValue } from './rewardsManagementContext';
+import { useBankMyRewardsTierId, useLoyaltyCategories } from './tierQueries';
+
+/** The guest's reward tier. It is never changed here: the user record, read again after a change, decides. */
+export function useSelectedReward(): RewardsManagementValue {
+  const client = useApolloClient();
+  const { formatMessage } = useIntl();
+  const { logEvent } = useMParticleContext();
+  const cardId = useLoyaltyActiveCard().activeCard?.cardId ?? '';
+  const shouldUniqueByModifiers = useFlag(LaunchDarklyFlag.ENABLE_RECENT_ITEMS_WITH_MODIFIERS);
+  const selectedRewardTierId = useAuthContext().user?.details.loyaltyTier ?? null;
+  const categories = useLoyaltyCategories({ skip: !selectedRewardTierId });
+  const { bankMyRewardTier: bankTier } = useBankMyRewardsTierId({ skip: !selectedRewardTierId });
+  const [updatingRewardTier, setUpdating] = useState(false);
+  const [errorUpdatingRewardTier, setHasFailed] = useState(false);
+  useEffect(() => addSignOutTask(() => setHasFailed(false)), []);
+
+  async function changeTier(rewardsTier: string | null) {
+    if (!rewardsTier || !cardId) return false;
+    const report = (response: 'Successful' | 'Failure', description: unknown) =>
+      logEvent(CustomEventNames.REWARD_TIER_CHANGED, EventTypes.UserPreference, {
+        'Reward Tier ID': rewardsTier,
+        Response: response,
+        'Response Description': String(description),
+      });
+    setUpdating(true);
+    const hasChanged = await client
+      .mutate({
+        mutation: SetLoyaltyRewardsTierDocument,
+        variables: { cardId, rewardsTier },
+        refetchQueries: [{ query: GetMeDocument, variables: getMeVariables(shouldUniqueByModifiers) }],
+        awaitRefetchQueries: true,
+      })
+      .then(
+        () => {
+          report('Successful', 'Successful');
+          return true;
+        },
+        (error) => {
+          defaultLogger.error({ error });
+          report('Failure', error);
+          setHasFailed(true);
+          return false;
+        },
+      );
+    setUpdating(false);
+    return hasChanged;
+  }
+
+  const bankTierName = formatMessage({ id: 'bankMyRewards' });
+  return {
+    selectedRewardTierId,
+    ...resolveRewardTier(selectedRewardTierId, { categories, bankTier, bankTierName }),
+    onChangeRewardTier: useStableCallback(changeTier),
+    updatingRewardTier,
+    errorUpdatingRewardTier,
+    dismissUpdateError: useStableCallback(() => setHasFailed(false)),
+  };
+}

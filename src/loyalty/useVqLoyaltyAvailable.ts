@@ -1,0 +1,7 @@
+import useLoyaltyCardRegion from '@/scan/useLoyaltyCardRegion';
+
+/** False once it is known that the guest has no card of the app's region. */
+export function useVqLoyaltyAvailable() {
+  const { loading, isInSameRegion } = useLoyaltyCardRegion();
+  return loading || isInSameRegion;
+}
