@@ -43,19 +43,19 @@ const spansOf = (blocks: readonly ContentItem[]) =>
   blocks.filter(isBlockContentText).flatMap(({ children = [] }) => children);
 
 export function buildFormattersMap(
-  intl: Pick<IntlShape, 'formatDate' | 'formatTime' | 'formatMessage'>,
+  intl: Pick<IntlShape, 'formatDate' | 'formatTime' | 'formatMessage' | 'messages'>,
   formatCurrencyForLocale: (cents: number) => string,
 ): FormattersMap {
   const asSpan = (write: (text: string) => string) => (value: unknown) => [
     { _type: 'span', marks: [], text: write(String(value)) },
   ];
+  const hasText = (id: string): id is MessageId => Object.hasOwn(intl.messages, id);
   return new Map<string, (value: unknown) => ContentItem[]>([
     [PlaceholderFormatter.CURRENCY, asSpan((text) => formatCurrencyForLocale(Number(text)))],
     [PlaceholderFormatter.DATE, asSpan((text) => intl.formatDate(text))],
     [PlaceholderFormatter.TIME, asSpan((text) => intl.formatTime(text))],
     [PlaceholderFormatter.TO_STRING, asSpan((text) => text)],
-    // Editors name the text, so the compiler can't check its id.
-    [PlaceholderFormatter.LOCALIZED, asSpan((text) => intl.formatMessage({ id: text as MessageId }))],
+    [PlaceholderFormatter.LOCALIZED, asSpan((id) => (hasText(id) ? intl.formatMessage({ id }) : id))],
     [
       PlaceholderFormatter.SANITY_BLOCK_CONTENT,
       (value) => (isSanityLocaleBlockContent(value) ? spansOf(getByPath(value, 'localeRaw')) : []),
