@@ -31,7 +31,7 @@ function ZoomButtons({
   isDark,
 }: Pick<MapViewProps, 'labels' | 'isDark'> & { camera: WebMapCamera }) {
   const { street, townLabel } = isDark ? nightColors : dayColors;
-  const button = (label: string, sign: string, levels: number) => (
+  const zoomButton = (label: string, sign: string, levels: number) => (
     <button
       type="button"
       aria-label={label}
@@ -59,8 +59,8 @@ function ZoomButtons({
         boxShadow: '0 1px 5px #0003',
       }}
     >
-      {button(labels.zoomIn, '+', 1)}
-      {button(labels.zoomOut, '−', -1)}
+      {zoomButton(labels.zoomIn, '+', 1)}
+      {zoomButton(labels.zoomOut, '−', -1)}
     </div>
   );
 }
