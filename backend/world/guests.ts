@@ -93,7 +93,7 @@ export function seedGuests(world: World): void {
       deliveryAddresses: [
         {
           addressLine1: '25 Portland Street',
-          addressLine2: 'Unit 4',
+          addressLine2: '4',
           city: 'Toronto',
           state: 'ON',
           zip: 'M5V 2M9',

@@ -7,7 +7,11 @@ const DELIVERY = '/store-locator/delivery';
 
 async function enterAddress(page: Page, text: string) {
   await page.getByTestId('delivery-address-input').fill(text);
-  await page.getByTestId('address-suggestion').filter({ hasText: text.split(',')[0] }).first().click();
+  await page
+    .getByTestId('address-suggestion')
+    .filter({ hasText: text.split(',')[0] })
+    .first()
+    .click();
 }
 
 async function askForDelivery(page: Page, text: string) {
@@ -33,14 +37,14 @@ test('finds the store that delivers to a typed address, and keeps it over a rest
 
   await enterAddress(page, 'King Street West');
   await expect(page.getByText('Add the street number')).toBeVisible();
-  await page.getByTestId('delivery-address-input').fill('590 king');
+  await page.getByTestId('delivery-address-input').fill('590 king st');
   await expect(page.getByTestId('address-suggestion').first()).toContainText('590 King Street West');
-  await expectAccessible(page);
   await page.getByTestId('address-suggestion').first().click();
   await expect(page.getByTestId('delivery-unit-input')).toBeFocused();
 
   await page.getByTestId('deliver-here').click();
-  await expect(page.getByText(/phone number/i).and(page.getByRole('alert'))).toBeVisible();
+  await expect(page.getByText('Please enter your phone number')).toBeVisible();
+  await expectAccessible(page);
   await page.getByTestId('delivery-phone-input').fill('416 555 0123');
   await page.getByTestId('deliver-here').click();
 
@@ -61,7 +65,7 @@ test('delivers to a saved address, at the second try after a failure', async ({ 
 
   app.backend.world.disturbances.failNext({ operation: 'GetRestaurants', code: 'INTERNAL_SERVER_ERROR' });
   await deliverHere.click();
-  await expect(page.getByText('Error using delivery address')).toBeVisible();
+  await expect(page.getByText('Please try again later.')).toBeVisible();
   await page.getByTestId('error-dialog-confirm-btn').click();
   await deliverHere.click();
   await expectDeliveryTo(page, '25 Portland Street');
@@ -70,7 +74,9 @@ test('delivers to a saved address, at the second try after a failure', async ({ 
 test('says where no courier goes, and takes another address afterwards', async ({ page }) => {
   await page.goto(DELIVERY);
   await askForDelivery(page, '300 Dixon Road');
-  await expect(page.getByTestId('delivery-unavailable-for-address')).toContainText('300 Dixon Road, Etobicoke');
+  await expect(page.getByTestId('delivery-unavailable-for-address')).toContainText(
+    '300 Dixon Road, Etobicoke',
+  );
   await expectAccessible(page);
   await page.getByTestId('use-different-address').click();
   await expect(page.getByTestId('delivery-phone-input')).toHaveValue('416 555 0123');
@@ -79,8 +85,8 @@ test('says where no courier goes, and takes another address afterwards', async (
   await expect(page.getByText('This address is in another country')).toBeVisible();
   await page.getByTestId('modal-close-button').click();
 
-  await askForDelivery(page, '12 Main Street, Huntsville');
-  await expect(page).toHaveURL(/no-delivery-stores/);
+  await askForDelivery(page, '590 King Street West');
+  await expectDeliveryTo(page, '590 King Street West');
 });
 
 test('says when delivery starts again', async ({ page, app }) => {

@@ -4,7 +4,6 @@ import type { MessageId } from '@/core/locale/messageId';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import type { PostalAddress } from '../location/parsePlaceAddress';
 import { usePlaceIdDetails } from '../location/usePlaceIdDetails';
 import { ActionStatus, addressReducer, type DeliveryAddressChoice, idleState } from './deliveryAddress';
 import { isInvalidPhoneNumberError } from './useDeliveryQuoteSucceeds';
@@ -19,7 +18,6 @@ export function useDeliveryAddress() {
   const { navigate } = useNavigation();
   const getPlace = usePlaceIdDetails();
   const search = useDeliverySearch();
-  const selectDeliveryStore = useSelectDeliveryStore();
   const [state, dispatch] = useReducer(addressReducer, idleState);
 
   const isShown = useRef(false);
@@ -29,6 +27,8 @@ export function useDeliveryAddress() {
       isShown.current = false;
     };
   }, []);
+
+  const selectDeliveryStore = useSelectDeliveryStore(useStableCallback(() => isShown.current));
 
   const reset = () => dispatch({ type: ActionStatus.IDLE });
   const fail = (id: MessageId, details?: { error?: unknown; modalAppearanceEventMessage?: string }) =>
@@ -54,23 +54,26 @@ export function useDeliveryAddress() {
     },
   );
 
-  const findStore = async (choice: DeliveryAddressChoice, address: PostalAddress) => {
-    const place = !choice.coordinates && choice.placeId ? await getPlace(choice.placeId) : undefined;
-    const coordinates = choice.coordinates ?? place?.coordinates;
-    if (!coordinates) throw new Error('Unable to get coordinates from selected address');
-    const located = { ...choice, address, coordinates };
-    await handleDeliverySearchResult(await search(located), located);
+  const locate = async ({ coordinates, placeId }: DeliveryAddressChoice) => {
+    const found = coordinates ?? (placeId ? (await getPlace(placeId))?.coordinates : undefined);
+    if (!found) throw new Error('Unable to get coordinates from selected address');
+    return found;
   };
 
   const completeDelivery = useStableCallback(async (choice: DeliveryAddressChoice) => {
+    const { address } = choice;
     if (state.status === ActionStatus.PENDING) return;
-    if (!choice.address) return fail('deliveryAddressMissingError');
+    if (!address) return fail('deliveryAddressMissingError');
     dispatch({ type: ActionStatus.PENDING, address: choice });
-    await findStore(choice, choice.address).catch((error: unknown) =>
-      fail(isInvalidPhoneNumberError(error) ? 'deliveryPhoneNumberRefused' : 'deliveryAddressUseError', {
-        error,
-      }),
-    );
+
+    const coordinates = await locate(choice).catch((error: unknown) => fail('deliveryAddressUseError', { error }));
+    if (!coordinates) return;
+    const located = { ...choice, address, coordinates };
+    await search(located)
+      .then((result) => handleDeliverySearchResult(result, located))
+      .catch((error: unknown) =>
+        fail(isInvalidPhoneNumberError(error) ? 'deliveryPhoneNumberRefused' : 'pleaseTryAgainLater', { error }),
+      );
   });
 
   return { state, completeDelivery, reset };

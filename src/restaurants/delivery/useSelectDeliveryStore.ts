@@ -14,7 +14,7 @@ import type { DeliveryAddressChoice } from './deliveryAddress';
 const { DELIVERY } = ServiceMode;
 
 /** Makes the order a delivery from a store, and returns the guest to where the search began. */
-export function useSelectDeliveryStore() {
+export function useSelectDeliveryStore(isSearchShown: () => boolean) {
   const { selectStore, selectServiceMode, setDeliveryAddress, setDeliveryInstructions, setOrderPhoneNumber } =
     useOrderContext();
   const { selectedStaticMenuItemId, checkStaticMenuItemAvailability } = useStaticMenuContext();
@@ -28,6 +28,7 @@ export function useSelectDeliveryStore() {
     setDeliveryInstructions(choice.deliveryInstructions ?? '');
     setOrderPhoneNumber(choice.phoneNumber);
     await selectServiceMode(DELIVERY);
+    if (!isSearchShown()) return;
 
     if (selectedStaticMenuItemId) {
       await checkStaticMenuItemAvailability(store, DELIVERY).catch(

@@ -1,10 +1,10 @@
-import { type PropsWithChildren, useEffect, useReducer, useRef } from 'react';
+import { type PropsWithChildren, useReducer, useRef } from 'react';
 import { isIOS } from '@/core/config/environment';
 import { getServiceAddress } from '@/core/config/settings';
 import { useApiKey } from '@/core/config/useApiKey';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { logFailure } from '@/core/logging/logFailure';
-import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { deviceId } from '@/platform/device/deviceInfo';
@@ -81,7 +81,7 @@ export function GeolocationProvider({ children }: PropsWithChildren) {
     return place?.coordinates;
   });
 
-  useEffect(() => addSignOutTask(resetCoordinatesManual), [resetCoordinatesManual]);
+  useSignOutTask(resetCoordinatesManual);
 
   const permission = useLocationPermission(loadCurrentPosition);
   const activeCoordinates = manual ?? user;

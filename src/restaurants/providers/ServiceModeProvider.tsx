@@ -1,7 +1,7 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import type { ServiceMode } from '@/core/constants/ordering';
 import { useLocale } from '@/core/locale/intlContext';
-import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { isCatering, isDelivery, isServiceMode } from '../model/serviceModes';
@@ -37,7 +37,7 @@ export function ServiceModeProvider({ children }: PropsWithChildren) {
     setSaved((current) => ({ ...current, deliverySurchargeFee: cents }));
   });
 
-  useEffect(() => addSignOutTask(() => setSaved({ serviceMode: null, deliverySurchargeFee: 0 })), []);
+  useSignOutTask(() => setSaved({ serviceMode: null, deliverySurchargeFee: 0 }));
 
   const value = {
     ...saved,

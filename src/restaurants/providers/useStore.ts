@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { LaunchDarklyFlag, useFlag, useLDContext } from '@/core/flags/flagContext';
 import { useLocale } from '@/core/locale/intlContext';
-import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { haveSameValues } from '@/core/utils/general';
 import { createObservable } from '@/core/utils/observable';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -20,7 +20,7 @@ import { initStore, preloadedStoreInfo, resetLastTimeStoreUpdated, saveStore } f
 /** Keeps the flag service's user at the guest's store, and lets it look ahead to a store that is being chosen. */
 function useFlagServiceCopy(store: SelectedStore | null) {
   const { updateUserStore } = useLDContext();
-  const [changesInFlight, setChangesInFlight] = useState(0);
+  const [changes, setChanges] = useState({ inFlight: 0 });
   const told = useRef<SelectedStore | null>(null);
 
   const tell = useStableCallback((next: SelectedStore | null) => {
@@ -31,14 +31,14 @@ function useFlagServiceCopy(store: SelectedStore | null) {
 
   // Also after a refusal, which leaves the service with a store that the guest never got.
   useEffect(() => {
-    if (changesInFlight === 0) tell(store);
-  }, [store, changesInFlight, tell]);
+    if (changes.inFlight === 0) tell(store);
+  }, [store, changes, tell]);
 
   return useStableCallback((next: SelectedStore, callback: StoreChangeCallback) => {
-    setChangesInFlight((count) => count + 1);
+    setChanges(({ inFlight }) => ({ inFlight: inFlight + 1 }));
     tell(next);
     const run = async () => callback();
-    return run().finally(() => setChangesInFlight((count) => count - 1));
+    return run().finally(() => setChanges(({ inFlight }) => ({ inFlight: inFlight - 1 })));
   });
 }
 
@@ -85,7 +85,7 @@ export function useStore() {
     restoredFor.current = circumstances;
   }, [circumstances]);
 
-  useEffect(() => addSignOutTask(resetStore), [resetStore]);
+  useSignOutTask(resetStore);
 
   const updateUserStoreWithCallback = useFlagServiceCopy(store);
   return {

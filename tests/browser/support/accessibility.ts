@@ -3,6 +3,9 @@ import { expect, type Page } from '@playwright/test';
 
 const WCAG_22_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
+/** Pins stand where their places are, also close together: the guideline exempts them. */
+const isMapPinSize = (rule: string, html: string) => rule === 'target-size' && html.includes('map-marker-');
+
 async function findViolations(page: Page) {
   // The legacy mode spares a second tab for each run.
   const { violations } = await new AxeBuilder({ page })
@@ -11,10 +14,12 @@ async function findViolations(page: Page) {
     .setLegacyMode()
     .analyze();
   return violations.flatMap(({ id, nodes }) =>
-    nodes.map(
-      ({ html, failureSummary }) =>
-        `${id}: ${html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 300)}\n${failureSummary}`,
-    ),
+    nodes
+      .filter(({ html }) => !isMapPinSize(id, html))
+      .map(
+        ({ html, failureSummary }) =>
+          `${id}: ${html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 300)}\n${failureSummary}`,
+      ),
   );
 }
 

@@ -36,7 +36,8 @@ export const nightColors: typeof dayColors = {
 
 /** From which level on each is drawn. */
 const SHOWN_FROM = { mainStreets: 10, sideStreets: 12.8, names: 13, buildings: 15 };
-const FONT = 'system-ui, sans-serif';
+/** The page's own font, once it has been loaded. */
+const FONT = 'Figtree_500Medium, system-ui, sans-serif';
 const NAME_EVERY_POINTS = 340;
 const PARK_SHARE = 0.035;
 const GAP_SHARE = 0.16;
@@ -273,14 +274,13 @@ function drawNames(views: TownView[], scene: Scene) {
   const { colors, camera } = scene;
   const write = createLettering(scene);
   if (camera.zoom < SHOWN_FROM.names) {
-    for (const { town } of views)
-      write(town.name, town.center, { font: '600 15px', color: colors.townLabel });
+    for (const { town } of views) write(town.name, town.center, { font: '17px', color: colors.townLabel });
     return;
   }
   for (const { town, scale, streets, avenues } of views) {
     for (const [name, [west, south, east, north]] of Object.entries(town.parks ?? {})) {
       const middle = placeInTown(town, (west + east) / 2, (south + north) / 2);
-      write(name, middle, { font: 'italic 11px', color: colors.parkLabel });
+      write(name, middle, { font: 'italic 12px', color: colors.parkLabel });
     }
     // In steps that double, so that names keep their places while the map moves.
     const step = 2 ** Math.round(Math.log2(NAME_EVERY_POINTS / scale));
@@ -288,7 +288,7 @@ function drawNames(views: TownView[], scene: Scene) {
       const [from, to] = [across[0]?.at ?? 0, across.at(-1)?.at ?? 0];
       for (const { name, at } of lines) {
         if (!name) continue;
-        const look = { font: '500 11px', color: colors.label, degrees: town.turn + (isAvenue ? 90 : 0) };
+        const look = { font: '12px', color: colors.label, degrees: town.turn + (isAvenue ? 90 : 0) };
         for (let along = (Math.floor(from / step) + chance(at)) * step; along < to; along += step) {
           if (Math.hypot(at, along) > town.radius * 0.84) continue;
           const place = isAvenue ? placeInTown(town, at, along) : placeInTown(town, along, at);

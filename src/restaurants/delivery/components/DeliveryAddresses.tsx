@@ -22,7 +22,7 @@ export function DeliveryAddressItem({ address, value }: { address: SavedDelivery
     >
       <Radio value={value} alignItems="flex-start" width="full" p="4">
         <Box flex={1} ml="3">
-          <Header variant="headerThree" accessibilityRole="none" m="0">
+          <Header variant="headerThree" m="0">
             {addressLine1}
           </Header>
           {unitNumber ? (

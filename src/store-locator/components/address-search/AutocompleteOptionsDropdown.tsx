@@ -33,7 +33,7 @@ const Panel = Box.withConfig({
   width: 'full',
   mt: OPTIONS_LIST_WRAPPER_MARGIN_TOP,
   zIndex: Styles.zIndex.max,
-  bg: 'token.background-input',
+  bg: 'token.background-pattern',
   shadow: '4',
   borderBottomRadius: styleToNumber(Styles.borderRadius),
 });
@@ -47,7 +47,7 @@ const PredictionRow = Pressable.withConfig({
   py: '2',
   borderTopWidth: 1,
   borderColor: 'token.border-color-default',
-  _pressed: { bg: 'token.background-pattern' },
+  _pressed: { bg: 'token.background-hover' },
 });
 
 /** An input whose predictions float over what follows it. Its parents must stand above their later siblings. */

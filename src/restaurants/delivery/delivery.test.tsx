@@ -1,0 +1,189 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { settings } from '@/core/config/settings';
+import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { getCurrentPathname } from '@/core/navigation/currentPathname';
+import { useLocationContext } from '@/core/navigation/location/locationContext';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { ROUTES, routes } from '@/core/navigation/routes';
+import { useServiceModeContext } from '../serviceModeContext';
+import {
+  addressReducer,
+  type DeliveryAddressChoice,
+  idleState,
+  savedAddressToChoice,
+} from './deliveryAddress';
+import { useDeliveryAddress } from './useDeliveryAddress';
+import { useQueryClosestAvailableDeliveryRestaurant } from './useQueryClosestAvailableDeliveryRestaurant';
+
+const address = {
+  addressLine1: '100 Bay Street',
+  city: 'Toronto',
+  state: 'ON',
+  streetNumber: '100',
+  route: 'Bay Street',
+  zip: 'M5J 2N8',
+  country: 'CAN',
+};
+const coordinates = { lat: 43.6445, lng: -79.4015 };
+const choice: DeliveryAddressChoice = { address, coordinates, phoneNumber: '+14165550123' };
+
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+});
+beforeEach(() => resetOrdering(servers));
+afterAll(() => servers.stop());
+
+const useFlow = () => ({
+  ...useDeliveryAddress(),
+  search: useQueryClosestAvailableDeliveryRestaurant(),
+  modes: useServiceModeContext(),
+  location: useLocationContext(),
+});
+let flow: ReturnType<typeof useFlow>;
+
+function AddressScreen() {
+  const value = useFlow();
+  useEffect(() => {
+    flow = value;
+  });
+  return null;
+}
+
+const Empty = () => null;
+
+async function start(options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) {
+  const others = [routes.menu, routes.cart, routes.storeLocator, routes.noDeliveryStores];
+  const screens = {
+    ...Object.fromEntries(others.map((route) => [route, Empty])),
+    [routes.address]: AddressScreen,
+  };
+  const app = await renderWithOrdering({ servers, email: null, storeNumber: '101003', screens, ...options });
+  settings.services.maps = servers.addresses.services;
+  settings.apiKeys = { googleMaps: 'key', googleMapsIOS: 'key' };
+  await app.open(routes.storeLocator);
+  await app.open(routes.address);
+  return app;
+}
+
+it('takes the delivering store, and the address with the coordinates of its place, back to the cart', async () => {
+  const logEvent = jest.fn();
+  const app = await start({ analytics: { logEvent } });
+  await act(() => flow.location.setStoreLocatorCallbackUrl(routes.cart));
+  await act(() =>
+    flow.completeDelivery({
+      ...choice,
+      coordinates: undefined,
+      placeId: 'Toronto|King Street West|602',
+      shouldSaveAddress: true,
+      deliveryInstructions: 'Ring twice',
+    }),
+  );
+
+  expect(app.stores.store.number).toBe('101001');
+  expect({ ...app.order }).toMatchObject({
+    serviceMode: 'DELIVERY',
+    deliveryAddress: {
+      ...address,
+      shouldSave: true,
+      latitude: expect.closeTo(43.644),
+      longitude: expect.closeTo(-79.402),
+    },
+    deliveryInstructions: 'Ring twice',
+    orderPhoneNumber: '+14165550123',
+  });
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([ROUTES.HOME, routes.cart]);
+  expect(app.sent('DeliveryQuote')).toMatchObject([{ pickup: { phoneNumber: '4165550101' } }]);
+  expect(logEvent).toHaveBeenCalledWith('First Delivery Quote', expect.anything(), {
+    status: 'QUOTE_SUCCESSFUL',
+    'Restaurant Id': 'store-101001',
+    'Restaurant Name': 'King & Portland',
+  });
+});
+
+describe.each([false, true])('with the search on the server: %s', (isOnServer) => {
+  const flags = { [LaunchDarklyFlag.ENABLE_DELIVERY_SEARCH_ON_SERVER]: isOnServer };
+
+  it('sends the guest on when nobody delivers there, and is ready for the next address', async () => {
+    await start({ flags });
+    await act(() => flow.completeDelivery({ ...choice, coordinates: { lat: 45.3, lng: -79.2 } }));
+    expect([getCurrentPathname(), flow.state.status]).toEqual([routes.noDeliveryStores, 'IDLE']);
+  });
+
+  it('says when the couriers refuse the phone number', async () => {
+    await start({ flags });
+    await act(() => flow.completeDelivery({ ...choice, phoneNumber: '555' }));
+    expect(flow.state.error?.message).toMatch(/can’t use this phone number/);
+  });
+});
+
+it.each<[string, Partial<DeliveryAddressChoice>, string | undefined, string]>([
+  ['no address', { address: undefined }, undefined, 'Missing address information for delivery'],
+  ['no coordinates', { coordinates: undefined }, undefined, 'Error using delivery address'],
+  ['failing quotes', {}, 'DeliveryQuote', 'Please try again later.'],
+  ['a failing selection', {}, 'PlusData', 'Please try again later.'],
+])('ends in an error for %s', async (_, differences, operation, message) => {
+  const app = await start();
+  if (operation) await servers.control('failure', { operation, code: 'INTERNAL_SERVER_ERROR', times: 9 });
+  await act(() => flow.completeDelivery({ ...choice, ...differences }));
+  expect(flow.state).toMatchObject({ status: 'ERROR', error: { message } });
+  expect(app.stores.store.number).toBe('101003');
+});
+
+it('is ready again when the store is refused', async () => {
+  await start();
+  await servers.control('failure', { operation: 'GetRestaurant', code: 'NOT_FOUND' });
+  await act(() => flow.completeDelivery(choice));
+  await screen.findByText('Mobile ordering is unavailable');
+  expect(flow.state.status).toBe('IDLE');
+});
+
+it('runs one search at a time, and drops its answer when the guest has gone back', async () => {
+  const app = await start();
+  await servers.control('delay', { operation: 'DeliveryQuote', ms: 1000 });
+  let search: Promise<void> | undefined;
+  await act(async () => {
+    search = flow.completeDelivery(choice);
+  });
+  await act(() => flow.completeDelivery(choice));
+  await app.goBack();
+  await act(() => search);
+  expect(app.sent('GetRestaurants')).toMatchObject([
+    { input: { coordinates: { searchRadius: expect.closeTo(8046.7) } } },
+  ]);
+  expect([app.stores.store.number, getCurrentPathname()]).toEqual(['101003', routes.storeLocator]);
+});
+
+it('records the surcharge, and clears an old complaint about the phone number with a good search', async () => {
+  await start();
+  const searchWith = (phoneNumber: string) =>
+    act(() =>
+      flow.search[0](phoneNumber, 5, { userLat: coordinates.lat, userLng: coordinates.lng }, address),
+    );
+  await searchWith('555');
+  expect(flow.search[2]).toBe('INVALID_PHONE_NUMBER');
+  await searchWith(choice.phoneNumber);
+  await waitFor(() => expect(flow.search.slice(1)).toMatchObject([{ storeStatus: 'deliveryStoreOpen' }, '']));
+  expect(flow.modes.deliverySurchargeFee).toBe(150);
+});
+
+it('hands over a saved address without what it lacks, and knows no further transitions', () => {
+  expect(
+    savedAddressToChoice({ addressLine1: '1 Mill Road', addressLine2: '', latitude: 0, longitude: 5 }),
+  ).toEqual({
+    address: {
+      addressLine1: '1 Mill Road',
+      city: '',
+      state: '',
+      streetNumber: '',
+      route: '',
+      zip: '',
+      country: '',
+    },
+    phoneNumber: '',
+  });
+  expect(() => addressReducer(idleState, { type: 'SUCCESS' })).toThrow('Unrecognized state transition');
+});

@@ -1,0 +1,113 @@
+import { act, waitFor } from '@testing-library/react-native';
+import * as Location from 'expo-location';
+import { useEffect } from 'react';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithProviders } from '#tests/renderWithProviders';
+import { settings } from '@/core/config/settings';
+import { AuthContext, type AuthContextValue, useAuthContext } from '@/identity/authContext';
+import { requestJson } from '@/platform/services/http';
+import { type GeolocationContextValue, useGeolocation } from '../location/geolocationContext';
+import { GeolocationProvider } from './GeolocationProvider';
+
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
+  getCurrentPositionAsync: jest.fn(),
+}));
+const device = jest.mocked(Location);
+
+const here = { lat: 43.6, lng: -79.4 };
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let location: GeolocationContextValue;
+
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+  settings.services = {
+    maps: servers.addresses.services,
+    tracking: `${servers.addresses.services}/tracking`,
+  };
+  settings.apiKeys = { googleMaps: 'key', googleMapsIOS: 'key', radar: 'key' };
+});
+afterEach(() => servers.stop());
+
+function Reader() {
+  const value = useGeolocation();
+  useEffect(() => {
+    location = value;
+  });
+  return null;
+}
+
+function App() {
+  const user = { cognitoId: 'guest-1' } as AuthContextValue['user'];
+  return (
+    <AuthContext value={{ ...useAuthContext(), user }}>
+      <GeolocationProvider>
+        <Reader />
+      </GeolocationProvider>
+    </AuthContext>
+  );
+}
+
+async function start(held: string, answer = held) {
+  let status = held;
+  jest.clearAllMocks();
+  device.getForegroundPermissionsAsync.mockImplementation(async () => ({ status }) as never);
+  device.requestForegroundPermissionsAsync.mockImplementation(async () => {
+    status = answer;
+    return { status } as never;
+  });
+  const coords = { latitude: here.lat, longitude: here.lng, accuracy: -5 };
+  device.getCurrentPositionAsync.mockResolvedValue({ coords } as never);
+  await renderWithProviders(<App />);
+  await waitFor(() => expect(location.isLoadingPermission).toBe(false));
+}
+
+it('loads and reports the position once the guest allows it', async () => {
+  await start('undetermined', 'granted');
+  await act(() => location.loadCurrentPosition());
+  expect([location.isPermissionPrompt, location.activeCoordinates]).toEqual([true, null]);
+
+  await act(() => location.setPermissionChecking());
+  await waitFor(() => expect(location.activeCoordinates).toEqual(here));
+  await waitFor(async () =>
+    expect(await requestJson(`${servers.addresses.services}/collect/tracking`)).toMatchObject([
+      { latitude: here.lat, accuracy: 0, userId: 'guest-1', sdkVersion: '3.0.1' },
+    ]),
+  );
+});
+
+it('asks for no position after a refusal', async () => {
+  await start('undetermined', 'denied');
+  await act(() => location.setPermissionChecking());
+  expect([location.isPermissionDenied, location.isPermissionKnown]).toEqual([true, true]);
+  expect(device.getCurrentPositionAsync).not.toHaveBeenCalled();
+});
+
+it('gives up on a device that does not answer', async () => {
+  await start('granted');
+  expect(location.isPermissionGranted).toBe(true);
+  device.getCurrentPositionAsync.mockReturnValue(new Promise(() => undefined));
+  jest.useFakeTimers();
+  await act(() => void location.loadCurrentPosition());
+  expect(location.loadingUserCoordinates).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect([location.loadingUserCoordinates, location.coordinatesAvailable]).toEqual([false, false]);
+  jest.useRealTimers();
+});
+
+it('prefers a chosen place to the device until it is cleared, also when its lookup is still under way', async () => {
+  await start('granted');
+  await act(() => location.loadCurrentPosition());
+  await act(() => location.updateManualCoordinates('Ottawa', 'Ottawa||'));
+  expect(location.activeCoordinates).toEqual({ lat: 45.4276, lng: -75.6922 });
+  expect(await act(() => location.updateManualCoordinates('Nowhere', 'unknown'))).toBeUndefined();
+
+  await act(() =>
+    Promise.all([
+      location.updateManualCoordinates('Kingston', 'Kingston||'),
+      location.updateManualCoordinates(''),
+    ]),
+  );
+  expect([location.activeCoordinates, location.manualAddress]).toEqual([here, '']);
+});
