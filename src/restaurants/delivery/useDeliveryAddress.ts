@@ -66,13 +66,17 @@ export function useDeliveryAddress() {
     if (!address) return fail('deliveryAddressMissingError');
     dispatch({ type: ActionStatus.PENDING, address: choice });
 
-    const coordinates = await locate(choice).catch((error: unknown) => fail('deliveryAddressUseError', { error }));
+    const coordinates = await locate(choice).catch((error: unknown) =>
+      fail('deliveryAddressUseError', { error }),
+    );
     if (!coordinates) return;
     const located = { ...choice, address, coordinates };
     await search(located)
       .then((result) => handleDeliverySearchResult(result, located))
       .catch((error: unknown) =>
-        fail(isInvalidPhoneNumberError(error) ? 'deliveryPhoneNumberRefused' : 'pleaseTryAgainLater', { error }),
+        fail(isInvalidPhoneNumberError(error) ? 'deliveryPhoneNumberRefused' : 'pleaseTryAgainLater', {
+          error,
+        }),
       );
   });
 

@@ -87,7 +87,9 @@ it('asks once a run before a cart moves, and each time that the offer does not f
   await select(AIRPORT, { hasCartItems: true });
   expect(app.stores.store.number).toBe(AIRPORT);
 
-  const selectedOffer = { ruleSet: [{ ruleSetType: 'cart-property', key: 'serviceMode', operator: '=', value: 'DELIVERY' }] } as StoreSelection['selectedOffer'];
+  const selectedOffer = {
+    ruleSet: [{ ruleSetType: 'cart-property', key: 'serviceMode', operator: '=', value: 'DELIVERY' }],
+  } as StoreSelection['selectedOffer'];
   await select(UNION_STATION, { hasCartItems: true, selectedOffer });
   await screen.findByText('Your offer isn’t valid with this service (Pick up).');
   await userEvent.press(screen.getByTestId('dialog-confirm-btn'));
