@@ -1,10 +1,12 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { cartLine } from '#tests/cartFixtures';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { CommitOrderDocument, type PriceOrderMutationVariables } from '@/api/main/generated/orders';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import type { Item } from '@/menu/model/menuObject';
 import { getMethodId } from '@/payments/model/paymentMethod';
 import { actions, selectors } from '@/state/store';
@@ -234,6 +236,28 @@ it('swaps an offer’s item into the cart, and sends the offer with the next pri
 
   await act(async () => cart.removeFromCart({ cartId }));
   expect(selectors.loyalty.selectAppliedOffers(app.globalStore.getState())).toEqual([]);
+});
+
+it('brings the selected offer’s line back after a restart, prices it first, and drops it with the order', async () => {
+  const before = await startApp();
+  const line = await before.addToCart('item-maple-dip');
+  await before.unmount();
+  const selectedOfferCartEntry = cartLine('apple-fritter');
+  const selectedOffer = { _id: 'fritter-deal', _type: 'offer', option: { _type: 'item' }, offerPrice: 100 };
+  WebLocalStorage.setItem(StorageKeys.OFFER, { selectedOffer, selectedOfferCartEntry });
+
+  const app = await startApp();
+  expect(app.order.cartPreviewEntries).toEqual([selectedOfferCartEntry, line]);
+  await app.open(routes.cart);
+  await waitForPrice();
+  expect(app.priceRequests()[0].input).toMatchObject({
+    cartEntries: [{ type: 'OfferItem', price: 100 }, { type: 'Item' }],
+    requestedAmountCents: 279,
+  });
+
+  await act(() => app.order.onCommitSuccess(cart.serverOrder as ServerOrder));
+  expect(app.order.isCartEmpty).toBe(true);
+  expect(app.priceRequests()).toHaveLength(1);
 });
 
 it('lets a reward pay for no more units than its line has', async () => {
