@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import noop from '@/core/utils/noop';
 import { FeaturesContext } from '../featuresContext';
 import { processAllFeatureIds } from '../model/featureIds';
@@ -15,10 +15,11 @@ export function FeaturesProvider({ children }: PropsWithChildren) {
   const ids = processAllFeatureIds(data);
 
   const { featureNutritionId } = ids;
+  // After a failure the reader asks for itself.
+  const prefetch = useEffectEvent((id: string) => prefetchFeatureNutrition(servers, id).catch(noop));
   useEffect(() => {
-    // After a failure the reader asks for itself.
-    if (featureNutritionId) prefetchFeatureNutrition(servers, featureNutritionId).catch(noop);
-  }, [servers, featureNutritionId]);
+    if (featureNutritionId) prefetch(featureNutritionId);
+  }, [featureNutritionId]);
 
   return (
     <FeaturesContext value={{ ...ids, featureIdsLoading: loading, refetchFeatures: reload }}>

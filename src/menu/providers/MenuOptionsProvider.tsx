@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useState, useSyncExternalStore } from 'react';
+import { type PropsWithChildren, useMemo, useState, useSyncExternalStore } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { EnablePremiumComboSlotsVariations } from '@/core/flags/flagVariations';
 import { useLocale } from '@/core/locale/intlContext';
@@ -40,17 +40,16 @@ function useTimeOfSale(): TimeOfSale {
   const { dayParts, activeDayParts } = useDayPartContext();
   const byHours = useGetAvailableItems();
   const getAvailableItems = useHasConnectorHours() ? byHours : undefined;
-  return { dayParts, activeDayParts, getAvailableItems };
+  return useMemo(() => ({ dayParts, activeDayParts, getAvailableItems }), [dayParts, activeDayParts, getAvailableItems]);
 }
 
+/** Another filter gives other objects, and a product page then starts afresh. */
 function useAvailabilityFilter(timeOfSale: TimeOfSale): MenuFilter {
   const { prices } = useStoreContext();
   const { vendor } = usePosVendor();
   const enableCompositeComboSlotPlus =
     useFlag(LaunchDarklyFlag.ENABLE_PREMIUM_COMBO_SLOTS) === EnablePremiumComboSlotsVariations.COMPOSITE;
-  return rememberAnswers(
-    applyFiltersForAvailability({ ...timeOfSale, prices, vendor, enableCompositeComboSlotPlus }),
-  );
+  return useMemo(() => rememberAnswers(applyFiltersForAvailability({ ...timeOfSale, prices, vendor, enableCompositeComboSlotPlus })), [timeOfSale, prices, vendor, enableCompositeComboSlotPlus]);
 }
 
 /** Another locale or store begins with an empty cache, which late answers to the last one never reach. */

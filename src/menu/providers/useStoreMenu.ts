@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useLocale } from '@/core/locale/intlContext';
 import { now, useNow } from '@/core/time/clock';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -44,6 +44,7 @@ export function useStoreMenu() {
     'The store’s menu could not be loaded',
   );
   const moment = useMomentOfSale(data);
+  const getAvailableItems = useCallback((menuObject: Listed, time?: Date) => (data ? findAvailableEntries(data, menuObject, time ?? moment) : []), [data, moment]);
 
   return {
     storeMenuData: data,
@@ -54,8 +55,7 @@ export function useStoreMenu() {
     clearStoreMenuCache: forget,
     getPricingAndAvailability: (id: string) => data?.get(id) ?? null,
     getCalories: (menuObject: Listed) => data?.get(menuObject?._id ?? '')?.calories ?? null,
-    getAvailableItems: (menuObject: Listed, time?: Date) =>
-      data ? findAvailableEntries(data, menuObject, time ?? moment) : [],
+    getAvailableItems,
     getNextRefreshDate: () => getNextMenuChange(data, now()),
   };
 }
