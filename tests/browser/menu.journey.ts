@@ -44,6 +44,21 @@ test('leads from the main menu through the sections’ tabs, and back', async ({
   await expect(tab(page, 'Full menu')).toBeVisible();
 });
 
+test('puts a coffee into the cart, and is back on the one main menu', async ({ page }) => {
+  await startWithStore(page);
+  await page.goto('/menu');
+  await tile(page, 'hot-drinks').click();
+  await expect(tile(page, 'latte')).toContainText('$3.99');
+  await tile(page, 'latte').click();
+  await expect(page.getByTestId('product-main-button')).toContainText('$3.99');
+  await page.getByTestId('product-main-button').click();
+
+  await expect(tab(page, 'Full menu')).toBeVisible();
+  await expect(page.getByRole('button', { name: /Review order \(1/ })).toBeVisible();
+  await goBack(page);
+  await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
+});
+
 test('has other prices for delivery, and nothing that a courier can’t carry', async ({ page }) => {
   await startWithStore(page, { serviceMode: 'DELIVERY' });
   await page.goto('/menu');
@@ -90,6 +105,13 @@ test('lets a guest without a store look around, without prices', async ({ page }
   await tile(page, 'doughnuts').click();
   await expect(tile(page, 'maple-dip')).toHaveText('Maple Dip Doughnut');
   await expectAccessible(page);
+
+  await tile(page, 'maple-dip').click();
+  const order = page.getByRole('button', { name: 'Check availability' });
+  await expect(order).toBeVisible();
+  await expect(page.getByText('$').locator('visible=true')).toHaveCount(0);
+  await order.click();
+  await expect(order).toBeHidden();
 });
 
 test('shows no prices under the path for browsing, also with a store', async ({ page }) => {
@@ -127,5 +149,5 @@ test('says so when a product can’t be loaded, and tries again', async ({ page,
   await expectAccessible(page);
   disturbances.reset();
   await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByRole('heading', { name: 'Latte', exact: true })).toBeVisible();
+  await expect(page.getByTestId('product-main-button')).toContainText('$3.99');
 });

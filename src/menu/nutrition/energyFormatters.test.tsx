@@ -2,13 +2,16 @@ import { frenchCanada, renderWithProviders } from '#tests/renderWithProviders';
 import { LaunchDarklyFlag, LDContext, type LDContextValue } from '@/core/flags/flagContext';
 import { useFormatCalories, useFormatJoules } from './energyFormatters';
 
-jest.mock('./useFeatureNutrition', () => ({ useFeatureNutrition: () => ({ roundNutritionValue: Math.ceil }) }));
+jest.mock('./useFeatureNutrition', () => ({
+  useFeatureNutrition: () => ({ roundNutritionValue: Math.ceil }),
+}));
 
 const { ENABLE_NUTRITION_DECIMALS, ENABLE_FEATURE_NUTRITION_INTEGRATION } = LaunchDarklyFlag;
 
+const taken = jest.fn();
+const Reader = () => void taken({ calories: useFormatCalories(), joules: useFormatJoules() });
+
 async function getFormatters(flagsOn: string[], locale = {}) {
-  const taken = jest.fn();
-  const Reader = () => void taken({ calories: useFormatCalories(), joules: useFormatJoules() });
   const flags = Object.fromEntries(flagsOn.map((flag) => [flag, true]));
   await renderWithProviders(
     <LDContext value={{ flags, flagOverrides: {} } as LDContextValue}>

@@ -40,7 +40,10 @@ function useTimeOfSale(): TimeOfSale {
   const { dayParts, activeDayParts } = useDayPartContext();
   const byHours = useGetAvailableItems();
   const getAvailableItems = useHasConnectorHours() ? byHours : undefined;
-  return useMemo(() => ({ dayParts, activeDayParts, getAvailableItems }), [dayParts, activeDayParts, getAvailableItems]);
+  return useMemo(
+    () => ({ dayParts, activeDayParts, getAvailableItems }),
+    [dayParts, activeDayParts, getAvailableItems],
+  );
 }
 
 /** Another filter gives other objects, and a product page then starts afresh. */
@@ -49,7 +52,13 @@ function useAvailabilityFilter(timeOfSale: TimeOfSale): MenuFilter {
   const { vendor } = usePosVendor();
   const enableCompositeComboSlotPlus =
     useFlag(LaunchDarklyFlag.ENABLE_PREMIUM_COMBO_SLOTS) === EnablePremiumComboSlotsVariations.COMPOSITE;
-  return useMemo(() => rememberAnswers(applyFiltersForAvailability({ ...timeOfSale, prices, vendor, enableCompositeComboSlotPlus })), [timeOfSale, prices, vendor, enableCompositeComboSlotPlus]);
+  return useMemo(
+    () =>
+      rememberAnswers(
+        applyFiltersForAvailability({ ...timeOfSale, prices, vendor, enableCompositeComboSlotPlus }),
+      ),
+    [timeOfSale, prices, vendor, enableCompositeComboSlotPlus],
+  );
 }
 
 /** Another locale or store begins with an empty cache, which late answers to the last one never reach. */

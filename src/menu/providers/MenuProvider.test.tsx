@@ -33,7 +33,12 @@ function Reader() {
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 
 async function start(options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) {
-  const app = await renderWithOrdering({ servers, email: null, screens: { [ROUTES.HOME]: Reader }, ...options });
+  const app = await renderWithOrdering({
+    servers,
+    email: null,
+    screens: { [ROUTES.HOME]: Reader },
+    ...options,
+  });
   await waitFor(() => expect(read.addOns.loading).toBe(false));
   return app;
 }
@@ -48,30 +53,38 @@ afterAll(() => servers.stop());
 
 it('publishes the features’ ids, and asks for no menu until a screen does', async () => {
   const app = await start();
-  expect(read.features).toMatchObject({ featureMenuId: 'feature-menu', featureHomePageId: 'feature-home-page-singleton' });
+  expect(read.features).toMatchObject({
+    featureMenuId: 'feature-menu',
+    featureHomePageId: 'feature-home-page-singleton',
+  });
   expect([read.main.data, read.main.storeMenuCalled]).toEqual([undefined, false]);
   expect(read.addOns.sections.map(({ _key }) => _key)).toEqual(['treats', 'foodware']);
   await act(async () => read.main.getMainMenu('main-menu'));
-  await waitFor(() => expect(read.main.getMenuObject('section-doughnuts').data?.name?.locale).toBe('Doughnuts'));
+  await waitFor(() =>
+    expect(read.main.getMenuObject('section-doughnuts').data?.name?.locale).toBe('Doughnuts'),
+  );
   expect(JSON.stringify(app.client.extract())).not.toMatch(/"(Entity|Menu):[^}]*"(isAvailable|options)"/);
 });
 
-it.each([false, true])('never shows the prices of the last mode (connector hours: %s)', async (byConnector) => {
-  await start({ flags: { [LaunchDarklyFlag.ENABLE_MENU_DAY_PART_VIA_CONNECTOR]: byConnector } });
-  await act(async () => read.main.getStoreMenu());
-  await waitFor(() => expect(priceOf('maple-dip')).toBe(179));
+it.each([false, true])(
+  'never shows the prices of the last mode (connector hours: %s)',
+  async (byConnector) => {
+    await start({ flags: { [LaunchDarklyFlag.ENABLE_MENU_DAY_PART_VIA_CONNECTOR]: byConnector } });
+    await act(async () => read.main.getStoreMenu());
+    await waitFor(() => expect(priceOf('maple-dip')).toBe(179));
 
-  await servers.control('delay', { server: 'gateway', ms: 200 });
-  await act(async () => read.mode.setServiceMode('DELIVERY'));
-  expect([priceOf('maple-dip'), read.main.storeMenuLoading]).toEqual([undefined, true]);
-  await waitFor(() => expect(read.byStoreMenu.pricingFunction({ _id: 'maple-dip' }, 2)).toBe(400));
-  const sweets = [{ _id: 'maple-dip' }, { _id: 'doughnut-dozen' }];
-  expect(read.byStoreMenu.filterForAvailability(sweets)).toEqual([{ _id: 'maple-dip' }]);
+    await servers.control('delay', { server: 'gateway', ms: 200 });
+    await act(async () => read.mode.setServiceMode('DELIVERY'));
+    expect([priceOf('maple-dip'), read.main.storeMenuLoading]).toEqual([undefined, true]);
+    await waitFor(() => expect(read.byStoreMenu.pricingFunction({ _id: 'maple-dip' }, 2)).toBe(400));
+    const sweets = [{ _id: 'maple-dip' }, { _id: 'doughnut-dozen' }];
+    expect(read.byStoreMenu.filterForAvailability(sweets)).toEqual([{ _id: 'maple-dip' }]);
 
-  await act(async () => read.main.clearStoreMenuCache());
-  expect(priceOf('maple-dip')).toBeUndefined();
-  await waitFor(() => expect(priceOf('maple-dip')).toBe(200));
-});
+    await act(async () => read.main.clearStoreMenuCache());
+    expect(priceOf('maple-dip')).toBeUndefined();
+    await waitFor(() => expect(priceOf('maple-dip')).toBe(200));
+  },
+);
 
 it('keeps objects whole, so that one refused for delivery is back for pickup', async () => {
   await start({ serviceMode: 'DELIVERY' });
@@ -80,7 +93,9 @@ it('keeps objects whole, so that one refused for delivery is back for pickup', a
   expect(read.menu.getMenuObject('item-doughnut-dozen')).toMatchObject({ loading: false, data: null });
 
   await act(async () => read.mode.setServiceMode('TAKEOUT'));
-  await waitFor(() => expect(read.menu.pricingFunction(read.menu.getMenuObject('item-doughnut-dozen').data)).toBeGreaterThan(0));
+  await waitFor(() =>
+    expect(read.menu.pricingFunction(read.menu.getMenuObject('item-doughnut-dozen').data)).toBeGreaterThan(0),
+  );
   const { data } = read.menu.getMenuObject('item-doughnut-dozen');
   await act(() => read.menu.asyncGetMenuObject('picker-latte'));
   expect(read.menu.getMenuObject('item-doughnut-dozen').data).toBe(data);

@@ -44,7 +44,10 @@ export function useStoreMenu() {
     'The store’s menu could not be loaded',
   );
   const moment = useMomentOfSale(data);
-  const getAvailableItems = useCallback((menuObject: Listed, time?: Date) => (data ? findAvailableEntries(data, menuObject, time ?? moment) : []), [data, moment]);
+  const getAvailableItems = useCallback(
+    (menuObject: Listed, time?: Date) => (data ? findAvailableEntries(data, menuObject, time ?? moment) : []),
+    [data, moment],
+  );
 
   return {
     storeMenuData: data,

@@ -52,6 +52,16 @@ function Home() {
   return null;
 }
 
+function Preloading() {
+  usePreloadMenu();
+  return <Home />;
+}
+
+const variant = jest.fn();
+const InVariant = ({ children }: PropsWithChildren) => (
+  <ExperimentsContext value={{ variant, logExposure: jest.fn() }}>{children}</ExperimentsContext>
+);
+
 const Empty = () => null;
 const screens = {
   [ROUTES.HOME]: Home,
@@ -65,7 +75,14 @@ const screens = {
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 
 const start = (options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) =>
-  renderWithOrdering({ servers, email: null, screens, providers: [Shell], analytics: { logORXEvent, logCommercePageView }, ...options });
+  renderWithOrdering({
+    servers,
+    email: null,
+    screens,
+    providers: [Shell],
+    analytics: { logORXEvent, logCommercePageView },
+    ...options,
+  });
 
 async function openMenu(options?: Parameters<typeof start>[0]) {
   const app = await start(options);
@@ -86,7 +103,10 @@ afterAll(() => servers.stop());
 it('sends a guest without a store to the locator when there is no static menu', async () => {
   const app = await start({ storeNumber: null, flags: { [LaunchDarklyFlag.ENABLE_STATIC_MENU]: false } });
   await app.open(ROUTES.MENU.MAIN);
-  expect([getCurrentScreen(), home.location.storeLocatorCallbackUrl]).toEqual([ROUTES.STORE_LOCATOR.ROOT, '/menu']);
+  expect([getCurrentScreen(), home.location.storeLocatorCallbackUrl]).toEqual([
+    ROUTES.STORE_LOCATOR.ROOT,
+    '/menu',
+  ]);
   await app.goBack();
   expect(getCurrentScreen()).toBe(ROUTES.HOME);
 });
@@ -105,7 +125,11 @@ it('shows a linked section within a tab, logs a tab’s press, and leaves when t
   expect(await screen.findByTestId('menu-tile-maple-dip')).toHaveTextContent(/\$1\.79220 cal \/ 920\.5 kJ/);
 
   await fireEvent.press(screen.getByRole('tab', { name: 'Cold drinks' }));
-  expect(logORXEvent.mock.lastCall[0].attributes).toEqual({ component: 'Product Section Tabs', text: 'Cold drinks', componentId: 'cold-drinks' });
+  expect(logORXEvent.mock.lastCall[0].attributes).toEqual({
+    component: 'Product Section Tabs',
+    text: 'Cold drinks',
+    componentId: 'cold-drinks',
+  });
   expect(logCommercePageView).not.toHaveBeenCalled();
 
   const another = await findStore(servers, '101003');
@@ -135,22 +159,19 @@ it.each([
   ['single-with-cta', 1, 1],
   ['control', 0, 0],
 ])('shows a signed-in guest the cards as "%s"', async (value, cards, buttons) => {
-  const variant = (experiment: string, asked: string) => experiment === RunningExperiments.AdaptableMenuCards && asked === value;
-  const InVariant = ({ children }: PropsWithChildren) => (
-    <ExperimentsContext value={{ variant, logExposure: jest.fn() }}>{children}</ExperimentsContext>
+  variant.mockImplementation(
+    (experiment, asked) => experiment === RunningExperiments.AdaptableMenuCards && asked === value,
   );
   await openMenu({ email: 'robin@example.com', providers: [Shell, InVariant] });
   await waitFor(() => expect(screen.queryAllByTestId('adaptable-menu-card')).toHaveLength(cards));
   expect(screen.queryAllByText('Try one')).toHaveLength(buttons);
   const displayed = logORXEvent.mock.calls.filter(([{ name }]) => name === 'Menu Card Displayed');
-  expect(displayed).toMatchObject(cards ? [[{ attributes: { position: '1', sanityId: 'menu-card-maple-oat' } }]] : []);
+  expect(displayed).toMatchObject(
+    cards ? [[{ attributes: { position: '1', sanityId: 'menu-card-maple-oat' } }]] : [],
+  );
 });
 
 it('loads the catering menu ahead for a screen that asks for it', async () => {
-  function Preloading() {
-    usePreloadMenu();
-    return <Home />;
-  }
   await start({ serviceMode: 'CATERING_PICKUP', screens: { [ROUTES.HOME]: Preloading } });
   await waitFor(() => expect(home.main.data?.Menu?._id).toBe('catering-menu'));
 });
@@ -158,8 +179,15 @@ it('loads the catering menu ahead for a screen that asks for it', async () => {
 it('opens the day-part sheet, and leads from an offer’s product to the offers', async () => {
   await start();
   await act(async () => home.openDaypartAvailabilitySheet());
-  expect(event.mock.lastCall).toMatchObject(['modal_opened', { element_name: 'daypart_sheet' }, ['analytics']]);
-  expect([home.ui.sheetOpen, home.ui.sheetOptions.sheetProps.containerProps?.detents]).toEqual([true, ['35%']]);
+  expect(event.mock.lastCall).toMatchObject([
+    'modal_opened',
+    { element_name: 'daypart_sheet' },
+    ['analytics'],
+  ]);
+  expect([home.ui.sheetOpen, home.ui.sheetOptions.sheetProps.containerProps?.detents]).toEqual([
+    true,
+    ['35%'],
+  ]);
 
   await act(async () => home.handleItem(item('plain', { isOfferBenefit: true })));
   expect(getCurrentScreen()).toBe(ROUTES.HOME);

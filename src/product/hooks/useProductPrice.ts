@@ -5,6 +5,7 @@ import {
 } from '@/cart/model/pricing/totals';
 import { useOrderContext } from '@/cart/orderContext';
 import { useGetAvailableRewards } from '@/loyalty/useGetAvailableRewards';
+import { useSelectedOffer } from '@/menu/hooks/menuItemInOffer';
 import { useMenuContext } from '@/menu/menuContext';
 import { useMenuUIContext } from '@/menu/menuUIContext';
 import { selectors, useAppSelector } from '@/state/store';
@@ -13,7 +14,6 @@ import { computeProductPrice } from '../model/productPrice';
 import type { UserSelections } from '../model/userSelections';
 import { useProductWizardContext } from '../productWizardContext';
 import { useProductWizardFlow } from './useProductWizardFlow';
-import { useSelectedOffer } from './useSelectedOffer';
 
 /** What a reward takes off the price, in cents. */
 function useRewardBenefit() {
