@@ -118,7 +118,12 @@ describe('an order', () => {
     const priced = await readOrder(robin, id);
     expect(priced?.delivery?.status).toBe('QUOTE_SUCCESSFUL');
 
-    await robin.read(Orders.CommitOrderDocument, { ...commit(id), delivery: { tipCents: 300 } });
+    const delivery = { tipCents: 300, dropoff, shouldSave: true };
+    await robin.read(Orders.CommitOrderDocument, { ...commit(id), delivery });
+    expect(backend.world.guests[0]?.details.deliveryAddresses).toMatchObject([
+      dropoff,
+      { addressLine2: '4' },
+    ]);
     backend.world.clock.advance(7 * MINUTE);
     const onTheWay = await readOrder(robin, id);
     expect(onTheWay?.delivery?.status).toBe('ORDER_PICKED_UP');

@@ -139,6 +139,14 @@ function tellStore({ outbox }: World, order: Order, storeEmail: string): void {
   });
 }
 
+/** Newest first; the same address again replaces the earlier one. */
+function saveAddress({ details }: Guest, address: NonNullable<CommitDeliveryInput['dropoff']>): void {
+  const keyOf = ({ addressLine1, addressLine2, zip }: typeof address) =>
+    [addressLine1, addressLine2, zip].join();
+  const others = details.deliveryAddresses?.filter((other) => keyOf(other) !== keyOf(address)) ?? [];
+  details.deliveryAddresses = [{ ...address }, ...others];
+}
+
 function checkCommit(world: World, guest: Guest, order: Order, input: CommitOrderInput): void {
   if (order.status !== 'PRICE_SUCCESSFUL') throw badInput('The order has no valid price');
   if (order.delivery && order.delivery.status !== 'QUOTE_SUCCESSFUL')
@@ -171,6 +179,7 @@ export function commitOrder(
     setTip(order, order.delivery, delivery.tipCents ?? order.delivery.tipCents);
   }
   pay(world, guest, store, order, input);
+  if (delivery?.shouldSave && delivery.dropoff) saveAddress(guest, delivery.dropoff);
   order.committedAt = now;
   order.createdAt = now.toISOString();
   takeStep(order, { status: 'INSERT_REQUESTED' }, now);

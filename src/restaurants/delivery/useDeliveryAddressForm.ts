@@ -32,7 +32,7 @@ const emptyForm = {
   phoneNumber: '',
   phoneMessage: '',
   instructions: '',
-  shouldSave: true,
+  shouldSave: false,
   isRegionAsked: false,
 };
 export type AddressForm = typeof emptyForm;

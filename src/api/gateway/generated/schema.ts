@@ -240,6 +240,8 @@ export type CommitDeliveryInput = {
   dropoff?: InputMaybe<DeliveryWaypointInput>;
   instructions?: InputMaybe<Scalars['String']['input']>;
   pushNotification?: InputMaybe<Scalars['Boolean']['input']>;
+  /** Keep the drop-off among the guest's addresses. */
+  shouldSave?: InputMaybe<Scalars['Boolean']['input']>;
   tipCents?: InputMaybe<Scalars['Int']['input']>;
 };
 

@@ -81,6 +81,8 @@ export type CommitDeliveryInput = {
   dropoff?: DeliveryWaypointInput | null | undefined;
   instructions?: string | null | undefined;
   pushNotification?: boolean | null | undefined;
+  /** Keep the drop-off among the guest's addresses. */
+  shouldSave?: boolean | null | undefined;
   tipCents?: number | null | undefined;
 };
 

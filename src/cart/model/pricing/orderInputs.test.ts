@@ -34,6 +34,7 @@ it('sends a drop-off for deliveries only, with the country code when pricing', (
     dropoff,
     tipCents: 300,
     pushNotification: true,
+    shouldSave: true,
   });
   expect(buildPriceDeliveryInput({ ...order, deliveryAddress: {} }, user)).toBeNull();
   expect(buildCommitDeliveryInput({ ...order, serviceMode: 'TAKEOUT' }, user)).toBeNull();

@@ -132,6 +132,7 @@ export function buildCommitDeliveryInput(
     instructions: order.deliveryInstructions,
     tipCents: order.tipAmount,
     pushNotification: true,
+    ...(order.deliveryAddress?.shouldSave && { shouldSave: true }),
     dropoff: { ...buildDropoff(order.deliveryAddress), phoneNumber: findPhoneNumber(order, user) },
   };
 }
