@@ -34,7 +34,7 @@ export function GiftCardInfo({ isLoading, totalCents, color, cardNumberFormatted
             <Text color={ink} fontSize="2xl" lineHeight={40} fontWeight="bold" opacity={0.5}>
               $
             </Text>
-            <Text color={ink} fontSize="7xl" lineHeight={70} fontWeight="bold">
+            <Text color={ink} fontSize={64} lineHeight={70} fontWeight="bold">
               {dollars}
             </Text>
             <Text color={ink} fontSize="2xl" lineHeight={40} fontWeight="bold">

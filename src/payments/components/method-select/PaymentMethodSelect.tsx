@@ -79,7 +79,7 @@ export default function PaymentMethodSelect({
           position="absolute"
           top={0}
           right={0}
-          width="14"
+          width={56}
           height={PAYMENT_METHOD_OPTION_HEIGHT}
           alignItems="center"
           justifyContent="center"
