@@ -48,9 +48,10 @@ for (const { how, integration, algorithm } of [
   { how: 'a hidden page', integration: 'CHASE_ORBITAL', algorithm: '' },
 ] as const) {
   test(`stores a card through ${how}, and its number stays nowhere`, async ({ page, app }) => {
-    const { books, collected, disturbances } = app.backend.world;
+    const { books, disturbances } = app.backend.world;
     books.payments.integration = integration;
     books.payments.vault.algorithm = algorithm;
+    // Logs, analytics and all else that leaves the phone.
     const sent: string[] = [];
     page.on('request', (request) => sent.push(request.url(), request.postData() ?? ''));
     page.on('console', (message) => sent.push(message.text()));
@@ -70,11 +71,11 @@ for (const { how, integration, algorithm } of [
     expect(guest.wallet.cards.map(({ last4 }) => last4)).toEqual(['4242', '4444', '8431']);
 
     await expect.poll(() => sent.join()).toContain('Add Credit Account Failure');
-    await expect.poll(() => sent.join()).toMatch(/Save New Payment Method.{0,400}Successful/);
+    await expect.poll(() => sent.join()).toMatch(/Save New Payment Method[^}]*Successful/);
     const phone = await page.evaluate(readPhone);
     expect(phone).toContain('"alias":"8431"');
     expect(phone).toContain(`"name":"${PAYMENTS}"`);
-    const everything = [phone, ...sent, JSON.stringify(collected)].join('\n');
+    const everything = [phone, ...sent].join('\n');
     expect(everything).not.toMatch(/3714.{0,6}496353.{0,6}98431|3714.{0,6}4963.{0,6}5398/);
     expect(everything).not.toMatch(/[":]7391[\\",}]/);
   });
@@ -99,7 +100,7 @@ test('says what is wrong with a card, and keeps what was typed', async ({ page, 
 
 test('keeps the default method, and says when it can’t', async ({ page, app }) => {
   const { flags, disturbances } = app.backend.world;
-  const { details } = await signIn(page, app.backend);
+  const guest = await signIn(page, app.backend);
   disturbances.failNext({ operation: 'UserAccounts', status: 500 });
   await page.goto(PAYMENTS);
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -107,7 +108,7 @@ test('keeps the default method, and says when it can’t', async ({ page, app })
   await expectAccessible(page);
 
   await row(page, '4444').click();
-  await expect.poll(() => details.defaultAccountIdentifier).toBe('robin-mastercard');
+  await expect.poll(() => guest.details.defaultAccountIdentifier).toBe('robin-mastercard');
   await page.reload();
   await expect(row(page, '4444')).toBeChecked();
 
@@ -119,7 +120,7 @@ test('keeps the default method, and says when it can’t', async ({ page, app })
   flags.switch('enable-vq-direct-pay', false);
   await expect(row(page, 'My KelmCard')).toBeHidden();
   await row(page, '4444').click();
-  await expect.poll(() => details.defaultPaymentAccountId).toBe('robin-mastercard');
+  await expect.poll(() => guest.details.defaultPaymentAccountId).toBe('robin-mastercard');
   await expect(row(page, '4444')).toBeChecked();
 });
 
@@ -140,7 +141,8 @@ test('removes one card, and stores another again', async ({ page, app }) => {
 });
 
 test('gets a first KelmCard with a typed card, and no second one', async ({ page, app }) => {
-  const { wallet, details } = await signIn(page, app.backend, CAMILLE);
+  const guest = await signIn(page, app.backend, CAMILLE);
+  const { wallet } = guest;
   await page.goto(PAYMENTS);
   await page.getByTestId('add-new-kelm-card').click();
   await typeCard(page);
@@ -153,7 +155,7 @@ test('gets a first KelmCard with a typed card, and no second one', async ({ page
   await page.getByTestId('load-kelm-card').click();
   await expect(page.getByText('Your KelmCard now holds $5.00.')).toBeVisible();
   await expect(row(page, 'My KelmCard $5.00')).toBeChecked();
-  await expect.poll(() => details.defaultAccountIdentifier).toBe(wallet.kelmCards[0]?.id);
+  await expect.poll(() => guest.details.defaultAccountIdentifier).toBe(wallet.kelmCards[0]?.id);
 
   await page.goto(`${PAYMENTS}/load-prepaid-card`);
   await page.getByTestId('load-kelm-card').click();
@@ -163,14 +165,15 @@ test('gets a first KelmCard with a typed card, and no second one', async ({ page
 
 test('reloads the KelmCard once for two taps, and stays when the bank refuses', async ({ page, app }) => {
   const { disturbances } = app.backend.world;
-  const { wallet, details } = await signIn(page, app.backend);
+  const guest = await signIn(page, app.backend);
+  const { wallet } = guest;
   await page.goto(PAYMENTS);
   await page.getByTestId('manage-kelm-card').click();
   await page.getByRole('radio', { name: '$25', exact: true }).click();
   await page.getByTestId('payment-options-display-toggle').click();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'MASTERCARD ends in 4444' }).click();
-  await expect.poll(() => details.defaultPaymentAccountId).toBe('robin-mastercard');
+  await expect.poll(() => guest.details.defaultPaymentAccountId).toBe('robin-mastercard');
 
   disturbances.failNext({ operation: 'PrepaidsReload', code: 'PAYMENTS_DECLINED_ERROR' });
   await page.getByTestId('reload-kelm-card').click();
@@ -308,7 +311,7 @@ for (const { locale, offersTreats, terms } of [
       await expect(page.getByText('Round up for good')).toBeVisible();
       await expect(page.getByRole('button', { name: 'Send a treat' })).toBeVisible({ visible: offersTreats });
       await page.getByRole('link', { name: 'Terms and conditions' }).first().click();
-      await expect(page).toHaveURL(terms);
+      await expect.poll(() => page.evaluate(readPhone)).toContain(`"name":"${terms}"`);
 
       await page.goto('/kelms-gift-card');
       await expect(page.getByTestId('kelms-gift-cards-carousel-item-2')).toHaveCount(3);

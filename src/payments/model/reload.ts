@@ -62,5 +62,7 @@ export function describeReloadFailure(
   if (!coded) return plain;
   const dialog = getErrorDialogForGraphQLCode(coded, formatMessage) ?? plain;
   const aboutWallet = REFUSALS.includes(coded.errorCode) && getAppleOrGooglePayError(fdAccountId ?? '');
-  return aboutWallet ? { ...dialog, message: formatMessage({ id: aboutWallet }) } : dialog;
+  if (!aboutWallet) return dialog;
+  const message = formatMessage({ id: aboutWallet });
+  return { ...dialog, message, body: message };
 }

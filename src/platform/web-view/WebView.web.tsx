@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isAllowed } from './origins';
 import type { WebViewProps } from './webViewProps';
@@ -58,7 +58,8 @@ export function WebView({
     visited.current = [...(earlier < 0 ? visited.current : visited.current.slice(0, earlier)), data.url];
     onAddressChange?.({ url: data.url, canGoBack: visited.current.length > 1 });
   });
-  useEffect(() => {
+  // An inline page may speak at once.
+  useLayoutEffect(() => {
     const listener = (event: MessageEvent) => receive(event);
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);

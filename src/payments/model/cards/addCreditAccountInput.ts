@@ -18,6 +18,8 @@ export async function buildAddCreditAccountInput(
   const { billingAddress, cardType, cardNumber, expiryDate, securityCode } = card;
   const holder = { billingAddress, cardType, fullName: card.nameOnCard };
   if (processor === 'ADYEN') {
+    // Adyen's fields encrypt as the guest types. What they haven't encrypted must not leave the phone.
+    if (/^\d+$/.test(cardNumber)) throw new Error(ORXPaymentError.TOKENIZATION_FAILURE);
     const adyenCard = {
       encryptedCardNumber: cardNumber,
       encryptedExpiryMonth: expiryDate?.month,

@@ -1,0 +1,144 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { settings } from '@/core/config/settings';
+import { ROUTES } from '@/core/navigation/routes';
+import { StorageKeys } from '@/core/storage/storageKeys';
+import type { AuthContextValue } from '@/identity/authContext';
+import { deviceStore } from '@/platform/storage/deviceStore';
+import { UIProvider } from '@/ui/ui-helpers/UIProvider';
+import { startMiniatureServers } from '../../tests/miniatureServers';
+import { renderWithIdentity } from '../../tests/renderWithIdentity';
+import { TransferBalanceDialog } from './components/gift-cards/TransferBalanceModal';
+import { testCardPaymentState } from './model/cards/cardForm';
+import { getMethodId } from './model/paymentMethod';
+import { getStoredPrepaidCard } from './model/storedPrepaidCard';
+import { ThreeDSChallengeError } from './model/threeDS';
+import { PaymentProvider } from './PaymentProvider';
+import { type PaymentContextValue, usePaymentContext } from './paymentContext';
+
+jest.mock('expo-crypto', () => ({
+  randomUUID: () => require('node:crypto').randomUUID(),
+  getRandomValues: (bytes: Uint8Array) => require('node:crypto').randomFillSync(bytes),
+}));
+
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let auth: AuthContextValue;
+let payments: PaymentContextValue;
+
+function Reader() {
+  const value = usePaymentContext();
+  useEffect(() => {
+    payments = value;
+  });
+  return null;
+}
+
+const Home = () => (
+  <UIProvider>
+    <PaymentProvider TransferBalanceDialog={TransferBalanceDialog}>
+      <Reader />
+    </PaymentProvider>
+  </UIProvider>
+);
+
+const openApp = () =>
+  renderWithIdentity({
+    servers,
+    screens: { [ROUTES.HOME]: Home },
+    onAuth: (value) => {
+      auth = value;
+    },
+  });
+
+async function signIn(email = 'robin@example.com') {
+  await act(() => auth.signIn({ email, navigateOnSuccess: false }));
+  const [{ code = '' }] = await servers.readOutbox();
+  await act(() => auth.validateOtpCode({ otpCode: code }));
+  await waitFor(() => expect(payments.paymentProcessor).toBe('FIRSTDATA'));
+}
+
+beforeEach(async () => {
+  servers = await startMiniatureServers();
+  settings.config.urls = { firstData: `${servers.addresses.services}/card-vault` };
+});
+
+afterEach(async () => {
+  await act(() => auth.signOut());
+  await servers.stop();
+});
+
+it('leaves nothing of one guest to the next', async () => {
+  await openApp();
+  await signIn();
+  await act(() => {
+    payments.setCheckoutPaymentMethodId('robin-mastercard');
+    payments.storePaymentDetails({ accountIdentifier: 'robin-mastercard' });
+  });
+  expect(payments.checkoutPaymentMethod?.credit?.alias).toBe('4444');
+  expect(getStoredPrepaidCard()).not.toBeNull();
+
+  await act(() => auth.signOut());
+  expect(payments.paymentMethods).toEqual([]);
+  await signIn('camille@example.com');
+  expect([payments.paymentMethods, payments.checkoutPaymentMethodId, payments.paymentDetails]).toEqual([[], '', {}]);
+  expect(getStoredPrepaidCard()).toBeNull();
+});
+
+it('keeps a deferred payment over a restart, out of the plain store', async () => {
+  let app = await openApp();
+  const restart = async () => {
+    await app.unmount();
+    app = await openApp();
+  };
+  await act(() => payments.storePaymentDetails({ fdNonce: 'nonce' }));
+  await restart();
+  expect(payments.paymentDetails).toEqual({ fdNonce: 'nonce' });
+  expect(await deviceStore.getAllKeys()).not.toContain(StorageKeys.PAYMENT);
+
+  await act(() => payments.clearPaymentDetails());
+  await restart();
+  expect(payments.paymentDetails).toEqual({});
+});
+
+it('keeps the checkout choice through a reload, and drops it with its card', async () => {
+  await openApp();
+  await signIn();
+  const { reloadPrepaidCard, deletePaymentMethod, setCheckoutPaymentMethodId } = payments;
+  await act(() => setCheckoutPaymentMethodId('robin-mastercard'));
+  const reload = { fundValue: 500, fdAccountId: 'robin-visa', prepaidFdAccountId: 'robin-kelm-card' };
+  expect(await act(() => reloadPrepaidCard(reload))).toBe(3000);
+  expect(payments.getPrepaidPaymentMethod()?.prepaid?.currentBalance).toBe(3000);
+  expect(payments.checkoutPaymentMethodId).toBe('robin-mastercard');
+
+  await act(() => deletePaymentMethod({ accountIdentifier: 'robin-mastercard' }));
+  expect(payments.paymentMethods.map(getMethodId)).toEqual(['robin-kelm-card', 'robin-visa']);
+  expect(payments.checkoutPaymentMethodId).toBe('robin-visa');
+  expect(payments.reloadPrepaidCard).toBe(reloadPrepaidCard);
+});
+
+it('merges a card in its dialog, and pays with the KelmCard from then on', async () => {
+  await openApp();
+  await signIn();
+  await act(() => payments.openTransferBalanceDialog());
+  await userEvent.paste(await screen.findByTestId('transfer-card-number'), '6006 0000 0000 0021');
+  await userEvent.press(screen.getByTestId('transfer-review'));
+  await userEvent.press(await screen.findByTestId('transfer-confirm'));
+  await userEvent.press(await screen.findByTestId('close-now'));
+  expect(screen.queryByTestId('close-now')).toBeNull();
+  expect(payments.checkoutPaymentMethod?.prepaid?.currentBalance).toBe(3500);
+});
+
+it('holds the step that an issuer asks for, and its answer beyond it', async () => {
+  await openApp();
+  await signIn();
+  const paymentValues = { ...testCardPaymentState(), cardNumber: '4000000000000051', expiry: '12/45' };
+  const card = payments.transformPaymentValues({ paymentValues });
+  await act(() => expect(payments.addPaymentMethod(card)).rejects.toThrow(ThreeDSChallengeError));
+  expect([payments.threeDS.isChallengeRequest(), payments.threeDS.isThreeDSMethodFlow()]).toEqual([true, false]);
+
+  await act(() => {
+    payments.threeDS.setThreeDSChallengeTokenResponse('answer');
+    payments.cleanThreeDSFlow();
+  });
+  expect(payments.threeDS).toMatchObject({ activeFlow: null, acsUrl: null, threeDSChallengeTokenResponse: 'answer' });
+});
