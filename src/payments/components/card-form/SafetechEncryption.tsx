@@ -42,7 +42,9 @@ export function SafetechEncryptionInteractive({ cardNumber, cvv, ...handlers }: 
   const { config, view } = useSafetechPage(handlers);
   const page = useRef<WebViewHandle>(null);
   const call = getEncryptCall(config, cardNumber, cvv);
-  useEffect(() => page.current?.injectJavaScript(call), [call]);
+  useEffect(() => {
+    page.current?.injectJavaScript(call);
+  }, [call]);
   return (
     <WebView
       {...view}
