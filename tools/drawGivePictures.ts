@@ -11,9 +11,7 @@ const FOLDER = new URL('../src/payments/screens/give/images/', import.meta.url);
 const dish = (id: string) => menuPictures[id] ?? '';
 
 const card = (x: number, y: number, turn: number, scale = 0.8) =>
-  `<svg overflow="visible"><g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">
-    <clipPath id="card"><rect width="600" height="380" rx="28"/></clipPath><g clip-path="url(#card)">${giftCard()}</g>
-  </g></svg>`;
+  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${giftCard()}</g>`;
 
 const design = (ground: string, glow: string, ...treats: string[]) =>
   `<rect width="600" height="380" fill="${ground}"/>${flat(oval(300, 190, 220), glow)}` +

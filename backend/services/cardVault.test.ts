@@ -15,19 +15,29 @@ after(stop);
 const NUMBER = '4111111111111111';
 
 const seal = (text: string) =>
-  publicEncrypt({ key: getCardKeys().publicKey, padding: constants.RSA_PKCS1_PADDING }, Buffer.from(text)).toString('base64');
+  publicEncrypt(
+    { key: getCardKeys().publicKey, padding: constants.RSA_PKCS1_PADDING },
+    Buffer.from(text),
+  ).toString('base64');
 
 const askForNonce = (accessToken: string, cardNumber: string) =>
   fetch(`${addresses.services}/card-vault/ucom/v1/account-tokens`, {
     method: 'POST',
-    headers: { authorization: `Bearer ${accessToken}`, 'api-key': 'local', timestamp: '1', 'client-request-id': '1' },
+    headers: {
+      authorization: `Bearer ${accessToken}`,
+      'api-key': 'local',
+      timestamp: '1',
+      'client-request-id': '1',
+    },
     body: JSON.stringify({ account: { credit: { cardNumber } } }),
   });
 
 it('gives a nonce for an encrypted card, during a visit', async () => {
   const { fdAccessToken } = openVaultVisit(world);
   expect((await askForNonce(fdAccessToken, NUMBER)).status).toBe(400);
-  const { token } = (await (await askForNonce(fdAccessToken, seal(NUMBER))).json()) as { token: { tokenId: string } };
+  const { token } = (await (await askForNonce(fdAccessToken, seal(NUMBER))).json()) as {
+    token: { tokenId: string };
+  };
   expect(spendNonce(world, token.tokenId, fdAccessToken)?.last4).toBe('1111');
 
   world.clock.advance(16 * 60 * 1000);
@@ -38,7 +48,11 @@ it('lets a nonce pay once, with its own token', () => {
   const pays = (card: object) =>
     isKnownToVault(world, { kind: 'typed', cardType: 'VISA', last4: '1111' }, { orxOrderId: '', ...card });
   const card = vaultedCard(world);
-  expect([pays(card), pays(card), pays({ ...vaultedCard(world), fdAccessToken: 'other' })]).toEqual([true, false, false]);
+  expect([pays(card), pays(card), pays({ ...vaultedCard(world), fdAccessToken: 'other' })]).toEqual([
+    true,
+    false,
+    false,
+  ]);
 });
 
 it('opens what its page encrypted, unless a part was swapped', async () => {

@@ -80,7 +80,11 @@ it('leaves nothing of one guest to the next', async () => {
   await act(() => auth.signOut());
   expect(payments.paymentMethods).toEqual([]);
   await signIn('camille@example.com');
-  expect([payments.paymentMethods, payments.checkoutPaymentMethodId, payments.paymentDetails]).toEqual([[], '', {}]);
+  expect([payments.paymentMethods, payments.checkoutPaymentMethodId, payments.paymentDetails]).toEqual([
+    [],
+    '',
+    {},
+  ]);
   expect(getStoredPrepaidCard()).toBeNull();
 });
 
@@ -134,11 +138,18 @@ it('holds the step that an issuer asks for, and its answer beyond it', async () 
   const paymentValues = { ...testCardPaymentState(), cardNumber: '4000000000000051', expiry: '12/45' };
   const card = payments.transformPaymentValues({ paymentValues });
   await act(() => expect(payments.addPaymentMethod(card)).rejects.toThrow(ThreeDSChallengeError));
-  expect([payments.threeDS.isChallengeRequest(), payments.threeDS.isThreeDSMethodFlow()]).toEqual([true, false]);
+  expect([payments.threeDS.isChallengeRequest(), payments.threeDS.isThreeDSMethodFlow()]).toEqual([
+    true,
+    false,
+  ]);
 
   await act(() => {
     payments.threeDS.setThreeDSChallengeTokenResponse('answer');
     payments.cleanThreeDSFlow();
   });
-  expect(payments.threeDS).toMatchObject({ activeFlow: null, acsUrl: null, threeDSChallengeTokenResponse: 'answer' });
+  expect(payments.threeDS).toMatchObject({
+    activeFlow: null,
+    acsUrl: null,
+    threeDSChallengeTokenResponse: 'answer',
+  });
 });

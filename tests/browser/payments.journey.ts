@@ -28,7 +28,10 @@ function readPhone() {
     sibling?: Fiber;
     memoizedProps?: { client?: { extract?: () => object }; state?: { routes?: object } };
   }
-  const root = document.getElementById('root') as unknown as Record<string, { stateNode: { current: Fiber } }>;
+  const root = document.getElementById('root') as unknown as Record<
+    string,
+    { stateNode: { current: Fiber } }
+  >;
   const key = Object.keys(root).find((name) => name.startsWith('__reactContainer')) ?? '';
   const found = { cache: {}, routes: [] as object[] };
   for (const waiting = [root[key].stateNode.current]; waiting.length > 0; ) {

@@ -102,10 +102,15 @@ export const beeper = () =>
 
 /** A card of 600 by 380. */
 export const giftCard = (withMark = true) =>
-  `<rect width="600" height="380" rx="28" fill="${BRAND.red}"/><circle cx="520" cy="60" r="190" fill="#d93a4f"/><circle cx="90" cy="380" r="170" fill="#a80d26"/>` +
-  scatter(4, 34, { x: 330, y: 170, rx: 300, ry: 190 })
-    .map((spot) => at(spot, line('M-9 0h18', pick(['#ffd166', '#fff6e6', '#f59fae'], spot.place), 8, 0.9)))
-    .join('') +
+  inside(
+    box(0, 0, 600, 380, 28),
+    `<rect width="600" height="380" fill="${BRAND.red}"/><circle cx="520" cy="60" r="190" fill="#d93a4f"/><circle cx="90" cy="380" r="170" fill="#a80d26"/>` +
+      scatter(4, 34, { x: 330, y: 170, rx: 300, ry: 190 })
+        .map((spot) =>
+          at(spot, line('M-9 0h18', pick(['#ffd166', '#fff6e6', '#f59fae'], spot.place), 8, 0.9)),
+        )
+        .join(''),
+  ) +
   (withMark ? emblem(300, 190, 230, '#fff') : '') +
   `<rect width="600" height="380" rx="28" fill="url(#light)"/>`;
 

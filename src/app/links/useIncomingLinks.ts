@@ -1,9 +1,10 @@
-import { addEventListener, getInitialURL } from 'expo-linking';
+import { getInitialURL } from 'expo-linking';
 import { useEffect, useEffectEvent } from 'react';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { outsidePath } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { listenToLinks } from '@/platform/links/linkEvents';
 
 /** In development, Expo starts the app with its server's address; a link to a screen follows after "/--". */
 const EXPO_START = /^exps?:\/\/[^/?]+(\/--(?=\/|$)|.*)|^[^:/]+:\/\/expo-development-client.*/;
@@ -29,7 +30,6 @@ export function useIncomingLinks() {
 
   useEffect(() => {
     getInitialURL().then((link) => follow(link));
-    const subscription = addEventListener('url', ({ url }) => follow(url));
-    return () => subscription.remove();
+    return listenToLinks((link) => follow(link));
   }, []);
 }

@@ -22,11 +22,18 @@ const stateOf = (input: Partial<PaymentMethodsInput>) =>
     ...input,
   });
 
-const everything = stateOf({ canUseApplePay: true, canUseGooglePay: true, enableCashPayment: true, enablePayPal: true });
+const everything = stateOf({
+  canUseApplePay: true,
+  canUseGooglePay: true,
+  enableCashPayment: true,
+  enablePayPal: true,
+});
 const idsOf = (methods: typeof everything.availablePaymentMethodList) => methods.map(getMethodId).join(' ');
 
 it('lists the methods in checkout order', () => {
-  expect(idsOf(everything.availablePaymentMethodList)).toBe('kelm GOOGLE_PAY APPLE_PAY visa amex CASH PAYPAL');
+  expect(idsOf(everything.availablePaymentMethodList)).toBe(
+    'kelm GOOGLE_PAY APPLE_PAY visa amex CASH PAYPAL',
+  );
 });
 
 it('lists only wallets that this phone has, whatever the server says', () => {
@@ -34,8 +41,16 @@ it('lists only wallets that this phone has, whatever the server says', () => {
 });
 
 it.each<[string, Partial<PaymentMethodsInput>, string[]]>([
-  ['saved cards', { paymentMethodId: 'amex', prepaidPaymentMethodId: 'amex' }, ['amex', 'amex', 'amex', 'amex']],
-  ['cards that are gone', { paymentMethodId: 'x', prepaidPaymentMethodId: 'x' }, ['', 'kelm', 'visa', 'visa']],
+  [
+    'saved cards',
+    { paymentMethodId: 'amex', prepaidPaymentMethodId: 'amex' },
+    ['amex', 'amex', 'amex', 'amex'],
+  ],
+  [
+    'cards that are gone',
+    { paymentMethodId: 'x', prepaidPaymentMethodId: 'x' },
+    ['', 'kelm', 'visa', 'visa'],
+  ],
   [
     'a wallet that can pay',
     { paymentMethodId: 'APPLE_PAY', canUseApplePay: true },
@@ -81,6 +96,7 @@ it.each([
 });
 
 it('has a card stored again unless it is in both vaults', () => {
-  const needsIt = (accountIdentifier: string) => shouldReVault({ accountIdentifier, methods: [kelmCard, visa, amex] });
+  const needsIt = (accountIdentifier: string) =>
+    shouldReVault({ accountIdentifier, methods: [kelmCard, visa, amex] });
   expect(['kelm', 'visa', 'amex', 'APPLE_PAY', 'unknown'].filter(needsIt)).toEqual(['amex', 'unknown']);
 });

@@ -63,7 +63,10 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
         variables: { input: toMergeInput(input) },
         fetchPolicy: 'no-cache',
       })
-      .catch(logMergeRefusal);
+      .catch((error) => {
+        refresh();
+        return logMergeRefusal(error);
+      });
     if (!data) throw new Error('The balances were not merged');
     await refresh();
     choices.setCheckoutPaymentMethodId(data.prepaidsMerge.fdAccountId ?? input.destinationFdAccountId);

@@ -19,5 +19,8 @@ it.each([
 
 it('keeps an inline page to itself', () => {
   const inline = { source: { html: '<p>Hello' } };
-  expect(['about:blank', 'https://example.com'].map((address) => isAllowed(address, inline))).toEqual([true, false]);
+  expect(['about:blank', 'https://example.com'].map((address) => isAllowed(address, inline))).toEqual([
+    true,
+    false,
+  ]);
 });

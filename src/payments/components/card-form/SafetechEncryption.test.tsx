@@ -18,11 +18,15 @@ jest.mock('@/platform/web-view/WebView', () => ({
 
 const HOSTILE = '"\\\n\u2028</script><script>alert(1)';
 const handlers = { onResult: jest.fn(), onError: jest.fn() };
-const PIE = { format: '64', protect: (cryptCard: string, cryptCvv: string, mode: boolean) => ({ cryptCard, cryptCvv, mode }) };
+const PIE = {
+  format: '64',
+  protect: (cryptCard: string, cryptCvv: string, mode: boolean) => ({ cryptCard, cryptCvv, mode }),
+};
 
 /** Runs the page's own script, as far as a browser would take it to go, beside a processor that encrypts nothing. */
 function loadPage(processor?: object) {
-  const [, script = ''] = /<script>(.*?)<\/script>/s.exec('html' in mockView.source ? mockView.source.html : '') ?? [];
+  const [, script = ''] =
+    /<script>(.*?)<\/script>/s.exec('html' in mockView.source ? mockView.source.html : '') ?? [];
   const page = { PIE: processor, window: { ReactNativeWebView: { postMessage: mockView.onMessage } } };
   runInNewContext(script, page);
   mockInject.mockImplementation((call) => runInNewContext(call, page));
@@ -37,7 +41,9 @@ beforeEach(() => {
 it('hands the page exactly what was typed', async () => {
   await renderWithProviders(<SafetechEncryption cardNumber="4111" cvv={HOSTILE} {...handlers} />);
   await loadPage(PIE);
-  expect(handlers.onResult.mock.calls).toEqual([[{ cryptCard: '4111', cryptCvv: HOSTILE, mode: true, subscriberId: 'us' }]]);
+  expect(handlers.onResult.mock.calls).toEqual([
+    [{ cryptCard: '4111', cryptCvv: HOSTILE, mode: true, subscriberId: 'us' }],
+  ]);
 });
 
 it('encrypts again in the same page when the values change', async () => {
@@ -54,5 +60,7 @@ it('reports a processor’s script that didn’t load, and a configuration that 
   await renderWithProviders(<SafetechEncryption cardNumber="4111" cvv="123" {...handlers} />);
   await loadPage();
   expect(handlers.onError).toHaveBeenCalledTimes(1);
-  expect(() => ensureSafetechConfig({ url: 'https://pie.example', mode: 'FPE' })).toThrow('subscriberId, pieFormat');
+  expect(() => ensureSafetechConfig({ url: 'https://pie.example', mode: 'FPE' })).toThrow(
+    'subscriberId, pieFormat',
+  );
 });

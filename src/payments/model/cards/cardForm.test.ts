@@ -16,8 +16,12 @@ import { creditCardNumberMask } from './masks';
 const format: FormatMessage = ({ id }) => id;
 const good = testCardPaymentState();
 
-const edit = ({ state, formErrors }: CardFormState, field: keyof PaymentValues, value = '', accepted?: string[]) =>
-  onCCFormChange(field, value, state, formErrors, format, accepted);
+const edit = (
+  { state, formErrors }: CardFormState,
+  field: keyof PaymentValues,
+  value = '',
+  accepted?: string[],
+) => onCCFormChange(field, value, state, formErrors, format, accepted);
 
 it.each([
   ['4111111111111111', 'VISA'],
@@ -40,7 +44,9 @@ it('groups a number by its brand', () => {
 
 it('takes a card to the end of its month', () => {
   const [lastMoment, nextYear] = [new Date(2030, 11, 31, 23, 59), new Date(2031, 0, 1)];
-  expect(['12/30', '11/30', '13/31', '1/31', '12/3'].filter((text) => validateExpiry(text, lastMoment))).toEqual(['12/30']);
+  expect(
+    ['12/30', '11/30', '13/31', '1/31', '12/3'].filter((text) => validateExpiry(text, lastMoment)),
+  ).toEqual(['12/30']);
   const card = { expiryMonth: '12', expiryYear: '30' };
   expect(formatExpirationDate(card, format, lastMoment)).toBe('expire 12/30');
   expect(formatExpirationDate(card, format, nextYear)).toBe('expired 12/30');
@@ -72,7 +78,11 @@ it('leaves the card’s own checks to Adyen, and asks only for the fields that a
 
 it('refuses a brand that isn’t accepted until the number is edited', () => {
   const refused = edit({ state: good, formErrors: {} }, 'cardNumber', '4111 1111 1111 1111', ['MASTERCARD']);
-  expect(refused.state).toMatchObject({ cardNumber: '4111111111111111', cardType: 'VISA', isCardNumberValid: false });
+  expect(refused.state).toMatchObject({
+    cardNumber: '4111111111111111',
+    cardType: 'VISA',
+    isCardNumberValid: false,
+  });
   expect(refused.formErrors.cardType).toBe('unsupportedCardType');
   expect(edit(refused, 'cardNumber', '4').formErrors.cardType).toBe('');
 });
@@ -95,7 +105,9 @@ it('takes the address from a delivery alone, and empties it when the guest says 
 
 it('hands a processor the fields that are switched on, and fraud checks no whole number', () => {
   const paymentValues = { ...good, billingCountry: 'GBR', billingZip: 'SW1A1AA', expiry: '' };
-  expect(transformPaymentValues({ paymentValues, paymentFieldVariations: { zip: true, country: true } })).toEqual({
+  expect(
+    transformPaymentValues({ paymentValues, paymentFieldVariations: { zip: true, country: true } }),
+  ).toEqual({
     billingAddress: { country: 'GB', postalCode: 'SW1A 1AA' },
     cardNumber: good.cardNumber,
     cardType: 'VISA',

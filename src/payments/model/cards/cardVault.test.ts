@@ -40,10 +40,16 @@ it.each([
   ['RSA/ECB/OAEP', /^ENC_\[(.+)]$/, { padding: constants.RSA_PKCS1_OAEP_PADDING, oaepHash: 'sha512' }],
 ])('encrypts with the algorithm "%s", from the phone’s random source', async (algorithm, form, padding) => {
   const lastRequest = answerWith(200, { token: { tokenId: 'nonce' } });
-  expect(await tokenizeCard(card, { ...details, algorithm }, vault)).toEqual({ fdNonce: 'nonce', fdAccessToken: 'visit' });
+  expect(await tokenizeCard(card, { ...details, algorithm }, vault)).toEqual({
+    fdNonce: 'nonce',
+    fdAccessToken: 'visit',
+  });
 
   const open = (text: string) =>
-    privateDecrypt({ key: privateKey, ...padding }, Buffer.from(form.exec(text)?.[1] ?? '', 'base64')).toString();
+    privateDecrypt(
+      { key: privateKey, ...padding },
+      Buffer.from(form.exec(text)?.[1] ?? '', 'base64'),
+    ).toString();
   const { cardNumber, expiryDate, securityCode } = lastRequest().body.account.credit;
   expect([cardNumber, expiryDate.month, expiryDate.year, securityCode].map(open)).toEqual([
     '4111111111111111',
@@ -71,7 +77,12 @@ it('sends the vault’s request', async () => {
     body: {
       account: {
         type: 'CREDIT',
-        credit: { ...sparse, billingAddress: { postalCode: 'M5V2M9' }, cardNumber: expect.any(String), securityCode: null },
+        credit: {
+          ...sparse,
+          billingAddress: { postalCode: 'M5V2M9' },
+          cardNumber: expect.any(String),
+          securityCode: null,
+        },
       },
       deviceInfo: { id: uuid, kind: 'native' },
       referenceToken: { tokenType: 'CLAIM_CHECK_NONCE' },

@@ -11,7 +11,7 @@ const amexNumber = groups(EN_QUAD, 4, 6, 5);
 const usualNumber = groups(EN_QUAD, 4, 4, 4, 4);
 
 export const creditCardNumberMask = (text = '') => (/^3[47]/.test(text) ? amexNumber : usualNumber);
-export const giftCardNumberMask = usualNumber;
+export const giftCardNumberMask = groups(' ', 4, 4, 4, 4);
 export const expiryMask = groups('/', 2, 2);
 export const phoneNumberMask = ['+', /\d/, ' ', ...groups('-', 3, 3, 4)];
 export const loyaltyPhysicalCardNumberMask = digits(LOYALTY_PHYSICAL_CARD_NUMBER_LENGTH);

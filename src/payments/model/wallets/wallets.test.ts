@@ -31,7 +31,13 @@ describe('Apple Pay', () => {
   const pay = (signal?: AbortSignal) => payWithApplePay({ ...request, merchantId: 'merchant' }, signal);
   const authorization: ApplePayAuthorization = {
     paymentData: JSON.stringify({ signature: 's', version: 'v', data: 'd', header: { transactionId: 't' } }),
-    billingInformation: JSON.stringify({ street: '1 Main', city: 'Buffalo', state: 'NY', postalCode: '14201-1', country: 'USA' }),
+    billingInformation: JSON.stringify({
+      street: '1 Main',
+      city: 'Buffalo',
+      state: 'NY',
+      postalCode: '14201-1',
+      country: 'USA',
+    }),
     paymentType: 'Visa',
   };
 
@@ -40,7 +46,9 @@ describe('Apple Pay', () => {
     mockListeners.get('authorized')?.({ data: authorization });
     mockListeners.get('closed')?.();
     const { data } = await outcome;
-    expect(mockShowSheet).toHaveBeenCalledWith(expect.objectContaining({ total: 19.99, payeeName: 'Kelm Dallowby' }));
+    expect(mockShowSheet).toHaveBeenCalledWith(
+      expect.objectContaining({ total: 19.99, payeeName: 'Kelm Dallowby' }),
+    );
     expect(data).toMatchObject({
       transactionId: 't',
       decryptAlias: 'merchant',
@@ -61,7 +69,9 @@ describe('Apple Pay', () => {
   ])('fails on an incomplete answer (%#)', async (data, message) => {
     const outcome = pay();
     mockListeners.get('authorized')?.({ data });
-    expect(await outcome).toEqual({ error: expect.objectContaining({ message: expect.stringContaining(message) }) });
+    expect(await outcome).toEqual({
+      error: expect.objectContaining({ message: expect.stringContaining(message) }),
+    });
     expect(mockListeners.size).toBe(0);
   });
 
@@ -76,7 +86,13 @@ describe('Apple Pay', () => {
   });
 
   it('asks for the chosen tip in place of the priced one', () => {
-    const order = { cartEntries: [{ quantity: 2, name: 'Latte', price: 900 }, { quantity: 1, name: 'Treat' }], tipAmount: 500 };
+    const order = {
+      cartEntries: [
+        { quantity: 2, name: 'Latte', price: 900 },
+        { quantity: 1, name: 'Treat' },
+      ],
+      tipAmount: 500,
+    };
     const cart = { subTotalCents: 900, taxCents: 117, totalCents: 1516 };
     const delivery = { feeCents: 399, feeDiscountCents: 200, tipCents: 300 };
     expect(getApplePayCartPayload(order, { cart, delivery }, '', format)).toEqual({
@@ -123,14 +139,19 @@ it('names the merchants by purpose, country and migration', () => {
     migrationPrepaidPaymentsGatewayMerchantId: { ca: 'new-ca' },
   };
   const merchantIn = (countryCode: string, migrationEnabled = false) =>
-    Object.values(getGooglePaymentsConfigs({ transactionType: 'prepaid', countryCode, googleConfig, migrationEnabled }));
+    Object.values(
+      getGooglePaymentsConfigs({ transactionType: 'prepaid', countryCode, googleConfig, migrationEnabled }),
+    );
   expect([merchantIn('CA', true), merchantIn('GB'), merchantIn('DE')]).toEqual([
     ['old', 'new-ca'],
     ['old', 'old-us'],
     ['old', ''],
   ]);
   const apple = { merchantId: 'orders', prepaidMerchantId: 'cards', migrationMerchantId: 'new' };
-  expect([getAppleMerchantId(apple, false, true), getAppleMerchantId(apple, true, true)]).toEqual(['new', 'cards']);
+  expect([getAppleMerchantId(apple, false, true), getAppleMerchantId(apple, true, true)]).toEqual([
+    'new',
+    'cards',
+  ]);
 });
 
 it.each([
@@ -140,7 +161,11 @@ it.each([
   [0, 'GOOGLE_PAY', 'PAYMENTS_DECLINED_ERROR', 'orderFailureMessageForGooglePay'],
 ])('explains a failed reload of $10 onto %i by %s (%s)', (prepaidBalance, fdAccountId, code, text) => {
   const error = new CombinedGraphQLErrors({ errors: [{ message: 'No', extensions: { code } }] });
-  const { body, message } = describeReloadFailure(error, { fundValue: 1000, prepaidBalance, fdAccountId }, format);
+  const { body, message } = describeReloadFailure(
+    error,
+    { fundValue: 1000, prepaidBalance, fdAccountId },
+    format,
+  );
   // The dialog shows its body before its message.
   expect(body ?? message).toBe(text);
 });

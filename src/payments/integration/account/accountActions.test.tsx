@@ -1,0 +1,42 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook } from '@testing-library/react-native';
+import { of } from 'rxjs';
+import { addToastListener } from '@/core/events/toastChannel';
+import { useDeletePaymentMethod } from './useDeletePaymentMethod';
+import { useUpdateDefaultPaymentMethod } from './useUpdateDefaultPaymentMethod';
+
+/** Runs the hook against a gateway that gives this answer to the mutation, and notes what else it is asked. */
+async function withAnswer<Result>(useActions: () => Result, data: Record<string, object>) {
+  const asked: unknown[] = [];
+  const link = new ApolloLink(({ operationName, operationType }) => {
+    if (operationType === 'mutation') return of({ data });
+    asked.push(operationName);
+    return of({ data: { paymentConfig: null, paymentPreferences: null, storedPaymentMethods: [] } });
+  });
+  const client = new ApolloClient({ link, cache: new InMemoryCache() });
+  const { result } = await renderHook(useActions, {
+    wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,
+  });
+  return { actions: result.current, asked };
+}
+
+it.each([
+  ['visa', 0],
+  ['another', 1],
+])('takes the default "%s" for an answer with %i toasts', async (defaultPaymentMethodId, toasts) => {
+  const onToast = jest.fn();
+  const stopListening = addToastListener(onToast);
+  const answer = { updateDefaultPaymentMethod: { defaultPaymentMethodId } };
+  const { actions, asked } = await withAnswer(useUpdateDefaultPaymentMethod, answer);
+  await act(() => actions.updateDefaultPaymentMethod({ id: 'visa' }));
+  expect(onToast).toHaveBeenCalledTimes(toasts);
+  expect(asked).toContain('paymentPreferences');
+  stopListening();
+});
+
+it.each([true, false])('reports a deletion whose success is %s', async (success) => {
+  const { actions, asked } = await withAnswer(useDeletePaymentMethod, { deletePaymentMethod: { success } });
+  expect(await act(() => actions.deletePaymentMethod({ storedPaymentMethodId: 'visa' }))).toBe(success);
+  expect(asked).toContain('storedPaymentMethods');
+});

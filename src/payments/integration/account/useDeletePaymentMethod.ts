@@ -1,0 +1,36 @@
+import { PaymentPreferencesDocument, StoredPaymentMethodsDocument } from '@/api/gateway/generated/payments';
+import { useDeletePaymentMethodMutation } from '@/api/gateway/generated/payments.hooks';
+import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+
+const FAILURE = 'Error deleting payment method';
+
+export function useDeletePaymentMethod() {
+  const { logEvent } = useMParticleContext();
+  const [mutate, { loading: isDeleting }] = useDeletePaymentMethodMutation();
+  const logOutcome = (attributes: Record<string, string>) =>
+    logEvent(CustomEventNames.DELETE_PAYMENT_METHOD, EventTypes.Other, attributes);
+
+  /** Says whether the method is gone, and never fails. The caller tells the guest. */
+  const deletePaymentMethod = (input: { storedPaymentMethodId: string }) =>
+    mutate({
+      variables: { input },
+      refetchQueries: [{ query: StoredPaymentMethodsDocument }, { query: PaymentPreferencesDocument }],
+      awaitRefetchQueries: true,
+    })
+      .then(({ data }) => {
+        if (!data) throw new Error('Error deleting a payment method');
+        if (!data.deletePaymentMethod.success) throw new Error('Deleting a payment method failed');
+        logOutcome({ Response: 'Successful', 'Response Description': 'Successful' });
+        defaultLogger.info({ message: 'Payment method deleted', context: {} });
+        return true;
+      })
+      .catch((error) => {
+        defaultLogger.error({ error, message: FAILURE });
+        logOutcome({ Response: 'Failure' });
+        defaultLogger.error({ message: FAILURE, context: {} });
+        return false;
+      });
+
+  return { deletePaymentMethod, isDeleting };
+}
