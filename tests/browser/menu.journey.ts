@@ -99,7 +99,8 @@ for (const [source, byConnector] of [
   });
 }
 
-test('lets a guest without a store look around, without prices', async ({ page }) => {
+test('lets a guest without a store look around, without prices', async ({ page, app }) => {
+  app.backend.world.disturbances.delay({ server: 'flags', ms: 1500 });
   await page.goto('/menu');
   await expect(page.getByTestId('sticky-store-address-info')).toContainText('Choose a restaurant');
   await tile(page, 'doughnuts').click();

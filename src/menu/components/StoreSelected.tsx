@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect } from 'react';
+import { LaunchDarklyFlag, useFlag, useLDContext } from '@/core/flags/flagContext';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
@@ -14,11 +15,14 @@ export const shouldUseStaticMenuFlag: boolean = true;
 export function useStoreRequired() {
   const { noStoreSelected } = useStoreContext();
   const hasStaticMenu = useStaticMenuExperiment();
+  // On the first run a link can get here before the flag service has said whether there is a static menu.
+  const { ldUser } = useLDContext();
+  const isUndecided = useFlag(LaunchDarklyFlag.ENABLE_STATIC_MENU) === undefined && !ldUser;
   const { setStoreLocatorCallbackUrl } = useLocationContext();
   const { pathname } = useScreenPath();
   const { navigate } = useNavigation();
   return {
-    isStoreRequired: noStoreSelected && !(shouldUseStaticMenuFlag && hasStaticMenu),
+    isStoreRequired: noStoreSelected && !(shouldUseStaticMenuFlag && (hasStaticMenu || isUndecided)),
     handleStoreLocatorRedirect: useStableCallback(() => {
       setStoreLocatorCallbackUrl(pathname);
       navigate(routes.storeLocator, { replace: true });
