@@ -158,7 +158,7 @@ const sizeAspect: ContentDocument = {
   _id: 'size',
   _type: 'pickerAspect',
   name: text('Size', 'Format'),
-  uiPattern: 'selector',
+  uiPattern: 'radio',
   pickerAspectOptions: SIZES.map((size) => ({
     _key: size,
     identifier: size,

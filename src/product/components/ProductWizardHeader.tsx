@@ -2,18 +2,11 @@ import { useNavigation as useScreenNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
-import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
-import { designTokens, Icon, Pressable } from '@/universal-components';
+import { BaseHeaderButton } from '@/ui/header/BaseHeaderButton';
+import { designTokens } from '@/universal-components';
+import { Icons } from '@/vq-design-system/src';
 import { useProductWizardFlow } from '../hooks/useProductWizardFlow';
 import { ProductWizardStep } from '../model/routeState';
-
-const HeaderLeftContainer = Pressable.withConfig({
-  width: '$16',
-  height: '$12',
-  alignItems: 'center',
-  justifyContent: 'center',
-  ml: -4,
-});
 
 /** The left button of the product page's header. */
 export function ProductWizardHeader({ goBackHandler }: { goBackHandler?: () => void }) {
@@ -30,18 +23,14 @@ export function ProductWizardHeader({ goBackHandler }: { goBackHandler?: () => v
     });
   }, [navigation, isPlain, imageGround]);
 
+  const Mark = isOnStep ? Icons.ArrowLeft : Icons.Close;
   return (
-    <HeaderLeftContainer
-      role="button"
+    <BaseHeaderButton
+      testID="back-button"
       accessibilityLabel={formatMessage({ id: isOnStep ? 'back' : 'close' })}
       onPress={goBackHandler ?? goBack}
     >
-      <Icon
-        variant={isOnStep ? 'back' : 'cancel'}
-        size="sm"
-        color={isPlain ? 'token.text-default' : 'token.text-reversed'}
-        {...hiddenAccessibilityPlatformProps}
-      />
-    </HeaderLeftContainer>
+      <Mark color={designTokens[isPlain ? 'text-default' : 'text-reversed']} />
+    </BaseHeaderButton>
   );
 }

@@ -57,7 +57,7 @@ const ProductInformationContainer = VStack.withConfig<{ isDesktop?: boolean }>((
   alignItems: 'center',
   px: '4',
 }));
-const TitleWrapper = HStack.withConfig({ minHeight: '11', alignItems: 'center', space: '2' });
+const TitleWrapper = HStack.withConfig({ minHeight: 44, alignItems: 'center', space: '2' });
 const Title = Header.withConfig({
   variant: 'headerOne',
   textAlign: 'center',

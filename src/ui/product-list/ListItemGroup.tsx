@@ -6,9 +6,8 @@ import { Box, Header, HStack, Text } from '@/universal-components';
 const Group = Box.withConfig({ bg: Styles.color.cardBackground });
 const HeaderWrapper = HStack.withConfig({
   alignItems: 'center',
-  minHeight: '11',
   px: '4',
-  pt: '3',
+  py: '1',
   space: '2',
 });
 const HeaderText = Header.withConfig({ flex: 1, marginBottom: '0' });
@@ -48,7 +47,7 @@ export function ListItemGroup({
   return (
     <Group testID={testID}>
       {header || headerAction ? (
-        <HeaderWrapper>
+        <HeaderWrapper minHeight={isNested ? 32 : 48}>
           <HeaderText
             testID="list-item-group-header"
             variant={isNested ? 'headerFour' : 'headerThree'}

@@ -11,6 +11,7 @@ const row = {
   alignItems: 'center',
   justifyContent: 'space-between',
   gap: '3',
+  flexGrow: 1,
   minHeight: '12',
   px: '4',
   py: '2',

@@ -41,7 +41,7 @@ export function QuickConfigs({
         aria-pressed={isActive}
         onPress={apply}
         width={`${100 / quickConfigs.length}%`}
-        minHeight="11"
+        minHeight={44}
         px="1"
         alignItems="center"
         justifyContent="center"
