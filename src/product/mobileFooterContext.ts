@@ -7,7 +7,8 @@ export const FIXED_TOAST_HEIGHT = '50px';
 /** The one place at the bottom of the screen that a screen may fill. */
 export interface MobileFooterContextValue {
   FooterComponent: ReactElement | null;
-  __setFooterComponent: (footer: ReactElement | null) => void;
+  /** `pathname` is the address that the footer belongs to. */
+  __setFooterComponent: (footer: ReactElement | null, pathname?: string) => void;
 }
 
 export const MobileFooterContext = createContext<MobileFooterContextValue>({

@@ -1,5 +1,6 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: each footer is made once, when its module loads
-import { type ComponentProps, type ComponentType, memo, type ReactNode, useContext, useEffect } from 'react';
+import { type ComponentProps, type ComponentType, memo, type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
+import { useRoute } from '@/core/navigation/useRoute';
 import { Box, designTokens, HStack } from '@/universal-components';
 import { FIXED_STICKY_FOOTER_HEIGHT, MobileFooterContext } from '../mobileFooterContext';
 
@@ -8,7 +9,9 @@ export function portalToFooter<Props extends object>(Component: ComponentType<Pr
   // Apart from the reader of the context, so that a new footer doesn't make new props and publish again.
   function Publisher({ footerProps }: { footerProps: Props }) {
     const { __setFooterComponent: setFooter } = useContext(MobileFooterContext);
-    useEffect(() => setFooter(<Component {...footerProps} />), [setFooter, footerProps]);
+    const { pathname } = useRoute();
+    const publish = useEffectEvent((props: Props) => setFooter(<Component {...props} />, pathname));
+    useEffect(() => publish(footerProps), [footerProps]);
     useEffect(() => () => setFooter(null), [setFooter]);
     return null;
   }

@@ -1,21 +1,28 @@
-import { type PropsWithChildren, type ReactElement, useLayoutEffect, useState } from 'react';
+import { type PropsWithChildren, type ReactElement, useCallback, useLayoutEffect, useState } from 'react';
 import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
 import { useEffectOnUrlChange } from '../hooks/useEffectOnUrlChange';
 import { MobileFooterContext } from '../mobileFooterContext';
 
-/** Clears in layout effects, which all run before the effect in which a new screen publishes its footer. */
+interface Footer {
+  element: ReactElement;
+  pathname?: string;
+}
+
 export function MobileFooterProvider({ children }: PropsWithChildren) {
-  const [FooterComponent, setFooter] = useState<ReactElement | null>(null);
+  const [footer, setFooter] = useState<Footer>();
   const isMobile = useIsMobileBp();
 
-  useEffectOnUrlChange(() => setFooter(null));
+  // A new screen publishes its footer before the change of address is heard here, and must keep it.
+  useEffectOnUrlChange((pathname) => setFooter((shown) => (shown?.pathname === pathname ? shown : undefined)));
   useLayoutEffect(() => {
-    if (!isMobile) setFooter(null);
+    if (!isMobile) setFooter(undefined);
   }, [isMobile]);
 
+  const __setFooterComponent = useCallback(
+    (element: ReactElement | null, pathname?: string) => setFooter(element ? { element, pathname } : undefined),
+    [],
+  );
   return (
-    <MobileFooterContext value={{ FooterComponent, __setFooterComponent: setFooter }}>
-      {children}
-    </MobileFooterContext>
+    <MobileFooterContext value={{ FooterComponent: footer?.element ?? null, __setFooterComponent }}>{children}</MobileFooterContext>
   );
 }

@@ -1,4 +1,4 @@
-import { useBreakpointValue } from '@/universal-components';
+import { useBreakpointValue } from '@/universal-components/kit';
 
 export const useIsMobileBp = () => useBreakpointValue({ base: true, md: false });
 export const useIsDesktopBp = () => useBreakpointValue({ base: false, md: true });
