@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 import { useMenuUIContext } from '@/menu/menuUIContext';
+import { ProductUpsell } from '@/cart/components/upsell/ProductUpsell';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { isPicker } from '@/menu/model/menuObject';
 import { useProductLines } from '../hooks/useProductLines';
 import { useProductWizardContext } from '../productWizardContext';
@@ -19,13 +21,17 @@ function usePublishedLines() {
 
 export function ProductHome({ showStaticPickers }: { showStaticPickers: boolean }) {
   const { menuObject, userSelections } = useProductWizardContext();
+  const hasUpsell = useFlag(LaunchDarklyFlag.ENABLE_MENU_UPSELL_ITEMS);
   usePublishedLines();
   return (
-    <ProductSelectionsContainer testID="product-home-customization-panel" pt="0">
+<>
+    <ProductSelectionsContainer testID="product-home-customization-panel" pt="0" pb="2">
       {isPicker(menuObject) && (
         <PickerAspects pickerData={menuObject} userSelectedPickerAspects={userSelections.pickerAspects} />
       )}
       {!showStaticPickers && <OrderSummary />}
     </ProductSelectionsContainer>
+{hasUpsell && !showStaticPickers && <ProductUpsell />}
+</>
   );
 }

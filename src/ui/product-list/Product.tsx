@@ -12,8 +12,8 @@ import { getShownSelections, type SelectionLine, SelectionsList } from './Select
 const IMAGE_SIDES = { small: 55, medium: 60, large: 70, extraLarge: 80 };
 const FALLBACK_SIDE = 55;
 
-/** A bold name only looks like a heading. */
-const notAHeading = { accessibilityRole: 'text', marginBottom: '0' } as const;
+/** Looks like a third heading, and isn't read out as one. */
+const boldName = { bold: true, fontSize: 16 };
 
 export const productImageProps = { objectFitContain: true };
 
@@ -118,8 +118,8 @@ export function Product(props: ProductProps) {
             {note}
             <Text
               testID="product-name"
-              variant={isProductNameBold ? 'headerThree' : 'copyOne'}
-              {...(isProductNameBold && notAHeading)}
+              variant="copyOne"
+              {...(isProductNameBold && boldName)}
               numberOfLines={2}
             >
               {name}

@@ -1,0 +1,136 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { getCurrentScreen } from '#tests/renderInNavigator';
+import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { FavoritesContext, type FavoritesContextValue } from '@/cart/favoritesContext';
+import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { ROUTES, routes } from '@/core/navigation/routes';
+import { useMenuContext } from '@/menu/menuContext';
+import type { Product } from '@/menu/model/menuObject';
+import { MenuOrderWizard } from './components/MenuOrderWizard';
+import { ProductWizard } from './components/ProductWizard';
+import { useProductWizardFlow } from './hooks/useProductWizardFlow';
+
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+});
+beforeEach(() => resetOrdering(servers));
+afterAll(() => servers.stop());
+
+const useProduct = () => useMenuContext().getMenuObject(useProductWizardFlow().id).data as Product | null;
+
+function NewerPage() {
+  const product = useProduct();
+  return product && <ProductWizard product={product} />;
+}
+
+function OlderWizard() {
+  const product = useProduct();
+  return product && <MenuOrderWizard data={product} loading={false} />;
+}
+
+const Blank = () => null;
+
+const startApp = (Page: typeof NewerPage, options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) =>
+  renderWithOrdering({
+    servers,
+    email: null,
+    screens: { [ROUTES.PRODUCT_DETAIL]: Page, [routes.menu]: Blank, [routes.cart]: Blank, [routes.storeLocator]: Blank },
+    ...options,
+  });
+
+const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text));
+
+describe.each([
+  ['newer page', NewerPage],
+  ['older wizard', OlderWizard],
+])('the %s', (_, Page) => {
+  test('opens a cart line with its choices, and saves it in its place', async () => {
+    const app = await startApp(Page);
+    await app.open(ROUTES.PRODUCT_DETAIL, { id: 'picker-latte' });
+    await press('Large');
+    if (Page === NewerPage) await userEvent.press(screen.getByTestId('next-icon'));
+    else await userEvent.press(screen.getByLabelText(/^Milk-selection/));
+    await press('Oat drink');
+    if (Page === NewerPage) await press('Done • $5.99');
+    await press('Add to cart • $5.99');
+    const [line] = app.order.cartEntries;
+    const doughnut = await app.addToCart('item-maple-dip');
+
+    await act(async () => app.order.editCart(line));
+    await app.open(ROUTES.PRODUCT_DETAIL, { id: line.url.replace('/menu/', ''), isEdit: true, isFromCart: true });
+    await screen.findByText('Update cart • $5.99');
+    await userEvent.press(screen.getByLabelText('Increase quantity'));
+    await press('Update cart • $11.98');
+
+    expect(app.order.cartEntries).toMatchObject([
+      { cartId: line.cartId, _id: 'latte-large', quantity: 2, price: 1038, children: [{ children: [{ _id: 'milk-oat' }] }] },
+      { cartId: doughnut.cartId },
+    ]);
+    expect(getCurrentScreen()).toBe(routes.cart);
+  });
+
+  test('adds a new line after an edit that was given up', async () => {
+    const app = await startApp(Page);
+    const line = await app.addToCart('item-maple-dip', 2);
+    await act(async () => app.order.editCart(line));
+    await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-maple-dip' });
+    await press('Add to cart • $1.79');
+    expect(app.order.cartEntries.map(({ quantity }) => quantity)).toEqual([2, 1]);
+  });
+
+  test('saves a favourite’s line into the favourite, not into the cart', async () => {
+    const favorites: Partial<FavoritesContextValue> = {
+      tempFavorite: { favoriteId: 'usual', name: 'The usual', entries: [] },
+      selectFavorite: jest.fn(),
+    };
+    const app = await startApp(Page, {
+      providers: [({ children }) => <FavoritesContext value={favorites}>{children}</FavoritesContext>],
+    });
+    favorites.currentCartEntry = { ...(await app.addToCart('item-maple-dip', 2)), cartId: 'in-favourite' };
+    await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-maple-dip', isEdit: true, isFavorite: true });
+    await press('Update favourite • $3.58');
+
+    expect(favorites.selectFavorite).toHaveBeenCalledWith({
+      cartEntries: [expect.objectContaining({ cartId: 'in-favourite', quantity: 2 })],
+    });
+    expect(app.order.cartEntries).toHaveLength(1);
+  });
+
+  test('takes no order while ordering is switched off', async () => {
+    const flags = { [LaunchDarklyFlag.ENABLE_ORDERING]: false, [LaunchDarklyFlag.ENABLE_STATIC_MENU]: false };
+    const app = await startApp(Page, { flags });
+    await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-maple-dip' });
+    await press('Ordering is paused right now');
+    expect(app.order.cartEntries).toEqual([]);
+  });
+});
+
+test('a reward’s page takes one unit off the price', async () => {
+  const app = await startApp(NewerPage);
+  await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-maple-dip', rewardBenefitId: 'maple-dip' });
+  await screen.findByText('Add to cart • $0.00');
+  await userEvent.press(screen.getByLabelText('Increase quantity'));
+  await screen.findByText('Add to cart • $1.79');
+});
+
+test('a combo’s allergens are those of all its parts, and a step without a slot shows the first', async () => {
+  const app = await startApp(NewerPage);
+  await app.open(ROUTES.PRODUCT_DETAIL, { id: 'combo-coffee-break', currentStep: '1', slotKeyToCustomize: 'slot_9' });
+  expect(await screen.findByTestId('allergens-disclaimer')).toHaveTextContent(/Contains .*Wheat/);
+});
+
+test('browsing remembers the product on the way to the stores', async () => {
+  let remembered = '';
+  function Locator() {
+    const { selectedStaticMenuItemId, selectedStaticMenuItemSearch } = useMenuContext();
+    remembered = selectedStaticMenuItemId + selectedStaticMenuItemSearch;
+    return null;
+  }
+  const screens = { [ROUTES.PRODUCT_DETAIL]: NewerPage, [routes.storeLocator]: Locator };
+  const app = await startApp(NewerPage, { storeNumber: null, screens });
+  await app.open(ROUTES.PRODUCT_DETAIL, { id: 'picker-latte', rewardId: 'a b' });
+  await press('Check availability');
+  await waitFor(() => expect(remembered).toBe('picker-latte?id=picker-latte&rewardId=a%20b'));
+});
