@@ -28,8 +28,12 @@ afterAll(() => servers.stop());
 /** Every item and combo that the store sells at this hour, each size of a picker among them. */
 async function loadMenu(app: App) {
   const query = encodeURIComponent('*[_type in ["item", "combo", "picker"]]{_id, _type}');
-  const { result } = await requestJson<{ result: Product[] }>(`${servers.addresses.content}/v1/data/query/kelm_ca?query=${query}`);
-  const products = await Promise.all(result.map(async (each) => (await app.menu.asyncGetMenuObject(toMenuObjectId(each))).data));
+  const { result } = await requestJson<{ result: Product[] }>(
+    `${servers.addresses.content}/v1/data/query/kelm_ca?query=${query}`,
+  );
+  const products = await Promise.all(
+    result.map(async (each) => (await app.menu.asyncGetMenuObject(toMenuObjectId(each))).data),
+  );
   return products.flatMap((product): (Item | Combo)[] => {
     if (isPicker(product)) return product.options?.map(({ option }) => option) ?? [];
     return !product || isSection(product) ? [] : [product];
@@ -54,11 +58,15 @@ function getModifierChoices(item: Item): ModifierSelectionsMap[] {
 function getChoices(product: Item | Combo): UserSelections[] {
   const defaults = ProductWizardUtils.SetDefaultSelections({ menuObject: product });
   const customizations = [...(defaults.comboSlot ?? [])].flatMap(([slotKey, slot]) =>
-    (slot.comboSlot?.options?.map(({ option }) => option) ?? [slot.selectedItem as Item]).flatMap((selectedItem) =>
-      getModifierChoices(selectedItem).map((modifiers) => ({ slotKey, selectedItem, modifiers })),
+    (slot.comboSlot?.options?.map(({ option }) => option) ?? [slot.selectedItem as Item]).flatMap(
+      (selectedItem) =>
+        getModifierChoices(selectedItem).map((modifiers) => ({ slotKey, selectedItem, modifiers })),
     ),
   );
-  return [...customizations.map((each) => withCustomization(defaults, each)), customizations.reduce(withCustomization, defaults)];
+  return [
+    ...customizations.map((each) => withCustomization(defaults, each)),
+    customizations.reduce(withCustomization, defaults),
+  ];
 }
 
 const describeLine = ({ _id, children }: CartEntry): string => [_id, ...children.map(describeLine)].join(' ');
@@ -66,40 +74,57 @@ const describeLine = ({ _id, children }: CartEntry): string => [_id, ...children
 test.each([
   ['at breakfast', { hour: 8, storeNumber: '101001', serviceMode: 'TAKEOUT' }, 'sunrise-combo'],
   ['at lunch in a dearer store', { hour: 13, storeNumber: '101004', serviceMode: 'EAT_IN' }, 'club-combo'],
-] as const)('the page, the cart and the server agree on every price of the menu %s', async (_, { hour, ...where }, sold) => {
-  await resetOrdering(servers, { hour });
-  const app = await renderWithOrdering({ servers, screens: { [routes.cart]: () => null }, ...where });
-  const products = await act(() => loadMenu(app));
-  expect(products.map(({ _id }) => _id)).toEqual(expect.arrayContaining([sold, 'latte-large', 'coffee-break']));
+] as const)(
+  'the page, the cart and the server agree on every price of the menu %s',
+  async (_, { hour, ...where }, sold) => {
+    await resetOrdering(servers, { hour });
+    const app = await renderWithOrdering({ servers, screens: { [routes.cart]: () => null }, ...where });
+    const products = await act(() => loadMenu(app));
+    expect(products.map(({ _id }) => _id)).toEqual(
+      expect.arrayContaining([sold, 'latte-large', 'coffee-break']),
+    );
 
-  const { pricingFunction, priceForItemOptionModifier, priceForComboSlotSelection } = app.menu;
-  const cases = products.flatMap((product) =>
-    getChoices(product).map((selections, place) => {
-      const quantity = 1 + (place % 3);
-      const line = transformMenuObjectToCartItem(product, priceForItemOptionModifier, pricingFunction, priceForComboSlotSelection, {
-        ...toOrderSelections(selections, product),
-        quantity,
-      }).mainEntry as CartEntry;
-      return { line, onPage: computeProductPrice({ product, quantity, selections, pricingFunction }) };
-    }),
-  );
-  const inCart = new Map<string, number>();
-  const onServer = new Map<string | null | undefined, number>();
-  let billed = 0;
-  await app.open(routes.cart);
-  for (let first = 0; first < cases.length; first += LINES_PER_ORDER) {
-    const lines = cases.slice(first, first + LINES_PER_ORDER).map(({ line }) => line);
-    await act(async () => app.order.setCartEntries(lines));
-    await act(() => app.order.price());
-    const { cart } = app.order.serverOrder;
-    for (const line of app.order.cartEntries) inCart.set(line.cartId, priceForCartEntry(line));
-    for (const line of cart?.cartEntries ?? []) onServer.set(line.lineId, priceForCartEntry(line));
-    billed += cart?.subTotalCents ?? 0;
-  }
+    const { pricingFunction, priceForItemOptionModifier, priceForComboSlotSelection } = app.menu;
+    const cases = products.flatMap((product) =>
+      getChoices(product).map((selections, place) => {
+        const quantity = 1 + (place % 3);
+        const line = transformMenuObjectToCartItem(
+          product,
+          priceForItemOptionModifier,
+          pricingFunction,
+          priceForComboSlotSelection,
+          {
+            ...toOrderSelections(selections, product),
+            quantity,
+          },
+        ).mainEntry as CartEntry;
+        return { line, onPage: computeProductPrice({ product, quantity, selections, pricingFunction }) };
+      }),
+    );
+    const inCart = new Map<string, number>();
+    const onServer = new Map<string | null | undefined, number>();
+    let billed = 0;
+    await app.open(routes.cart);
+    for (let first = 0; first < cases.length; first += LINES_PER_ORDER) {
+      const lines = cases.slice(first, first + LINES_PER_ORDER).map(({ line }) => line);
+      await act(async () => app.order.setCartEntries(lines));
+      await act(() => app.order.price());
+      const { cart } = app.order.serverOrder;
+      for (const line of app.order.cartEntries) inCart.set(line.cartId, priceForCartEntry(line));
+      for (const line of cart?.cartEntries ?? []) onServer.set(line.lineId, priceForCartEntry(line));
+      billed += cart?.subTotalCents ?? 0;
+    }
 
-  const disagreements = cases
-    .map(({ line, onPage }) => ({ line: describeLine(line), onPage, inCart: inCart.get(line.cartId), onServer: onServer.get(line.cartId) }))
-    .filter(({ onPage, inCart, onServer }) => onPage !== inCart || onPage !== onServer);
-  expect(disagreements).toEqual([]);
-  expect(billed).toBe(cases.reduce((total, { onPage }) => total + onPage, 0));
-}, 240_000);
+    const disagreements = cases
+      .map(({ line, onPage }) => ({
+        line: describeLine(line),
+        onPage,
+        inCart: inCart.get(line.cartId),
+        onServer: onServer.get(line.cartId),
+      }))
+      .filter(({ onPage, inCart, onServer }) => onPage !== inCart || onPage !== onServer);
+    expect(disagreements).toEqual([]);
+    expect(billed).toBe(cases.reduce((total, { onPage }) => total + onPage, 0));
+  },
+  240_000,
+);

@@ -36,7 +36,12 @@ const startApp = (Page: typeof NewerPage, options: Partial<Parameters<typeof ren
   renderWithOrdering({
     servers,
     email: null,
-    screens: { [ROUTES.PRODUCT_DETAIL]: Page, [routes.menu]: Blank, [routes.cart]: Blank, [routes.storeLocator]: Blank },
+    screens: {
+      [ROUTES.PRODUCT_DETAIL]: Page,
+      [routes.menu]: Blank,
+      [routes.cart]: Blank,
+      [routes.storeLocator]: Blank,
+    },
     ...options,
   });
 
@@ -59,13 +64,23 @@ describe.each([
     const doughnut = await app.addToCart('item-maple-dip');
 
     await act(async () => app.order.editCart(line));
-    await app.open(ROUTES.PRODUCT_DETAIL, { id: line.url.replace('/menu/', ''), isEdit: true, isFromCart: true });
+    await app.open(ROUTES.PRODUCT_DETAIL, {
+      id: line.url.replace('/menu/', ''),
+      isEdit: true,
+      isFromCart: true,
+    });
     await screen.findByText('Update cart • $5.99');
     await userEvent.press(screen.getByLabelText('Increase quantity'));
     await press('Update cart • $11.98');
 
     expect(app.order.cartEntries).toMatchObject([
-      { cartId: line.cartId, _id: 'latte-large', quantity: 2, price: 1038, children: [{ children: [{ _id: 'milk-oat' }] }] },
+      {
+        cartId: line.cartId,
+        _id: 'latte-large',
+        quantity: 2,
+        price: 1038,
+        children: [{ children: [{ _id: 'milk-oat' }] }],
+      },
       { cartId: doughnut.cartId },
     ]);
     expect(getCurrentScreen()).toBe(routes.cart);
@@ -117,7 +132,11 @@ test('a reward’s page takes one unit off the price', async () => {
 
 test('a combo’s allergens are those of all its parts, and a step without a slot shows the first', async () => {
   const app = await startApp(NewerPage);
-  await app.open(ROUTES.PRODUCT_DETAIL, { id: 'combo-coffee-break', currentStep: '1', slotKeyToCustomize: 'slot_9' });
+  await app.open(ROUTES.PRODUCT_DETAIL, {
+    id: 'combo-coffee-break',
+    currentStep: '1',
+    slotKeyToCustomize: 'slot_9',
+  });
   expect(await screen.findByTestId('allergens-disclaimer')).toHaveTextContent(/Contains .*Wheat/);
 });
 

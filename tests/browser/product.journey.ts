@@ -170,11 +170,17 @@ test.describe('the older wizard', () => {
     await expect(mainButton(page)).toHaveText('Add to cart • $3.69');
     await expectAccessible(page);
     await mainButton(page).click();
-    await expectCart(page, 'coffee-break 329 (house-coffee-medium (sweetener (sugar-1)), coffee-break-doughnut (apple-fritter 40))');
+    await expectCart(
+      page,
+      'coffee-break 329 (house-coffee-medium (sweetener (sugar-1)), coffee-break-doughnut (apple-fritter 40))',
+    );
   });
 });
 
-for (const [name, isNewer] of [['newer page', true], ['older wizard', false]] as const) {
+for (const [name, isNewer] of [
+  ['newer page', true],
+  ['older wizard', false],
+] as const) {
   test(`the ${name} sends a guest without a store to choose one`, async ({ page, app }) => {
     app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_NEW_MENU_CUSTOMIZATION_DESIGN, isNewer);
     await page.goto('/menu/picker-latte');

@@ -1,6 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import { Header, HStack } from '@/universal-components';
+import { Header, HStack, Text } from '@/universal-components';
 
 export const Price = ({ children }: PropsWithChildren) => (
   <Header variant="headerTwo" testID="wizard-price">
@@ -29,9 +29,9 @@ export const PriceAndCalories = ({
   <HStack alignItems="center" justifyContent="center">
     {!shouldHidePrice && <Price>{currentPrice}</Price>}
     {!shouldHidePrice && !shouldHideCalories && (
-      <Header variant="headerTwo" accessibilityRole="none">
+      <Text bold fontSize={18} mb="3">
         {' • '}
-      </Header>
+      </Text>
     )}
     {formattedCalories ? (
       <Calories hideCalories={shouldHideCalories}>

@@ -16,6 +16,8 @@ test.each([
   [21, 'The main menu items are done for todayMain menu is served until 3:00 p.m.'],
 ])('at %i o’clock speaks of the item’s nearest day part', async (hour, text) => {
   jest.useFakeTimers({ now: new Date(2030, 0, 7, hour) });
-  await renderWithProviders(<ItemUnavailableMessage dayParts={dayParts} itemDayParts={['Breakfast', 'Main Menu']} />);
+  await renderWithProviders(
+    <ItemUnavailableMessage dayParts={dayParts} itemDayParts={['Breakfast', 'Main Menu']} />,
+  );
   expect(screen.root).toHaveTextContent(text);
 });

@@ -1,5 +1,13 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: each footer is made once, when its module loads
-import { type ComponentProps, type ComponentType, memo, type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
+import {
+  type ComponentProps,
+  type ComponentType,
+  memo,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+} from 'react';
 import { useRoute } from '@/core/navigation/useRoute';
 import { Box, designTokens, HStack } from '@/universal-components';
 import { FIXED_STICKY_FOOTER_HEIGHT, MobileFooterContext } from '../mobileFooterContext';

@@ -70,7 +70,10 @@ export function ProductCustomization({ itemToCustomize }: { itemToCustomize: Slo
   return (
     <ProductCustomizationPanel testID="product-customization">
       <ProductCustomizationBackButton onBackButtonClick={goBack} />
-      <ProductCustomizationFixedHeader borderBottomWidth={hasOptions ? 0 : 1} minHeight={comboSlot ? HEADER_HEIGHT.inSlot : HEADER_HEIGHT.item}>
+      <ProductCustomizationFixedHeader
+        borderBottomWidth={hasOptions ? 0 : 1}
+        minHeight={comboSlot ? HEADER_HEIGHT.inSlot : HEADER_HEIGHT.item}
+      >
         <ProductCustomizationHeader
           comboSlot={comboSlot}
           isClickable={hasOptions}

@@ -30,4 +30,9 @@ export const Title = Header.withConfig({
   color: Styles.color.black,
   marginBottom: '0',
 });
-export const ImageDisclaimer = Text.withConfig({ fontSize: 11, textAlign: 'center', color: Styles.color.black, mb: '2' });
+export const ImageDisclaimer = Text.withConfig({
+  fontSize: 11,
+  textAlign: 'center',
+  color: Styles.color.black,
+  mb: '2',
+});

@@ -14,5 +14,7 @@ test('a meal’s sentence names each allergen of every part once, at its highest
 });
 
 test('says nothing certain about a level that has no words', () => {
-  expect(getAllergenSentence([{ allergenIncludes: 0, allergenNames: ['Soy'] }]).id).toBe('allergensDisclaimerUnknown');
+  expect(getAllergenSentence([{ allergenIncludes: 0, allergenNames: ['Soy'] }]).id).toBe(
+    'allergensDisclaimerUnknown',
+  );
 });

@@ -13,7 +13,9 @@ const coffee = picker(Object.keys(values), Object.fromEntries(choices.map((words
 const smallHotLight = { size: 'small', heat: 'hot', roast: 'light' };
 
 test('offers only the values that the aspects above leave open', () => {
-  const shown = [0, 1, 2].map((place) => getShownValues(coffee, smallHotLight, place).map(({ identifier }) => identifier));
+  const shown = [0, 1, 2].map((place) =>
+    getShownValues(coffee, smallHotLight, place).map(({ identifier }) => identifier),
+  );
   expect(shown).toEqual([values.size, values.heat, ['light']]);
 });
 

@@ -1,4 +1,16 @@
-import { combo, item, itemOption, latte, lunch, modifier, picker, prices, slot, slotOption, VENDOR } from '#tests/menuFixtures';
+import {
+  combo,
+  item,
+  itemOption,
+  latte,
+  lunch,
+  modifier,
+  picker,
+  prices,
+  slot,
+  slotOption,
+  VENDOR,
+} from '#tests/menuFixtures';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import type { Combo, Item, Product } from '@/menu/model/menuObject';
 import { createPosPricing } from '@/menu/model/pricing/posPricing';
@@ -22,7 +34,13 @@ function choose(selections: UserSelections, slotKey: string, selectedItem: Item,
   let modifiers = ProductWizardUtils.ComputeDefaultModifiersSelections(selectedItem);
   for (const option of selectedItem.options ?? []) {
     const chosen = option.options?.find(({ _key }) => _key === modifierKey);
-    if (chosen) modifiers = withGroupSelections(modifiers, selectedItem, option, transformSelectedOptionToSelections(chosen));
+    if (chosen)
+      modifiers = withGroupSelections(
+        modifiers,
+        selectedItem,
+        option,
+        transformSelectedOptionToSelections(chosen),
+      );
   }
   return withCustomization(selections, { slotKey, selectedItem, modifiers });
 }
@@ -38,7 +56,10 @@ const toLine = (product: Item | Combo, selections: UserSelections) =>
 
 const describeSlots = ({ comboSlot, modifiers }: UserSelections) =>
   [...(comboSlot ?? [])].map(([key, { selectedItem }]) =>
-    [selectedItem?._id ?? '-', ...getModifiersActions(modifiers?.[key]).map(({ modifier }) => modifier._key)].join(' '),
+    [
+      selectedItem?._id ?? '-',
+      ...getModifiersActions(modifiers?.[key]).map(({ modifier }) => modifier._key),
+    ].join(' '),
   );
 
 const [tea, bun] = [item('tea'), item('bun')];
@@ -47,9 +68,13 @@ test('gives a slot to each unit that shows, and sends fixed and hidden slots at 
   const feast = combo('feast', {
     mainItem: item('placeholder', { isDummyItem: true }),
     options: [
-      slot('napkins', [slotOption(item('paper')), slotOption(item('cloth')), slotOption(item('silk'))], { uiPattern: 'hidden' }),
+      slot('napkins', [slotOption(item('paper')), slotOption(item('cloth')), slotOption(item('silk'))], {
+        uiPattern: 'hidden',
+      }),
       slot('drinks', [slotOption(tea, { defaultAmount: 2 })], { maxAmount: 2 }),
-      slot('sides', [slotOption(bun, { defaultAmount: 3 }), slotOption(tea, { defaultAmount: 0 })], { uiPattern: 'locked' }),
+      slot('sides', [slotOption(bun, { defaultAmount: 3 }), slotOption(tea, { defaultAmount: 0 })], {
+        uiPattern: 'locked',
+      }),
     ],
   });
   const selections = open(feast);
@@ -57,16 +82,19 @@ test('gives a slot to each unit that shows, and sends fixed and hidden slots at 
   expect(describeSlots(selections)).toEqual(['tea', 'tea', '-']);
 
   const sent = Object.values(toOrderSelections(selections, feast).comboSlotSelections);
-  expect(sent.map(({ selections }) => selections.map(({ option, quantity }) => `${quantity} ${option._key}`))).toEqual([
-    ['2 tea'],
-    ['3 bun'],
-    ['1 paper'],
-  ]);
+  expect(
+    sent.map(({ selections }) => selections.map(({ option, quantity }) => `${quantity} ${option._key}`)),
+  ).toEqual([['2 tea'], ['3 bun'], ['1 paper']]);
 });
 
 test('starts a group without a default at its first modifier, which is then the guest’s own choice', () => {
   const box = item('box', {
-    options: [itemOption('kinds', [modifier('plain'), modifier('iced')], { maxAmount: 6, allowMultipleSelections: true })],
+    options: [
+      itemOption('kinds', [modifier('plain'), modifier('iced')], {
+        maxAmount: 6,
+        allowMultipleSelections: true,
+      }),
+    ],
   });
   const selections = open(box);
   expect(toPageState(box, selections).isDirty).toBe(false);
@@ -74,7 +102,13 @@ test('starts a group without a default at its first modifier, which is then the 
 });
 
 describe.each([
-  ['two slots', [slot('first', [slotOption(latte, { defaultAmount: 1 })]), slot('second', [slotOption(latte, { defaultAmount: 1 })])]],
+  [
+    'two slots',
+    [
+      slot('first', [slotOption(latte, { defaultAmount: 1 })]),
+      slot('second', [slotOption(latte, { defaultAmount: 1 })]),
+    ],
+  ],
   ['one slot', [slot('both', [slotOption(latte, { defaultAmount: 2, maxAmount: 2 })], { maxAmount: 2 })]],
 ])('two lattes in %s', (_, options) => {
   const pair = combo('lunch', { options });
@@ -88,7 +122,9 @@ describe.each([
     const line = toLine(pair, selections);
 
     expect(priceForCartEntry(line)).toBe(prices.lunch + extra);
-    expect(computeProductPrice({ product: pair, quantity: 1, selections, pricingFunction })).toBe(prices.lunch + extra);
+    expect(computeProductPrice({ product: pair, quantity: 1, selections, pricingFunction })).toBe(
+      prices.lunch + extra,
+    );
     expect(describeSlots(open(pair, line))).toEqual(expected);
   });
 });
@@ -116,5 +152,7 @@ test.each([
   ['nothing without either', {}, 0],
 ])('prices an offer by %s, with the extras on top', (_, offer, price) => {
   const selections = choose(open(latte), 'slot_0', latte, 'oat');
-  expect(computeProductPrice({ product: latte, quantity: 1, selections, pricingFunction, isOffer: true, offer })).toBe(price + 60);
+  expect(
+    computeProductPrice({ product: latte, quantity: 1, selections, pricingFunction, isOffer: true, offer }),
+  ).toBe(price + 60);
 });

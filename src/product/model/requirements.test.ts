@@ -9,7 +9,12 @@ const salt = itemOption('salt', [modifier('some')], { minAmount: 1, componentSty
 const [club, fries] = [item('club', { options: [sauce, salt] }), item('fries', { options: [sauce] })];
 
 const mayoOn = ({ _id }: Item, comboSlotId?: string, quantity = 1) =>
-  convertModActionToSelection({ itemId: _id, comboSlotId, option: sauce, modifier: modifier('mayo', { quantity }) });
+  convertModActionToSelection({
+    itemId: _id,
+    comboSlotId,
+    option: sauce,
+    modifier: modifier('mayo', { quantity }),
+  });
 
 test.each([
   ['nothing chosen', [], [0]],
@@ -17,7 +22,9 @@ test.each([
   ['too much', [mayoOn(club, undefined, 2)], [2]],
   ['enough', [mayoOn(club)], []],
 ])('an item with %s', (_, selections, quantities) => {
-  expect(getRequirementsErrors(club, selections)).toMatchObject(quantities.map((quantity) => ({ name: 'sauce', quantity })));
+  expect(getRequirementsErrors(club, selections)).toMatchObject(
+    quantities.map((quantity) => ({ name: 'sauce', quantity })),
+  );
 });
 
 test('a combo lists its main item, then its slots, then what is in them', () => {
@@ -28,7 +35,10 @@ test('a combo lists its main item, then its slots, then what is in them', () => 
     respectMaximum: true,
   });
   const meal = combo('meal', { mainItem: club, options: [sides] });
-  const inSlots = { sides: { data: sides, selections: [{ option: chosen, quantity: 1 }] }, updatedComboSlot: {} as never };
+  const inSlots = {
+    sides: { data: sides, selections: [{ option: chosen, quantity: 1 }] },
+    updatedComboSlot: {} as never,
+  };
 
   expect(getRequirementsErrors(meal, [mayoOn(fries)], inSlots)).toMatchObject([
     { name: 'sauce', quantity: 0 },
@@ -45,6 +55,11 @@ test.each<[object, ItemStatus]>([
   [{ showStaticMenu: true, maxCartQuantityMet: true }, 'CHECK_STORE_AVAILABILITY'],
   [{ maxCartQuantityMet: true }, 'MAX_CART_QUANTITY_MET'],
 ])('the first reason wins: %o', (facts, status) => {
-  const fine = { enableOrdering: true, isItemAvailableForDaypart: true, showStaticMenu: false, maxCartQuantityMet: false };
+  const fine = {
+    enableOrdering: true,
+    isItemAvailableForDaypart: true,
+    showStaticMenu: false,
+    maxCartQuantityMet: false,
+  };
   expect(useMenuItemStatus({ ...fine, ...facts })).toBe(status);
 });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { useMenuUIContext } from '@/menu/menuUIContext';
 import { ProductUpsell } from '@/cart/components/upsell/ProductUpsell';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { useMenuUIContext } from '@/menu/menuUIContext';
 import { isPicker } from '@/menu/model/menuObject';
 import { useProductLines } from '../hooks/useProductLines';
 import { useProductWizardContext } from '../productWizardContext';
@@ -24,14 +24,14 @@ export function ProductHome({ showStaticPickers }: { showStaticPickers: boolean 
   const hasUpsell = useFlag(LaunchDarklyFlag.ENABLE_MENU_UPSELL_ITEMS);
   usePublishedLines();
   return (
-<>
-    <ProductSelectionsContainer testID="product-home-customization-panel" pt="0" pb="2">
-      {isPicker(menuObject) && (
-        <PickerAspects pickerData={menuObject} userSelectedPickerAspects={userSelections.pickerAspects} />
-      )}
-      {!showStaticPickers && <OrderSummary />}
-    </ProductSelectionsContainer>
-{hasUpsell && !showStaticPickers && <ProductUpsell />}
-</>
+    <>
+      <ProductSelectionsContainer testID="product-home-customization-panel" pt="0" pb="2">
+        {isPicker(menuObject) && (
+          <PickerAspects pickerData={menuObject} userSelectedPickerAspects={userSelections.pickerAspects} />
+        )}
+        {!showStaticPickers && <OrderSummary />}
+      </ProductSelectionsContainer>
+      {hasUpsell && !showStaticPickers && <ProductUpsell />}
+    </>
   );
 }

@@ -10,7 +10,9 @@ export const LayoutContainerWrapper = Box.withConfig({
 export const ProductSelectionsContainer = VStack.withConfig({ py: { base: '6', md: '0' } });
 export const ProductListWrapper = Box.withConfig({ flexGrow: 1, mb: { base: '1', md: '0' } });
 /** Lies beneath the border of a pressable row, so that the two make one line. */
-export const ProductListItemSeparator = Box.withConfig({ mt: -1, zIndex: -1,
+export const ProductListItemSeparator = Box.withConfig({
+  mt: -1,
+  zIndex: -1,
   height: '1px',
   mx: '4%',
   bg: primitive.$blackOpacity10,

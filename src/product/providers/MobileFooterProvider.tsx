@@ -13,16 +13,21 @@ export function MobileFooterProvider({ children }: PropsWithChildren) {
   const isMobile = useIsMobileBp();
 
   // A new screen publishes its footer before the change of address is heard here, and must keep it.
-  useEffectOnUrlChange((pathname) => setFooter((shown) => (shown?.pathname === pathname ? shown : undefined)));
+  useEffectOnUrlChange((pathname) =>
+    setFooter((shown) => (shown?.pathname === pathname ? shown : undefined)),
+  );
   useLayoutEffect(() => {
     if (!isMobile) setFooter(undefined);
   }, [isMobile]);
 
   const __setFooterComponent = useCallback(
-    (element: ReactElement | null, pathname?: string) => setFooter(element ? { element, pathname } : undefined),
+    (element: ReactElement | null, pathname?: string) =>
+      setFooter(element ? { element, pathname } : undefined),
     [],
   );
   return (
-    <MobileFooterContext value={{ FooterComponent: footer?.element ?? null, __setFooterComponent }}>{children}</MobileFooterContext>
+    <MobileFooterContext value={{ FooterComponent: footer?.element ?? null, __setFooterComponent }}>
+      {children}
+    </MobileFooterContext>
   );
 }
