@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import type { CartEntry } from '@/cart/model/cartEntry';
+import { frontendToBackendCartEntryMap } from '@/cart/model/serverForm';
 import { routes } from '@/core/navigation/routes';
 import { toMenuObjectId } from '@/menu/model/identifiers';
 import { type Combo, type Item, isPicker, isSection, type Product } from '@/menu/model/menuObject';
@@ -16,8 +17,8 @@ import { type ModifierSelectionsMap, type UserSelections, withCustomization } fr
 
 type App = Awaited<ReturnType<typeof renderWithOrdering>>;
 
-/** More would be too large a request. */
-const LINES_PER_ORDER = 120;
+/** The servers take a megabyte at most. */
+const LARGEST_ORDER = 900_000;
 
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 beforeAll(async () => {
@@ -69,6 +70,17 @@ function getChoices(product: Item | Combo): UserSelections[] {
   ];
 }
 
+function splitIntoOrders(lines: CartEntry[]) {
+  const orders: CartEntry[][] = [];
+  let size = 0;
+  for (const line of lines) {
+    size += JSON.stringify(frontendToBackendCartEntryMap(line)).length;
+    const place = Math.floor(size / LARGEST_ORDER);
+    orders[place] = [...(orders[place] ?? []), line];
+  }
+  return orders;
+}
+
 const describeLine = ({ _id, children }: CartEntry): string => [_id, ...children.map(describeLine)].join(' ');
 
 test.each([
@@ -105,8 +117,7 @@ test.each([
     const onServer = new Map<string | null | undefined, number>();
     let billed = 0;
     await app.open(routes.cart);
-    for (let first = 0; first < cases.length; first += LINES_PER_ORDER) {
-      const lines = cases.slice(first, first + LINES_PER_ORDER).map(({ line }) => line);
+    for (const lines of splitIntoOrders(cases.map(({ line }) => line))) {
       await act(async () => app.order.setCartEntries(lines));
       await act(() => app.order.price());
       const { cart } = app.order.serverOrder;

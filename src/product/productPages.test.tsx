@@ -1,4 +1,5 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { getCurrentScreen } from '#tests/renderInNavigator';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
@@ -30,6 +31,11 @@ function OlderWizard() {
   return product && <MenuOrderWizard data={product} loading={false} />;
 }
 
+function Locator() {
+  const { selectedStaticMenuItemId, selectedStaticMenuItemSearch } = useMenuContext();
+  return <Text>{selectedStaticMenuItemId + selectedStaticMenuItemSearch}</Text>;
+}
+
 const Blank = () => null;
 
 const startApp = (Page: typeof NewerPage, options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) =>
@@ -40,7 +46,7 @@ const startApp = (Page: typeof NewerPage, options: Partial<Parameters<typeof ren
       [ROUTES.PRODUCT_DETAIL]: Page,
       [routes.menu]: Blank,
       [routes.cart]: Blank,
-      [routes.storeLocator]: Blank,
+      [routes.storeLocator]: Locator,
     },
     ...options,
   });
@@ -141,15 +147,8 @@ test('a combo’s allergens are those of all its parts, and a step without a slo
 });
 
 test('browsing remembers the product on the way to the stores', async () => {
-  let remembered = '';
-  function Locator() {
-    const { selectedStaticMenuItemId, selectedStaticMenuItemSearch } = useMenuContext();
-    remembered = selectedStaticMenuItemId + selectedStaticMenuItemSearch;
-    return null;
-  }
-  const screens = { [ROUTES.PRODUCT_DETAIL]: NewerPage, [routes.storeLocator]: Locator };
-  const app = await startApp(NewerPage, { storeNumber: null, screens });
+  const app = await startApp(NewerPage, { storeNumber: null });
   await app.open(ROUTES.PRODUCT_DETAIL, { id: 'picker-latte', rewardId: 'a b' });
   await press('Check availability');
-  await waitFor(() => expect(remembered).toBe('picker-latte?id=picker-latte&rewardId=a%20b'));
+  expect(await screen.findByText('picker-latte?id=picker-latte&rewardId=a%20b')).toBeOnTheScreen();
 });

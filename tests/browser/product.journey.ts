@@ -125,6 +125,13 @@ test.describe('the newer page', () => {
     await expect(mainButton(page)).toHaveText('Limit of 4 per order reached');
   });
 
+  test('adds a suggestion as a marked line, and stays on the page', async ({ page }) => {
+    await page.goto('/menu/picker-latte');
+    await page.getByTestId('upsell-add-to-order-btn').first().click();
+    await expect.poll(() => readStoredCart(page)).toMatchObject([{ isUpsell: true }]);
+    await expect(mainButton(page)).toHaveText('Add to cart • $3.99');
+  });
+
   test('keeps earlier lines when another coffee is added', async ({ page }) => {
     await addCoffeeToCart(page);
     await addCoffeeToCart(page, { quantity: 2 });
@@ -158,7 +165,7 @@ test.describe('the older wizard', () => {
     await expect(button(page, 'Cream and sugar')).toHaveAttribute('aria-pressed', 'true');
     await expectAccessible(page);
     await mainButton(page).click();
-    await expectCart(page, 'house-coffee-large 249 (whitener (whitener-cream), sweetener (sugar-1))');
+    await expectCart(page, 'house-coffee-large 249 (sweetener (sugar-1), whitener (whitener-cream))');
   });
 
   test('walks through a combo step by step', async ({ page }) => {
