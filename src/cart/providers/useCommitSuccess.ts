@@ -5,6 +5,7 @@ import { getCountryAndCurrencyCodes } from '@/core/locale/countryCodes';
 import { useLocale } from '@/core/locale/intlContext';
 import { logFailure } from '@/core/logging/logFailure';
 import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useAuthContext } from '@/identity/authContext';
 import { useLoyaltyContext } from '@/loyalty/loyaltyContext';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
@@ -38,6 +39,7 @@ type CommittedCart = Pick<
 export function useCommitSuccess(cart: CommittedCart) {
   const globalStore = useAppStore();
   const { feCountryCode } = useLocale();
+  const { refreshCurrentUser } = useAuthContext();
   const { logPurchase } = useMParticleContext();
   const { store } = useStoreContext();
   const { serviceMode } = useServiceModeContext();
@@ -75,6 +77,8 @@ export function useCommitSuccess(cart: CommittedCart) {
       // Confirming an offer reads the offers again by itself.
       selectedOffer ? onConfirmRedemption(selectedOffer) : REFRESH_OFFERS_AFTER_COMMIT && refetchOffersList(),
       getPaymentMethods(),
+      // The order may have added to the guest's saved addresses.
+      serviceMode === ServiceMode.DELIVERY && refreshCurrentUser(),
       cart.refetchActiveCard(),
       loyaltyEnabled && refetchLoyaltyUser?.(),
       loyaltyEnabled && loyaltyId && refetchRewards?.(loyaltyId),

@@ -71,6 +71,7 @@ export function MapView({
   initialView,
   isInteractive = true,
   isDark,
+  fontFamily = 'sans-serif',
   labels,
   onCameraChange,
   onDragEnd,
@@ -133,7 +134,7 @@ export function MapView({
           ...(isInteractive && { cursor: 'grab', touchAction: 'none' }),
         }}
       >
-        <canvas ref={canvas} style={filling} />
+        <canvas ref={canvas} style={{ ...filling, fontFamily }} />
         <Pins camera={camera}>{children}</Pins>
       </div>
       {isInteractive && <ZoomButtons camera={camera} labels={labels} isDark={isDark} />}

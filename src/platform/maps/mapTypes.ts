@@ -26,6 +26,8 @@ export interface MapViewProps {
   /** False for a map that is only looked at. */
   isInteractive?: boolean;
   isDark?: boolean;
+  /** For the names on the browser's map. */
+  fontFamily?: string;
   /** For screen readers. */
   labels: { map: string; zoomIn: string; zoomOut: string };
   /** The view has come to rest, whoever moved it. */

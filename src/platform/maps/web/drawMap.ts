@@ -36,8 +36,6 @@ export const nightColors: typeof dayColors = {
 
 /** From which level on each is drawn. */
 const SHOWN_FROM = { mainStreets: 10, sideStreets: 12.8, names: 13, buildings: 15 };
-/** The page's own font, once it has been loaded. */
-const FONT = 'Figtree_500Medium, system-ui, sans-serif';
 const NAME_EVERY_POINTS = 340;
 const PARK_SHARE = 0.035;
 const GAP_SHARE = 0.16;
@@ -242,7 +240,7 @@ function createLettering(scene: Scene) {
   ) => {
     const { x, y } = project(place, scene);
     if (Math.abs(x) > size.width / 2 + 60 || Math.abs(y) > size.height / 2 + 60) return;
-    pen.font = `${font} ${FONT}`;
+    pen.font = `${font} ${pen.canvas.style.fontFamily}`;
     const upright = ((((degrees + 90) % 180) + 180) % 180) - 90;
     const angle = (-upright * Math.PI) / 180;
     const { width } = pen.measureText(text);

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { View } from 'react-native';
+import type { FontFace } from '@/brand/typography';
 import { isIOS } from '@/core/config/environment';
 import { useUIContext } from '@/core/ui-state/uiContext';
 import { isValidPosition } from '@/core/utils/general';
@@ -14,6 +15,8 @@ import { generateMarker, type MarkerInput, type MarkerRecord } from './markers';
 
 /** The view without a position. */
 const WHOLE_TOWN = { latDelta: 0.09128, lngDelta: 0.1086 };
+
+const MAP_FONT: FontFace = 'PP-Neue-Montreal-Medium';
 
 type Listener = () => void;
 export type MapEventListeners = Partial<Record<'dragend' | 'onPress', Listener | Listener[]>>;
@@ -78,6 +81,7 @@ export function useMap({
         }}
         isInteractive={!disableControls}
         isDark={currTheme === 'dark'}
+        fontFamily={MAP_FONT}
         labels={{
           map: formatMessage({ id: 'map' }),
           zoomIn: formatMessage({ id: 'mapZoomIn' }),
