@@ -1,0 +1,12 @@
+export interface NumberedOrder {
+  orderNumberFormatted?: string | null;
+  cart?: { ticketNumber?: string | null; posVendor?: string | null } | null;
+}
+
+/** The tickets of these tills mean nothing to the guest. */
+const VENDORS_WITHOUT_TICKETS: readonly unknown[] = ['NCR', 'QDI'];
+
+export function getOrderNumber(order: NumberedOrder | null | undefined, isGenerationOn?: boolean) {
+  const ticket = VENDORS_WITHOUT_TICKETS.includes(order?.cart?.posVendor) ? null : order?.cart?.ticketNumber;
+  return (isGenerationOn && order?.orderNumberFormatted) || ticket || null;
+}

@@ -1,0 +1,50 @@
+import { orderPollFailure, orderPollSuccessful } from '@/cart/model/pollOutcomes';
+import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { DeliveryStatus, OrderStatus } from '@/core/constants/ordering';
+import { isDelivery } from '@/restaurants/model/serviceModes';
+
+type OneOrMore<Status> = Status | readonly Status[];
+
+export interface StatusLists {
+  pos: OneOrMore<OrderStatus>;
+  delivery: OneOrMore<DeliveryStatus>;
+  catering?: OneOrMore<OrderStatus>;
+}
+
+export const hasSucceeded = (order: ServerOrder | null, { pos, delivery, catering = [] }: StatusLists) =>
+  orderPollSuccessful({
+    order,
+    orderSuccessStatus: pos,
+    deliverySuccessStatus: delivery,
+    cateringSuccessStatus: [catering].flat(),
+  });
+
+export const hasFailed = (order: ServerOrder | null, { pos, delivery, catering = [] }: StatusLists) =>
+  orderPollFailure({
+    order,
+    orderFailureStatus: pos,
+    deliveryFailureStatus: delivery,
+    cateringFailureStatus: [catering].flat(),
+  });
+
+export interface StatusChange {
+  serverOrder: ServerOrder | null;
+  orderStatus?: OrderStatus;
+  orderDeliveryStatus?: DeliveryStatus;
+  prevOrderStatus?: OrderStatus;
+  prevOrderDeliveryStatus?: DeliveryStatus;
+}
+
+export const statusHasChanged = (change: StatusChange) =>
+  change.orderStatus !== change.prevOrderStatus ||
+  (isDelivery(change.serverOrder?.cart.serviceMode) &&
+    change.orderDeliveryStatus !== change.prevOrderDeliveryStatus);
+
+/** A failure calls nothing: each screen tells it in its own way. */
+export function handleOrderStatusChange({
+  success,
+  onSuccess,
+  ...change
+}: StatusChange & { success: boolean; failure: boolean; onSuccess?: (order: ServerOrder) => void }) {
+  if (change.serverOrder && success && statusHasChanged(change)) onSuccess?.(change.serverOrder);
+}

@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useGetOrderQuery, useGetStoreOrderQuery } from '@/api/main/generated/orders.hooks';
+import type { ServerOrder } from '@/cart/model/serverOrder';
+import { logFailure } from '@/core/logging/logFailure';
+import { useIsInSight } from '@/core/navigation/useIsInSight';
+import {
+  handleOrderStatusChange,
+  hasFailed,
+  hasSucceeded,
+  type StatusChange,
+  type StatusLists,
+} from '../model/orderStatus';
+
+interface OrderToFollow {
+  orxOrderId?: string | null;
+  successStatuses: StatusLists;
+  failureStatuses: StatusLists;
+  orderStatusPollInterval?: number;
+  /** For each change into a success state, but not for an order that was in one from the start. */
+  onSuccess?: (order: ServerOrder) => void;
+  /** The order is read once. */
+  skip?: boolean;
+}
+
+type Previous = Pick<StatusChange, 'prevOrderStatus' | 'prevOrderDeliveryStatus'>;
+
+/** Reads an order again and again until it has succeeded or failed, while the calling screen is in sight. */
+export function useOrderStatus({
+  orxOrderId,
+  successStatuses,
+  failureStatuses,
+  orderStatusPollInterval = 1500,
+  onSuccess,
+  skip = false,
+}: OrderToFollow) {
+  const query = useGetOrderQuery({
+    variables: { orxOrderId: orxOrderId ?? '' },
+    skip: !orxOrderId,
+    notifyOnNetworkStatusChange: false,
+  });
+  const { startPolling, stopPolling, refetch } = query;
+  const lastRead = query.previousData?.order;
+  const serverOrder = query.data?.order ?? (lastRead?.orxOrderId === orxOrderId ? lastRead : null) ?? null;
+  const followed = serverOrder?.orxOrderId === orxOrderId ? serverOrder : null;
+  const success = hasSucceeded(followed, successStatuses);
+  const failure = hasFailed(followed, failureStatuses);
+
+  const isInSight = useIsInSight();
+  const interval = skip || !orxOrderId || success || failure ? 0 : orderStatusPollInterval;
+  const wasOutOfSight = useRef(false);
+  useEffect(() => {
+    const mustCatchUp = wasOutOfSight.current;
+    wasOutOfSight.current = !isInSight;
+    if (!isInSight || interval <= 0) return;
+    if (mustCatchUp) refetch().catch(logFailure('The order could not be read', 'warn'));
+    startPolling(interval);
+    return stopPolling;
+  }, [interval, isInSight, refetch, startPolling, stopPolling]);
+
+  const orderStatus = serverOrder?.status;
+  const orderDeliveryStatus = serverOrder?.delivery?.status;
+  const [previous, setPrevious] = useState<Previous>();
+  const { prevOrderStatus, prevOrderDeliveryStatus } = previous ?? {};
+  const state = { serverOrder, orderStatus, orderDeliveryStatus, prevOrderStatus, prevOrderDeliveryStatus };
+  const react = useEffectEvent(() => {
+    if (previous) handleOrderStatusChange({ ...state, success, failure, onSuccess });
+  });
+  useEffect(() => {
+    react();
+    setPrevious({ prevOrderStatus: orderStatus, prevOrderDeliveryStatus: orderDeliveryStatus });
+  }, [orderStatus, orderDeliveryStatus]);
+
+  return { ...query, ...state, success, failure };
+}
+
+/** A catering order, by the signed token in its store's link. */
+export function useStoreOrderStatus({ storeOrderJwt }: { storeOrderJwt?: string | null }) {
+  const query = useGetStoreOrderQuery({
+    variables: { storeOrderJwt: storeOrderJwt ?? '' },
+    skip: !storeOrderJwt,
+    fetchPolicy: 'network-only',
+  });
+  return { ...query, serverOrder: query.data?.cateringOrder ?? null };
+}
