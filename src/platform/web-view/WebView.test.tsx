@@ -1,0 +1,14 @@
+import { render, screen } from '@testing-library/react-native';
+import { WebView } from './WebView';
+
+it('neither shows nor hears a page from outside its origins', async () => {
+  const heard = { onMessage: jest.fn(), onRefuse: jest.fn() };
+  await render(<WebView source={{ uri: 'https://shop.example/' }} title="Shop" {...heard} />);
+  const { onMessage, onShouldStartLoadWithRequest } = screen.getByLabelText('Shop').props;
+  const addresses = ['https://shop.example/mugs', 'https://evil.example/'];
+
+  for (const url of addresses) onMessage({ nativeEvent: { url, data: url } });
+  expect(addresses.map((url) => onShouldStartLoadWithRequest({ url }))).toEqual([true, false]);
+  expect(heard.onMessage.mock.calls).toEqual([[addresses[0]]]);
+  expect(heard.onRefuse.mock.calls).toEqual([[addresses[1]]]);
+});
