@@ -1,6 +1,18 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { useMatch } from '@/core/navigation/location/locationContext';
+import { routes } from '@/core/navigation/routes';
+import { useAuthContext } from '@/identity/authContext';
+import { ReversedUIContext } from './reversedUIContext';
 
-/** Will own the mark for reversed colours. */
+/** Colours stay reversed only on the home page of a signed-in guest. */
 export function ReversedUIProvider({ children }: PropsWithChildren) {
-  return children;
+  const [reversedUI, setReversedUI] = useState(false);
+  const { isAuthenticated } = useAuthContext();
+  const isAtBase = Boolean(useMatch(routes.base));
+
+  useEffect(() => {
+    if (!(isAuthenticated && isAtBase)) setReversedUI(false);
+  }, [isAuthenticated, isAtBase]);
+
+  return <ReversedUIContext value={{ reversedUI, setReversedUI }}>{children}</ReversedUIContext>;
 }

@@ -16,7 +16,8 @@ declare module '@/core/navigation/destination' {
 const addCard = () => import('./screens/account/addCardScreens');
 const loadCard = () => import('./screens/kelm-card/LoadPrepaidCardModal');
 const addGiftCard = () => import('./screens/gift-cards/AddGiftCardModal');
-const Transfer = lazyScreen(() => import('./screens/gift-cards/Transfer'), 'Transfer');
+export const LoadPrepaidCardModalContainer = lazyScreen(loadCard, 'LoadPrepaidCardModalContainer');
+export const Transfer = lazyScreen(() => import('./screens/gift-cards/Transfer'), 'Transfer');
 
 export const TransferBalanceDialog = lazyScreen(
   () => import('./components/gift-cards/TransferBalanceModal'),
@@ -73,7 +74,7 @@ export const paymentScreens: ScreenTable = [
   {
     ...cart,
     route: ROUTES.CART.PAYMENT.LOAD_PREPAID_CARD,
-    screen: lazyScreen(loadCard, 'LoadPrepaidCardModalContainer'),
+    screen: LoadPrepaidCardModalContainer,
   },
   { ...cart, route: ROUTES.CART.PAYMENT.TRANSFER, screen: Transfer },
 ];

@@ -26,8 +26,9 @@ const dayPart = (key: DayPart, name: Text, icon: string) => ({
   weekDays: everyDay,
 });
 
-const addOns = (key: string, name: Text, ids: readonly string[]) => ({
+const addOns = (key: string, name: Text, ids: readonly string[], maxAmount?: number) => ({
   _key: key,
+  maxAmount,
   name: textOf(name),
   options: ids.map((id) => ({ _key: id, option: refTo(id) })),
 });
@@ -61,11 +62,12 @@ const featureMenu: ContentDocument = {
     },
   ],
   cartAddOnSections: [
-    addOns('treats', { en: 'Something sweet?', fr: 'Une petite douceur?' }, [
-      'doughnut-bites',
-      'chocolate-chunk-cookie',
-      'honey-glazed',
-    ]),
+    addOns(
+      'treats',
+      { en: 'Something sweet?', fr: 'Une petite douceur?' },
+      ['doughnut-bites', 'chocolate-chunk-cookie', 'honey-glazed'],
+      4,
+    ),
     addOns(
       'foodware',
       { en: 'For the road', fr: 'Pour la route' },

@@ -40,7 +40,7 @@ export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
   { route: [ROUTES.COMM_PREFS, ROUTES.OFFER_ACTIVATION], needsSignIn: true, link: true },
   { route: ROUTES.KELMS_REWARDS.SELECTION, alsoInScanTab: true },
   {
-    route: [ROUTES.ONBOARDING_SIGNED_OUT, ROUTES.CART.ROOT, ROUTES.FS],
+    route: [ROUTES.ONBOARDING_SIGNED_OUT, ROUTES.FS],
     hidesBottomBar: true,
   },
   { route: ROUTES.KELMS_WORD_CHALLENGE, hidesBottomBar: true, link: true },

@@ -1,3 +1,4 @@
+import { cartScreens } from '@/cart/screenTable';
 import type { Route } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
 import { declareScreens, routesOf, type ScreenEntry, type ScreenTable } from '@/core/navigation/screenTable';
@@ -13,6 +14,7 @@ const tables: readonly ScreenTable[] = [
   identityScreens,
   paymentScreens,
   menuScreens,
+  cartScreens,
   restaurantScreens,
 ];
 

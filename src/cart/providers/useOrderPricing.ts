@@ -38,6 +38,7 @@ type OrderToPrice = Pick<
   | 'calculateCartTotal'
   | 'deliveryAddress'
   | 'orderPhoneNumber'
+  | 'deliveryInstructions'
   | 'quoteId'
   | 'updateTipAmount'
 > & { barcode?: string };
@@ -97,6 +98,8 @@ export function useOrderPricing(order: OrderToPrice) {
     serviceMode,
     storeNumber,
     deliveryAddress,
+    orderPhoneNumber: order.orderPhoneNumber,
+    deliveryInstructions: order.deliveryInstructions,
     appliedOffers,
     appliedRewards,
   });

@@ -33,10 +33,18 @@ export function useFeatureMenu() {
   };
 }
 
+export interface AddOnSectionOption {
+  _key: string;
+  maxAmount?: number | null;
+  option: MenuObject;
+}
+
 export interface AddOnSection {
-  _key: string | null;
+  _id: string;
   name: LocaleText | null;
-  options: { _key: string | null; option: MenuObject }[];
+  /** How many units may be taken from it in all. */
+  maxAmount?: number | null;
+  options: AddOnSectionOption[];
 }
 
 /** What the cart offers on top, as far as the store sells it now. */
@@ -53,9 +61,10 @@ export function useFeatureMenuAddOn() {
   const listed = featureMenu?.[isCatering(serviceMode) ? 'cartAddOnSectionsCatering' : 'cartAddOnSections'];
   const sections: AddOnSection[] = (listed ?? []).map((section) => ({
     ...section,
+    _id: section._key ?? '',
     options: (section.options ?? []).flatMap((each) => {
       const option = toMenuObject(each.option);
-      return option && isSold(option) ? { ...each, option } : [];
+      return option && isSold(option) ? { ...each, _key: each._key ?? option._id, option } : [];
     }),
   }));
   return { sections: sections.filter(({ options }) => options.length > 0), loading: featureMenuLoading };

@@ -58,7 +58,7 @@ it('publishes the features’ ids, and asks for no menu until a screen does', as
     featureHomePageId: 'feature-home-page-singleton',
   });
   expect([read.main.data, read.main.storeMenuCalled]).toEqual([undefined, false]);
-  expect(read.addOns.sections.map(({ _key }) => _key)).toEqual(['treats', 'foodware']);
+  expect(read.addOns.sections.map(({ _id }) => _id)).toEqual(['treats', 'foodware']);
   await act(async () => read.main.getMainMenu('main-menu'));
   await waitFor(() =>
     expect(read.main.getMenuObject('section-doughnuts').data?.name?.locale).toBe('Doughnuts'),

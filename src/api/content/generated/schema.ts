@@ -77,12 +77,14 @@ export type AppData = {
 export type CartAddOnOption = {
   __typename?: 'CartAddOnOption';
   _key?: Maybe<Scalars['String']['output']>;
+  maxAmount?: Maybe<Scalars['Int']['output']>;
   option?: Maybe<MenuObject>;
 };
 
 export type CartAddOnSection = {
   __typename?: 'CartAddOnSection';
   _key?: Maybe<Scalars['String']['output']>;
+  maxAmount?: Maybe<Scalars['Int']['output']>;
   name?: Maybe<LocaleString>;
   options?: Maybe<Array<CartAddOnOption>>;
 };

@@ -32,6 +32,8 @@ export interface CartToPrice {
   serviceMode: ServiceMode | null;
   storeNumber?: string | null;
   deliveryAddress?: DeliveryAddress;
+  orderPhoneNumber?: string;
+  deliveryInstructions?: string;
   appliedOffers: readonly AppliedOffer[];
   appliedRewards: readonly AppliedReward[] | null;
 }
@@ -51,7 +53,11 @@ export const getCartFingerprint = (cart: CartToPrice) =>
     cart.lines.map(describeLine),
     cart.serviceMode,
     cart.storeNumber,
-    isDelivery(cart.serviceMode) && buildDropoff(cart.deliveryAddress),
+    isDelivery(cart.serviceMode) && [
+      buildDropoff(cart.deliveryAddress),
+      cart.orderPhoneNumber,
+      cart.deliveryInstructions,
+    ],
     cart.appliedOffers,
     cart.appliedRewards,
   ]);

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { outsidePath } from '@/core/navigation/destination';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { useMenuContext } from '@/menu/menuContext';
+import type { CartEntry } from '../../model/cartEntry';
+import { getIndividualItemPrice } from '../../model/pricing/totals';
+import { useOrderContext } from '../../orderContext';
+
+/** What a row can do with its line. */
+export function useCartItemEditingTools(item: CartEntry, isOffer: boolean) {
+  const { updateQuantity, editCart, confirmRemoveFromCart } = useOrderContext();
+  const { setIsOffer } = useMenuContext();
+  const { navigate } = useNavigation();
+  const [pendingQuantity, setPendingQuantity] = useState<number>();
+
+  const quantity = pendingQuantity ?? item.quantity;
+  const price = Math.round(getIndividualItemPrice({ cartEntry: item }) * quantity);
+  return {
+    /** With the quantity that the guest has pressed, before the cart has it. */
+    shownItem: quantity === item.quantity ? item : { ...item, quantity, price },
+    updateCartItemQuanityLocally: setPendingQuantity,
+    updateQuantity(wanted: number) {
+      updateQuantity(item, wanted);
+      setPendingQuantity(undefined);
+    },
+    edit() {
+      if (pendingQuantity !== undefined) updateQuantity(item, pendingQuantity);
+      editCart(item);
+      setIsOffer(isOffer);
+      navigate(outsidePath(item.url), { state: { isFromCart: true } });
+    },
+    remove: () => confirmRemoveFromCart(item),
+  };
+}

@@ -1,0 +1,16 @@
+import useLoyaltyCardRegion from '@/scan/useLoyaltyCardRegion';
+import { useIsDesktopBp } from '@/ui/breakpoints/breakpoints';
+import Styles from '@/ui/legacy-styles/styles';
+import { Box } from '@/universal-components';
+
+/** The card on which the guest chooses between spending points and keeping them. */
+export const CartRewardDropdown = () => (
+  <Box flexGrow={1} justifyContent="center" my="$4" px="4" zIndex={Styles.zIndex.normal} />
+);
+
+/** The same on wide screens only, for a card of the app's own country. */
+export function RewardDropdown() {
+  const isDesktop = useIsDesktopBp();
+  const { isInSameRegion } = useLoyaltyCardRegion();
+  return isDesktop && isInSameRegion ? <CartRewardDropdown /> : null;
+}

@@ -1,0 +1,124 @@
+import { memo, useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { DeliveryStatus, type ServiceMode } from '@/core/constants/ordering';
+import { emitEvent } from '@/core/events/eventBus';
+import { AppEventName } from '@/core/events/eventNames';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { DONATIONS } from '@/core/money/fees';
+import { perfTracker } from '@/core/performance/perfTracker';
+import { TraceName } from '@/core/performance/traceNames';
+import { useFeatureDisclaimers } from '@/loyalty/useFeatureDisclaimers';
+import Picture from '@/ui/picture/Picture';
+import { Box, Divider, VStack } from '@/universal-components';
+import { useIsSignUpAfterCart } from '../../accessors/useIsSignUpAfterCart';
+import { useTotalTipCalculations } from '../../accessors/useTotalTipCalculations';
+import { useCartContext } from '../../cartContext';
+import type { ServerOrder } from '../../model/serverOrder';
+import { useOrderContext } from '../../orderContext';
+import { DonationsRow } from './DonationsRow';
+import { GrandTotal } from './GrandTotal';
+import { RenderTotals } from './RenderTotals';
+import { cartTotalsTheme } from './rows';
+import { TaxesAndFees } from './TaxesAndFees';
+import { TaxesAndFeesNextStep, TaxesRow } from './taxRows';
+import { useDonations } from './useDonations';
+
+interface TotalsProps {
+  serverOrder?: Partial<ServerOrder> | null;
+  serviceMode: ServiceMode | null;
+  /** The server doesn't price this cart. */
+  shouldSkipPriceOrder?: boolean;
+}
+
+function useTotalsTrace(isLoading: boolean) {
+  useEffect(() => {
+    if (!isLoading) return emitEvent(AppEventName.CART_TOTALS_LOAD_FINISHED);
+    perfTracker.startTrace(TraceName.CART_TOTALS_RENDER);
+    return () => void perfTracker.stopTrace(TraceName.CART_TOTALS_RENDER);
+  }, [isLoading]);
+}
+
+function DeliveryLogo() {
+  const { formatMessage } = useIntl();
+  const logo = useFeatureDisclaimers().featureDisclaimers?.deliveryLogo?.locale;
+  if (!logo) return null;
+  return (
+    <Box alignSelf="center" width="$40">
+      <Picture alt={formatMessage({ id: 'deliveryLogoAlt' })} image={logo} objectFitContain />
+    </Box>
+  );
+}
+
+function CartTotals({ serverOrder, serviceMode, shouldSkipPriceOrder }: TotalsProps) {
+  const { formatMessage } = useIntl();
+  const { cartTotal, isCartTotalNegative } = useOrderContext().calculateCartTotalWithDiscount();
+  const figures = useTotalTipCalculations({ serverOrder, serviceMode });
+  const { delivery, isDeliveryOrder, taxCents = 0 } = figures;
+  const roundUp = useDonations({ donationType: DONATIONS.ROUND_UP, donations: figures.cart?.donations });
+  const isRoundUpEnabled = useFlag(LaunchDarklyFlag.ENABLE_VQ_ROUND_UP);
+  const hidesTax = useFlag(LaunchDarklyFlag.ENABLE_HIDE_TAX_LINE);
+  const isSignUpAfterCart = useIsSignUpAfterCart();
+  const donation = useCartContext().selectedDonationCartEntry?.price ?? 0;
+
+  const isUnpriced = Boolean(isSignUpAfterCart || isCartTotalNegative || shouldSkipPriceOrder);
+  const isLoading = figures.loading || (isDeliveryOrder && !delivery);
+  const awaitsPrice = isLoading && !isUnpriced;
+  const cart = isUnpriced ? { totalCents: cartTotal, subTotalCents: cartTotal } : figures.cart;
+  useTotalsTrace(isLoading);
+
+  const taxes = isDeliveryOrder ? (
+    <TaxesAndFees
+      deliveryFee={figures.deliveryFee}
+      deliveryFeeDiscount={figures.deliveryFeeDiscount}
+      dropoffState={delivery?.dropoff?.state}
+      geographicalFeeCents={delivery?.geographicalFeeCents ?? 0}
+      isLoading={isLoading || delivery?.status === DeliveryStatus.QUOTE_REQUESTED}
+      serviceFeeCents={delivery?.serviceFeeCents ?? 0}
+      serviceMode={serviceMode}
+      smallCartFeeCents={delivery?.smallCartFeeCents ?? 0}
+      subTotalCents={figures.subTotalCents ?? 0}
+      taxCents={taxCents}
+    />
+  ) : (
+    !hidesTax && <TaxesRow isLoading={isLoading} taxCents={taxCents} />
+  );
+
+  return (
+    <>
+      <VStack my="$4" px={cartTotalsTheme.totalsPaddingX} width="full">
+        {isRoundUpEnabled && roundUp.donationRowContent && (
+          <DonationsRow
+            {...roundUp.donationRowContent}
+            isLoading={isLoading}
+            modalContent={roundUp.donationRowModalContent}
+          />
+        )}
+        {donation > 0 && (
+          <DonationsRow
+            isLoading={awaitsPrice}
+            message={formatMessage({ id: 'donation' })}
+            totalCents={donation}
+          />
+        )}
+        <RenderTotals
+          cart={cart}
+          isLoading={awaitsPrice}
+          otherDiscountAmount={isCartTotalNegative ? 0 : figures.additionalDiscountAmount}
+          rewardDiscount={isCartTotalNegative ? 0 : figures.rewardDiscountAmount}
+        />
+        {isUnpriced ? <TaxesAndFeesNextStep /> : taxes}
+        <Divider mt="$4" thickness={1} />
+        <GrandTotal
+          cart={cart}
+          isLoading={awaitsPrice}
+          serverOrderTip={isUnpriced ? 0 : figures.serverOrderTip}
+          tipAmount={0}
+        />
+      </VStack>
+      {isDeliveryOrder && <DeliveryLogo />}
+    </>
+  );
+}
+
+/** The server's figures; those that the phone can work out itself while the cart can't be priced. */
+export const Totals = memo(CartTotals);

@@ -1,0 +1,15 @@
+import { ROUTES } from '@/core/navigation/routes';
+import type { ScreenTable } from '@/core/navigation/screenTable';
+import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
+
+const stack = () => import('./screens/Cart');
+
+export const cartScreens: ScreenTable = [
+  { route: ROUTES.CART.ROOT, screen: lazyScreen(stack, 'Cart'), hidesBottomBar: true },
+  {
+    // While the cart is open, its own stack answers to these.
+    route: [ROUTES.CART.MAIN, ROUTES.CART.ADD_EXTRAS, ROUTES.CART.PAYMENT.ROOT],
+    screen: lazyScreen(stack, 'CartEntrance'),
+    hidesBottomBar: true,
+  },
+];

@@ -1,0 +1,84 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ComponentProps, type PropsWithChildren, Suspense, useEffect } from 'react';
+import { announceToast } from '@/core/events/toastChannel';
+import { ROUTES } from '@/core/navigation/routes';
+import { LoadPrepaidCardModalContainer, Transfer } from '@/payments/screenTable';
+import { useLogNavigation } from '@/ui/analytics/useLogNavigation';
+import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
+import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
+import { Box } from '@/vq-design-system/src';
+import { CartProvider } from '../CartProvider';
+import { CartOrderPayment } from '../checkout/CartOrderPayment';
+import { CartScreen } from './CartScreen';
+import { Cart as CartPage } from './cart-page/Cart';
+
+const Stack = createNativeStackNavigator();
+
+const { MAIN, ADD_EXTRAS, PAYMENT } = ROUTES.CART;
+
+type ScreenProps = Pick<ComponentProps<typeof CartScreen>, 'navigation'>;
+
+const AddExtrasModal = lazyScreen(() => import('./add-extras/AddExtrasModal'), 'AddExtrasModal');
+const AddPaymentMethodModal = lazyScreen(
+  () => import('@/payments/components/card-form/AddPaymentMethodModal'),
+  'AddPaymentMethodModal',
+);
+
+const AddCardForm = () => (
+  <KeyboardAwareScrollView>
+    <AddPaymentMethodModal
+      onCardAdded={() => announceToast({ variant: 'success', messageId: 'paymentMethodSaved' })}
+    />
+  </KeyboardAwareScrollView>
+);
+
+const screenLayout = ({ children }: PropsWithChildren) => <Suspense>{children}</Suspense>;
+
+const Main = ({ navigation }: ScreenProps) => (
+  <CartScreen Component={CartPage} navigation={navigation} titleId="cart" />
+);
+const Extras = ({ navigation }: ScreenProps) => (
+  <CartScreen Component={AddExtrasModal} navigation={navigation} titleId="menu" />
+);
+const OrderPayment = ({ navigation }: ScreenProps) => (
+  <CartScreen Component={CartOrderPayment} navigation={navigation} titleId="payment" />
+);
+const AddCard = ({ navigation }: ScreenProps) => (
+  <CartScreen Component={AddCardForm} navigation={navigation} titleId="payment" />
+);
+
+/** Everything from looking over the order to placing it. The cart is priced for as long as this stack is shown. */
+export function Cart() {
+  const logNavigation = useLogNavigation();
+  return (
+    <CartProvider>
+      <Box bg="surface_2" flex={1}>
+        <Stack.Navigator
+          initialRouteName={MAIN}
+          screenLayout={screenLayout}
+          screenListeners={{ state: logNavigation }}
+          screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+        >
+          <Stack.Screen component={Main} name={MAIN} />
+          <Stack.Screen component={Extras} name={ADD_EXTRAS} />
+          <Stack.Screen component={OrderPayment} name={PAYMENT.ROOT} />
+          <Stack.Screen component={Transfer} name={PAYMENT.TRANSFER} />
+          <Stack.Screen component={AddCard} name={PAYMENT.ADD_CARD} />
+          <Stack.Screen component={LoadPrepaidCardModalContainer} name={PAYMENT.LOAD_PREPAID_CARD} />
+        </Stack.Navigator>
+      </Box>
+    </CartProvider>
+  );
+}
+
+/** Opens the stack for a caller outside it. Nobody comes to the payment page without passing the cart. */
+export function CartEntrance() {
+  const navigation = useNavigation();
+  const { name } = useRoute();
+  useEffect(() => {
+    const params = name === ADD_EXTRAS ? { screen: ADD_EXTRAS, initial: false } : undefined;
+    navigation.dispatch(StackActions.popTo(ROUTES.CART.ROOT, params));
+  }, [navigation, name]);
+  return null;
+}

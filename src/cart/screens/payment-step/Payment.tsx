@@ -1,0 +1,123 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { emitEvent } from '@/core/events/eventBus';
+import { AppEventName } from '@/core/events/eventNames';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { routes } from '@/core/navigation/routes';
+import { useRumPageView } from '@/core/performance/useRumPageView';
+import { useAuthContext } from '@/identity/authContext';
+import ActionButton, { ActionLink } from '@/ui/buttons/ActionButton';
+import Styles from '@/ui/legacy-styles/styles';
+import { Currency } from '@/ui/money/Currency';
+import { Box, Center, HStack, Text, VStack } from '@/universal-components';
+import { CheckoutErrorsModal } from '../../components/errors/CheckoutErrorsModal';
+import { useOrderContext } from '../../orderContext';
+import { PickupTimeSelector } from './PickupTimeSelector';
+import type { PaymentStep } from './usePaymentStep';
+import { VehicleDescription } from './VehicleDescription';
+
+export function CancellationPolicy() {
+  const { formatMessage } = useIntl();
+  if (!useFlag(LaunchDarklyFlag.ENABLE_DELIVERY_CANCELLATION_POLICY)) return null;
+  return (
+    <VStack pt="4" px="6" space="1">
+      <Text bold textAlign="center" variant="copyTwo">
+        {formatMessage({ id: 'cancellationPolicyTitle' })}
+      </Text>
+      <Text textAlign="center" variant="copyTwo">
+        {formatMessage({ id: 'cancellationPolicy' })}
+      </Text>
+    </VStack>
+  );
+}
+
+/** When the order is picked up, and in which car. */
+export function PickupDetails({ step }: { step: PaymentStep }) {
+  const { showsPickupTime, isCurbside, vehicle, setVehicle, vehicleField } = step;
+  const { fireOrderIn, setFireOrderIn } = useOrderContext();
+  if (!showsPickupTime && !isCurbside) return null;
+  return (
+    <VStack mt="2" space="4">
+      {isCurbside && <VehicleDescription {...vehicle} onChange={setVehicle} ref={vehicleField} />}
+      {/* The selector reads its value once, and a delay that is no longer offered goes back to none. */}
+      {showsPickupTime && (
+        <PickupTimeSelector key={String(fireOrderIn > 0)} onChange={setFireOrderIn} value={fireOrderIn} />
+      )}
+    </VStack>
+  );
+}
+
+export function SignUpToContinueActionLink() {
+  const { formatMessage } = useIntl();
+  const { setOriginLocation } = useAuthContext();
+  const namesSignUp = useFlag(LaunchDarklyFlag.ENABLE_SIGNUP_CART_BUTTON_TEXT);
+  const handleSignUpToContinuePress = () => setOriginLocation(routes.cart);
+  return (
+    <ActionLink fullWidth onPress={handleSignUpToContinuePress} testID="cart-sign-up" to={routes.signUp}>
+      {formatMessage({ id: namesSignUp ? 'signUpToContinue' : 'continue' })}
+    </ActionLink>
+  );
+}
+
+function ContinueButton({ isLoading, onPress }: { isLoading: boolean; onPress: () => void }) {
+  const { formatMessage } = useIntl();
+  useEffect(() => {
+    if (!isLoading) emitEvent(AppEventName.CART_CONTINUE_LOAD_FINISHED);
+  }, [isLoading]);
+  return (
+    <ActionButton fullWidth isLoading={isLoading} onPress={onPress} testID="cart-continue">
+      {formatMessage({ id: 'continue' })}
+    </ActionButton>
+  );
+}
+
+/** The total scrolls out of sight under a long order, so it stands beside the button too. */
+function TotalAtHand({ isLoading, isPriced }: Pick<PaymentStep, 'isLoading' | 'isPriced'>) {
+  const { formatMessage } = useIntl();
+  const { serverOrder, calculateCartTotal } = useOrderContext();
+  const total = (serverOrder.cart?.totalCents ?? 0) - (serverOrder.delivery?.tipCents ?? 0);
+  return (
+    <VStack minWidth="16">
+      <Text variant="copyTwo">{formatMessage({ id: isPriced || isLoading ? 'total' : 'subtotal' })}</Text>
+      <Box height="6" justifyContent="center">
+        <Currency
+          amount={isPriced ? total : Math.max(calculateCartTotal(), 0)}
+          isBold
+          isLoading={isLoading}
+          testID="cart-total-at-hand"
+          textProps={{ fontSize: 'lg' }}
+        />
+      </Box>
+    </VStack>
+  );
+}
+
+/** Closes the cart page, and stays under the thumb while the page scrolls. */
+export function Payment({ step }: { step: PaymentStep }) {
+  const { isLoading, isPriced, checkoutErrors, closeErrors, handleContinueClick } = step;
+  const { isAuthenticated } = useAuthContext();
+  useRumPageView('cart', 'Cart');
+  return (
+    <Center
+      bg="token.background-pattern"
+      borderColor="token.border-color-default"
+      borderTopWidth={1}
+      px="4"
+      py="3"
+    >
+      <HStack alignItems="center" maxWidth={Styles.layout.smallerSectionMaxWidth} space="4" width="full">
+        <TotalAtHand isLoading={isLoading} isPriced={isPriced} />
+        <Box flex={1}>
+          {isAuthenticated ? (
+            <ContinueButton isLoading={isLoading} onPress={handleContinueClick} />
+          ) : (
+            <SignUpToContinueActionLink />
+          )}
+        </Box>
+      </HStack>
+      {checkoutErrors.length > 0 && (
+        <CheckoutErrorsModal checkoutErrors={checkoutErrors} closeModal={closeErrors} />
+      )}
+    </Center>
+  );
+}

@@ -1,0 +1,177 @@
+import type { ComponentRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { ServiceMode } from '@/core/constants/ordering';
+import { announceToast } from '@/core/events/toastChannel';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
+import { StorageKeys } from '@/core/storage/storageKeys';
+import WebLocalStorage from '@/core/storage/webLocalStorage';
+import { useNow } from '@/core/time/clock';
+import { IncentiveEvaluationErrorCodes } from '@/loyalty/model/offerEvaluation';
+import { useOffersContext } from '@/loyalty/offers/offersContext';
+import { useIsMenuDataAvailableByDayPart } from '@/menu/hooks/useIsMenuDataAvailableByDayPart';
+import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
+import { maybeMapCartEntryToMenuObjectIdentifier } from '@/menu/model/identifiers';
+import { isCateringDelivery, isDelivery } from '@/restaurants/model/serviceModes';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { selectors, useAppSelector } from '@/state/store';
+import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
+import { useGetPaymentErrors } from '../../accessors/useGetPaymentErrors';
+import { useOrderTimedFire } from '../../accessors/useOrderTimedFire';
+import { type CheckoutError, isVehicleDescriptionValid } from '../../model/checkoutErrors';
+import { getOpenOptions, OPTION_NOW } from '../../model/pickupTimes';
+import { useOrderContext } from '../../orderContext';
+import type { CartPrice } from '../cart-page/useCartPrice';
+import type { Vehicle } from './VehicleDescription';
+
+/** Whether the guest chooses when the order is started, and whether the store is too near its closing for that. */
+function usePickupTime() {
+  const { store } = useStoreContext();
+  const { serviceMode, fireOrderIn, setFireOrderIn } = useOrderContext();
+  const timedFire = useOrderTimedFire({ selectedStorePosVendor: store.pos?.vendor });
+  const offered = getOpenOptions(store.diningRoomHours, useNow());
+  const isClosing = !offered.includes(OPTION_NOW);
+
+  // The choices follow the dining room, which may be closed while the window or the curb is served.
+  const isInside = serviceMode === ServiceMode.TAKEOUT || serviceMode === ServiceMode.EAT_IN;
+  const isTimedOutside =
+    serviceMode === ServiceMode.CURBSIDE ||
+    (serviceMode === ServiceMode.DRIVE_THRU && timedFire.enableDriveThruOrderTimedFire);
+  const showsPickupTime = timedFire.enableOrderTimedFire && (isInside || (isTimedOutside && !isClosing));
+  const isDelayOffered = showsPickupTime && offered.some(({ inSeconds }) => inSeconds === fireOrderIn);
+
+  useEffect(() => {
+    if (!isDelayOffered) setFireOrderIn(0);
+  }, [isDelayOffered, setFireOrderIn]);
+
+  return { showsPickupTime, storeIsClosing: showsPickupTime && isClosing };
+}
+
+/** Begins with the last order's: most guests come in the same car. */
+function useVehicle() {
+  const maxLength = useFlag(LaunchDarklyFlag.CURBSIDE_VEHICLE_DESCRIPTION_MAX_LENGTH);
+  const vehicleField = useRef<ComponentRef<typeof TextInput>>(null);
+  const [vehicle, setVehicle] = useState<Vehicle>(() => ({
+    value: WebLocalStorage.getItem<string>(StorageKeys.VEHICLE_DESCRIPTION) ?? '',
+    hasError: false,
+  }));
+  const isVehicleValid = isVehicleDescriptionValid(vehicle.value, maxLength);
+
+  /** Stores a good description, and asks for a better one otherwise. */
+  const acceptVehicle = () => {
+    if (isVehicleValid) {
+      WebLocalStorage.setItem(StorageKeys.VEHICLE_DESCRIPTION, vehicle.value.trim());
+    } else {
+      setVehicle({ ...vehicle, hasError: true });
+      vehicleField.current?.focus();
+    }
+    return isVehicleValid;
+  };
+  return { vehicle, setVehicle, vehicleField, isVehicleValid, acceptVehicle };
+}
+
+function useHasInvalidOffer() {
+  const { selectedOffer, offerValidationErrors } = useOffersContext();
+  const { isCartTotalNegative } = useOrderContext().calculateCartTotalWithDiscount();
+  const unmetRules = useAppSelector((state) =>
+    selectors.loyalty.selectIncentiveErrorsFilteredByCode(
+      state,
+      IncentiveEvaluationErrorCodes.INVALID_PAYMENT_METHOD,
+    ),
+  );
+  return (
+    isCartTotalNegative ||
+    unmetRules.length > 0 ||
+    (selectedOffer !== null && offerValidationErrors.length > 0)
+  );
+}
+
+function useLineOutOfDayPart() {
+  const { cartEntries } = useOrderContext();
+  const { getMenuObject } = useMenuOptionsContext();
+  const { isAvailableNow } = useIsMenuDataAvailableByDayPart();
+  return () =>
+    cartEntries.find((line) => {
+      const id = !line.isDonation && maybeMapCartEntryToMenuObjectIdentifier(line);
+      const data = id && getMenuObject(id).data;
+      return data && !isAvailableNow(data);
+    });
+}
+
+/** What must be settled before the guest leaves the cart, and the way on to the payment page. */
+export function usePaymentStep({
+  price,
+  hasUnavailableOffers,
+}: {
+  price: CartPrice;
+  hasUnavailableOffers: boolean;
+}) {
+  const { navigate } = useNavigation();
+  const logElementClick = useLogElementClick();
+  const order = useOrderContext();
+  const { serviceMode, checkoutDeliveryPriceMinimum, calculateCartTotalWithoutOffers } = order;
+  const { showsPickupTime, storeIsClosing } = usePickupTime();
+  const { isVehicleValid, acceptVehicle, ...vehicle } = useVehicle();
+  const hasInvalidOffer = useHasInvalidOffer() || hasUnavailableOffers;
+  const findLineOutOfDayPart = useLineOutOfDayPart();
+  const [areDeliveryDetailsValid, setAreDeliveryDetailsValid] = useState(true);
+  const [checkoutErrors, setCheckoutErrors] = useState<CheckoutError[]>([]);
+  const [knowsOfPaymentRule, setKnowsOfPaymentRule] = useState(false);
+
+  const isCurbside = serviceMode === ServiceMode.CURBSIDE;
+  const cartPriceTooLow =
+    isDelivery(serviceMode) && calculateCartTotalWithoutOffers() < checkoutDeliveryPriceMinimum;
+  const { getErrorMessages, getLoyaltyPaymentErrorMessages } = useGetPaymentErrors({ cartPriceTooLow });
+  const conditions = {
+    invalidOfferError: hasInvalidOffer,
+    pricedAndAvailableError: price.status !== 'priced' && !hasInvalidOffer,
+    areDeliveryDetailsWithError:
+      (isDelivery(serviceMode) || isCateringDelivery(serviceMode)) && !areDeliveryDetailsValid,
+    storeIsClosing,
+  };
+
+  /** Answers whether anything stands in the way. */
+  function showErrors() {
+    const errors = getErrorMessages(conditions);
+    const paymentRule = getLoyaltyPaymentErrorMessages();
+    // The payment method is chosen on the next page, so an offer's rule about it stops the guest only once.
+    if (errors.length === 0 && (paymentRule.length === 0 || knowsOfPaymentRule)) return false;
+    setKnowsOfPaymentRule(paymentRule.length > 0);
+    if (cartPriceTooLow && errors.length === 1) order.alertOrderDeliveryMinimum();
+    else
+      setCheckoutErrors([
+        ...getErrorMessages({ ...conditions, curbsideOrderError: isCurbside && !isVehicleValid }),
+        ...paymentRule,
+      ]);
+    return true;
+  }
+
+  function handleContinueClick() {
+    logElementClick({ element: 'button', element_name: 'begin_checkout' });
+    const lateLine = findLineOutOfDayPart();
+    if (lateLine) {
+      navigate(routes.menu, { popCurrent: true });
+      order.setUnavailableCartEntries([lateLine]);
+      announceToast({ variant: 'error', messageId: 'cartItemOutOfDayPart' });
+      return;
+    }
+    if (showErrors() || (isCurbside && !acceptVehicle())) return;
+    navigate(routes.cartPayment);
+  }
+
+  return {
+    ...vehicle,
+    isCurbside,
+    showsPickupTime,
+    isLoading: price.status === 'pending',
+    isPriced: price.status === 'priced',
+    setAreDeliveryDetailsValid,
+    checkoutErrors,
+    closeErrors: () => setCheckoutErrors([]),
+    handleContinueClick,
+  };
+}
+
+export type PaymentStep = ReturnType<typeof usePaymentStep>;
