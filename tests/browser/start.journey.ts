@@ -1,3 +1,4 @@
+import { startWithStore } from './support/chosenStore.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 test('leads a guest from the start to home and through the tabs', async ({ page }) => {
@@ -41,6 +42,7 @@ test.describe('when a screen can’t be loaded', () => {
 });
 
 test('opens the screen behind a link, over the tabs', async ({ page }) => {
+  await startWithStore(page);
   await page.goto('/menu/item-123?size=2');
   await expect(page.getByTestId('menu-item-unavailable-title')).toBeVisible();
   await page.getByTestId('back-button').click();

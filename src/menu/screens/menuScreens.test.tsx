@@ -111,6 +111,12 @@ it('sends a guest without a store to the locator when there is no static menu', 
   expect(getCurrentScreen()).toBe(ROUTES.HOME);
 });
 
+it('keeps a guest without a store on the menu until the flags have arrived', async () => {
+  const app = await start({ storeNumber: null, flags: { [LaunchDarklyFlag.ENABLE_STATIC_MENU]: undefined } });
+  await app.open(ROUTES.MENU.MAIN);
+  expect(getCurrentScreen()).toBe(ROUTES.MENU.MAIN);
+});
+
 it('opens the main menu in place of a section that comes before any menu', async () => {
   const app = await start();
   await app.open(ROUTES.MENU.MENU_CONTENT, { id: 'section-doughnuts' });
