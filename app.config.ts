@@ -62,6 +62,10 @@ const config: ExpoConfig = {
       },
     ],
     ['react-native-maps', { androidGoogleMapsApiKey: settings.apiKeys?.googleMaps }],
+    [
+      'expo-audio',
+      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+    ],
     'expo-notifications',
     ['expo-secure-store', { faceIDPermission: false }],
   ],

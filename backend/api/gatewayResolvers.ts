@@ -1,4 +1,5 @@
 import type { GatewayResolvers } from '../schema/resolverTypes.ts';
+import { wordGameResolvers } from '../word-game/wordGame.ts';
 import { engineResolvers } from './loyalty/engine.ts';
 import { redemptionResolvers } from './loyalty/redemption.ts';
 import { mainResolvers } from './mainResolvers.ts';
@@ -13,4 +14,5 @@ export const gatewayResolvers: GatewayResolvers[] = [
   redemptionResolvers,
   engineResolvers,
   storedMethodResolvers,
+  wordGameResolvers,
 ];

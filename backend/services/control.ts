@@ -83,6 +83,13 @@ const verbs: Record<string, (world: World, input: Input) => void> = {
     giveSurprise(guest);
   },
 
+  wordGame({ books, clock }, input) {
+    const { event } = books.wordGame;
+    const secondsLeft = readNumber(input, 'secondsLeft');
+    event.key = readText(input, 'event') ?? event.key;
+    if (secondsLeft !== undefined) event.endsAt = clock.now().getTime() + secondsLeft * 1000;
+  },
+
   flag({ flags }, input) {
     const key = readText(input, 'key');
     if (!key) throw new BadRequest('"key" names the flag.');

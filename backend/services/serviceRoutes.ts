@@ -1,4 +1,5 @@
 import type { Route } from '../servers/httpServer.ts';
+import { wordGameRoutes } from '../word-game/wordGame.ts';
 import type { World } from '../world/world.ts';
 import { cardVaultRoutes } from './cardVault.ts';
 import { collectorRoutes } from './collectors.ts';
@@ -22,6 +23,7 @@ export const serviceRoutes = (world: World): Route[] => [
   ...placeRoutes(world),
   ...cardVaultRoutes(world),
   ...pageEncryptionRoutes(world),
+  ...wordGameRoutes(world),
   ...shopRoutes,
   ...giftCardShopRoutes,
   { path: '/', handle: () => new Response(null, { status: 302, headers: { location: '/outbox' } }) },

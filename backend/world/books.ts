@@ -3,6 +3,7 @@ import { orderBook } from './books/orders.ts';
 import { paymentBook } from './books/payments.ts';
 import { signInBook } from './books/signIn.ts';
 import { supportBook } from './books/support.ts';
+import { wordGameBook } from './books/wordGame.ts';
 
 /** What the servers write down beside guests and orders, one book a topic. Every reset opens new ones. */
 export const newBooks = () => ({
@@ -11,6 +12,7 @@ export const newBooks = () => ({
   payments: paymentBook(),
   signIn: signInBook(),
   support: supportBook(),
+  wordGame: wordGameBook(),
 });
 
 export type Books = ReturnType<typeof newBooks>;

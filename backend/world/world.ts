@@ -1,6 +1,7 @@
 import { seedLoyalty } from '../api/loyalty/seedLoyalty.ts';
 import { seedOrders } from '../api/orders/seedOrders.ts';
 import { APP_PORT } from '../ports.ts';
+import { seedWordGame } from '../word-game/wordGame.ts';
 import { type Books, newBooks } from './books.ts';
 import { WorldClock } from './clock.ts';
 import { Collected } from './collected.ts';
@@ -13,7 +14,7 @@ import { Outbox, type SentMessage } from './outbox.ts';
 import { UserPool } from './userPool.ts';
 
 /** Each fills one part of a fresh world. They run in this order. */
-const seeds: ((world: World) => void)[] = [seedGuests, seedOrders, seedLoyalty];
+const seeds: ((world: World) => void)[] = [seedGuests, seedOrders, seedLoyalty, seedWordGame];
 
 /** The one town that all servers of a running back end share. Stores themselves never change: see `stores.ts`. */
 export interface World {

@@ -1672,6 +1672,8 @@ export type Query = {
   userOrders: UserOrders;
   /** The phone number that the marketing service holds. Guests learn only their own. */
   userPhoneFromBraze?: Maybe<BrazeUser>;
+  /** Lets the signed-in guest into the word game's service. */
+  wordGameJwt?: Maybe<Scalars['String']['output']>;
 };
 
 
@@ -3450,6 +3452,7 @@ export type QueryResolvers<ContextType = ServerContext, ParentType extends Resol
   userAccounts?: Resolver<ResolversTypes['UserAccounts'], ParentType, ContextType, RequireFields<QueryUserAccountsArgs, 'feCountryCode'>>;
   userOrders?: Resolver<ResolversTypes['UserOrders'], ParentType, ContextType, Partial<QueryUserOrdersArgs>>;
   userPhoneFromBraze?: Resolver<Maybe<ResolversTypes['BrazeUser']>, ParentType, ContextType, RequireFields<QueryUserPhoneFromBrazeArgs, 'brazeId'>>;
+  wordGameJwt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
 export type RecommendationsResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['Recommendations'] = ResolversParentTypes['Recommendations']> = {

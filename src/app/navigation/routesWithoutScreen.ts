@@ -43,7 +43,6 @@ export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
     route: [ROUTES.ONBOARDING_SIGNED_OUT, ROUTES.FS],
     hidesBottomBar: true,
   },
-  { route: ROUTES.KELMS_WORD_CHALLENGE, hidesBottomBar: true, link: true },
   { route: ROUTES.STORE_LOCATOR.STORE_INFO, link: `${ROUTES.STORE_LOCATOR.STORE_INFO}/:id` },
   { route: ROUTES.ORDER_CONFIRMATION, link: `${ROUTES.ORDER_CONFIRMATION}/:orxOrderId` },
   {

@@ -6,12 +6,14 @@ import { identityScreens } from '@/identity/screenTable';
 import { menuScreens } from '@/menu/screenTable';
 import { paymentScreens } from '@/payments/screenTable';
 import { restaurantScreens } from '@/restaurants/screenTable';
+import { miniAppScreens } from '../mini-apps/screenTable';
 import { LazyScreens } from './lazyScreens';
 import { routesWithoutScreen } from './routesWithoutScreen';
 
 const tables: readonly ScreenTable[] = [
   // One line for each feature.
   identityScreens,
+  miniAppScreens,
   paymentScreens,
   menuScreens,
   cartScreens,

@@ -47,6 +47,7 @@ const localSettings: Settings = {
     marketing: `${LOCAL}:3004/collect/marketing`,
     maps: `${LOCAL}:3004`,
     tracking: `${LOCAL}:3004/tracking`,
+    wordGame: `${LOCAL}:3004/word-game/api`,
     logs: `${LOCAL}:3004/collect/logs`,
     traces: `${LOCAL}:3004/collect/traces`,
   },

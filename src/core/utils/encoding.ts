@@ -1,3 +1,5 @@
+import { isRecord } from './general';
+
 interface ParseRequest<T> {
   value?: string | null;
   defaultValue?: T;
@@ -29,4 +31,12 @@ export function decodeBase64String({ value }: { value: string }): string | undef
   } catch {
     return undefined;
   }
+}
+
+/** What a token says of itself; its signature isn't checked. Nothing when it can't be read. */
+export function readJwtPayload(token: string): Record<string, unknown> | undefined {
+  const payload = parseStringifiedJSON<unknown>({
+    value: decodeBase64String({ value: token.split('.')[1] ?? '' }),
+  });
+  return isRecord(payload) ? payload : undefined;
 }

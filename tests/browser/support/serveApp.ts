@@ -9,6 +9,7 @@ const exportedApp = resolve(process.env.APP_BUILD ?? join(import.meta.dirname, '
 
 const types: Record<string, string> = {
   '.css': 'text/css',
+  '.gif': 'image/gif',
   '.html': 'text/html; charset=utf-8',
   '.ico': 'image/x-icon',
   '.js': 'text/javascript',
@@ -16,6 +17,7 @@ const types: Record<string, string> = {
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
+  '.wav': 'audio/wav',
   '.webp': 'image/webp',
 };
 

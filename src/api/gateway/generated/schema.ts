@@ -1739,6 +1739,8 @@ export type Query = {
   userOrders: UserOrders;
   /** The phone number that the marketing service holds. Guests learn only their own. */
   userPhoneFromBraze?: Maybe<BrazeUser>;
+  /** Lets the signed-in guest into the word game's service. */
+  wordGameJwt?: Maybe<Scalars['String']['output']>;
 };
 
 

@@ -1,0 +1,13 @@
+import { ROUTES } from '@/core/navigation/routes';
+import type { ScreenTable } from '@/core/navigation/screenTable';
+import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
+
+export const miniAppScreens: ScreenTable = [
+  {
+    route: ROUTES.KELMS_WORD_CHALLENGE,
+    screen: lazyScreen(() => import('./KelmsWordChallenge'), 'KelmsWordChallenge'),
+    needsSignIn: true,
+    hidesBottomBar: true,
+    link: true,
+  },
+];

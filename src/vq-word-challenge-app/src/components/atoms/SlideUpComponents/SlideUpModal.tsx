@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { Modal, StyleSheet, View, type ViewProps } from 'react-native';
+import { SlideContent, type SlideContentProps } from './SlideContent';
+
+export interface SlideUpModalProps extends SlideContentProps {
+  /** The sheet never hides itself. */
+  isVisible?: boolean;
+  /** Drawn in the overlay, before the card. */
+  contentBefore?: ReactNode;
+  contentStyle?: ViewProps['style'];
+  slideContentProps?: SlideContentProps;
+  onOverlayShown?: () => void;
+}
+
+export function SlideUpModal({
+  isVisible = false,
+  style,
+  contentBefore,
+  contentStyle,
+  slideContentProps,
+  onOverlayShown,
+  ...card
+}: SlideUpModalProps) {
+  if (!isVisible) return null;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      aria-label={card.heading}
+      onRequestClose={card.onClose}
+      onShow={onOverlayShown}
+    >
+      <View style={[styles.overlay, style]}>
+        <View
+          aria-hidden
+          testID="sheet-backdrop"
+          style={styles.backdrop}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={card.onClose}
+        />
+        {contentBefore}
+        <SlideContent {...slideContentProps} {...card} style={contentStyle} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { flex: 1, overflow: 'hidden' },
+  backdrop: { position: 'absolute', inset: 0, backgroundColor: 'black', opacity: 0.5 },
+});

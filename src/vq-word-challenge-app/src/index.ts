@@ -1,0 +1,2 @@
+export { flushAppState } from './store/persistence';
+export { VQGameApp } from './VQGameApp';

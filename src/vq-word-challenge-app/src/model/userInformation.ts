@@ -1,0 +1,22 @@
+import type { UserState } from '../api/wire';
+import { DailyLevelsKey, EventLevelsKey } from './enums';
+
+/** The levels to play next, 0 where a track has no progress. */
+export function parseUserInformationFromAPI({
+  levelGroupsProgress = {},
+  levelGroupsMetadata = [],
+}: Omit<UserState, 'inventory'>) {
+  const activeEventKey =
+    Object.values(EventLevelsKey).findLast((key) => levelGroupsProgress[key] !== undefined) ?? null;
+  const nextLevel = (group: string | null) => (levelGroupsProgress[group ?? ''] ?? -1) + 1;
+  const metadata = (group: string | null) =>
+    levelGroupsMetadata.findLast(({ levelGroupId }) => levelGroupId === group);
+  return {
+    currentDailyLevel: nextLevel(DailyLevelsKey.DAILY),
+    currentEventLevel: nextLevel(activeEventKey),
+    latestDailyLevelUnlocked: metadata(DailyLevelsKey.DAILY)?.latestLevelUnlocked ?? 0,
+    latestEventLevelUnlocked: metadata(activeEventKey)?.latestLevelUnlocked ?? 0,
+    timeLeftSeconds: metadata(activeEventKey)?.timeLeftSeconds ?? 0,
+    activeEventKey,
+  };
+}

@@ -1,0 +1,104 @@
+import { HttpError } from '@/platform/services/http';
+import { waitInterval } from '../api/waits';
+import { EVENT_OVER, type ProgressReply, type UsedPowerUps } from '../api/wire';
+import { DailyLevelsKey, GameModeEnum } from '../model/enums';
+import { isHint, listGains } from '../model/gains';
+import { isAllWordsFound } from '../model/grid';
+import { reportFailure } from '../report';
+import { ErrorTypeEnum } from '../texts/alerts';
+import { type Completion, setCompletion } from './completionSlice';
+import { gameActions, getCurrentGameState } from './gameSlice';
+import { selectGrid } from './playActions';
+import { updateGameStateFromAPI } from './playerActions';
+import type { RootState, Thunk } from './store';
+import { userActions } from './userSlice';
+
+/** The finished grid stays in sight at least this long. */
+const LEAST_WAIT_MS = 1250;
+
+export type SaveLevel = (
+  levelGroupId: string,
+  levelId: number,
+  used: UsedPowerUps,
+  streak: number,
+) => Promise<ProgressReply>;
+
+const groupOf = ({ game }: RootState) =>
+  game.gameMode === GameModeEnum.DailyPuzzle
+    ? DailyLevelsKey.DAILY
+    : getCurrentGameState(game).activeEventKey;
+
+const levelKeyOf = (state: RootState) =>
+  [
+    state.app.sessionId,
+    state.game.gameLocale,
+    groupOf(state),
+    getCurrentGameState(state.game).levelConfig?.id,
+  ].join('/');
+
+export function selectIsSolved(state: RootState) {
+  const grid = selectGrid(state);
+  return grid !== undefined && isAllWordsFound(grid);
+}
+
+/** Of the level in play. */
+export const selectCompletion = (state: RootState) => state.completion[levelKeyOf(state)];
+
+/** Takes over the service's answer, and says what the level has brought. */
+const accept =
+  (reply: ProgressReply, before: RootState): Thunk<Omit<Completion & { status: 'completed' }, 'levelKey'>> =>
+  (dispatch, getState) => {
+    const { points, streaks } = before.user;
+    const powerUpsGained = listGains(reply, points);
+    // Another guest may have taken the phone meanwhile.
+    if (getState().app.sessionId === before.app.sessionId) {
+      dispatch(updateGameStateFromAPI(reply.userState));
+      dispatch(gameActions.resetUsedPowerUps());
+      dispatch(
+        userActions.setPoints(
+          powerUpsGained.reduce((sum, gain) => sum + (isHint(gain) ? 0 : gain.diff), points),
+        ),
+      );
+      if (before.game.gameMode === GameModeEnum.DailyPuzzle) dispatch(userActions.setLastPlayed(new Date()));
+    }
+    const isNewStreak = (reply.userState.currentDailyStreak ?? 0) > (streaks.currentDailyStreak ?? 0);
+    return { status: 'completed', powerUpsGained, isNewStreak };
+  };
+
+/**
+ * Saves the solved level, unless it is being saved or has been. After a failure the grid stays, and the next
+ * call saves it again.
+ */
+export const completeLevel =
+  (save: SaveLevel | undefined): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    if (!selectIsSolved(state) || (selectCompletion(state)?.status ?? 'failed') !== 'failed') return;
+    const [levelKey, group, levelId] = [levelKeyOf(state), groupOf(state), selectGrid(state)!.levelConfig.id];
+    dispatch(setCompletion({ levelKey, status: 'saving' }));
+    const leastWait = waitInterval(LEAST_WAIT_MS);
+    try {
+      if (!save || !group) throw new Error('Invalid game mode or user state.');
+      const reply = await save(
+        group,
+        levelId,
+        state.game.usedPowerUps,
+        state.user.streaks.currentDailyStreak ?? 0,
+      );
+      if (!reply?.rewards || !reply.userState || !reply.userProfile)
+        throw new Error('The answer is not whole.');
+      const outcome = dispatch(accept(reply, state));
+      await leastWait;
+      dispatch(setCompletion({ levelKey, ...outcome }));
+    } catch (error) {
+      reportFailure('Error handling level complete on GamePage: ', error);
+      const isOver = error instanceof HttpError && error.status === EVENT_OVER;
+      const errorType = isOver
+        ? ErrorTypeEnum.EventExpired
+        : save && group
+          ? ErrorTypeEnum.FailedRequest
+          : ErrorTypeEnum.UserError;
+      await leastWait;
+      dispatch(setCompletion({ levelKey, status: 'failed', errorType }));
+    }
+  };

@@ -1,0 +1,71 @@
+import type { UserState } from '../api/wire';
+import { FTUE_START_LEVEL, GameModeEnum, type Locale, PageEnum } from '../model/enums';
+import { isAllWordsFound } from '../model/grid';
+import { parseUserInformationFromAPI } from '../model/userInformation';
+import { setSessionId } from './appSlice';
+import { gameActions, getCurrentGameState } from './gameSlice';
+import { setCurrentPage, setFTUECompleted, setLastAnimatedStreak } from './globalSlice';
+import { selectGrid, startLevel } from './playActions';
+import type { Thunk } from './store';
+import { userActions } from './userSlice';
+
+const { DailyPuzzle, EventPuzzle } = GameModeEnum;
+const demoInventory = { powerupSingleLetter: 99, powerupMultiLetter: 99, powerupFullWord: 99 };
+
+export const updateGameStateFromAPI =
+  (state: UserState): Thunk =>
+  (dispatch, getState) => {
+    const levels = parseUserInformationFromAPI(state);
+    dispatch(gameActions.setCurrentLevel({ gameMode: DailyPuzzle, value: levels.currentDailyLevel }));
+    dispatch(gameActions.setCurrentLevel({ gameMode: EventPuzzle, value: levels.currentEventLevel }));
+    dispatch(
+      gameActions.setLatestLevelUnlocked({ gameMode: DailyPuzzle, value: levels.latestDailyLevelUnlocked }),
+    );
+    dispatch(
+      gameActions.setLatestLevelUnlocked({ gameMode: EventPuzzle, value: levels.latestEventLevelUnlocked }),
+    );
+    dispatch(gameActions.setTimeLeftSeconds({ timeLeftSeconds: levels.timeLeftSeconds }));
+    dispatch(gameActions.setActiveEventKey({ activeEventKey: levels.activeEventKey }));
+    const inventory = getState().global.demoMode ? demoInventory : state.inventory;
+    dispatch(userActions.setMultiLetterHintsAvailable(inventory.powerupMultiLetter));
+    dispatch(userActions.setSingleLetterHintsAvailable(inventory.powerupSingleLetter));
+    dispatch(userActions.setWordHintsAvailable(inventory.powerupFullWord));
+    dispatch(userActions.setCurrentDailyStreak(state.currentDailyStreak ?? null));
+    dispatch(userActions.setPreviousDailyStreak(state.previousDailyStreak ?? null));
+  };
+
+/** After a state read: the stored level makes way for the one that the service names. */
+export const catchUpWithService = (): Thunk => (dispatch, getState) => {
+  const grid = selectGrid(getState());
+  const { currentLevel } = getCurrentGameState(getState().game);
+  // The service has this level although its answer never came, so it has taken the hints as well.
+  if (grid && grid.levelConfig.id < currentLevel && isAllWordsFound(grid))
+    dispatch(gameActions.resetUsedPowerUps());
+  dispatch(gameActions.resetCurrentLevelConfigs());
+};
+
+/** Another player's game goes in the same step in which the new id is stored, so that nothing can come between. */
+export const beginSession =
+  (sessionId: string): Thunk =>
+  (dispatch, getState) => {
+    const before = getState().app.sessionId;
+    if (before !== null && before !== sessionId) {
+      dispatch(setLastAnimatedStreak(null));
+      dispatch(gameActions.resetAllGameStates());
+      dispatch(gameActions.resetUsedPowerUps());
+      dispatch(userActions.setPoints(0));
+      dispatch(setCurrentPage(PageEnum.Home));
+    }
+    dispatch(setSessionId(sessionId));
+  };
+
+/** A player who follows another on this phone, and has never played, goes straight into the first level. */
+export const welcomeNewPlayer =
+  (locale: Locale): Thunk =>
+  (dispatch, getState) => {
+    const isBeginner = getState().game.gamePuzzles[DailyPuzzle][locale].currentLevel === FTUE_START_LEVEL;
+    dispatch(setFTUECompleted(!isBeginner));
+    if (!isBeginner) return;
+    dispatch(gameActions.setGameMode(DailyPuzzle));
+    dispatch(startLevel({ levelId: FTUE_START_LEVEL, locale }));
+  };

@@ -1,0 +1,150 @@
+import { HttpError } from '@/platform/services/http';
+import { deviceStore } from '@/platform/storage/deviceStore';
+import type { ProgressReply, UserState } from '../api/wire';
+import { getEventLevelConfig } from '../model/levelCatalogue';
+import { toggleIsMuted } from './appSlice';
+import { completeLevel, selectCompletion } from './completeLevel';
+import { gameActions, getCurrentGameState } from './gameSlice';
+import { keepOnDevice } from './persistence';
+import {
+  hintsLeft,
+  invokeLetterHint,
+  invokeWordHint,
+  openLevel,
+  reachLetter,
+  releaseWheel,
+  startLevel,
+} from './playActions';
+import { beginSession, catchUpWithService, updateGameStateFromAPI } from './playerActions';
+import { createGameStore, type GameStore } from './store';
+
+const stateAfter = (daily: number, singles = 2): UserState => ({
+  levelGroupsProgress: { daily },
+  levelGroupsMetadata: [{ levelGroupId: 'daily', latestLevelUnlocked: 5 }],
+  inventory: { powerupSingleLetter: singles, powerupMultiLetter: 1, powerupFullWord: 1 },
+  currentDailyStreak: daily,
+});
+const reply: ProgressReply = {
+  rewards: [{ type: 'kelmsRewardsPoints', rewardSource: 'streak', quantity: 25 }],
+  userState: stateAfter(3, 1),
+  userProfile: {},
+};
+
+let store: GameStore;
+const puzzle = (of = store) => getCurrentGameState(of.getState().game);
+const solve = () => store.dispatch(gameActions.updateSelectedWords(puzzle().levelConfig!.possibleWords));
+
+function swipe(word: string) {
+  const letters = [...puzzle().levelConfig!.wordSoupLetters];
+  for (const letter of word) {
+    const index = letters.indexOf(letter);
+    letters[index] = '';
+    store.dispatch(reachLetter(index, []));
+  }
+  return store.dispatch(releaseWheel());
+}
+
+beforeEach(async () => {
+  await deviceStore.clear();
+  store = createGameStore();
+  await keepOnDevice(store);
+  store.dispatch(beginSession('robin'));
+  store.dispatch(updateGameStateFromAPI(stateAfter(2)));
+  store.dispatch(startLevel({ levelId: 3, locale: 'en_CA' }));
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+it('takes a word once, shakes it the second time and refuses others', () => {
+  const [word = ''] = puzzle().levelConfig!.possibleWords;
+  expect([swipe(word), swipe([...word].sort().join('').slice(0, 2)), swipe(word)]).toEqual([
+    'found',
+    'tooShort',
+    'repeated',
+  ]);
+  expect(puzzle()).toMatchObject({ selectedWords: [word], repeatedWord: word, selectedLettersIndexes: [] });
+});
+
+it('spends hints until none is left, and none on a full grid', () => {
+  for (let press = 0; press < 3; press++) store.dispatch(invokeLetterHint(1));
+  expect(puzzle().selectedLetterHints).toHaveLength(2);
+  solve();
+  store.dispatch(invokeLetterHint(3));
+  store.dispatch(invokeWordHint());
+  expect(Object.values(hintsLeft).map((left) => left(store.getState()))).toEqual([0, 1, 1]);
+});
+
+it('saves a level once, and takes over inventory and points with the answer', async () => {
+  const save = jest.fn().mockResolvedValue(reply);
+  store.dispatch(invokeLetterHint(1));
+  solve();
+  store.dispatch(completeLevel(save));
+  store.dispatch(completeLevel(save));
+  await jest.advanceTimersByTimeAsync(1249);
+  expect(selectCompletion(store.getState())?.status).toBe('saving');
+  await jest.advanceTimersByTimeAsync(1);
+  await store.dispatch(completeLevel(save));
+
+  expect(save.mock.calls).toEqual([
+    ['daily', 3, { powerupSingleLetterUsed: 1, powerupMultiLetterUsed: 0, powerupFullWordUsed: 0 }, 2],
+  ]);
+  expect(selectCompletion(store.getState())).toMatchObject({ status: 'completed', isNewStreak: true });
+  expect([
+    hintsLeft.singleLetter(store.getState()),
+    store.getState().user.points,
+    puzzle().currentLevel,
+  ]).toEqual([1, 25, 4]);
+});
+
+it.each([
+  ['failedRequest', () => Promise.reject(new Error('No connection'))],
+  ['failedRequest', async () => ({ rewards: [] }) as never],
+  ['eventExpired', () => Promise.reject(new HttpError('http://game', 410, {}))],
+  ['userError', undefined],
+])('keeps the grid after "%s", and saves it again', async (errorType, save) => {
+  solve();
+  store.dispatch(completeLevel(save));
+  await jest.advanceTimersByTimeAsync(1250);
+  expect(selectCompletion(store.getState())).toMatchObject({ status: 'failed', errorType });
+  store.dispatch(completeLevel(async () => reply));
+  await jest.advanceTimersByTimeAsync(1250);
+  expect(selectCompletion(store.getState())?.status).toBe('completed');
+});
+
+it('doesn’t charge hints twice when a save went through unanswered', () => {
+  store.dispatch(invokeLetterHint(1));
+  solve();
+  store.dispatch(updateGameStateFromAPI(reply.userState));
+  store.dispatch(catchUpWithService());
+  expect(hintsLeft.singleLetter(store.getState())).toBe(1);
+  expect(puzzle()).toMatchObject({ levelConfig: { id: 4 }, selectedWords: [] });
+});
+
+it('doesn’t carry words from one event’s first level into another’s', () => {
+  const open = (eventKey: 'xmas_2023' | 'halloween_2023') =>
+    store.dispatch(openLevel('eventPuzzle', getEventLevelConfig({ levelId: 1, locale: 'en_CA', eventKey })!));
+  open('xmas_2023');
+  store.dispatch(invokeWordHint());
+  open('xmas_2023');
+  expect(puzzle().selectedWords).toHaveLength(1);
+  open('halloween_2023');
+  expect(puzzle().selectedWords).toEqual([]);
+});
+
+it('brings the game back at the next start, but not for the next guest', async () => {
+  store.dispatch(invokeWordHint());
+  store.dispatch(toggleIsMuted());
+  const restart = async () => {
+    const next = createGameStore();
+    await keepOnDevice(next);
+    return next;
+  };
+  const same = await restart();
+  expect(puzzle(same)).toEqual(puzzle());
+  expect(same.getState()).toMatchObject({ app: { isMuted: true }, global: { currentPage: 0 } });
+
+  same.dispatch(beginSession('camille'));
+  const other = await restart();
+  expect(puzzle(other).selectedWords).toEqual([]);
+  expect(other.getState().game.usedPowerUps.powerupFullWordUsed).toBe(0);
+});
