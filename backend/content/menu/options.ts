@@ -116,7 +116,7 @@ export const optionGroups: readonly OptionGroupRow[] = [
       {
         id: 'dozen-assorted',
         en: 'Baker’s choice',
-        fr: 'Au choix du boulanger',
+        fr: 'Assortis',
         isDefault: true,
         picture: 'doughnut-dozen',
       },

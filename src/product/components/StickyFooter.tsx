@@ -14,7 +14,7 @@ import { FIXED_STICKY_FOOTER_HEIGHT, MobileFooterContext } from '../mobileFooter
 
 /** Makes a component that draws nothing where it stands, and shows the given one in the footer instead. */
 export function portalToFooter<Props extends object>(Component: ComponentType<Props>) {
-  // Apart from the reader of the context, so that a new footer doesn't make new props and publish again.
+  // Takes the props as one record, which changes only when one of them does.
   function Publisher({ footerProps }: { footerProps: Props }) {
     const { __setFooterComponent: setFooter } = useContext(MobileFooterContext);
     const { pathname } = useRoute();

@@ -8,7 +8,7 @@ export function SodiumFlag(props: IconProps) {
   return <Icon variant="sodiumFlag" testID="sodium-flag" accessibilityLabel="Sodium warning" {...props} />;
 }
 
-/** The wording is prescribed, and so the same in every language. */
+/** The same in every language. */
 export function SodiumDisclaimerUS() {
   if (!useIsInUnitedStates()) return null;
   return (

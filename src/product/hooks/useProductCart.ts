@@ -20,7 +20,7 @@ import { useProductWizardFlow } from './useProductWizardFlow';
 
 /** Makes the main line an offer's where the page shows one, and ties a new line to its offer or reward. */
 function useIncentives() {
-  const { isOffer, setIsOffer } = useMenuContext();
+  const { isOffer } = useMenuContext();
   const { rewardBenefitId } = useProductWizardFlow();
   const { selectedOfferCartEntry } = useOffersContext();
   const { totalPrice } = useProductPrice({ shouldIncludeQuantity: true });
@@ -47,7 +47,7 @@ function useIncentives() {
       store.dispatch(actions.loyalty.applyReward({ cartId, rewardBenefitId, loyaltyUser }));
     }
   };
-  return { toMainLine, applyIncentives, leaveOffer: () => setIsOffer(false) };
+  return { toMainLine, applyIncentives };
 }
 
 /** Puts the page's choices into the cart, or into the line or favourite being edited, and leaves the page. */
@@ -59,7 +59,7 @@ export function useProductCart() {
   const { navigate } = useNavigation();
   const buildLines = useProductLines();
   const logAddedLines = useAddedLinesEvent();
-  const { toMainLine, applyIncentives, leaveOffer } = useIncentives();
+  const { toMainLine, applyIncentives } = useIncentives();
   // Held, so that the button keeps its words while the page slides away after saving.
   const [editedLine] = useState(useEditingCartEntry());
   const isEditingFavorite = Boolean(isFavorite && tempFavorite);
@@ -83,7 +83,6 @@ export function useProductCart() {
       logAddedLines(lines);
       announceToast({ variant: 'success', messageId: 'addToCartSuccess' });
     }
-    leaveOffer();
     navigate(isFromCart || isFromSurprise ? routes.cart : routes.menu, { popCurrent: true });
   });
 

@@ -18,7 +18,7 @@ export function ChosenCalories({
   return (
     <Calories hideCalories={hideCalories || !hasCalories}>
       <Text variant="copyTwo" textAlign="center" mb="1.5" testID="chosen-calories">
-        {`${formatMessage({ id: 'productUnitTotal' })} • ${formatCalories(calories)}`}
+        {`${formatMessage({ id: 'caloriesAsChosen' })} • ${formatCalories(calories)}`}
       </Text>
     </Calories>
   );

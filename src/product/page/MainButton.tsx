@@ -15,7 +15,7 @@ interface MainButtonProps {
   onUnmetPress?: () => void;
 }
 
-const Button = ActionButton.withConfig({ flex: 1, px: '3', testID: 'product-main-button' });
+const Button = ActionButton.withConfig({ flex: 1, px: '3', wrapText: true, testID: 'product-main-button' });
 
 /** Says what it does and for how much, or what keeps it from doing so. */
 export function MainButton({ label, price, onPress, status, limit, unmet, onUnmetPress }: MainButtonProps) {

@@ -75,9 +75,12 @@ export function NumberInput({
     if (next !== value) onChange(next);
   };
 
+  // Buttons with a look of their own stand free.
+  const Frame = incrementorStyleProps === noStyle ? Outline : Wrapper;
+
   return (
     <Wrapper>
-      <Outline>
+      <Frame>
         <IconButton
           iconName="remove"
           isDisabled={cannotDecrement}
@@ -117,7 +120,7 @@ export function NumberInput({
           testID={getTestID(`increment-button-for-${testID}`)}
           {...incrementorStyleProps({ disabled: cannotIncrement })}
         />
-      </Outline>
+      </Frame>
       <VisuallyHidden accessibilityLabel={screenReaderTextOverride ?? String(displayedValue ?? value)} />
     </Wrapper>
   );

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ProductWizardHeader } from '@/product/components/ProductWizardHeader';
 import { useProductWizardFlow } from '@/product/hooks/useProductWizardFlow';
 import { ProductWizardStep } from '@/product/model/routeState';
@@ -5,11 +6,15 @@ import { OrderBaseScreen } from '@/ui/screens/OrderBaseScreen';
 import { UclWrapper } from '@/ui/screens/UclWrapper';
 import { StoreSelected } from '../../components/StoreSelected';
 import { useScreenPath } from '../../hooks/useScreenPath';
+import { useMenuContext } from '../../menuContext';
 import { MenuObjectContent } from './MenuObjectContent';
 
 export function ProductWizardScreen() {
   const { id } = useProductWizardFlow();
   const { pathname } = useScreenPath();
+  const { setIsOffer } = useMenuContext();
+  // However the guest leaves an offer's product, the next one has its own price again.
+  useEffect(() => () => setIsOffer(false), [setIsOffer]);
   return <MenuObjectContent key={id} id={id} pathname={pathname} />;
 }
 

@@ -5,7 +5,7 @@ import {
   transformSelectedValueToSelections,
 } from '../../model/modifierGroups';
 import { ModifierListItem } from './ModifierListItem';
-import { type ModifierControlProps, useLogChoice, useSurcharge } from './modifierControl';
+import { type ModifierControlProps, useLogChoice } from './modifierControl';
 
 const button = { width: '9', height: '9', _icon: { size: 'xs' } };
 const label = { width: '8', height: '12', mx: '1', alignItems: 'center', justifyContent: 'center' } as const;
@@ -17,7 +17,6 @@ export function ModifierNumeric({
   selectedItem,
 }: ModifierControlProps) {
   const logChoice = useLogChoice(modifier);
-  const getSurcharge = useSurcharge(selectedItem, modifier);
   const modifiers = modifier.options ?? [];
   const chosen = getSingleSelectedOption(selections);
   const steps = getModifierOptionMultipliers(modifiers);
@@ -34,7 +33,6 @@ export function ModifierNumeric({
     <ModifierListItem
       content={modifier}
       selectedOption={chosen}
-      surcharge={getSurcharge(chosen)}
       controls={
         <ValueStepper
           testID="modifier-number-input"
