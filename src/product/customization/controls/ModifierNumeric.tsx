@@ -10,12 +10,7 @@ import { type ModifierControlProps, useLogChoice } from './modifierControl';
 const button = { width: '9', height: '9', _icon: { size: 'xs' } };
 const label = { width: '8', height: '12', mx: '1', alignItems: 'center', justifyContent: 'center' } as const;
 
-export function ModifierNumeric({
-  modifier,
-  selections,
-  onSelectionsChange,
-  selectedItem,
-}: ModifierControlProps) {
+export function ModifierNumeric({ modifier, selections, onSelectionsChange }: ModifierControlProps) {
   const logChoice = useLogChoice(modifier);
   const modifiers = modifier.options ?? [];
   const chosen = getSingleSelectedOption(selections);
