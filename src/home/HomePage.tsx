@@ -72,6 +72,21 @@ function Greeting() {
   );
 }
 
+function LoyaltyEntries() {
+  const { getLocalizedStringById } = useLocalization();
+  const { navigate } = useNavigation();
+  return (
+    <HStack space="3">
+      <Button flex={1} variant="secondary" onPress={() => navigate(ROUTES.OFFERS)}>
+        {getLocalizedStringById('offers')}
+      </Button>
+      <Button flex={1} variant="secondary" onPress={() => navigate(ROUTES.KELMS_REWARDS.TAB)}>
+        {getLocalizedStringById('rewards')}
+      </Button>
+    </HStack>
+  );
+}
+
 export function HomePage() {
   const { getLocalizedStringById } = useLocalization();
   const { navigate } = useNavigation();
@@ -84,6 +99,7 @@ export function HomePage() {
         buttonLabel={getLocalizedStringById('seeMenu')}
         onPress={() => navigate(ROUTES.MENU.ROOT)}
       />
+      <LoyaltyEntries />
     </TabPage>
   );
 }

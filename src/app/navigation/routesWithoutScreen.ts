@@ -26,7 +26,6 @@ const plain: readonly Route[] = [
 
   routes.loyaltyOfferList,
   routes.rewardsOnboarding,
-  ROUTES.KELMS_REWARDS.ROOT,
   routes.kelmsRewardsNew,
 
   ROUTES.KELMS_ZKP_HOCKEY_CHALLENGE,
@@ -38,7 +37,6 @@ const plain: readonly Route[] = [
 export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
   { route: ROUTES.ACCOUNT.INFO, needsSignIn: true },
   { route: [ROUTES.COMM_PREFS, ROUTES.OFFER_ACTIVATION], needsSignIn: true, link: true },
-  { route: ROUTES.KELMS_REWARDS.SELECTION, alsoInScanTab: true },
   {
     route: [ROUTES.ONBOARDING_SIGNED_OUT, ROUTES.FS],
     hidesBottomBar: true,
@@ -50,8 +48,6 @@ export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
     route: [
       ROUTES.KELMS_FOR_GOOD,
       ROUTES.HOCKEY_CHALLENGE,
-      ROUTES.OFFERS,
-      ROUTES.KELMS_REWARDS.TAB,
       ROUTES.STORE_LOCATOR.ROOT,
       ROUTES.STORE_LOCATOR.SERVICE_MODE,
       ROUTES.MENU.FAVORITES.EDIT,

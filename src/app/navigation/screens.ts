@@ -3,6 +3,7 @@ import type { Route } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
 import { declareScreens, routesOf, type ScreenEntry, type ScreenTable } from '@/core/navigation/screenTable';
 import { identityScreens } from '@/identity/screenTable';
+import { loyaltyScreens } from '@/loyalty/screenTable';
 import { menuScreens } from '@/menu/screenTable';
 import { paymentScreens } from '@/payments/screenTable';
 import { restaurantScreens } from '@/restaurants/screenTable';
@@ -17,6 +18,7 @@ const tables: readonly ScreenTable[] = [
   paymentScreens,
   menuScreens,
   cartScreens,
+  loyaltyScreens,
   restaurantScreens,
 ];
 

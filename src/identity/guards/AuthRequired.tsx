@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { ComponentType, PropsWithChildren } from 'react';
 import { useAuthContext } from '../authContext';
 import { useAuthRedirects } from './useAuthRedirects';
 
@@ -8,3 +8,11 @@ export function AuthRequired({ children }: PropsWithChildren) {
   useAuthRedirects();
   return isAuthenticated ? children : null;
 }
+
+export const withAuthRequired =
+  <Props extends object>(Screen: ComponentType<Props>) =>
+  (props: Props) => (
+    <AuthRequired>
+      <Screen {...props} />
+    </AuthRequired>
+  );

@@ -1,4 +1,6 @@
 import { type ComponentProps, type ReactNode, useEffect, useEffectEvent } from 'react';
+import { accordionItemTestIds } from '@/ui/accordion/accordionParts';
+import { type AccordionListener, useAccordionItem } from '@/ui/accordion/useAccordionItem';
 import { type Box, Icon } from '@/universal-components';
 import {
   ContentContainer,
@@ -7,14 +9,6 @@ import {
   SignupAccordionListItemContainer,
   SignupAccordionTitle,
 } from './accordionParts';
-import { type AccordionListener, useAccordionItem } from './useAccordionItem';
-
-export const accordionItemTestIds = {
-  accordionItemTestId: 'accordion-item',
-  accordionActivatorButtonTestId: 'accordion-item-activation-button',
-  accordionItemTitleTestId: 'accordion-item-title',
-  accordionItemContentTestId: 'accordion-item-content',
-} as const;
 
 interface SignupAccordionProps extends ComponentProps<typeof Box> {
   id: string;

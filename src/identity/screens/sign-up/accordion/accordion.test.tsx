@@ -1,8 +1,9 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { accordionItemTestIds, SignupAccordion } from './SignupAccordion';
-import type { AccordionListener } from './useAccordionItem';
+import { accordionItemTestIds } from '@/ui/accordion/accordionParts';
+import type { AccordionListener } from '@/ui/accordion/useAccordionItem';
+import { SignupAccordion } from './SignupAccordion';
 
 const { accordionItemTestId, accordionActivatorButtonTestId, accordionItemTitleTestId } =
   accordionItemTestIds;

@@ -1,17 +1,5 @@
-import { Box, HStack, Pressable, Text } from '@/universal-components';
-
-export const AccordionWrapper = Box.withConfig({
-  borderWidth: 1,
-  borderColor: 'token.border-color-options',
-  rounded: 'xl',
-});
-export const AccordionContentWrapper = Box.withConfig({ p: '4' });
-export const SpreadContentContainer = HStack.withConfig({
-  alignItems: 'center',
-  justifyContent: 'space-between',
-  width: 'full',
-});
-export const AccordionActivatorButton = Pressable.withConfig({ width: 'full', bg: 'transparent', p: '4' });
+import { AccordionActivatorButton } from '@/ui/accordion/accordionParts';
+import { Box, HStack, Text } from '@/universal-components';
 
 export const SignupAccordionItem = Box.withConfig({});
 export const ContentContainer = Box.withConfig({});

@@ -1,0 +1,50 @@
+import { useIntl } from 'react-intl';
+import { useLocale } from '@/core/locale/intlContext';
+import { outsidePath } from '@/core/navigation/destination';
+import { getInCodeLocalizedRouteForPath, localeRoutes } from '@/core/navigation/localeRoutes';
+import LinkBase from '@/ui/links/LinkBase';
+import { Box, HStack, Switch, Text } from '@/universal-components';
+
+interface RoundUpToggleProps {
+  /** Where the switch stands at first. From then on only the guest moves it. */
+  donationStatus: boolean;
+  roundUpUpdate: (isOn: boolean) => void;
+  disabled?: boolean;
+}
+
+const FAQ = localeRoutes.en.kelmsRewardsFaq;
+const borderColor = 'token.border-color-default';
+
+export function RoundUpToggle({ donationStatus, roundUpUpdate, disabled }: RoundUpToggleProps) {
+  const { formatMessage } = useIntl();
+  const { language, region } = useLocale();
+  const title = formatMessage({ id: 'roundUpTitle' });
+  const link = (
+    <LinkBase
+      key="link"
+      testID="kelms-rewards-faq-link"
+      isInline
+      isUnderlined
+      to={outsidePath(getInCodeLocalizedRouteForPath(FAQ, language, region) ?? FAQ)}
+    >
+      {formatMessage({ id: 'kelmsRewardsFaqLinkText' })}
+    </LinkBase>
+  );
+  return (
+    <Box testID="round-up-toggle-container" borderWidth={1} borderColor={borderColor} rounded="sm">
+      <HStack p="4" space="3" alignItems="center" borderBottomWidth={1} borderColor={borderColor}>
+        <Text flex={1} fontWeight="bold">
+          {title}
+        </Text>
+        <Switch
+          testID="round-up-toggle"
+          accessibilityLabel={title}
+          defaultIsChecked={donationStatus}
+          isDisabled={disabled}
+          onToggle={roundUpUpdate}
+        />
+      </HStack>
+      <Text p="4">{formatMessage({ id: 'roundUpDescription' }, { link })}</Text>
+    </Box>
+  );
+}

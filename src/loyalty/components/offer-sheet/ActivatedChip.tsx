@@ -1,0 +1,22 @@
+import { useIntl } from 'react-intl';
+import { Chip } from '@/vq-design-system/src';
+
+const green = { color: 'interface.justGreen.900' };
+
+export function ActivatedChip({ isCompleted = false, testID }: { isCompleted?: boolean; testID?: string }) {
+  const { formatMessage } = useIntl();
+  return (
+    <Chip
+      testID={testID}
+      alignSelf="flex-start"
+      rightIcon={isCompleted ? 'CircleCheck' : 'Activated'}
+      backgroundColor="interface.justGreen.8"
+      px="3"
+      py="1"
+      _text={green}
+      _icon={green}
+    >
+      {formatMessage({ id: isCompleted ? 'completed' : 'activated' })}
+    </Chip>
+  );
+}

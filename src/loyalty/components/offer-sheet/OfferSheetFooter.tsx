@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useAppDependencies } from '@/core/container/appContext';
+import type { Route } from '@/core/navigation/destination';
+import { ROUTES } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { BusyButton } from '@/ui/controls/BusyButton';
+import { Button, HStack, Icons, Text, VStack } from '@/vq-design-system/src';
+
+export const OFFER_SHEET = { element_name: 'offer sheet', modal_type: 'bottom_sheet' };
+
+interface OfferSheetFooterProps {
+  isActivated: boolean;
+  setSheetOpen: (isOpen: boolean) => void;
+  handleActivateOffer: () => Promise<boolean>;
+}
+
+/** Activates the offer, then leads on to the two ways of using it. */
+export function OfferSheetFooter({ isActivated, setSheetOpen, handleActivateOffer }: OfferSheetFooterProps) {
+  const { formatMessage } = useIntl();
+  const { logger } = useAppDependencies();
+  const { navigate, routeName } = useNavigation();
+  const [status, setStatus] = useState<'new' | 'failed' | 'activated'>(isActivated ? 'activated' : 'new');
+
+  async function activate() {
+    setStatus('new');
+    const isActive = await handleActivateOffer();
+    setStatus(isActive ? 'activated' : 'failed');
+    // This is how the button learns to show its failure mark.
+    if (!isActive) throw new Error('The offer was not activated');
+  }
+
+  function leaveFor(route: Route) {
+    logger.event('modal_closed', { ...OFFER_SHEET, path: routeName() }, ['analytics']);
+    setSheetOpen(false);
+    navigate(route);
+  }
+
+  if (status !== 'activated') {
+    return (
+      <VStack space="2">
+        {status === 'failed' && (
+          <Text variant="bodyS" color="error" textAlign="center" accessibilityRole="alert">
+            {formatMessage({ id: 'offerActivationFailed' })}
+          </Text>
+        )}
+        <BusyButton variant="primary" onPress={activate}>
+          {formatMessage({ id: 'activate' })}
+        </BusyButton>
+      </VStack>
+    );
+  }
+  const half = { size: 'regular', flex: 1, px: '2' } as const;
+  return (
+    <HStack space="4" justifyContent="center">
+      <Button
+        {...half}
+        variant="secondary"
+        leftSection={<Icons.Mobile />}
+        onPress={() => leaveFor(ROUTES.MENU.ROOT)}
+      >
+        {formatMessage({ id: 'mobileOrder' })}
+      </Button>
+      <Button
+        {...half}
+        variant="primary"
+        leftSection={<Icons.QrCode />}
+        onPress={() => leaveFor(ROUTES.SCAN_TAB)}
+      >
+        {formatMessage({ id: 'scanNow' })}
+      </Button>
+    </HStack>
+  );
+}

@@ -1,0 +1,139 @@
+import { OfferType } from '@/api/main/enums';
+import { isAppliedOfferSwap, isDiscountLoyaltyOffer } from '@/cart/model/pricing/discountOffers';
+import { useOrderContext } from '@/cart/orderContext';
+import { announceToast } from '@/core/events/toastChannel';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { outsidePath } from '@/core/navigation/destination';
+import { useLocationContext } from '@/core/navigation/location/locationContext';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { appendObjectToQueryString } from '@/core/navigation/queryString';
+import { routes } from '@/core/navigation/routes';
+import { useRoute } from '@/core/navigation/useRoute';
+import { useStaticMenuExperiment } from '@/menu/hooks/menuSwitches';
+import { useStaticMenuContext } from '@/menu/staticMenuContext';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { useInRestaurantRedemptionContext } from '@/scan/inRestaurantRedemptionContext';
+import { canStackReward } from '@/scan/model/inRestaurantCart';
+import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/store';
+import { DISCOUNT_OFFER_CART_ID } from '../model/appliedIncentives';
+import { getMenuItemDescriptorForIncentive, makeUrlForIncentive } from '../model/incentivePaths';
+import {
+  type Incentive,
+  isLoyaltyOffer,
+  isReward,
+  isSurpriseOffer,
+  type LegacyOffer,
+  type LoyaltyOffer,
+} from '../model/incentives';
+import { parseIncentiveData } from '../model/parseIncentiveData';
+import { useLoyaltyRewardsList } from '../useLoyaltyRewardsList';
+
+/** "refused": the counter's list is full. "unavailable": the incentive names nothing on the menu. */
+export type Outcome = 'added' | 'refused' | 'unavailable' | 'nothing';
+
+/** Tells a guest who has just used an offer that this one has to wait. */
+export function useCooldownToast() {
+  const isInCooldown = useAppSelector(selectors.loyalty.selectLoyaltyOffersInCooldown);
+  return (incentive: Incentive) => {
+    if (isInCooldown && !isReward(incentive))
+      announceToast({ variant: 'warning', messageId: 'offerCooldown' });
+  };
+}
+
+/** Puts an incentive into the mobile order: a discount at once, anything else by way of its item's page. */
+export function useMobileRedemption() {
+  const dispatch = useAppDispatch();
+  const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
+  const { removeFromCart } = useOrderContext();
+  const { engineRewardsMap } = useLoyaltyRewardsList();
+  const { noStoreSelected } = useStoreContext();
+  const hasStaticMenu = useStaticMenuExperiment();
+  const { setSelectedStaticMenuItem } = useStaticMenuContext();
+  const { navigate, linkTo } = useNavigation();
+  const { pathname } = useRoute();
+  const showCooldown = useCooldownToast();
+
+  function select(offer: LoyaltyOffer) {
+    const rivals = offer.isStackable
+      ? []
+      : appliedOffers.filter((old) => !old.isStackable && !isAppliedOfferSwap(old));
+    for (const { id, cartId = DISCOUNT_OFFER_CART_ID } of rivals) {
+      // Discounts have no line, and those that stack share their cart id with this one.
+      if (cartId !== DISCOUNT_OFFER_CART_ID) removeFromCart({ cartId });
+      dispatch(actions.loyalty.removeAppliedOffer({ id }));
+    }
+    dispatch(actions.loyalty.setSelectedOffer(offer));
+  }
+
+  function applyDiscount(offer: LoyaltyOffer): Outcome {
+    select(offer);
+    dispatch(
+      actions.loyalty.applyOffer({
+        id: offer.loyaltyEngineId,
+        type: OfferType.GLOBAL,
+        isStackable: offer.isStackable,
+        isSurprise: isSurpriseOffer(offer),
+        cmsId: offer._id,
+        cartId: DISCOUNT_OFFER_CART_ID,
+      }),
+    );
+    announceToast({ variant: 'success', messageId: 'offerAddedToCart' });
+    navigate(routes.menu, { popCurrent: true });
+    return 'added';
+  }
+
+  function openItem(incentive: Incentive): Outcome {
+    const benefitId = engineRewardsMap[incentive.loyaltyEngineId ?? '']?.rewardBenefitId;
+    const descriptor = getMenuItemDescriptorForIncentive(incentive, benefitId);
+    const path = makeUrlForIncentive(incentive, descriptor);
+    if (!descriptor || !path) {
+      defaultLogger.warn(`Attempting to make a url for reward that is missing data: reward ${incentive._id}`);
+      return 'unavailable';
+    }
+    if (isLoyaltyOffer(incentive)) select(incentive);
+    if (noStoreSelected && !hasStaticMenu) {
+      setSelectedStaticMenuItem({
+        itemId: `${descriptor._type}-${descriptor._id}`,
+        itemName: parseIncentiveData(incentive).name,
+        search: path.replace(/^[^?]*/, ''),
+      });
+    }
+    const query = { isFromSurprise: String(pathname === routes.cart) };
+    linkTo(outsidePath(appendObjectToQueryString(path, query)), { popCurrent: true });
+    showCooldown(incentive);
+    return 'added';
+  }
+
+  return (incentive: Incentive) =>
+    isLoyaltyOffer(incentive) && isDiscountLoyaltyOffer(incentive)
+      ? applyDiscount(incentive)
+      : openItem(incentive);
+}
+
+/** Puts an incentive on the list that the guest shows at the counter. */
+export function useInRestaurantRedemption() {
+  const { inRestaurantRedemptionCart = [], addInRestaurantRedemptionEntry } =
+    useInRestaurantRedemptionContext();
+  const { engineRewardsMap } = useLoyaltyRewardsList();
+  const { noStoreSelected } = useStoreContext();
+  const { setStoreLocatorCallbackUrl } = useLocationContext();
+  const { navigate } = useNavigation();
+  const { pathname } = useRoute();
+  const showCooldown = useCooldownToast();
+
+  return (incentive: Incentive, { isListEmptied = false } = {}): Outcome => {
+    if (noStoreSelected) {
+      setStoreLocatorCallbackUrl(pathname);
+      navigate(routes.storeLocator);
+      return 'nothing';
+    }
+    if (!isListEmptied && !canStackReward(inRestaurantRedemptionCart)) return 'refused';
+    const details = isReward(incentive)
+      ? { reward: incentive, engineReward: engineRewardsMap[incentive.loyaltyEngineId ?? ''] }
+      : { offer: incentive as LegacyOffer };
+    if (!addInRestaurantRedemptionEntry?.(details)) return 'nothing';
+    navigate(routes.redeem, { popCurrent: true });
+    showCooldown(incentive);
+    return 'added';
+  };
+}

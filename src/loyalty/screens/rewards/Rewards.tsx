@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useRoute } from '@/core/navigation/useRoute';
+import { withAuthRequired } from '@/identity/guards/AuthRequired';
+import { RewardsUnavailableOverlay } from '@/scan/RewardsUnavailableOverlay';
+import { BaseScreen } from '@/ui/screens/BaseScreen';
+import { SceneMap, TabView } from '@/ui/tab-view/TabView';
+import { Box } from '@/vq-design-system/src';
+import { useCustomizableContent } from '../../customizableContentContext';
+import { useVqLoyaltyAvailable } from '../../useVqLoyaltyAvailable';
+import { TransactionHistory, TransactionHistoryHeader } from './history/TransactionHistory';
+import { RewardsDetails } from './RewardsDetails';
+import { RewardsToggleSection } from './RewardsToggleSection';
+import {
+  Background,
+  Column,
+  RewardsToggleSectionContainer,
+  TabContainer,
+  TabContentContainer,
+} from './rewardsParts';
+
+const TABS = [
+  { key: 'Detail', param: 'details', title: 'detailsTabName' },
+  { key: 'Redeem', param: 'redeem', title: 'rewardSetupTabName' },
+  { key: 'History', param: 'history', title: 'historyTabName' },
+] as const;
+
+const Detail = () => (
+  <TabContentContainer>
+    <RewardsDetails content={useCustomizableContent().loyaltyContent} />
+  </TabContentContainer>
+);
+
+function Redeem() {
+  if (!useVqLoyaltyAvailable()) return <RewardsUnavailableOverlay />;
+  return (
+    <Background>
+      <TabContentContainer>
+        <RewardsToggleSectionContainer>
+          <RewardsToggleSection />
+        </RewardsToggleSectionContainer>
+      </TabContentContainer>
+    </Background>
+  );
+}
+
+const History = () => (
+  <TabContentContainer>
+    <TransactionHistoryHeader />
+    <Column>
+      <TransactionHistory />
+    </Column>
+  </TabContentContainer>
+);
+
+const renderScene = SceneMap({ Detail, Redeem, History });
+
+function RewardsTabs() {
+  const { params } = useRoute();
+  const { loyaltyContent, isLoadingLoyalty, requestLoyaltyCustomizableContent } = useCustomizableContent();
+  const [index, setIndex] = useState(() =>
+    Math.max(
+      TABS.findIndex(({ param }) => param === params.tab),
+      0,
+    ),
+  );
+  useEffect(() => requestLoyaltyCustomizableContent(), [requestLoyaltyCustomizableContent]);
+  if (isLoadingLoyalty) return null;
+
+  return (
+    <TabContainer>
+      <TabView
+        tabs={TABS.map(({ key, title }) => ({ key, title: loyaltyContent[title]?.locale ?? '' }))}
+        activeTabIndex={index}
+        handleTabIndexChange={setIndex}
+        renderScene={renderScene}
+        color="inverted"
+      />
+    </TabContainer>
+  );
+}
+
+export const KelmsRewards = withAuthRequired(RewardsTabs);
+
+export function Rewards() {
+  const { formatMessage } = useIntl();
+  return (
+    <BaseScreen title={formatMessage({ id: 'rewards' })} variant="standard" noScrollView>
+      <Box flex={1} bg="surface_2">
+        <KelmsRewards />
+      </Box>
+    </BaseScreen>
+  );
+}

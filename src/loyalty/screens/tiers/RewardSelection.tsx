@@ -1,0 +1,15 @@
+import { useIntl } from 'react-intl';
+import { BaseScreen } from '@/ui/screens/BaseScreen';
+import { RewardTierSelectionModal } from './RewardTierSelectionModal';
+
+export function RewardSelection() {
+  const { formatMessage } = useIntl();
+  return (
+    <BaseScreen title={formatMessage({ id: 'rewards' })} variant="standard" noScrollView>
+      <RewardTierSelectionModal hasCloseButton={false} />
+    </BaseScreen>
+  );
+}
+
+/** For a navigator that draws no header. */
+export const KelmsRewardSelection = () => <RewardTierSelectionModal />;

@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
+import type { RewardTierRecord } from '@/api/content/loyaltyProgramme';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
+import { useDialogModal } from '@/ui/dialogs/useDialogModal';
+import { useErrorModal } from '@/ui/errors/useErrorModal';
+import { CloseButton } from '@/ui/modal/CloseButton';
+import { BrandLogo } from '@/universal-components';
+import { Box, ScrollView, Text, VStack } from '@/vq-design-system/src';
+import { theme } from '../../rewards/logoTheme';
+import { useVqRewardsManagementContext } from '../../rewards/rewardsManagementContext';
+import { useLoyaltyCategoryQuery } from '../../rewards/tierQueries';
+import { TierOption } from './TierOption';
+
+function useFailureDialog() {
+  const { formatMessage } = useIntl();
+  const { errorUpdatingRewardTier, dismissUpdateError } = useVqRewardsManagementContext();
+  const [ErrorDialog, openErrorDialog] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Reward tier change',
+  });
+  const tell = useEffectEvent(() => {
+    openErrorDialog({ message: formatMessage({ id: 'rewardTierChangeFailed' }) });
+    dismissUpdateError?.();
+  });
+  useEffect(() => {
+    if (errorUpdatingRewardTier) tell();
+  }, [errorUpdatingRewardTier]);
+  return ErrorDialog;
+}
+
+/** The tiers by category. A pick is confirmed, and the screen closes once the server has taken it. */
+export function RewardTierSelectionModal({ hasCloseButton = true }: { hasCloseButton?: boolean }) {
+  const { formatMessage } = useIntl();
+  const { goBack } = useNavigation();
+  const { data, loading } = useLoyaltyCategoryQuery();
+  const categories = data?.allLoyaltyConfigurations[0]?.categories ?? [];
+  const {
+    selectedRewardTierId,
+    onChangeRewardTier,
+    updatingRewardTier = false,
+  } = useVqRewardsManagementContext();
+  const ErrorDialog = useFailureDialog();
+  const [ConfirmDialog, askToConfirm, picked] = useDialogModal<RewardTierRecord>({
+    showCancel: true,
+    modalAppearanceEventMessage: 'Confirm reward tier',
+    onConfirm: async (tier) => {
+      if (await onChangeRewardTier?.(tier?._id ?? null)) goBack();
+    },
+  });
+
+  return (
+    <ScrollView flex={1} bg="surface_1">
+      <VStack bg="primary" px="4" pt={hasCloseButton ? '16' : '5'} pb="5" space="2" alignItems="center">
+        {hasCloseButton && (
+          <Box position="absolute" top="16" left="4">
+            <CloseButton inverted noBackground={false} onClick={goBack} />
+          </Box>
+        )}
+        <Box height="32px">
+          <BrandLogo {...theme} />
+        </Box>
+        <Text variant="headingMd" color="alwaysWhite" textAlign="center" accessibilityRole="header">
+          {formatMessage({ id: 'chooseMyRewardLevel' })}
+        </Text>
+        <Text variant="bodyS" color="alwaysWhite" textAlign="center">
+          {formatMessage({ id: 'redeemPointsDisclaimer' })}
+        </Text>
+      </VStack>
+      <VStack p="4" space="5">
+        {loading && <LoadingAnimation />}
+        {!loading && categories.length === 0 && (
+          <Text textAlign="center">{formatMessage({ id: 'rewardTiersUnavailable' })}</Text>
+        )}
+        {categories.map(({ _id, name, options }) => (
+          <VStack key={_id} space="3" accessibilityRole="radiogroup" accessibilityLabel={name?.locale ?? ''}>
+            <Text variant="headingS">{name?.locale}</Text>
+            {options?.map((tier) => (
+              <TierOption
+                key={tier._id}
+                tier={tier}
+                isSelected={tier._id === selectedRewardTierId}
+                isDisabled={updatingRewardTier}
+                onPress={() => (tier._id === selectedRewardTierId ? goBack() : askToConfirm(tier))}
+              />
+            ))}
+          </VStack>
+        ))}
+      </VStack>
+      <ConfirmDialog
+        heading={picked?.name?.locale ?? ''}
+        body={formatMessage({ id: 'rewardTierConfirmBody' }, { points: picked?.points ?? 0 })}
+        confirmLabel={formatMessage({ id: 'rewardTierConfirm' })}
+      />
+      <ErrorDialog />
+    </ScrollView>
+  );
+}
