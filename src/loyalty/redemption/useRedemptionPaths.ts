@@ -57,9 +57,9 @@ export function useMobileRedemption() {
     const rivals = offer.isStackable
       ? []
       : appliedOffers.filter((old) => !old.isStackable && !isAppliedOfferSwap(old));
-    for (const { id, cartId = DISCOUNT_OFFER_CART_ID } of rivals) {
+    for (const { id, cartId } of rivals) {
       // Discounts have no line, and those that stack share their cart id with this one.
-      if (cartId !== DISCOUNT_OFFER_CART_ID) removeFromCart({ cartId });
+      if (cartId && cartId !== DISCOUNT_OFFER_CART_ID) removeFromCart({ cartId });
       dispatch(actions.loyalty.removeAppliedOffer({ id }));
     }
     dispatch(actions.loyalty.setSelectedOffer(offer));

@@ -1,3 +1,5 @@
+import { RewardsManagement } from '@/loyalty/components/RewardsManagement';
+
 import useLoyaltyCardRegion from '@/scan/useLoyaltyCardRegion';
 import { useIsDesktopBp } from '@/ui/breakpoints/breakpoints';
 import Styles from '@/ui/legacy-styles/styles';
@@ -5,7 +7,9 @@ import { Box } from '@/universal-components';
 
 /** The card on which the guest chooses between spending points and keeping them. */
 export const CartRewardDropdown = () => (
-  <Box flexGrow={1} justifyContent="center" my="$4" px="4" zIndex={Styles.zIndex.normal} />
+  <Box flexGrow={1} justifyContent="center" my="$4" px="4" zIndex={Styles.zIndex.normal}>
+    <RewardsManagement />
+  </Box>
 );
 
 /** The same on wide screens only, for a card of the app's own country. */

@@ -7,6 +7,7 @@ import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useAuthContext } from '@/identity/authContext';
 import { useAuthRedirects } from '@/identity/guards/useAuthRedirects';
+import { ModalSurprise } from '@/loyalty/components/surprise/ModalSurprise';
 import { useOfferFeedback } from '@/loyalty/useOfferFeedback';
 import { useMenuContext } from '@/menu/menuContext';
 import { useStoreContext } from '@/restaurants/storeContext';
@@ -77,6 +78,7 @@ export function Cart() {
         <>
           <CartObstacle price={price} />
           <ModalUpsize />
+          <ModalSurprise />
         </>
       )}
     </>
