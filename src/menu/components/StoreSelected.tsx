@@ -17,12 +17,13 @@ export function useStoreRequired() {
   const hasStaticMenu = useStaticMenuExperiment();
   // On the first run a link can get here before the flag service has said whether there is a static menu.
   const { ldUser } = useLDContext();
-  const isUndecided = useFlag(LaunchDarklyFlag.ENABLE_STATIC_MENU) === undefined && !ldUser;
+  // The experiment follows the flag, but may hear of it one drawing later.
+  const mayHaveStaticMenu = useFlag(LaunchDarklyFlag.ENABLE_STATIC_MENU) ?? !ldUser;
   const { setStoreLocatorCallbackUrl } = useLocationContext();
   const { pathname } = useScreenPath();
   const { navigate } = useNavigation();
   return {
-    isStoreRequired: noStoreSelected && !(shouldUseStaticMenuFlag && (hasStaticMenu || isUndecided)),
+    isStoreRequired: noStoreSelected && !(shouldUseStaticMenuFlag && (hasStaticMenu || mayHaveStaticMenu)),
     handleStoreLocatorRedirect: useStableCallback(() => {
       setStoreLocatorCallbackUrl(pathname);
       navigate(routes.storeLocator, { replace: true });
