@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const email = 'robin@example.com';
@@ -156,4 +157,18 @@ test('holds the greeting’s place while an old token is renewed, and forgets a 
   release();
   await expect(page.getByText('Join now')).toBeVisible();
   await expect.poll(readPhone).not.toMatch(/robin/i);
+});
+
+test('asks for the guest’s record once at a start', async ({ page, app }) => {
+  await signIn(page, app.backend);
+  let asked = 0;
+  page.on('request', (request) => {
+    if (request.postData()?.includes('"operationName":"GetMe"')) asked += 1;
+  });
+  // The flag service is listened to once it has answered.
+  const flagsHaveCome = page.waitForRequest(/\/flags\?.*since=/);
+  await page.goto('/');
+  await flagsHaveCome;
+  await expect(page.getByRole('heading', { name: 'Robin' })).toBeVisible();
+  expect(asked).toBe(1);
 });
