@@ -65,7 +65,7 @@ export function graphqlHandler(server: GraphqlServer, world: World, resolvers: A
         return masked;
       },
     },
-    plugins: [variablesAsText, persistedQueries(), disturbedBy(world, server)],
+    plugins: [variablesAsText, persistedQueries(world), disturbedBy(world, server)],
   });
   return (request) => {
     // The library would take these for a fault of its own.

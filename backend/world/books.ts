@@ -10,6 +10,8 @@ export const newBooks = () => ({
   loyalty: loyaltyBook(),
   orders: orderBook(),
   payments: paymentBook(),
+  /** Texts by their hashes. */
+  persistedQueries: new Map<string, string>(),
   signIn: signInBook(),
   support: supportBook(),
   wordGame: wordGameBook(),

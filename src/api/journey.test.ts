@@ -18,6 +18,7 @@ jest.mock('@/platform/storage/protectedStore', () => ({
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 beforeAll(async () => {
   servers = await startMiniatureServers();
+  await servers.control('reset', {});
 });
 afterAll(() => servers.stop());
 
