@@ -151,7 +151,7 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   ),
 
   // Payment
-  [LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND]: on('the newer payment screens'),
+  [LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND]: off('the newer payment screens'),
   [LaunchDarklyFlag.ENABLE_APPLE_PAY]: on('Apple Pay'),
   [LaunchDarklyFlag.ENABLE_GOOGLE_PAY]: on('Google Pay'),
   [LaunchDarklyFlag.ENABLE_CASH_PAYMENT]: on('cash'),
