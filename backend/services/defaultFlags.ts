@@ -2,7 +2,6 @@ import type { FlagValue } from '../../src/core/flags/flagValues.ts';
 import {
   defaultItemNutritionInfoToHide,
   defaultMyAccountFieldsVariation,
-  defaultOrderLocatorTabVariation,
   defaultPaymentFieldVariation,
   defaultPrepaidPaymentMethodsVariation,
   defaultSignUpFieldsVariation,
@@ -35,7 +34,7 @@ const deliveryFees = {
 const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   // Ordering
   [LaunchDarklyFlag.ENABLE_ORDERING]: on('ordering ahead'),
-  [LaunchDarklyFlag.ENABLE_FUTURE_ORDERING]: on('a later pickup time'),
+  [LaunchDarklyFlag.ENABLE_FUTURE_ORDERING]: off('a later pickup time'),
   [LaunchDarklyFlag.ENABLE_REORDER]: on('order again'),
   [LaunchDarklyFlag.ENABLE_EDIT_CART]: on('changing a cart line'),
   [LaunchDarklyFlag.ENABLE_OFFERS_EDIT_CART]: on('changing a cart line with an offer'),
@@ -93,7 +92,7 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   [LaunchDarklyFlag.ENABLE_TOP_SERVICE_MODE]: on('pickup mode at the top'),
   [LaunchDarklyFlag.ENABLE_SERVICE_MODE_CART_SELECTION]: on('pickup mode chosen in the cart'),
   [LaunchDarklyFlag.DEFAULT_SERVICE_MODE_IN_STORE]: unset('pickup mode to begin with'),
-  [LaunchDarklyFlag.ORDER_LOCATOR_TABS]: set(defaultOrderLocatorTabVariation, 'tabs of the store locator'),
+  [LaunchDarklyFlag.ORDER_LOCATOR_TABS]: set({ 0: 'nearby', 1: 'recent', 2: 'favorite' }, 'tabs of the store locator'),
   [LaunchDarklyFlag.STORE_CARD_BUTTON_OPTIONS]: set(
     Object.fromEntries(defaultStoreCardButtonOptionsOrder.entries()),
     'buttons of a store card',
@@ -247,7 +246,7 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   [LaunchDarklyFlag.DISABLE_LOCALIZATION]: off('no choice of language'),
   [LaunchDarklyFlag.SINGLE_REGION_LANGUAGE_SELECTOR]: off("only the region's languages to choose from"),
   [LaunchDarklyFlag.ENABLE_SANITY_CDN]: on('content from the nearest copy'),
-  [LaunchDarklyFlag.ENABLE_INTERNAL_DIAGNOSTIC_TOOLS]: on('diagnostics'),
+  [LaunchDarklyFlag.ENABLE_INTERNAL_DIAGNOSTIC_TOOLS]: off('diagnostics'),
   [LaunchDarklyFlag.DATADOG_LOG_SAMPLE_RATE]: set(100, 'per cent of log lines kept'),
   [LaunchDarklyFlag.DATADOG_RUM_SAMPLE_RATE]: set(100, 'per cent of sessions monitored'),
   [LaunchDarklyFlag.ENABLE_AEP_SDK]: off('Adobe as second marketing service'),

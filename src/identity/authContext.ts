@@ -58,7 +58,7 @@ export interface AuthContextValue {
     preferences: readonly CommunicationPreference[],
     options?: UpdateOptions,
   ) => Promise<void>;
-  updateUserFavStores: (stores: readonly FavoriteStore[]) => Promise<void>;
+  updateUserFavStores: (stores: readonly FavoriteStore[], options?: UpdateOptions) => Promise<void>;
   updateUserSkillsTestStatus: (outcome: { hasPassed: boolean }) => Promise<void>;
   useUpdateMeMutationLoading: boolean;
   otpAuthError: string | null;

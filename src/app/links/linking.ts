@@ -1,3 +1,4 @@
+import { matchPath } from '@/core/navigation/location/pathPattern';
 import { getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
 import { createURL } from 'expo-linking';
 import { appendObjectToQueryString, convertQueryStringToObject } from '@/core/navigation/queryString';
@@ -48,6 +49,8 @@ const getAccountState = (params: RouteParams, activeRouteIsSignIn: boolean) => (
 const getStateFromPathMiddleware: NonNullable<Linking['getStateFromPath']> = (path, options) => {
   if (path.startsWith(PRODUCT_PATHS) && isItemPickerOrComboRoute(path)) return getProductState(path);
   const { pathname, params } = processRouteAndParams(path);
+  const store = matchPath(`${routes.store}/:storeNumber/:slug/*`, pathname);
+  if (store) return { routes: [{ name: routes.store, params: { storeNumber: store.params.storeNumber }, path }] };
   if (pathname === routes.menu) return { routes: [{ name: ROUTES.MENU.MAIN, params }] };
   if (pathname === routes.signIn || pathname === routes.signUp) {
     return getAccountState(params, pathname === routes.signIn);

@@ -1,9 +1,6 @@
 import type { Route } from '@/core/navigation/destination';
-import { ROUTES, relativeRoutes, routes } from '@/core/navigation/routes';
+import { ROUTES, routes } from '@/core/navigation/routes';
 import type { ScreenEntry } from '@/core/navigation/screenTable';
-
-const under = (screen: typeof ROUTES.STORE_LOCATOR.ROOT, ...children: (keyof typeof relativeRoutes)[]) =>
-  children.map((child) => `${screen}/${relativeRoutes[child]}` as const);
 
 const plain: readonly Route[] = [
   routes.menuRecent,
@@ -15,7 +12,6 @@ const plain: readonly Route[] = [
   routes.reportOrderIssue,
   routes.redeem,
 
-  ...under(ROUTES.STORE_LOCATOR.ROOT, 'address', 'locationService', 'noDeliveryStores', 'pickupMode'),
   routes.serviceModeCatering,
   routes.deliveryStoreOpen,
 
@@ -41,15 +37,12 @@ export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
     route: [ROUTES.ONBOARDING_SIGNED_OUT, ROUTES.FS],
     hidesBottomBar: true,
   },
-  { route: ROUTES.STORE_LOCATOR.STORE_INFO, link: `${ROUTES.STORE_LOCATOR.STORE_INFO}/:id` },
   { route: ROUTES.ORDER_CONFIRMATION, link: `${ROUTES.ORDER_CONFIRMATION}/:orxOrderId` },
   {
     link: true,
     route: [
       ROUTES.KELMS_FOR_GOOD,
       ROUTES.HOCKEY_CHALLENGE,
-      ROUTES.STORE_LOCATOR.ROOT,
-      ROUTES.STORE_LOCATOR.SERVICE_MODE,
       ROUTES.MENU.FAVORITES.EDIT,
       ROUTES.STATIC,
       ROUTES.KELMCARDFAQ,

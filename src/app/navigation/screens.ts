@@ -8,6 +8,7 @@ import { menuScreens } from '@/menu/screenTable';
 import { paymentScreens } from '@/payments/screenTable';
 import { restaurantScreens } from '@/restaurants/screenTable';
 import { miniAppScreens } from '../mini-apps/screenTable';
+import { storeLocatorScreens } from '@/store-locator/screenTable';
 import { LazyScreens } from './lazyScreens';
 import { routesWithoutScreen } from './routesWithoutScreen';
 
@@ -20,6 +21,7 @@ const tables: readonly ScreenTable[] = [
   cartScreens,
   loyaltyScreens,
   restaurantScreens,
+  storeLocatorScreens,
 ];
 
 const fallbacks = routesWithoutScreen.map((entry) => ({ ...entry, screen: LazyScreens.Fallback }));

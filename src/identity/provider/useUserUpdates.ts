@@ -55,7 +55,7 @@ export function useUserUpdates(user: AuthUser | null): Updates {
         { communicationPreferences: mergePreferences(user?.details.communicationPreferences, preferences) },
         options,
       ),
-    updateUserFavStores: (stores) => updateUserInfo({ favoriteStores: [...stores] }),
+    updateUserFavStores: (stores, options) => updateUserInfo({ favoriteStores: [...stores] }, options),
     updateUserSkillsTestStatus({ hasPassed }) {
       const now = String(Date.now());
       return updateUserInfo(

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 /** Whether the app may know the device's location, or nothing on a device that can't tell. */
 export async function getNativeLocationPermissions(): Promise<string | undefined> {
   try {
@@ -22,3 +23,6 @@ export async function promptUserForLocationPermission(): Promise<'granted' | 'de
   const status: string = (await requestForegroundPermissionsAsync()).status;
   return status === PromptState.GRANTED ? PromptState.GRANTED : PromptState.DENIED;
 }
+
+/** Every phone has one; a browser may not. */
+export const hasGeolocationService = () => Platform.OS !== 'web' || 'geolocation' in navigator;

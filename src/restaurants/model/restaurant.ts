@@ -24,7 +24,7 @@ interface RestaurantFields {
   driveThruLaneType: string;
   email: string[];
   environment: string;
-  franchiseGroupId: string;
+  franchiseGroupId: string | number;
   franchiseGroupName: string;
   frontCounterClosed: boolean;
   hasBreakfast: boolean;

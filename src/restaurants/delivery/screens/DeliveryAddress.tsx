@@ -1,3 +1,4 @@
+import { ItemsUnavailableDialog } from '@/store-locator/components/ItemsUnavailableDialog';
 import { useIntl } from 'react-intl';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { DeliveryAddressContainer } from '../components/DeliveryAddressContainer';
@@ -7,6 +8,7 @@ export function DeliveryAddress() {
   return (
     <BaseScreen title={formatMessage({ id: 'delivery' })} noScrollView primaryRightSlot={null}>
       <DeliveryAddressContainer />
+<ItemsUnavailableDialog />
     </BaseScreen>
   );
 }

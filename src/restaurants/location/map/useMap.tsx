@@ -61,6 +61,10 @@ export function useMap({
     const marker = generateMarker(input);
     setMarkers((current) => ({ ...current, [marker.key]: marker }));
   });
+  const removeMarker = useStableCallback((input: MarkerInput) => {
+    const { key } = generateMarker(input);
+    setMarkers((current) => Object.fromEntries(Object.entries(current).filter(([other]) => other !== key)));
+  });
   const panTo = useStableCallback((center: Coordinates) => view.current?.panTo(center));
   const fitAndCenterFromCoords = useStableCallback((points: Coordinates[]) => view.current?.fitTo(points));
 
@@ -110,5 +114,5 @@ export function useMap({
     </View>
   );
 
-  return { map, createMarker, panTo, fitAndCenterFromCoords, ...camera };
+  return { map, createMarker, removeMarker, panTo, fitAndCenterFromCoords, ...camera };
 }

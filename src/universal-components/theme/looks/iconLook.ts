@@ -43,6 +43,7 @@ const names = {
   settings: 'mi:settings',
   visa: 'custom:Visa',
   vqKelmsCard: 'custom:VqKelmsCard',
+  vqOrder: 'custom:VqOrder',
   vqOrderFilled: 'custom:VqOrderFilled',
   sodiumFlag: 'custom:SodiumFlag',
   warning: 'mi:warning',

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useGeolocation } from '@/restaurants/location/geolocationContext';
+import Styles from '@/ui/legacy-styles/styles';
+import { Pressable } from '@/universal-components';
+import { GeolocationDeniedModal } from '../GeolocationDeniedModal';
+import { InitialAnimation, LoadingAnimation, TransitionAnimation } from './resetLocationAnimations';
+
+const Button = Pressable.withConfig({ size: '12', rounded: 'full', alignItems: 'center', justifyContent: 'center', bg: Styles.color.white, shadow: '3' });
+
+export function ResetLocationButton({ onButtonPress, loading }: { onButtonPress: () => void; loading: boolean }) {
+  const { formatMessage } = useIntl();
+  const { isPermissionDenied, isPermissionPrompt, loadingUserCoordinates, setPermissionChecking } = useGeolocation();
+  const [state, setState] = useState<'idle' | 'transitioning'>('idle');
+  const [isDismissed, setIsDismissed] = useState(false);
+
+  const press = () => {
+    setState('transitioning');
+    setIsDismissed(false);
+    if (isPermissionPrompt) setPermissionChecking();
+  };
+  const finish = () => {
+    onButtonPress();
+    setState('idle');
+  };
+
+  const restingIcon = state === 'transitioning' ? <TransitionAnimation onComplete={finish} /> : <InitialAnimation />;
+  return (
+    <>
+      <Button accessibilityRole="button" accessibilityLabel={formatMessage({ id: 'resetLocationButtonAria' })} isDisabled={loading} onPress={press} testID="reset-location-button">
+        {loading || loadingUserCoordinates ? <LoadingAnimation /> : restingIcon}
+      </Button>
+      <GeolocationDeniedModal isOpen={isPermissionDenied && !isDismissed} dismissModal={() => setIsDismissed(true)} />
+    </>
+  );
+}

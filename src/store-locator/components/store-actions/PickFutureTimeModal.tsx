@@ -1,0 +1,55 @@
+import { addDays } from 'date-fns/addDays';
+import { useIntl } from 'react-intl';
+import { StorageKeys } from '@/core/storage/storageKeys';
+import { useLocalStorageState } from '@/core/storage/useLocalStorageState';
+import { useNow } from '@/core/time/clock';
+import { ActionsheetContent, ActionsheetWrapper } from '@/loyalty/components/Actionsheet';
+import ActionButton from '@/ui/buttons/ActionButton';
+import { Box, Pressable, Text } from '@/universal-components';
+
+interface DayRowProps {
+  title: string;
+  details: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const DayRow = ({ title, details, isSelected, onPress }: DayRowProps) => (
+  <Pressable role="radio" aria-checked={isSelected} onPress={onPress} py="4" opacity={isSelected ? 1 : 0.4} borderBottomWidth={1} borderColor="token.border-color-default">
+    <Text bold>{title}</Text>
+    <Text>{details}</Text>
+  </Pressable>
+);
+
+interface PickFutureTimeModalProps {
+  isOpen: boolean;
+  onClose: () => void;
+  onPickupTimeCallback: () => void;
+}
+
+function PickupDays() {
+  const { formatMessage } = useIntl();
+  const [isTomorrow, setIsTomorrow] = useLocalStorageState({ key: StorageKeys.TEMP_FUTURE_ORDERING_TIME, defaultReturnValue: false });
+  const today = useNow();
+  const locale = formatMessage({ id: 'localeDateTime' });
+  const dateOf = (day: Date) => day.toLocaleDateString(locale, { month: 'long', day: 'numeric', year: 'numeric' });
+  const time = today.toLocaleTimeString(locale, { hour: 'numeric', minute: '2-digit', hour12: true });
+  return (
+    <Box role="radiogroup" width="full" mb="4">
+      <DayRow title={formatMessage({ id: 'today' })} details={`${dateOf(today)} • ${formatMessage({ id: 'asap' })}`} isSelected={isTomorrow !== true} onPress={() => setIsTomorrow(false)} />
+      <DayRow title={formatMessage({ id: 'tomorrow' })} details={`${dateOf(addDays(today, 1))} • ${time}`} isSelected={isTomorrow === true} onPress={() => setIsTomorrow(true)} />
+    </Box>
+  );
+}
+
+export function PickFutureTimeModal({ isOpen, onClose, onPickupTimeCallback }: PickFutureTimeModalProps) {
+  const label = useIntl().formatMessage({ id: 'startYourOrder' });
+  return (
+    <ActionsheetWrapper isOpen={isOpen} onClose={onClose} onOpenEventMessage="Pickup schedule order time">
+      <ActionsheetContent width="full" accessibilityLabel={label}>
+        <PickupDays />
+        <ActionButton fullWidth onPress={onPickupTimeCallback}>{label}</ActionButton>
+      </ActionsheetContent>
+    </ActionsheetWrapper>
+  );
+}

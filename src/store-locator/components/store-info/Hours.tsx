@@ -1,0 +1,32 @@
+import { useIntl } from 'react-intl';
+import { useNow } from '@/core/time/clock';
+import { Days } from '@/restaurants/model/openingHours';
+import { readableTimeInterval } from '@/restaurants/model/readableHours';
+import type { OperatingHours } from '@/restaurants/model/restaurant';
+import { Box, HStack, Text } from '@/universal-components';
+import { useTimeFormat } from '../store-card/storeCardTexts';
+import { SectionHeading } from './storeInfoParts';
+
+const week = [['mon', 'monday'], ['tue', 'tuesday'], ['wed', 'wednesday'], ['thr', 'thursday'], ['fri', 'friday'], ['sat', 'saturday'], ['sun', 'sunday']] as const;
+
+export function Hours({ title, hours }: { title: string; hours: OperatingHours | null | undefined }) {
+  const { formatMessage } = useIntl();
+  const today = Days[useNow().getDay()];
+  const describe = readableTimeInterval({
+    fallbackMessage: formatMessage({ id: 'hoursOfOperationFallbackMessage' }),
+    open24HoursMessage: formatMessage({ id: 'open24Hours' }),
+    timeFormat: useTimeFormat(),
+  });
+  if (!hours) return null;
+  return (
+    <Box>
+      <SectionHeading>{title}</SectionHeading>
+      {week.map(([day, name]) => (
+        <HStack key={day} justifyContent="space-between" py="0.5">
+          <Text bold={day === today}>{formatMessage({ id: name })}</Text>
+          <Text bold={day === today}>{describe(hours[`${day}Open`], hours[`${day}Close`])}</Text>
+        </HStack>
+      ))}
+    </Box>
+  );
+}

@@ -1,0 +1,35 @@
+import { memo, useState } from 'react';
+import type { Restaurant } from '@/restaurants/model/restaurant';
+import { useStoreLocatorPrefetch } from '../../search/useStoreLocatorPrefetch';
+import { useLogStoreSelected } from '../../selection/useLogStoreSelected';
+import { StoreActions } from '../store-actions/StoreActions';
+import { type SearchResultProps, StoreResults } from './StoreResults';
+
+interface StoreCardListProps extends SearchResultProps {
+  /** Makes the list a picker: a press hands the store over. A new function alone doesn't redraw the list. */
+  onCardPress?: (id: string, number: string, address: string) => void;
+}
+
+function Cards({ onCardPress, ...result }: StoreCardListProps) {
+  const [selectedIndex, setSelectedIndex] = useState<number | null>(null);
+  const logSelected = useLogStoreSelected();
+  const { prefetchRestaurantValuesForOrder } = useStoreLocatorPrefetch();
+
+  const press = (store: Restaurant, index: number) => {
+    if (onCardPress) return onCardPress(store._id ?? '', store.number ?? '', store.physicalAddress?.address1 ?? '');
+    if (index === selectedIndex) return setSelectedIndex(null);
+    logSelected(store);
+    setSelectedIndex(index);
+    prefetchRestaurantValuesForOrder(store);
+  };
+
+  return <StoreResults {...result} selectedIndex={selectedIndex} onPress={press} renderActions={(store) => <StoreActions restaurant={store} />} />;
+}
+
+const showsTheSame = (before: StoreCardListProps, after: StoreCardListProps) =>
+  before.tab === after.tab &&
+  before.isSearching === after.isSearching &&
+  before.currentTabHasError === after.currentTabHasError &&
+  (before.restaurants === after.restaurants || JSON.stringify(before.restaurants) === JSON.stringify(after.restaurants));
+
+export const StoreCardList = memo(Cards, showsTheSame);

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import type { Restaurant } from '@/restaurants/model/restaurant';
+import { Box } from '@/universal-components';
+import { useLogStoreSelected } from '../../selection/useLogStoreSelected';
+import { StoreActionsButton, StoreActionsCard } from '../store-actions/StoreActionsView';
+import { type SearchResultProps, StoreResults } from '../store-list/StoreResults';
+
+export const ORDER_ICON = 'vqOrder';
+
+export function StoreSelectAction({ onPress }: { onPress: () => void }) {
+  const { formatMessage } = useIntl();
+  return (
+    <Box width="full" bg="token.background-default">
+      <StoreActionsCard>
+        <StoreActionsButton icon={ORDER_ICON} text={formatMessage({ id: 'select' })} onPress={onPress} />
+      </StoreActionsCard>
+    </Box>
+  );
+}
+
+/** Lets the guest name a store without ordering from it. */
+export function StoreCardList({ onSelectStore, ...result }: SearchResultProps & { onSelectStore: (id: string) => void }) {
+  const [selectedIndex, setSelectedIndex] = useState<number | null>(null);
+  const logSelected = useLogStoreSelected();
+  const press = (store: Restaurant, index: number) => {
+    if (index === selectedIndex) return setSelectedIndex(null);
+    logSelected(store);
+    setSelectedIndex(index);
+  };
+  return <StoreResults {...result} selectedIndex={selectedIndex} onPress={press} renderActions={(store) => <StoreSelectAction onPress={() => onSelectStore(store._id ?? '')} />} />;
+}

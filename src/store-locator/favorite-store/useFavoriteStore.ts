@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useMParticleContext } from '@/core/analytics/analyticsContext';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
+import { useAuthGetter } from '@/identity/authContext';
+import { useDialogModal } from '@/ui/dialogs/useDialogModal';
+import { type ValidFavorite, withFavorite } from '../model/favorites';
+import { createFavoritesQueue } from './favoritesQueue';
+import { useFavoriteStores } from './useFavoriteStores';
+
+const inTurn = createFavoritesQueue();
+
+export function useFavoriteStore({ storeId, storeNumber }: ValidFavorite) {
+  const { formatMessage } = useIntl();
+  const { navigate } = useNavigation();
+  const { updateUserAttributes } = useMParticleContext();
+  const getAuth = useAuthGetter();
+  const { validFavStores } = useFavoriteStores();
+  const [favStoreLoading, setFavStoreLoading] = useState(false);
+  const [ErrorFavoriteStoreDialog, askToSignUp] = useDialogModal({
+    showCancel: true,
+    onConfirm: () => navigate(routes.signUp),
+    modalAppearanceEventMessage: 'Error: Sign In to Set Favorite Stores',
+  });
+  const isFavorite = validFavStores.some((favorite) => favorite.storeId === storeId);
+
+  const toggleFavorite = async () => {
+    const { isAuthenticated, updateUserFavStores } = getAuth();
+    if (!isAuthenticated) {
+      return askToSignUp({
+        title: formatMessage({ id: 'errorDialogFavoriteStoreTitle' }),
+        message: formatMessage({ id: 'errorDialogFavoriteStoreMessage' }),
+      });
+    }
+    setFavStoreLoading(true);
+    await inTurn(validFavStores, async (latest) => {
+      const favorites = withFavorite(latest, { storeId, storeNumber }, !isFavorite);
+      await updateUserFavStores(favorites, { shouldThrowException: true });
+      updateUserAttributes({ favoriteStores: JSON.stringify(favorites.map((favorite) => favorite.storeNumber)) });
+      return favorites;
+    });
+    setFavStoreLoading(false);
+  };
+
+  return { toggleFavorite, isFavorite, ErrorFavoriteStoreDialog, favStoreLoading };
+}

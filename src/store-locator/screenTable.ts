@@ -1,0 +1,34 @@
+import { ROUTES, routes } from '@/core/navigation/routes';
+import type { ScreenTable } from '@/core/navigation/screenTable';
+import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
+
+declare module '@/core/navigation/destination' {
+  interface ParamsByRoute {
+    /** The store's id in the content system, or its number. */
+    [routes.store]: { id?: string; storeNumber?: string };
+  }
+}
+
+export const storeLocatorScreens: ScreenTable = [
+  {
+    route: [ROUTES.STORE_LOCATOR.ROOT, ROUTES.STORE_LOCATOR.SERVICE_MODE],
+    screen: lazyScreen(() => import('./screens/StoreLocator'), 'StoreLocatorDeprecated'),
+    link: true,
+  },
+  {
+    route: [routes.pickupMode, routes.noDeliveryStores],
+    screen: lazyScreen(() => import('./screens/StoreLocatorRoutes'), 'StoreLocatorRoutes'),
+    hidesBottomBar: true,
+  },
+  {
+    route: [routes.address, '/store-locator/location-service'],
+    screen: lazyScreen(() => import('./screens/StoreLocatorRoutes'), 'StoreLocatorRoutes'),
+    hidesBottomBar: true,
+    link: true,
+  },
+  {
+    route: ROUTES.STORE_LOCATOR.STORE_INFO,
+    screen: lazyScreen(() => import('./screens/StoreInfo'), 'StoreInfo'),
+    link: `${ROUTES.STORE_LOCATOR.STORE_INFO}/:id`,
+  },
+];

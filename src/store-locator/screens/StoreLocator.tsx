@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { emitEvent } from '@/core/events/eventBus';
+import { AppEventName } from '@/core/events/eventNames';
+import { announceToast } from '@/core/events/toastChannel';
+import { DeliveryAddressContainer } from '@/restaurants/delivery/components/DeliveryAddressContainer';
+import { useGeolocation } from '@/restaurants/location/geolocationContext';
+import type { Coordinates } from '@/restaurants/model/distance';
+import type { Restaurant } from '@/restaurants/model/restaurant';
+import { ServiceModeCategory } from '@/restaurants/model/serviceModes';
+import { BaseScreen } from '@/ui/screens/BaseScreen';
+import { Box } from '@/universal-components';
+import { SearchBar } from '../components/address-search/SearchBar';
+import { ItemsUnavailableDialog } from '../components/ItemsUnavailableDialog';
+import { MapView } from '../components/map/MapView';
+import { StoreLocatorViews, type ViewSwitchProps } from '../model/locatorViews';
+import { useStoreLocatorView } from '../search/useStoreLocatorView';
+import { useStoreSearches } from '../search/useStoreSearches';
+import { useStoresReducer } from '../search/useStoresReducer';
+import { useServiceModeCategory, WantedCategoryContext } from '../selection/useServiceModeCategory';
+import { AutoPromptLocationPermission__Experiment } from './AutoPromptLocationPermission';
+import { ListView } from './ListView';
+import { MapButton, MaxWidthFullHeight, ServiceModeCategoryToggle, TopSelectionContainer } from './locatorTop';
+
+const { CATERING, DELIVERY } = ServiceModeCategory;
+
+/** Where stores are searched: around the guest, an address of theirs, or the part of the map that they asked for. */
+function useSearchPlace() {
+  const { activeCoordinates, isPermissionGranted, resetCoordsAndLoadCurrentPosition, updateManualCoordinates } = useGeolocation();
+  const [area, setArea] = useState<{ center: Coordinates; guestWasAt: Coordinates | null }>();
+  const [resets, setResets] = useState(0);
+  return {
+    center: area?.guestWasAt === activeCoordinates ? area.center : null,
+    /** Changes when the address in the search bar no longer holds. */
+    resets,
+    searchArea: (center: Coordinates) => setArea({ center, guestWasAt: activeCoordinates }),
+    searchAddress: async (address: string, placeId: string) => {
+      emitEvent(AppEventName.STORE_LOCATOR_SEARCH_SELECTED);
+      const found = await updateManualCoordinates(address, placeId);
+      if (address && !found) announceToast({ variant: 'error', messageId: 'deliveryAddressNotFound' });
+      else setArea(undefined);
+    },
+    resetLocation: () => {
+      // Without the permission, the guest's address is all there is to search by.
+      if (!isPermissionGranted) return;
+      setArea(undefined);
+      setResets(resets + 1);
+      void resetCoordsAndLoadCurrentPosition();
+    },
+  };
+}
+
+export function StoreLocator({ currentView }: ViewSwitchProps) {
+  const { activeCoordinates, manualAddress } = useGeolocation();
+  const { serviceModeCategory, setServiceModeCategory, serviceModeCategoryOptions } = useServiceModeCategory();
+  const { storeLocatorDispatch, ...search } = useStoresReducer();
+  const place = useSearchPlace();
+  useStoreSearches({ storeLocatorDispatch, storesNearby: search.storesNearby, center: place.center });
+
+  useEffect(() => {
+    emitEvent(AppEventName.STORE_LOCATOR_RENDER);
+    return () => emitEvent(AppEventName.STORE_LOCATOR_UNMOUNT);
+  }, []);
+
+  const isDelivery = serviceModeCategory === DELIVERY;
+  const isMap = currentView === StoreLocatorViews.MAP_VIEW;
+
+  // The map has no place of its own to say it.
+  const hasMapFailed = isMap && Boolean(search.errorNearby);
+  useEffect(() => {
+    if (hasMapFailed) announceToast({ variant: 'error', messageId: 'storeLocatorEmptyStateNearbyErrorTitle' });
+  }, [hasMapFailed]);
+
+  const fitting = (stores?: Restaurant[]) => (serviceModeCategory === CATERING ? stores?.filter(({ hasCatering }) => hasCatering) : stores);
+  const lists = { storesNearby: fitting(search.storesNearby), storesFavs: fitting(search.storesFavs), storesRecent: fitting(search.storesRecent) };
+
+  return (
+    <WantedCategoryContext value={serviceModeCategory}>
+      <TopSelectionContainer>
+        {serviceModeCategoryOptions.some(({ value }) => value !== serviceModeCategory) && (
+          <ServiceModeCategoryToggle options={serviceModeCategoryOptions} value={serviceModeCategory} onChange={setServiceModeCategory} />
+        )}
+        {!isDelivery && <SearchBar key={place.resets} value={manualAddress} onAddressSelected={place.searchAddress} />}
+      </TopSelectionContainer>
+      {isDelivery && <DeliveryAddressContainer />}
+      <MaxWidthFullHeight display={isDelivery ? 'none' : 'flex'}>
+        <Box flex={1} display={isMap ? 'none' : 'flex'}>
+          <ListView {...search} {...lists} />
+        </Box>
+        <MapView {...lists} activeCoordinates={activeCoordinates} currentViewIsMap={isMap && !isDelivery} handleResetLocation={place.resetLocation} onPressSearch={place.searchArea} />
+      </MaxWidthFullHeight>
+      <AutoPromptLocationPermission__Experiment />
+      <ItemsUnavailableDialog />
+    </WantedCategoryContext>
+  );
+}
+
+export function StoreLocatorDeprecated() {
+  const { formatMessage } = useIntl();
+  const { currentView, updateStoreLocatorView } = useStoreLocatorView();
+  const view = { currentView, updateStoreLocatorView };
+  return (
+    <BaseScreen title={formatMessage({ id: 'storeLocator' })} noScrollView primaryRightSlot={<MapButton {...view} />}>
+      <StoreLocator {...view} />
+    </BaseScreen>
+  );
+}

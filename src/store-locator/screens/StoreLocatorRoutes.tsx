@@ -1,0 +1,34 @@
+import { Route, Routes } from '@/core/navigation/location/Routes';
+import { relativeRoutes } from '@/core/navigation/routes';
+import { BaseScreen } from '@/ui/screens/BaseScreen';
+import { DeliveryAddressModal, NoStoresDeliveryModal } from './modals/deliveryModals';
+import { GeolocationModal } from './modals/geolocationModals';
+import { PickupModeModal } from './modals/PickupModeModal';
+
+export const PickUpRoutes = () => (
+  <Routes>
+    <Route path={relativeRoutes.pickupMode} element={<PickupModeModal />} />
+  </Routes>
+);
+
+export const DeliveryRoutes = ({ deliveryModalPath = relativeRoutes.address }: { deliveryModalPath?: string }) => (
+  <Routes>
+    <Route path={deliveryModalPath} element={<DeliveryAddressModal />} />
+    <Route path={relativeRoutes.noDeliveryStores} element={<NoStoresDeliveryModal />} />
+  </Routes>
+);
+
+export const GeolocationRoutes = () => (
+  <Routes>
+    <Route path={relativeRoutes.locationService} element={<GeolocationModal />} />
+  </Routes>
+);
+
+/** The locator's modals, each as a screen of the stack. A store's information has a screen of its own. */
+export const StoreLocatorRoutes = () => (
+  <BaseScreen noScrollView primaryRightSlot={null}>
+    <PickUpRoutes />
+    <DeliveryRoutes />
+    <GeolocationRoutes />
+  </BaseScreen>
+);

@@ -1,0 +1,74 @@
+import { type Dispatch, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useNetworkContext } from '@/api/networkContext';
+import { useOrderContext } from '@/cart/orderContext';
+import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { isValidPosition } from '@/core/utils/general';
+import { useAuthContext } from '@/identity/authContext';
+import { useGeolocation } from '@/restaurants/location/geolocationContext';
+import type { Coordinates } from '@/restaurants/model/distance';
+import type { Restaurant } from '@/restaurants/model/restaurant';
+import { useServiceModeContext } from '@/restaurants/serviceModeContext';
+import { useFavoriteStores } from '../favorite-store/useFavoriteStores';
+import { type StoresAction, searchNearbyNotGranted } from '../model/storesReducer';
+import { useSearchStores } from './useSearchStores';
+
+interface StoreSearchOptions {
+  storeLocatorDispatch: Dispatch<StoresAction>;
+  storesNearby: readonly Restaurant[] | undefined;
+  loadPositionOnMount?: boolean;
+  searchesNearby?: boolean;
+  /** Searched in place of the guest's position. */
+  center?: Coordinates | null;
+}
+
+function useLogFoundStores(stores: readonly Restaurant[] = []) {
+  const { logEvent } = useMParticleContext();
+  const log = useEffectEvent((_content: string) => {
+    const available = stores.filter(({ hasMobileOrdering }) => hasMobileOrdering).length;
+    logEvent(CustomEventNames.RESTAURANTS_FOUND, EventTypes.Other, {
+      Restaurants: stores.length,
+      'Available Restaurants': available,
+      'Unavailable Restaurants': stores.length - available,
+    });
+  });
+  const content = JSON.stringify(stores);
+  useEffect(() => log(content), [content]);
+}
+
+/** Runs the three searches whenever their answers may have changed, or the connection is back. */
+export function useStoreSearches({ storeLocatorDispatch, storesNearby, loadPositionOnMount = true, searchesNearby = true, center }: StoreSearchOptions) {
+  const { activeCoordinates, loadCurrentPosition } = useGeolocation();
+  const { clearServerOrder } = useOrderContext();
+  const { serviceMode } = useServiceModeContext();
+  const { isAuthenticated } = useAuthContext();
+  const { connected } = useNetworkContext().connection;
+  const favoriteIds = useFavoriteStores().validFavStores.map(({ storeId }) => storeId).join();
+  const searches = useSearchStores({ storeLocatorDispatch });
+
+  const begin = useEffectEvent(() => {
+    clearServerOrder();
+    if (loadPositionOnMount) void loadCurrentPosition();
+  });
+  // Before the first paint, which would otherwise say that there are no stores.
+  useLayoutEffect(() => begin(), []);
+
+  const guest = JSON.stringify([activeCoordinates, isAuthenticated, connected]);
+  const searchFavorites = useEffectEvent((..._occasions: unknown[]) => searches.searchFavRestaurants(activeCoordinates));
+  useEffect(() => void searchFavorites(guest, favoriteIds), [guest, favoriteIds]);
+
+  const searchRecent = useEffectEvent((_occasion: string) => searches.searchRecentRestaurants(activeCoordinates));
+  useEffect(() => void searchRecent(guest), [guest]);
+
+  const location = center ?? activeCoordinates;
+  const place = JSON.stringify([location, serviceMode, connected]);
+  const searchNearby = useEffectEvent((_occasion: string) => {
+    if (isValidPosition(location)) return void searches.searchNearbyRestaurants({ location });
+    searches.dropNearbySearch();
+    storeLocatorDispatch(searchNearbyNotGranted());
+  });
+  useEffect(() => {
+    if (searchesNearby) searchNearby(place);
+  }, [place, searchesNearby]);
+
+  useLogFoundStores(storesNearby);
+}
