@@ -90,9 +90,12 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   [LaunchDarklyFlag.ENABLE_ALPHA_BETA_STORE_ORDERING]: off('orders at trial stores'),
   [LaunchDarklyFlag.ENABLE_NEW_SERVICE_MODE_FLOW]: on('the newer choice of pickup mode'),
   [LaunchDarklyFlag.ENABLE_TOP_SERVICE_MODE]: on('pickup mode at the top'),
-  [LaunchDarklyFlag.ENABLE_SERVICE_MODE_CART_SELECTION]: on('pickup mode chosen in the cart'),
+  [LaunchDarklyFlag.ENABLE_SERVICE_MODE_CART_SELECTION]: off('pickup mode chosen in the cart'),
   [LaunchDarklyFlag.DEFAULT_SERVICE_MODE_IN_STORE]: unset('pickup mode to begin with'),
-  [LaunchDarklyFlag.ORDER_LOCATOR_TABS]: set({ 0: 'nearby', 1: 'recent', 2: 'favorite' }, 'tabs of the store locator'),
+  [LaunchDarklyFlag.ORDER_LOCATOR_TABS]: set(
+    { 0: 'nearby', 1: 'recent', 2: 'favorite' },
+    'tabs of the store locator',
+  ),
   [LaunchDarklyFlag.STORE_CARD_BUTTON_OPTIONS]: set(
     Object.fromEntries(defaultStoreCardButtonOptionsOrder.entries()),
     'buttons of a store card',

@@ -1,15 +1,19 @@
 import type { ServiceMode } from '@/core/constants/ordering';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { popScreens } from '@/core/navigation/navigationRef';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useStaticMenuContext } from '@/menu/staticMenuContext';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 
 /** Takes the guest back to the item for which they had to choose a store. */
 export function useStaticMenuRedirect() {
-  const { resetState } = useStaticMenuContext();
+  const { resetState, selectedStaticMenuItemId, selectedStaticMenuItemSearch } = useStaticMenuContext();
+  const { navigate } = useNavigation();
   return async (_chosen: { restaurant: Restaurant; serviceMode: ServiceMode | null }) => {
     popScreens(getCurrentPathname().startsWith(routes.store) ? 2 : 1);
+    // The item's page has made way for the locator.
+    navigate(`${routes.menu}/${selectedStaticMenuItemId}${selectedStaticMenuItemSearch}`);
     resetState();
   };
 }

@@ -1,6 +1,6 @@
-import { matchPath } from '@/core/navigation/location/pathPattern';
 import { getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
 import { createURL } from 'expo-linking';
+import { matchPath } from '@/core/navigation/location/pathPattern';
 import { appendObjectToQueryString, convertQueryStringToObject } from '@/core/navigation/queryString';
 import { processRouteAndParams, type RouteParams } from '@/core/navigation/routeAndParams';
 import { ROUTES, routes } from '@/core/navigation/routes';
@@ -50,7 +50,8 @@ const getStateFromPathMiddleware: NonNullable<Linking['getStateFromPath']> = (pa
   if (path.startsWith(PRODUCT_PATHS) && isItemPickerOrComboRoute(path)) return getProductState(path);
   const { pathname, params } = processRouteAndParams(path);
   const store = matchPath(`${routes.store}/:storeNumber/:slug/*`, pathname);
-  if (store) return { routes: [{ name: routes.store, params: { storeNumber: store.params.storeNumber }, path }] };
+  if (store)
+    return { routes: [{ name: routes.store, params: { storeNumber: store.params.storeNumber }, path }] };
   if (pathname === routes.menu) return { routes: [{ name: ROUTES.MENU.MAIN, params }] };
   if (pathname === routes.signIn || pathname === routes.signUp) {
     return getAccountState(params, pathname === routes.signIn);

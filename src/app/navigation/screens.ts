@@ -7,8 +7,8 @@ import { loyaltyScreens } from '@/loyalty/screenTable';
 import { menuScreens } from '@/menu/screenTable';
 import { paymentScreens } from '@/payments/screenTable';
 import { restaurantScreens } from '@/restaurants/screenTable';
-import { miniAppScreens } from '../mini-apps/screenTable';
 import { storeLocatorScreens } from '@/store-locator/screenTable';
+import { miniAppScreens } from '../mini-apps/screenTable';
 import { LazyScreens } from './lazyScreens';
 import { routesWithoutScreen } from './routesWithoutScreen';
 

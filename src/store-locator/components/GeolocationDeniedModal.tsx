@@ -18,9 +18,17 @@ interface ViewProps extends GeolocationDeniedModalProps {
   openSettingsButtonText: string;
 }
 
-export const goToSettings = () => void openAppSettings().catch(logFailure('The settings could not be opened', 'warn'));
+export const goToSettings = () =>
+  void openAppSettings().catch(logFailure('The settings could not be opened', 'warn'));
 
-export const GeolocationDeniedModalView = ({ isOpen, dismissModal, openSettings, modalBodyText, modalHeadingText, openSettingsButtonText }: ViewProps) => (
+export const GeolocationDeniedModalView = ({
+  isOpen,
+  dismissModal,
+  openSettings,
+  modalBodyText,
+  modalHeadingText,
+  openSettingsButtonText,
+}: ViewProps) => (
   <Dialog
     showDialog={isOpen}
     showCloseButton
@@ -28,16 +36,26 @@ export const GeolocationDeniedModalView = ({ isOpen, dismissModal, openSettings,
     heading={modalHeadingText}
     headingComponent={
       <AlertDialog.Header accessibilityRole="none">
-        <Header variant="headerTwo" textAlign="center" testID="geolocation-denied-heading">{modalHeadingText}</Header>
+        <Header variant="headerTwo" textAlign="center" testID="geolocation-denied-heading">
+          {modalHeadingText}
+        </Header>
       </AlertDialog.Header>
     }
     body={modalBodyText}
     bodyComponent={
       <AlertDialog.Body>
-        <Text textAlign="center" testID="geolocation-denied-body">{modalBodyText}</Text>
+        <Text textAlign="center" testID="geolocation-denied-body">
+          {modalBodyText}
+        </Text>
       </AlertDialog.Body>
     }
-    actions={openSettingsButtonText ? <ActionButton fullWidth onPress={openSettings} testID="geolocation-denied-open-settings">{openSettingsButtonText}</ActionButton> : null}
+    actions={
+      openSettingsButtonText ? (
+        <ActionButton fullWidth onPress={openSettings} testID="geolocation-denied-open-settings">
+          {openSettingsButtonText}
+        </ActionButton>
+      ) : null
+    }
     modalAppearanceEventMessage="Previously Denied Location Services Modal"
     testID="geolocation-denied-modal"
   />

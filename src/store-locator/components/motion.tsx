@@ -12,7 +12,12 @@ export function useProgress({ duration, loops = false, onComplete }: Run) {
   const [progress] = useState(() => new Animated.Value(0));
   const complete = useEffectEvent(() => onComplete?.());
   useEffect(() => {
-    const once = Animated.timing(progress, { toValue: 1, duration, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' });
+    const once = Animated.timing(progress, {
+      toValue: 1,
+      duration,
+      easing: Easing.linear,
+      useNativeDriver: Platform.OS !== 'web',
+    });
     const animation = loops ? Animated.loop(once) : once;
     animation.start(({ finished }) => finished && complete());
     return () => animation.stop();
@@ -21,10 +26,21 @@ export function useProgress({ duration, loops = false, onComplete }: Run) {
 }
 
 export function FadeIn({ children, testID }: PropsWithChildren<{ testID?: string }>) {
-  return <Animated.View style={{ opacity: useProgress({ duration: 200 }) }} testID={testID}>{children}</Animated.View>;
+  return (
+    <Animated.View style={{ opacity: useProgress({ duration: 200 }) }} testID={testID}>
+      {children}
+    </Animated.View>
+  );
 }
 
 export function Pulse({ children, testID }: PropsWithChildren<{ testID?: string }>) {
-  const scale = useProgress({ duration: 700, loops: true }).interpolate({ inputRange: [0, 0.5, 1], outputRange: [0.75, 1.1, 0.75] });
-  return <Animated.View style={{ transform: [{ scale }] }} testID={testID}>{children}</Animated.View>;
+  const scale = useProgress({ duration: 700, loops: true }).interpolate({
+    inputRange: [0, 0.5, 1],
+    outputRange: [0.75, 1.1, 0.75],
+  });
+  return (
+    <Animated.View style={{ transform: [{ scale }] }} testID={testID}>
+      {children}
+    </Animated.View>
+  );
 }

@@ -7,7 +7,13 @@ import { ActionsheetContent, ActionsheetWrapper } from '@/loyalty/components/Act
 import { useGeolocation } from '@/restaurants/location/geolocationContext';
 import { Box, Header, IconButton } from '@/universal-components';
 import { SearchBar } from '../components/address-search/SearchBar';
-import { HeaderWrapper, IconWrapper, SearchBarLabel, SearchBarWrapper, SearchContainer } from '../components/address-search/searchSheetParts';
+import {
+  HeaderWrapper,
+  IconWrapper,
+  SearchBarLabel,
+  SearchBarWrapper,
+  SearchContainer,
+} from '../components/address-search/searchSheetParts';
 import { StoreCardList } from '../components/store-list/StoreCardList';
 import { useSearchStores } from '../search/useSearchStores';
 import { useSearching, useStoresReducer } from '../search/useStoresReducer';
@@ -27,10 +33,15 @@ export interface FavoriteStoreSearchProps {
 /** The sheet in which a guest who signs up picks a favourite restaurant from those near a place. */
 export function FavoriteStoreSearch({ isOpen, onClose, onStoreSelect }: FavoriteStoreSearchProps) {
   const { formatMessage } = useIntl();
-  const { activeCoordinates, loadCurrentPosition, manualAddress, setManualAddress, updateManualCoordinates } = useGeolocation();
+  const { activeCoordinates, loadCurrentPosition, manualAddress, setManualAddress, updateManualCoordinates } =
+    useGeolocation();
   const { storesNearby, searchingNearby, errorNearby, storeLocatorDispatch } = useStoresReducer();
   const { searchNearbyRestaurants } = useSearchStores({ storeLocatorDispatch });
-  const { isSearchingNearby } = useSearching({ searchingNearby, searchingFavs: false, searchingRecent: false });
+  const { isSearchingNearby } = useSearching({
+    searchingNearby,
+    searchingFavs: false,
+    searchingRecent: false,
+  });
 
   useEffect(() => {
     if (isValidPosition(activeCoordinates)) void searchNearbyRestaurants({ location: activeCoordinates });
@@ -55,14 +66,25 @@ export function FavoriteStoreSearch({ isOpen, onClose, onStoreSelect }: Favorite
         <Box width="full" px="4" pb="3" zIndex={1}>
           <HeaderWrapper>
             <IconWrapper>
-              <IconButton variant="ghost" iconName="back" accessibilityLabel={formatMessage({ id: 'back' })} onPress={onClose} />
+              <IconButton
+                variant="ghost"
+                iconName="back"
+                accessibilityLabel={formatMessage({ id: 'back' })}
+                onPress={onClose}
+              />
             </IconWrapper>
-            <Header variant="headerThree" m="0">{title}</Header>
+            <Header variant="headerThree" m="0">
+              {title}
+            </Header>
           </HeaderWrapper>
           <SearchBarLabel>{formatMessage({ id: 'location' })}</SearchBarLabel>
           <SearchContainer>
             <SearchBarWrapper>
-              <SearchBar value={manualAddress} onInputValueChange={setManualAddress} onAddressSelected={updateManualCoordinates} />
+              <SearchBar
+                value={manualAddress}
+                onInputValueChange={setManualAddress}
+                onAddressSelected={updateManualCoordinates}
+              />
             </SearchBarWrapper>
           </SearchContainer>
         </Box>

@@ -37,7 +37,9 @@ export function useFavoriteStore({ storeId, storeNumber }: ValidFavorite) {
     await inTurn(validFavStores, async (latest) => {
       const favorites = withFavorite(latest, { storeId, storeNumber }, !isFavorite);
       await updateUserFavStores(favorites, { shouldThrowException: true });
-      updateUserAttributes({ favoriteStores: JSON.stringify(favorites.map((favorite) => favorite.storeNumber)) });
+      updateUserAttributes({
+        favoriteStores: JSON.stringify(favorites.map((favorite) => favorite.storeNumber)),
+      });
       return favorites;
     });
     setFavStoreLoading(false);

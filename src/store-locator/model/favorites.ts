@@ -7,7 +7,9 @@ export interface ValidFavorite {
 type SavedFavorites = readonly { storeId?: string | null; storeNumber?: string | null }[] | null | undefined;
 
 export const getValidFavorites = (saved: SavedFavorites): ValidFavorite[] =>
-  (saved ?? []).flatMap(({ storeId, storeNumber }) => (storeId ? [{ storeId, storeNumber: storeNumber ?? '' }] : []));
+  (saved ?? []).flatMap(({ storeId, storeNumber }) =>
+    storeId ? [{ storeId, storeNumber: storeNumber ?? '' }] : [],
+  );
 
 /** A new favourite comes first. */
 export function withFavorite(favorites: readonly ValidFavorite[], store: ValidFavorite, isWanted: boolean) {

@@ -3,7 +3,8 @@ import { defaultOrderLocatorTabVariation, OrderLocatorTab } from '@/core/flags/f
 
 const { DELIVERY, NEARBY } = OrderLocatorTab;
 
-const isTab = (value: string): value is OrderLocatorTab => Object.values<string>(OrderLocatorTab).includes(value);
+const isTab = (value: string): value is OrderLocatorTab =>
+  Object.values<string>(OrderLocatorTab).includes(value);
 
 interface TabFacts {
   order: Record<string, string> | null | undefined;
@@ -12,7 +13,12 @@ interface TabFacts {
   hasCateringDelivery: boolean;
 }
 
-export function getLocatorTabs({ order, isAuthenticated, serviceMode, hasCateringDelivery }: TabFacts): OrderLocatorTab[] {
+export function getLocatorTabs({
+  order,
+  isAuthenticated,
+  serviceMode,
+  hasCateringDelivery,
+}: TabFacts): OrderLocatorTab[] {
   const listed = Object.values<string>(order ?? defaultOrderLocatorTabVariation).filter(isTab);
   const tabs = isAuthenticated ? listed : [NEARBY, ...listed.filter((tab) => tab !== NEARBY)];
   const hidesDelivery =

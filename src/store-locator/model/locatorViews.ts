@@ -1,7 +1,10 @@
 export const StoreLocatorViews = { LIST_VIEW: 'listView', MAP_VIEW: 'mapView' } as const;
 export type StoreLocatorViews = (typeof StoreLocatorViews)[keyof typeof StoreLocatorViews];
 
-export const MPARTICLE_VIEW_EVENT_MAP = { listView: 'Selected list view', mapView: 'Selected map view' } as const;
+export const MPARTICLE_VIEW_EVENT_MAP = {
+  listView: 'Selected list view',
+  mapView: 'Selected map view',
+} as const;
 
 /** The switch names the view that it leads to. */
 export const VIEW_ICON_MAP = { listView: 'map', mapView: 'list' } as const;

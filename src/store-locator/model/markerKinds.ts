@@ -5,7 +5,9 @@ import type { Restaurant } from '@/restaurants/model/restaurant';
 import { isInRegion } from './storePlace';
 
 /** One record for each store; the earlier list wins. */
-export const mergeStoreLists = <Store extends Pick<Restaurant, '_id'>>(...lists: (readonly Store[] | null | undefined)[]) =>
+export const mergeStoreLists = <Store extends Pick<Restaurant, '_id'>>(
+  ...lists: (readonly Store[] | null | undefined)[]
+) =>
   lists
     .flatMap((list) => list ?? [])
     .filter((store, index, all) => all.findIndex(({ _id }) => _id === store._id) === index);
@@ -19,8 +21,12 @@ export interface MarkerFacts {
   time: Date;
 }
 
-export function getMarkerKind(store: Restaurant, { isSelected, isFavorite, isCatering, region, rules, time }: MarkerFacts): MarkerTypes {
-  const isOpen = isRestaurantOpen(store.driveThruHours, time) || isRestaurantOpen(store.diningRoomHours, time);
+export function getMarkerKind(
+  store: Restaurant,
+  { isSelected, isFavorite, isCatering, region, rules, time }: MarkerFacts,
+): MarkerTypes {
+  const isOpen =
+    isRestaurantOpen(store.driveThruHours, time) || isRestaurantOpen(store.diningRoomHours, time);
   const takesOrders = isCatering || (takesMobileOrders(store, rules) && isOpen && isInRegion(store, region));
   if (!takesOrders) return isFavorite ? MarkerTypes.StoreFavClosed : MarkerTypes.StoreDisabled;
   if (isSelected) return MarkerTypes.StoreInActive;

@@ -1,7 +1,10 @@
 import type { Restaurant } from '@/restaurants/model/restaurant';
 
 export const slugify = (text: string) =>
-  text.toLowerCase().replace(/[*+~.,;()'"!:@]/g, '').replace(/\s+/g, '-');
+  text
+    .toLowerCase()
+    .replace(/[*+~.,;()'"!:@]/g, '')
+    .replace(/\s+/g, '-');
 
 /** The store's number and its address, as they stand in a link. */
 export function getStoreSEOSlug({ number, physicalAddress }: Restaurant) {

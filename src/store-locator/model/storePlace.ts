@@ -3,7 +3,10 @@ import type { Coordinates } from '@/restaurants/model/distance';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 
 /** A latitude or longitude of 0 is one that nobody has entered. */
-export const getStorePosition = ({ latitude, longitude }: Pick<Restaurant, 'latitude' | 'longitude'>): Coordinates | undefined =>
+export const getStorePosition = ({
+  latitude,
+  longitude,
+}: Pick<Restaurant, 'latitude' | 'longitude'>): Coordinates | undefined =>
   latitude && longitude ? { lat: latitude, lng: longitude } : undefined;
 
 const countryOf = ({ physicalAddress }: Restaurant) => physicalAddress?.country?.toUpperCase() ?? '';

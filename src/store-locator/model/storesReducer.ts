@@ -50,8 +50,12 @@ export const initialState: StoresState = {
 };
 
 const requested = (type: Extract<ActionType, `${string}_REQUESTED`>) => (): StoresAction => ({ type });
-const succeeded = (type: Extract<ActionType, `${string}_SUCCESSFUL`>) => (payload: readonly Restaurant[]): StoresAction => ({ type, payload });
-const failed = (type: Extract<ActionType, `${string}_ERROR`>) => (payload: unknown): StoresAction => ({ type, payload, error: true });
+const succeeded =
+  (type: Extract<ActionType, `${string}_SUCCESSFUL`>) =>
+  (payload: readonly Restaurant[]): StoresAction => ({ type, payload });
+const failed =
+  (type: Extract<ActionType, `${string}_ERROR`>) =>
+  (payload: unknown): StoresAction => ({ type, payload, error: true });
 
 export const searchNearbyRequested = requested(ActionTypes.SEARCH_NEARBY_REQUESTED);
 export const searchFavRequested = requested(ActionTypes.SEARCH_FAV_REQUESTED);
@@ -63,7 +67,10 @@ export const searchRecentSuccess = succeeded(ActionTypes.SEARCH_RECENT_SUCCESSFU
 export const searchNearbyError = failed(ActionTypes.SEARCH_NEARBY_ERROR);
 export const searchFavsError = failed(ActionTypes.SEARCH_FAVS_ERROR);
 export const searchRecentError = failed(ActionTypes.SEARCH_RECENT_ERROR);
-export const setActiveStoreId = (payload: string): StoresAction => ({ type: ActionTypes.SET_ACTIVE_STORE_ID, payload });
+export const setActiveStoreId = (payload: string): StoresAction => ({
+  type: ActionTypes.SET_ACTIVE_STORE_ID,
+  payload,
+});
 
 function withActiveStore({ storesNearby, activeStoreId }: StoresState, found: readonly Restaurant[]) {
   const isActive = ({ _id }: Restaurant) => _id === activeStoreId;
@@ -80,7 +87,12 @@ export function storesReducer(state: StoresState = initialState, action: StoresA
     case ActionTypes.SEARCH_RECENT_REQUESTED:
       return { ...state, searchingRecent: true, errorRecent: null };
     case ActionTypes.SEARCH_NEARBY_SUCCESSFUL:
-      return { ...state, storesNearby: withActiveStore(state, action.payload), searchingNearby: false, errorNearby: null };
+      return {
+        ...state,
+        storesNearby: withActiveStore(state, action.payload),
+        searchingNearby: false,
+        errorNearby: null,
+      };
     case ActionTypes.SEARCH_FAVS_SUCCESSFUL:
       return { ...state, storesFavs: [...action.payload], searchingFavs: false };
     case ActionTypes.SEARCH_RECENT_SUCCESSFUL:

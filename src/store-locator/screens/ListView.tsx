@@ -24,7 +24,8 @@ function useAnnounceResults(isSearching: boolean) {
 export function ListView(search: StoreLists & SearchFlags & SearchErrors) {
   const { formatMessage } = useIntl();
   const { isSearchingNearby, isSearchingRecent, isSearchingFavorites } = useSearching(search);
-  const { locatorTabs, currentTab, currentTabIndex, handleTabChange, currentTabHasError } = useStoreLocatorTabs(search);
+  const { locatorTabs, currentTab, currentTabIndex, handleTabChange, currentTabHasError } =
+    useStoreLocatorTabs(search);
   useAnnounceResults(isSearchingNearby || isSearchingRecent || isSearchingFavorites);
 
   const lists = {

@@ -6,7 +6,12 @@ import { StoreInfoModalContainer } from '../components/store-info/StoreInfoModal
 export function StoreInfo() {
   const { formatMessage } = useIntl();
   return (
-    <BaseScreen title={formatMessage({ id: 'storeLocator' })} variant="standard" noScrollView primaryRightSlot={null}>
+    <BaseScreen
+      title={formatMessage({ id: 'storeLocator' })}
+      variant="standard"
+      noScrollView
+      primaryRightSlot={null}
+    >
       <StoreInfoModalContainer />
       <ItemsUnavailableDialog />
     </BaseScreen>

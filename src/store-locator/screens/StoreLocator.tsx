@@ -20,13 +20,23 @@ import { useStoresReducer } from '../search/useStoresReducer';
 import { useServiceModeCategory, WantedCategoryContext } from '../selection/useServiceModeCategory';
 import { AutoPromptLocationPermission__Experiment } from './AutoPromptLocationPermission';
 import { ListView } from './ListView';
-import { MapButton, MaxWidthFullHeight, ServiceModeCategoryToggle, TopSelectionContainer } from './locatorTop';
+import {
+  MapButton,
+  MaxWidthFullHeight,
+  ServiceModeCategoryToggle,
+  TopSelectionContainer,
+} from './locatorTop';
 
 const { CATERING, DELIVERY } = ServiceModeCategory;
 
 /** Where stores are searched: around the guest, an address of theirs, or the part of the map that they asked for. */
 function useSearchPlace() {
-  const { activeCoordinates, isPermissionGranted, resetCoordsAndLoadCurrentPosition, updateManualCoordinates } = useGeolocation();
+  const {
+    activeCoordinates,
+    isPermissionGranted,
+    resetCoordsAndLoadCurrentPosition,
+    updateManualCoordinates,
+  } = useGeolocation();
   const [area, setArea] = useState<{ center: Coordinates; guestWasAt: Coordinates | null }>();
   const [resets, setResets] = useState(0);
   return {
@@ -52,7 +62,8 @@ function useSearchPlace() {
 
 export function StoreLocator({ currentView }: ViewSwitchProps) {
   const { activeCoordinates, manualAddress } = useGeolocation();
-  const { serviceModeCategory, setServiceModeCategory, serviceModeCategoryOptions } = useServiceModeCategory();
+  const { serviceModeCategory, setServiceModeCategory, serviceModeCategoryOptions } =
+    useServiceModeCategory();
   const { storeLocatorDispatch, ...search } = useStoresReducer();
   const place = useSearchPlace();
   useStoreSearches({ storeLocatorDispatch, storesNearby: search.storesNearby, center: place.center });
@@ -68,26 +79,44 @@ export function StoreLocator({ currentView }: ViewSwitchProps) {
   // The map has no place of its own to say it.
   const hasMapFailed = isMap && Boolean(search.errorNearby);
   useEffect(() => {
-    if (hasMapFailed) announceToast({ variant: 'error', messageId: 'storeLocatorEmptyStateNearbyErrorTitle' });
+    if (hasMapFailed)
+      announceToast({ variant: 'error', messageId: 'storeLocatorEmptyStateNearbyErrorTitle' });
   }, [hasMapFailed]);
 
-  const fitting = (stores?: Restaurant[]) => (serviceModeCategory === CATERING ? stores?.filter(({ hasCatering }) => hasCatering) : stores);
-  const lists = { storesNearby: fitting(search.storesNearby), storesFavs: fitting(search.storesFavs), storesRecent: fitting(search.storesRecent) };
+  const fitting = (stores?: Restaurant[]) =>
+    serviceModeCategory === CATERING ? stores?.filter(({ hasCatering }) => hasCatering) : stores;
+  const lists = {
+    storesNearby: fitting(search.storesNearby),
+    storesFavs: fitting(search.storesFavs),
+    storesRecent: fitting(search.storesRecent),
+  };
 
   return (
     <WantedCategoryContext value={serviceModeCategory}>
       <TopSelectionContainer>
         {serviceModeCategoryOptions.some(({ value }) => value !== serviceModeCategory) && (
-          <ServiceModeCategoryToggle options={serviceModeCategoryOptions} value={serviceModeCategory} onChange={setServiceModeCategory} />
+          <ServiceModeCategoryToggle
+            options={serviceModeCategoryOptions}
+            value={serviceModeCategory}
+            onChange={setServiceModeCategory}
+          />
         )}
-        {!isDelivery && <SearchBar key={place.resets} value={manualAddress} onAddressSelected={place.searchAddress} />}
+        {!isDelivery && (
+          <SearchBar key={place.resets} value={manualAddress} onAddressSelected={place.searchAddress} />
+        )}
       </TopSelectionContainer>
       {isDelivery && <DeliveryAddressContainer />}
       <MaxWidthFullHeight display={isDelivery ? 'none' : 'flex'}>
         <Box flex={1} display={isMap ? 'none' : 'flex'}>
           <ListView {...search} {...lists} />
         </Box>
-        <MapView {...lists} activeCoordinates={activeCoordinates} currentViewIsMap={isMap && !isDelivery} handleResetLocation={place.resetLocation} onPressSearch={place.searchArea} />
+        <MapView
+          {...lists}
+          activeCoordinates={activeCoordinates}
+          currentViewIsMap={isMap && !isDelivery}
+          handleResetLocation={place.resetLocation}
+          onPressSearch={place.searchArea}
+        />
       </MaxWidthFullHeight>
       <AutoPromptLocationPermission__Experiment />
       <ItemsUnavailableDialog />
@@ -100,7 +129,11 @@ export function StoreLocatorDeprecated() {
   const { currentView, updateStoreLocatorView } = useStoreLocatorView();
   const view = { currentView, updateStoreLocatorView };
   return (
-    <BaseScreen title={formatMessage({ id: 'storeLocator' })} noScrollView primaryRightSlot={<MapButton {...view} />}>
+    <BaseScreen
+      title={formatMessage({ id: 'storeLocator' })}
+      noScrollView
+      primaryRightSlot={<MapButton {...view} />}
+    >
       <StoreLocator {...view} />
     </BaseScreen>
   );

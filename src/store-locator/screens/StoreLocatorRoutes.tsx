@@ -11,7 +11,11 @@ export const PickUpRoutes = () => (
   </Routes>
 );
 
-export const DeliveryRoutes = ({ deliveryModalPath = relativeRoutes.address }: { deliveryModalPath?: string }) => (
+export const DeliveryRoutes = ({
+  deliveryModalPath = relativeRoutes.address,
+}: {
+  deliveryModalPath?: string;
+}) => (
   <Routes>
     <Route path={deliveryModalPath} element={<DeliveryAddressModal />} />
     <Route path={relativeRoutes.noDeliveryStores} element={<NoStoresDeliveryModal />} />

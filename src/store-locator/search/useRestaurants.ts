@@ -7,7 +7,10 @@ export function useRestaurants(filter: FilterRestaurantType) {
   const [run, { data, loading, error }] = useGetRestaurantsLazyQuery({ fetchPolicy: 'cache-and-network' });
   const fetch = useCallback(
     (input: RestaurantsInput = {}) =>
-      run({ variables: { input: { filter, ...input } } }).catch((failure: unknown) => ({ data: undefined, error: failure })),
+      run({ variables: { input: { filter, ...input } } }).catch((failure: unknown) => ({
+        data: undefined,
+        error: failure,
+      })),
     [run, filter],
   );
   return { fetch, data, loading, error };

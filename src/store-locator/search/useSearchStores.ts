@@ -12,8 +12,16 @@ import { getAllRestaurantsByIds } from '@/restaurants/queries/restaurantQueries'
 import { getValidFavorites } from '../model/favorites';
 import { DEFAULT_FETCH_LIMIT, DEFAULT_SEARCH_RADIUS_IN_M } from '../model/searchDefaults';
 import {
-  type StoresAction, searchFavRequested, searchFavsError, searchFavsSuccess, searchNearbyError, searchNearbyRequested,
-  searchNearbySuccess, searchRecentError, searchRecentRequested, searchRecentSuccess,
+  type StoresAction,
+  searchFavRequested,
+  searchFavsError,
+  searchFavsSuccess,
+  searchNearbyError,
+  searchNearbyRequested,
+  searchNearbySuccess,
+  searchRecentError,
+  searchRecentRequested,
+  searchRecentSuccess,
 } from '../model/storesReducer';
 import { useRestaurants } from './useRestaurants';
 
@@ -92,7 +100,9 @@ export function useSearchStores({ storeLocatorDispatch }: { storeLocatorDispatch
     ),
     /** For when the place that was searched is gone. */
     dropNearbySearch: nearby.drop,
-    searchFavRestaurants: useStableCallback((from?: Coordinates | null) => favorites.search(ownStores(from), inGuestsOrder)),
+    searchFavRestaurants: useStableCallback((from?: Coordinates | null) =>
+      favorites.search(ownStores(from), inGuestsOrder),
+    ),
     searchRecentRestaurants: useStableCallback((from?: Coordinates | null) => recent.search(ownStores(from))),
   };
 }

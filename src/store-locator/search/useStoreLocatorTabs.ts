@@ -21,7 +21,9 @@ export function useStoreLocatorTabs({ errorNearby, errorFavs, errorRecent }: Sea
 
   return {
     locatorTabs,
-    locatorTabIds: Object.fromEntries(Object.values(OrderLocatorTab).map((tab) => [tab, locatorTabs.indexOf(tab)])),
+    locatorTabIds: Object.fromEntries(
+      Object.values(OrderLocatorTab).map((tab) => [tab, locatorTabs.indexOf(tab)]),
+    ),
     currentTabIndex,
     currentTab,
     currentTabHasError: Boolean(currentTab && errors[currentTab]),

@@ -25,7 +25,9 @@ export function useStoreLocatorView() {
     currentViewIsList: currentView === LIST_VIEW,
     currentViewIsMap: currentView === MAP_VIEW,
     updateStoreLocatorView: (view: StoreLocatorViews) => {
-      logNavigationClick(CustomEventNames.BUTTON_CLICK_STORE_LOCATOR_VIEW, { 'Selected View': MPARTICLE_VIEW_EVENT_MAP[view] });
+      logNavigationClick(CustomEventNames.BUTTON_CLICK_STORE_LOCATOR_VIEW, {
+        'Selected View': MPARTICLE_VIEW_EVENT_MAP[view],
+      });
       setCurrentView(view);
     },
   };

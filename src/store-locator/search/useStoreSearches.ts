@@ -36,13 +36,21 @@ function useLogFoundStores(stores: readonly Restaurant[] = []) {
 }
 
 /** Runs the three searches whenever their answers may have changed, or the connection is back. */
-export function useStoreSearches({ storeLocatorDispatch, storesNearby, loadPositionOnMount = true, searchesNearby = true, center }: StoreSearchOptions) {
+export function useStoreSearches({
+  storeLocatorDispatch,
+  storesNearby,
+  loadPositionOnMount = true,
+  searchesNearby = true,
+  center,
+}: StoreSearchOptions) {
   const { activeCoordinates, loadCurrentPosition } = useGeolocation();
   const { clearServerOrder } = useOrderContext();
   const { serviceMode } = useServiceModeContext();
   const { isAuthenticated } = useAuthContext();
   const { connected } = useNetworkContext().connection;
-  const favoriteIds = useFavoriteStores().validFavStores.map(({ storeId }) => storeId).join();
+  const favoriteIds = useFavoriteStores()
+    .validFavStores.map(({ storeId }) => storeId)
+    .join();
   const searches = useSearchStores({ storeLocatorDispatch });
 
   const begin = useEffectEvent(() => {
@@ -53,10 +61,14 @@ export function useStoreSearches({ storeLocatorDispatch, storesNearby, loadPosit
   useLayoutEffect(() => begin(), []);
 
   const guest = JSON.stringify([activeCoordinates, isAuthenticated, connected]);
-  const searchFavorites = useEffectEvent((..._occasions: unknown[]) => searches.searchFavRestaurants(activeCoordinates));
+  const searchFavorites = useEffectEvent((..._occasions: unknown[]) =>
+    searches.searchFavRestaurants(activeCoordinates),
+  );
   useEffect(() => void searchFavorites(guest, favoriteIds), [guest, favoriteIds]);
 
-  const searchRecent = useEffectEvent((_occasion: string) => searches.searchRecentRestaurants(activeCoordinates));
+  const searchRecent = useEffectEvent((_occasion: string) =>
+    searches.searchRecentRestaurants(activeCoordinates),
+  );
   useEffect(() => void searchRecent(guest), [guest]);
 
   const location = center ?? activeCoordinates;

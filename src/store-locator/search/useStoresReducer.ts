@@ -16,7 +16,8 @@ export function useStoresReducer() {
 
 /** Waiting for the location permission, or for the first position, is part of a search. */
 export function useSearching({ searchingNearby, searchingRecent, searchingFavs }: SearchFlags) {
-  const { coordinatesAvailable, isPermissionChecking, isPermissionGranted, loadingUserCoordinates } = useGeolocation();
+  const { coordinatesAvailable, isPermissionChecking, isPermissionGranted, loadingUserCoordinates } =
+    useGeolocation();
   // A phone may allow a position and never find one, so the wait ends with the attempt.
   const awaitsPosition = isPermissionGranted && loadingUserCoordinates;
   return {

@@ -13,14 +13,22 @@ import type { Restaurant } from '@/restaurants/model/restaurant';
 import { isCatering, ServiceModeCategory } from '@/restaurants/model/serviceModes';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { isInRegion } from '../model/storePlace';
-import { leaveLocator, type SelectionOptions, useDefaultServiceMode, useSelectRestaurant } from './useSelectRestaurant';
+import {
+  leaveLocator,
+  type SelectionOptions,
+  useDefaultServiceMode,
+  useSelectRestaurant,
+} from './useSelectRestaurant';
 import { WantedCategoryContext } from './useServiceModeCategory';
 
 export const CHECK_REGION_MATCH_BEFORE_SELECTING_RESTAURANT: boolean = true;
 
 type Purpose = 'order' | 'offers';
 
-const events = { order: AppEventName.RESTAURANT_SELECTED_ON_ORDER, offers: AppEventName.RESTAURANT_SELECTED_ON_OFFERS };
+const events = {
+  order: AppEventName.RESTAURANT_SELECTED_ON_ORDER,
+  offers: AppEventName.RESTAURANT_SELECTED_ON_OFFERS,
+};
 
 /** Selects a store at the guest's press, and tells them when that fails. */
 export function useOrderFromStore(restaurant: Restaurant, onOtherRegion: () => void) {
@@ -53,7 +61,8 @@ export function useOrderFromStore(restaurant: Restaurant, onOtherRegion: () => v
 
   const select = async (purpose: Purpose) => {
     if (running) return;
-    if (CHECK_REGION_MATCH_BEFORE_SELECTING_RESTAURANT && !isInRegion(restaurant, region)) return onOtherRegion();
+    if (CHECK_REGION_MATCH_BEFORE_SELECTING_RESTAURANT && !isInRegion(restaurant, region))
+      return onOtherRegion();
     setRunning(purpose);
     emitEvent(events[purpose], { isStoreChange: store._id !== restaurant._id });
     await selectRestaurant(optionsFor(purpose)).catch((error: unknown) => {

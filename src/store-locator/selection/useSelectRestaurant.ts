@@ -71,7 +71,9 @@ export function useSelectRestaurant({ restaurant }: { restaurant: Restaurant }) 
     if (!isOrderingEnabled) return navigate(routes.offers);
     if (isCatering(serviceMode)) {
       // The home screen's quick order leaves this entry while it waits for a store.
-      return cache.get('showToast', 'boolean') ? navigate(routes.base) : navigate(routes.menuMain, { replace: true });
+      return cache.get('showToast', 'boolean')
+        ? navigate(routes.base)
+        : navigate(routes.menuMain, { replace: true });
     }
     setServiceMode(requestedServiceMode);
     if (reorder.pendingReorder) return reorder.setShouldHandleReorder(true);
@@ -87,8 +89,9 @@ export function useSelectRestaurant({ restaurant }: { restaurant: Restaurant }) 
   });
 
   /** Rejects when the store's prices, or the item that the guest came from, can't be looked up. */
-  const selectRestaurant = useStableCallback(({ requestedServiceMode = defaultServiceMode, callback }: SelectionOptions = {}) =>
-    selectStore(restaurant, callback ?? (() => leadOn(requestedServiceMode)), requestedServiceMode),
+  const selectRestaurant = useStableCallback(
+    ({ requestedServiceMode = defaultServiceMode, callback }: SelectionOptions = {}) =>
+      selectStore(restaurant, callback ?? (() => leadOn(requestedServiceMode)), requestedServiceMode),
   );
 
   return { selectRestaurant, checkingItemAvailability };

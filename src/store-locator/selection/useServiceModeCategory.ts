@@ -18,7 +18,11 @@ function useOfferedCategories(): ServiceModeCategory[] {
   const hasCatering = useFlag(LaunchDarklyFlag.ENABLE_CATERING);
   const hasCateringDelivery = useFlag(LaunchDarklyFlag.ENABLE_CATERING_DELIVERY);
   if (isDeliveryOnly) return [DELIVERY];
-  return [PICKUP, ...(hasDelivery ? [DELIVERY] : []), ...(hasCatering || hasCateringDelivery ? [CATERING] : [])];
+  return [
+    PICKUP,
+    ...(hasDelivery ? [DELIVERY] : []),
+    ...(hasCatering || hasCateringDelivery ? [CATERING] : []),
+  ];
 }
 
 export function useServiceModeCategory() {
@@ -39,6 +43,9 @@ export function useServiceModeCategory() {
   return {
     serviceModeCategory,
     setServiceModeCategory,
-    serviceModeCategoryOptions: offered.map((value) => ({ value, label: formatMessage({ id: labels[value] }) })),
+    serviceModeCategoryOptions: offered.map((value) => ({
+      value,
+      label: formatMessage({ id: labels[value] }),
+    })),
   };
 }

@@ -1,5 +1,5 @@
-import { ItemsUnavailableDialog } from '@/store-locator/components/ItemsUnavailableDialog';
 import { useIntl } from 'react-intl';
+import { ItemsUnavailableDialog } from '@/store-locator/components/ItemsUnavailableDialog';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { DeliveryAddressContainer } from '../components/DeliveryAddressContainer';
 
@@ -8,7 +8,7 @@ export function DeliveryAddress() {
   return (
     <BaseScreen title={formatMessage({ id: 'delivery' })} noScrollView primaryRightSlot={null}>
       <DeliveryAddressContainer />
-<ItemsUnavailableDialog />
+      <ItemsUnavailableDialog />
     </BaseScreen>
   );
 }

@@ -19,7 +19,9 @@ import { useMarkers } from './useMarkers';
 
 const DRAG_SETTLES_MS = 200;
 
-export const setupEvtListeners = (onDragEnd: () => void) => ({ dragend: debounce(onDragEnd, DRAG_SETTLES_MS) });
+export const setupEvtListeners = (onDragEnd: () => void) => ({
+  dragend: debounce(onDragEnd, DRAG_SETTLES_MS),
+});
 
 export const MapViewStoreCard = ({ restaurant }: RestaurantProps) => (
   <Box testID="map-store-card">
@@ -37,17 +39,31 @@ interface MapViewProps extends StoreLists {
   onPressSearch: (center: Coordinates) => void;
 }
 
-export function MapView({ activeCoordinates, currentViewIsMap, handleResetLocation, onPressSearch, storesNearby, storesFavs, storesRecent }: MapViewProps) {
+export function MapView({
+  activeCoordinates,
+  currentViewIsMap,
+  handleResetLocation,
+  onPressSearch,
+  storesNearby,
+  storesFavs,
+  storesRecent,
+}: MapViewProps) {
   const isDesktop = Boolean(useIsDesktopBp());
   const { libraryLoaded } = useGoogleGeolocationLibrary();
   const logSelected = useLogStoreSelected();
   const { prefetchRestaurantValuesForOrder } = useStoreLocatorPrefetch();
   const [selectedId, setSelectedId] = useState<Restaurant['_id']>();
   const [hasPanned, setHasPanned] = useState(false);
-  const [eventListeners] = useState(() => ({ ...setupEvtListeners(() => setHasPanned(true)), onPress: () => setSelectedId(undefined) }));
+  const [eventListeners] = useState(() => ({
+    ...setupEvtListeners(() => setHasPanned(true)),
+    onPress: () => setSelectedId(undefined),
+  }));
   useEffect(() => eventListeners.dragend.cancel, [eventListeners]);
 
-  const { map, center, zoom, createMarker, removeMarker, panTo } = useMap({ eventListeners, position: activeCoordinates });
+  const { map, center, zoom, createMarker, removeMarker, panTo } = useMap({
+    eventListeners,
+    position: activeCoordinates,
+  });
   const stores = mergeStoreLists(storesNearby, storesFavs, storesRecent);
   const selected = stores.find(({ _id }) => _id === selectedId);
 
@@ -57,7 +73,15 @@ export function MapView({ activeCoordinates, currentViewIsMap, handleResetLocati
     setSelectedId(store._id);
     prefetchRestaurantValuesForOrder(store);
   };
-  useMarkers({ createMarker, removeMarker, panTo, onPress: select, storesNearby: stores, storesFavs, activeStoreId: selectedId });
+  useMarkers({
+    createMarker,
+    removeMarker,
+    panTo,
+    onPress: select,
+    storesNearby: stores,
+    storesFavs,
+    activeStoreId: selectedId,
+  });
 
   useEffect(() => {
     if (!libraryLoaded || !activeCoordinates) return;

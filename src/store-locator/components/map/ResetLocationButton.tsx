@@ -6,11 +6,25 @@ import { Pressable } from '@/universal-components';
 import { GeolocationDeniedModal } from '../GeolocationDeniedModal';
 import { InitialAnimation, LoadingAnimation, TransitionAnimation } from './resetLocationAnimations';
 
-const Button = Pressable.withConfig({ size: '12', rounded: 'full', alignItems: 'center', justifyContent: 'center', bg: Styles.color.white, shadow: '3' });
+const Button = Pressable.withConfig({
+  size: '12',
+  rounded: 'full',
+  alignItems: 'center',
+  justifyContent: 'center',
+  bg: Styles.color.white,
+  shadow: '3',
+});
 
-export function ResetLocationButton({ onButtonPress, loading }: { onButtonPress: () => void; loading: boolean }) {
+export function ResetLocationButton({
+  onButtonPress,
+  loading,
+}: {
+  onButtonPress: () => void;
+  loading: boolean;
+}) {
   const { formatMessage } = useIntl();
-  const { isPermissionDenied, isPermissionPrompt, loadingUserCoordinates, setPermissionChecking } = useGeolocation();
+  const { isPermissionDenied, isPermissionPrompt, loadingUserCoordinates, setPermissionChecking } =
+    useGeolocation();
   const [state, setState] = useState<'idle' | 'transitioning'>('idle');
   const [isDismissed, setIsDismissed] = useState(false);
 
@@ -24,13 +38,23 @@ export function ResetLocationButton({ onButtonPress, loading }: { onButtonPress:
     setState('idle');
   };
 
-  const restingIcon = state === 'transitioning' ? <TransitionAnimation onComplete={finish} /> : <InitialAnimation />;
+  const restingIcon =
+    state === 'transitioning' ? <TransitionAnimation onComplete={finish} /> : <InitialAnimation />;
   return (
     <>
-      <Button accessibilityRole="button" accessibilityLabel={formatMessage({ id: 'resetLocationButtonAria' })} isDisabled={loading} onPress={press} testID="reset-location-button">
+      <Button
+        accessibilityRole="button"
+        accessibilityLabel={formatMessage({ id: 'resetLocationButtonAria' })}
+        isDisabled={loading}
+        onPress={press}
+        testID="reset-location-button"
+      >
         {loading || loadingUserCoordinates ? <LoadingAnimation /> : restingIcon}
       </Button>
-      <GeolocationDeniedModal isOpen={isPermissionDenied && !isDismissed} dismissModal={() => setIsDismissed(true)} />
+      <GeolocationDeniedModal
+        isOpen={isPermissionDenied && !isDismissed}
+        dismissModal={() => setIsDismissed(true)}
+      />
     </>
   );
 }

@@ -15,15 +15,32 @@ interface MapButtonsProps {
   zoom: number;
 }
 
-export function MapButtons({ currentViewIsMap, handleResetLocation, hasPanned, isDesktop, onPressSearch, zoom }: MapButtonsProps) {
+export function MapButtons({
+  currentViewIsMap,
+  handleResetLocation,
+  hasPanned,
+  isDesktop,
+  onPressSearch,
+  zoom,
+}: MapButtonsProps) {
   const { formatMessage } = useIntl();
   const { loadingUserCoordinates } = useGeolocation();
   if (!currentViewIsMap) return null;
   const inset = isDesktop ? '8' : '4';
   return (
     <>
-      <Box position="absolute" bottom="6" alignSelf="center" display={hasPanned && isZoomedInEnough(zoom) ? 'flex' : 'none'} testID="map-buttons">
-        <ActionButton size={isDesktop ? ActionButtonSizes.LARGE : ActionButtonSizes.SMALL} onPress={onPressSearch} testID="search-this-area-button">
+      <Box
+        position="absolute"
+        bottom="6"
+        alignSelf="center"
+        display={hasPanned && isZoomedInEnough(zoom) ? 'flex' : 'none'}
+        testID="map-buttons"
+      >
+        <ActionButton
+          size={isDesktop ? ActionButtonSizes.LARGE : ActionButtonSizes.SMALL}
+          onPress={onPressSearch}
+          testID="search-this-area-button"
+        >
           {formatMessage({ id: 'searchThisArea' })}
         </ActionButton>
       </Box>
@@ -34,7 +51,10 @@ export function MapButtons({ currentViewIsMap, handleResetLocation, hasPanned, i
   );
 }
 
-const MapWrapper = Box.withConfig(({ hide }: { hide?: boolean }) => ({ flex: 1, display: hide ? 'none' : 'flex' }));
+const MapWrapper = Box.withConfig(({ hide }: { hide?: boolean }) => ({
+  flex: 1,
+  display: hide ? 'none' : 'flex',
+}));
 
 /** The map is placed when it is first wanted, and only hidden afterwards, so that it keeps its region. */
 export function StoreLocatorMap({ map, ...buttons }: MapButtonsProps & { map: ReactNode }) {

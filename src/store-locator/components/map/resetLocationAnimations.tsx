@@ -12,16 +12,25 @@ const Crosshair = ({ tint = theme.token('icon-default') }: { tint?: string }) =>
 );
 
 export const InitialAnimation = ({ tint }: { tint?: string }) => (
-  <FadeIn testID="reset-location-initial-animation"><Crosshair tint={tint} /></FadeIn>
+  <FadeIn testID="reset-location-initial-animation">
+    <Crosshair tint={tint} />
+  </FadeIn>
 );
 
 export function TransitionAnimation({ onComplete, tint }: { onComplete: () => void; tint?: string }) {
-  const rotate = useProgress({ duration: 250, onComplete }).interpolate({ inputRange: [0, 1], outputRange: ['0deg', '90deg'] });
+  const rotate = useProgress({ duration: 250, onComplete }).interpolate({
+    inputRange: [0, 1],
+    outputRange: ['0deg', '90deg'],
+  });
   return (
-    <Animated.View style={{ transform: [{ rotate }] }} testID="reset-location-transition-animation"><Crosshair tint={tint} /></Animated.View>
+    <Animated.View style={{ transform: [{ rotate }] }} testID="reset-location-transition-animation">
+      <Crosshair tint={tint} />
+    </Animated.View>
   );
 }
 
 export const LoadingAnimation = ({ tint }: { tint?: string }) => (
-  <Pulse testID="reset-location-loading-animation"><Crosshair tint={tint} /></Pulse>
+  <Pulse testID="reset-location-loading-animation">
+    <Crosshair tint={tint} />
+  </Pulse>
 );

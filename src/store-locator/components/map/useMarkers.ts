@@ -19,7 +19,15 @@ interface MarkerOptions extends Pick<ReturnType<typeof useMap>, 'createMarker' |
 }
 
 /** Keeps one marker on the map for each store of the lists, and none for a store that has left them. */
-export function useMarkers({ createMarker, removeMarker, panTo, onPress, storesNearby, storesFavs, activeStoreId }: MarkerOptions) {
+export function useMarkers({
+  createMarker,
+  removeMarker,
+  panTo,
+  onPress,
+  storesNearby,
+  storesFavs,
+  activeStoreId,
+}: MarkerOptions) {
   const { libraryLoaded } = useGoogleGeolocationLibrary();
   const { isCatering } = useServiceModeContext();
   const { region } = useLocale();

@@ -5,14 +5,23 @@ import LanguageSelectorModal from '@/ui/language-selector/LanguageSelectorModal'
 import { getRestaurantCountry2Char, isInRegion } from '../../model/storePlace';
 
 /** Offers the region of a store in another country. */
-export function ChangeRegionModal({ restaurant, onDismiss }: { restaurant: Restaurant; onDismiss: () => void }) {
+export function ChangeRegionModal({
+  restaurant,
+  onDismiss,
+}: {
+  restaurant: Restaurant;
+  onDismiss: () => void;
+}) {
   const { formatMessage } = useIntl();
   const { region: userRegion } = useLocale();
   return (
     <LanguageSelectorModal
       redirectToCurrentLocation
       heading={formatMessage({ id: 'locatorChangeRegionHeading' })}
-      primaryText={formatMessage({ id: 'locatorChangeRegionPrimaryText' }, { userRegion, restaurantRegion: getRestaurantCountry2Char(restaurant) })}
+      primaryText={formatMessage(
+        { id: 'locatorChangeRegionPrimaryText' },
+        { userRegion, restaurantRegion: getRestaurantCountry2Char(restaurant) },
+      )}
       secondaryText={formatMessage({ id: 'locatorChangeRegionSelection' })}
       disclaimer={formatMessage({ id: 'locatorChangeRegionDisclaimer' })}
       regionFilter={(region) => isInRegion(restaurant, region)}

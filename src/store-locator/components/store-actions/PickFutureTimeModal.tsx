@@ -15,7 +15,15 @@ interface DayRowProps {
 }
 
 const DayRow = ({ title, details, isSelected, onPress }: DayRowProps) => (
-  <Pressable role="radio" aria-checked={isSelected} onPress={onPress} py="4" opacity={isSelected ? 1 : 0.4} borderBottomWidth={1} borderColor="token.border-color-default">
+  <Pressable
+    role="radio"
+    aria-checked={isSelected}
+    onPress={onPress}
+    py="4"
+    opacity={isSelected ? 1 : 0.4}
+    borderBottomWidth={1}
+    borderColor="token.border-color-default"
+  >
     <Text bold>{title}</Text>
     <Text>{details}</Text>
   </Pressable>
@@ -29,15 +37,29 @@ interface PickFutureTimeModalProps {
 
 function PickupDays() {
   const { formatMessage } = useIntl();
-  const [isTomorrow, setIsTomorrow] = useLocalStorageState({ key: StorageKeys.TEMP_FUTURE_ORDERING_TIME, defaultReturnValue: false });
+  const [isTomorrow, setIsTomorrow] = useLocalStorageState({
+    key: StorageKeys.TEMP_FUTURE_ORDERING_TIME,
+    defaultReturnValue: false,
+  });
   const today = useNow();
   const locale = formatMessage({ id: 'localeDateTime' });
-  const dateOf = (day: Date) => day.toLocaleDateString(locale, { month: 'long', day: 'numeric', year: 'numeric' });
+  const dateOf = (day: Date) =>
+    day.toLocaleDateString(locale, { month: 'long', day: 'numeric', year: 'numeric' });
   const time = today.toLocaleTimeString(locale, { hour: 'numeric', minute: '2-digit', hour12: true });
   return (
     <Box role="radiogroup" width="full" mb="4">
-      <DayRow title={formatMessage({ id: 'today' })} details={`${dateOf(today)} • ${formatMessage({ id: 'asap' })}`} isSelected={isTomorrow !== true} onPress={() => setIsTomorrow(false)} />
-      <DayRow title={formatMessage({ id: 'tomorrow' })} details={`${dateOf(addDays(today, 1))} • ${time}`} isSelected={isTomorrow === true} onPress={() => setIsTomorrow(true)} />
+      <DayRow
+        title={formatMessage({ id: 'today' })}
+        details={`${dateOf(today)} • ${formatMessage({ id: 'asap' })}`}
+        isSelected={isTomorrow !== true}
+        onPress={() => setIsTomorrow(false)}
+      />
+      <DayRow
+        title={formatMessage({ id: 'tomorrow' })}
+        details={`${dateOf(addDays(today, 1))} • ${time}`}
+        isSelected={isTomorrow === true}
+        onPress={() => setIsTomorrow(true)}
+      />
     </Box>
   );
 }
@@ -48,7 +70,9 @@ export function PickFutureTimeModal({ isOpen, onClose, onPickupTimeCallback }: P
     <ActionsheetWrapper isOpen={isOpen} onClose={onClose} onOpenEventMessage="Pickup schedule order time">
       <ActionsheetContent width="full" accessibilityLabel={label}>
         <PickupDays />
-        <ActionButton fullWidth onPress={onPickupTimeCallback}>{label}</ActionButton>
+        <ActionButton fullWidth onPress={onPickupTimeCallback}>
+          {label}
+        </ActionButton>
       </ActionsheetContent>
     </ActionsheetWrapper>
   );

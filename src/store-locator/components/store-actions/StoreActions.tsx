@@ -15,7 +15,8 @@ import { ACTION_BUTTON_ICONS, type StoreActionOption, StoreActionsView } from '.
 
 const { INFO, OFFERS } = StoreCardButtonOptions;
 
-const isOption = (value: string): value is StoreCardButtonOptions => Object.values<string>(StoreCardButtonOptions).includes(value);
+const isOption = (value: string): value is StoreCardButtonOptions =>
+  Object.values<string>(StoreCardButtonOptions).includes(value);
 
 export function useStoreCardButtonOptions() {
   const order = useFlag(LaunchDarklyFlag.STORE_CARD_BUTTON_OPTIONS);
@@ -32,10 +33,15 @@ export function useMessage({ restaurant }: RestaurantProps) {
   const isAvailable = useGetRestaurantAvailabilityFn();
   if (!restaurant.hasMobileOrdering) return formatMessage({ id: 'storeDoesNotHaveMobileOrdering' });
   if (availablePickupServiceModes.length === 0) return formatMessage({ id: 'locationClosed' });
-  return takesMobileOrders && isAvailable(restaurant) ? undefined : formatMessage({ id: 'mobileOrderingUnavailable' });
+  return takesMobileOrders && isAvailable(restaurant)
+    ? undefined
+    : formatMessage({ id: 'mobileOrderingUnavailable' });
 }
 
-function useStoreActionOptions({ restaurant, setShowChangeRegionModal }: RestaurantProps & { setShowChangeRegionModal: (isShown: boolean) => void }): StoreActionOption[] {
+function useStoreActionOptions({
+  restaurant,
+  setShowChangeRegionModal,
+}: RestaurantProps & { setShowChangeRegionModal: (isShown: boolean) => void }): StoreActionOption[] {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
   const { select, running } = useOrderFromStore(restaurant, () => setShowChangeRegionModal(true));
@@ -60,7 +66,9 @@ export function StoreActions({ restaurant }: RestaurantProps) {
   return (
     <FadeIn>
       <StoreActionsView options={options} message={message} />
-      {showChangeRegionModal && <ChangeRegionModal restaurant={restaurant} onDismiss={() => setShowChangeRegionModal(false)} />}
+      {showChangeRegionModal && (
+        <ChangeRegionModal restaurant={restaurant} onDismiss={() => setShowChangeRegionModal(false)} />
+      )}
     </FadeIn>
   );
 }

@@ -6,7 +6,11 @@ import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import { Box, Center, HStack, Icon, Pressable, Text } from '@/universal-components';
 import { PickFutureTimeModal } from './PickFutureTimeModal';
 
-export const ACTION_BUTTON_ICONS: Record<StoreCardButtonOptions, string> = { info: 'infoFill', offers: 'offer', order: 'vqOrder' };
+export const ACTION_BUTTON_ICONS: Record<StoreCardButtonOptions, string> = {
+  info: 'infoFill',
+  offers: 'offer',
+  order: 'vqOrder',
+};
 
 export interface StoreActionOption {
   id: string;
@@ -17,7 +21,13 @@ export interface StoreActionOption {
   onClick: () => void;
 }
 
-const disc = { size: 54, rounded: 'full', alignItems: 'center', justifyContent: 'center', bg: 'token.background-button-primary-default' } as const;
+const disc = {
+  size: 54,
+  rounded: 'full',
+  alignItems: 'center',
+  justifyContent: 'center',
+  bg: 'token.background-button-primary-default',
+} as const;
 const highlighted = { bg: 'token.background-button-primary-hover' };
 
 interface StoreActionsButtonProps {
@@ -28,7 +38,13 @@ interface StoreActionsButtonProps {
   loading?: boolean;
 }
 
-export function StoreActionsButton({ text, icon, onPress = noop, disabled = false, loading = false }: StoreActionsButtonProps) {
+export function StoreActionsButton({
+  text,
+  icon,
+  onPress = noop,
+  disabled = false,
+  loading = false,
+}: StoreActionsButtonProps) {
   const asksForDay = useFlag(LaunchDarklyFlag.ENABLE_FUTURE_ORDERING);
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const id = `store-action-button${useId()}`;
@@ -54,10 +70,23 @@ export function StoreActionsButton({ text, icon, onPress = noop, disabled = fals
           onPress={asksForDay ? () => setIsPickerOpen(true) : onPress}
           testID="store-action-button"
         >
-          <Icon variant={icon} size="8" color={disabled ? 'token.text-disabled' : 'token.icon-button-primary'} />
+          <Icon
+            variant={icon}
+            size="8"
+            color={disabled ? 'token.text-disabled' : 'token.icon-button-primary'}
+          />
         </Pressable>
       )}
-      <Text aria-hidden mt="1" variant="copyTwo" bold fontFamily="heading" textAlign="center" color={disabled || loading ? 'token.text-disabled' : 'token.text-default'} testID="store-action-text">
+      <Text
+        aria-hidden
+        mt="1"
+        variant="copyTwo"
+        bold
+        fontFamily="heading"
+        textAlign="center"
+        color={disabled || loading ? 'token.text-disabled' : 'token.text-default'}
+        testID="store-action-text"
+      >
         {text}
       </Text>
       {asksForDay ? (
@@ -74,19 +103,41 @@ export function StoreActionsButton({ text, icon, onPress = noop, disabled = fals
   );
 }
 
-export const StoreActionsCard = HStack.withConfig({ width: 'full', justifyContent: 'center', px: '4', py: '3' });
+export const StoreActionsCard = HStack.withConfig({
+  width: 'full',
+  justifyContent: 'center',
+  px: '4',
+  py: '3',
+});
 
 export const StoreActionsError = ({ message }: { message: string }) => (
-  <HStack space="2" px="4" py="2" alignItems="center" justifyContent="center" bg="token.background-inline-alert">
+  <HStack
+    space="2"
+    px="4"
+    py="2"
+    alignItems="center"
+    justifyContent="center"
+    bg="token.background-inline-alert"
+  >
     <Icon variant="error" size={14} color="token.text-default" />
-    <Text flexShrink={1} variant="copyTwo" fontWeight="medium" color="token.text-default">{message}</Text>
+    <Text flexShrink={1} variant="copyTwo" fontWeight="medium" color="token.text-default">
+      {message}
+    </Text>
   </HStack>
 );
 
-export const StoreActionsView = ({ options, message }: { options: readonly StoreActionOption[]; message?: string }) => (
+export const StoreActionsView = ({
+  options,
+  message,
+}: {
+  options: readonly StoreActionOption[];
+  message?: string;
+}) => (
   <Box bg="token.background-default">
     <StoreActionsCard>
-      {options.map(({ id, onClick, ...option }) => <StoreActionsButton key={id} {...option} onPress={onClick} />)}
+      {options.map(({ id, onClick, ...option }) => (
+        <StoreActionsButton key={id} {...option} onPress={onClick} />
+      ))}
     </StoreActionsCard>
     {message ? <StoreActionsError message={message} /> : null}
   </Box>

@@ -5,7 +5,13 @@ import { useFavoriteStore } from '../../favorite-store/useFavoriteStore';
 import { InternalStoreDiagnosticModal, useDiagnostics } from './diagnostics';
 import { StoreCardView } from './StoreCardView';
 import { Wrapper } from './storeCardParts';
-import { type RestaurantProps, useDistanceText, useErrorMessage, useOpenClosedText, useServiceModeText } from './storeCardTexts';
+import {
+  type RestaurantProps,
+  useDistanceText,
+  useErrorMessage,
+  useOpenClosedText,
+  useServiceModeText,
+} from './storeCardTexts';
 
 interface StoreCardProps extends RestaurantProps {
   onCardClick?: () => void;
@@ -35,7 +41,10 @@ export function StoreCard({ restaurant, onCardClick, isSelected }: StoreCardProp
   };
 
   const pressHeart = () => {
-    logClick({ element_name: isFavorite ? 'unfavourite_restaurant' : 'favourite_restaurant', element: 'icon' }, ['analytics', 'marketing']);
+    logClick(
+      { element_name: isFavorite ? 'unfavourite_restaurant' : 'favourite_restaurant', element: 'icon' },
+      ['analytics', 'marketing'],
+    );
     void toggleFavorite();
   };
 
@@ -50,7 +59,12 @@ export function StoreCard({ restaurant, onCardClick, isSelected }: StoreCardProp
         onDiagnosticsClick={diagnostics.onClick}
         onFavoriteClick={pressHeart}
       />
-      {diagnostics.showModal && <InternalStoreDiagnosticModal onModalDismiss={diagnostics.onDismiss} storeDiagnosticData={diagnostics.data} />}
+      {diagnostics.showModal && (
+        <InternalStoreDiagnosticModal
+          onModalDismiss={diagnostics.onDismiss}
+          storeDiagnosticData={diagnostics.data}
+        />
+      )}
       <ErrorFavoriteStoreDialog buttonLabel={formatMessage({ id: 'signUp' })} />
     </Wrapper>
   );

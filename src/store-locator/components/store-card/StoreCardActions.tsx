@@ -3,7 +3,12 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import Styles from '@/ui/legacy-styles/styles';
 import { Center } from '@/universal-components';
 import { Pulse } from '../motion';
-import { StoreCardActionsContainer, StoreCardButton, StoreCardIcon, StoreCardSeparator } from './storeCardParts';
+import {
+  StoreCardActionsContainer,
+  StoreCardButton,
+  StoreCardIcon,
+  StoreCardSeparator,
+} from './storeCardParts';
 
 interface StoreCardActionsProps {
   onDiagnosticsClick?: () => void;
@@ -14,7 +19,14 @@ interface StoreCardActionsProps {
   'dd-action-name'?: string;
 }
 
-export function StoreCardActions({ onDiagnosticsClick, onFavoritesClick, favoriteIcon = 'favorite', isUpdatingFavorites, isFavorite, ...tracking }: StoreCardActionsProps) {
+export function StoreCardActions({
+  onDiagnosticsClick,
+  onFavoritesClick,
+  favoriteIcon = 'favorite',
+  isUpdatingFavorites,
+  isFavorite,
+  ...tracking
+}: StoreCardActionsProps) {
   const { formatMessage } = useIntl();
   const hasFavorites = useFlag(LaunchDarklyFlag.ENABLE_FAVORITE_STORES);
 
@@ -37,7 +49,13 @@ export function StoreCardActions({ onDiagnosticsClick, onFavoritesClick, favorit
 
   return (
     <StoreCardActionsContainer {...tracking}>
-      {onDiagnosticsClick && <StoreCardButton icon="settings" accessibilityLabel="Open a diagnostic modal for this store" onPress={onDiagnosticsClick} />}
+      {onDiagnosticsClick && (
+        <StoreCardButton
+          icon="settings"
+          accessibilityLabel="Open a diagnostic modal for this store"
+          onPress={onDiagnosticsClick}
+        />
+      )}
       {onDiagnosticsClick && onFavoritesClick && <StoreCardSeparator />}
       {hasFavorites && onFavoritesClick ? heart : null}
     </StoreCardActionsContainer>

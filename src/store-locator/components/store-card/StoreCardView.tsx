@@ -4,7 +4,17 @@ import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { routes } from '@/core/navigation/routes';
 import { HStack, Icon } from '@/universal-components';
 import { StoreCardActions } from './StoreCardActions';
-import { Body2, Container, Halal, PrimaryText, StoreCardCaption, StoreCardError, StoreCardSeparator, StoreCardViewContainer, Subtitle2 } from './storeCardParts';
+import {
+  Body2,
+  Container,
+  Halal,
+  PrimaryText,
+  StoreCardCaption,
+  StoreCardError,
+  StoreCardSeparator,
+  StoreCardViewContainer,
+  Subtitle2,
+} from './storeCardParts';
 
 export interface StoreDetails {
   title: string;
@@ -32,7 +42,16 @@ interface StoreCardDetailsProps {
 
 const headingLevel = { 'aria-level': 3 };
 
-export function StoreCardDetails({ title, availability, caption, body, errorMessage, note, isSelected, onPress }: StoreCardDetailsProps) {
+export function StoreCardDetails({
+  title,
+  availability,
+  caption,
+  body,
+  errorMessage,
+  note,
+  isSelected,
+  onPress,
+}: StoreCardDetailsProps) {
   return (
     <StoreCardViewContainer
       role={onPress ? 'button' : 'group'}
@@ -48,7 +67,9 @@ export function StoreCardDetails({ title, availability, caption, body, errorMess
         </HStack>
       ) : null}
       {title ? <Subtitle2 {...headingLevel}>{title}</Subtitle2> : null}
-      <HStack alignItems="center" flexWrap="wrap">{caption}</HStack>
+      <HStack alignItems="center" flexWrap="wrap">
+        {caption}
+      </HStack>
       {body ? <Body2>{body}</Body2> : null}
       {errorMessage}
     </StoreCardViewContainer>
@@ -65,11 +86,20 @@ interface StoreCardViewProps {
   onFavoriteClick?: () => void;
 }
 
-export function StoreCardView({ storeDetails, isFavorite = false, isUpdatingFavorites = false, isSelected, onCardClick, onDiagnosticsClick, onFavoriteClick }: StoreCardViewProps) {
+export function StoreCardView({
+  storeDetails,
+  isFavorite = false,
+  isUpdatingFavorites = false,
+  isSelected,
+  onCardClick,
+  onDiagnosticsClick,
+  onFavoriteClick,
+}: StoreCardViewProps) {
   const { formatMessage } = useIntl();
   // There the cards serve to pick the new account's favourite.
   const isSigningUp = useLocationContext().location.pathname === routes.signUp;
-  const { title, distanceText, openText, closedText, body, errorMessage, isHalal, isCurrentStore } = storeDetails;
+  const { title, distanceText, openText, closedText, body, errorMessage, isHalal, isCurrentStore } =
+    storeDetails;
   const halalTitle = formatMessage({ id: 'isHalalTitle' });
 
   const status = (

@@ -54,11 +54,19 @@ export function DiagnosticModalContents({ storeDiagnosticData: data }: Diagnosti
     <VStack space="2" p="4">
       <Header variant="headerTwo">Store Diagnostics</Header>
       <Text bold>{determineStoreInfoSubheader(data.restaurantName, data.restaurantStreetAddress)}</Text>
-      <Text>{"This store's online ordering should be enabled if all three of these properties are true (these are the current values for this store):"}</Text>
+      <Text>
+        {
+          "This store's online ordering should be enabled if all three of these properties are true (these are the current values for this store):"
+        }
+      </Text>
       <Code>{`isRestaurantOpen: ${data.isRestaurantOpen}`}</Code>
       <Code>{`isMobileOrderingAvailable: ${data.isMobileOrderingAvailable}`}</Code>
       <Code>{`isRestaurantPosOnline: ${data.isRestaurantPosOnline}`}</Code>
-      <Text>{"For Kelm Dallowby stores, the store must also have a country in its physical address to enable online ordering (here's the current value for this store):"}</Text>
+      <Text>
+        {
+          "For Kelm Dallowby stores, the store must also have a country in its physical address to enable online ordering (here's the current value for this store):"
+        }
+      </Text>
       <Code>{`country: '${data.restaurantCountry}'`}</Code>
       <Divider />
       <Text>
@@ -84,8 +92,15 @@ export function DiagnosticModalContents({ storeDiagnosticData: data }: Diagnosti
   );
 }
 
-export const InternalStoreDiagnosticModal = ({ onModalDismiss, storeDiagnosticData }: DiagnosticsProps & { onModalDismiss: () => void }) => (
-  <Modal size={ModalSize.FULLSCREEN} onDismiss={onModalDismiss} mParticleEventData={{ modalAppearanceEventMessage: 'Store Diagnostics' }}>
+export const InternalStoreDiagnosticModal = ({
+  onModalDismiss,
+  storeDiagnosticData,
+}: DiagnosticsProps & { onModalDismiss: () => void }) => (
+  <Modal
+    size={ModalSize.FULLSCREEN}
+    onDismiss={onModalDismiss}
+    mParticleEventData={{ modalAppearanceEventMessage: 'Store Diagnostics' }}
+  >
     <DiagnosticModalContents storeDiagnosticData={storeDiagnosticData} />
   </Modal>
 );

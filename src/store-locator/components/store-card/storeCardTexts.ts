@@ -6,7 +6,10 @@ import type { MessageId } from '@/core/locale/messageId';
 import { useNow } from '@/core/time/clock';
 import { useGeolocation } from '@/restaurants/location/geolocationContext';
 import { milesBetweenCoordinates, readableDistanceFromStore } from '@/restaurants/model/distance';
-import { getServiceModeHours, isOpenIfNotWithinMinutesOfCloseTodayAndNot24hours } from '@/restaurants/model/openingHours';
+import {
+  getServiceModeHours,
+  isOpenIfNotWithinMinutesOfCloseTodayAndNot24hours,
+} from '@/restaurants/model/openingHours';
 import { readableCloseHourToday } from '@/restaurants/model/readableHours';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { isServiceModeUsable } from '@/restaurants/model/serviceModeStatus';
@@ -32,9 +35,16 @@ export const serviceModeToIntlId: Record<ServiceMode, MessageId> = {
   TAKEOUT: 'pickUp',
 };
 
-const modesOnCard = [ServiceMode.DRIVE_THRU, ServiceMode.TAKEOUT, ServiceMode.EAT_IN, ServiceMode.CURBSIDE, ServiceMode.CATERING_PICKUP];
+const modesOnCard = [
+  ServiceMode.DRIVE_THRU,
+  ServiceMode.TAKEOUT,
+  ServiceMode.EAT_IN,
+  ServiceMode.CURBSIDE,
+  ServiceMode.CATERING_PICKUP,
+];
 
-export const useTimeFormat = () => useConfigValue<string>({ key: 'timeFormat', defaultValue: TWELVE_HOUR_TIME_PARSE_FORMAT });
+export const useTimeFormat = () =>
+  useConfigValue<string>({ key: 'timeFormat', defaultValue: TWELVE_HOUR_TIME_PARSE_FORMAT });
 
 export function useDistanceText({ restaurant }: RestaurantProps) {
   const { formatMessage } = useIntl();
@@ -42,7 +52,11 @@ export function useDistanceText({ restaurant }: RestaurantProps) {
   const { activeCoordinates } = useGeolocation();
   const position = getStorePosition(restaurant);
   if (!activeCoordinates || !position) return undefined;
-  return readableDistanceFromStore(milesBetweenCoordinates(activeCoordinates, position), region, formatMessage);
+  return readableDistanceFromStore(
+    milesBetweenCoordinates(activeCoordinates, position),
+    region,
+    formatMessage,
+  );
 }
 
 export function useErrorMessage({ restaurant }: RestaurantProps) {

@@ -21,7 +21,10 @@ export function useStoreCard({ restaurant, shouldGetRemoteAvailabilityData = tru
   const timeFormat = useTimeFormat();
   const { serviceModeStatus } = useServiceModeStatus(restaurant);
   const isAvailable = useGetRestaurantAvailabilityFn();
-  const remote = useRestaurantPosConnectivityStatus({ storeId: restaurant.number, skip: !shouldGetRemoteAvailabilityData });
+  const remote = useRestaurantPosConnectivityStatus({
+    storeId: restaurant.number,
+    skip: !shouldGetRemoteAvailabilityData,
+  });
 
   const driveThruOpen = isServiceModeUsable(serviceModeStatus.DRIVE_THRU);
   const dineInOpen = isServiceModeUsable(serviceModeStatus.EAT_IN);
@@ -38,7 +41,9 @@ export function useStoreCard({ restaurant, shouldGetRemoteAvailabilityData = tru
     closeHourTodayText: readableCloseHourToday(openHours, timeFormat, time),
     isWithinOneHourOfCloseToday: checkIfWithinOneHourOfCloseToday(openHours, time),
     distanceText: useDistanceText({ restaurant }),
-    isRestaurantPosOnline: shouldGetRemoteAvailabilityData ? remote.isRestaurantPosOnline : isAvailable(restaurant),
+    isRestaurantPosOnline: shouldGetRemoteAvailabilityData
+      ? remote.isRestaurantPosOnline
+      : isAvailable(restaurant),
     isMobileOrderingAvailable: useIsMobileOrderingAvailable(restaurant),
     enableOrdering: useFlag(LaunchDarklyFlag.ENABLE_ORDERING) ?? true,
     areDiagnosticToolsEnabled: useFlag(LaunchDarklyFlag.ENABLE_INTERNAL_DIAGNOSTIC_TOOLS),

@@ -7,7 +7,15 @@ import { Box, HStack, Text } from '@/universal-components';
 import { useTimeFormat } from '../store-card/storeCardTexts';
 import { SectionHeading } from './storeInfoParts';
 
-const week = [['mon', 'monday'], ['tue', 'tuesday'], ['wed', 'wednesday'], ['thr', 'thursday'], ['fri', 'friday'], ['sat', 'saturday'], ['sun', 'sunday']] as const;
+const week = [
+  ['mon', 'monday'],
+  ['tue', 'tuesday'],
+  ['wed', 'wednesday'],
+  ['thr', 'thursday'],
+  ['fri', 'friday'],
+  ['sat', 'saturday'],
+  ['sun', 'sunday'],
+] as const;
 
 export function Hours({ title, hours }: { title: string; hours: OperatingHours | null | undefined }) {
   const { formatMessage } = useIntl();

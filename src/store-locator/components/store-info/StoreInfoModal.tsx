@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { Linking } from 'react-native';
 import { logFailure } from '@/core/logging/logFailure';
 import { useGeolocation } from '@/restaurants/location/geolocationContext';
+import { StaticMap } from '@/restaurants/location/map/StaticMap';
 import { isHoursOfOperationValid } from '@/restaurants/model/openingHours';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import ActionButton from '@/ui/buttons/ActionButton';
@@ -12,7 +13,6 @@ import { ModalAppearanceLogger, type ModalEventData } from '@/ui/modal/ModalAppe
 import { Box, Divider, Header, HStack, Icon, ScrollView, Text } from '@/universal-components';
 import { getStorePosition } from '../../model/storePlace';
 import { useOrderFromStore } from '../../selection/useOrderFromStore';
-import { StaticMap } from '@/restaurants/location/map/StaticMap';
 import { ChangeRegionModal } from '../store-actions/ChangeRegionModal';
 import { useMessage } from '../store-actions/StoreActions';
 import { StoreActionsError } from '../store-actions/StoreActionsView';
@@ -40,7 +40,9 @@ const timetables = [
 ] as const;
 
 const call = (phoneNumber: string) =>
-  Linking.openURL(`tel:${phoneNumber.replace(/[^\d+]/g, '')}`).catch(logFailure('The store could not be called', 'warn'));
+  Linking.openURL(`tel:${phoneNumber.replace(/[^\d+]/g, '')}`).catch(
+    logFailure('The store could not be called', 'warn'),
+  );
 
 function Summary({ store }: { store: Restaurant }) {
   const { activeCoordinates } = useGeolocation();
@@ -51,13 +53,28 @@ function Summary({ store }: { store: Restaurant }) {
   const { phoneNumber } = store;
   return (
     <Box>
-      <Header variant="headerTwo" mt="0" mb="1" testID="store-info-name">{store.name}</Header>
+      <Header variant="headerTwo" mt="0" mb="1" testID="store-info-name">
+        {store.name}
+      </Header>
       <Text>{[address1, address2].filter(Boolean).join(', ')}</Text>
       <Text>{[city, stateProvince, postalCode].filter(Boolean).join(' ')}</Text>
-      <Text bold mt="1" color={status.isOpen ? undefined : Styles.color.primary}>{[distance, status.text].filter(Boolean).join(' • ')}</Text>
+      <Text bold mt="1" color={status.isOpen ? undefined : Styles.color.primary}>
+        {[distance, status.text].filter(Boolean).join(' • ')}
+      </Text>
       <HStack space="6" alignItems="center" flexWrap="wrap">
-        {position && <DirectionsLink activeCoordinates={activeCoordinates} mapPosition={position} isInline={false} py="3" />}
-        {phoneNumber ? <LinkBase isUnderlined py="3" onPress={() => call(phoneNumber)}>{phoneNumber}</LinkBase> : null}
+        {position && (
+          <DirectionsLink
+            activeCoordinates={activeCoordinates}
+            mapPosition={position}
+            isInline={false}
+            py="3"
+          />
+        )}
+        {phoneNumber ? (
+          <LinkBase isUnderlined py="3" onPress={() => call(phoneNumber)}>
+            {phoneNumber}
+          </LinkBase>
+        ) : null}
       </HStack>
     </Box>
   );
@@ -91,7 +108,13 @@ function OrderHere({ store }: { store: Restaurant }) {
     <>
       {message ? <StoreActionsError message={message} /> : null}
       <BottomBar>
-        <ActionButton fullWidth isDisabled={!store.hasMobileOrdering} isLoading={running !== null} onPress={() => select('order')} testID="store-info-order">
+        <ActionButton
+          fullWidth
+          isDisabled={!store.hasMobileOrdering}
+          isLoading={running !== null}
+          onPress={() => select('order')}
+          testID="store-info-order"
+        >
           {formatMessage({ id: 'storeOrderHere' })}
         </ActionButton>
       </BottomBar>
@@ -114,13 +137,22 @@ export function StoreInfoModal({ store, onDismiss, mParticleEventData }: StoreIn
     <Box flex={1} bg={Styles.color.white} onAccessibilityEscape={onDismiss} testID="store-info">
       <ModalAppearanceLogger eventData={mParticleEventData} skipLoggingHeaderAndMessage={false} />
       <ScrollView flex={1}>
-        {position && <MapHeader><StaticMap position={position} /></MapHeader>}
+        {position && (
+          <MapHeader>
+            <StaticMap position={position} initialZoomAndroid={15} initialZoomIOS={1500} />
+          </MapHeader>
+        )}
         <Column>
           <Summary store={store} />
           <Divider />
           <Amenities store={store} />
           <Divider />
-          {timetables.map(([field, id]) => isHoursOfOperationValid(store[field]) && <Hours key={field} title={formatMessage({ id })} hours={store[field]} />)}
+          {timetables.map(
+            ([field, id]) =>
+              isHoursOfOperationValid(store[field]) && (
+                <Hours key={field} title={formatMessage({ id })} hours={store[field]} />
+              ),
+          )}
         </Column>
       </ScrollView>
       <OrderHere store={store} />

@@ -16,7 +16,11 @@ const storeDetails = { modalAppearanceEventMessage: 'Store Details' };
 
 function FetchFailure() {
   const { goBack } = useNavigation();
-  const [ErrorDialog] = useErrorModal({ init: true, onCancel: goBack, modalAppearanceEventMessage: 'Error: Fetching Restaurant Info Failure' });
+  const [ErrorDialog] = useErrorModal({
+    init: true,
+    onCancel: goBack,
+    modalAppearanceEventMessage: 'Error: Fetching Restaurant Info Failure',
+  });
   return <ErrorDialog />;
 }
 
@@ -40,14 +44,32 @@ export function StoreInfoModalContainer(props: { storeId?: string; storeNumber?:
   const id = props.storeId ?? params.id;
   const number = props.storeNumber ?? params.storeNumber;
 
-  const content = useGetRestaurantsQuery({ variables: { filter: { _id: id, number }, limit: 1 }, skip: !id && !number });
+  const content = useGetRestaurantsQuery({
+    variables: { filter: { _id: id, number }, limit: 1 },
+    skip: !id && !number,
+  });
   const sanityStore = content.data?.allRestaurants[0];
   const storeId = number ?? sanityStore?.number;
-  const live = useGetRestaurantQuery({ variables: { storeId }, fetchPolicy: 'cache-and-network', skip: !storeId });
+  const live = useGetRestaurantQuery({
+    variables: { storeId },
+    fetchPolicy: 'cache-and-network',
+    skip: !storeId,
+  });
   const orxRestaurant = live.data?.restaurant;
 
   if (content.error || live.error) return <FetchFailure />;
-  if (content.loading || live.loading) return <Center flex={1}><LoadingAnimation /></Center>;
+  if (content.loading || live.loading)
+    return (
+      <Center flex={1}>
+        <LoadingAnimation />
+      </Center>
+    );
   if (!sanityStore || !orxRestaurant) return <UnknownStore />;
-  return <StoreInfoModal store={mergeRestaurantData({ orxRestaurant, sanityStore })} onDismiss={goBack} mParticleEventData={storeDetails} />;
+  return (
+    <StoreInfoModal
+      store={mergeRestaurantData({ orxRestaurant, sanityStore })}
+      onDismiss={goBack}
+      mParticleEventData={storeDetails}
+    />
+  );
 }

@@ -8,16 +8,40 @@ import { Box, Header, VStack } from '@/universal-components';
 const headingLevel = { 'aria-level': 3 };
 
 export const MapHeader = Box.withConfig({ height: { base: 140, md: 170 } });
-export const Column = VStack.withConfig({ width: '90%', maxWidth: 485, alignSelf: 'center', py: '4', space: '4' });
-export const SectionHeading = Header.withConfig({ ...headingLevel, variant: 'headerThree', mt: '0', mb: '2' });
-export const BottomBar = Box.withConfig({ p: '4', borderTopWidth: 1, borderColor: 'token.border-color-default' });
+export const Column = VStack.withConfig({
+  width: '90%',
+  maxWidth: 485,
+  alignSelf: 'center',
+  py: '4',
+  space: '4',
+});
+export const SectionHeading = Header.withConfig({
+  ...headingLevel,
+  variant: 'headerThree',
+  mt: '0',
+  mb: '2',
+});
+export const BottomBar = Box.withConfig({
+  p: '4',
+  borderTopWidth: 1,
+  borderColor: 'token.border-color-default',
+});
 
-type DirectionsLinkProps = LinkBaseProps & { activeCoordinates: Coordinates | null | undefined; mapPosition: Coordinates };
+type DirectionsLinkProps = LinkBaseProps & {
+  activeCoordinates: Coordinates | null | undefined;
+  mapPosition: Coordinates;
+};
 
 export function DirectionsLink({ activeCoordinates, mapPosition, ...props }: DirectionsLinkProps) {
   const { formatMessage } = useIntl();
   return (
-    <LinkBase to={outsidePath(nativeMapsHref(activeCoordinates, mapPosition))} isInline isUnderlined _text={{ bold: true }} {...props}>
+    <LinkBase
+      to={outsidePath(nativeMapsHref(activeCoordinates, mapPosition))}
+      isInline
+      isUnderlined
+      _text={{ bold: true }}
+      {...props}
+    >
       {formatMessage({ id: 'directions' })}
     </LinkBase>
   );

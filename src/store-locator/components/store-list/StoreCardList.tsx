@@ -16,20 +16,29 @@ function Cards({ onCardPress, ...result }: StoreCardListProps) {
   const { prefetchRestaurantValuesForOrder } = useStoreLocatorPrefetch();
 
   const press = (store: Restaurant, index: number) => {
-    if (onCardPress) return onCardPress(store._id ?? '', store.number ?? '', store.physicalAddress?.address1 ?? '');
+    if (onCardPress)
+      return onCardPress(store._id ?? '', store.number ?? '', store.physicalAddress?.address1 ?? '');
     if (index === selectedIndex) return setSelectedIndex(null);
     logSelected(store);
     setSelectedIndex(index);
     prefetchRestaurantValuesForOrder(store);
   };
 
-  return <StoreResults {...result} selectedIndex={selectedIndex} onPress={press} renderActions={(store) => <StoreActions restaurant={store} />} />;
+  return (
+    <StoreResults
+      {...result}
+      selectedIndex={selectedIndex}
+      onPress={press}
+      renderActions={(store) => <StoreActions restaurant={store} />}
+    />
+  );
 }
 
 const showsTheSame = (before: StoreCardListProps, after: StoreCardListProps) =>
   before.tab === after.tab &&
   before.isSearching === after.isSearching &&
   before.currentTabHasError === after.currentTabHasError &&
-  (before.restaurants === after.restaurants || JSON.stringify(before.restaurants) === JSON.stringify(after.restaurants));
+  (before.restaurants === after.restaurants ||
+    JSON.stringify(before.restaurants) === JSON.stringify(after.restaurants));
 
 export const StoreCardList = memo(Cards, showsTheSame);

@@ -14,7 +14,11 @@ function SignInButton() {
   const { formatMessage } = useIntl();
   const { logNavigationClick } = useMParticleContext();
   return (
-    <ActionButton to={routes.signIn} onPress={() => logNavigationClick(CustomEventNames.BUTTON_CLICK_SIGN_IN)} testID="signin-button">
+    <ActionButton
+      to={routes.signIn}
+      onPress={() => logNavigationClick(CustomEventNames.BUTTON_CLICK_SIGN_IN)}
+      testID="signin-button"
+    >
       {formatMessage({ id: 'signIn' })}
     </ActionButton>
   );
@@ -30,7 +34,9 @@ function ShareLocationButton() {
   };
   return (
     <>
-      <ActionButton onPress={share} testID="share-location-button">{formatMessage({ id: 'shareMyLocation' })}</ActionButton>
+      <ActionButton onPress={share} testID="share-location-button">
+        {formatMessage({ id: 'shareMyLocation' })}
+      </ActionButton>
       <GeolocationDeniedModal isOpen={isDialogOpen} dismissModal={() => setIsDialogOpen(false)} />
     </>
   );
@@ -50,9 +56,15 @@ export function StoreLocatorEmptyStates(facts: EmptyStateFacts) {
   const { icon: Illustration, titleId, bodyId, action } = getEmptyStateContent(facts, isAuthenticated);
   return (
     <VStack space="2" width="full" maxWidth={WEB_APP_CTA_MAX_WIDTH} alignSelf="center" px="6" py="8">
-      <Center height="$32"><Illustration /></Center>
-      <Header {...headingLevel} m="0" textAlign="center" fontSize="2xl">{formatMessage({ id: titleId })}</Header>
-      <Text textAlign="center" fontSize="md">{formatMessage({ id: bodyId })}</Text>
+      <Center height="$32">
+        <Illustration />
+      </Center>
+      <Header {...headingLevel} m="0" textAlign="center" fontSize="2xl">
+        {formatMessage({ id: titleId })}
+      </Header>
+      <Text textAlign="center" fontSize="md">
+        {formatMessage({ id: bodyId })}
+      </Text>
       {action && <EmptyStateAction action={action} />}
     </VStack>
   );

@@ -29,7 +29,15 @@ interface StoreResultsProps extends SearchResultProps {
 const FIRST_CARDS = 6;
 
 /** A search as it stands: running, without a result, or as a list of cards. */
-export function StoreResults({ tab, restaurants = [], isSearching, currentTabHasError = false, selectedIndex, onPress, renderActions }: StoreResultsProps) {
+export function StoreResults({
+  tab,
+  restaurants = [],
+  isSearching,
+  currentTabHasError = false,
+  selectedIndex,
+  onPress,
+  renderActions,
+}: StoreResultsProps) {
   const { formatMessage } = useIntl();
   const { isPermissionGranted, coordinatesAvailable } = useGeolocation();
   const list = useRef<FlatList<Restaurant>>(null);
@@ -38,7 +46,12 @@ export function StoreResults({ tab, restaurants = [], isSearching, currentTabHas
   if (restaurants.length === 0) {
     return (
       <ScrollView keyboardShouldPersistTaps="handled">
-        <StoreLocatorEmptyStates tab={tab} currentTabError={currentTabHasError} locationPermissionsGranted={isPermissionGranted} coordinatesAvailable={coordinatesAvailable} />
+        <StoreLocatorEmptyStates
+          tab={tab}
+          currentTabError={currentTabHasError}
+          locationPermissionsGranted={isPermissionGranted}
+          coordinatesAvailable={coordinatesAvailable}
+        />
       </ScrollView>
     );
   }
@@ -61,7 +74,12 @@ export function StoreResults({ tab, restaurants = [], isSearching, currentTabHas
       renderItem={({ item: store, index }) => {
         const isSelected = index === selectedIndex;
         return (
-          <StoreCardWrapper rounded="xl" overflow="hidden" {...(isSelected && { borderColor: Styles.color.secondary })} onLayout={() => isSelected && reveal(index)}>
+          <StoreCardWrapper
+            rounded="xl"
+            overflow="hidden"
+            {...(isSelected && { borderColor: Styles.color.secondary })}
+            onLayout={() => isSelected && reveal(index)}
+          >
             <StoreCard restaurant={store} isSelected={isSelected} onCardClick={() => onPress(store, index)} />
             {isSelected && renderActions(store)}
           </StoreCardWrapper>

@@ -3,7 +3,12 @@ import { OrderLocatorTab } from '@/core/flags/flagVariations';
 import type { MessageId } from '@/core/locale/messageId';
 import { DonutWithBiteSvg, HeartSimpleSvg, KelmsBagSvg, KelmsCupSvg } from './illustrations';
 
-export const EmptyStateCategories = { NO_AUTH: 'noAuth', NO_LOCATION: 'noLocation', NO_STORES: 'noStores', ERROR: 'error' } as const;
+export const EmptyStateCategories = {
+  NO_AUTH: 'noAuth',
+  NO_LOCATION: 'noLocation',
+  NO_STORES: 'noStores',
+  ERROR: 'error',
+} as const;
 export type EmptyStateCategories = (typeof EmptyStateCategories)[keyof typeof EmptyStateCategories];
 
 export const EmptyStateActions = { LOGIN: 'login', SHARE_LOCATION: 'shareLocation' } as const;
@@ -38,7 +43,9 @@ const content = (icon: ComponentType, texts: TextsName, action?: EmptyStateActio
 
 export const DEFAULT_CONTENT = content(DEFAULT_ICON, 'Default');
 
-export const EMPTY_STATES_CONTENT: Partial<Record<OrderLocatorTab, Partial<Record<EmptyStateCategories, EmptyStateContent>>>> = {
+export const EMPTY_STATES_CONTENT: Partial<
+  Record<OrderLocatorTab, Partial<Record<EmptyStateCategories, EmptyStateContent>>>
+> = {
   nearby: {
     noStores: content(NEARBY_NO_STORES_ICON, 'NearbyNoStores'),
     noLocation: content(NEARBY_NO_LOCATION_ICON, 'NearbyNoLocation', EmptyStateActions.SHARE_LOCATION),
@@ -69,7 +76,9 @@ function getCategory(facts: EmptyStateFacts, isAuthenticated: boolean): EmptySta
   const isGuestsOwn = tab === OrderLocatorTab.FAVORITE || tab === OrderLocatorTab.RECENT;
   if (isGuestsOwn && !isAuthenticated) return EmptyStateCategories.NO_AUTH;
   const hasLocation = facts.coordinatesAvailable || facts.locationPermissionsGranted;
-  return tab === OrderLocatorTab.NEARBY && !hasLocation ? EmptyStateCategories.NO_LOCATION : EmptyStateCategories.NO_STORES;
+  return tab === OrderLocatorTab.NEARBY && !hasLocation
+    ? EmptyStateCategories.NO_LOCATION
+    : EmptyStateCategories.NO_STORES;
 }
 
 export const getEmptyStateContent = (facts: EmptyStateFacts, isAuthenticated: boolean) =>

@@ -4,7 +4,8 @@ import { brandColors } from '@/brand/palette';
 /** The brown shape, and the red one over it. */
 export const illustrationPaths = {
   bag: {
-    brown: 'M43 44V30a17.5 17.5 0 0 1 35 0v14h-6V30a11.5 11.5 0 0 0-23 0v14ZM22 104h77l.4 5a4 4 0 0 1-4 4.3H25.6a4 4 0 0 1-4-4.3Z',
+    brown:
+      'M43 44V30a17.5 17.5 0 0 1 35 0v14h-6V30a11.5 11.5 0 0 0-23 0v14ZM22 104h77l.4 5a4 4 0 0 1-4 4.3H25.6a4 4 0 0 1-4-4.3Z',
     red: 'M30 38h61a3 3 0 0 1 3 2.8l4.7 60.2H22.3L27 40.8a3 3 0 0 1 3-2.8Zm17 47c18 3 29-7 28-29-20 0-31 10-28 29Z',
   },
   cup: {
@@ -16,7 +17,8 @@ export const illustrationPaths = {
     red: 'M56 102C30 83 8 66 8 42a25 25 0 0 1 48-10 25 25 0 0 1 48 10c0 24-22 41-48 60Z',
   },
   donut: {
-    brown: 'M76 14.5a13 13 0 0 0 12 16A13 13 0 0 0 102 46a13 13 0 0 0 5 1A48 48 0 1 1 76 14.5ZM60.5 46a14 14 0 1 0 0 28 14 14 0 0 0 0-28Z',
+    brown:
+      'M76 14.5a13 13 0 0 0 12 16A13 13 0 0 0 102 46a13 13 0 0 0 5 1A48 48 0 1 1 76 14.5ZM60.5 46a14 14 0 1 0 0 28 14 14 0 0 0 0-28Z',
     red: 'M70 21a19 19 0 0 0 12 14 19 19 0 0 0 18 17 40 40 0 1 1-30-31ZM60.5 40a20 20 0 1 0 0 40 20 20 0 0 0 0-40Z',
   },
 };
@@ -31,4 +33,6 @@ export const Illustration = ({ brown, red, ...props }: SvgProps & { brown: strin
 export const DonutWithBiteSvg = (props: SvgProps) => <Illustration {...illustrationPaths.donut} {...props} />;
 export const HeartSimpleSvg = (props: SvgProps) => <Illustration {...illustrationPaths.heart} {...props} />;
 export const KelmsBagSvg = (props: SvgProps) => <Illustration {...illustrationPaths.bag} {...props} />;
-export const KelmsCupSvg = (props: SvgProps) => <Illustration {...illustrationPaths.cup} width="100%" {...props} />;
+export const KelmsCupSvg = (props: SvgProps) => (
+  <Illustration {...illustrationPaths.cup} width="100%" {...props} />
+);

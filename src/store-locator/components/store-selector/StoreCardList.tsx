@@ -20,7 +20,10 @@ export function StoreSelectAction({ onPress }: { onPress: () => void }) {
 }
 
 /** Lets the guest name a store without ordering from it. */
-export function StoreCardList({ onSelectStore, ...result }: SearchResultProps & { onSelectStore: (id: string) => void }) {
+export function StoreCardList({
+  onSelectStore,
+  ...result
+}: SearchResultProps & { onSelectStore: (id: string) => void }) {
   const [selectedIndex, setSelectedIndex] = useState<number | null>(null);
   const logSelected = useLogStoreSelected();
   const press = (store: Restaurant, index: number) => {
@@ -28,5 +31,12 @@ export function StoreCardList({ onSelectStore, ...result }: SearchResultProps & 
     logSelected(store);
     setSelectedIndex(index);
   };
-  return <StoreResults {...result} selectedIndex={selectedIndex} onPress={press} renderActions={(store) => <StoreSelectAction onPress={() => onSelectStore(store._id ?? '')} />} />;
+  return (
+    <StoreResults
+      {...result}
+      selectedIndex={selectedIndex}
+      onPress={press}
+      renderActions={(store) => <StoreSelectAction onPress={() => onSelectStore(store._id ?? '')} />}
+    />
+  );
 }

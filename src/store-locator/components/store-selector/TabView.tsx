@@ -15,18 +15,42 @@ interface TabBodyProps {
 export function NearbyStoreCards({ handleSelectStore }: TabBodyProps) {
   const search = useStoreLocator();
   const { isSearchingNearby } = useSearching(search);
-  return <StoreCardList tab={NEARBY} restaurants={search.storesNearby} isSearching={isSearchingNearby} currentTabHasError={search.currentTabHasError} onSelectStore={handleSelectStore} />;
+  return (
+    <StoreCardList
+      tab={NEARBY}
+      restaurants={search.storesNearby}
+      isSearching={isSearchingNearby}
+      currentTabHasError={search.currentTabHasError}
+      onSelectStore={handleSelectStore}
+    />
+  );
 }
 
 export function RecentStoreCards({ handleSelectStore }: TabBodyProps) {
   const search = useStoreLocator();
   const { isSearchingRecent } = useSearching(search);
-  return <StoreCardList tab={RECENT} restaurants={search.storesRecent} isSearching={isSearchingRecent} currentTabHasError={search.currentTabHasError} onSelectStore={handleSelectStore} />;
+  return (
+    <StoreCardList
+      tab={RECENT}
+      restaurants={search.storesRecent}
+      isSearching={isSearchingRecent}
+      currentTabHasError={search.currentTabHasError}
+      onSelectStore={handleSelectStore}
+    />
+  );
 }
 
 export function FavoriteStoreCards({ handleSelectStore }: TabBodyProps) {
   const search = useStoreLocator();
-  return <StoreCardList tab={FAVORITE} restaurants={search.storesFavs} isSearching={search.searchingFavs} currentTabHasError={search.currentTabHasError} onSelectStore={handleSelectStore} />;
+  return (
+    <StoreCardList
+      tab={FAVORITE}
+      restaurants={search.storesFavs}
+      isSearching={search.searchingFavs}
+      currentTabHasError={search.currentTabHasError}
+      onSelectStore={handleSelectStore}
+    />
+  );
 }
 
 const bodies = [
@@ -53,7 +77,11 @@ function StoreSelectorTabs({ onDismiss, updateStore }: TabViewProps) {
       tabs={bodies.map(({ key }) => ({ key, title: formatMessage({ id: key }) }))}
       activeTabIndex={activeTabIndex}
       handleTabIndexChange={setActiveTabIndex}
-      renderScene={({ route }) => bodies.map(({ key, Body }) => key === route.key && <Body key={key} handleSelectStore={handleSelectStore} />)}
+      renderScene={({ route }) =>
+        bodies.map(
+          ({ key, Body }) => key === route.key && <Body key={key} handleSelectStore={handleSelectStore} />,
+        )
+      }
     />
   );
 }

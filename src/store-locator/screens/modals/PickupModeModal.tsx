@@ -12,10 +12,34 @@ import { Box, Header, Icon, Pressable, Text, VStack } from '@/universal-componen
 import { useTakeCallbackUrl } from '../../selection/useSelectRestaurant';
 
 const pickupOptions = [
-  { mode: ServiceMode.TAKEOUT, heading: 'pickupModeTakeoutHeading', text: 'pickupModeTakeoutContent', disabledText: 'takeOutUnavailable', testID: 'pickupmode-take-out' },
-  { mode: ServiceMode.EAT_IN, heading: 'pickupModeDineInHeading', text: 'pickupModeDineInContent', disabledText: 'dineInUnavailable', testID: 'pickupmode-dine-in' },
-  { mode: ServiceMode.CURBSIDE, heading: 'pickupModeCurbsideHeading', text: 'pickupModeCurbsideContent', disabledText: 'curbsideUnavailable', testID: 'pickupmode-curbside' },
-  { mode: ServiceMode.DRIVE_THRU, heading: 'pickupModeDriveThruHeading', text: 'pickupModeDriveThruContent', disabledText: 'driveThruUnavailable', testID: 'pickupmode-drive-thru' },
+  {
+    mode: ServiceMode.TAKEOUT,
+    heading: 'pickupModeTakeoutHeading',
+    text: 'pickupModeTakeoutContent',
+    disabledText: 'takeOutUnavailable',
+    testID: 'pickupmode-take-out',
+  },
+  {
+    mode: ServiceMode.EAT_IN,
+    heading: 'pickupModeDineInHeading',
+    text: 'pickupModeDineInContent',
+    disabledText: 'dineInUnavailable',
+    testID: 'pickupmode-dine-in',
+  },
+  {
+    mode: ServiceMode.CURBSIDE,
+    heading: 'pickupModeCurbsideHeading',
+    text: 'pickupModeCurbsideContent',
+    disabledText: 'curbsideUnavailable',
+    testID: 'pickupmode-curbside',
+  },
+  {
+    mode: ServiceMode.DRIVE_THRU,
+    heading: 'pickupModeDriveThruHeading',
+    text: 'pickupModeDriveThruContent',
+    disabledText: 'driveThruUnavailable',
+    testID: 'pickupmode-drive-thru',
+  },
 ] as const;
 
 const Row = Pressable.withConfig({
@@ -36,14 +60,21 @@ export function PickupModeContent({ selectServiceMode }: { selectServiceMode: (m
   return (
     <VStack space="3" px="4" pb="4">
       <Box mb="2">
-        <Header variant="headerTwo" textAlign="center" testID="modal-heading">{formatMessage({ id: 'pickupModeContentHeading' })}</Header>
+        <Header variant="headerTwo" textAlign="center" testID="modal-heading">
+          {formatMessage({ id: 'pickupModeContentHeading' })}
+        </Header>
         <Text textAlign="center">{store.physicalAddress?.address1}</Text>
       </Box>
       {pickupOptions.map(({ mode, heading, text, disabledText, testID }) => {
         const status = serviceModeStatus[mode];
         if (!status?.available) return null;
         return (
-          <Row key={mode} isDisabled={status.disabled} onPress={() => selectServiceMode(mode)} testID={testID}>
+          <Row
+            key={mode}
+            isDisabled={status.disabled}
+            onPress={() => selectServiceMode(mode)}
+            testID={testID}
+          >
             <Box flex={1} mr="3">
               <Text bold>{formatMessage({ id: heading })}</Text>
               <Text variant="copyTwo">{formatMessage({ id: status.disabled ? disabledText : text })}</Text>
@@ -67,7 +98,9 @@ export function PickupModeModal({ allowsDismiss = true }: { allowsDismiss?: bool
     await selectServiceMode(mode);
     const destination = takeCallbackUrl();
     if (!reorder.pendingReorder) return navigate(destination, { replace: true });
-    await reorder.handleReorder(reorder.pendingReorder, destination).catch(logFailure('A past order could not be ordered again'));
+    await reorder
+      .handleReorder(reorder.pendingReorder, destination)
+      .catch(logFailure('A past order could not be ordered again'));
   });
 
   const dismiss = () => {
@@ -77,7 +110,12 @@ export function PickupModeModal({ allowsDismiss = true }: { allowsDismiss?: bool
   };
 
   return (
-    <Modal size={isNewFlow ? ModalSize.LANDSCAPE : ModalSize.SMALL} allowsDismiss={allowsDismiss} onDismiss={dismiss} mParticleEventData={{ modalAppearanceEventMessage: 'Select Pickup Mode' }}>
+    <Modal
+      size={isNewFlow ? ModalSize.LANDSCAPE : ModalSize.SMALL}
+      allowsDismiss={allowsDismiss}
+      onDismiss={dismiss}
+      mParticleEventData={{ modalAppearanceEventMessage: 'Select Pickup Mode' }}
+    >
       <PickupModeContent selectServiceMode={choose} />
     </Modal>
   );

@@ -36,11 +36,31 @@ export const NO_RESTAURANT_DELIVERY_CTA = 'noRestaurantDeliveryCta.vq';
 
 const { OUTLINE, PRIMARY } = ActionButtonVariants;
 
-const waysOn = ([
-  { id: NO_RESTAURANT_DELIVERY_CTA, to: routes.storeLocator, event: CustomEventNames.BUTTON_CLICK_NO_DELIVERY_OFFER_FIND_RESTAURANTS, variant: PRIMARY, isShown: true },
-  { id: 'showMeDeals', to: routes.offers, event: CustomEventNames.BUTTON_CLICK_NO_DELIVERY_OFFER_SHOW_DEALS, variant: PRIMARY, isShown: hasShowMeDealsButton },
-  { id: 'useDifferentAddress', to: routes.address, event: CustomEventNames.BUTTON_CLICK_CHANGE_DELIVERY_ADDRESS, variant: OUTLINE, isShown: hasDeliveryPartnersButton },
-] as const).filter(({ isShown }) => isShown);
+const waysOn = (
+  [
+    {
+      id: NO_RESTAURANT_DELIVERY_CTA,
+      to: routes.storeLocator,
+      event: CustomEventNames.BUTTON_CLICK_NO_DELIVERY_OFFER_FIND_RESTAURANTS,
+      variant: PRIMARY,
+      isShown: true,
+    },
+    {
+      id: 'showMeDeals',
+      to: routes.offers,
+      event: CustomEventNames.BUTTON_CLICK_NO_DELIVERY_OFFER_SHOW_DEALS,
+      variant: PRIMARY,
+      isShown: hasShowMeDealsButton,
+    },
+    {
+      id: 'useDifferentAddress',
+      to: routes.address,
+      event: CustomEventNames.BUTTON_CLICK_CHANGE_DELIVERY_ADDRESS,
+      variant: OUTLINE,
+      isShown: hasDeliveryPartnersButton,
+    },
+  ] as const
+).filter(({ isShown }) => isShown);
 
 export function NoStoresDeliveryModal() {
   const { formatMessage } = useIntl();
@@ -48,13 +68,41 @@ export function NoStoresDeliveryModal() {
   const { logNavigationClick } = useMParticleContext();
   const message = formatMessage({ id: DELIVERY_IS_UNAVAILABLE });
   return (
-    <Modal onDismiss={goBack} mParticleEventData={{ modalAppearanceEventMessage: 'Delivery not available in your area', modalMessage: message }}>
-      <VStack space="3" width="full" maxWidth={{ base: 280, md: 500 }} alignSelf="center" alignItems="center" pb="6" testID="no-delivery-stores">
+    <Modal
+      onDismiss={goBack}
+      mParticleEventData={{
+        modalAppearanceEventMessage: 'Delivery not available in your area',
+        modalMessage: message,
+      }}
+    >
+      <VStack
+        space="3"
+        width="full"
+        maxWidth={{ base: 280, md: 500 }}
+        alignSelf="center"
+        alignItems="center"
+        pb="6"
+        testID="no-delivery-stores"
+      >
         <EmptyCup />
-        <Header variant="headerTwo" m="0" textAlign="center" testID="modal-heading">{formatMessage({ id: 'itsUsNotYou' })}</Header>
-        <Text textAlign="center" mb="3">{message}</Text>
+        <Header variant="headerTwo" m="0" textAlign="center" testID="modal-heading">
+          {formatMessage({ id: 'itsUsNotYou' })}
+        </Header>
+        <Text textAlign="center" mb="3">
+          {message}
+        </Text>
         {waysOn.map(({ id, to, event, variant }) => (
-          <ActionButton key={id} fullWidth variant={variant} onPress={() => { logNavigationClick(event); navigate(to, { replace: true }); }}>{formatMessage({ id })}</ActionButton>
+          <ActionButton
+            key={id}
+            fullWidth
+            variant={variant}
+            onPress={() => {
+              logNavigationClick(event);
+              navigate(to, { replace: true });
+            }}
+          >
+            {formatMessage({ id })}
+          </ActionButton>
         ))}
       </VStack>
     </Modal>

@@ -19,18 +19,38 @@ interface GeolocationModalViewProps {
   handleDismissModal: () => void;
 }
 
-export function GeolocationModalView({ handleGeolocationPrompt, handleDismissModal }: GeolocationModalViewProps) {
+export function GeolocationModalView({
+  handleGeolocationPrompt,
+  handleDismissModal,
+}: GeolocationModalViewProps) {
   const { formatMessage } = useIntl();
   const image = useFeatureLayout().featureLayout?.geolocationModalImage?.locale;
   return (
-    <Modal onDismiss={handleDismissModal} mParticleEventData={{ modalAppearanceEventMessage: 'Allow location services' }}>
+    <Modal
+      onDismiss={handleDismissModal}
+      mParticleEventData={{ modalAppearanceEventMessage: 'Allow location services' }}
+    >
       <VStack space="6" px="6" pb="6" alignItems="center" testID="geolocation-modal">
         <Box>
-          <Text textAlign="center" testID="modal-heading">{formatMessage({ id: 'allowLocationServicesToFind' })}</Text>
-          <Header variant="headerTwo" textAlign="center" textTransform="uppercase">{formatMessage({ id: 'ourRestaurantsNearYou' })}</Header>
+          <Text textAlign="center" testID="modal-heading">
+            {formatMessage({ id: 'allowLocationServicesToFind' })}
+          </Text>
+          <Header variant="headerTwo" textAlign="center" textTransform="uppercase">
+            {formatMessage({ id: 'ourRestaurantsNearYou' })}
+          </Header>
         </Box>
-        {image && <Picture image={image} alt={formatMessage({ id: 'geolocationImageAlt' })} width="64" height="64" objectFitContain />}
-        <ActionButton fullWidth onPress={handleGeolocationPrompt} testID="geolocation-allow">{formatMessage({ id: 'allowLocationServices' })}</ActionButton>
+        {image && (
+          <Picture
+            image={image}
+            alt={formatMessage({ id: 'geolocationImageAlt' })}
+            width="64"
+            height="64"
+            objectFitContain
+          />
+        )}
+        <ActionButton fullWidth onPress={handleGeolocationPrompt} testID="geolocation-allow">
+          {formatMessage({ id: 'allowLocationServices' })}
+        </ActionButton>
       </VStack>
     </Modal>
   );
@@ -40,12 +60,14 @@ export function GeolocationModalView({ handleGeolocationPrompt, handleDismissMod
 export function GeolocationModal() {
   const { navigate, goBack } = useNavigation();
   const { isDelivery } = useOrderContext();
-  const { isPermissionPrompt, isPermissionKnown, setPermissionChecking, setPermissionPrompt } = useGeolocation();
+  const { isPermissionPrompt, isPermissionKnown, setPermissionChecking, setPermissionPrompt } =
+    useGeolocation();
   const [hasAsked, setHasAsked] = useState(false);
 
   useEffect(() => {
     if (!hasGeolocationService()) navigate(routes.storeLocator, { replace: true });
-    else if (hasAsked && isPermissionKnown) navigate(isDelivery ? routes.address : routes.storeLocator, { replace: true });
+    else if (hasAsked && isPermissionKnown)
+      navigate(isDelivery ? routes.address : routes.storeLocator, { replace: true });
   }, [hasAsked, isPermissionKnown, isDelivery, navigate]);
 
   if (!isPermissionPrompt) return null;
@@ -65,7 +87,8 @@ export function GeolocationModal() {
 
 /** Asks by itself, once, on a phone whose owner has never been asked. */
 export function AutoGeolocationModal() {
-  const { isPermissionPrompt, isPermissionKnown, setPermissionChecking, setPermissionPrompt } = useGeolocation();
+  const { isPermissionPrompt, isPermissionKnown, setPermissionChecking, setPermissionPrompt } =
+    useGeolocation();
   const { determiningLocaleComplete } = useLocale();
   const waitsForLocale = useFlag(LaunchDarklyFlag.ENABLE_AUTO_LOCALE) && !determiningLocaleComplete;
   const [isOpen, setIsOpen] = useState(() => isMobile() && isPermissionPrompt);
@@ -75,5 +98,10 @@ export function AutoGeolocationModal() {
     setIsOpen(false);
     answer();
   };
-  return <GeolocationModalView handleGeolocationPrompt={closeAnd(setPermissionChecking)} handleDismissModal={closeAnd(setPermissionPrompt)} />;
+  return (
+    <GeolocationModalView
+      handleGeolocationPrompt={closeAnd(setPermissionChecking)}
+      handleDismissModal={closeAnd(setPermissionPrompt)}
+    />
+  );
 }

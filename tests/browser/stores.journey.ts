@@ -1,0 +1,229 @@
+import type { Page } from '@playwright/test';
+import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
+import { startWithStore } from './support/chosenStore.ts';
+import { orderFrom, searchAddress, shareLocation, storeCard, storeCards } from './support/locator.ts';
+import { signIn } from './support/signIn.ts';
+import { expect, expectAccessible, test } from './support/test.ts';
+
+const LOCATOR = '/store-locator';
+const KING = '602 King Street West';
+const QUEEN = '388 Queen Street West';
+const UNION = '65 Front Street West';
+const AIRPORT = '6200 Airport Road';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const banner = (page: Page) => page.getByTestId('sticky-store-address-info').locator('visible=true');
+const heart = (page: Page, street: string) => storeCard(page, street).getByTestId('store-card-favorite');
+const readSaved = (page: Page, name: string) =>
+  page.evaluate((key) => JSON.parse(localStorage.getItem(key) ?? 'null'), `ORX::${name}`);
+const savedStore = async (page: Page) => (await readSaved(page, 'STORE'))?.store?.number;
+
+async function startWithCart(page: Page, item: string) {
+  await startWithStore(page);
+  await shareLocation(page);
+  await page.goto(`/menu/${item}`);
+  await expect(page.getByTestId('product-main-button')).toContainText('$');
+  await page.getByTestId('product-main-button').click();
+  await expect(button(page, /Review order \(1/)).toBeVisible();
+  await banner(page).click();
+}
+
+test.afterEach(({ app }) => app.backend.world.reset());
+
+test('picks a store nearby and a way to pick up, and keeps both over a restart', async ({ page }) => {
+  await shareLocation(page);
+  await page.goto(LOCATOR);
+  await expect(storeCards(page)).toContainText([KING, QUEEN, UNION]);
+  await expect(storeCard(page, KING)).toContainText(/230 m • Open/);
+  await storeCard(page, KING).click();
+  await expect(button(page, 'Info')).toBeVisible();
+  await expectAccessible(page);
+
+  await orderFrom(page, KING);
+  await expect(page.getByTestId('pickupmode-drive-thru')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId('pickupmode-dine-in').click();
+  await expect(banner(page)).toContainText(KING);
+  expect(await readSaved(page, 'SERVICE_MODE')).toBe('EAT_IN');
+  expect(await readSaved(page, 'LAST_TIME_STORE_UPDATED')).toBeGreaterThan(0);
+
+  await page.goto('/menu');
+  await banner(page).click();
+  await expect(storeCard(page, KING)).toContainText('Your restaurant');
+});
+
+test('goes by an address in place of the phone’s position, and back when it is cleared', async ({ page }) => {
+  await shareLocation(page);
+  await page.goto(LOCATOR);
+  await expect(storeCard(page, KING)).toBeVisible();
+  await searchAddress(page, '240 Princess Street');
+  await expect(storeCards(page)).toHaveText([/Princess Street.*Closed/]);
+  await button(page, /Clear$/).click();
+  await expect(storeCards(page).first()).toContainText(KING);
+});
+
+test('finds stores by address without the permission, and says when a search fails', async ({
+  page,
+  app,
+}) => {
+  await page.goto(LOCATOR);
+  await expect(page.getByTestId('share-location-button')).toBeVisible();
+  await expectAccessible(page);
+  app.backend.world.disturbances.failNext({ operation: 'GetRestaurants', code: 'INTERNAL_SERVER_ERROR' });
+  await searchAddress(page, '240 Princess Street');
+  await expect(page.getByText('We couldn’t search for restaurants')).toBeVisible();
+  await searchAddress(page, '590 King Street West');
+  await expect(storeCard(page, KING)).toBeVisible();
+});
+
+test('refuses a closed store and one whose tills are offline, and keeps the guest’s own', async ({
+  page,
+  app,
+}) => {
+  app.backend.world.offlineStores.add('101003');
+  await startWithStore(page);
+  await shareLocation(page);
+  await page.goto(LOCATOR);
+  const refusal = page.getByTestId('ordering-unavailable-dialog');
+  await orderFrom(page, UNION);
+  await expect(refusal).toContainText('Mobile ordering is unavailable');
+  await page.getByTestId('dialog-confirm-btn').click();
+
+  await searchAddress(page, '240 Princess Street');
+  await orderFrom(page, '240 Princess Street');
+  await expect(refusal).toContainText('This restaurant is closed');
+  expect(await savedStore(page)).toBe('101001');
+});
+
+test('asks before a change of store takes items out of the cart', async ({ page }) => {
+  await startWithCart(page, 'item-avocado-toast');
+  await orderFrom(page, UNION);
+  await expect(page.getByTestId('unavailable-item')).toHaveText([/Avocado/]);
+  await expectAccessible(page);
+  await button(page, 'Cancel').click();
+  expect(await savedStore(page)).toBe('101001');
+
+  await orderFrom(page, UNION);
+  await button(page, 'Remove items').click();
+  await page.getByTestId('pickupmode-take-out').click();
+  await expect(banner(page)).toContainText(UNION);
+  await expect(button(page, /Review order \(1/)).toHaveCount(0);
+});
+
+test('warns once that a full cart moves to another store', async ({ page }) => {
+  await startWithCart(page, 'item-maple-dip');
+  await orderFrom(page, UNION);
+  await button(page, 'Keep my restaurant').click();
+  expect(await savedStore(page)).toBe('101001');
+
+  await orderFrom(page, UNION);
+  await page.getByTestId('pickupmode-take-out').click();
+  await expect(banner(page)).toContainText(UNION);
+  await expect(button(page, /Review order \(1/)).toBeVisible();
+});
+
+for (const [street, outcome] of [
+  [KING, 'product-main-button'],
+  [UNION, 'menu-item-unavailable-title'],
+] as const) {
+  test(`leads a guest who was only browsing back to the item, by way of ${street}`, async ({ page }) => {
+    await shareLocation(page);
+    await page.goto('/');
+    await page.waitForFunction(
+      (flag) => JSON.stringify(localStorage).includes(flag),
+      LaunchDarklyFlag.ENABLE_STATIC_MENU,
+    );
+    await page.goto('/menu/item-avocado-toast');
+    await button(page, 'Check availability').click();
+    await orderFrom(page, street);
+    await expect(page.getByTestId(outcome).first()).toContainText(street === KING ? '$' : /available/i);
+  });
+}
+
+test('keeps favourites, the newest first, also when hearts are pressed quickly', async ({ page, app }) => {
+  await shareLocation(page);
+  await page.goto(LOCATOR);
+  await heart(page, KING).click();
+  await expect(page.getByText('first sign up or log in')).toBeVisible();
+
+  const guest = await signIn(page, app.backend);
+  const favorites = () => guest.details.favoriteStores?.map(({ storeNumber }) => storeNumber);
+  await page.goto(LOCATOR);
+  await expect(heart(page, KING)).toHaveAccessibleName(/Remove/);
+  app.backend.world.disturbances.delay({ operation: 'UpdateMe', ms: 500 });
+  await heart(page, QUEEN).click();
+  await heart(page, KING).click();
+  await expect.poll(favorites).toEqual(['101002', '101003']);
+
+  await page.getByRole('tab', { name: 'Favourites' }).click();
+  await expect(storeCards(page)).toContainText([QUEEN, UNION]);
+  await expect(storeCards(page)).toHaveCount(2);
+  await heart(page, QUEEN).click();
+  await heart(page, UNION).click();
+  await expect(page.getByText('No Favourites Yet')).toBeVisible();
+  expect(favorites()).toEqual([]);
+});
+
+test('shows stores on the map, and searches the area that the guest drags it to', async ({ page, app }) => {
+  app.backend.world.flags.switch(LaunchDarklyFlag.RADIUS_FOR_STORE_LOCATOR, 700);
+  await shareLocation(page);
+  await page.goto(LOCATOR);
+  await expect(storeCards(page)).toHaveCount(2);
+  const toggle = page.getByTestId('store-locator-toggle-button');
+  await toggle.click();
+  const map = page.getByTestId('store-locator-map');
+  await expect(map.getByTestId('map-marker-user')).toBeVisible();
+  await map.getByRole('button', { name: KING }).click();
+  await expect(page.getByTestId('map-store-card')).toContainText(KING);
+  await expectAccessible(page);
+
+  await page.mouse.move(340, 260);
+  await page.mouse.down();
+  await page.mouse.move(150, 260, { steps: 8 });
+  await page.mouse.up();
+  await page.getByTestId('search-this-area-button').click();
+  const union = map.getByRole('button', { name: UNION });
+  await expect(union).toBeInViewport();
+  await expect(map.getByRole('button', { name: KING })).toHaveCount(0);
+  const { x } = (await union.boundingBox())!;
+
+  await toggle.click();
+  await expect(storeCard(page, UNION)).toBeVisible();
+  await toggle.click();
+  await expect.poll(async () => (await union.boundingBox())?.x).toBeCloseTo(x, -1);
+});
+
+test('offers pick up or another address where no store delivers', async ({ page }) => {
+  const askForDelivery = async () => {
+    await page.getByTestId('delivery-address-input').locator('visible=true').fill('240 Princess Street');
+    await page.getByTestId('address-suggestion').first().click();
+    await page.getByTestId('delivery-phone-input').locator('visible=true').fill('416 555 0123');
+    await page.getByTestId('deliver-here').locator('visible=true').click();
+    await expect(page.getByTestId('no-delivery-stores')).toBeVisible();
+  };
+  await page.goto(LOCATOR);
+  await page.getByRole('radio', { name: 'Delivery' }).click();
+  await askForDelivery();
+  await expectAccessible(page);
+  await page.getByTestId('no-delivery-stores').getByText('Use a different address').click();
+  await expect(page.getByTestId('delivery-modal')).toBeVisible();
+  await askForDelivery();
+  await page.getByText('Order for pick up').click();
+  await expect(page.getByRole('radio', { name: 'Pick up' })).toBeChecked();
+});
+
+test('opens a store’s information by its id and by its number, and says when there is none', async ({
+  page,
+}) => {
+  await page.goto(`${LOCATOR}/store/no-such-store`);
+  await expect(page.getByText('We can’t find this restaurant')).toBeVisible();
+  for (const path of ['store-101004', '101004/any-words/at-all']) {
+    await page.goto(`${LOCATOR}/store/${path}`);
+    await expect(page.getByTestId('store-info')).toContainText(AIRPORT);
+  }
+  await expect(page.getByText('Open 24 hours').first()).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId('store-info-order').click();
+  await page.getByTestId('pickupmode-curbside').click();
+  await expect(banner(page)).toContainText(AIRPORT);
+});
