@@ -8,6 +8,7 @@ import { type ComponentType, createElement, type PropsWithChildren, type ReactNo
 import { NEVER } from 'rxjs';
 import { createClient } from '@/api/createClient';
 import { NetworkProvider } from '@/api/NetworkProvider';
+import { PlacementProvider } from '@/cart/checkout/PlacementProvider';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import { OrderProvider } from '@/cart/OrderProvider';
 import { useOrderContext } from '@/cart/orderContext';
@@ -106,6 +107,7 @@ const orderingProviders = [
   MenuProvider,
   PaymentProvider,
   OrderProvider,
+  PlacementProvider,
 ];
 
 const ROBIN = 'robin@example.com';

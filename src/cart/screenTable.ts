@@ -8,7 +8,12 @@ export const cartScreens: ScreenTable = [
   { route: ROUTES.CART.ROOT, screen: lazyScreen(stack, 'Cart'), hidesBottomBar: true },
   {
     // While the cart is open, its own stack answers to these.
-    route: [ROUTES.CART.MAIN, ROUTES.CART.ADD_EXTRAS, ROUTES.CART.PAYMENT.ROOT],
+    route: [
+      ROUTES.CART.MAIN,
+      ROUTES.CART.ADD_EXTRAS,
+      ROUTES.CART.PAYMENT.ROOT,
+      ROUTES.CART.PAYMENT.STORE_CONFIRMATION,
+    ],
     screen: lazyScreen(stack, 'CartEntrance'),
     hidesBottomBar: true,
   },

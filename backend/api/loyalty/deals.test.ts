@@ -13,6 +13,7 @@ const world = createWorld();
 let robin: Guest;
 beforeEach(() => {
   world.reset();
+  world.clock.setHour(13);
   robin = world.guests[0] as Guest;
 });
 

@@ -23,6 +23,7 @@ import { findRefusal, isKnownToVault, readTender, type Tender } from '../payment
 import { quoteDelivery } from '../restaurants/deliveryQuote.ts';
 import { takesOrders } from '../restaurants/openingHours.ts';
 import { addressOf, draftOrder, isDelivered } from './draftOrder.ts';
+import { canBeMadeAt } from './kitchenHours.ts';
 import { stepsAfterCommit } from './lifeCycle.ts';
 import { planSteps, startOrder, takeStep } from './progress.ts';
 
@@ -170,7 +171,11 @@ export function commitOrder(
   const store = findStore(order.cart.storeId);
   const now = world.clock.now();
   const failure = nextFailure(world, false);
-  if (!store || !takesOrders(world, store, order.cart.serviceMode) || failure?.status) {
+  const fireOrderIn = Math.max(input.fireOrderIn ?? 0, 0);
+  const start = new Date(now.getTime() + fireOrderIn * 1000);
+  const isTaken =
+    store && takesOrders(world, store, order.cart.serviceMode) && canBeMadeAt(store, order, start);
+  if (!isTaken || failure?.status) {
     takeStep(order, { status: failure?.status ?? 'VALIDATION_ERROR' }, now);
     return order;
   }
@@ -183,7 +188,7 @@ export function commitOrder(
   order.committedAt = now;
   order.createdAt = now.toISOString();
   takeStep(order, { status: 'INSERT_REQUESTED' }, now);
-  startOrder(world, order, Math.max(input.fireOrderIn ?? 0, 0));
+  startOrder(world, order, fireOrderIn);
   if (failure) planSteps(world, order, [{ after: 2, status: 'INSERT_SUCCESSFUL', ...failure }]);
   if (input.storeEmail) tellStore(world, order, input.storeEmail);
   return order;

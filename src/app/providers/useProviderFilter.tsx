@@ -1,6 +1,7 @@
 import { type PropsWithChildren, use } from 'react';
 import { GraphQLProvider } from '@/api/GraphQLProvider';
 import { NetworkProvider } from '@/api/NetworkProvider';
+import { PlacementProvider } from '@/cart/checkout/PlacementProvider';
 import { FavoritesProvider } from '@/cart/FavoritesProvider';
 import { MobileHeaderNavProvider } from '@/cart/MobileHeaderNavProvider';
 import { OrderProvider } from '@/cart/OrderProvider';
@@ -92,6 +93,7 @@ const innerProviders = [
   PageManagerProvider,
   PushPermissionProvider,
   OrderProvider,
+  PlacementProvider,
   FavoritesProvider,
   GeolocationProvider,
   VqRewardsManagementProvider,

@@ -1,8 +1,47 @@
+import { type ComponentType, useEffect } from 'react';
+import type { PaymentProcessor } from '@/api/main/generated/schema';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { PaymentMethodsGate } from '@/payments/components/PaymentMethodsGate';
+import { usePaymentContext } from '@/payments/paymentContext';
+import { BlankScreen } from '@/ui/screens/BlankScreen';
 import { useCartContext } from '../cartContext';
-import { Totals } from '../components/totals/Totals';
+import { Payment, type PaymentProps } from './components/Payment';
 
-/** Will be the payment page. */
+const NO_PROCESSOR = 'Cart order payment processor not defined';
+
+const VrPayment = () => <BlankScreen context={{ reason: 'VRPayment is not handled' }} />;
+
+const pagesByProcessor: Record<PaymentProcessor, ComponentType<PaymentProps>> = {
+  ADYEN: Payment,
+  FIRSTDATA: Payment,
+  CHASE: Payment,
+  ORBITAL: Payment,
+  WORLDPAY: Payment,
+  VRPAYMENT: VrPayment,
+};
+
+function NoProcessor({ error }: { error: unknown }) {
+  const { getPaymentMethods } = usePaymentContext();
+  useEffect(() => defaultLogger.error({ error, message: NO_PROCESSOR }), [error]);
+  return <BlankScreen context={{ reason: NO_PROCESSOR }} onReload={getPaymentMethods} />;
+}
+
+/** The cart's payment screen, as the store's processor needs it. */
 export function CartOrderPayment() {
-  const { serverOrder, serviceMode } = useCartContext();
-  return <Totals serverOrder={serverOrder} serviceMode={serviceMode} />;
+  const { unavailableCartEntries, serverOrder, priceOrderSuccess, priceMutationError } = useCartContext();
+  const { paymentProcessor, loading, hasGetPaymentMethodsError } = usePaymentContext();
+  if (!paymentProcessor) {
+    return loading || hasGetPaymentMethodsError ? (
+      <PaymentMethodsGate />
+    ) : (
+      <NoProcessor error={priceMutationError} />
+    );
+  }
+  const PaymentPage = pagesByProcessor[paymentProcessor];
+  return (
+    <PaymentPage
+      serverOrder={serverOrder}
+      pricedAndAvailable={priceOrderSuccess && unavailableCartEntries.length === 0 && !priceMutationError}
+    />
+  );
 }

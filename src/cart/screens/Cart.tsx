@@ -10,6 +10,7 @@ import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 import { Box } from '@/vq-design-system/src';
 import { CartProvider } from '../CartProvider';
 import { CartOrderPayment } from '../checkout/CartOrderPayment';
+import { StoreConfirmationModal } from '../checkout/StoreConfirmationModal';
 import { CartScreen } from './CartScreen';
 import { Cart as CartPage } from './cart-page/Cart';
 
@@ -44,6 +45,9 @@ const Extras = ({ navigation }: ScreenProps) => (
 const OrderPayment = ({ navigation }: ScreenProps) => (
   <CartScreen Component={CartOrderPayment} navigation={navigation} titleId="payment" />
 );
+const StoreConfirmation = ({ navigation }: ScreenProps) => (
+  <CartScreen Component={StoreConfirmationModal} navigation={navigation} titleId="restaurant" />
+);
 const AddCard = ({ navigation }: ScreenProps) => (
   <CartScreen Component={AddCardForm} navigation={navigation} titleId="payment" />
 );
@@ -63,6 +67,7 @@ export function Cart() {
           <Stack.Screen component={Main} name={MAIN} />
           <Stack.Screen component={Extras} name={ADD_EXTRAS} />
           <Stack.Screen component={OrderPayment} name={PAYMENT.ROOT} />
+          <Stack.Screen component={StoreConfirmation} name={PAYMENT.STORE_CONFIRMATION} />
           <Stack.Screen component={Transfer} name={PAYMENT.TRANSFER} />
           <Stack.Screen component={AddCard} name={PAYMENT.ADD_CARD} />
           <Stack.Screen component={LoadPrepaidCardModalContainer} name={PAYMENT.LOAD_PREPAID_CARD} />

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { MessageId } from '@/core/locale/messageId';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { createObservable } from '@/core/utils/observable';
@@ -9,7 +9,7 @@ export interface ErrorToShow {
   error?: unknown;
   title?: string;
   message?: string;
-  body?: string;
+  body?: ReactNode;
   /** A message with a `link` placeholder, and what to put there. */
   link?: { key: MessageId; to: string; text: string };
   confirmationText?: string;

@@ -107,6 +107,10 @@ const toCodedErrors = filterMap(
 export const parseGraphQLErrorCodes = (failure: unknown) =>
   toCodedErrors(getServerErrors(failure) ?? getOriginalErrors(failure));
 
+/** The servers have answered, and said no. After any other failure they may have done what was asked. */
+export const isRefusal = (failure: unknown) =>
+  parseGraphQLErrorCodes(failure).some(({ errorCode }) => Object.hasOwn(GraphQLErrorCodes, errorCode));
+
 export const graphQLErrorsIncludeExtensionCode = (
   errors: readonly ServerError[] | null | undefined,
   code: GraphQLErrorCodes,

@@ -8,12 +8,12 @@ import {
 } from '@/api/main/generated/paymentAccounts.hooks';
 import type { IsoCountryCode } from '@/api/main/generated/schema';
 import type { ErrorToShow } from '@/core/errors/errorModal';
-import { getServerErrors } from '@/core/errors/graphQLErrors';
+import { getServerErrors, isRefusal } from '@/core/errors/graphQLErrors';
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { ISOs } from '@/core/locale/countryCodes';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { accountsQuery } from '../model/accountsQuery';
+import { accountsQuery, readKelmCardBalance } from '../model/accountsQuery';
 import { describeReloadFailure, type MergeInput, type ReloadInput, toMergeInput } from '../model/reload';
 
 /** Logs what the server complained of; the failure goes on to the caller. */
@@ -61,6 +61,16 @@ export function usePrepaidsReload({ openErrorDialog }: { openErrorDialog: (error
   const { feCountryCode } = useLocale();
   const [loading, setLoading] = useState(false);
 
+  /** When only the answer got lost, the money has moved, and the card's balance shows it. */
+  async function recoverAnswer(error: unknown, { prepaidBalance, fundValue }: ReloadInput) {
+    if (prepaidBalance === undefined || isRefusal(error)) throw error;
+    const currentBalance = await readKelmCardBalance(client, feCountryCode).catch(() =>
+      Promise.reject(error),
+    );
+    if (currentBalance < prepaidBalance + fundValue) throw error;
+    return { data: { prepaidsReload: { currentBalance } } };
+  }
+
   const reloadPrepaidsCardMutation = (reload: ReloadInput) => {
     const { prepaidBalance, currencyCode, cardType, prepaidFdAccountId = '', ...input } = reload;
     const { fdAccountId } = input;
@@ -75,6 +85,7 @@ export function usePrepaidsReload({ openErrorDialog }: { openErrorDialog: (error
         awaitRefetchQueries: true,
       })
       .catch(logRefusal({ message, fdAccountId, prepaidFdAccountId, MutationName: 'PrepaidsReload' }))
+      .catch((error) => recoverAnswer(error, reload))
       .catch((error) => {
         openErrorDialog({
           ...describeReloadFailure(error, reload, formatMessage),

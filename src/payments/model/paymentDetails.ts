@@ -1,6 +1,18 @@
 import type { FraudPreventionValues } from './cards/cardForm';
 import type { ApplePayDetails, GooglePayDetails } from './wallets/walletDetails';
 
+/** What VR Payment's form has made of a payment, by card or by PayPal. */
+export interface VrPaymentState {
+  card?: Record<'bin' | 'expiryMonth' | 'expiryYear' | 'last4', string>;
+  paypal?: boolean;
+  nameOnCard?: string;
+  merchantAccount?: string;
+  pspReference?: string;
+  saveCard?: boolean;
+  /** The id of the stored method that pays; empty when there is none. */
+  cardNumber?: string;
+}
+
 /** How an order will be paid once the guest confirms the pickup. Never holds a clear card number or code. */
 export interface PaymentDetails {
   /** A stored method, or `CASH_ACCOUNT_IDENTIFIER`. */
@@ -18,6 +30,5 @@ export interface PaymentDetails {
   fraudPreventionValues?: FraudPreventionValues;
   applePayDetails?: ApplePayDetails;
   googlePayDetails?: GooglePayDetails;
-  /** VR Payment's state of the payment. */
-  state?: string;
+  state?: VrPaymentState;
 }

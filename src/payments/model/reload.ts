@@ -24,7 +24,7 @@ export interface ReloadInput {
   fdAccountId?: string | null;
   /** The guest's KelmCard. */
   prepaidFdAccountId?: string;
-  /** Before the reload. It only explains a failure, and is never sent. */
+  /** Before the reload. It tells what a failure means, and is never sent. */
   prepaidBalance?: number;
   countryCode?: string;
   /** The server knows both from the card and the method, so they aren't sent either. */

@@ -1,0 +1,48 @@
+import { useApolloClient } from '@apollo/client/react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { GetOrderDocument } from '@/api/main/generated/orders';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useAuthContext } from '@/identity/authContext';
+import { usePaymentContext } from '@/payments/paymentContext';
+import { isInForeground } from '@/platform/device/foreground';
+import type { ServerOrder } from '../model/serverOrder';
+import { useOrderContext } from '../orderContext';
+import { createOrderPlacement, type SentOrder } from './placement/orderPlacement';
+import { showOrder } from './placement/showOrder';
+import { PlacementContext } from './placementContext';
+
+/** A sign-out removes it, with the guest's other entries. */
+const sentOrder = {
+  get: () => WebLocalStorage.getItem<SentOrder>(StorageKeys.SENT_ORDER),
+  set: (order: SentOrder | null) => void WebLocalStorage.setItem(StorageKeys.SENT_ORDER, order ?? undefined),
+};
+
+/** Stands inside the order's provider. It asks the servers only when the app's last run left a commit open. */
+export function PlacementProvider({ children }: PropsWithChildren) {
+  const client = useApolloClient();
+  const guestId = useAuthContext().user?.cognitoId;
+  const { onCommitSuccess } = useOrderContext();
+  const { clearPaymentDetails } = usePaymentContext({ loadMethods: false });
+
+  // Through the cache, so that the order's page shows the same.
+  const readOrder = useStableCallback(async (orxOrderId: string) => {
+    const request = { query: GetOrderDocument, variables: { orxOrderId } };
+    return (await client.query({ ...request, fetchPolicy: 'network-only' })).data?.order ?? undefined;
+  });
+  const onPlaced = useStableCallback((order: ServerOrder) => {
+    void onCommitSuccess(order);
+    clearPaymentDetails();
+  });
+  const [placement] = useState(() =>
+    createOrderPlacement({ sentOrder, readOrder, showOrder, onPlaced, isInForeground }),
+  );
+
+  useEffect(() => {
+    if (!guestId) return;
+    void placement.watch();
+    return placement.stopWatching;
+  }, [guestId, placement]);
+
+  return <PlacementContext value={placement}>{children}</PlacementContext>;
+}

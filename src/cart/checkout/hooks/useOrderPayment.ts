@@ -1,0 +1,143 @@
+import { useEffect, useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { ServiceMode } from '@/core/constants/ordering';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import type { MessageId } from '@/core/locale/messageId';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useAuthContext } from '@/identity/authContext';
+import { usePrepaidsPaymentMethods } from '@/payments/hooks/usePrepaidsPaymentMethods';
+import { isApplePay, isGooglePay } from '@/payments/model/paymentMethod';
+import { usePaymentContext } from '@/payments/paymentContext';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
+import type { CartContextValue } from '../../cartContext';
+import {
+  buildCommitDeliveryInput,
+  buildCommitOrderInput,
+  type CommitOrderPayload,
+} from '../../model/pricing/orderInputs';
+import type { ServerOrder } from '../../model/serverOrder';
+import { useOrderContext } from '../../orderContext';
+import { mapCardType } from '../model/commitPayload';
+import { type Obstacle, placeOrder } from '../model/placeOrder';
+import { OrderFailedError } from '../placement/orderFate';
+import type { Attempt } from '../placement/orderPlacement';
+import { useOrderPlacement } from '../placementContext';
+import { useAmountsDue } from './useAmountsDue';
+import { useCommitFailure } from './useCommitFailure';
+import { usePaymentSteps } from './usePaymentSteps';
+import { useSendCommit } from './useSendCommit';
+import { cardToPayOnce } from './useTypedCard';
+
+const OBSTACLE_TEXTS: Record<Obstacle, [title: MessageId, message: MessageId]> = {
+  orderingUnavailable: ['checkoutUnavailableTitle', 'checkoutUnavailableMessage'],
+  pricingFailed: ['uhoh', 'checkoutPricingFailed'],
+  amountChanged: ['checkoutAmountChangedTitle', 'checkoutAmountChangedMessage'],
+};
+
+interface OrderPaymentInputs {
+  /** The price of the cart as it is now. */
+  serverOrder: Partial<ServerOrder>;
+  onPriceOrder: CartContextValue['tryPricing'];
+  enableOrderTimedFire: boolean;
+}
+
+function useIsMounted() {
+  const isMounted = useRef(true);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  return useStableCallback(() => isMounted.current);
+}
+
+/** The store knows a curbside order's car by its customer's name. */
+const getVehicleFields = (serviceMode: ServiceMode | null) =>
+  serviceMode === ServiceMode.CURBSIDE
+    ? { customerName: `CS-${WebLocalStorage.getItem<string>(StorageKeys.VEHICLE_DESCRIPTION) ?? ''}` }
+    : undefined;
+
+/** Hands what the screen shows to the place-order sequence, and tells the guest why it stopped. */
+export function useOrderPayment({ serverOrder, onPriceOrder, enableOrderTimedFire }: OrderPaymentInputs) {
+  const { formatMessage } = useIntl();
+  const { user } = useAuthContext();
+  const { shouldConfirmStoreOnCheckout } = useUIContext();
+  const { store, email: storeEmail, isRestaurantAvailable } = useStoreContext();
+  const { serviceMode, isDelivery, fireOrderIn, deliveryAddress, deliveryInstructions, orderPhoneNumber } =
+    useOrderContext();
+  const { checkoutPaymentMethod, checkoutPaymentMethodId, prepaidReloadPaymentMethodId } =
+    usePaymentContext();
+  const { selectedReloadPaymentMethod } = usePrepaidsPaymentMethods();
+  const isDirectPayAllowed = Boolean(useFlag(LaunchDarklyFlag.ENABLE_VQ_DIRECT_PAY));
+  const { total, tipAmount, reloadAmount, isTipUnpriced } = useAmountsDue(serverOrder);
+  const { attempt, phase, isPlacing } = useOrderPlacement();
+  const paymentSteps = usePaymentSteps(tipAmount);
+  const sendCommit = useSendCommit();
+  const isStillWanted = useIsMounted();
+  const { ErrorDialog, openErrorDialog, setCommitError } = useCommitFailure(checkoutPaymentMethodId);
+
+  const order = { serviceMode, deliveryAddress, deliveryInstructions, orderPhoneNumber, tipAmount };
+
+  function toVariables(payload: CommitOrderPayload, skipCoolingPeriod?: boolean) {
+    const input = buildCommitOrderInput({
+      ...payload,
+      creditType: mapCardType(payload) ?? payload.creditType,
+      fireOrderIn: enableOrderTimedFire ? fireOrderIn : undefined,
+    });
+    return { input: { ...input, skipCoolingPeriod }, delivery: buildCommitDeliveryInput(order, user) };
+  }
+
+  async function runSteps(running: Attempt, skipCoolingPeriod?: boolean) {
+    shouldConfirmStoreOnCheckout(true);
+    const priceFields = isTipUnpriced ? { tipCents: tipAmount } : getVehicleFields(serviceMode);
+    const checkout = {
+      ...paymentSteps,
+      serverOrder: serverOrder as ServerOrder,
+      order,
+      storeEmail,
+      total,
+      reloadAmount,
+      defaultReloadAmt: user?.details.defaultReloadAmt,
+      checkoutPaymentMethod,
+      checkoutPaymentMethodId,
+      selectedReloadPaymentMethod,
+      isDirectPayAllowed,
+      typedCard: cardToPayOnce.get(),
+      isStillWanted,
+      isRestaurantAvailable: () => isRestaurantAvailable(store),
+      priceAgain: priceFields && (() => onPriceOrder(priceFields)),
+      commitOrder: (payload: CommitOrderPayload) =>
+        sendCommit(running, toVariables(payload, skipCoolingPeriod)),
+    };
+    const obstacle = await placeOrder(checkout, running.enter);
+    if (!obstacle) return;
+    const [title, message] = OBSTACLE_TEXTS[obstacle];
+    openErrorDialog({ title: formatMessage({ id: title }), message: formatMessage({ id: message }) });
+  }
+
+  async function tryToOrder(skipCoolingPeriod?: boolean, onCooldown?: () => void) {
+    setCommitError(undefined);
+    await attempt((running) => runSteps(running, skipCoolingPeriod)).catch((error: unknown) => {
+      setCommitError(error, onCooldown);
+      // That order is spent. The next try needs a new one.
+      if (error instanceof OrderFailedError)
+        void onPriceOrder(isDelivery ? { tipCents: tipAmount } : undefined);
+    });
+  }
+  const orderAgain = useStableCallback(() => tryToOrder(true));
+  const handleOrderCommit = useStableCallback(() => tryToOrder(undefined, orderAgain));
+
+  const sheetId = phase === 'sheetOpen' ? checkoutPaymentMethodId : '';
+  const reloadSheetId = sheetId && checkoutPaymentMethod?.prepaid ? prepaidReloadPaymentMethodId : '';
+  return {
+    handleOrderCommit,
+    isLoading: isPlacing,
+    isApplePayLoading: isApplePay(sheetId),
+    prepaidIsApplePayLoading: isApplePay(reloadSheetId),
+    isGooglePayLoading: isGooglePay(sheetId) || isGooglePay(reloadSheetId),
+    ErrorDialog,
+  };
+}

@@ -1,0 +1,85 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useIntl } from 'react-intl';
+import { fullBrandName } from '@/core/config/environment';
+import { ServiceMode } from '@/core/constants/ordering';
+import { getCountryAndCurrencyCodes } from '@/core/locale/countryCodes';
+import { useLocale } from '@/core/locale/intlContext';
+import { now } from '@/core/time/clock';
+import { useAuthContext } from '@/identity/authContext';
+import { useVaultSettings } from '@/payments/hooks/useVaultSettings';
+import { useWalletSettings } from '@/payments/hooks/useWalletSettings';
+import { readKelmCardBalance } from '@/payments/model/accountsQuery';
+import type { TypedCard } from '@/payments/model/cards/cardRecord';
+import { tokenizeCard } from '@/payments/model/cards/cardVault';
+import { CASH_ACCOUNT_IDENTIFIER, isApplePay } from '@/payments/model/paymentMethod';
+import { getApplePayCartPayload } from '@/payments/model/wallets/applePayCart';
+import {
+  getAppleMerchantId,
+  getGooglePaymentsConfigs,
+  TransactionType,
+} from '@/payments/model/wallets/walletConfig';
+import { payWithApplePay, payWithGooglePay } from '@/payments/model/wallets/walletSheets';
+import { usePaymentContext } from '@/payments/paymentContext';
+import type { ServerOrder } from '../../model/serverOrder';
+import { useOrderContext } from '../../orderContext';
+import type { SheetRequest } from '../model/placeOrder';
+import { showOrder } from '../placement/showOrder';
+
+/** What the place-order sequence asks of the wallets, the card vault and the guest's accounts. */
+export function usePaymentSteps(tipAmount: number) {
+  const client = useApolloClient();
+  const { formatMessage } = useIntl();
+  const { feCountryCode } = useLocale();
+  const { user } = useAuthContext();
+  const { cartPreviewEntries, setCurbsidePickupOrderId, setCurbsidePickupOrderTimePlaced } =
+    useOrderContext();
+  const { getEncryptionDetails, transformPaymentValues, reloadPrepaidCard, storePaymentDetails } =
+    usePaymentContext();
+  const { appleConfig, googleConfig, migrationEnabled } = useWalletSettings();
+  const vault = useVaultSettings();
+  const country = user?.details.isoCountryCode || feCountryCode;
+  const { countryCode, currencyCode } = getCountryAndCurrencyCodes(country);
+
+  function showSheet({ walletId, transactionType, total, serverOrder }: SheetRequest) {
+    const request = { countryCode, currencyCode, total };
+    if (!isApplePay(walletId)) {
+      const gateway = getGooglePaymentsConfigs({
+        transactionType,
+        countryCode,
+        googleConfig,
+        migrationEnabled,
+      });
+      return payWithGooglePay({ ...request, ...gateway, itemLabel: fullBrandName() });
+    }
+    const isReload = transactionType === TransactionType.PREPAID;
+    const order = { cartEntries: cartPreviewEntries, tipAmount };
+    return payWithApplePay({
+      ...(!isReload && getApplePayCartPayload(order, serverOrder, country, formatMessage)),
+      ...request,
+      merchantId: getAppleMerchantId(appleConfig, isReload, migrationEnabled),
+      itemLabel: formatMessage({ id: 'reloadCard' }),
+    });
+  }
+
+  return {
+    countryCode,
+    reloadPrepaidCard,
+    readKelmCardBalance: () => readKelmCardBalance(client, feCountryCode),
+    tokenizeCard: async (card: TypedCard) =>
+      tokenizeCard(transformPaymentValues(card), await getEncryptionDetails(), vault),
+    openWalletSheet: async (request: SheetRequest) => {
+      const { data, error } = await showSheet(request);
+      if (error) throw error;
+      return data;
+    },
+    /** Cash can't be taken ahead, so the store gets the order when the guest checks in. */
+    keepForPickup: ({ orxOrderId, cart }: ServerOrder) => {
+      storePaymentDetails({ accountIdentifier: CASH_ACCOUNT_IDENTIFIER });
+      if (cart.serviceMode === ServiceMode.CURBSIDE) {
+        setCurbsidePickupOrderId(orxOrderId);
+        setCurbsidePickupOrderTimePlaced(now().toISOString());
+      }
+      showOrder(orxOrderId);
+    },
+  };
+}

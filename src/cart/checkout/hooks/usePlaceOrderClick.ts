@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useMParticleContext } from '@/core/analytics/analyticsContext';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { usePrepaidsPaymentMethods } from '@/payments/hooks/usePrepaidsPaymentMethods';
+import { isPhoneWallet } from '@/payments/model/paymentMethod';
+import { isThreeDSSignal } from '@/payments/model/threeDS';
+import { usePaymentContext } from '@/payments/paymentContext';
+import { checkServiceModeUnavailable } from '@/restaurants/model/openingHours';
+import { getLocalizedServiceMode } from '@/restaurants/model/serviceModeMessages';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { useErrorModal } from '@/ui/errors/useErrorModal';
+import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
+import { useGetPaymentErrors } from '../../accessors/useGetPaymentErrors';
+import { logCartContinueOrder, logCartPlaceOrder } from '../../model/cartClicks';
+import type { CheckoutError } from '../../model/checkoutErrors';
+import { useOrderContext } from '../../orderContext';
+import type { useAmountsDue } from './useAmountsDue';
+import { useCheckoutMethods } from './useCheckoutMethods';
+import type { TypedCardEntry } from './useTypedCard';
+
+interface PaymentPage {
+  amounts: ReturnType<typeof useAmountsDue>;
+  typedCard: TypedCardEntry;
+  pricedAndAvailable: boolean;
+  isTipInvalid: boolean;
+  commitOrder: () => Promise<void>;
+}
+
+/** What the guest has to put right before the order can be placed. */
+function useCheckoutErrors({ amounts, typedCard, pricedAndAvailable, isTipInvalid }: PaymentPage) {
+  const { getErrorMessages, getLoyaltyPaymentErrorMessages } = useGetPaymentErrors();
+  const { selectedMethod: method, hasKelmCard, isDirectPayAllowed } = useCheckoutMethods();
+  const { selectedReloadPaymentMethod } = usePrepaidsPaymentMethods();
+  const needsKelmCard = !isDirectPayAllowed && !hasKelmCard;
+  const isStoredCard = Boolean(method?.credit) && !isPhoneWallet(method?.fdAccountId);
+  return () => [
+    ...getErrorMessages({
+      invalidPaymentMethodError: !method && !typedCard.isAddingNewCard && !needsKelmCard,
+      invalidTipAmountError: isTipInvalid,
+      unableToReloadCardError: amounts.reloadAmount > 0 && !selectedReloadPaymentMethod,
+      pricedAndAvailableError: !pricedAndAvailable,
+      noDirectPayAndNoPrepaidMethodError: needsKelmCard,
+      checkoutPaymentMethodNeedRevaultError: isStoredCard && !method?.chaseProfileId,
+    }),
+    ...getLoyaltyPaymentErrorMessages(),
+  ];
+}
+
+/** The tap on the payment page's button: it ends in a dialog, the store's confirmation, or the commit. */
+export function usePlaceOrderClick(page: PaymentPage) {
+  const { amounts, typedCard, commitOrder } = page;
+  const { formatMessage } = useIntl();
+  const { navigate } = useNavigation();
+  const analytics = useMParticleContext();
+  const { confirmStoreOnCheckout } = useUIContext();
+  const { store } = useStoreContext();
+  const { serviceMode, isCatering } = useOrderContext();
+  const { cleanThreeDSFlow } = usePaymentContext();
+  const findCheckoutErrors = useCheckoutErrors(page);
+  const [checkoutErrors, setCheckoutErrors] = useState<CheckoutError[]>([]);
+  const [ErrorDialog, openErrorDialog] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Payment Page',
+  });
+  // A new tip is priced and committed in one go.
+  const confirmsStore = confirmStoreOnCheckout && !amounts.isTipUnpriced;
+
+  function goOn() {
+    if (confirmsStore) return navigate(routes.cartStoreConfirmation);
+    logCartPlaceOrder(analytics);
+    void commitOrder();
+  }
+
+  // The order goes on once the page has been drawn with the stored card as its method.
+  const [savedCards, setSavedCards] = useState(0);
+  const goOnWithSavedCard = useEffectEvent(goOn);
+  useEffect(() => {
+    if (savedCards > 0) goOnWithSavedCard();
+  }, [savedCards]);
+  const [saveCard, isSavingCard] = useBusyAction(() =>
+    typedCard.addNewCard().then(
+      () => setSavedCards((count) => count + 1),
+      (error: unknown) => {
+        cleanThreeDSFlow();
+        const id = isThreeDSSignal(error) ? 'cardNeedsIssuerCheck' : 'paymentAddingError';
+        openErrorDialog({ error, message: formatMessage({ id }) });
+      },
+    ),
+  );
+
+  function onPlaceOrderClick() {
+    if (confirmsStore) logCartContinueOrder(analytics);
+    if (!isCatering && checkServiceModeUnavailable(serviceMode, store)) {
+      const values = { serviceMode: getLocalizedServiceMode(serviceMode, formatMessage) };
+      return openErrorDialog({ message: formatMessage({ id: 'currentServiceModeUnavailable' }, values) });
+    }
+    const errors = findCheckoutErrors();
+    if (errors.length > 0) return setCheckoutErrors(errors);
+    if (!typedCard.validateCreditCardForm()) return;
+    if (typedCard.mustBeSaved) void saveCard();
+    else goOn();
+  }
+
+  const closeCheckoutErrors = () => setCheckoutErrors([]);
+  return { onPlaceOrderClick, isSavingCard, checkoutErrors, closeCheckoutErrors, ErrorDialog };
+}

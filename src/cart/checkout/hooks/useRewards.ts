@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { getBalanceFromPaymentMethods, type PaymentMethod } from '@/payments/model/paymentMethod';
+import { getWalletTotal, type PricedOrder } from '@/payments/model/wallets/applePayCart';
+import { calculateReloadAmount } from '../model/reloadAmount';
+
+interface ReloadQuestion {
+  user?: { details?: { defaultReloadAmt?: number | null } | null } | null;
+  prepaidCard?: PaymentMethod;
+  serverOrder?: PricedOrder | null;
+  order: { tipAmount?: number };
+}
+
+/** What the KelmCard needs before it can pay. Without an order or a guest the last amount stays. */
+export function useRewards({ user, prepaidCard, serverOrder, order }: ReloadQuestion) {
+  const [lastAmount, setLastAmount] = useState(0);
+  if (!user || !serverOrder?.cart) return { reloadAmount: lastAmount };
+  const reloadAmount = calculateReloadAmount({
+    totalCents: getWalletTotal(serverOrder, order.tipAmount),
+    currentPrepaidBalance: getBalanceFromPaymentMethods(prepaidCard),
+    defaultReloadAmt: user.details?.defaultReloadAmt,
+  });
+  if (reloadAmount !== lastAmount) setLastAmount(reloadAmount);
+  return { reloadAmount };
+}

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { createObservable } from '@/core/utils/observable';
+import { useCardForm } from '@/payments/hooks/useCardForm';
+import { useStoreCard } from '@/payments/hooks/useStoreCard';
+import { useVerificationGate } from '@/payments/hooks/useVerificationGate';
+import type { TypedCard } from '@/payments/model/cards/cardRecord';
+import { usePaymentContext } from '@/payments/paymentContext';
+
+/** How the card in the payment page's form reaches the store's confirmation. In memory, and only while it is shown. */
+export const cardToPayOnce = createObservable<TypedCard | undefined>(undefined);
+
+/** The payment page's card form. While it is open, no stored method is chosen. */
+export function useTypedCard() {
+  const { checkoutPaymentMethodId, setCheckoutPaymentMethodId } = usePaymentContext();
+  const { hasToVerify } = useVerificationGate();
+  const form = useCardForm();
+  const { storeCard, encryptionView } = useStoreCard(form);
+  const [wasOpened, setWasOpened] = useState(false);
+  const isAddingNewCard = wasOpened && !checkoutPaymentMethodId;
+
+  const { paymentValues, paymentFieldVariations } = form;
+  useEffect(() => {
+    if (!isAddingNewCard) return;
+    cardToPayOnce.set({ paymentValues, paymentFieldVariations });
+    return () => cardToPayOnce.set(undefined);
+  }, [isAddingNewCard, paymentValues, paymentFieldVariations]);
+
+  return {
+    form,
+    encryptionView,
+    isAddingNewCard,
+    canBeSaved: !hasToVerify,
+    mustBeSaved: isAddingNewCard && paymentValues.saveCard && !hasToVerify,
+    openForm: () => {
+      setWasOpened(true);
+      setCheckoutPaymentMethodId('');
+    },
+    /** A stored method needs no form. */
+    validateCreditCardForm: () => !isAddingNewCard || form.validate(),
+    /** Stores the card and chooses it. */
+    addNewCard: async () => {
+      setCheckoutPaymentMethodId(await storeCard());
+      form.reset();
+    },
+  };
+}
+
+export type TypedCardEntry = ReturnType<typeof useTypedCard>;

@@ -1,0 +1,160 @@
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { isApplePay, isGooglePay, isPhoneWallet, type PaymentMethod } from '@/payments/model/paymentMethod';
+import type { ReloadInput } from '@/payments/model/reload';
+import { TransactionType } from '@/payments/model/wallets/walletConfig';
+import type { ApplePayDetails } from '@/payments/model/wallets/walletDetails';
+import type { CommitOrderPayload } from '../../model/pricing/orderInputs';
+import type { ServerOrder } from '../../model/serverOrder';
+import type { Attempt } from '../placement/orderPlacement';
+import {
+  buildCommitOrderPayload,
+  buildDirectPayPayload,
+  buildNewCardPayload,
+  buildWalletPayload,
+  getKelmCardId,
+  type PayloadSources,
+  type WalletData,
+} from './commitPayload';
+import { calculateReloadAmount } from './reloadAmount';
+
+export interface SheetRequest {
+  walletId: string;
+  transactionType: TransactionType;
+  /** Cents. */
+  total: number;
+  serverOrder: ServerOrder;
+}
+
+/** What the guest saw at the tap, and the means to order it. Amounts are cents. */
+export interface Checkout extends Omit<PayloadSources, 'serverOrder' | 'isReloadPaidByWallet'> {
+  serverOrder: ServerOrder;
+  total: number;
+  reloadAmount: number;
+  defaultReloadAmt?: number | null;
+  selectedReloadPaymentMethod?: PaymentMethod;
+  countryCode: string;
+
+  /** False once the guest has left the screen. */
+  isStillWanted: () => boolean;
+  isRestaurantAvailable: () => Promise<boolean>;
+  /** Given when the order must be priced again: for its tip, or its vehicle. */
+  priceAgain?: () => Promise<ServerOrder | undefined>;
+  readKelmCardBalance: () => Promise<number>;
+  /** Gives nothing when the sheet is closed. */
+  openWalletSheet: (request: SheetRequest) => Promise<WalletData | undefined>;
+  /** Gives nothing when it failed, which the guest has then been told. */
+  reloadPrepaidCard: (input: ReloadInput) => Promise<number | undefined>;
+  keepForPickup: (order: ServerOrder) => void;
+  commitOrder: (payload: CommitOrderPayload) => Promise<void>;
+}
+
+/** Why the sequence has stopped before any money moved, when the guest must be told. */
+export type Obstacle = 'orderingUnavailable' | 'pricingFailed' | 'amountChanged';
+
+type Enter = Attempt['enter'];
+
+const reloadMethodId = ({ selectedReloadPaymentMethod: method }: Checkout) =>
+  method?.accountIdentifier || method?.fdAccountId || '';
+
+const sourcesOf = (checkout: Checkout): PayloadSources => ({
+  ...checkout,
+  isReloadPaidByWallet: checkout.reloadAmount > 0 && isPhoneWallet(reloadMethodId(checkout)),
+});
+
+/** Gives the balance afterwards, or nothing when the reload has failed. */
+async function maybeReloadGiftCard(
+  checkout: Checkout,
+  balance: number,
+  enter: Enter,
+  walletData?: WalletData,
+) {
+  if (checkout.reloadAmount <= 0 || !checkout.selectedReloadPaymentMethod) return balance;
+  enter('reloading');
+  const payerId = reloadMethodId(checkout);
+  return checkout.reloadPrepaidCard({
+    countryCode: checkout.countryCode,
+    fundValue: checkout.reloadAmount,
+    prepaidBalance: balance,
+    prepaidFdAccountId: getKelmCardId(checkout.checkoutPaymentMethod),
+    ...(isApplePay(payerId) && { applePayDetails: walletData as ApplePayDetails }),
+    ...(isGooglePay(payerId) && { googlePayDetails: walletData }),
+    ...(!isPhoneWallet(payerId) && { fdAccountId: payerId }),
+  });
+}
+
+async function reloadGiftCardAndCheckout(seen: Checkout, enter: Enter): Promise<Obstacle | undefined> {
+  // The balance on the screen may be from before a reload whose order then failed.
+  const balance = await seen.readKelmCardBalance();
+  const { serverOrder, total, defaultReloadAmt } = seen;
+  const reloadAmount = calculateReloadAmount({
+    totalCents: total,
+    currentPrepaidBalance: balance,
+    defaultReloadAmt,
+  });
+  if (!seen.isStillWanted()) return undefined;
+  if (reloadAmount > 0 && reloadAmount !== seen.reloadAmount) return 'amountChanged';
+  const checkout = { ...seen, reloadAmount };
+  const sources = sourcesOf(checkout);
+
+  let walletData: WalletData | undefined;
+  if (sources.isReloadPaidByWallet) {
+    enter('sheetOpen');
+    walletData = await checkout.openWalletSheet({
+      walletId: reloadMethodId(checkout),
+      transactionType: TransactionType.PREPAID,
+      total: reloadAmount,
+      serverOrder,
+    });
+    if (!walletData) return undefined;
+  }
+  try {
+    const newBalance = await maybeReloadGiftCard(checkout, balance, enter, walletData);
+    if (newBalance === undefined) return undefined;
+    await checkout.commitOrder(await buildCommitOrderPayload(newBalance, sources));
+    return undefined;
+  } catch (error) {
+    defaultLogger.error(`Error reloading giftcard: ${error}`);
+    throw error;
+  }
+}
+
+/** Nothing when there is nothing to commit. */
+async function buildDirectPayload(checkout: Checkout, enter: Enter) {
+  const { typedCard, checkoutPaymentMethodId: walletId, total, serverOrder } = checkout;
+  const sources = sourcesOf(checkout);
+  if (typedCard) return buildNewCardPayload(sources, typedCard);
+  if (isPhoneWallet(walletId)) {
+    enter('sheetOpen');
+    const request = { walletId, transactionType: TransactionType.PAYMENT, total, serverOrder };
+    const walletData = await checkout.openWalletSheet(request);
+    return walletData && buildWalletPayload(sources, walletData);
+  }
+  if (checkout.checkoutPaymentMethod?.chaseProfileId) return buildDirectPayPayload(sources);
+  defaultLogger.error('VQ Direct Pay: The user try to commit order with a CC without chaseProfileId');
+  return undefined;
+}
+
+async function reloadGiftCardOrUseDirectCheckout(checkout: Checkout, enter: Enter) {
+  if (checkout.checkoutPaymentMethod?.prepaid) return reloadGiftCardAndCheckout(checkout, enter);
+  if (checkout.checkoutPaymentMethod?.cash) {
+    checkout.keepForPickup(checkout.serverOrder);
+    return undefined;
+  }
+  const payload = await buildDirectPayload(checkout, enter);
+  if (payload && checkout.isStillWanted()) await checkout.commitOrder(payload);
+  return undefined;
+}
+
+/** From the tap to the commit. Nothing is ever charged but the amounts that the guest saw. */
+export async function placeOrder(checkout: Checkout, enter: Enter): Promise<Obstacle | undefined> {
+  if (!(await checkout.isRestaurantAvailable())) return 'orderingUnavailable';
+  let serverOrder: ServerOrder | undefined = checkout.serverOrder;
+  if (checkout.priceAgain && checkout.isStillWanted()) {
+    enter('pricing');
+    serverOrder = await checkout.priceAgain();
+  }
+  if (!checkout.isStillWanted()) return undefined;
+  if (!serverOrder) return 'pricingFailed';
+  if (serverOrder.cart.totalCents !== checkout.total) return 'amountChanged';
+  return reloadGiftCardOrUseDirectCheckout({ ...checkout, serverOrder }, enter);
+}

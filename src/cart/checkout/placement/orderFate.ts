@@ -1,0 +1,52 @@
+import { DeliveryStatus, OrderStatus } from '@/core/constants/ordering';
+import { GraphQLErrorCodes } from '@/core/errors/graphQLErrors';
+import { OrderSuccessFailureStatuses, orderPollFailure } from '../../model/pollOutcomes';
+import type { ServerOrder } from '../../model/serverOrder';
+
+/** What has become of a commit. "accepted": the servers have the order, and the store hasn't answered yet. */
+export type Fate = 'uncommitted' | 'accepted' | 'placed' | 'failed';
+
+const { failures, inProgress } = OrderSuccessFailureStatuses;
+
+const UNCOMMITTED: readonly OrderStatus[] = [
+  OrderStatus.PRICE_REQUESTED,
+  OrderStatus.PRICE_SUCCESSFUL,
+  OrderStatus.PRICE_ERROR,
+  OrderStatus.PAYMENT_REQUIRED,
+];
+const UNDER_WAY: readonly OrderStatus[] = inProgress.pos;
+
+/** An order that is read late may be far past the success states, so whatever is nothing else has been placed. */
+export function getFate(order: Pick<ServerOrder, 'status'> & Partial<ServerOrder>): Fate {
+  if (UNCOMMITTED.includes(order.status)) return 'uncommitted';
+  const hasFailed = orderPollFailure({
+    order,
+    orderFailureStatus: failures.pos,
+    cateringFailureStatus: [...failures.pos, ...failures.catering],
+    deliveryFailureStatus: failures.delivery,
+  });
+  if (hasFailed) return 'failed';
+  const awaitsCourier = order.delivery?.status === DeliveryStatus.QUOTE_SUCCESSFUL;
+  return UNDER_WAY.includes(order.status) || awaitsCourier ? 'accepted' : 'placed';
+}
+
+/** The commit has ended the order in a failure state. It can't be committed again. */
+export class OrderFailedError extends Error {
+  /** Lets a failed payment be told as a declined one is. */
+  readonly originalError: object[];
+  readonly status: OrderStatus;
+
+  constructor(status: OrderStatus) {
+    super(`The order has ended in ${status}`);
+    this.status = status;
+    const declined = { extensions: { code: GraphQLErrorCodes.PAYMENTS_DECLINED_ERROR } };
+    this.originalError = status === OrderStatus.PAYMENT_ERROR ? [declined] : [];
+  }
+}
+
+/** A commit went unanswered, and its order can't be read either. */
+export class OrderUnknownError extends Error {
+  constructor(cause: unknown) {
+    super('It is not known whether the order has been placed', { cause });
+  }
+}

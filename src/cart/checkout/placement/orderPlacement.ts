@@ -1,0 +1,191 @@
+import { GraphQLErrorCodes, isRefusal, parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
+import { logFailure } from '@/core/logging/logFailure';
+import { createObservable } from '@/core/utils/observable';
+import { getThreeDSError } from '@/payments/model/threeDS';
+import type { ServerOrder } from '../../model/serverOrder';
+import { type Fate, getFate, OrderFailedError, OrderUnknownError } from './orderFate';
+
+export type Phase =
+  'idle' | 'checking' | 'pricing' | 'sheetOpen' | 'reloading' | 'committing' | 'verifying' | 'failed';
+
+/** An attempt only moves forward. From each phase it may also end, as "idle" or "failed". */
+const NEXT: Record<Phase, readonly Phase[]> = {
+  idle: ['checking'],
+  failed: ['checking'],
+  checking: ['pricing', 'sheetOpen', 'reloading', 'committing'],
+  pricing: ['sheetOpen', 'reloading', 'committing'],
+  sheetOpen: ['reloading', 'committing'],
+  reloading: ['committing'],
+  committing: ['verifying'],
+  verifying: [],
+};
+
+export const isBusy = (phase: Phase) => phase !== 'idle' && phase !== 'failed';
+
+const POLL_MS = 1500;
+const POLL_WITHOUT_ANSWER_MS = 5000;
+const ANSWER_TIMEOUT_MS = 30_000;
+const VERIFYING_READS = 3;
+/** A commit that hasn't reached the servers by then never will. */
+const IN_TRANSIT_MS = 60_000;
+/** An accepted order is paid for: when its store is silent for this long, the cart is let go. */
+const STORE_TIMEOUT_MS = 10 * 60_000;
+
+/** A commit whose end isn't known yet. It is on the device before the request leaves it. */
+export interface SentOrder {
+  orxOrderId: string;
+  sentAt: number;
+}
+
+export interface PlacementServices {
+  sentOrder: { get: () => SentOrder | null; set: (order: SentOrder | null) => void };
+  readOrder: (orxOrderId: string) => Promise<ServerOrder | undefined>;
+  /** Takes the guest to the order's page. */
+  showOrder: (orxOrderId: string) => void;
+  onPlaced: (order: ServerOrder) => void;
+  isInForeground: () => boolean;
+}
+
+/** Sends the CommitOrder mutation, and gives the order that it answers with. */
+export type SendCommit = () => Promise<Pick<ServerOrder, 'status'> | undefined>;
+
+export interface Attempt {
+  enter: (phase: 'pricing' | 'sheetOpen' | 'reloading') => void;
+  /** Resolves once the servers have the order, with or without an answer to `send`. */
+  commit: (orxOrderId: string, send: SendCommit) => Promise<void>;
+}
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+function inTime<Answer>(request: Promise<Answer>) {
+  let timer: ReturnType<typeof setTimeout>;
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('The servers have not answered')), ANSWER_TIMEOUT_MS);
+  });
+  return Promise.race([request, timeout]).finally(() => clearTimeout(timer));
+}
+
+const isNotFound = (error: unknown) =>
+  parseGraphQLErrorCodes(error)[0]?.errorCode === GraphQLErrorCodes.RESOURCE_NOT_FOUND;
+
+/** Every order is placed through here, one attempt at a time. The folder's README says what it promises. */
+export function createOrderPlacement(services: PlacementServices) {
+  const { sentOrder } = services;
+  const phase = createObservable<Phase>('idle');
+  let shownOrderId: string | undefined;
+  let currentWatch = 0;
+
+  function enter(next: Phase) {
+    if (!NEXT[phase.get()].includes(next))
+      throw new Error(`An order can't go from ${phase.get()} to ${next}`);
+    phase.set(next);
+  }
+
+  function showOnce(orxOrderId: string) {
+    if (shownOrderId !== orxOrderId) services.showOrder(orxOrderId);
+    shownOrderId = orxOrderId;
+  }
+
+  /** Reads the order once, and draws the consequences. Rejects when it can't be read. */
+  async function check({ orxOrderId, sentAt }: SentOrder): Promise<{ fate: Fate; order?: ServerOrder }> {
+    const order = await inTime(services.readOrder(orxOrderId)).catch((error: unknown) => {
+      if (!isNotFound(error)) throw error;
+      return undefined;
+    });
+    const age = Date.now() - sentAt;
+    const found = order ? getFate(order) : 'uncommitted';
+    const fate = found === 'accepted' && age > STORE_TIMEOUT_MS ? 'placed' : found;
+    // Another read has settled it meanwhile, or the guest has signed out.
+    if (sentOrder.get()?.orxOrderId !== orxOrderId) return { fate, order };
+
+    // A guest who is still waiting hears of a failure where they can try again.
+    const isToldByAttempt = fate === 'failed' && isBusy(phase.get());
+    if (fate !== 'uncommitted' && !isToldByAttempt) showOnce(orxOrderId);
+    if (fate === 'placed' && order) services.onPlaced(order);
+    const isOpen = fate === 'accepted' || (fate === 'uncommitted' && age < IN_TRANSIT_MS);
+    if (!isOpen) sentOrder.set(null);
+    return { fate, order };
+  }
+
+  function stopWatching() {
+    currentWatch += 1;
+  }
+
+  /** Follows the sent order to its end, wherever the guest goes. */
+  async function watch(firstWait = 0) {
+    stopWatching();
+    const own = currentWatch;
+    for (let wait = firstWait; sentOrder.get(); ) {
+      await pause(wait);
+      const sent = sentOrder.get();
+      if (!sent || own !== currentWatch) return;
+      wait = POLL_MS;
+      if (!services.isInForeground()) continue;
+      const read = await check(sent).catch(logFailure('A sent order could not be read', 'warn'));
+      if (!read) wait = POLL_WITHOUT_ANSWER_MS;
+    }
+  }
+
+  async function verify(sent: SentOrder, commitError: unknown) {
+    enter('verifying');
+    let read: Awaited<ReturnType<typeof check>> | undefined;
+    for (let reads = 0; reads < VERIFYING_READS; reads += 1) {
+      if (reads > 0) await pause(POLL_MS);
+      read = (await check(sent).catch(logFailure('A sent order could not be read', 'warn'))) ?? undefined;
+      if (read?.order && read.fate === 'failed') throw new OrderFailedError(read.order.status);
+      if (read && read.fate !== 'uncommitted') return;
+    }
+    throw read ? commitError : new OrderUnknownError(commitError);
+  }
+
+  async function commit(orxOrderId: string, send: SendCommit) {
+    enter('committing');
+    const sent = { orxOrderId, sentAt: Date.now() };
+    sentOrder.set(sent);
+    let answer: Awaited<ReturnType<SendCommit>>;
+    try {
+      answer = await inTime(send());
+      if (!answer) throw new Error('The commit was answered without an order');
+    } catch (error) {
+      if (!isRefusal(error) && !getThreeDSError(error)) return verify(sent, error);
+      sentOrder.set(null);
+      throw error;
+    }
+    if (getFate(answer) === 'failed') {
+      sentOrder.set(null);
+      throw new OrderFailedError(answer.status);
+    }
+    if (sentOrder.get()) showOnce(orxOrderId);
+  }
+
+  /** The cart may be one that has been ordered already. If so, the guest is taken to that order. */
+  async function hasEarlierOrder() {
+    const sent = sentOrder.get();
+    if (!sent) return false;
+    shownOrderId = undefined;
+    const { fate } = await check(sent).catch((error: unknown) => {
+      throw new OrderUnknownError(error);
+    });
+    return fate === 'accepted' || fate === 'placed';
+  }
+
+  /** Runs the steps, unless an attempt is running. Rejects with whatever stopped them. */
+  async function attempt(steps: (attempt: Attempt) => Promise<unknown>) {
+    if (isBusy(phase.get())) return;
+    enter('checking');
+    stopWatching();
+    try {
+      if (!(await hasEarlierOrder())) await steps({ enter, commit });
+      phase.set('idle');
+    } catch (error) {
+      phase.set('failed');
+      throw error;
+    } finally {
+      void watch(POLL_MS);
+    }
+  }
+
+  return { getPhase: phase.get, subscribe: phase.subscribe, attempt, watch, stopWatching };
+}
+
+export type OrderPlacement = ReturnType<typeof createOrderPlacement>;

@@ -1,0 +1,20 @@
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { routes } from '@/core/navigation/routes';
+
+/** Opens the order's page right over the tabs, so that going back never leads to the payment again. */
+export function showOrder(orxOrderId: string) {
+  if (!navigationRef.isReady()) {
+    const stopWaiting = navigationRef.addListener('state', () => {
+      stopWaiting();
+      showOrder(orxOrderId);
+    });
+    return;
+  }
+  const current = navigationRef.getCurrentRoute();
+  const shown: { orxOrderId?: string } | undefined = current?.params;
+  if (current?.name === routes.orderConfirmation && shown?.orxOrderId === orxOrderId) return;
+
+  const tabs = navigationRef.getRootState()?.routes.slice(0, 1) ?? [];
+  const page = { name: routes.orderConfirmation, params: { orxOrderId, showToast: true } };
+  navigationRef.resetRoot({ routes: [...tabs, page] } as Parameters<typeof navigationRef.resetRoot>[0]);
+}

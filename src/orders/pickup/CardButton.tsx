@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIntl } from 'react-intl';
+import { OrderStatus } from '@/core/constants/ordering';
+import type { Restaurant } from '@/restaurants/model/restaurant';
+import { useRestaurantPosConnectivityStatus } from '@/restaurants/queries/useRestaurantPosConnectivityStatus';
+import ActionButton from '@/ui/buttons/ActionButton';
+import { useDialogModal } from '@/ui/dialogs/useDialogModal';
+import { Box, Text } from '@/universal-components';
+
+export const APPROX_MINUTES_AWAY_TRANSLATION_ID = 'approxMinutesAway';
+
+/** The guest may be standing in the store, waiting for its tills to come back. */
+const OFFLINE_POLL_MS = 10_000;
+
+interface CardActionButtonProps {
+  imHereText: string;
+  imClose: { enabled: boolean; text: string; approxMinutesAway: string };
+  storeUnavailable: boolean;
+  isLoading: boolean;
+  commitOrder: () => void;
+}
+
+export function CardActionButton({
+  imHereText,
+  imClose,
+  storeUnavailable,
+  isLoading,
+  commitOrder,
+}: CardActionButtonProps) {
+  const { formatMessage } = useIntl();
+  const hereText = storeUnavailable ? formatMessage({ id: 'storeUnavailable' }) : imHereText;
+  const text = imClose.enabled ? imClose.text : hereText;
+  return (
+    <>
+      <ActionButton
+        fullWidth
+        accessibilityLabel={text}
+        disabled={storeUnavailable}
+        isLoading={isLoading}
+        onPress={() => commitOrder()}
+        testID="im-here-button"
+      >
+        {text}
+      </ActionButton>
+      {imClose.enabled && (
+        <Text fontSize="xs" textAlign="center" mt="2" testID="im-close-button">
+          {imClose.approxMinutesAway}
+        </Text>
+      )}
+    </>
+  );
+}
+
+export interface CardButtonProps {
+  onCommit: () => void;
+  isLoading: boolean;
+  restaurant: Pick<Restaurant, 'number'>;
+  orderStatus: OrderStatus;
+  shouldShowImCloseText: boolean;
+}
+
+/** The check-in button of both payment layers. It can be pressed only while the store's tills are known to be on. */
+export function CardButton({
+  onCommit,
+  isLoading,
+  restaurant,
+  orderStatus,
+  shouldShowImCloseText,
+}: CardButtonProps) {
+  const { formatMessage } = useIntl();
+  const { isRestaurantPosOnline } = useRestaurantPosConnectivityStatus({
+    storeId: restaurant.number,
+    pollInterval: OFFLINE_POLL_MS,
+  });
+  const [PaymentFailedDialog, openDialog] = useDialogModal({
+    modalAppearanceEventMessage: 'Alert: Payment Failed',
+  });
+
+  const knownStatus = useRef(orderStatus);
+  const tellFailure = useEffectEvent(() => openDialog());
+  useEffect(() => {
+    if (orderStatus !== knownStatus.current && orderStatus === OrderStatus.INSERT_ERROR) tellFailure();
+    knownStatus.current = orderStatus;
+  }, [orderStatus]);
+
+  return (
+    <Box width="full">
+      <CardActionButton
+        imHereText={formatMessage({ id: 'imHere' })}
+        imClose={{
+          enabled: shouldShowImCloseText,
+          text: formatMessage({ id: 'imClose' }),
+          approxMinutesAway: formatMessage({ id: APPROX_MINUTES_AWAY_TRANSLATION_ID }),
+        }}
+        storeUnavailable={!isRestaurantPosOnline}
+        isLoading={isLoading}
+        commitOrder={onCommit}
+      />
+      <PaymentFailedDialog
+        heading={formatMessage({ id: 'paymentFailed' })}
+        body={formatMessage({ id: 'couldntProcessPayment' })}
+        buttonLabel={formatMessage({ id: 'retry' })}
+      />
+    </Box>
+  );
+}
+
+export { CardButton as PickupCardButton };
