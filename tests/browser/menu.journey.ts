@@ -1,3 +1,4 @@
+import { startAt } from './support/clock.ts';
 import type { Page } from '@playwright/test';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore } from './support/chosenStore.ts';
@@ -7,19 +8,6 @@ import { expect, expectAccessible, test } from './support/test.ts';
 const tile = (page: Page, id: string) => page.getByTestId(`menu-tile-${id}`).locator('visible=true');
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const goBack = (page: Page) => page.getByTestId('back-button').locator('visible=true').click();
-
-/** The phone's clock starts at this time in Toronto, today, and runs on from there. */
-async function startAt(page: Page, time: string) {
-  const now = new Date();
-  const [hours = 0, minutes = 0] = time.split(':').map(Number);
-  const [hoursNow = 0, minutesNow = 0] = now
-    .toLocaleTimeString('en-GB', { timeZone: 'America/Toronto' })
-    .split(':')
-    .map(Number);
-  await page.clock.install({
-    time: now.getTime() + ((hours - hoursNow) * 60 + minutes - minutesNow) * 60_000,
-  });
-}
 
 test.afterEach(({ app }) => app.backend.world.reset());
 

@@ -37,11 +37,10 @@ const PICTURE_SIDE = 56;
 function CartRow({ item, appliedOffer, timesRewardApplied = 0 }: CartItemProps) {
   const { name } = item;
   const { formatMessage } = useIntl();
-  const isOffer = isOfferType(item.type);
-  const hasOffer = isOffer || appliedOffer !== undefined;
+  const hasOffer = isOfferType(item.type) || appliedOffer !== undefined;
   const isEditEnabled = useIsEditCartEnabled({ cartHasIncentive: hasOffer || timesRewardApplied > 0 });
   const reward = useGetAvailableRewards().getAvailableRewardFromCartEntry(item);
-  const { shownItem, edit, remove, ...quantityTools } = useCartItemEditingTools(item, isOffer);
+  const { shownItem, edit, remove, ...quantityTools } = useCartItemEditingTools(item);
   const description = useComposeDescription(shownItem, { includeModifiers: true });
 
   return (

@@ -26,15 +26,11 @@ interface CartItemQuantityProps {
 const REPORT_AFTER_MS = 700;
 const showQuantityLabel = true;
 
-const countLook = () => ({
-  borderWidth: 1,
-  borderColor: 'token.border-color-default',
-  height: '8',
-  minWidth: '9',
-});
+const countLook = () => ({ borderWidth: 1, borderColor: 'token.border-color-default', height: '7', minWidth: '7', mx: '1' });
 const stepperLook = ({ disabled }: { disabled: boolean }) => ({
   variant: 'ghost' as const,
-  mx: -8,
+  width: 44,
+  height: 44,
   _icon: { size: 'xs', color: disabled ? 'token.icon-disabled' : 'token.icon-active' },
 });
 
@@ -92,7 +88,7 @@ export default function CartItemQuantity({
   });
 
   return (
-    <HStack accessibilityLabel={`${count}-${name}`} alignItems="center" role="group">
+    <HStack accessibilityLabel={`${count}-${name}`} alignItems="center" py="2" role="group" space="2">
       {showQuantityLabel && (
         <Text color={Styles.color.black} fontSize="sm" variant="copyOne">
           {`${formatMessage({ id: item.labelAsPerPerson ? 'people' : 'quantity' })}:`}

@@ -1,3 +1,4 @@
+import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useState } from 'react';
 import { outsidePath } from '@/core/navigation/destination';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
@@ -7,10 +8,11 @@ import { getIndividualItemPrice } from '../../model/pricing/totals';
 import { useOrderContext } from '../../orderContext';
 
 /** What a row can do with its line. */
-export function useCartItemEditingTools(item: CartEntry, isOffer: boolean) {
+export function useCartItemEditingTools(item: CartEntry) {
   const { updateQuantity, editCart, confirmRemoveFromCart } = useOrderContext();
   const { setIsOffer } = useMenuContext();
-  const { navigate } = useNavigation();
+  const { isSelectedOfferCartEntry } = useOffersContext();
+  const { linkTo } = useNavigation();
   const [pendingQuantity, setPendingQuantity] = useState<number>();
 
   const quantity = pendingQuantity ?? item.quantity;
@@ -26,8 +28,8 @@ export function useCartItemEditingTools(item: CartEntry, isOffer: boolean) {
     edit() {
       if (pendingQuantity !== undefined) updateQuantity(item, pendingQuantity);
       editCart(item);
-      setIsOffer(isOffer);
-      navigate(outsidePath(item.url), { state: { isFromCart: true } });
+      setIsOffer(isSelectedOfferCartEntry(item));
+      linkTo(outsidePath(`${item.url.split('?')[0]}?isEdit=true&isFromCart=true`));
     },
     remove: () => confirmRemoveFromCart(item),
   };

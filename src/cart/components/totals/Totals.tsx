@@ -107,7 +107,7 @@ function CartTotals({ serverOrder, serviceMode, shouldSkipPriceOrder }: TotalsPr
           rewardDiscount={isCartTotalNegative ? 0 : figures.rewardDiscountAmount}
         />
         {isUnpriced ? <TaxesAndFeesNextStep /> : taxes}
-        <Divider mt="$4" thickness={1} />
+        <Divider bg="token.border-color-default" mt="$4" thickness={1} />
         <GrandTotal
           cart={cart}
           isLoading={awaitsPrice}

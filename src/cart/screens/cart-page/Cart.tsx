@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
@@ -9,7 +9,6 @@ import { useAuthContext } from '@/identity/authContext';
 import { useAuthRedirects } from '@/identity/guards/useAuthRedirects';
 import { ModalSurprise } from '@/loyalty/components/surprise/ModalSurprise';
 import { useOfferFeedback } from '@/loyalty/useOfferFeedback';
-import { useMenuContext } from '@/menu/menuContext';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { EmptyState } from '@/ui/empty-state/EmptyState';
 import { Center } from '@/universal-components';
@@ -41,14 +40,9 @@ function EmptyCart() {
 /** A guest who comes back from the product page without saving edits that line no longer. */
 function useEndOfEditing(isFocused: boolean) {
   const { setCartIdEditing } = useOrderContext();
-  const { setIsOffer } = useMenuContext();
-  const endEditing = useEffectEvent(() => {
-    setCartIdEditing(null);
-    setIsOffer(false);
-  });
   useEffect(() => {
-    if (isFocused) endEditing();
-  }, [isFocused]);
+    if (isFocused) setCartIdEditing(null);
+  }, [isFocused, setCartIdEditing]);
 }
 
 /** The main screen of the cart's stack. */

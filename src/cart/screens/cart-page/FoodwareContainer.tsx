@@ -50,7 +50,7 @@ export function Foodware() {
           ))}
         </Box>
       )}
-      <Divider />
+      <Divider bg="token.border-color-default" />
     </Box>
   );
 }

@@ -43,7 +43,7 @@ function ServiceModeChoice() {
       {current && (
         <DisclosureRow
           detail={formatMessage({ id: descriptionIds[current] })}
-          icon="restaurant"
+          icon="vqOrderFilled"
           isExpanded={isOpen}
           onPress={toggle}
           testID="cart-service-mode"

@@ -129,7 +129,7 @@ export function CartPromoCodesView(props: CartPromoCodesViewProps) {
           showDialog
         />
       )}
-      <Divider />
+      <Divider bg="token.border-color-default" />
     </Box>
   );
 }

@@ -1,0 +1,81 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { cartLine } from '#tests/cartFixtures';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { routes } from '@/core/navigation/routes';
+import { useOrderTimedFire } from '../accessors/useOrderTimedFire';
+import { RedeemReward } from '../components/rewards/RedeemReward';
+import { selectors } from '@/state/store';
+import { Text } from 'react-native';
+import { Cart, CartEntrance } from './Cart';
+
+const reward = { id: 'reward', rewardBenefitId: 'benefit', pointCost: 400 };
+const mockFindReward = jest.fn();
+jest.mock('@/loyalty/useGetAvailableRewards', () => ({
+  useGetAvailableRewards: () => ({ getAvailableRewardFromCartEntry: mockFindReward }),
+}));
+
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const screens = { [routes.cart]: Cart, [routes.cartAddExtras]: CartEntrance };
+
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+});
+afterAll(() => servers.stop());
+beforeEach(() => resetOrdering(servers));
+
+it('opens the extras from outside the cart, over the cart page, and holds a section to its limit', async () => {
+  const app = await renderWithOrdering({ servers, screens });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cartAddExtras);
+  const plus = await screen.findByLabelText('One more: Chocolate Chunk Cookie');
+  for (let presses = 0; presses < 4; presses += 1) await userEvent.press(plus);
+  expect(screen.getByLabelText('One more: Honey Glazed Doughnut')).toBeDisabled();
+  expect(app.order.cartEntries[1]).toMatchObject({ isExtra: true, quantity: 4, price: 756 });
+
+  await app.goBack();
+  expect(await screen.findByTestId('grand-total')).toBeOnTheScreen();
+});
+
+it('drops a donation that is no longer offered', async () => {
+  const app = await renderWithOrdering({ servers, screens });
+  await app.addToCart('item-maple-dip');
+  await act(async () => app.order.addItemToCart(cartLine('old-cause', { isDonation: true, price: 100 })));
+  await app.open(routes.cart);
+  await waitFor(() => expect(app.order.cartEntries).toHaveLength(1));
+});
+
+it('marks the pricing as busy only for a reward that is still there', async () => {
+  const Line = () => <RedeemReward isRewardApplied item={cartLine('latte')} reward={reward} />;
+  const app = await renderWithOrdering({ servers, screens: { [routes.cart]: Line } });
+  const isBusy = () => selectors.loyalty.selectIsPricingRewardApplication(app.globalStore.getState());
+  await app.open(routes.cart);
+  expect(screen.queryByTestId('redeem-add')).toBeNull();
+  await userEvent.press(screen.getByTestId('redeem-remove'));
+  expect(isBusy()).toBe(false);
+
+  mockFindReward.mockReturnValue(reward);
+  await waitFor(() => expect(screen.getByTestId('redeem-remove')).toBeEnabled());
+  await userEvent.press(screen.getByTestId('redeem-remove'));
+  mockFindReward.mockReset();
+  expect(isBusy()).toBe(true);
+});
+
+it('times an order by its store’s tills, and refuses the last minutes of a day part', async () => {
+  const at = (time: string) => new Date(`2026-03-04T${time}`);
+  const question = {
+    serverOrder: { createdAt: at('12:00').toISOString(), fireOrderIn: 600, cart: { posVendor: 'NCR' } },
+    cartEntriesActiveDayParts: [{ key: 'lunch', startTime: at('11:00'), endTime: at('14:00') }],
+  };
+  function Answers() {
+    const ncr = useOrderTimedFire(question);
+    const qdi = useOrderTimedFire({ selectedStorePosVendor: 'QDI' });
+    const lastCalls = ['13:50', '13:51'].map((time) => ncr.isPickupTimeAvailable(at(time)));
+    return <Text>{[ncr.enableOrderTimedFire, qdi.enableOrderTimedFire, ncr.pickupDate.getMinutes(), ...lastCalls].join(' ')}</Text>;
+  }
+  const flags = { [LaunchDarklyFlag.ENABLE_ORDER_TIMED_FIRE]: false, [LaunchDarklyFlag.FIRE_ORDER_AHEAD]: 120 };
+  const app = await renderWithOrdering({ servers, flags, email: null, screens: { [routes.cart]: Answers } });
+  await app.open(routes.cart);
+  expect(screen.getByText('true false 12 true false')).toBeOnTheScreen();
+});
