@@ -1,5 +1,5 @@
-import { findStore } from '../../backend/world/stores.ts';
 import type { Page } from '@playwright/test';
+import { findStore } from '../../backend/world/stores.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { openCart } from './support/cart.ts';
 import { startWithStore, USUAL_STORE } from './support/chosenStore.ts';
@@ -46,7 +46,10 @@ test.afterEach(({ app }) => {
   sellOut([]);
 });
 
-test('prices the cart, counts quick presses once, and goes on to pay in ten minutes', async ({ page, app }) => {
+test('prices the cart, counts quick presses once, and goes on to pay in ten minutes', async ({
+  page,
+  app,
+}) => {
   await startOrder(page, app.backend);
   const priceRequests = watchPriceRequests(page);
   await openCart(page);
@@ -66,7 +69,10 @@ test('prices the cart, counts quick presses once, and goes on to pay in ten minu
   await expect(page.getByRole('radio', { name: 'Prepare in 10 minutes' })).toBeChecked();
 });
 
-test('edits a line in its place, takes a suggestion and an extra, and keeps them over a restart', async ({ page, app }) => {
+test('edits a line in its place, takes a suggestion and an extra, and keeps them over a restart', async ({
+  page,
+  app,
+}) => {
   await startOrder(page, app.backend);
   await openCart(page);
   const [{ cartId }] = await readStoredCart(page);
@@ -82,7 +88,9 @@ test('edits a line in its place, takes a suggestion and an extra, and keeps them
   await expectAccessible(page);
   await button(page, 'Done').click();
   await expect(page.getByTestId('foodware')).toContainText('Napkins');
-  await expect.poll(() => readStoredCart(page)).toMatchObject([{ cartId }, { isUpsell: true }, { isExtra: true }, { isExtra: true }]);
+  await expect
+    .poll(() => readStoredCart(page))
+    .toMatchObject([{ cartId }, { isUpsell: true }, { isExtra: true }, { isExtra: true }]);
 
   await page.goto('/menu');
   await openCart(page);
@@ -103,7 +111,9 @@ test('lets a curbside order go on only with its vehicle', async ({ page, app }) 
   await page.getByTestId('vehicle-description').fill('Green van');
   await goOn(page);
   await expect(page.getByRole('heading', { name: 'Payment', exact: true })).toBeVisible();
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('ORX::VEHICLE_DESCRIPTION'))).toBe('"Green van"');
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('ORX::VEHICLE_DESCRIPTION')))
+    .toBe('"Green van"');
 });
 
 test('gathers what a delivery needs, and explains its fees', async ({ page, app }) => {
@@ -113,11 +123,14 @@ test('gathers what a delivery needs, and explains its fees', async ({ page, app 
     const street = { addressLine1: '25 Portland Street', addressLine2: '4' };
     const deliveryAddress = { ...street, city: 'Toronto', state: 'ON', zip: 'M5V 2M9', country: 'CAN' };
     const order = JSON.parse(localStorage.getItem('ORX::ORDER') ?? '{}');
-    localStorage.setItem('ORX::ORDER', JSON.stringify({ ...order, deliveryAddress, orderPhoneNumber: '+14165550123' }));
+    localStorage.setItem(
+      'ORX::ORDER',
+      JSON.stringify({ ...order, deliveryAddress, orderPhoneNumber: '+14165550123' }),
+    );
   });
   const priceRequests = watchPriceRequests(page);
   await openCart(page);
-  await expect(page.getByTestId('cart-place')).toContainText('25 Portland Street Unit: 4');
+  await expect(page.getByTestId('cart-place')).toContainText('25 Portland Street Unit 4');
   await expect(page.getByTestId('free-delivery-progress')).toContainText('Free delivery over $15.00');
   const saveAddress = page.getByRole('checkbox', { name: /Save this address/ });
   await expect(saveAddress).toBeChecked();
@@ -226,11 +239,16 @@ for (const action of ['Remove items', 'Empty cart']) {
     await button(page, action).click();
     if (action === 'Remove items') return expect(total(page)).toHaveText('$2.47');
     await expect(page.getByText('Your cart is empty')).toBeVisible();
-    await expect.poll(() => page.evaluate(() => localStorage.getItem('ORX::STORE') ?? '')).not.toContain(USUAL_STORE);
+    await expect
+      .poll(() => page.evaluate(() => localStorage.getItem('ORX::STORE') ?? ''))
+      .not.toContain(USUAL_STORE);
   });
 }
 
-test('prices again after a lost request, and leads to another restaurant when this one refuses', async ({ page, app }) => {
+test('prices again after a lost request, and leads to another restaurant when this one is offline', async ({
+  page,
+  app,
+}) => {
   await startOrder(page, app.backend);
   app.backend.world.disturbances.failNext({ operation: 'PriceOrder', code: 'INTERNAL_SERVER_ERROR' });
   await openCart(page);
@@ -239,7 +257,8 @@ test('prices again after a lost request, and leads to another restaurant when th
   await expect(total(page)).toHaveText('$2.47');
 
   app.backend.world.offlineStores.add(USUAL_STORE);
-  await button(page, 'One more: Medium House Coffee').click();
+  await page.getByTestId('back-button').locator('visible=true').click();
+  await page.getByTestId('menu-review-order-button').locator('visible=true').click();
   await expect(page.getByText('Restaurant unavailable')).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Choose another restaurant').click();

@@ -1,7 +1,7 @@
-import { startAt } from './support/clock.ts';
 import type { Page } from '@playwright/test';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore } from './support/chosenStore.ts';
+import { startAt } from './support/clock.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 /** Screens that lie beneath the top one have tiles too. */

@@ -1,8 +1,17 @@
 import { isVehicleDescriptionValid, listCheckoutErrors } from './checkoutErrors';
 
 it('lists errors in the table’s order, however they are given', () => {
-  const errors = listCheckoutErrors({ storeIsClosing: true, invalidOfferError: false, cartPriceTooLow: true, curbsideOrderError: true });
-  expect(errors.map(({ messageId }) => messageId)).toEqual(['curbsideOrderError', 'minimumPriceError', 'storeIsClosingError']);
+  const errors = listCheckoutErrors({
+    storeIsClosing: true,
+    invalidOfferError: false,
+    cartPriceTooLow: true,
+    curbsideOrderError: true,
+  });
+  expect(errors.map(({ messageId }) => messageId)).toEqual([
+    'curbsideOrderError',
+    'minimumPriceError',
+    'storeIsClosingError',
+  ]);
 });
 
 it.each([

@@ -1,8 +1,19 @@
 import { Days } from '@/restaurants/model/openingHours';
-import { calculateNextAvailableOptions, deriveDefaultOptionFromValue, generateOptions, getOpenOptions, options } from './pickupTimes';
+import {
+  calculateNextAvailableOptions,
+  deriveDefaultOptionFromValue,
+  generateOptions,
+  getOpenOptions,
+  options,
+} from './pickupTimes';
 
 const daily = (open: string, close: string) =>
-  Object.fromEntries(Days.flatMap((day) => [[`${day}Open`, `${open}:00`], [`${day}Close`, `${close}:00`]]));
+  Object.fromEntries(
+    Days.flatMap((day) => [
+      [`${day}Open`, `${open}:00`],
+      [`${day}Close`, `${close}:00`],
+    ]),
+  );
 const at = (time: string) => new Date(`2026-03-04T${time}`);
 const minutesOf = (list: { inMinutes: number }[]) => list.map(({ inMinutes }) => inMinutes);
 
@@ -38,6 +49,10 @@ it.each([
   ['with a close after midnight', '06:00', '01:00', '03:00', 225, 76],
   ['in the hour after midnight', '06:00', '01:00', '00:30', -1065, 76],
 ])('counts the slots of the next opening %s', (_, open, close, time, first, length) => {
-  const slots = calculateNextAvailableOptions({ deliveryOptions: { timeInterval: 15 }, deliveryHours: daily(open, close), now: at(time) });
+  const slots = calculateNextAvailableOptions({
+    deliveryOptions: { timeInterval: 15 },
+    deliveryHours: daily(open, close),
+    now: at(time),
+  });
   expect([slots[0]?.inMinutes, slots.length]).toEqual([first, length]);
 });

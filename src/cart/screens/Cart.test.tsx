@@ -1,13 +1,13 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { cartLine } from '#tests/cartFixtures';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
+import { selectors } from '@/state/store';
 import { useOrderTimedFire } from '../accessors/useOrderTimedFire';
 import { RedeemReward } from '../components/rewards/RedeemReward';
-import { selectors } from '@/state/store';
-import { Text } from 'react-native';
 import { Cart, CartEntrance } from './Cart';
 
 const reward = { id: 'reward', rewardBenefitId: 'benefit', pointCost: 400 };
@@ -72,9 +72,18 @@ it('times an order by its store’s tills, and refuses the last minutes of a day
     const ncr = useOrderTimedFire(question);
     const qdi = useOrderTimedFire({ selectedStorePosVendor: 'QDI' });
     const lastCalls = ['13:50', '13:51'].map((time) => ncr.isPickupTimeAvailable(at(time)));
-    return <Text>{[ncr.enableOrderTimedFire, qdi.enableOrderTimedFire, ncr.pickupDate.getMinutes(), ...lastCalls].join(' ')}</Text>;
+    return (
+      <Text>
+        {[ncr.enableOrderTimedFire, qdi.enableOrderTimedFire, ncr.pickupDate.getMinutes(), ...lastCalls].join(
+          ' ',
+        )}
+      </Text>
+    );
   }
-  const flags = { [LaunchDarklyFlag.ENABLE_ORDER_TIMED_FIRE]: false, [LaunchDarklyFlag.FIRE_ORDER_AHEAD]: 120 };
+  const flags = {
+    [LaunchDarklyFlag.ENABLE_ORDER_TIMED_FIRE]: false,
+    [LaunchDarklyFlag.FIRE_ORDER_AHEAD]: 120,
+  };
   const app = await renderWithOrdering({ servers, flags, email: null, screens: { [routes.cart]: Answers } });
   await app.open(routes.cart);
   expect(screen.getByText('true false 12 true false')).toBeOnTheScreen();

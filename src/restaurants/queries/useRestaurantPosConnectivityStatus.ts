@@ -31,5 +31,6 @@ export function useRestaurantPosConnectivityStatus({ storeId, pollInterval, skip
     defaultLogger.warn({ err: error, message: `Failed to retrieve restaurant availability - ${storeId}` });
   }, [error, storeId]);
 
-  return { isRestaurantPosOnline: isAvailable(data?.restaurant), loading, refetch };
+  const hasAnswered = Boolean(data?.restaurant) && !loading && !error;
+  return { isRestaurantPosOnline: isAvailable(data?.restaurant), hasAnswered, loading, refetch };
 }

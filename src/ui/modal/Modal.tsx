@@ -70,7 +70,7 @@ export function Modal({
         <Image source={backgroundImage} alt="" position="absolute" width="100%" height="100%" />
       )}
       <NbModal.Content
-        role="alert"
+        role="alertdialog"
         // Screen readers don't see the close button.
         onAccessibilityEscape={onDismiss}
         flexGrow={1}

@@ -26,7 +26,13 @@ interface CartItemQuantityProps {
 const REPORT_AFTER_MS = 700;
 const showQuantityLabel = true;
 
-const countLook = () => ({ borderWidth: 1, borderColor: 'token.border-color-default', height: '7', minWidth: '7', mx: '1' });
+const countLook = () => ({
+  borderWidth: 1,
+  borderColor: 'token.border-color-default',
+  height: '7',
+  minWidth: '7',
+  mx: '1',
+});
 const stepperLook = ({ disabled }: { disabled: boolean }) => ({
   variant: 'ghost' as const,
   width: 44,
@@ -88,7 +94,7 @@ export default function CartItemQuantity({
   });
 
   return (
-    <HStack accessibilityLabel={`${count}-${name}`} alignItems="center" py="2" role="group" space="2">
+    <HStack accessibilityLabel={`${count}-${name}`} alignItems="center" py="1" role="group" space="2">
       {showQuantityLabel && (
         <Text color={Styles.color.black} fontSize="sm" variant="copyOne">
           {`${formatMessage({ id: item.labelAsPerPerson ? 'people' : 'quantity' })}:`}

@@ -1,7 +1,7 @@
-import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useState } from 'react';
 import { outsidePath } from '@/core/navigation/destination';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useMenuContext } from '@/menu/menuContext';
 import type { CartEntry } from '../../model/cartEntry';
 import { getIndividualItemPrice } from '../../model/pricing/totals';

@@ -1,6 +1,9 @@
 import { findFeeTier } from './feeTiers';
 
-const table = { 1500: { app: { serviceFeePercent: 5 } }, 0: { app: { serviceFeePercent: 10, smallCartFee: 199 } } };
+const table = {
+  1500: { app: { serviceFeePercent: 5 } },
+  0: { app: { serviceFeePercent: 10, smallCartFee: 199 } },
+};
 
 it.each([
   [table, 1000, 10, 1500],
@@ -9,5 +12,8 @@ it.each([
   [{ many: null }, 1000, 0, 0],
   [undefined, 1000, 0, 0],
 ])('finds the tier of %j at %d cents', (tiers, subtotal, percent, threshold) => {
-  expect(findFeeTier(tiers, 'app', subtotal)).toMatchObject({ tier: { serviceFeePercent: percent }, smallCartFeeThreshold: threshold });
+  expect(findFeeTier(tiers, 'app', subtotal)).toMatchObject({
+    tier: { serviceFeePercent: percent },
+    smallCartFeeThreshold: threshold,
+  });
 });

@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { DeliveryStatus } from '@/core/constants/ordering';
+import { useRestaurantPosConnectivityStatus } from '@/restaurants/queries/useRestaurantPosConnectivityStatus';
 import { useStoreContext } from '@/restaurants/storeContext';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { useCartContext } from '../../cartContext';
@@ -47,9 +48,13 @@ export function CartObstacle({ price }: { price: CartPrice }) {
   const { errorModalTitle, errorModalBody } = useDeliveryErrorModalCopy(serverOrder, [
     { deliveryQuote: deliveryStatus === DeliveryStatus.QUOTE_ERROR },
   ]);
+  const { isRestaurantPosOnline, hasAnswered } = useRestaurantPosConnectivityStatus({
+    storeId: store.number,
+  });
+  const isOffline = hasAnswered && !isRestaurantPosOnline;
   const context = { storeNumber: store.number, serviceMode };
 
-  if (!noStoreSelected && serviceMode && !isStoreOpenAndAvailable) {
+  if (!noStoreSelected && serviceMode && (!isStoreOpenAndAvailable || isOffline)) {
     return (
       <Notice
         additionalLoggingContext={context}
