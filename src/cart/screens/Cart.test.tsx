@@ -46,8 +46,9 @@ it('drops a donation that is no longer offered', async () => {
   await waitFor(() => expect(app.order.cartEntries).toHaveLength(1));
 });
 
+const Line = () => <RedeemReward isRewardApplied item={cartLine('latte')} reward={reward} />;
+
 it('marks the pricing as busy only for a reward that is still there', async () => {
-  const Line = () => <RedeemReward isRewardApplied item={cartLine('latte')} reward={reward} />;
   const app = await renderWithOrdering({ servers, screens: { [routes.cart]: Line } });
   const isBusy = () => selectors.loyalty.selectIsPricingRewardApplication(app.globalStore.getState());
   await app.open(routes.cart);
@@ -62,24 +63,25 @@ it('marks the pricing as busy only for a reward that is still there', async () =
   expect(isBusy()).toBe(true);
 });
 
+const at = (time: string) => new Date(`2026-03-04T${time}`);
+const question = {
+  serverOrder: { createdAt: at('12:00').toISOString(), fireOrderIn: 600, cart: { posVendor: 'NCR' } },
+  cartEntriesActiveDayParts: [{ key: 'lunch', startTime: at('11:00'), endTime: at('14:00') }],
+};
+function Answers() {
+  const ncr = useOrderTimedFire(question);
+  const qdi = useOrderTimedFire({ selectedStorePosVendor: 'QDI' });
+  const lastCalls = ['13:50', '13:51'].map((time) => ncr.isPickupTimeAvailable(at(time)));
+  return (
+    <Text>
+      {[ncr.enableOrderTimedFire, qdi.enableOrderTimedFire, ncr.pickupDate.getMinutes(), ...lastCalls].join(
+        ' ',
+      )}
+    </Text>
+  );
+}
+
 it('times an order by its store’s tills, and refuses the last minutes of a day part', async () => {
-  const at = (time: string) => new Date(`2026-03-04T${time}`);
-  const question = {
-    serverOrder: { createdAt: at('12:00').toISOString(), fireOrderIn: 600, cart: { posVendor: 'NCR' } },
-    cartEntriesActiveDayParts: [{ key: 'lunch', startTime: at('11:00'), endTime: at('14:00') }],
-  };
-  function Answers() {
-    const ncr = useOrderTimedFire(question);
-    const qdi = useOrderTimedFire({ selectedStorePosVendor: 'QDI' });
-    const lastCalls = ['13:50', '13:51'].map((time) => ncr.isPickupTimeAvailable(at(time)));
-    return (
-      <Text>
-        {[ncr.enableOrderTimedFire, qdi.enableOrderTimedFire, ncr.pickupDate.getMinutes(), ...lastCalls].join(
-          ' ',
-        )}
-      </Text>
-    );
-  }
   const flags = {
     [LaunchDarklyFlag.ENABLE_ORDER_TIMED_FIRE]: false,
     [LaunchDarklyFlag.FIRE_ORDER_AHEAD]: 120,
