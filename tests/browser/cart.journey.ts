@@ -5,10 +5,13 @@ import { openCart } from './support/cart.ts';
 import { startWithStore, USUAL_STORE } from './support/chosenStore.ts';
 import { startAt } from './support/clock.ts';
 import { addCoffeeToCart, readStoredCart } from './support/coffee.ts';
+import { orderFrom, shareLocation } from './support/locator.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 type Backend = Parameters<typeof signIn>[1];
+
+const UNION = '65 Front Street West';
 
 const total = (page: Page) => page.getByTestId('grand-total');
 const goOn = (page: Page) => page.getByTestId('cart-continue').click();
@@ -29,6 +32,12 @@ async function restartWith(page: Page, change: () => void) {
 }
 
 const sellOut = (soldOut: string[]) => Object.assign(findStore(USUAL_STORE) ?? {}, { soldOut });
+
+async function moveTo(page: Page, street: string) {
+  await orderFrom(page, street);
+  await page.getByTestId('dialog-confirm-btn').click();
+  await page.getByTestId('pickupmode-take-out').click();
+}
 
 function watchPriceRequests(page: Page) {
   const bodies: string[] = [];
@@ -249,6 +258,7 @@ test('prices again after a lost request, and leads to another restaurant when th
   page,
   app,
 }) => {
+  await shareLocation(page);
   await startOrder(page, app.backend);
   app.backend.world.disturbances.failNext({ operation: 'PriceOrder', code: 'INTERNAL_SERVER_ERROR' });
   await openCart(page);
@@ -262,7 +272,20 @@ test('prices again after a lost request, and leads to another restaurant when th
   await expect(page.getByText('Restaurant unavailable')).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Choose another restaurant').click();
+  await moveTo(page, UNION);
+  await expect(page.getByTestId('cart-place')).toContainText(UNION);
+  await expect(page.getByTestId('totalTax')).toContainText('$');
   await expect(page.getByTestId('cart-error')).toBeHidden();
+});
+
+test('comes back to the cart from a change of restaurant', async ({ page }) => {
+  await shareLocation(page);
+  await startWithStore(page);
+  await addCoffeeToCart(page);
+  await openCart(page);
+  await page.getByTestId('cart-place').click();
+  await moveTo(page, UNION);
+  await expect(page.getByTestId('cart-place')).toContainText(UNION);
 });
 
 test('shows a signed-out guest the sum, and the way to sign up', async ({ page }) => {

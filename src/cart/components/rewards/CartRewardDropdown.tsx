@@ -7,7 +7,7 @@ import { Box } from '@/universal-components';
 
 /** The card on which the guest chooses between spending points and keeping them. */
 export const CartRewardDropdown = () => (
-  <Box flexGrow={1} justifyContent="center" my="$4" px="4" zIndex={Styles.zIndex.normal}>
+  <Box flexGrow={1} justifyContent="center" my="$4" zIndex={Styles.zIndex.normal}>
     <RewardsManagement />
   </Box>
 );

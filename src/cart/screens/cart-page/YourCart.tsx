@@ -11,14 +11,16 @@ import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { useFeatureMenuAddOn } from '@/menu/hooks/useFeatureMenu';
 import { isDelivery } from '@/restaurants/model/serviceModes';
+import useLoyaltyCardRegion from '@/scan/useLoyaltyCardRegion';
 import { selectors, useAppSelector } from '@/state/store';
+import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { Box, HStack, Text } from '@/universal-components';
 import useFoodware from '../../accessors/useFoodware';
 import { useCartContext } from '../../cartContext';
 import { CartItem } from '../../components/lines/CartItem';
 import { CartOffer, LoyaltyDiscountCartOffer } from '../../components/offers/CartOffer';
-import { RewardDropdown } from '../../components/rewards/CartRewardDropdown';
+import { CartRewardDropdown, RewardDropdown } from '../../components/rewards/CartRewardDropdown';
 import { KelmsRewardsPoints } from '../../components/rewards/KelmsRewardsPoints';
 import { CartItems, cartTotalsTheme } from '../../components/totals/rows';
 import { Totals } from '../../components/totals/Totals';
@@ -110,11 +112,13 @@ function AddMore() {
 function Points() {
   const isLoyaltyEnabled = useIsLoyaltyEnabled();
   const { loyaltyDetails } = useLoyaltyActiveCard();
+  const { isInSameRegion } = useLoyaltyCardRegion();
+  const isMobile = useIsMobileBp();
   if (!isLoyaltyEnabled || !loyaltyDetails) return null;
   return (
     <Section>
       <KelmsRewardsPoints points={loyaltyDetails.points ?? 0} />
-      <RewardDropdown />
+      {isMobile ? isInSameRegion && <CartRewardDropdown /> : <RewardDropdown />}
     </Section>
   );
 }

@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { useIntl } from 'react-intl';
 import type { ServiceMode } from '@/core/constants/ordering';
-import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
@@ -83,7 +82,6 @@ export function CartDetails({
   const { setStoreLocatorCallbackUrl } = useLocationContext();
   const { store, noStoreSelected } = useStoreContext();
   const { serviceMode, deliveryAddress, cateringPickupDateTime } = useOrderContext();
-  const choosesModeHere = useFlag(LaunchDarklyFlag.ENABLE_SERVICE_MODE_CART_SELECTION);
   const isDelivered = isDelivery(serviceMode) || isCateringDelivery(serviceMode);
 
   const address = isDelivered
@@ -110,9 +108,7 @@ export function CartDetails({
         testID="cart-place"
         title={street.trim()}
       />
-      {!noStoreSelected && (!serviceMode || (choosesModeHere && isPickup(serviceMode))) && (
-        <ServiceModeChoice />
-      )}
+      {!noStoreSelected && (!serviceMode || isPickup(serviceMode)) && <ServiceModeChoice />}
       {isCatering(serviceMode) && cateringPickupDateTime && (
         <FutureOrderTimeCard dateString={cateringPickupDateTime.toISOString()} />
       )}
