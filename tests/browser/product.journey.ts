@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { addCoffeeToCart, readStoredCart, type StoredLine } from './support/coffee.ts';
+import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const mainButton = (page: Page) => page.getByTestId('product-main-button');
@@ -188,6 +189,28 @@ for (const [name, isNewer] of [
   ['newer page', true],
   ['older wizard', false],
 ] as const) {
+  test(`the ${name} opens a cart line with its choices, and saves it in its place`, async ({ page, app }) => {
+    app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_NEW_MENU_CUSTOMIZATION_DESIGN, isNewer);
+    await startWithStore(page);
+    await signIn(page, app.backend);
+    await addCoffeeToCart(page, { quantity: 2 });
+    await addCoffeeToCart(page);
+    const before = await readStoredCart(page);
+
+    await page.getByTestId('menu-review-order-button').locator('visible=true').click();
+    await page.getByTestId('cart-item-edit').first().click();
+    await expect(radio(page, /^Medium/)).toBeChecked();
+    await expect(mainButton(page)).toHaveText('Update cart • $4.38');
+    await radio(page, /^Large/).click();
+    await mainButton(page).click();
+
+    await expect(button(page, 'Edit Large House Coffee')).toBeVisible();
+    await expectCart(page, '2 house-coffee-large 498', 'house-coffee-medium 219');
+    expect((await readStoredCart(page)).map(({ cartId }) => cartId)).toEqual(
+      before.map(({ cartId }) => cartId),
+    );
+  });
+
   test(`the ${name} sends a guest without a store to choose one`, async ({ page, app }) => {
     app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_NEW_MENU_CUSTOMIZATION_DESIGN, isNewer);
     await page.goto('/menu/picker-latte');
