@@ -164,6 +164,14 @@ test('gathers what a delivery needs, and explains its fees', async ({ page, app 
   await expect.poll(() => priceRequests.at(-1)).toMatch(/(?=.*\+14165550188)(?=.*Ring twice)/);
 });
 
+test('prices the cart again when the guest turns to spending points', async ({ page, app }) => {
+  await startOrder(page, app.backend);
+  await openCart(page);
+  const priceRequests = watchPriceRequests(page);
+  await page.getByRole('switch', { name: /Redeem my points/ }).click();
+  await expect.poll(() => priceRequests).toHaveLength(1);
+});
+
 test('adds a round-up and a chosen donation to the total', async ({ page, app }) => {
   const guest = await startOrder(page, app.backend);
   guest.loyaltyCard.donationUpcharge = true;

@@ -100,6 +100,7 @@ export function useOrderPricing(order: OrderToPrice) {
     deliveryAddress,
     orderPhoneNumber: order.orderPhoneNumber,
     deliveryInstructions: order.deliveryInstructions,
+    rewardTier: user?.details.loyaltyTier,
     appliedOffers,
     appliedRewards,
   });

@@ -34,6 +34,8 @@ export interface CartToPrice {
   deliveryAddress?: DeliveryAddress;
   orderPhoneNumber?: string;
   deliveryInstructions?: string;
+  /** The server spends points by it. */
+  rewardTier?: string | null;
   appliedOffers: readonly AppliedOffer[];
   appliedRewards: readonly AppliedReward[] | null;
 }
@@ -58,6 +60,7 @@ export const getCartFingerprint = (cart: CartToPrice) =>
       cart.orderPhoneNumber,
       cart.deliveryInstructions,
     ],
+    cart.rewardTier,
     cart.appliedOffers,
     cart.appliedRewards,
   ]);
