@@ -5,6 +5,7 @@ import { cardVaultRoutes } from './cardVault.ts';
 import { collectorRoutes } from './collectors.ts';
 import { contentCardRoutes } from './contentCards.ts';
 import { controlRoutes } from './control.ts';
+import { courierTrackingRoutes } from './courierTracking.ts';
 import { flagRoutes } from './flagService.ts';
 import { giftCardShopRoutes } from './giftCardShop.ts';
 import { outboxRoutes } from './outbox.ts';
@@ -21,6 +22,7 @@ export const serviceRoutes = (world: World): Route[] => [
   ...collectorRoutes(world),
   ...[...outboxRoutes(world), ...controlRoutes(world)].map((route) => ({ ...route, isPrivate: true })),
   ...placeRoutes(world),
+  ...courierTrackingRoutes(world),
   ...cardVaultRoutes(world),
   ...pageEncryptionRoutes(world),
   ...wordGameRoutes(world),

@@ -61,6 +61,9 @@ function Greeting() {
           : getLocalizedStringById('goodToSeeYouAgain')}
       </Text>
       <HStack flexWrap="wrap" space="2">
+        <Button variant="tertiary" onPress={() => navigate(routes.orders)}>
+          {getLocalizedStringById('recentOrders')}
+        </Button>
         <Button variant="tertiary" onPress={() => navigate(ROUTES.ACCOUNT.PAYMENT.ROOT)}>
           {getLocalizedStringById('paymentMethods')}
         </Button>

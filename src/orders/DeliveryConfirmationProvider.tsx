@@ -1,6 +1,11 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
+import type { TrackingIds } from '@/platform/services/courierTracking';
+import { DeliveryConfirmationContext } from './deliveryConfirmationContext';
 
-/** Will own the confirmation of a delivery. */
+/** Carries a delivery's tracking ids from the panel, which reads them, to the map. */
 export function DeliveryConfirmationProvider({ children }: PropsWithChildren) {
-  return children;
+  const [bringgUuids, setBringgUuids] = useState<TrackingIds>();
+  return (
+    <DeliveryConfirmationContext value={{ bringgUuids, setBringgUuids }}>{children}</DeliveryConfirmationContext>
+  );
 }

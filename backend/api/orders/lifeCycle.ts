@@ -10,6 +10,8 @@ export interface Step {
 const MINUTE = 60;
 const TO_THE_STORE = 2;
 const COOKING = 4 * MINUTE;
+export const RIDE_TO_STORE = 3 * MINUTE;
+export const RIDE_TO_GUEST = 8 * MINUTE;
 
 const pickup = (start: number): Step[] => [
   { after: TO_THE_STORE, status: 'INSERT_SUCCESSFUL' },
@@ -20,9 +22,9 @@ const delivery = (start: number): Step[] => [
   { after: TO_THE_STORE, status: 'INSERT_SUCCESSFUL', deliveryStatus: 'ORDER_CREATED' },
   { after: start + 1 * MINUTE, deliveryStatus: 'DRIVER_ASSIGNED' },
   { after: start + 2 * MINUTE, deliveryStatus: 'DRIVER_STARTING' },
-  { after: start + 5 * MINUTE, deliveryStatus: 'DRIVER_AT_STORE' },
+  { after: start + 2 * MINUTE + RIDE_TO_STORE, deliveryStatus: 'DRIVER_AT_STORE' },
   { after: start + 7 * MINUTE, deliveryStatus: 'ORDER_PICKED_UP' },
-  { after: start + 15 * MINUTE, deliveryStatus: 'DRIVER_AT_CUSTOMER' },
+  { after: start + 7 * MINUTE + RIDE_TO_GUEST, deliveryStatus: 'DRIVER_AT_CUSTOMER' },
   { after: start + 16 * MINUTE, status: 'UPDATE_SUCCESSFUL', deliveryStatus: 'ORDER_DROPPED_OFF' },
 ];
 

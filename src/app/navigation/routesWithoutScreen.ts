@@ -7,8 +7,6 @@ const plain: readonly Route[] = [
   routes.favorites,
   routes.nutritionExplorer,
 
-  routes.orders,
-  routes.ordersDetails,
   routes.reportOrderIssue,
   routes.redeem,
 
@@ -37,7 +35,6 @@ export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
     route: [ROUTES.ONBOARDING_SIGNED_OUT, ROUTES.FS],
     hidesBottomBar: true,
   },
-  { route: ROUTES.ORDER_CONFIRMATION, link: `${ROUTES.ORDER_CONFIRMATION}/:orxOrderId` },
   {
     link: true,
     route: [

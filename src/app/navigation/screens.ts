@@ -5,6 +5,7 @@ import { declareScreens, routesOf, type ScreenEntry, type ScreenTable } from '@/
 import { identityScreens } from '@/identity/screenTable';
 import { loyaltyScreens } from '@/loyalty/screenTable';
 import { menuScreens } from '@/menu/screenTable';
+import { orderScreens } from '@/orders/screenTable';
 import { paymentScreens } from '@/payments/screenTable';
 import { restaurantScreens } from '@/restaurants/screenTable';
 import { storeLocatorScreens } from '@/store-locator/screenTable';
@@ -19,6 +20,7 @@ const tables: readonly ScreenTable[] = [
   paymentScreens,
   menuScreens,
   cartScreens,
+  orderScreens,
   loyaltyScreens,
   restaurantScreens,
   storeLocatorScreens,

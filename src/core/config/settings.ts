@@ -47,6 +47,7 @@ const localSettings: Settings = {
     marketing: `${LOCAL}:3004/collect/marketing`,
     maps: `${LOCAL}:3004`,
     tracking: `${LOCAL}:3004/tracking`,
+    couriers: `${LOCAL}:3004/couriers`,
     wordGame: `${LOCAL}:3004/word-game/api`,
     logs: `${LOCAL}:3004/collect/logs`,
     traces: `${LOCAL}:3004/collect/traces`,
@@ -58,6 +59,7 @@ const localSettings: Settings = {
       userPoolClientId: 'hostclient',
     },
     sanityProjectId: 'kelmlocal',
+    bringg: { region: 'local' },
     restaurants: { validMobileOrderingEnvs: ['dev'] },
     urls: { webBaseUrl: `${LOCAL}:8081`, ...localPaymentUrls(`${LOCAL}:3004`) },
     ...localPaymentConfig(`${LOCAL}:3004`),
@@ -67,7 +69,7 @@ const localSettings: Settings = {
     CA: { timeFormat: 'h:mm aaaa' },
     US: { timeFormat: 'h:mm aaaa' },
   },
-  apiKeys: { launchDarklyMobileKey: 'local', googleMaps: 'local', googleMapsIOS: 'local', radar: 'local' },
+  apiKeys: { launchDarklyMobileKey: 'local', googleMaps: 'local', googleMapsIOS: 'local', radar: 'local', bringg: 'local' },
   regionalApiKeys: {},
 };
 

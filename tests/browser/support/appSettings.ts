@@ -14,6 +14,7 @@ export const getAppSettings = ({ main, gateway, content, services }: Backend['ad
     marketing: `${services}/collect/marketing`,
     maps: services,
     tracking: `${services}/tracking`,
+    couriers: `${services}/couriers`,
     wordGame: `${services}/word-game/api`,
     logs: `${services}/collect/logs`,
     traces: `${services}/collect/traces`,

@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useIntl } from 'react-intl';
+import { useOrderContext } from '@/cart/orderContext';
+import ActionButton from '@/ui/buttons/ActionButton';
+import { Modal } from '@/ui/modal/Modal';
+import { Header, Icon, Text, VStack } from '@/universal-components';
+import { useOrderDetails } from '../accessors/useOrderDetails';
+import { useReorder } from '../accessors/useReorder';
+
+interface OrderCancelledModalProps {
+  onDismiss: () => void;
+  modalAppearanceEventMessage?: string;
+  /** For an order that the order context no longer holds. */
+  orxOrderId?: string;
+}
+
+export function OrderCancelledModal({
+  onDismiss,
+  modalAppearanceEventMessage = 'Order Cancelled',
+  orxOrderId,
+}: OrderCancelledModalProps) {
+  const { formatMessage } = useIntl();
+  const { serverOrder, reorder } = useOrderContext();
+  const { order } = useOrderDetails(orxOrderId ?? serverOrder.orxOrderId);
+  const { handleReorderClick } = useReorder(order);
+  const isFocused = useIsFocused();
+  const modalMessage = formatMessage({ id: 'cancelledOrderAction' });
+  return (
+    <Modal isOpen={isFocused} mParticleEventData={{ modalAppearanceEventMessage, modalMessage }} onDismiss={onDismiss}>
+      <VStack alignItems="center" m="auto" maxWidth={{ base: 300, md: 500 }} pb="16" space="4">
+        <Icon size={32} variant="error" />
+        <Header m="0" textAlign="center" variant="headerOne">
+          {formatMessage({ id: 'cancelledOrderTitle' })}
+        </Header>
+        <Text textAlign="center" variant="copyOne">
+          {modalMessage}
+        </Text>
+        <ActionButton fullWidth isLoading={reorder.reordering} onPress={() => handleReorderClick()}>
+          {formatMessage({ id: 'reorder' })}
+        </ActionButton>
+      </VStack>
+    </Modal>
+  );
+}

@@ -1,0 +1,36 @@
+import { CartEntryType } from '@/core/constants/ordering';
+import { DiscountTypes } from '@/menu/model/menuObject';
+
+export interface OrderLine {
+  name: string;
+  type: string;
+  quantity?: number | null;
+  price?: number | null;
+  children?: readonly OrderLine[] | null;
+}
+
+/** One row for each leaf below the line. Without `showsAllPrices` only modifiers name their price. */
+export function resolveEntryChild(
+  line: OrderLine,
+  formatCurrency: (cents: number) => string,
+  showsAllPrices: boolean,
+): string[] {
+  return (line.children ?? []).flatMap((child) => {
+    if (child.children?.length) return resolveEntryChild(child, formatCurrency, showsAllPrices);
+    const showsPrice = showsAllPrices || child.type === CartEntryType.itemOptionModifier;
+    return child.price && showsPrice ? `${child.name} - ${formatCurrency(child.price)}` : child.name;
+  });
+}
+
+export function getRewardsDiscount({
+  discounts,
+  enableDiscountsOnOrderReceipt,
+}: {
+  discounts?: readonly { name: string; value: number }[] | null;
+  enableDiscountsOnOrderReceipt: boolean;
+}) {
+  if (!enableDiscountsOnOrderReceipt) return undefined;
+  return (discounts ?? [])
+    .filter(({ name }) => name === DiscountTypes.REWARDS_DISCOUNTS)
+    .reduce((sum, { value }) => sum + value, 0);
+}

@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { CartError, SelectNewRestaurantActionButton } from '@/cart/components/errors/CartError';
+import { OrderSuccessFailureStatuses } from '@/cart/model/pollOutcomes';
+import { OrderStatus } from '@/core/constants/ordering';
+import { logFailure } from '@/core/logging/logFailure';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
+import { useLoyaltyContext } from '@/loyalty/loyaltyContext';
+import { useOffersContext } from '@/loyalty/offers/offersContext';
+import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
+import { CardColumn } from '../../components/cardParts';
+import { LoadFailure } from '../../components/LoadFailure';
+import {
+  BSM_GET_USER_ORDER_STATUSES,
+  useBottomServiceModeDetails,
+} from '../../service-card/useBottomServiceModeDetails';
+import { useOrderStatus } from '../../status/useOrderStatus';
+import { OrderConfirmationPage } from './OrderConfirmationPage';
+import { OrderConfirmationPageContent } from './OrderConfirmationPageContent';
+
+const FAILED_INSERTS: readonly OrderStatus[] = [
+  OrderStatus.PAYMENT_ERROR,
+  OrderStatus.CATERING_ERROR,
+  OrderStatus.INSERT_ERROR,
+  OrderStatus.VALIDATION_ERROR,
+];
+
+function FailedInsert({ orderStatus }: { orderStatus: OrderStatus }) {
+  const { formatMessage } = useIntl();
+  const { navigate } = useNavigation();
+  const additionalLoggingContext = { orderStatus, insertFailed: true };
+  return orderStatus === OrderStatus.PAYMENT_ERROR ? (
+    <CartError
+      additionalLoggingContext={additionalLoggingContext}
+      body={formatMessage({ id: 'paymentDeclined' })}
+      disclaimer={formatMessage({ id: 'paymentDeclinedDisclaimer' })}
+      onDismiss={() => navigate(routes.menu, { replace: true })}
+      title={formatMessage({ id: 'paymentDeclinedHeading' })}
+    />
+  ) : (
+    <CartError
+      actionButtons={<SelectNewRestaurantActionButton />}
+      additionalLoggingContext={additionalLoggingContext}
+      onDismiss={() => navigate(routes.cart, { replace: true })}
+    />
+  );
+}
+
+/** An order that has gone through changes the guest's points, offers and latest order. */
+function useRefreshAfterOrder(orderStatus: OrderStatus | undefined, loyaltyEnabled: boolean) {
+  const { refetchLoyaltyUser } = useLoyaltyContext();
+  const { refetchOffersList } = useOffersContext();
+  const { refetchUserOrder } = useBottomServiceModeDetails({ followsDelivery: false });
+  const refresh = useEffectEvent((withLoyalty: boolean) => {
+    Promise.all([withLoyalty && refetchLoyaltyUser(), refetchOffersList(), refetchUserOrder()]).catch(
+      logFailure('Points and offers could not be read after an order', 'warn'),
+    );
+  });
+  useEffect(() => {
+    if (orderStatus && BSM_GET_USER_ORDER_STATUSES.includes(orderStatus)) refresh(loyaltyEnabled);
+  }, [orderStatus, loyaltyEnabled]);
+}
+
+/** Follows the order that the route names. */
+export default function OrderConfirmation() {
+  const { orxOrderId } = useScreenParams(routes.orderConfirmation);
+  const { navigate } = useNavigation();
+  const loyaltyEnabled = useIsLoyaltyEnabled();
+  const { serverOrder, loading, orderStatus, error } = useOrderStatus({
+    orxOrderId,
+    successStatuses: OrderSuccessFailureStatuses.success,
+    failureStatuses: OrderSuccessFailureStatuses.failures,
+  });
+  useRefreshAfterOrder(orderStatus, loyaltyEnabled);
+
+  const leaveWithoutOrder = useEffectEvent(() => {
+    if (!loading && !serverOrder) navigate(routes.notFound404, { replace: true });
+  });
+  useEffect(() => leaveWithoutOrder(), []);
+
+  if (orderStatus && FAILED_INSERTS.includes(orderStatus)) return <FailedInsert orderStatus={orderStatus} />;
+  return (
+    <OrderConfirmationPage
+      loyaltyEnabled={loyaltyEnabled}
+      serverOrder={serverOrder}
+      serviceMode={serverOrder?.cart.serviceMode}
+    >
+      {error && !serverOrder && (
+        <CardColumn>
+          <LoadFailure messageId="orderStillLoading" />
+        </CardColumn>
+      )}
+      <OrderConfirmationPageContent loading={loading} serverOrder={serverOrder} />
+    </OrderConfirmationPage>
+  );
+}

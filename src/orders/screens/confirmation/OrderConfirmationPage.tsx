@@ -1,0 +1,66 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type PropsWithChildren, useCallback, useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { FullPageScreen, FullPageScreenHeader } from '@/cart/components/FullPageScreen';
+import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServiceMode } from '@/core/constants/ordering';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { routes } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
+import { useRumPageView } from '@/core/performance/useRumPageView';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { isCatering, isDelivery } from '@/restaurants/model/serviceModes';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { useToast } from '@/ui/toasts/toastContext';
+import { PAGE_BACKGROUND } from '../../components/cardParts';
+import { getRewardsAndPointsMessage } from '../../model/rewardsMessage';
+
+interface OrderConfirmationPageProps extends PropsWithChildren {
+  serviceMode?: ServiceMode;
+  serverOrder: ServerOrder | null;
+  loyaltyEnabled: boolean;
+}
+
+const scrollView = { bg: PAGE_BACKGROUND, contentContainerStyle: { flexGrow: 1 } };
+
+/** The clean-up runs once for each leaving, whether the page is covered or closed. */
+function useResetStoreOnLeaving() {
+  const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_CLEAR_STORE_AFTER_ORDER);
+  const { resetStore } = useStoreContext();
+  const leave = useStableCallback(() => {
+    if (isEnabled) resetStore();
+  });
+  useFocusEffect(useCallback(() => leave, [leave]));
+}
+
+export function OrderConfirmationPage({
+  serviceMode,
+  serverOrder,
+  loyaltyEnabled,
+  children,
+}: OrderConfirmationPageProps) {
+  const { formatMessage } = useIntl();
+  const { showToast } = useScreenParams(routes.orderConfirmation);
+  const { toast } = useToast();
+  useRumPageView('order-confirmation', 'Order Confirmation');
+  useResetStoreOnLeaving();
+
+  const loyaltyTransaction = showToast === true || showToast === 'true' ? serverOrder?.loyaltyTransaction : null;
+  const pointsText = getRewardsAndPointsMessage({ loyaltyTransaction, formatMessage, loyaltyEnabled });
+  const announce = useEffectEvent((text: string) => toast.issueSuccess(text));
+  useEffect(() => {
+    if (pointsText) announce(pointsText);
+  }, [pointsText]);
+
+  const otherHeading = isCatering(serviceMode) ? 'myCateringOrder' : 'myOrder';
+  const headingText = formatMessage({ id: isDelivery(serviceMode) ? 'deliveryOrder' : otherHeading });
+  return (
+    <>
+      {/* This screen has no shell whose header could take it. */}
+      <FullPageScreenHeader closeHref={routes.base} heading={headingText} />
+      <FullPageScreen disableClose styleOverrides={{ scrollView }} testID="order-confirmation">
+        {children}
+      </FullPageScreen>
+    </>
+  );
+}

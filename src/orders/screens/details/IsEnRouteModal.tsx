@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useIntl } from 'react-intl';
+import { OrderSuccessFailureStatuses } from '@/cart/model/pollOutcomes';
+import { Modal as DetailsModalWrapper } from '@/ui/modal/Modal';
+import { ModalHeading } from '@/ui/modal/modalParts';
+import { CardSkeleton } from '../../components/CardSkeleton';
+import { CardColumn } from '../../components/cardParts';
+import { LoadFailure } from '../../components/LoadFailure';
+import { useOrderStatus } from '../../status/useOrderStatus';
+import { DeliveryConfirmation } from '../delivery/DeliveryConfirmation';
+
+interface IsEnRouteModalProps {
+  orxOrderId: string;
+  onModalDismiss: (orxOrderId: string) => void;
+}
+
+/** Tracks a delivery that is under way. */
+export function IsEnRouteModal({ orxOrderId, onModalDismiss }: IsEnRouteModalProps) {
+  const { formatMessage } = useIntl();
+  // A modal lies over every screen, also over the one that its help link opens.
+  const isFocused = useIsFocused();
+  const { serverOrder, error } = useOrderStatus({
+    orxOrderId,
+    successStatuses: OrderSuccessFailureStatuses.success,
+    failureStatuses: OrderSuccessFailureStatuses.failures,
+  });
+  return (
+    <DetailsModalWrapper
+      header={<ModalHeading>{formatMessage({ id: 'trackOrder' })}</ModalHeading>}
+      isOpen={isFocused}
+      mParticleEventData={{ modalAppearanceEventMessage: 'Order Details' }}
+      onDismiss={() => onModalDismiss('')}
+    >
+      {serverOrder ? (
+        <DeliveryConfirmation isInsideModal serverOrder={serverOrder} />
+      ) : (
+        <CardColumn>{error ? <LoadFailure messageId="orderStillLoading" /> : <CardSkeleton />}</CardColumn>
+      )}
+    </DetailsModalWrapper>
+  );
+}

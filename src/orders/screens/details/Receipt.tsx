@@ -1,0 +1,97 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import type { ServerOrder } from '@/cart/model/serverOrder';
+import { useOrderContext } from '@/cart/orderContext';
+import { logFailure } from '@/core/logging/logFailure';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
+import noop from '@/core/utils/noop';
+import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
+import type { FormatMessage } from '@/restaurants/model/serviceModeMessages';
+import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
+import { Box, HStack } from '@/universal-components';
+import { Icons } from '@/vq-design-system/src';
+import { useOrderDetails } from '../../accessors/useOrderDetails';
+import { useReorder } from '../../accessors/useReorder';
+import { CardSkeleton } from '../../components/CardSkeleton';
+import { Card, CardColumn, CardHeading, CardText, Divider, PAGE_BACKGROUND } from '../../components/cardParts';
+import { LoadFailure } from '../../components/LoadFailure';
+import { LinesAndAmounts } from '../../components/ReceiptDetails';
+import { RefundNote } from '../../components/RewardText';
+import { getPointsEarned } from '../../model/rewardsMessage';
+import { useHelpLink } from '../../support/useHelpLinkUrlGenerator';
+import { ReceiptHeadInfo } from './ReceiptHeadInfo';
+
+export const getModalHeading = (formatMessage: FormatMessage) => formatMessage({ id: 'orderDetailsHeading' });
+
+function PointsEarnedBlock({ order }: { order: ServerOrder }) {
+  const { formatMessage } = useIntl();
+  const pointsEarned = getPointsEarned(order.loyaltyTransaction);
+  if (!useIsLoyaltyEnabled() || pointsEarned === 0) return null;
+  return (
+    <HStack alignItems="center" bg={PAGE_BACKGROUND} mt="4" p="3" rounded={12} space="2">
+      <Icons.Rewards color="primary" />
+      <CardText bold flex={1}>
+        {formatMessage({ id: 'pointsEarned' }, { pointsEarned })}
+      </CardText>
+    </HStack>
+  );
+}
+
+function NeedHelpButton({ orxOrderId }: { orxOrderId: string }) {
+  const { formatMessage } = useIntl();
+  const { navigate, linkTo } = useNavigation();
+  const { path, isLoading, refundIneligibilityReason } = useHelpLink(orxOrderId);
+  // Whoever can't report the order is told why on the support page.
+  const open = () => (path === routes.support ? navigate(path, { state: { refundIneligibilityReason } }) : linkTo(path));
+  return (
+    <ActionButton fullWidth isLoading={isLoading} onPress={open} testID="need-help-button" variant={ActionButtonVariants.OUTLINE}>
+      {formatMessage({ id: 'needHelp' })}
+    </ActionButton>
+  );
+}
+
+function ReorderButton({ order }: { order: ServerOrder }) {
+  const { formatMessage } = useIntl();
+  const { reordering } = useOrderContext().reorder;
+  const { handleReorderClick, disabled } = useReorder(order);
+  return (
+    <ActionButton disabled={disabled} fullWidth isLoading={reordering} onPress={() => handleReorderClick(routes.orders)}>
+      {formatMessage({ id: 'reorder' })}
+    </ActionButton>
+  );
+}
+
+export function Receipt({ orxOrderId }: { orxOrderId: string }) {
+  const { formatMessage } = useIntl();
+  const { order, loading, error, refetch } = useOrderDetails(orxOrderId);
+  useEffect(() => {
+    if (error) logFailure('A receipt could not be loaded')(error);
+  }, [error]);
+
+  if (!order) {
+    return (
+      <CardColumn>
+        {loading ? <CardSkeleton /> : <LoadFailure messageId="receiptLoadError" onRetry={() => refetch().catch(noop)} />}
+      </CardColumn>
+    );
+  }
+  return (
+    <Box bg={PAGE_BACKGROUND} flexGrow={1}>
+      <CardColumn space="3">
+        <Card testID="receipt">
+          <HStack alignItems="center" justifyContent="space-between" mb="2">
+            <CardHeading>{getModalHeading(formatMessage)}</CardHeading>
+            <RefundNote status={order.status} />
+          </HStack>
+          <ReceiptHeadInfo order={order} />
+          <Divider />
+          <LinesAndAmounts order={order} />
+          <PointsEarnedBlock order={order} />
+        </Card>
+        <ReorderButton order={order} />
+        <NeedHelpButton orxOrderId={orxOrderId} />
+      </CardColumn>
+    </Box>
+  );
+}

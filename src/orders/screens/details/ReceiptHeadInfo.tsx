@@ -1,0 +1,50 @@
+import { useIntl } from 'react-intl';
+import { useOrderTimedFire } from '@/cart/accessors/useOrderTimedFire';
+import type { ServerOrder } from '@/cart/model/serverOrder';
+import { getLocalizedServiceMode } from '@/restaurants/model/serviceModeMessages';
+import { HStack, VStack } from '@/universal-components';
+import { CardText } from '../../components/cardParts';
+import { useOrderNumber } from '../../status/useOrderNumber';
+
+const Row = ({ label, value, testID }: { label: string; value: string; testID?: string }) => (
+  <HStack justifyContent="space-between" space="4">
+    <CardText>{label}</CardText>
+    <CardText flex={1} testID={testID} textAlign="right">
+      {value}
+    </CardText>
+  </HStack>
+);
+
+export function ReceiptHeadInfo({ order }: { order: ServerOrder }) {
+  const { formatMessage, formatTime } = useIntl();
+  const orderNumber = useOrderNumber(order);
+  const { pickupDate } = useOrderTimedFire({ serverOrder: order });
+  const labelled = (id: 'orderNumber' | 'orderTime' | 'pickUpTime' | 'location') => `${formatMessage({ id })}:`;
+
+  const placed = new Date(order.createdAt);
+  const dateLocale = formatMessage({ id: 'localeDateTime' });
+  const { addressLine1, addressLine2: unitNumber, city, state, zip } = order.cart.storeAddress;
+  const unit = unitNumber && formatMessage({ id: 'unitNumber' }, { unitNumber });
+  return (
+    <VStack space="1">
+      <CardText bold>
+        {placed.toLocaleDateString(dateLocale, { month: 'short', day: 'numeric', year: 'numeric' })}
+      </CardText>
+      {orderNumber && <Row label={labelled('orderNumber')} value={orderNumber} />}
+      <Row
+        label={labelled('orderTime')}
+        value={placed.toLocaleTimeString('en-us', { hour: 'numeric', minute: 'numeric', timeZoneName: 'short' })}
+      />
+      <Row
+        label={formatMessage({ id: 'method' }, { serviceMode: '' })}
+        value={getLocalizedServiceMode(order.cart.serviceMode, formatMessage)}
+      />
+      {order.fireOrderIn ? <Row label={labelled('pickUpTime')} value={formatTime(pickupDate)} /> : null}
+      <Row
+        label={labelled('location')}
+        testID="receipt-address"
+        value={[addressLine1, unit, city, state, zip].filter(Boolean).join(', ')}
+      />
+    </VStack>
+  );
+}

@@ -1,0 +1,144 @@
+import { format } from 'date-fns/format';
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useOrderTimedFire } from '@/cart/accessors/useOrderTimedFire';
+import { OrderIssues } from '@/cart/components/errors/OrderIssues';
+import { FutureOrderTimeCard } from '@/cart/components/FutureOrderTimeCard';
+import type { ServerOrder } from '@/cart/model/serverOrder';
+import { fullBrandName } from '@/core/config/environment';
+import { CartPaymentType, type ServiceMode } from '@/core/constants/ordering';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { useLocale } from '@/core/locale/intlContext';
+import type { MessageId } from '@/core/locale/messageId';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { useAuthContext } from '@/identity/authContext';
+import { TWELVE_HOUR_TIME_PARSE_FORMAT } from '@/restaurants/model/timeFormats';
+import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
+import { QrCode } from '@/ui/codes/QrCode';
+import { Box, Header, VStack } from '@/universal-components';
+import { CashPaymentReminder } from '../../components/CashPaymentReminder';
+import { Card, CardColumn, Divider } from '../../components/cardParts';
+import { OrderProgress } from '../../components/OrderProgress';
+import { PickupCard } from '../../pickup/PickupCard';
+import { useOrderNumber } from '../../status/useOrderNumber';
+import { CartConfirmation } from './CartConfirmation';
+import { ClosingHourDialog } from './ClosingHourDialog';
+import { OrderCup } from './OrderCup';
+import { PrepareNowButton } from './PrepareNowButton';
+import { IS_ORDER_METHOD_VISIBLE, ORDER_WILL_BE_READY, StyledText, SubheadingText } from './SubheadingText';
+import { type PickupStage, usePickupStage } from './usePickupStage';
+
+const STEPS = ['stepPlaced', 'stepPreparing', 'stepReady'] as const;
+const STAGE_PERCENTS: Record<PickupStage, number> = { waiting: 15, preparing: 65, ready: 100 };
+
+const modeTextKeys: Partial<Record<ServiceMode, MessageId>> = {
+  EAT_IN: 'dineIn',
+  TAKEOUT: 'pickUp',
+  CURBSIDE: 'curbside',
+  DRIVE_THRU: 'driveThru',
+};
+
+export const getServiceModeTextKey = (serviceMode: ServiceMode) => modeTextKeys[serviceMode] ?? '';
+
+const InfoLine = StyledText.withConfig({ textTransform: 'capitalize' });
+
+function useReadyTime(serverOrder: ServerOrder) {
+  const { formatTime } = useIntl();
+  const { language } = useLocale();
+  const { pickupDate } = useOrderTimedFire({ serverOrder });
+  const text = language === 'fr' ? formatTime(pickupDate) : format(pickupDate, TWELVE_HOUR_TIME_PARSE_FORMAT);
+  return text.replace(' ', '\u00a0');
+}
+
+function OrderFacts({ serverOrder }: { serverOrder: ServerOrder }) {
+  const { formatMessage } = useIntl();
+  const orderNumber = useOrderNumber(serverOrder);
+  const modeKey = getServiceModeTextKey(serverOrder.cart.serviceMode);
+  const serviceMode = (
+    <InfoLine bold key="mode">
+      {modeKey && formatMessage({ id: modeKey })}
+    </InfoLine>
+  );
+  return (
+    <VStack space="1">
+      {orderNumber && (
+        <InfoLine testID="order-number">
+          {`${formatMessage({ id: 'orderNumber' })}: `}
+          <InfoLine bold>{orderNumber}</InfoLine>
+        </InfoLine>
+      )}
+      {IS_ORDER_METHOD_VISIBLE && (
+        <InfoLine testID="order-method">{formatMessage({ id: 'method' }, { serviceMode })}</InfoLine>
+      )}
+    </VStack>
+  );
+}
+
+/** The store has the order: when it is ready, and how and where the guest collects it. */
+export default function PickupConfirmed({ serverOrder }: { serverOrder: ServerOrder }) {
+  const { formatMessage } = useIntl();
+  const name = useAuthContext().user?.details.name ?? '';
+  const showsHelp = useFlag(LaunchDarklyFlag.SHOW_ORDERING_ISSUE);
+  const [futureTime] = useState(() => WebLocalStorage.getItem<string>(StorageKeys.TEMP_FUTURE_ORDERING_TIME));
+  const stage = usePickupStage(serverOrder);
+  const readyAtTime = useReadyTime(serverOrder);
+  const number = useOrderNumber(serverOrder);
+
+  const { cart, fulfillmentDetails, orxOrderId } = serverOrder;
+  const { serviceMode, storeAddress } = cart;
+  const isOrderFiredIn = !serverOrder.fireOrderIn;
+  const isReady = stage === 'ready';
+  const headingId = isOrderFiredIn ? ORDER_WILL_BE_READY : 'orderXWillBeReadyAtY';
+  const heading = formatMessage(
+    { id: isReady ? 'orderXIsReady' : headingId },
+    { name, readyAtTime, orderNumber: number ? `#${number}` : '', linebreak: isOrderFiredIn ? '\n' : '' },
+  );
+  const address = `${storeAddress.addressLine1} ${storeAddress.addressLine2 ?? ''}`;
+  const announcement = formatMessage(
+    { id: 'pickUpOrderSuccessfulAlert' },
+    { orderNumber: number ?? '', brand: fullBrandName(), address },
+  );
+
+  return (
+    <CardColumn pb="8">
+      <OrderCup stage={stage} />
+      <Header m="0" testID="order-preparation-confirmation" textAlign="center" variant="headerOne">
+        {heading}
+      </Header>
+      {cart.payment?.cardType === CartPaymentType.CASH && <CashPaymentReminder serviceMode={serviceMode} />}
+      <Card pt="1">
+        <OrderProgress percent={STAGE_PERCENTS[stage]} steps={STEPS} />
+        <Divider />
+        <VStack space="3">
+          {fulfillmentDetails?.pickupQrCode ? (
+            <Box alignItems="center" minHeight={124}>
+              <QrCode
+                accessibilityLabel={formatMessage({ id: 'pickupQrCodeLabel' })}
+                testID="qr-code"
+                value={fulfillmentDetails.pickupQrCode}
+              />
+            </Box>
+          ) : null}
+          {isReady ? (
+            <StyledText>{formatMessage({ id: 'enjoyYourOrder' })}</StyledText>
+          ) : (
+            <SubheadingText {...{ isOrderFiredIn, name, serviceMode }} pickupTime={readyAtTime} />
+          )}
+          {fulfillmentDetails?.pickupPin ? (
+            <StyledText bold fontSize={40} letterSpacing={6} lineHeight={48} testID="pickup-pin">
+              {fulfillmentDetails.pickupPin}
+            </StyledText>
+          ) : null}
+          <OrderFacts serverOrder={serverOrder} />
+        </VStack>
+        {!isReady && <PrepareNowButton serverOrder={serverOrder} />}
+      </Card>
+      {futureTime ? <FutureOrderTimeCard dateString={futureTime} /> : null}
+      <PickupCard confirmed serverOrder={serverOrder} />
+      <CartConfirmation entries={cart.cartEntries} orxOrderId={orxOrderId} totalPrice={cart.totalCents} />
+      {showsHelp && <OrderIssues />}
+      <VisuallyHidden accessibilityLabel={isReady ? heading : announcement} role="alert" />
+      <ClosingHourDialog serviceMode={serviceMode} />
+    </CardColumn>
+  );
+}

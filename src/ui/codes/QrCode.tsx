@@ -1,0 +1,28 @@
+import { Suspense } from 'react';
+import { View } from 'react-native';
+import { lazyWithNullFallback } from '@/ui/lazy/lazyWithFallback';
+import type { QrCodeDrawingProps } from './QrCodeDrawing';
+
+const Drawing = lazyWithNullFallback(async () => ({ default: (await import('./QrCodeDrawing')).QrCodeDrawing }));
+
+interface QrCodeProps extends QrCodeDrawingProps {
+  accessibilityLabel: string;
+  testID?: string;
+}
+
+/** Black on white, also by night, so that scanners can read it. The encoder is loaded with the first code. */
+export function QrCode({ accessibilityLabel, testID, ...drawing }: QrCodeProps) {
+  return (
+    <View
+      accessibilityLabel={accessibilityLabel}
+      accessible
+      role="img"
+      style={{ width: drawing.size, height: drawing.size }}
+      testID={testID}
+    >
+      <Suspense>
+        <Drawing {...drawing} />
+      </Suspense>
+    </View>
+  );
+}
