@@ -6,6 +6,8 @@ import { DeliveryConfirmationContext } from './deliveryConfirmationContext';
 export function DeliveryConfirmationProvider({ children }: PropsWithChildren) {
   const [bringgUuids, setBringgUuids] = useState<TrackingIds>();
   return (
-    <DeliveryConfirmationContext value={{ bringgUuids, setBringgUuids }}>{children}</DeliveryConfirmationContext>
+    <DeliveryConfirmationContext value={{ bringgUuids, setBringgUuids }}>
+      {children}
+    </DeliveryConfirmationContext>
   );
 }

@@ -17,7 +17,10 @@ function along(from: Waypoint, to: Waypoint, share: number): Waypoint {
 export function courierPosition({ delivery, updatedAt }: Order, now: Date): Waypoint | undefined {
   if (!delivery) return undefined;
   const { pickup, dropoff, status } = delivery;
-  const door = { latitude: dropoff.latitude ?? pickup.latitude, longitude: dropoff.longitude ?? pickup.longitude };
+  const door = {
+    latitude: dropoff.latitude ?? pickup.latitude,
+    longitude: dropoff.longitude ?? pickup.longitude,
+  };
   const start = { latitude: pickup.latitude + 0.004, longitude: pickup.longitude - 0.005 };
   const seconds = (now.getTime() - Date.parse(updatedAt)) / 1000;
   const positions: Partial<Record<DeliveryStatus, Waypoint>> = {

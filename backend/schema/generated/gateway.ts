@@ -357,6 +357,12 @@ export type CouponValidationError = {
   ruleSetType?: Maybe<Scalars['String']['output']>;
 };
 
+export type Courier = {
+  __typename?: 'Courier';
+  name?: Maybe<Scalars['String']['output']>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+};
+
 export type CreateOtpInput = {
   email?: InputMaybe<Scalars['String']['input']>;
   phoneNumber?: InputMaybe<Scalars['String']['input']>;
@@ -394,6 +400,8 @@ export type DeletePaymentMethodResult = {
 export type Delivery = {
   __typename?: 'Delivery';
   baseDeliveryFeeCents: Scalars['Int']['output'];
+  /** From when one is assigned. */
+  courier?: Maybe<Courier>;
   deliverySurchargeFeeCents: Scalars['Int']['output'];
   driver?: Maybe<Waypoint>;
   dropoff: Dropoff;
@@ -408,6 +416,7 @@ export type Delivery = {
   smallCartFeeCents: Scalars['Int']['output'];
   status: DeliveryStatus;
   tipCents: Scalars['Int']['output'];
+  tracking?: Maybe<DeliveryTracking>;
 };
 
 export type DeliveryAddress = {
@@ -459,6 +468,13 @@ export type DeliveryStoreStatus =
   | 'CLOSED'
   | 'NO_DELIVERY'
   | 'OPEN';
+
+/** What the courier company knows the delivery by. */
+export type DeliveryTracking = {
+  __typename?: 'DeliveryTracking';
+  orderUuid: Scalars['String']['output'];
+  shareUuid: Scalars['String']['output'];
+};
 
 export type DeliveryWaypointInput = {
   addressLine1?: InputMaybe<Scalars['String']['input']>;
@@ -2376,6 +2392,7 @@ export type ResolversTypes = {
   CouponUserOffersFeedback: ResolverTypeWrapper<CouponUserOffersFeedback>;
   CouponUserOffersFeedbackEntry: ResolverTypeWrapper<CouponUserOffersFeedbackEntry>;
   CouponValidationError: ResolverTypeWrapper<CouponValidationError>;
+  Courier: ResolverTypeWrapper<Courier>;
   CreateOtpInput: CreateOtpInput;
   CreditAccount: ResolverTypeWrapper<CreditAccount>;
   DateTime: ResolverTypeWrapper<Scalars['DateTime']['output']>;
@@ -2388,6 +2405,7 @@ export type ResolversTypes = {
   DeliveryRestaurant: ResolverTypeWrapper<DeliveryRestaurant>;
   DeliveryStatus: DeliveryStatus;
   DeliveryStoreStatus: DeliveryStoreStatus;
+  DeliveryTracking: ResolverTypeWrapper<DeliveryTracking>;
   DeliveryWaypointInput: DeliveryWaypointInput;
   Discount: ResolverTypeWrapper<Discount>;
   DiscountType: DiscountType;
@@ -2586,6 +2604,7 @@ export type ResolversParentTypes = {
   CouponUserOffersFeedback: CouponUserOffersFeedback;
   CouponUserOffersFeedbackEntry: CouponUserOffersFeedbackEntry;
   CouponValidationError: CouponValidationError;
+  Courier: Courier;
   CreateOtpInput: CreateOtpInput;
   CreditAccount: CreditAccount;
   DateTime: Scalars['DateTime']['output'];
@@ -2596,6 +2615,7 @@ export type ResolversParentTypes = {
   DeliveryAddress: DeliveryAddress;
   DeliveryQuote: DeliveryQuote;
   DeliveryRestaurant: DeliveryRestaurant;
+  DeliveryTracking: DeliveryTracking;
   DeliveryWaypointInput: DeliveryWaypointInput;
   Discount: Discount;
   Dropoff: Dropoff;
@@ -2855,6 +2875,11 @@ export type CouponValidationErrorResolvers<ContextType = ServerContext, ParentTy
   ruleSetType?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
+export type CourierResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['Courier'] = ResolversParentTypes['Courier']> = {
+  name?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  phoneNumber?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type CreditAccountResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['CreditAccount'] = ResolversParentTypes['CreditAccount']> = {
   alias?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   billingAddress?: Resolver<Maybe<ResolversTypes['BillingAddress']>, ParentType, ContextType>;
@@ -2878,6 +2903,7 @@ export type DeletePaymentMethodResultResolvers<ContextType = ServerContext, Pare
 
 export type DeliveryResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['Delivery'] = ResolversParentTypes['Delivery']> = {
   baseDeliveryFeeCents?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  courier?: Resolver<Maybe<ResolversTypes['Courier']>, ParentType, ContextType>;
   deliverySurchargeFeeCents?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   driver?: Resolver<Maybe<ResolversTypes['Waypoint']>, ParentType, ContextType>;
   dropoff?: Resolver<ResolversTypes['Dropoff'], ParentType, ContextType>;
@@ -2891,6 +2917,7 @@ export type DeliveryResolvers<ContextType = ServerContext, ParentType extends Re
   smallCartFeeCents?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   status?: Resolver<ResolversTypes['DeliveryStatus'], ParentType, ContextType>;
   tipCents?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  tracking?: Resolver<Maybe<ResolversTypes['DeliveryTracking']>, ParentType, ContextType>;
 };
 
 export type DeliveryAddressResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['DeliveryAddress'] = ResolversParentTypes['DeliveryAddress']> = {
@@ -2915,6 +2942,11 @@ export type DeliveryQuoteResolvers<ContextType = ServerContext, ParentType exten
 export type DeliveryRestaurantResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['DeliveryRestaurant'] = ResolversParentTypes['DeliveryRestaurant']> = {
   restaurant?: Resolver<Maybe<ResolversTypes['Store']>, ParentType, ContextType>;
   storeStatus?: Resolver<ResolversTypes['DeliveryStoreStatus'], ParentType, ContextType>;
+};
+
+export type DeliveryTrackingResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['DeliveryTracking'] = ResolversParentTypes['DeliveryTracking']> = {
+  orderUuid?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  shareUuid?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
 };
 
 export type DiscountResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['Discount'] = ResolversParentTypes['Discount']> = {
@@ -3635,6 +3667,7 @@ export type Resolvers<ContextType = ServerContext> = {
   CouponUserOffersFeedback?: CouponUserOffersFeedbackResolvers<ContextType>;
   CouponUserOffersFeedbackEntry?: CouponUserOffersFeedbackEntryResolvers<ContextType>;
   CouponValidationError?: CouponValidationErrorResolvers<ContextType>;
+  Courier?: CourierResolvers<ContextType>;
   CreditAccount?: CreditAccountResolvers<ContextType>;
   DateTime?: GraphQLScalarType;
   DefaultPaymentMethod?: DefaultPaymentMethodResolvers<ContextType>;
@@ -3643,6 +3676,7 @@ export type Resolvers<ContextType = ServerContext> = {
   DeliveryAddress?: DeliveryAddressResolvers<ContextType>;
   DeliveryQuote?: DeliveryQuoteResolvers<ContextType>;
   DeliveryRestaurant?: DeliveryRestaurantResolvers<ContextType>;
+  DeliveryTracking?: DeliveryTrackingResolvers<ContextType>;
   Discount?: DiscountResolvers<ContextType>;
   Dropoff?: DropoffResolvers<ContextType>;
   EncryptionDetails?: EncryptionDetailsResolvers<ContextType>;

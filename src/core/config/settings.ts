@@ -69,7 +69,13 @@ const localSettings: Settings = {
     CA: { timeFormat: 'h:mm aaaa' },
     US: { timeFormat: 'h:mm aaaa' },
   },
-  apiKeys: { launchDarklyMobileKey: 'local', googleMaps: 'local', googleMapsIOS: 'local', radar: 'local', bringg: 'local' },
+  apiKeys: {
+    launchDarklyMobileKey: 'local',
+    googleMaps: 'local',
+    googleMapsIOS: 'local',
+    radar: 'local',
+    bringg: 'local',
+  },
   regionalApiKeys: {},
 };
 

@@ -1,7 +1,13 @@
 import Styles from '@/ui/legacy-styles/styles';
 import { Center, Icon } from '@/universal-components';
 
-export const BrandIcon = ({ color = Styles.color.grey.three, width = '$40' }: { color?: string; width?: string }) => (
+export const BrandIcon = ({
+  color = Styles.color.grey.three,
+  width = '$40',
+}: {
+  color?: string;
+  width?: string;
+}) => (
   <Center>
     <Icon color={color} size={width} variant="vqOrderFilled" />
   </Center>

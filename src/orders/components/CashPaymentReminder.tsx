@@ -21,7 +21,9 @@ export function CashPaymentReminder({ serviceMode }: { serviceMode: ServiceMode 
           {formatMessage({ id: 'pleaseHaveYourCashReady' })}
         </Text>
         <Text variant="copyTwo">
-          {formatMessage({ id: serviceMode === ServiceMode.DELIVERY ? 'uponOrderDelivery' : 'uponOrderPickup' })}
+          {formatMessage({
+            id: serviceMode === ServiceMode.DELIVERY ? 'uponOrderDelivery' : 'uponOrderPickup',
+          })}
         </Text>
       </Box>
     </HStack>

@@ -26,7 +26,11 @@ export function OrderCancelledModal({
   const isFocused = useIsFocused();
   const modalMessage = formatMessage({ id: 'cancelledOrderAction' });
   return (
-    <Modal isOpen={isFocused} mParticleEventData={{ modalAppearanceEventMessage, modalMessage }} onDismiss={onDismiss}>
+    <Modal
+      isOpen={isFocused}
+      mParticleEventData={{ modalAppearanceEventMessage, modalMessage }}
+      onDismiss={onDismiss}
+    >
       <VStack alignItems="center" m="auto" maxWidth={{ base: 300, md: 500 }} pb="16" space="4">
         <Icon size={32} variant="error" />
         <Header m="0" textAlign="center" variant="headerOne">

@@ -24,7 +24,14 @@ export function ProgressBar({ percentComplete = 0 }: { percentComplete?: number 
   }, [percent, percentComplete]);
   const width = percent.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'] });
   return (
-    <Box bg={Styles.color.grey.four} height="1" left={BAR_TOP} position="absolute" right={BAR_TOP} top={BAR_TOP}>
+    <Box
+      bg={Styles.color.grey.four}
+      height="1"
+      left={BAR_TOP}
+      position="absolute"
+      right={BAR_TOP}
+      top={BAR_TOP}
+    >
       <Animated.View style={{ width, height: '100%', backgroundColor: DELIVERY_PROGRESS_COLOR }} />
     </Box>
   );
@@ -32,8 +39,20 @@ export function ProgressBar({ percentComplete = 0 }: { percentComplete?: number 
 
 export const ProgressCheckpoint = ({ isActive }: { isActive: boolean }) => (
   <Box>
-    <Box bg={Styles.color.background} bottom={3} left={3} position="absolute" right={3} rounded="full" top={3} />
-    <Icon color={isActive ? DELIVERY_PROGRESS_COLOR : Styles.color.grey.four} size={MARK_SIZE} variant="checkFill" />
+    <Box
+      bg={Styles.color.background}
+      bottom={3}
+      left={3}
+      position="absolute"
+      right={3}
+      rounded="full"
+      top={3}
+    />
+    <Icon
+      color={isActive ? DELIVERY_PROGRESS_COLOR : Styles.color.grey.four}
+      size={MARK_SIZE}
+      variant="checkFill"
+    />
   </Box>
 );
 

@@ -4,7 +4,13 @@ import { Box, Header, Text, VStack } from '@/universal-components';
 export const PAGE_BACKGROUND = Styles.color.grey.ten;
 
 /** The column in which an order's cards stand. */
-export const CardColumn = VStack.withConfig({ width: 'full', maxWidth: 520, alignSelf: 'center', p: '4', space: '4' });
+export const CardColumn = VStack.withConfig({
+  width: 'full',
+  maxWidth: 520,
+  alignSelf: 'center',
+  p: '4',
+  space: '4',
+});
 export const Card = Box.withConfig({
   bg: Styles.color.cardBackground,
   rounded: 16,

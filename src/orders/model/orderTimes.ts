@@ -33,7 +33,8 @@ interface ListedOrder extends TimedOrder {
 /** The one thing that a past order's row offers. */
 export function chooseOrderAction(order: ListedOrder, time: Date) {
   const { cart, delivery, status, fireOrderIn } = order;
-  if (delivery && cart.serviceMode === ServiceMode.DELIVERY && !isDeliveryFinished(delivery.status)) return 'track';
+  if (delivery && cart.serviceMode === ServiceMode.DELIVERY && !isDeliveryFinished(delivery.status))
+    return 'track';
   const canWait = cart.serviceMode === ServiceMode.TAKEOUT || cart.serviceMode === ServiceMode.CURBSIDE;
   const isWaiting = Boolean(fireOrderIn) && getFireTime(order) > time.getTime();
   return canWait && isWaiting && status === OrderStatus.INSERT_SUCCESSFUL ? 'finish' : 'reorder';

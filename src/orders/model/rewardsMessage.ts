@@ -1,6 +1,8 @@
 import type { FormatMessage } from '@/restaurants/model/serviceModeMessages';
 
-type LoyaltyTransaction = Partial<Record<'rewardsUsed' | 'pointsEarned' | 'bonusPointsEarned', number | null>>;
+type LoyaltyTransaction = Partial<
+  Record<'rewardsUsed' | 'pointsEarned' | 'bonusPointsEarned', number | null>
+>;
 
 export const getPointsEarned = (transaction?: LoyaltyTransaction | null) =>
   (transaction?.pointsEarned ?? 0) + (transaction?.bonusPointsEarned ?? 0);

@@ -26,12 +26,12 @@ const ON_ITS_WAY: readonly OrderStatus[] = [
 
 const Card = Box.withConfig({
   width: 'full',
-  p: '4',
+  p: 22,
   gap: '4',
   bg: Styles.color.cardBackground,
   borderWidth: 1,
-  borderColor: 'token.border-color-default',
-  borderRadius: Styles.borderRadius,
+  borderColor: Styles.color.grey.four,
+  borderRadius: 16,
 });
 
 function StoreDetails({ serverOrder: { cart, createdAt } }: { serverOrder: ServerOrder }) {

@@ -51,7 +51,12 @@ export function orderInProgress({
   if (recentOrder?.delivery && !isDeliveryOrderCompleted) {
     const deliveryStatus = recentOrder.delivery.status;
     const button = deliveryStatus === DeliveryStatus.ORDER_DROPPED_OFF ? 'details' : 'track';
-    return content(getDeliveryHeading({ deliveryStatus }), STATUS_MESSAGES[deliveryStatus], button, 'location');
+    return content(
+      getDeliveryHeading({ deliveryStatus }),
+      STATUS_MESSAGES[deliveryStatus],
+      button,
+      'location',
+    );
   }
   if (recentOrder && !recentOrder.delivery) {
     const delay = recentOrder.fireOrderIn ? (recentOrder.fireOrderIn + fireOrderAhead) / 60 : 0;

@@ -13,7 +13,8 @@ export function useHelpLink(orderId = '') {
 
   const choosePath = () => {
     if (hasOutsideChat) return orderId ? `${routes.support}?orderId=${orderId}` : routes.support;
-    if (hasTopics) return `${routes.supportCategories}/${orderingIssuesCategoryGroup?._id ?? ''}?orderId=${orderId}`;
+    if (hasTopics)
+      return `${routes.supportCategories}/${orderingIssuesCategoryGroup?._id ?? ''}?orderId=${orderId}`;
     return refund.isOrderEligibleForRefund ? `${routes.reportOrderIssue}/${orderId}` : routes.support;
   };
   return {

@@ -23,8 +23,10 @@ function useRefundIneligibilityReason({
   ineligibilityReason,
 }: ReturnType<typeof useCheckOrderEligibilityQuery>) {
   const { formatMessage } = useIntl();
-  if (ineligibilityReason === 'ALREADY_REFUNDED') return formatMessage({ id: 'supportFormOrderAlreadyRefunded' });
-  if (ineligibilityReason === 'ORDER_BEING_DELIVERED') return formatMessage({ id: 'supportFormDeliveryActive' });
+  if (ineligibilityReason === 'ALREADY_REFUNDED')
+    return formatMessage({ id: 'supportFormOrderAlreadyRefunded' });
+  if (ineligibilityReason === 'ORDER_BEING_DELIVERED')
+    return formatMessage({ id: 'supportFormDeliveryActive' });
   return !eligible && formatMessage({ id: 'supportFormRefundGenericError' });
 }
 
@@ -63,7 +65,11 @@ interface RefundRequest {
 }
 
 /** Leaves for support, with the reason, when the order can't be refunded. True while that isn't known. */
-export function useRedirectToSupportFormIfRefundIneligible({ orderId, categoryId, subcategoryId }: RefundRequest) {
+export function useRedirectToSupportFormIfRefundIneligible({
+  orderId,
+  categoryId,
+  subcategoryId,
+}: RefundRequest) {
   const { navigate } = useNavigation();
   const hasForm = useFlag(LaunchDarklyFlag.ENABLE_GUEST_AND_MULTI_STEP_SUPPORT_PAGE);
   const { isDeterminingRefundEligibility, isOrderEligibleForRefund, refundIneligibilityReason } =

@@ -3,7 +3,9 @@ import { View } from 'react-native';
 import { lazyWithNullFallback } from '@/ui/lazy/lazyWithFallback';
 import type { QrCodeDrawingProps } from './QrCodeDrawing';
 
-const Drawing = lazyWithNullFallback(async () => ({ default: (await import('./QrCodeDrawing')).QrCodeDrawing }));
+const Drawing = lazyWithNullFallback(async () => ({
+  default: (await import('./QrCodeDrawing')).QrCodeDrawing,
+}));
 
 interface QrCodeProps extends QrCodeDrawingProps {
   accessibilityLabel: string;

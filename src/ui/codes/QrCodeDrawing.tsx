@@ -14,7 +14,9 @@ export interface QrCodeDrawingProps {
 
 export function QrCodeDrawing({ value, margin = 1, scale = 4, size }: QrCodeDrawingProps) {
   const { data, size: modules } = encode(value, { border: margin, ecc: 'M' });
-  const dark = data.flatMap((row, y) => row.map((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : ''))).join('');
+  const dark = data
+    .flatMap((row, y) => row.map((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : '')))
+    .join('');
   const side = size ?? modules * scale;
   return (
     <Svg height={side} viewBox={`0 0 ${modules} ${modules}`} width={side}>

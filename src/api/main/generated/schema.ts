@@ -334,6 +334,12 @@ export type CouponValidationError = {
   ruleSetType?: Maybe<Scalars['String']['output']>;
 };
 
+export type Courier = {
+  __typename?: 'Courier';
+  name?: Maybe<Scalars['String']['output']>;
+  phoneNumber?: Maybe<Scalars['String']['output']>;
+};
+
 export type CreateOtpInput = {
   email?: InputMaybe<Scalars['String']['input']>;
   phoneNumber?: InputMaybe<Scalars['String']['input']>;
@@ -361,6 +367,8 @@ export type DeleteAccountInput = {
 export type Delivery = {
   __typename?: 'Delivery';
   baseDeliveryFeeCents: Scalars['Int']['output'];
+  /** From when one is assigned. */
+  courier?: Maybe<Courier>;
   deliverySurchargeFeeCents: Scalars['Int']['output'];
   driver?: Maybe<Waypoint>;
   dropoff: Dropoff;
@@ -375,6 +383,7 @@ export type Delivery = {
   smallCartFeeCents: Scalars['Int']['output'];
   status: DeliveryStatus;
   tipCents: Scalars['Int']['output'];
+  tracking?: Maybe<DeliveryTracking>;
 };
 
 export type DeliveryAddress = {
@@ -431,6 +440,13 @@ export const DeliveryStoreStatus = {
 } as const;
 
 export type DeliveryStoreStatus = typeof DeliveryStoreStatus[keyof typeof DeliveryStoreStatus];
+/** What the courier company knows the delivery by. */
+export type DeliveryTracking = {
+  __typename?: 'DeliveryTracking';
+  orderUuid: Scalars['String']['output'];
+  shareUuid: Scalars['String']['output'];
+};
+
 export type DeliveryWaypointInput = {
   addressLine1?: InputMaybe<Scalars['String']['input']>;
   addressLine2?: InputMaybe<Scalars['String']['input']>;

@@ -11,7 +11,7 @@ const confirmPickupIntegrationMapping: Partial<Record<string, typeof ConfirmPick
 
 /** The check-in of whichever payment integration the guest has. */
 export function ConfirmPickupEntryPoint({ serverOrder }: { serverOrder: ServerOrder }) {
-  const { data, loading } = useUserPaymentInformationQuery();
+  const { data, loading } = useUserPaymentInformationQuery({});
   if (loading && !data) {
     return (
       <Center flexGrow={1} width="full">

@@ -54,7 +54,7 @@ function useRefreshAfterOrder(orderStatus: OrderStatus | undefined, loyaltyEnabl
   const { refetchOffersList } = useOffersContext();
   const { refetchUserOrder } = useBottomServiceModeDetails({ followsDelivery: false });
   const refresh = useEffectEvent((withLoyalty: boolean) => {
-    Promise.all([withLoyalty && refetchLoyaltyUser(), refetchOffersList(), refetchUserOrder()]).catch(
+    Promise.all([withLoyalty && refetchLoyaltyUser?.(), refetchOffersList(), refetchUserOrder()]).catch(
       logFailure('Points and offers could not be read after an order', 'warn'),
     );
   });

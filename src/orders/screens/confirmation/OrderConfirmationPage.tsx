@@ -45,7 +45,8 @@ export function OrderConfirmationPage({
   useRumPageView('order-confirmation', 'Order Confirmation');
   useResetStoreOnLeaving();
 
-  const loyaltyTransaction = showToast === true || showToast === 'true' ? serverOrder?.loyaltyTransaction : null;
+  const loyaltyTransaction =
+    showToast === true || showToast === 'true' ? serverOrder?.loyaltyTransaction : null;
   const pointsText = getRewardsAndPointsMessage({ loyaltyTransaction, formatMessage, loyaltyEnabled });
   const announce = useEffectEvent((text: string) => toast.issueSuccess(text));
   useEffect(() => {

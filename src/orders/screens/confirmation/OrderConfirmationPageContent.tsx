@@ -36,5 +36,9 @@ export function OrderConfirmationPageContent({ loading, serverOrder }: ContentPr
   if (loading) return <CheckIn serverOrder={serverOrder} />;
   if (isDelivery(serverOrder.cart.serviceMode)) return <DeliveryConfirmation serverOrder={serverOrder} />;
   if (BEFORE_INSERT.includes(serverOrder.status)) return <CheckIn serverOrder={serverOrder} />;
-  return AFTER_INSERT.includes(serverOrder.status) ? <PickupConfirmed serverOrder={serverOrder} /> : <Fallback />;
+  return AFTER_INSERT.includes(serverOrder.status) ? (
+    <PickupConfirmed serverOrder={serverOrder} />
+  ) : (
+    <Fallback />
+  );
 }

@@ -18,7 +18,11 @@ const privateData = { dataSet: { private: true } };
 
 const CourierImage = () => <Icons.Delivery color="coffeeBrown" />;
 
-export function CourierDetail({ driver }: { driver?: { name?: string | null; phoneNumber?: string | null } | null }) {
+export function CourierDetail({
+  driver,
+}: {
+  driver?: { name?: string | null; phoneNumber?: string | null } | null;
+}) {
   const { formatMessage } = useIntl();
   const [isContactOpen, setIsContactOpen] = useState(false);
   const phoneNumber = driver?.phoneNumber;
@@ -32,7 +36,14 @@ export function CourierDetail({ driver }: { driver?: { name?: string | null; pho
         <Center bg={PAGE_BACKGROUND} height={48} rounded="full" testID="driver-img" width={48}>
           <CourierImage />
         </Center>
-        <CardText {...privateData} bold color={colors.courierInfoColor} flex={1} numberOfLines={1} testID="driver-name">
+        <CardText
+          {...privateData}
+          bold
+          color={colors.courierInfoColor}
+          flex={1}
+          numberOfLines={1}
+          testID="driver-name"
+        >
           {driver?.name || formatMessage({ id: 'noCourierName' })}
         </CardText>
         <ActionButton

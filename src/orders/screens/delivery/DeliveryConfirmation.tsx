@@ -19,7 +19,13 @@ const MIN_MAP_HEIGHT = 240;
 
 const DeliveryConfirmationRoot = Box.withConfig({ width: 'full', flexGrow: 1, bg: PAGE_BACKGROUND });
 
-function DeliveryMap({ bringgUuids = {}, serverOrder }: { bringgUuids?: Partial<TrackingIds>; serverOrder: ServerOrder }) {
+function DeliveryMap({
+  bringgUuids = {},
+  serverOrder,
+}: {
+  bringgUuids?: Partial<TrackingIds>;
+  serverOrder: ServerOrder;
+}) {
   const { store } = useStoreContext();
   const enableDriverLocation = useFlag(LaunchDarklyFlag.ENABLE_DELIVERY_WATCH_DRIVER_LOCATION);
   return useDriverLocation({ bringgUuids, enableDriverLocation, serverOrder, store });
@@ -36,7 +42,11 @@ export function DeliveryDisclaimer() {
       </Text>
       {deliveryLogo?.locale && (
         <Box width="$40">
-          <Picture alt={formatMessage({ id: 'deliveryLogoAlt' })} image={deliveryLogo.locale} objectFitContain />
+          <Picture
+            alt={formatMessage({ id: 'deliveryLogoAlt' })}
+            image={deliveryLogo.locale}
+            objectFitContain
+          />
         </Box>
       )}
     </VStack>
@@ -61,7 +71,9 @@ export function DeliveryConfirmation({ serverOrder, isInsideModal = false }: Del
       </Box>
       {(isInsideModal || isMobile) && (
         <CardColumn pb="8">
-          {delivery && <DeliveryDetails key={serverOrder.orxOrderId} serverOrder={{ ...serverOrder, delivery }} />}
+          {delivery && (
+            <DeliveryDetails key={serverOrder.orxOrderId} serverOrder={{ ...serverOrder, delivery }} />
+          )}
           {showsHelp && (
             <OrderIssues>
               <DeliveryDisclaimer />

@@ -48,7 +48,8 @@ function Poll({ orxOrderId, onDelivery, onGiveUp }: PollProps & { onGiveUp: () =
 /** Follows the delivery unseen, and says so when it has lost touch. */
 function DeliveryUpdates(props: PollProps) {
   const [hasGivenUp, setHasGivenUp] = useState(false);
-  if (hasGivenUp) return <LoadFailure messageId="deliveryUpdatesStopped" onRetry={() => setHasGivenUp(false)} />;
+  if (hasGivenUp)
+    return <LoadFailure messageId="deliveryUpdatesStopped" onRetry={() => setHasGivenUp(false)} />;
   return <Poll {...props} onGiveUp={() => setHasGivenUp(true)} />;
 }
 
@@ -71,7 +72,9 @@ function StatusCard({ delivery: { status, dropoff } }: { delivery: ServerDeliver
   return (
     <Card>
       <Header m="0" variant="headerOne">
-        {formatMessage({ id: hasFailed ? 'cancelledOrderTitle' : getDeliveryHeading({ deliveryStatus: status }) })}
+        {formatMessage({
+          id: hasFailed ? 'cancelledOrderTitle' : getDeliveryHeading({ deliveryStatus: status }),
+        })}
       </Header>
       <CardText aria-live="polite" mt="1">
         {formatMessage({ id: STATUS_MESSAGES[status] })}
@@ -84,12 +87,18 @@ function StatusCard({ delivery: { status, dropoff } }: { delivery: ServerDeliver
       {!hasFailed && <DeliveryProgress status={status} />}
       <Divider />
       <Text variant="copyTwo">{formatMessage({ id: 'deliverTo' })}</Text>
-      <CardText>{[dropoff.addressLine1, dropoff.addressLine2, dropoff.city].filter(Boolean).join(', ')}</CardText>
+      <CardText>
+        {[dropoff.addressLine1, dropoff.addressLine2, dropoff.city].filter(Boolean).join(', ')}
+      </CardText>
     </Card>
   );
 }
 
-export function DeliveryDetails({ serverOrder }: { serverOrder: ServerOrder & { delivery: ServerDelivery } }) {
+export function DeliveryDetails({
+  serverOrder,
+}: {
+  serverOrder: ServerOrder & { delivery: ServerDelivery };
+}) {
   const { formatMessage } = useIntl();
   const { orxOrderId, cart, delivery: given } = serverOrder;
   const orderNumber = useOrderNumber(serverOrder);

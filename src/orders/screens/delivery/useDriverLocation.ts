@@ -44,7 +44,12 @@ interface DriverLocationOptions {
 }
 
 /** A map of the restaurant, the guest's address and the courier between them. */
-export function useDriverLocation({ bringgUuids, enableDriverLocation, serverOrder, store }: DriverLocationOptions) {
+export function useDriverLocation({
+  bringgUuids,
+  enableDriverLocation,
+  serverOrder,
+  store,
+}: DriverLocationOptions) {
   const { delivery } = serverOrder;
   const center = delivery ? delivery.dropoff : store;
   const [position] = useState({ lat: center?.latitude ?? 0, lng: center?.longitude ?? 0 });
@@ -62,7 +67,9 @@ export function useDriverLocation({ bringgUuids, enableDriverLocation, serverOrd
   const { region = '' } = useConfigValue({ key: 'bringg', defaultValue: NO_CONFIG });
   const { featureGeolocationMapMarkersLoading } = useFeatureGeolocationMapMarkers();
   const isInSight = useIsInSight();
-  const mayWatch = Boolean(delivery && enableDriverLocation && isInSight && !featureGeolocationMapMarkersLoading);
+  const mayWatch = Boolean(
+    delivery && enableDriverLocation && isInSight && !featureGeolocationMapMarkersLoading,
+  );
   const { order_uuid, share_uuid } = bringgUuids;
   useEffect(() => {
     if (!mayWatch || !order_uuid || !share_uuid) return;
@@ -71,7 +78,17 @@ export function useDriverLocation({ bringgUuids, enableDriverLocation, serverOrd
       fitAndCenterFromCoords(present(pickup, dropoff, location));
     };
     return watchCourier({ apiKey, region, ids: { order_uuid, share_uuid }, onMove });
-  }, [mayWatch, apiKey, region, order_uuid, share_uuid, pickup, dropoff, createMarker, fitAndCenterFromCoords]);
+  }, [
+    mayWatch,
+    apiKey,
+    region,
+    order_uuid,
+    share_uuid,
+    pickup,
+    dropoff,
+    createMarker,
+    fitAndCenterFromCoords,
+  ]);
 
   return map;
 }

@@ -41,7 +41,10 @@ export function OrderDetails() {
   const { formatMessage } = useIntl();
   const { modalType } = useAccountOrdersFlow();
   return (
-    <BaseScreen title={formatMessage({ id: modalType ? titleOf(modalType) : 'orderDetailsHeading' })} variant="standard">
+    <BaseScreen
+      title={formatMessage({ id: modalType ? titleOf(modalType) : 'orderDetailsHeading' })}
+      variant="standard"
+    >
       <DetailsModalContainer />
     </BaseScreen>
   );

@@ -14,7 +14,14 @@ import { Icons } from '@/vq-design-system/src';
 import { useOrderDetails } from '../../accessors/useOrderDetails';
 import { useReorder } from '../../accessors/useReorder';
 import { CardSkeleton } from '../../components/CardSkeleton';
-import { Card, CardColumn, CardHeading, CardText, Divider, PAGE_BACKGROUND } from '../../components/cardParts';
+import {
+  Card,
+  CardColumn,
+  CardHeading,
+  CardText,
+  Divider,
+  PAGE_BACKGROUND,
+} from '../../components/cardParts';
 import { LoadFailure } from '../../components/LoadFailure';
 import { LinesAndAmounts } from '../../components/ReceiptDetails';
 import { RefundNote } from '../../components/RewardText';
@@ -43,9 +50,16 @@ function NeedHelpButton({ orxOrderId }: { orxOrderId: string }) {
   const { navigate, linkTo } = useNavigation();
   const { path, isLoading, refundIneligibilityReason } = useHelpLink(orxOrderId);
   // Whoever can't report the order is told why on the support page.
-  const open = () => (path === routes.support ? navigate(path, { state: { refundIneligibilityReason } }) : linkTo(path));
+  const open = () =>
+    path === routes.support ? navigate(path, { state: { refundIneligibilityReason } }) : linkTo(path);
   return (
-    <ActionButton fullWidth isLoading={isLoading} onPress={open} testID="need-help-button" variant={ActionButtonVariants.OUTLINE}>
+    <ActionButton
+      fullWidth
+      isLoading={isLoading}
+      onPress={open}
+      testID="need-help-button"
+      variant={ActionButtonVariants.OUTLINE}
+    >
       {formatMessage({ id: 'needHelp' })}
     </ActionButton>
   );
@@ -56,7 +70,12 @@ function ReorderButton({ order }: { order: ServerOrder }) {
   const { reordering } = useOrderContext().reorder;
   const { handleReorderClick, disabled } = useReorder(order);
   return (
-    <ActionButton disabled={disabled} fullWidth isLoading={reordering} onPress={() => handleReorderClick(routes.orders)}>
+    <ActionButton
+      disabled={disabled}
+      fullWidth
+      isLoading={reordering}
+      onPress={() => handleReorderClick(routes.orders)}
+    >
       {formatMessage({ id: 'reorder' })}
     </ActionButton>
   );
@@ -72,7 +91,11 @@ export function Receipt({ orxOrderId }: { orxOrderId: string }) {
   if (!order) {
     return (
       <CardColumn>
-        {loading ? <CardSkeleton /> : <LoadFailure messageId="receiptLoadError" onRetry={() => refetch().catch(noop)} />}
+        {loading ? (
+          <CardSkeleton />
+        ) : (
+          <LoadFailure messageId="receiptLoadError" onRetry={() => refetch().catch(noop)} />
+        )}
       </CardColumn>
     );
   }

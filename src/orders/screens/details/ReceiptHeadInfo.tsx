@@ -19,7 +19,8 @@ export function ReceiptHeadInfo({ order }: { order: ServerOrder }) {
   const { formatMessage, formatTime } = useIntl();
   const orderNumber = useOrderNumber(order);
   const { pickupDate } = useOrderTimedFire({ serverOrder: order });
-  const labelled = (id: 'orderNumber' | 'orderTime' | 'pickUpTime' | 'location') => `${formatMessage({ id })}:`;
+  const labelled = (id: 'orderNumber' | 'orderTime' | 'pickUpTime' | 'location') =>
+    `${formatMessage({ id })}:`;
 
   const placed = new Date(order.createdAt);
   const dateLocale = formatMessage({ id: 'localeDateTime' });
@@ -33,7 +34,11 @@ export function ReceiptHeadInfo({ order }: { order: ServerOrder }) {
       {orderNumber && <Row label={labelled('orderNumber')} value={orderNumber} />}
       <Row
         label={labelled('orderTime')}
-        value={placed.toLocaleTimeString('en-us', { hour: 'numeric', minute: 'numeric', timeZoneName: 'short' })}
+        value={placed.toLocaleTimeString('en-us', {
+          hour: 'numeric',
+          minute: 'numeric',
+          timeZoneName: 'short',
+        })}
       />
       <Row
         label={formatMessage({ id: 'method' }, { serviceMode: '' })}

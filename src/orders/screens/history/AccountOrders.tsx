@@ -47,7 +47,9 @@ function UnavailableItems() {
   }, [count]);
   // The cart, opened over this screen, has a dialog of its own for them.
   if (!isShown || !isFocused || count === 0) return null;
-  return <OrderItemUnavailable {...overrides} items={unavailableCartEntries} onDismiss={() => setIsShown(false)} />;
+  return (
+    <OrderItemUnavailable {...overrides} items={unavailableCartEntries} onDismiss={() => setIsShown(false)} />
+  );
 }
 
 function RecentItems() {

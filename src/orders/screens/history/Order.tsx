@@ -60,7 +60,13 @@ export function OrderAction({ order, loading, disabled, onTrack, onReorder, onFi
   );
 }
 
-export function Order({ order, handleDisplayDetailsModal }: { order: PastOrder; handleDisplayDetailsModal: OpenDetails }) {
+export function Order({
+  order,
+  handleDisplayDetailsModal,
+}: {
+  order: PastOrder;
+  handleDisplayDetailsModal: OpenDetails;
+}) {
   const { formatMessage, formatDate } = useIntl();
   const { linkTo } = useNavigation();
   const { store, fetchStore } = useStoreContext();

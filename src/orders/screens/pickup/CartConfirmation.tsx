@@ -12,7 +12,12 @@ import { Card, CardHeading, CardText, Divider } from '../../components/cardParts
 
 const FIRST_LINES = 2;
 
-const TextButton = Pressable.withConfig({ role: 'button', minHeight: 44, minWidth: 44, justifyContent: 'center' });
+const TextButton = Pressable.withConfig({
+  role: 'button',
+  minHeight: 44,
+  minWidth: 44,
+  justifyContent: 'center',
+});
 
 interface CartEntryProps {
   cartEntry: DescribedLine;

@@ -20,12 +20,20 @@ export function ClosingHourDialog({ serviceMode }: { serviceMode: ServiceMode })
   const timeFormat = useConfigValue({ key: 'timeFormat', defaultValue: TWELVE_HOUR_TIME_PARSE_FORMAT });
   const isCollected = serviceMode === ServiceMode.TAKEOUT || serviceMode === ServiceMode.DRIVE_THRU;
   const [init] = useState(() =>
-    Boolean(isEnabled && isCollected && hours && checkIfDateIsWithinCloseTimeAndMinutes(hours, now(), WARNING_MINUTES)),
+    Boolean(
+      isEnabled &&
+        isCollected &&
+        hours &&
+        checkIfDateIsWithinCloseTimeAndMinutes(hours, now(), WARNING_MINUTES),
+    ),
   );
   const [Dialog] = useDialogModal({ init, modalAppearanceEventMessage: 'Store closing hour dialog' });
   return (
     <Dialog
-      body={formatMessage({ id: 'dontForgetToPickYourOrder' }, { time: readableCloseHourToday(hours, timeFormat) })}
+      body={formatMessage(
+        { id: 'dontForgetToPickYourOrder' },
+        { time: readableCloseHourToday(hours, timeFormat) },
+      )}
       heading={formatMessage({ id: 'orderPickup' })}
       testID="store-closing-hour-dialog"
     />

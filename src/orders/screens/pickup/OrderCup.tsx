@@ -23,12 +23,18 @@ const ON_THE_TABLE = 'translate(52 72) scale(0.74)';
 const useNativeDriver = Platform.OS !== 'web';
 
 const sparkle = (x: number, y: number, r: number) =>
-  area(GOLD, `M${x} ${y - r}Q${x} ${y} ${x + r} ${y}Q${x} ${y} ${x} ${y + r}Q${x} ${y} ${x - r} ${y}Q${x} ${y} ${x} ${y - r}z`);
+  area(
+    GOLD,
+    `M${x} ${y - r}Q${x} ${y} ${x + r} ${y}Q${x} ${y} ${x} ${y + r}Q${x} ${y} ${x - r} ${y}Q${x} ${y} ${x} ${y - r}z`,
+  );
 
 const cupWith = (content: string) => [
   ...backdrop,
   shadow(204, 344, 72),
-  ...placed([...openCup, area(PAPER, oval(200, 122, 82, 15)), area(content, oval(200, 123, 71, 10))], ON_THE_TABLE),
+  ...placed(
+    [...openCup, area(PAPER, oval(200, 122, 82, 15)), area(content, oval(200, 123, 71, 10))],
+    ON_THE_TABLE,
+  ),
 ];
 const emptyCup = cupWith(brandColors.donutCream);
 const fullCup = cupWith('#6B3A1E');
@@ -53,7 +59,13 @@ function Steam() {
   useEffect(() => {
     if (isStill || !isInSight) return;
     rise.setValue(0);
-    const timing = { toValue: 1, duration: 2400, easing: Easing.linear, isInteraction: false, useNativeDriver };
+    const timing = {
+      toValue: 1,
+      duration: 2400,
+      easing: Easing.linear,
+      isInteraction: false,
+      useNativeDriver,
+    };
     const rising = Animated.loop(Animated.timing(rise, timing));
     rising.start();
     return () => rising.stop();

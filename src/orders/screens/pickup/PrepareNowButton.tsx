@@ -12,13 +12,14 @@ export function PrepareNowButton({ serverOrder }: { serverOrder: ServerOrder }) 
   const { formatMessage } = useIntl();
   const { fireOrderInXSeconds } = useOrderContext();
   const { serviceMode } = serverOrder.cart;
-  const { showPrepareNowButton, hasPrepareNowBeenPressed, showErrorMessage, loading, onClick } = usePrepareNow({
-    fireOrderInDelay: serverOrder.fireOrderIn ?? 0,
-    createdAtTimeString: serverOrder.createdAt,
-    orxOrderId: serverOrder.orxOrderId,
-    serviceMode,
-    fireOrderInXSeconds,
-  });
+  const { showPrepareNowButton, hasPrepareNowBeenPressed, showErrorMessage, loading, onClick } =
+    usePrepareNow({
+      fireOrderInDelay: serverOrder.fireOrderIn ?? 0,
+      createdAtTimeString: serverOrder.createdAt,
+      orxOrderId: serverOrder.orxOrderId,
+      serviceMode,
+      fireOrderInXSeconds,
+    });
   const isCurbside = serviceMode === ServiceMode.CURBSIDE;
   const isConfirmed = hasPrepareNowBeenPressed && !loading;
   return (
@@ -35,7 +36,9 @@ export function PrepareNowButton({ serverOrder }: { serverOrder: ServerOrder }) 
       )}
       {isConfirmed && (
         <StyledText bold mt="4" role="status">
-          {formatMessage({ id: isCurbside ? 'yourOrderIsBeingPreparedCurbside' : 'yourOrderIsBeingPrepared' })}
+          {formatMessage({
+            id: isCurbside ? 'yourOrderIsBeingPreparedCurbside' : 'yourOrderIsBeingPrepared',
+          })}
         </StyledText>
       )}
     </>

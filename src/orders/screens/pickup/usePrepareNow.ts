@@ -6,7 +6,11 @@ import { useIsInForeground } from '@/core/navigation/useIsInSight';
 import { now } from '@/core/time/clock';
 import { getFireTime } from '../../model/orderTimes';
 
-const MODES_THAT_CAN_HURRY: readonly ServiceMode[] = [ServiceMode.EAT_IN, ServiceMode.TAKEOUT, ServiceMode.CURBSIDE];
+const MODES_THAT_CAN_HURRY: readonly ServiceMode[] = [
+  ServiceMode.EAT_IN,
+  ServiceMode.TAKEOUT,
+  ServiceMode.CURBSIDE,
+];
 
 /** Whether the kitchen's start still lies ahead. It turns false by itself when the time comes. */
 export function useIsWaitingForKitchen(createdAt: string, fireOrderIn: number) {
