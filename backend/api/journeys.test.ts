@@ -18,7 +18,10 @@ let backend: Backend;
 before(async () => {
   backend = await startBackend();
 });
-beforeEach(() => backend.world.reset());
+beforeEach(() => {
+  backend.world.reset();
+  backend.world.clock.setHour(9);
+});
 after(() => backend.stop());
 
 const ROBIN = 'robin@example.com';
@@ -105,6 +108,19 @@ describe('an order', () => {
       pointsBefore + (ready?.loyaltyTransaction?.pointsEarned ?? Number.NaN),
     );
   });
+
+  for (const [what, hour, minutesLater, status] of [
+    ['breakfast in the afternoon', 14, 0, 'VALIDATION_ERROR'],
+    ['breakfast for after its end', 11, 45, 'VALIDATION_ERROR'],
+    ['breakfast for after its start', 4, 75, 'INSERT_REQUESTED'],
+  ] as const) {
+    it(`ends in ${status} for ${what}`, async () => {
+      const robin = phone(signInAs(ROBIN));
+      backend.world.clock.setHour(hour);
+      const variables = commit(await price(robin), { fireOrderIn: minutesLater * 60 });
+      expect((await robin.read(Orders.CommitOrderDocument, variables)).commitOrder.status).toBe(status);
+    });
+  }
 
   it('is delivered to an address in the store’s town, with the tip of the last moment', async () => {
     const robin = phone(signInAs(ROBIN));

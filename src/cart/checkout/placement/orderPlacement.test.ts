@@ -1,0 +1,115 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import type { OrderStatus } from '@/core/constants/ordering';
+import type { ServerOrder } from '../../model/serverOrder';
+import { getFate, OrderFailedError, OrderUnknownError } from './orderFate';
+import { createOrderPlacement, type SendCommit, type SentOrder } from './orderPlacement';
+
+const lost = new Error('Network request failed');
+const coded = (code: string) => new CombinedGraphQLErrors({ errors: [{ message: code, extensions: { code } }] });
+const orderIn = (status: string, serviceMode = 'TAKEOUT', deliveryStatus?: string) =>
+  ({ status, cart: { serviceMode }, delivery: deliveryStatus && { status: deliveryStatus } }) as ServerOrder;
+
+function start(leftOver: SentOrder | null = null) {
+  const world = { status: 'PRICE_SUCCESSFUL' as OrderStatus, isOnline: true, isInForeground: true, sent: leftOver };
+  const services = {
+    sentOrder: { get: () => world.sent, set: (sent: SentOrder | null) => void Object.assign(world, { sent }) },
+    readOrder: jest.fn(async () => (world.isOnline ? orderIn(world.status) : Promise.reject(lost))),
+    showOrder: jest.fn(),
+    onPlaced: jest.fn(),
+    isInForeground: () => world.isInForeground,
+  };
+  const placement = createOrderPlacement(services);
+  /** Gives the error with which the attempt has ended, if any. */
+  async function order(send: SendCommit, waitMs = 5000, orxOrderId = 'first') {
+    const end = placement.attempt(({ commit }) => commit(orxOrderId, send)).catch((error) => error);
+    await jest.advanceTimersByTimeAsync(waitMs);
+    return end;
+  }
+  return { world, placement, order, ...services };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['uncommitted', orderIn('PRICE_SUCCESSFUL')],
+  ['accepted', orderIn('PAYMENT_REQUESTED')],
+  ['accepted', orderIn('INSERT_SUCCESSFUL', 'DELIVERY', 'QUOTE_SUCCESSFUL')],
+  ['placed', orderIn('INSERT_SUCCESSFUL', 'DELIVERY', 'ORDER_PICKED_UP')],
+  ['placed', orderIn('CATERING_PLACED', 'CATERING_PICKUP')],
+  ['failed', orderIn('INSERT_SUCCESSFUL', 'DELIVERY', 'ORDER_ERROR')],
+  ['failed', orderIn('PAYMENT_ERROR', 'CATERING_PICKUP')],
+])('takes an order for %s: %j', (fate, order) => expect(getFate(order)).toBe(fate));
+
+it('sends one commit for two taps, shows the order, and finishes it only when the store has it', async () => {
+  const { world, order, showOrder, onPlaced, readOrder } = start();
+  const send = jest.fn(async () => {
+    expect(world.sent?.orxOrderId).toBe('first');
+    world.status = 'INSERT_REQUESTED';
+    return orderIn(world.status);
+  });
+  expect(await Promise.all([order(send), order(send)])).toEqual([undefined, undefined]);
+  expect([send, showOrder, onPlaced].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 0]);
+
+  Object.assign(world, { status: 'INSERT_SUCCESSFUL', isInForeground: false });
+  readOrder.mockClear();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(readOrder).not.toHaveBeenCalled();
+  world.isInForeground = true;
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([readOrder, showOrder, onPlaced].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
+  expect(world.sent).toBeNull();
+});
+
+it.each<[string, SendCommit, unknown]>([
+  ['a refusal', () => Promise.reject(coded('PAYMENTS_DECLINED_ERROR')), CombinedGraphQLErrors],
+  ['a failed order', async () => orderIn('PAYMENT_ERROR'), OrderFailedError],
+])('takes %s at its word', async (_, send, kind) => {
+  const { world, order, placement, readOrder, showOrder } = start();
+  expect(await order(send)).toBeInstanceOf(kind);
+  expect([placement.getPhase(), world.sent, readOrder.mock.calls, showOrder.mock.calls]).toEqual(['failed', null, [], []]);
+});
+
+it.each<[string, () => Promise<never>]>([
+  ['a lost connection', () => Promise.reject(lost)],
+  ['a server’s own failure', () => Promise.reject(coded('INTERNAL_SERVER_ERROR'))],
+  ['silence', () => new Promise(() => {})],
+])('finds the order after %s', async (_, answer) => {
+  const { world, order, showOrder, onPlaced } = start();
+  world.status = 'INSERT_SUCCESSFUL';
+  expect(await order(answer, 31_000)).toBeUndefined();
+  expect([showOrder.mock.calls, onPlaced.mock.calls.length]).toEqual([[['first']], 1]);
+});
+
+it('offers another try for a commit that hasn’t arrived, and still notices when it comes late', async () => {
+  const { world, order, showOrder } = start();
+  expect(await order(() => Promise.reject(lost))).toBe(lost);
+  expect(showOrder).not.toHaveBeenCalled();
+  world.status = 'INSERT_REQUESTED';
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(showOrder).toHaveBeenCalledWith('first');
+});
+
+it('sends no second order while the first one’s end is unknown, nor once it is found', async () => {
+  const { world, order, showOrder } = start();
+  Object.assign(world, { isOnline: false, status: 'INSERT_SUCCESSFUL' });
+  expect(await order(() => Promise.reject(lost))).toBeInstanceOf(OrderUnknownError);
+  const second = jest.fn();
+  expect(await order(second, 0, 'second')).toBeInstanceOf(OrderUnknownError);
+  world.isOnline = true;
+  expect(await order(second, 0, 'second')).toBeUndefined();
+  expect([second.mock.calls, showOrder.mock.calls]).toEqual([[], [['first']]]);
+});
+
+it.each<[OrderStatus, { shown: number; placed: number }]>([
+  ['UPDATE_SUCCESSFUL', { shown: 1, placed: 1 }],
+  ['INSERT_ERROR', { shown: 1, placed: 0 }],
+  ['PRICE_SUCCESSFUL', { shown: 0, placed: 0 }],
+])('settles an order that the last run left, found in %s', async (status, expected) => {
+  const { world, placement, showOrder, onPlaced } = start({ orxOrderId: 'first', sentAt: Date.now() });
+  world.status = status;
+  void placement.watch();
+  await jest.advanceTimersByTimeAsync(70_000);
+  expect({ shown: showOrder.mock.calls.length, placed: onPlaced.mock.calls.length }).toEqual(expected);
+  expect([world.sent, jest.getTimerCount()]).toEqual([null, 0]);
+});

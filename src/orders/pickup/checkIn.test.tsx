@@ -1,0 +1,92 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { OrderSuccessFailureStatuses } from '@/cart/model/pollOutcomes';
+import { routes } from '@/core/navigation/routes';
+import { useOrderStatus } from '../status/useOrderStatus';
+import { ConfirmPickup } from './ConfirmPickup';
+
+const SLOW = { timeout: 10_000 };
+const onSuccess = jest.fn();
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let orxOrderId: string | undefined;
+
+function OrderPage() {
+  const { success: successStatuses, failures: failureStatuses } = OrderSuccessFailureStatuses;
+  const statuses = { successStatuses, failureStatuses };
+  const { serverOrder } = useOrderStatus({ orxOrderId, ...statuses, orderStatusPollInterval: 100, onSuccess });
+  return serverOrder && <ConfirmPickup serverOrder={serverOrder} />;
+}
+
+const Empty = () => null;
+const screens = { [routes.cart]: Empty, [routes.menu]: Empty, [routes.orderConfirmation]: OrderPage };
+const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+/** A priced order with its card kept, whose page is opened after a restart of the app. */
+async function openPricedOrder() {
+  const first = await renderWithOrdering({ servers, screens });
+  await first.addToCart('item-maple-dip');
+  await first.open(routes.cart);
+  await act(() => first.order.price());
+  orxOrderId = first.order.serverOrder.orxOrderId;
+  await act(async () => first.payments.storePaymentDetails({ accountIdentifier: 'robin-visa' }));
+  await first.unmount();
+
+  const app = await renderWithOrdering({ servers, screens });
+  await app.open(routes.orderConfirmation, { orxOrderId });
+  await screen.findByText('I’m here', {}, SLOW);
+  return app;
+}
+
+jest.setTimeout(60_000);
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+});
+beforeEach(async () => {
+  onSuccess.mockClear();
+  await resetOrdering(servers);
+});
+afterAll(() => servers.stop());
+
+it('commits with the kept card at the second try, and follows the order until the store has it', async () => {
+  const app = await openPricedOrder();
+  await servers.control('failure', { operation: 'CommitOrder', code: 'PAYMENTS_DECLINED_ERROR' });
+  await userEvent.press(screen.getByTestId('im-here-button'));
+  await userEvent.press(await screen.findByTestId('error-dialog-confirm-btn', {}, SLOW));
+  expect(app.payments.paymentDetails).toEqual({ accountIdentifier: 'robin-visa' });
+
+  await userEvent.press(screen.getByTestId('im-here-button'));
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true), SLOW);
+  expect(app.payments.paymentDetails).toEqual({});
+  expect(onSuccess.mock.calls).toMatchObject([[{ status: 'INSERT_SUCCESSFUL', cart: { payment: { cardType: 'VISA' } } }]]);
+  const reads = app.sent('GetOrder').length;
+  await pause(500);
+  expect(app.sent('GetOrder')).toHaveLength(reads);
+});
+
+it('polls on after a failed read, and not while its page is covered', async () => {
+  const app = await openPricedOrder();
+  await servers.control('failure', { operation: 'GetOrder', status: 500, times: 2 });
+  const before = app.sent('GetOrder').length;
+  await waitFor(() => expect(app.sent('GetOrder').length).toBeGreaterThan(before + 1), SLOW);
+  expect(screen.getByTestId('im-here-button')).toBeOnTheScreen();
+  await waitFor(() => expect(app.sent('GetOrder').length).toBeGreaterThan(before + 3), SLOW);
+
+  await app.open(routes.menu);
+  await pause(200);
+  const reads = app.sent('GetOrder').length;
+  await pause(500);
+  expect(app.sent('GetOrder')).toHaveLength(reads);
+  await app.goBack();
+  await waitFor(() => expect(app.sent('GetOrder').length).toBeGreaterThan(reads), SLOW);
+});
+
+it('announces no success for an order that the store can’t take', async () => {
+  const app = await openPricedOrder();
+  await servers.control('order', { failure: 'VALIDATION_ERROR' });
+  await userEvent.press(screen.getByTestId('im-here-button'));
+  await userEvent.press(await screen.findByTestId('error-dialog-confirm-btn', {}, SLOW));
+  expect(screen.getByText(/can’t make this order/)).toBeOnTheScreen();
+  expect(screen.queryByLabelText(/has been sent/)).toBeNull();
+  expect([app.order.isCartEmpty, onSuccess.mock.calls]).toEqual([false, []]);
+});

@@ -1,0 +1,289 @@
+import type { Page } from '@playwright/test';
+import type { Backend } from '../../backend/start.ts';
+import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
+import { openCart } from './support/cart.ts';
+import { startWithStore } from './support/chosenStore.ts';
+import { addCoffeeToCart, readStoredCart } from './support/coffee.ts';
+import {
+  confirmStoreAndOrder,
+  expectOrderPage,
+  goToPayment,
+  placeOrder,
+  placeOrderButton,
+} from './support/ordering.ts';
+import { offerWallets, typeCard } from './support/payments.ts';
+import { signIn } from './support/signIn.ts';
+import { expect, expectAccessible, test } from './support/test.ts';
+
+const COFFEE_CENTS = 247;
+
+const total = (page: Page) => page.getByTestId('checkout-totals').getByTestId('grand-total');
+const confirmButton = (page: Page) => page.getByTestId('store-confirmation-modal').getByTestId('place-order');
+const closeDialog = (page: Page) => page.getByTestId('error-dialog-confirm-btn').click();
+const expectEmptyCart = (page: Page) => expect.poll(() => readStoredCart(page)).toEqual([]);
+
+/** Robin, with one coffee in the cart, on the menu. `charges` are the totals of the orders paid for since. */
+async function startOrder(page: Page, backend: Backend, store?: Parameters<typeof startWithStore>[1]) {
+  const earlier = new Set(backend.world.orders);
+  await startWithStore(page, store);
+  const guest = await signIn(page, backend);
+  await addCoffeeToCart(page);
+  const charges = () =>
+    backend.world.orders.filter((order) => order.committedAt && !earlier.has(order)).map(({ cart }) => cart.totalCents);
+  return { guest, kelmCard: guest.wallet.kelmCards[0], charges };
+}
+
+/** The variables of each such request from now on. */
+function watchRequests(page: Page, name: string) {
+  const sent: Record<string, Record<string, unknown>>[] = [];
+  page.on('request', (request) => {
+    if (request.postData()?.includes(`"operationName":"${name}"`)) sent.push(request.postDataJSON().variables);
+  });
+  return sent;
+}
+
+/** The next such request is carried out, and its answer never arrives. */
+async function loseAnswer(page: Page, name: string, then: 'fail' | 'hang' = 'fail') {
+  const line = { isLost: false, isDown: false, goesDown: false };
+  await page.route('**/graphql', async (route) => {
+    if (line.isDown) return route.abort();
+    if (line.isLost || !route.request().postData()?.includes(`"operationName":"${name}"`)) return route.fallback();
+    await route.fetch();
+    Object.assign(line, { isLost: true, isDown: line.goesDown });
+    if (then === 'fail') await route.abort();
+  });
+  return line;
+}
+
+async function payWith(page: Page, name: string | RegExp, select = page.getByTestId('payment-methods-container').first()) {
+  await select.getByTestId('payment-options-display-toggle').click();
+  await select.getByTestId('payment-method-option').filter({ hasText: name }).click();
+  await expect(select.getByTestId('payment-method-option')).toHaveCount(1);
+}
+
+/** Leaves $1.00 on the KelmCard, and chooses it on the payment page. */
+async function startWithShortKelmCard(page: Page, backend: Backend) {
+  const robin = backend.world.guests[0];
+  robin.wallet.kelmCards[0].balance = 100;
+  Object.assign(robin.details, { defaultAccountIdentifier: 'robin-kelm-card', defaultReloadAmt: 1000 });
+  const order = await startOrder(page, backend);
+  await goToPayment(page);
+  await expect(placeOrderButton(page)).toHaveText('Reload $10.00 and place order');
+  return order;
+}
+
+test.describe.configure({ timeout: 90_000 });
+test.beforeEach(({ app }) => app.backend.world.reset());
+
+test('pays for a pickup with a saved card, once for two taps', async ({ page, app }) => {
+  const { charges } = await startOrder(page, app.backend);
+  const commits = watchRequests(page, 'CommitOrder');
+  await openCart(page);
+  await page.getByRole('radio', { name: 'Prepare in 10 minutes' }).click();
+  await page.getByTestId('cart-continue').click();
+  await expect(total(page)).toHaveText('$2.47');
+  await expectAccessible(page);
+
+  await placeOrderButton(page).click();
+  await expect(page.getByTestId('store-confirmation-location')).toContainText('You’ll pick up at');
+  await expectAccessible(page);
+  app.backend.world.disturbances.delay({ operation: 'CommitOrder', ms: 500 });
+  await confirmButton(page).dblclick();
+
+  const order = await expectOrderPage(page, app.backend);
+  await expectEmptyCart(page);
+  expect(commits).toMatchObject([{ input: { fdAccountId: 'robin-visa', chaseProfileId: expect.any(String) } }]);
+  expect([order.fireOrderIn, ...charges()]).toEqual([600, COFFEE_CENTS]);
+});
+
+test('reloads a short KelmCard first, and not again when the commit has failed', async ({ page, app }) => {
+  const { kelmCard, charges } = await startWithShortKelmCard(page, app.backend);
+  const reloads = watchRequests(page, 'PrepaidsReload');
+  await payWith(page, '4444', page.getByTestId('prepaid-method-reload'));
+  await expectAccessible(page);
+
+  app.backend.world.disturbances.failNext({ operation: 'CommitOrder', code: 'PAYMENTS_ERROR' });
+  await confirmStoreAndOrder(page);
+  await closeDialog(page);
+  await expect(confirmButton(page)).toHaveText('Place secure order');
+  await confirmButton(page).click();
+
+  await expectOrderPage(page, app.backend);
+  expect(reloads).toMatchObject([{ input: { fdAccountId: 'robin-mastercard', fundValue: 1000 } }]);
+  expect([kelmCard.balance, ...charges()]).toEqual([1100 - COFFEE_CENTS, COFFEE_CENTS]);
+});
+
+test('asks a wallet for a delivery’s total with the chosen tip, and charges just that', async ({ page, app }) => {
+  await offerWallets(page, ['apple']);
+  const { charges } = await startOrder(page, app.backend, { serviceMode: 'DELIVERY' });
+  await page.goto('/store-locator/delivery');
+  await page.getByText('25 Portland Street').click();
+  await page.getByTestId('select-delivery-address').click();
+  await expect(page.getByTestId('sticky-store-address-info').last()).toContainText('25 Portland Street');
+  await goToPayment(page);
+  const prices = watchRequests(page, 'PriceOrder');
+  const shownCents = async () => Number((await total(page).innerText()).replace(/\D/g, ''));
+
+  const tips = page.getByTestId('checkout-totals').getByRole('radio');
+  await tips.nth(0).click();
+  const withSmallestTip = await shownCents();
+  const smallestTip = Number((await page.getByTestId('tip-amount').innerText()).replace(/\D/g, ''));
+  await tips.last().click();
+  await page.getByTestId('checkout-totals').getByRole('textbox').fill('1.75');
+  await expect(page.getByTestId('tip-amount')).toContainText('$1.75');
+  const seen = await shownCents();
+  expect(seen).toBe(withSmallestTip - smallestTip + 175);
+  await payWith(page, 'Apple Pay');
+  await expectAccessible(page);
+
+  const sheet = page.getByRole('dialog', { name: 'Apple Pay' });
+  await placeOrderButton(page).click();
+  await expect(sheet).toContainText(`${(seen / 100).toFixed(2)} CAD`);
+  await sheet.getByRole('button', { name: 'Close' }).click();
+  await confirmStoreAndOrder(page);
+  await expect(sheet).toContainText(`${(seen / 100).toFixed(2)} CAD`);
+  await sheet.getByRole('button', { name: 'Pay' }).click();
+
+  const order = await expectOrderPage(page, app.backend);
+  await expectEmptyCart(page);
+  expect(prices).toMatchObject([{ delivery: { tipCents: 175 } }]);
+  expect([order.delivery?.tipCents, ...charges()]).toEqual([175, seen]);
+});
+
+test('prices a curbside order again with its vehicle, also without the store’s confirmation', async ({ page, app }) => {
+  app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL, false);
+  const { charges } = await startOrder(page, app.backend, { serviceMode: 'CURBSIDE' });
+  await openCart(page);
+  await page.getByTestId('vehicle-description').fill('Green van');
+  await page.getByTestId('cart-continue').click();
+  const prices = watchRequests(page, 'PriceOrder');
+  await placeOrderButton(page).click();
+
+  const order = await expectOrderPage(page, app.backend);
+  expect(prices).toMatchObject([{ input: { customerName: 'CS-Green van' } }]);
+  expect(app.backend.world.orders[0]).toBe(order);
+  expect(charges()).toEqual([COFFEE_CENTS]);
+});
+
+test('keeps the cart through a declined card and a failed order, and asks before a second order', async ({ page, app }) => {
+  const { world } = app.backend;
+  const { charges } = await startOrder(page, app.backend);
+  await goToPayment(page);
+  world.disturbances.failNext({ operation: 'CommitOrder', code: 'PAYMENTS_DECLINED_ERROR' });
+  await confirmStoreAndOrder(page);
+  await expect(page.getByRole('heading', { name: 'Payment declined' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'here.' })).toBeVisible();
+  await expectAccessible(page);
+  await closeDialog(page);
+
+  world.books.orders.failures.push({ status: 'VALIDATION_ERROR' });
+  await confirmButton(page).click();
+  await expect(page.getByText('can’t make this order for that time')).toBeVisible();
+  await closeDialog(page);
+  expect(charges()).toEqual([]);
+  await confirmButton(page).click();
+  await expectOrderPage(page, app.backend);
+  await expectEmptyCart(page);
+
+  await addCoffeeToCart(page);
+  await goToPayment(page);
+  world.disturbances.failNext({ operation: 'CommitOrder', code: 'COMMIT_ORDER_COOLING_PERIOD' });
+  await confirmStoreAndOrder(page);
+  await expect(page.getByTestId('error-dialog-dismiss-btn')).toHaveText('Recent orders');
+  await page.getByRole('button', { name: 'Place order', exact: true }).click();
+  await expectOrderPage(page, app.backend);
+  expect(charges()).toEqual([COFFEE_CENTS, COFFEE_CENTS]);
+});
+
+for (const isSaved of [false, true]) {
+  test(`pays with a typed card that is ${isSaved ? 'saved first' : 'used once'}`, async ({ page, app }) => {
+    const { guest, charges } = await startOrder(page, app.backend);
+    const commits = watchRequests(page, 'CommitOrder');
+    await goToPayment(page);
+    await page.getByRole('button', { name: 'Pay with a new card' }).click();
+    await placeOrderButton(page).click();
+    await expect(page.getByTestId('cardNumber')).toBeFocused();
+    await typeCard(page);
+    await page.getByRole('checkbox').setChecked(isSaved);
+    await expectAccessible(page);
+    await confirmStoreAndOrder(page);
+
+    await expectOrderPage(page, app.backend);
+    const token = expect.any(String);
+    const once = { fdNonce: token, fdAccessToken: token, ccBin: '510510', ccLast4: '5100' };
+    expect(commits).toMatchObject([{ input: isSaved ? { fdAccountId: guest.wallet.cards[2].id } : once }]);
+    expect(JSON.stringify(commits) + (await page.evaluate(() => JSON.stringify(localStorage)))).not.toContain('5105105105105100');
+    expect([guest.wallet.cards.length, ...charges()]).toEqual([isSaved ? 3 : 2, COFFEE_CENTS]);
+  });
+}
+
+test('keeps a cash order over a restart, and commits it at the check-in', async ({ page, app }) => {
+  const { charges } = await startOrder(page, app.backend);
+  await goToPayment(page);
+  await payWith(page, 'Cash');
+  await confirmStoreAndOrder(page);
+  const order = await expectOrderPage(page, app.backend);
+  await expect(page.getByTestId('im-here-button')).toHaveText('I’m here');
+  await expectAccessible(page);
+  expect(charges()).toEqual([]);
+
+  await page.reload();
+  await page.getByTestId('im-here-button').click();
+  await expectEmptyCart(page);
+  await expect(page.getByTestId('im-here-button')).toBeHidden();
+  expect([order.cart.payment?.cardType, ...charges()]).toEqual(['CASH', COFFEE_CENTS]);
+});
+
+test.describe('when an answer is lost', () => {
+  for (const operation of ['PrepaidsReload', 'CommitOrder']) {
+    test(`finds out that ${operation} went through, and goes on`, async ({ page, app }) => {
+      const { kelmCard, charges } = await startWithShortKelmCard(page, app.backend);
+      const line = await loseAnswer(page, operation);
+      await confirmStoreAndOrder(page);
+
+      await expectOrderPage(page, app.backend);
+      await expectEmptyCart(page);
+      await expect(page.getByTestId('error-dialog-confirm-btn')).toBeHidden();
+      expect([line.isLost, kelmCard.balance, ...charges()]).toEqual([true, 1100 - COFFEE_CENTS, COFFEE_CENTS]);
+    });
+  }
+
+  test('says that it can’t tell while the line is down, and then shows the order', async ({ page, app }) => {
+    const { charges } = await startOrder(page, app.backend);
+    await goToPayment(page);
+    const line = await loseAnswer(page, 'CommitOrder');
+    line.goesDown = true;
+    await confirmStoreAndOrder(page);
+    await expect(page.getByText('can’t tell yet whether your order went through')).toBeVisible();
+
+    line.isDown = false;
+    await expectOrderPage(page, app.backend);
+    await expectEmptyCart(page);
+    expect(charges()).toEqual([COFFEE_CENTS]);
+  });
+
+  test('shows the order, not the old cart, after a restart in that moment', async ({ page, app }) => {
+    const { charges } = await startOrder(page, app.backend);
+    await goToPayment(page);
+    const line = await loseAnswer(page, 'CommitOrder', 'hang');
+    await confirmStoreAndOrder(page);
+    await expect.poll(() => line.isLost).toBe(true);
+    app.backend.world.clock.advance(30 * 60_000);
+
+    await page.goto('/');
+    await expectOrderPage(page, app.backend);
+    await expectEmptyCart(page);
+    expect(charges()).toEqual([COFFEE_CENTS]);
+  });
+
+  test('doesn’t reload again after a restart between the reload and the commit', async ({ page, app }) => {
+    const { kelmCard, charges } = await startWithShortKelmCard(page, app.backend);
+    const line = await loseAnswer(page, 'PrepaidsReload', 'hang');
+    await confirmStoreAndOrder(page);
+    await expect.poll(() => line.isLost).toBe(true);
+
+    await page.goto('/menu');
+    await placeOrder(page, app.backend);
+    expect([kelmCard.balance, ...charges()]).toEqual([1100 - COFFEE_CENTS, COFFEE_CENTS]);
+  });
+});

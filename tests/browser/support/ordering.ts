@@ -1,0 +1,34 @@
+import { expect, type Page } from '@playwright/test';
+import type { Backend } from '../../../backend/start.ts';
+import { openCart } from './cart.ts';
+
+/** A screen beneath the top one may have such a button too. */
+export const placeOrderButton = (page: Page) => page.getByTestId('place-order').locator('visible=true').last();
+
+/** From the menu, with something in the cart, to the payment page. */
+export async function goToPayment(page: Page) {
+  await openCart(page);
+  await page.getByTestId('cart-continue').click();
+  await expect(page.getByTestId('checkout-totals')).toBeVisible();
+}
+
+/** The two taps of a pickup order: on the payment page, and on the store's confirmation. */
+export async function confirmStoreAndOrder(page: Page) {
+  await placeOrderButton(page).click();
+  await page.getByTestId('store-confirmation-modal').getByTestId('place-order').click();
+}
+
+/** Waits for an order's page, and gives that order as the servers keep it. */
+export async function expectOrderPage(page: Page, { world }: Backend) {
+  await expect(page).toHaveURL(/\/order-confirmation\/[\w-]+/, { timeout: 20_000 });
+  const order = world.orders.find(({ orxOrderId }) => page.url().includes(orxOrderId));
+  if (!order) throw new Error(`The servers know no order for ${page.url()}`);
+  return order;
+}
+
+/** From the menu, orders the cart for pickup with the guest's usual card, and ends on the order's page. */
+export async function placeOrder(page: Page, backend: Backend) {
+  await goToPayment(page);
+  await confirmStoreAndOrder(page);
+  return expectOrderPage(page, backend);
+}
