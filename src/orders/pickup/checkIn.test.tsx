@@ -14,7 +14,12 @@ let orxOrderId: string | undefined;
 function OrderPage() {
   const { success: successStatuses, failures: failureStatuses } = OrderSuccessFailureStatuses;
   const statuses = { successStatuses, failureStatuses };
-  const { serverOrder } = useOrderStatus({ orxOrderId, ...statuses, orderStatusPollInterval: 100, onSuccess });
+  const { serverOrder } = useOrderStatus({
+    orxOrderId,
+    ...statuses,
+    orderStatusPollInterval: 100,
+    onSuccess,
+  });
   return serverOrder && <ConfirmPickup serverOrder={serverOrder} />;
 }
 
@@ -58,7 +63,9 @@ it('commits with the kept card at the second try, and follows the order until th
   await userEvent.press(screen.getByTestId('im-here-button'));
   await waitFor(() => expect(app.order.isCartEmpty).toBe(true), SLOW);
   expect(app.payments.paymentDetails).toEqual({});
-  expect(onSuccess.mock.calls).toMatchObject([[{ status: 'INSERT_SUCCESSFUL', cart: { payment: { cardType: 'VISA' } } }]]);
+  expect(onSuccess.mock.calls).toMatchObject([
+    [{ status: 'INSERT_SUCCESSFUL', cart: { payment: { cardType: 'VISA' } } }],
+  ]);
   const reads = app.sent('GetOrder').length;
   await pause(500);
   expect(app.sent('GetOrder')).toHaveLength(reads);

@@ -12,13 +12,30 @@ function checkIn(paymentDetails: PaymentDetails, others: Partial<PickupPayment> 
 }
 
 it.each<[string, PaymentDetails, Partial<PickupPayment>, object]>([
-  ['cash', { accountIdentifier: 'CASH' }, { isAdyen: true }, { creditType: 'CASH', payment: { cashPayment: true } }],
-  ['a stored Adyen card', { accountIdentifier: 'a', creditType: 'VISA' }, { isAdyen: true }, { payment: { adyenInput: { accountIdentifier: 'a' } } }],
+  [
+    'cash',
+    { accountIdentifier: 'CASH' },
+    { isAdyen: true },
+    { creditType: 'CASH', payment: { cashPayment: true } },
+  ],
+  [
+    'a stored Adyen card',
+    { accountIdentifier: 'a', creditType: 'VISA' },
+    { isAdyen: true },
+    { payment: { adyenInput: { accountIdentifier: 'a' } } },
+  ],
   [
     'a new Adyen card',
     { encryptedCN: 'n', encryptedEM: 'm', encryptedEY: 'y', saveCard: true },
     { isAdyen: true },
-    { payment: { adyenInput: { savePaymentMethod: true, encryptedPayload: { encryptedCN: 'n', encryptedEM: 'm', encryptedEY: 'y', encryptedSC: '' } } } },
+    {
+      payment: {
+        adyenInput: {
+          savePaymentMethod: true,
+          encryptedPayload: { encryptedCN: 'n', encryptedEM: 'm', encryptedEY: 'y', encryptedSC: '' },
+        },
+      },
+    },
   ],
   [
     'a VR Payment card',
@@ -37,7 +54,13 @@ it.each<[string, PaymentDetails, Partial<PickupPayment>, object]>([
     'PayPal',
     { creditType: 'VISA', state: { ...vrState, paypal: true } },
     { isVrPayment: true },
-    { creditType: 'PAYPAL', payment: { fullName: 'Robin', vrPaymentInput: { merchantAccount: 'shop', pspReference: '', storePaymentMethod: false } } },
+    {
+      creditType: 'PAYPAL',
+      payment: {
+        fullName: 'Robin',
+        vrPaymentInput: { merchantAccount: 'shop', pspReference: '', storePaymentMethod: false },
+      },
+    },
   ],
   [
     'a stored card, after its bank’s check',
@@ -53,13 +76,17 @@ it.each<[string, PaymentDetails, Partial<PickupPayment>, object]>([
 ])('commits with %s, and clears the details', async (_, details, others, input) => {
   const { commit, clearPaymentDetails, end } = checkIn(details, others);
   await end;
-  expect(commit.mock.calls).toEqual([[{ order: { serviceMode: 'TAKEOUT' }, skipCoolingPeriod: false, ...input }]]);
+  expect(commit.mock.calls).toEqual([
+    [{ order: { serviceMode: 'TAKEOUT' }, skipCoolingPeriod: false, ...input }],
+  ]);
   expect(clearPaymentDetails).toHaveBeenCalledTimes(1);
 });
 
 it('refuses a VR Payment that has no state, or neither a card nor PayPal', () => {
   expect(() => checkIn({}, { isVrPayment: true })).toThrow('State missing from payment values');
-  expect(() => checkIn({ state: vrState }, { isVrPayment: true })).toThrow('VR payments missing card and paypal');
+  expect(() => checkIn({ state: vrState }, { isVrPayment: true })).toThrow(
+    'VR payments missing card and paypal',
+  );
 });
 
 it('keeps the details after a failed commit, and takes no failed clearing for one', async () => {
@@ -68,7 +95,10 @@ it('keeps the details after a failed commit, and takes no failed clearing for on
   expect(refused.onError).toHaveBeenCalledWith('declined');
   expect(refused.clearPaymentDetails).not.toHaveBeenCalled();
 
-  const paid = checkIn({ accountIdentifier: 'a' }, { clearPaymentDetails: jest.fn().mockRejectedValue('full') });
+  const paid = checkIn(
+    { accountIdentifier: 'a' },
+    { clearPaymentDetails: jest.fn().mockRejectedValue('full') },
+  );
   await paid.end;
   expect(paid.onError).not.toHaveBeenCalled();
 });

@@ -1,14 +1,24 @@
 import { testCardPaymentState } from '@/payments/model/cards/cardForm';
-import { applePayCardDetails, googlePayCardDetails, type PaymentMethod } from '@/payments/model/paymentMethod';
+import {
+  applePayCardDetails,
+  googlePayCardDetails,
+  type PaymentMethod,
+} from '@/payments/model/paymentMethod';
 import type { ServerOrder } from '../../model/serverOrder';
 import { buildCommitOrderPayload, mapCardType, type WalletData } from './commitPayload';
 import { type Checkout, placeOrder } from './placeOrder';
 import { calculateReloadAmount } from './reloadAmount';
 
 const kelmCard = { accountIdentifier: 'kelm', prepaid: { currentBalance: 100 } };
-const visa = { accountIdentifier: 'visa', fdAccountId: 'vault-visa', chaseProfileId: 'profile', credit: { cardType: 'VISA' } };
+const visa = {
+  accountIdentifier: 'visa',
+  fdAccountId: 'vault-visa',
+  chaseProfileId: 'profile',
+  credit: { cardType: 'VISA' },
+};
 const walletData = { PaymentMethodData: { paymentType: 'Visa' } } as WalletData;
-const pricedAt = (totalCents: number, orxOrderId = 'order') => ({ orxOrderId, cart: { totalCents } }) as ServerOrder;
+const pricedAt = (totalCents: number, orxOrderId = 'order') =>
+  ({ orxOrderId, cart: { totalCents } }) as ServerOrder;
 const bare = { order: {}, orxOrderId: 'order', storeEmail: 'store@example.com' };
 
 function checkoutWith(method: PaymentMethod | undefined, changes: Partial<Checkout> = {}) {
@@ -41,15 +51,26 @@ it.each([
   [1000, 1000, 500, 0],
   [300, 100, 2500, 2500],
   [300, 0, 2500, 500],
-])('reloads for a total of %i, a balance of %i and a usual %i: %i', (totalCents, currentPrepaidBalance, defaultReloadAmt, amount) => {
-  expect(calculateReloadAmount({ totalCents, currentPrepaidBalance, defaultReloadAmt })).toBe(amount);
-});
+])(
+  'reloads for a total of %i, a balance of %i and a usual %i: %i',
+  (totalCents, currentPrepaidBalance, defaultReloadAmt, amount) => {
+    expect(calculateReloadAmount({ totalCents, currentPrepaidBalance, defaultReloadAmt })).toBe(amount);
+  },
+);
 
 it.each<[string, PaymentMethod, object]>([
   ['a saved card', visa, { creditType: 'VISA', fdAccountId: 'visa', chaseProfileId: 'profile' }],
   ['the KelmCard', kelmCard, { fdAccountId: 'kelm' }],
-  ['Apple Pay', applePayCardDetails, { creditType: 'APPLE_PAY', fdAccountId: 'APPLE_PAY', applePayDetails: walletData }],
-  ['Google Pay', googlePayCardDetails, { creditType: 'GOOGLE_PAY', fdAccountId: 'GOOGLE_PAY', googlePayDetails: walletData }],
+  [
+    'Apple Pay',
+    applePayCardDetails,
+    { creditType: 'APPLE_PAY', fdAccountId: 'APPLE_PAY', applePayDetails: walletData },
+  ],
+  [
+    'Google Pay',
+    googlePayCardDetails,
+    { creditType: 'GOOGLE_PAY', fdAccountId: 'GOOGLE_PAY', googlePayDetails: walletData },
+  ],
 ])('commits the order that was priced last with %s', async (_, method, fields) => {
   const checkout = checkoutWith(method, { priceAgain: async () => pricedAt(400, 'again') });
   await placeOrder(checkout, jest.fn());
@@ -63,7 +84,15 @@ it('asks a wallet that pays for a reload for the reload’s amount', async () =>
   expect(enter.mock.calls.flat()).toEqual(['sheetOpen', 'reloading']);
   expect(checkout.openWalletSheet.mock.calls).toMatchObject([[{ transactionType: 'prepaid', total: 500 }]]);
   expect(checkout.reloadPrepaidCard.mock.calls).toEqual([
-    [{ countryCode: 'CA', fundValue: 500, prepaidBalance: 100, prepaidFdAccountId: 'kelm', googlePayDetails: walletData }],
+    [
+      {
+        countryCode: 'CA',
+        fundValue: 500,
+        prepaidBalance: 100,
+        prepaidFdAccountId: 'kelm',
+        googlePayDetails: walletData,
+      },
+    ],
   ]);
 });
 
@@ -75,10 +104,20 @@ it('doesn’t reload a card that has been reloaded since the screen was drawn', 
 });
 
 it.each<[string, PaymentMethod, Partial<Checkout>, string | undefined]>([
-  ['the store is out of reach', kelmCard, { isRestaurantAvailable: async () => false }, 'orderingUnavailable'],
+  [
+    'the store is out of reach',
+    kelmCard,
+    { isRestaurantAvailable: async () => false },
+    'orderingUnavailable',
+  ],
   ['the new price fails', kelmCard, { priceAgain: async () => undefined }, 'pricingFailed'],
   ['the new price is another', kelmCard, { priceAgain: async () => pricedAt(401) }, 'amountChanged'],
-  ['a larger reload is needed', kelmCard, { serverOrder: pricedAt(550), total: 550, readKelmCardBalance: async () => 0 }, 'amountChanged'],
+  [
+    'a larger reload is needed',
+    kelmCard,
+    { serverOrder: pricedAt(550), total: 550, readKelmCardBalance: async () => 0 },
+    'amountChanged',
+  ],
   ['the guest has left', kelmCard, { isStillWanted: () => false }, undefined],
   ['the sheet is closed', applePayCardDetails, { openWalletSheet: async () => undefined }, undefined],
   ['the card has no profile', { ...visa, chaseProfileId: null }, {}, undefined],

@@ -5,14 +5,23 @@ import { getFate, OrderFailedError, OrderUnknownError } from './orderFate';
 import { createOrderPlacement, type SendCommit, type SentOrder } from './orderPlacement';
 
 const lost = new Error('Network request failed');
-const coded = (code: string) => new CombinedGraphQLErrors({ errors: [{ message: code, extensions: { code } }] });
+const coded = (code: string) =>
+  new CombinedGraphQLErrors({ errors: [{ message: code, extensions: { code } }] });
 const orderIn = (status: string, serviceMode = 'TAKEOUT', deliveryStatus?: string) =>
   ({ status, cart: { serviceMode }, delivery: deliveryStatus && { status: deliveryStatus } }) as ServerOrder;
 
 function start(leftOver: SentOrder | null = null) {
-  const world = { status: 'PRICE_SUCCESSFUL' as OrderStatus, isOnline: true, isInForeground: true, sent: leftOver };
+  const world = {
+    status: 'PRICE_SUCCESSFUL' as OrderStatus,
+    isOnline: true,
+    isInForeground: true,
+    sent: leftOver,
+  };
   const services = {
-    sentOrder: { get: () => world.sent, set: (sent: SentOrder | null) => void Object.assign(world, { sent }) },
+    sentOrder: {
+      get: () => world.sent,
+      set: (sent: SentOrder | null) => void Object.assign(world, { sent }),
+    },
     readOrder: jest.fn(async () => (world.isOnline ? orderIn(world.status) : Promise.reject(lost))),
     showOrder: jest.fn(),
     onPlaced: jest.fn(),
@@ -67,7 +76,12 @@ it.each<[string, SendCommit, unknown]>([
 ])('takes %s at its word', async (_, send, kind) => {
   const { world, order, placement, readOrder, showOrder } = start();
   expect(await order(send)).toBeInstanceOf(kind);
-  expect([placement.getPhase(), world.sent, readOrder.mock.calls, showOrder.mock.calls]).toEqual(['failed', null, [], []]);
+  expect([placement.getPhase(), world.sent, readOrder.mock.calls, showOrder.mock.calls]).toEqual([
+    'failed',
+    null,
+    [],
+    [],
+  ]);
 });
 
 it.each<[string, () => Promise<never>]>([
