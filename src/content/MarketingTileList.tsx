@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { MarketingTileBasicFragment } from '@/api/content/generated/homePage';
 import { useIsDesktopBp } from '@/ui/breakpoints/breakpoints';
+import Styles from '@/ui/legacy-styles/styles';
 import Picture from '@/ui/picture/Picture';
 import { Box, Header, HStack, VStack } from '@/universal-components';
 import { TypographyBlock } from './TypographyBlock';

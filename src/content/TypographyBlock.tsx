@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import Styles from '@/ui/legacy-styles/styles';
 import { Header, Text } from '@/universal-components';
 import type { TextProps } from './block-content/serializerTypes';
 import SanityBlockRenderer, {

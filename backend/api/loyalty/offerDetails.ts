@@ -1,7 +1,7 @@
 import { blocks, picture, textOf } from '../../content/documents.ts';
 import { pluOf } from '../../content/loyalty/offers.ts';
 import type { ChallengeRow, CouponRow } from '../../content/loyalty/rows.ts';
-import { assetIdOf } from '../../content/pictures/catalogue.ts';
+import { assetIdOf, pathOfAsset } from '../../content/pictures/catalogue.ts';
 import { blocksOf, discountOf } from '../../content/seed/incentiveDocuments.ts';
 import { soldAs } from '../../content/seed/menuDocuments.ts';
 import { findItem } from '../../world/menuSeed.ts';
@@ -12,7 +12,7 @@ import { dayIn } from './heldOffers.ts';
 
 function imageOf({ contentAddress }: World, name: string) {
   const _id = assetIdOf(name);
-  return { ...picture(name), asset: { _id, url: `${contentAddress}/images/${_id}` } };
+  return { ...picture(name), asset: { _id, url: contentAddress + pathOfAsset(_id) } };
 }
 
 function common(world: World, row: CouponRow | ChallengeRow) {

@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import Styles from '@/ui/legacy-styles/styles';
 import { Box, HStack, Text } from '@/universal-components';
 
 type Count = number | string;

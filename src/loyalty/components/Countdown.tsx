@@ -4,6 +4,7 @@ import { now } from '@/core/time/clock';
 import { getCountdownValue } from '@/core/time/countdown';
 import { useInterval } from '@/core/utils/useInterval';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
+import Styles from '@/ui/legacy-styles/styles';
 import { Box, Center, HStack, Text } from '@/universal-components';
 
 interface CountdownProps {

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { outsidePath } from '@/core/navigation/destination';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
+import Styles from '@/ui/legacy-styles/styles';
 import LinkBase, { type LinkBaseProps } from '@/ui/links/LinkBase';
 import { addWithConfig } from '@/universal-components';
 import { useLoyaltyClaimPoints } from '../loyaltyUiContent';

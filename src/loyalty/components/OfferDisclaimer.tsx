@@ -2,6 +2,7 @@ import type { PortableTextMarkComponentProps } from '@portabletext/react';
 import SanityBlockRenderer, { type BlockStyleProps, type BlockStyles } from '@/content/SanityBlockRenderer';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { outsidePath } from '@/core/navigation/destination';
+import Styles from '@/ui/legacy-styles/styles';
 import LinkBase from '@/ui/links/LinkBase';
 import { Box, Text } from '@/universal-components';
 import type { LoyaltyOffer } from '../model/incentives';

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import type { RewardTierRecord } from '@/api/content/loyaltyProgramme';
+import Styles from '@/ui/legacy-styles/styles';
 import { Button, HStack, Skeleton, Text, VStack } from '@/universal-components';
 
 export const LinkButton = Button.withConfig(({ fontSize = 'md', _text }) => ({

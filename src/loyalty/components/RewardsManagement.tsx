@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { useAppDependencies } from '@/core/container/appContext';
 import { announceToast } from '@/core/events/toastChannel';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import Styles from '@/ui/legacy-styles/styles';
 import { addWithConfig, Box, Header, HStack, Skeleton, Switch, Text } from '@/universal-components';
 import { REDEEM_POINTS } from '../model/rewards/rewardTiers';
 import { useVqRewardsManagementContext } from '../rewards/rewardsManagementContext';

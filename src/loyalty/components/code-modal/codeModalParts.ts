@@ -1,3 +1,4 @@
+import Styles from '@/ui/legacy-styles/styles';
 import Picture from '@/ui/picture/Picture';
 import { Box, Text, VStack } from '@/universal-components';
 

@@ -4,6 +4,7 @@ import SanityBlockRenderer from '@/content/SanityBlockRenderer';
 import { outsidePath } from '@/core/navigation/destination';
 import { useAuthContext } from '@/identity/authContext';
 import ActionButton from '@/ui/buttons/ActionButton';
+import Styles from '@/ui/legacy-styles/styles';
 import Picture from '@/ui/picture/Picture';
 import { Box, Header, ScrollView, useBreakpointValue } from '@/universal-components';
 import type { useFeaturesLoyaltyNoReward } from '../../loyaltyUiContent';

@@ -36,11 +36,11 @@ export function ChallengeCard({ challenge }: { challenge: OfferModuleEntry }) {
           {data.type === 'frequency' ? (
             <NodeLine count={steps.length} current={activation.isActivated ? done + 1 : 0} aria-hidden />
           ) : (
-            <VStack space="2">
+            <HStack space="2" flexWrap="wrap">
               {steps.map(({ id, ...step }) => (
                 <Item key={id} {...step} />
               ))}
-            </VStack>
+            </HStack>
           )}
           <HStack space="2" alignItems="center" justifyContent="space-between">
             <Text variant="labelXs">

@@ -45,7 +45,7 @@ export function TimeLeft({ until }: { until: Date }) {
   const { countDown } = useCountDown();
   return (
     <HStack space="1" alignItems="center" flexShrink={1}>
-      <Icons.Time size="16px" color="secondary_1" />
+      <Icons.Time variant="small" color="secondary_1" />
       <Text variant="bodyXs" color="secondary_1" flexShrink={1}>
         {countDown(until)}
       </Text>

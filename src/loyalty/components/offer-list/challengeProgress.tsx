@@ -17,7 +17,7 @@ const Circle = ({ size, isComplete, ring, children }: CircleProps) => (
     overflow="hidden"
     {...(isComplete ? { bg: 'primary' } : { bg: 'surface_2', ...ring })}
   >
-    {isComplete ? <Icons.Check size="18px" color="surface_2" testID="step-complete" /> : children}
+    {isComplete ? <Icons.Check variant="small" color="surface_2" testID="step-complete" /> : children}
   </Box>
 );
 
@@ -63,7 +63,7 @@ export const NodeLine = ({ count, current, ...props }: NodeLineProps) => (
 
 /** A row of a challenge's checklist. */
 export const Item = ({ name, isComplete, iconURL }: Omit<OfferCheckpoint, 'id'>) => (
-  <HStack space="4" alignItems="center">
+  <HStack space="2" alignItems="center" flexGrow={1} flexBasis="128px">
     <Circle size={32} isComplete={isComplete} ring={{ borderWidth: 1, borderColor: 'secondary_4' }}>
       <Image source={{ uri: iconURL }} alt="" width="25px" height="25px" />
     </Circle>

@@ -50,9 +50,9 @@ export function OfferSheetFooter({ isActivated, setSheetOpen, handleActivateOffe
       </VStack>
     );
   }
-  const half = { size: 'regular', flex: 1, px: '2' } as const;
+  const half = { size: 'regular', flex: 1, px: '1' } as const;
   return (
-    <HStack space="4" justifyContent="center">
+    <HStack space="3" justifyContent="center">
       <Button
         {...half}
         variant="secondary"

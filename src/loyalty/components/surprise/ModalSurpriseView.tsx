@@ -2,6 +2,7 @@ import SanityBlockRenderer from '@/content/SanityBlockRenderer';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { ResponsiveCarousel } from '@/ui/carousel/ResponsiveCarousel';
 import { RadioIndicator } from '@/ui/controls/RadioIndicator';
+import Styles from '@/ui/legacy-styles/styles';
 import { CloseButton } from '@/ui/modal/CloseButton';
 import { Modal } from '@/ui/modal/Modal';
 import Picture from '@/ui/picture/Picture';

@@ -51,7 +51,7 @@ export const RewardsDetails = ({ content }: { content: LoyaltyContent }) => (
           alt={content.detailsHeroImage?.locale?.imageDescription ?? undefined}
           objectFitContain={false}
           width="100%"
-          height="150px"
+          height="190px"
         />
         <Box p="4">
           <Balance />

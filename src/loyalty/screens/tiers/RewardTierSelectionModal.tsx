@@ -57,9 +57,12 @@ export function RewardTierSelectionModal({ hasCloseButton = true }: { hasCloseBu
             <CloseButton inverted noBackground={false} onClick={goBack} />
           </Box>
         )}
-        <Box height="32px">
-          <BrandLogo {...theme} />
-        </Box>
+        <BrandLogo
+          variant={theme.variant}
+          color={theme.reversedColor ? 'white' : undefined}
+          width={140}
+          height={28}
+        />
         <Text variant="headingMd" color="alwaysWhite" textAlign="center" accessibilityRole="header">
           {formatMessage({ id: 'chooseMyRewardLevel' })}
         </Text>

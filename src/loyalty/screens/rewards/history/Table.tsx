@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
+import Styles from '@/ui/legacy-styles/styles';
 import { areWords } from '@/ui/links/childrenText';
 import { Box, HStack, Pressable, Text } from '@/universal-components';
 
@@ -50,12 +51,12 @@ export function Table({
       {...props}
     >
       {withKeys(head).map(({ row, key, isLast }) => (
-        <HStack key={key} role="row" p="3" {...(isLast && line)}>
+        <HStack key={key} role="row" px="2" py="3" {...(isLast && line)}>
           {cellsOf(row, 'columnheader')}
         </HStack>
       ))}
       {withKeys(body).map(({ row, key, isLast }) => {
-        const look = { role: 'row', flexDirection: 'row', p: '3', ...(!isLast && line) } as const;
+        const look = { role: 'row', flexDirection: 'row', px: '2', py: '3', ...(!isLast && line) } as const;
         return onPressRow ? (
           <Pressable key={key} {...look} onPress={() => onPressRow(row)}>
             {cellsOf(row, 'cell')}

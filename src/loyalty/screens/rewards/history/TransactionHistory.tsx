@@ -16,12 +16,12 @@ export function TransactionHistoryHeader() {
   );
 }
 
-const section = { iconType: IconType.ARROW, contentWrapper: Box.withConfig({ mx: '2' }) };
+const section = { iconType: IconType.ARROW, contentWrapper: Box.withConfig({ mx: '1' }) };
 
 export function TransactionHistory() {
   const { formatMessage } = useIntl();
   return (
-    <Accordion p="4">
+    <Accordion px="3" py="4">
       <AccordionItem {...section} title={formatMessage({ id: 'earnedPoints' })}>
         <EarnedPointsTable />
       </AccordionItem>

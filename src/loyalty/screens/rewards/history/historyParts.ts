@@ -1,3 +1,4 @@
+import Styles from '@/ui/legacy-styles/styles';
 import { Box, Text } from '@/universal-components';
 import { LoyaltyClaimPointsLink } from '../../../components/LoyaltyClaimPointsLink';
 

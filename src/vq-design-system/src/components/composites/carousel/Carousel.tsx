@@ -61,7 +61,7 @@ export function Carousel({
   const slides = Children.toArray(children)
     .filter((child) => isValidElement<PropsWithChildren>(child))
     .map((child) => (
-      <CarouselItem key={child.key} px={gap}>
+      <CarouselItem key={child.key} px={gap} flexGrow={1}>
         {child.props.children}
       </CarouselItem>
     ));

@@ -1,0 +1,217 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type ComponentType, useEffect } from 'react';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { CommitOrderDocument } from '@/api/main/generated/orders';
+import { CartProvider } from '@/cart/CartProvider';
+import { useCartContext } from '@/cart/cartContext';
+import { useLocale } from '@/core/locale/intlContext';
+import { routes } from '@/core/navigation/routes';
+import { InRestaurantRedemptionProvider } from '@/scan/InRestaurantRedemptionProvider';
+import { useInRestaurantRedemptionContext } from '@/scan/inRestaurantRedemptionContext';
+import { actions, selectors } from '@/state/store';
+import { RedemptionCodeModal } from './components/code-modal/RedemptionCodeModal';
+import { LoyaltyClaimPointsLink } from './components/LoyaltyClaimPointsLink';
+import { LoyaltyNoRewardPoints } from './components/no-points/LoyaltyNoRewardPoints';
+import { blockContentToPlainText } from './model/blockContent';
+import type { LoyaltyOffer } from './model/incentives';
+import { CustomizableContentProvider } from './providers/CustomizableContentProvider';
+import {
+  type AddIncentiveProps,
+  RedemptionMethod,
+  withAddIncentiveToCart,
+} from './redemption/withAddIncentiveToCart';
+import { VqRewardsManagementProvider } from './rewards/VqRewardsManagementProvider';
+import { KelmsRewards } from './screens/rewards/Rewards';
+import { useOfferFeedback } from './useOfferFeedback';
+
+const useHere = () => ({ counter: useInRestaurantRedemptionContext(), locale: useLocale() });
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let here: ReturnType<typeof useHere> & AddIncentiveProps;
+let cart: ReturnType<typeof useCartContext>;
+
+const RedeemingScreen = withAddIncentiveToCart(({ addIncentiveToCart }: AddIncentiveProps) => {
+  const contexts = useHere();
+  useEffect(() => {
+    here = { ...contexts, addIncentiveToCart };
+  });
+  return null;
+});
+
+function CartReader() {
+  const value = useCartContext();
+  useOfferFeedback();
+  useEffect(() => {
+    cart = value;
+  });
+  return null;
+}
+
+const CartScreen = () => (
+  <CartProvider>
+    <CartReader />
+  </CartProvider>
+);
+const Empty = () => null;
+
+async function startApp(Page: ComponentType = Empty) {
+  const app = await renderWithOrdering({
+    servers,
+    screens: {
+      [routes.cart]: CartScreen,
+      [routes.menu]: Empty,
+      [routes.redeem]: Empty,
+      redeeming: RedeemingScreen,
+      page: Page,
+    },
+    providers: [InRestaurantRedemptionProvider, CustomizableContentProvider, VqRewardsManagementProvider],
+  });
+  const read = () => app.globalStore.getState().loyalty;
+  await waitFor(() => expect(read().offers.cmsOffers).not.toHaveLength(0));
+  const offer = (engineId: string) =>
+    read().offers.cmsOffers.find(({ loyaltyEngineId }) => loyaltyEngineId === engineId) as LoyaltyOffer;
+  return Object.assign(app, {
+    read,
+    offer,
+    appliedIds: () => read().offers.appliedOffers.map(({ id }) => id),
+    async add(incentive: LoyaltyOffer, method: 0 | 1 = RedemptionMethod.MOBILE, onAdded?: () => void) {
+      await app.open('redeeming');
+      await act(async () => here.addIncentiveToCart({ incentive, method, onAdded }));
+    },
+  });
+}
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const waitForPrice = () => waitFor(() => expect(cart.priceOrderSuccess).toBe(true));
+
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+});
+afterAll(() => servers.stop());
+beforeEach(() => resetOrdering(servers));
+
+it('has its offers and rewards back after a restart, and evaluates them anew', async () => {
+  const before = await startApp();
+  const { cartId } = await before.addToCart('item-maple-dip');
+  await before.add(before.offer('engine-big-order'));
+  await waitFor(() => expect(before.read().rewards.availableLoyaltyRewardsMap).not.toEqual({}));
+  const [rewardBenefitId] = Object.keys(before.read().rewards.availableLoyaltyRewardsMap);
+  await act(async () =>
+    before.globalStore.dispatch(actions.loyalty.applyReward({ cartId, rewardBenefitId })),
+  );
+  const { appliedLoyaltyRewards } = before.read().rewards;
+  expect(appliedLoyaltyRewards).toHaveProperty([cartId]);
+  await before.unmount();
+
+  const app = await startApp();
+  expect(app.appliedIds()).toEqual(['engine-big-order']);
+  expect(app.read().offers.selectedOffer?.loyaltyEngineId).toBe('engine-big-order');
+  expect(app.read().rewards.appliedLoyaltyRewards).toEqual(appliedLoyaltyRewards);
+  expect(app.read().offers.offerFeedbackMap).toEqual({});
+  await app.open(routes.cart);
+  await waitFor(() =>
+    expect(app.read().offers.offerFeedbackMap).toMatchObject({
+      'engine-big-order': [{ code: 'below-minimum-spend' }],
+    }),
+  );
+});
+
+it('knows the guest’s own offer, its texts filled, and what the offers give', async () => {
+  const app = await startApp();
+  await waitFor(() => expect(app.read().offers.personalizedOffers).toHaveLength(1));
+  expect(blockContentToPlainText(app.read().offers.personalizedOffers[0].name?.localeRaw)).toMatch(
+    /\$\d\.\d\d/,
+  );
+  await waitFor(() =>
+    expect(selectors.loyalty.selectIncentivesIds(app.globalStore.getState())).not.toHaveLength(0),
+  );
+});
+
+it('prices a selected offer with the cart, and uses it up with the order', async () => {
+  const app = await startApp();
+  const findLatte = () => app.offers.offers.find(({ _id }) => _id === 'offer-latte');
+  await waitFor(() => expect(findLatte()).toBeDefined());
+  await act(async () => {
+    app.offers.selectOfferById('offer-latte');
+    app.offers.onSelectMobileRedemption();
+  });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await waitForPrice();
+  expect(cart.serverOrder.cart?.subTotalCents).toBe(299 + 179);
+  await waitFor(() => expect(app.sent('evaluateUserOffers')).not.toHaveLength(0));
+  expect(app.offers.offerValidationErrors).toEqual([]);
+
+  const input = {
+    orxOrderId: cart.serverOrder.orxOrderId ?? '',
+    fdAccountId: 'robin-visa',
+    skipCoolingPeriod: true,
+  };
+  await act(async () => {
+    const { data } = await app.client.mutate({ mutation: CommitOrderDocument, variables: { input } });
+    await app.order.onCommitSuccess(data?.commitOrder as never);
+  });
+  await waitFor(() => expect(findLatte()?.isRedeemable).toBeFalsy());
+  expect(app.offers).toMatchObject({ selectedOffer: null, redemptionMethod: null });
+});
+
+it('asks before one offer replaces another, and reports only an offer that landed', async () => {
+  const app = await startApp();
+  const alone = (id: string) => ({ ...app.offer(id), isStackable: false });
+  const onAdded = jest.fn();
+  await app.add(alone('engine-big-order'));
+  await app.add(alone('engine-phone-wallet'), RedemptionMethod.MOBILE, onAdded);
+  await press('Cancel');
+  expect(app.appliedIds()).toEqual(['engine-big-order']);
+  expect(onAdded).not.toHaveBeenCalled();
+
+  await app.add(alone('engine-phone-wallet'), RedemptionMethod.MOBILE, onAdded);
+  await press('Use this offer instead');
+  expect(app.appliedIds()).toEqual(['engine-phone-wallet']);
+  expect(onAdded).toHaveBeenCalledTimes(1);
+});
+
+it('empties the list that the guest leaves when they change their way of redeeming', async () => {
+  const app = await startApp();
+  await app.addToCart('item-maple-dip');
+  await app.add(app.offer('engine-big-order'), RedemptionMethod.IN_RESTAURANT);
+  await fireEvent.press(await screen.findByTestId('dialog-confirm-btn'));
+  expect(app.order.cartEntries).toEqual([]);
+
+  await app.add(app.offer('engine-phone-wallet'));
+  await fireEvent.press(await screen.findByTestId('dialog-cancel-btn'));
+  expect(here.counter.inRestaurantRedemptionCart).toHaveLength(1);
+  expect(app.appliedIds()).toEqual([]);
+
+  await app.add(app.offer('engine-phone-wallet'));
+  await fireEvent.press(await screen.findByTestId('dialog-confirm-btn'));
+  await app.open('redeeming');
+  expect(here.counter.inRestaurantRedemptionCart).toEqual([]);
+  expect(app.appliedIds()).toEqual(['engine-phone-wallet']);
+});
+
+it('changes the language of the open rewards screen without blanking it', async () => {
+  const app = await startApp(KelmsRewards);
+  await app.open('redeeming');
+  await app.open('page');
+  await fireEvent.press(await screen.findByRole('tab', { name: 'History' }));
+  await servers.control('delay', { operation: 'GetAllLoyaltyContent', ms: 300 });
+  await act(async () => here.locale.setCurrentLocale('fr', 'CA'));
+  expect(screen.getByRole('tab', { name: 'History' })).toBeSelected();
+  expect(await screen.findByRole('tab', { name: 'Historique' })).toBeSelected();
+});
+
+it('draws the editors’ pages and an offer’s code', async () => {
+  const app = await startApp(() => (
+    <>
+      <LoyaltyNoRewardPoints />
+      <LoyaltyClaimPointsLink />
+      <RedemptionCodeModal offer={{ _id: 'latte', shortCode: '4021' }} onDismiss={jest.fn()} />
+    </>
+  ));
+  await app.open('page');
+  const hidden = { includeHiddenElements: true };
+  expect(await screen.findAllByTestId('marketing-tile-element', hidden)).not.toHaveLength(0);
+  expect(await screen.findByRole('link', { name: /points/i, ...hidden })).toBeTruthy();
+  expect(screen.getByText('4021')).toBeTruthy();
+});

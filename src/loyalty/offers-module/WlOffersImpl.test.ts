@@ -1,0 +1,80 @@
+import type { LightClient } from '@/api/lightClient';
+import { blockContentToPlainText, createTextBlock } from '../model/blockContent';
+import { UIPattern } from '../model/offers/evaluatedOffer';
+import { WlOffersImpl } from './WlOffersImpl';
+
+const text = (words: string) => ({ en: createTextBlock([{ text: words }]) });
+
+const offer = (tokenId: string, details: object = {}, more: object = {}) => ({
+  tokenId,
+  offerDetails: JSON.stringify({
+    _id: tokenId,
+    uiPattern: UIPattern.STANDARD,
+    name: text('A latte'),
+    description: text(''),
+    moreInfo: text('Only {{size}}.'),
+    howToRedeem: text(''),
+    localizedImage: { en: { app: { asset: { url: 'latte.png' } } } },
+    ruleSet: [{ _type: 'between-dates', endDate: '2999-01-01' }],
+    ...details,
+  }),
+  ...more,
+});
+
+function start() {
+  const send = jest.fn();
+  const clients = {
+    gateway: { send } as LightClient,
+    content: { send: async () => ({ data: { allProductCategories: [] } }) } as LightClient,
+  };
+  const settings = { getToken: async () => '', region: 'CA', currencyFormatter: String, logger: jest.fn() };
+  const module = new WlOffersImpl({ ...settings, language: 'en' }, clients);
+  const receive = (...offersFeedback: object[]) => {
+    send.mockResolvedValueOnce({ data: { evaluateAllUserOffers: { offersFeedback } } });
+    return module.updateOffers();
+  };
+  return { module, send, receive };
+}
+
+it('leaves out only the offers that can’t be shown', async () => {
+  const { module, receive } = start();
+  await receive(
+    offer('broken', {}, { offerDetails: '{' }),
+    offer('over', { ruleSet: [{ _type: 'between-dates', endDate: '2020-01-01' }] }),
+    offer('no-picture', { localizedImage: {} }),
+    offer('good'),
+  );
+  expect(module.getOffers().map(({ data }) => data.tokenId)).toEqual(['good']);
+});
+
+it('keeps the terms valid JSON whatever a variable holds', async () => {
+  const { module, receive } = start();
+  await receive(offer('a', {}, { offerVariables: [{ key: 'size', type: 'STRING', value: '12" cups' }] }));
+  expect(blockContentToPlainText(JSON.parse(module.getOffers()[0].ui.terms))).toBe('Only 12" cups.');
+});
+
+it('takes challenges of up to nine steps', async () => {
+  const { module, receive } = start();
+  const challenge = (length: number) => {
+    const evaluationFeedback = Array.from({ length }, (_, step) => ({
+      code: `${step}`,
+      condition: step === 0,
+    }));
+    return offer(
+      `of-${length}`,
+      { uiPattern: UIPattern.STEPPER },
+      { redemptionEligibility: { evaluationFeedback } },
+    );
+  };
+  await receive(challenge(9), challenge(10));
+  expect(module.getChallenges()).toMatchObject([{ data: { tokenId: 'of-9', type: 'frequency' } }]);
+});
+
+it('keeps its lists when a refresh fails', async () => {
+  const { module, send, receive } = start();
+  await receive(offer('a'));
+  const error = new Error('offline');
+  send.mockResolvedValueOnce({ error });
+  expect(await module.updateOffers()).toBe(error);
+  expect(module.getOffers()).toHaveLength(1);
+});

@@ -1,0 +1,205 @@
+import type { Page } from '@playwright/test';
+import { giveSurprise } from '../../backend/api/loyalty/collectPoints.ts';
+import { startWithStore } from './support/chosenStore.ts';
+import { addCoffeeToCart } from './support/coffee.ts';
+import { signIn } from './support/signIn.ts';
+import { expect, expectAccessible, test } from './support/test.ts';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const text = (page: Page, words: string | RegExp) => page.getByText(words).locator('visible=true');
+const menu = (page: Page) => page.getByRole('heading', { name: 'Bagels & bakery' });
+const total = (page: Page) => page.getByTestId('grand-total');
+const reviewOrder = (page: Page) =>
+  page.getByTestId('menu-review-order-button').locator('visible=true').click();
+
+test.beforeEach(({ page }) => startWithStore(page));
+test.afterEach(({ app }) => app.backend.world.reset());
+
+test.describe('offers', () => {
+  test('shows placeholders, then challenges over two columns; an activated offer lowers the price', async ({
+    page,
+    app,
+  }) => {
+    await signIn(page, app.backend);
+    app.backend.world.disturbances.delay({ operation: 'GetUserOffers', ms: 1000 });
+    await button(page, 'Offers').click();
+    await expect(page.getByTestId('offers-loading').getByTestId(/offer-card/)).toHaveCount(4);
+
+    await expect(button(page, /Become a regular/)).toContainText('2 of 5 done');
+    await expect(button(page, /Tour the menu/)).toContainText('0 of 3 done');
+    const [first, second, third] = await Promise.all(
+      [0, 1, 2].map((place) => page.getByTestId(`offer-card-${place}`).boundingBox()),
+    );
+    expect([second?.y, second?.width, third?.x]).toEqual([first?.y, first?.width, first?.x]);
+    await expect(page.getByTestId('offer-card-0').locator('img')).not.toHaveJSProperty('naturalWidth', 0);
+    await expectAccessible(page);
+
+    await button(page, /Medium latte for \$2\.99/).click();
+    await button(page, 'Offer terms').click();
+    await expectAccessible(page);
+    await button(page, 'Activate').click();
+    await button(page, 'Mobile order').click();
+    await expect(menu(page)).toBeVisible();
+
+    await page.goto('/menu/item-latte-medium');
+    await page.getByTestId('product-main-button').click();
+    await reviewOrder(page);
+    // $2.99 and tax.
+    await expect(total(page)).toContainText('$3.38');
+  });
+
+  test('stays on “Activate” when that fails, and leads to the scan tab once it works', async ({
+    page,
+    app,
+  }) => {
+    await signIn(page, app.backend);
+    await page.goto('/offers');
+    const activatedCards = page.getByTestId(/offer-card/).getByText('Activated');
+    await button(page, /Any doughnut for 99¢/).click();
+    app.backend.world.disturbances.failNext({
+      operation: 'ActivateLoyaltyOffer',
+      code: 'INTERNAL_SERVER_ERROR',
+    });
+    await button(page, 'Activate').click();
+    await expect(text(page, 'We couldn’t activate this offer')).toBeVisible();
+    await expect(activatedCards).toHaveCount(0);
+
+    await button(page, 'Activate').click();
+    await expect(activatedCards).toHaveCount(1);
+    await button(page, 'Scan now').click();
+    await expect(page.getByRole('tab', { name: 'Scan' })).toHaveAttribute('aria-selected', 'true');
+  });
+
+  test('invites a visitor to join, and asks them to before the rewards', async ({ page }) => {
+    await page.goto('/offers');
+    await expect(page.getByRole('heading', { name: 'Offers are for members' })).toBeVisible();
+    await expectAccessible(page);
+    await page.goto('/kelms-rewards/main');
+    await expect(page.getByRole('textbox', { name: /Email/ }).first()).toBeVisible();
+  });
+});
+
+test.describe('rewards', () => {
+  test('opens on the history: points by month, and those that expire', async ({ page, app }) => {
+    await signIn(page, app.backend);
+    await page.goto('/kelms-rewards/main?tab=history');
+    await expect(page.getByRole('tab', { name: 'History' })).toHaveAttribute('aria-selected', 'true');
+
+    app.backend.world.disturbances.failNext({
+      operation: 'GetLoyaltyCardTransactions',
+      code: 'BAD_USER_INPUT',
+    });
+    await button(page, 'Earned points').click();
+    await button(page, 'Try again').click();
+    await expect(
+      page.getByRole('row', { name: /\+150 Bonus!.*\+100 pts.*challenge completed.*\$11\.30/ }),
+    ).toBeVisible();
+    await expect(page.getByRole('row', { name: /\+45 pts.*-400 pts.*\$5\.15/ })).toBeVisible();
+    await expect(page.getByRole('table').last()).toContainText('Guest care visit!');
+    await expect(page.getByRole('table').first()).not.toContainText('Guest care visit!');
+    await expectAccessible(page);
+
+    await button(page, 'Earned points').click();
+    await button(page, 'Expiring points').click();
+    await expect(page.getByRole('row', { name: /20\d\d \d+ pts/ }).first()).toBeVisible();
+    await expectAccessible(page);
+  });
+
+  test('switches between banking and redeeming, and changes the level', async ({ page, app }) => {
+    const { details } = await signIn(page, app.backend);
+    const failNextChange = () =>
+      app.backend.world.disturbances.failNext({
+        operation: 'SetLoyaltyRewardsTier',
+        code: 'INTERNAL_SERVER_ERROR',
+      });
+    const redeem = page.getByRole('switch', { name: 'Redeem my points' });
+    await button(page, 'Rewards').click();
+    await expect(page.getByTestId('points-balance')).toContainText('banking your points');
+    await expectAccessible(page);
+    await page.getByRole('tab', { name: 'Redeem' }).click();
+
+    await redeem.click();
+    await expect(page.getByTestId('reward-tier-points')).toHaveText('300 points');
+    await expectAccessible(page);
+    await button(page, 'Change reward level').click();
+    await expect(page.getByRole('radio', { name: /300 points/ })).toBeChecked();
+    await expectAccessible(page);
+
+    failNextChange();
+    await page.getByRole('radio', { name: /400 points/ }).click();
+    await button(page, 'Choose this level').click();
+    await expect(text(page, 'We couldn’t change your reward level')).toBeVisible();
+    await page.getByTestId('error-dialog-confirm-btn').click();
+    await page.getByRole('radio', { name: /400 points/ }).click();
+    await button(page, 'Choose this level').click();
+    await expect(page.getByTestId('reward-tier-points')).toHaveText('400 points');
+    expect(details.loyaltyTier).toBe('tier-coffee');
+
+    failNextChange();
+    await redeem.click();
+    await expect(text(page, 'We couldn’t change your reward level')).toBeVisible();
+    await expect(redeem).toBeChecked();
+    await redeem.click();
+    await expect(page.getByTestId('banking-points')).toBeVisible();
+    expect(details.loyaltyTier).toBe('tier-bank');
+  });
+
+  test('shows the server’s level in the cart, where it pays for the coffee until the guest banks', async ({
+    page,
+    app,
+  }) => {
+    await page.setViewportSize({ width: 900, height: 900 });
+    const robin = await signIn(page, app.backend);
+    robin.details.loyaltyTier = 'tier-coffee';
+    await addCoffeeToCart(page);
+    await reviewOrder(page);
+    await expect(page.getByTestId('reward-tier-title')).toHaveText('Coffee and tea');
+    await expect(total(page)).toContainText('$0.00');
+    await page.getByRole('switch', { name: 'Redeem my points' }).click();
+    await expect(total(page)).toContainText('$2.47');
+  });
+
+  test('speaks French', async ({ page, app }) => {
+    await signIn(page, app.backend);
+    await page.evaluate(() => localStorage.setItem('ORX::LANGUAGE', '"fr"'));
+    await page.goto('/kelms-rewards/main');
+    await expect(page.getByRole('tab', { name: 'Historique' })).toBeVisible();
+    await page.goto('/offers');
+    await expect(button(page, /2,99\s\$/)).toBeVisible();
+    await expectAccessible(page);
+  });
+});
+
+test.describe('a surprise over the cart', () => {
+  test.beforeEach(async ({ page, app }) => {
+    giveSurprise(await signIn(page, app.backend));
+    await addCoffeeToCart(page);
+    await reviewOrder(page);
+    await expect(page.getByTestId('surprise-modal')).toBeVisible();
+  });
+
+  test('is accepted: a toast, the menu, and a dollar off', async ({ page }) => {
+    await expect(page.getByRole('radio', { name: '$1 off this order' })).toBeChecked();
+    await expectAccessible(page);
+    await page.getByTestId('add-free-surprise').click();
+    await expect(text(page, 'Offer added to your order')).toBeVisible();
+    await expect(menu(page)).toBeVisible();
+    await reviewOrder(page);
+    await expect(total(page)).toContainText('$1.34');
+    await expect(page.getByTestId('surprise-modal')).toBeHidden();
+  });
+
+  test('is an item: its page opens, and it is free in the cart', async ({ page }) => {
+    await page.getByRole('radio', { name: 'A free cookie' }).click();
+    await page.getByTestId('add-free-surprise').click();
+    await page.getByTestId('product-main-button').click();
+    await expect(text(page, /cookie/i).first()).toBeVisible();
+    await expect(total(page)).toContainText('$2.47');
+  });
+
+  test('is declined, and the cart stays', async ({ page }) => {
+    await page.getByTestId('reject-surprise').click();
+    await expect(page.getByTestId('surprise-modal')).toBeHidden();
+    await expect(total(page)).toContainText('$2.47');
+  });
+});
