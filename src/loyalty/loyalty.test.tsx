@@ -3,8 +3,10 @@ import { type ComponentType, useEffect } from 'react';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { CommitOrderDocument } from '@/api/main/generated/orders';
+import { NetworkProvider } from '@/api/NetworkProvider';
 import { CartProvider } from '@/cart/CartProvider';
 import { useCartContext } from '@/cart/cartContext';
+import { IntlProvider } from '@/core/locale/IntlProvider';
 import { useLocale } from '@/core/locale/intlContext';
 import { routes } from '@/core/navigation/routes';
 import { InRestaurantRedemptionProvider } from '@/scan/InRestaurantRedemptionProvider';
@@ -14,6 +16,7 @@ import { RedemptionCodeModal } from './components/code-modal/RedemptionCodeModal
 import { LoyaltyClaimPointsLink } from './components/LoyaltyClaimPointsLink';
 import { LoyaltyNoRewardPoints } from './components/no-points/LoyaltyNoRewardPoints';
 import { blockContentToPlainText } from './model/blockContent';
+import type { EngineReward } from './model/engineRecords';
 import type { LoyaltyOffer } from './model/incentives';
 import { CustomizableContentProvider } from './providers/CustomizableContentProvider';
 import {
@@ -54,7 +57,7 @@ const CartScreen = () => (
 );
 const Empty = () => null;
 
-async function startApp(Page: ComponentType = Empty) {
+async function startApp(Page: ComponentType = Empty, outer: ComponentType[] = []) {
   const app = await renderWithOrdering({
     servers,
     screens: {
@@ -64,7 +67,12 @@ async function startApp(Page: ComponentType = Empty) {
       redeeming: RedeemingScreen,
       page: Page,
     },
-    providers: [InRestaurantRedemptionProvider, CustomizableContentProvider, VqRewardsManagementProvider],
+    providers: [
+      ...outer,
+      InRestaurantRedemptionProvider,
+      CustomizableContentProvider,
+      VqRewardsManagementProvider,
+    ],
   });
   const read = () => app.globalStore.getState().loyalty;
   await waitFor(() => expect(read().offers.cmsOffers).not.toHaveLength(0));
@@ -94,11 +102,14 @@ it('has its offers and rewards back after a restart, and evaluates them anew', a
   const before = await startApp();
   const { cartId } = await before.addToCart('item-maple-dip');
   await before.add(before.offer('engine-big-order'));
-  await waitFor(() => expect(before.read().rewards.availableLoyaltyRewardsMap).not.toEqual({}));
-  const [rewardBenefitId] = Object.keys(before.read().rewards.availableLoyaltyRewardsMap);
-  await act(async () =>
-    before.globalStore.dispatch(actions.loyalty.applyReward({ cartId, rewardBenefitId })),
-  );
+  const reward = { id: 'engine-tier-doughnut', rewardBenefitId: 'maple-dip', pointCost: 300 } as EngineReward;
+  await act(async () => {
+    before.globalStore.dispatch(actions.loyalty.createAvailableLoyaltyRewardsMap([reward]));
+    const { loyaltyUser } = before.read().user;
+    before.globalStore.dispatch(
+      actions.loyalty.applyReward({ cartId, rewardBenefitId: 'maple-dip', loyaltyUser }),
+    );
+  });
   const { appliedLoyaltyRewards } = before.read().rewards;
   expect(appliedLoyaltyRewards).toHaveProperty([cartId]);
   await before.unmount();
@@ -139,7 +150,7 @@ it('prices a selected offer with the cart, and uses it up with the order', async
   await app.open(routes.cart);
   await waitForPrice();
   expect(cart.serverOrder.cart?.subTotalCents).toBe(299 + 179);
-  await waitFor(() => expect(app.sent('evaluateUserOffers')).not.toHaveLength(0));
+  await waitFor(() => expect(app.sent('EvaluateUserOffers')).not.toHaveLength(0));
   expect(app.offers.offerValidationErrors).toEqual([]);
 
   const input = {
@@ -191,7 +202,7 @@ it('empties the list that the guest leaves when they change their way of redeemi
 });
 
 it('changes the language of the open rewards screen without blanking it', async () => {
-  const app = await startApp(KelmsRewards);
+  const app = await startApp(KelmsRewards, [IntlProvider, NetworkProvider]);
   await app.open('redeeming');
   await app.open('page');
   await fireEvent.press(await screen.findByRole('tab', { name: 'History' }));

@@ -103,6 +103,7 @@ export function useOrderPricing(order: OrderToPrice) {
     rewardTier: user?.details.loyaltyTier,
     appliedOffers,
     appliedRewards,
+    rewardTier: user?.details.loyaltyTier,
   });
   const getFingerprint = useStableCallback(() => fingerprint);
 

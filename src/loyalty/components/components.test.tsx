@@ -8,7 +8,7 @@ import { NodeLine } from './offer-list/challengeProgress';
 import { OfferSheetBody } from './offer-sheet/OfferSheetBody';
 import { RoundUpToggle } from './RoundUpToggle';
 
-const draw = (element: ReactElement) => renderInNavigator(<UclWrapper>{element}</UclWrapper>);
+const draw = (element: ReactElement) => renderInNavigator(<UclWrapper>{element}</UclWrapper>, []);
 const hidden = { includeHiddenElements: true };
 
 afterEach(() => jest.useRealTimers());

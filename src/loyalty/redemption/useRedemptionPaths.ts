@@ -98,7 +98,7 @@ export function useMobileRedemption() {
         search: path.replace(/^[^?]*/, ''),
       });
     }
-    const query = { isFromSurprise: String(pathname === routes.cart) };
+    const query = { isFromSurprise: pathname.startsWith(routes.cart) };
     linkTo(outsidePath(appendObjectToQueryString(path, query)), { popCurrent: true });
     showCooldown(incentive);
     return 'added';

@@ -6,6 +6,7 @@ import { useOrderContext } from '@/cart/orderContext';
 import { announceToast } from '@/core/events/toastChannel';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
+import { isSurpriseOffer } from '@/loyalty/model/incentives';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useMenuContext } from '@/menu/menuContext';
 import { vibrateHeavily } from '@/platform/device/vibration';
@@ -36,11 +37,17 @@ function useIncentives() {
         }
       : line;
 
-  const applyIncentives = ({ cartId }: CartEntry) => {
-    const offer = isOffer ? selectors.loyalty.selectSelectedOffer(store.getState()) : null;
-    if (offer) {
+  const applyIncentives = ({ _id, cartId }: CartEntry) => {
+    const offer = selectors.loyalty.selectSelectedOffer(store.getState());
+    const isApplied = selectors.loyalty
+      .selectAppliedOffers(store.getState())
+      .some(({ cmsId }) => cmsId === offer?._id);
+    // An offer may also give an item of the ordinary menu, once.
+    const givesLine = !isApplied && offer?.incentives?.some((benefit) => benefit._id === _id);
+    if (offer && (isOffer || givesLine)) {
       const { loyaltyEngineId: id, _id: cmsId, isStackable } = offer;
-      store.dispatch(actions.loyalty.applyOffer({ id, cmsId, isStackable, cartId }));
+      const surprise = isSurpriseOffer(offer) && { isSurprise: true };
+      store.dispatch(actions.loyalty.applyOffer({ id, cmsId, isStackable, cartId, ...surprise }));
     }
     if (rewardBenefitId) {
       const loyaltyUser = selectors.loyalty.selectUser(store.getState());

@@ -38,6 +38,8 @@ export interface CartToPrice {
   rewardTier?: string | null;
   appliedOffers: readonly AppliedOffer[];
   appliedRewards: readonly AppliedReward[] | null;
+  /** The server takes the tier's reward off by itself. */
+  rewardTier?: string | null;
 }
 
 const describeLine = (line: CartEntry): unknown[] => [
@@ -63,4 +65,5 @@ export const getCartFingerprint = (cart: CartToPrice) =>
     cart.rewardTier,
     cart.appliedOffers,
     cart.appliedRewards,
+    cart.rewardTier,
   ]);

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { EmptyCup } from '@/ui/empty-state/EmptyCup';
+import { DonutWithBiteSvg } from '@/store-locator/components/store-list/illustrations';
 import { Box, HStack, Icons, Text, VStack } from '@/vq-design-system/src';
 
 export function OffersEmptyState({ fullPage = false }: { fullPage?: boolean }) {
@@ -7,9 +7,7 @@ export function OffersEmptyState({ fullPage = false }: { fullPage?: boolean }) {
   if (fullPage) {
     return (
       <VStack testID="vq-empty-offers" space="4" p="4" alignItems="center">
-        <Box testID="empty-offers-icon">
-          <EmptyCup />
-        </Box>
+        <DonutWithBiteSvg testID="empty-offers-icon" height={100} />
         <Text testID="empty-offers-heading" variant="headingMd" textAlign="center" accessibilityRole="header">
           {formatMessage({ id: 'pleaseTryAgainLater' })}
         </Text>

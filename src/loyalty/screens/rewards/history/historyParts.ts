@@ -11,7 +11,7 @@ export const CenterHeader = Text.withConfig({ ...heavy, textAlign: 'center' });
 export const RightHeader = Text.withConfig({ ...heavy, textAlign: 'right' });
 export const TableWrap = Box.withConfig({ width: 'full', mb: '10px', bg: Styles.color.white, rounded: 'lg' });
 
-export const DateText = Text.withConfig({ fontSize: 'sm' });
+export const DateText = Text.withConfig({ fontSize: 'sm', minWidth: '84px' });
 export const TimeText = Text.withConfig({ fontSize: 'xs' });
 export const PointsLine = Text.withConfig({ ...heavy, textAlign: 'center', color: 'token.text-active' });
 export const DescriptionLine = PointsLine.withConfig({ fontWeight: 'normal', fontSize: 'xs' });
