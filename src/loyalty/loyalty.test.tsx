@@ -6,6 +6,7 @@ import { CommitOrderDocument } from '@/api/main/generated/orders';
 import { NetworkProvider } from '@/api/NetworkProvider';
 import { CartProvider } from '@/cart/CartProvider';
 import { useCartContext } from '@/cart/cartContext';
+import type { ServerOrder } from '@/cart/model/serverOrder';
 import { IntlProvider } from '@/core/locale/IntlProvider';
 import { useLocale } from '@/core/locale/intlContext';
 import { routes } from '@/core/navigation/routes';
@@ -158,11 +159,10 @@ it('prices a selected offer with the cart, and uses it up with the order', async
     fdAccountId: 'robin-visa',
     skipCoolingPeriod: true,
   };
-  await act(async () => {
-    const { data } = await app.client.mutate({ mutation: CommitOrderDocument, variables: { input } });
-    await app.order.onCommitSuccess(data?.commitOrder as never);
-  });
-  await waitFor(() => expect(findLatte()?.isRedeemable).toBeFalsy());
+  await act(() => app.client.mutate({ mutation: CommitOrderDocument, variables: { input } }));
+  const order = (await act(() => app.order.query(input.orxOrderId))) as ServerOrder;
+  await act(() => app.order.onCommitSuccess(order));
+  await waitFor(() => expect(findLatte()).toBeUndefined());
   expect(app.offers).toMatchObject({ selectedOffer: null, redemptionMethod: null });
 });
 
@@ -202,6 +202,8 @@ it('empties the list that the guest leaves when they change their way of redeemi
 });
 
 it('changes the language of the open rewards screen without blanking it', async () => {
+  // This client, unlike the app's, isn't emptied by a change of language, and warns of that.
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
   const app = await startApp(KelmsRewards, [IntlProvider, NetworkProvider]);
   await app.open('redeeming');
   await app.open('page');
@@ -210,6 +212,7 @@ it('changes the language of the open rewards screen without blanking it', async 
   await act(async () => here.locale.setCurrentLocale('fr', 'CA'));
   expect(screen.getByRole('tab', { name: 'History' })).toBeSelected();
   expect(await screen.findByRole('tab', { name: 'Historique' })).toBeSelected();
+  warn.mockRestore();
 });
 
 it('draws the editors’ pages and an offer’s code', async () => {
