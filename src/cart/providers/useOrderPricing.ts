@@ -103,7 +103,6 @@ export function useOrderPricing(order: OrderToPrice) {
     rewardTier: user?.details.loyaltyTier,
     appliedOffers,
     appliedRewards,
-    rewardTier: user?.details.loyaltyTier,
   });
   const getFingerprint = useStableCallback(() => fingerprint);
 

@@ -38,8 +38,6 @@ export interface CartToPrice {
   rewardTier?: string | null;
   appliedOffers: readonly AppliedOffer[];
   appliedRewards: readonly AppliedReward[] | null;
-  /** The server takes the tier's reward off by itself. */
-  rewardTier?: string | null;
 }
 
 const describeLine = (line: CartEntry): unknown[] => [
@@ -65,5 +63,4 @@ export const getCartFingerprint = (cart: CartToPrice) =>
     cart.rewardTier,
     cart.appliedOffers,
     cart.appliedRewards,
-    cart.rewardTier,
   ]);
