@@ -1,7 +1,8 @@
 import { useLocalization } from '@/core/locale/localizationContext';
-import { ROUTES, routes } from '@/core/navigation/routes';
+import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAuthContext } from '@/identity/authContext';
+import { ProfileButton } from '@/ui/header/ProfileButton';
 import { createLogo } from '@/vq-design-system/src/components/logos/createLogo';
 import { wordmark } from '@/vq-design-system/src/components/logos/wordmark';
 import { Button } from '@/vq-design-system/src/components/primitives/button/Button';
@@ -50,7 +51,6 @@ const GreetingPlaceholder = () => (
 function Greeting() {
   const { isAuthenticated, loading, user } = useAuthContext();
   const { getLocalizedStringById, getLocalizedStringByIdWithValues } = useLocalization();
-  const { navigate } = useNavigation();
   if (loading && !isAuthenticated) return <GreetingPlaceholder />;
   if (!isAuthenticated) return <Welcome />;
   return (
@@ -60,17 +60,6 @@ function Greeting() {
           ? getLocalizedStringByIdWithValues('goodToSeeYou', { name: firstName(user.details.name) })
           : getLocalizedStringById('goodToSeeYouAgain')}
       </Text>
-      <HStack flexWrap="wrap" space="2">
-        <Button variant="tertiary" onPress={() => navigate(routes.orders)}>
-          {getLocalizedStringById('recentOrders')}
-        </Button>
-        <Button variant="tertiary" onPress={() => navigate(ROUTES.ACCOUNT.PAYMENT.ROOT)}>
-          {getLocalizedStringById('paymentMethods')}
-        </Button>
-        <Button variant="tertiary" onPress={() => navigate(routes.signOut)}>
-          {getLocalizedStringById('signOut')}
-        </Button>
-      </HStack>
     </VStack>
   );
 }
@@ -95,7 +84,12 @@ export function HomePage() {
   const { navigate } = useNavigation();
   return (
     <TabPage>
-      <Greeting />
+      <HStack space="3" alignItems="flex-start">
+        <Box flex={1}>
+          <Greeting />
+        </Box>
+        <ProfileButton />
+      </HStack>
       <Billboard
         heading={getLocalizedStringById('homeBillboardHeading')}
         body={getLocalizedStringById('homeBillboardBody')}

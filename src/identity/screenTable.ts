@@ -35,4 +35,8 @@ export const identityScreens: ScreenTable = [
     link: true,
   },
   { route: routes.signOut, screen: lazyScreen(() => import('./screens/sign-out/SignOut'), 'SignOut') },
+  {
+    route: ROUTES.ACCOUNT.ROOT,
+    screen: lazyScreen(() => import('./screens/account/menu/Account'), 'Account'),
+  },
 ];

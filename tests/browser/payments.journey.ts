@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openFromAccount } from './support/account.ts';
 import { offerWallets, typeCard } from './support/payments.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
@@ -16,7 +17,7 @@ async function expectDialog(page: Page, text: string) {
 }
 
 async function openCardForm(page: Page) {
-  await page.getByRole('button', { name: 'Payment methods' }).click();
+  await openFromAccount(page, 'Payment methods');
   await page.getByTestId('add-new-payment-method').click();
   await expect(page.getByTestId('cardNumber')).toBeVisible();
 }

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { signOut } from './support/account.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
@@ -80,7 +81,8 @@ test('signs out and leaves nothing of the guest behind', async ({ page, app }) =
   await askForCode(page);
   await expect(page.getByTestId('OTP-code-input')).toBeFocused();
   await page.keyboard.type(app.backend.world.outbox.messages[0]?.code ?? '');
-  await page.getByRole('button', { name: 'Sign out' }).click();
+  await expect(page.getByRole('heading', { name: 'Robin' })).toBeVisible();
+  await signOut(page);
   await expect(page.getByTestId('sign-in-input')).toHaveValue('');
 
   const left = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));

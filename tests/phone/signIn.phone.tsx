@@ -11,7 +11,9 @@ it('runs for the first time, signs in by code and signs out', async () => {
   expect(await screen.findByText(/Good to see you, Robin/)).toBeOnTheScreen();
   expect(holdsToken()).toBe(true);
 
+  await press('Profile');
   await press('Sign out');
+  await press('Yes');
   expect(await screen.findByTestId('sign-in-input')).toBeOnTheScreen();
   expect(holdsToken()).toBe(false);
 });

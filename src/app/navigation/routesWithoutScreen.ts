@@ -13,7 +13,6 @@ const plain: readonly Route[] = [
   routes.serviceModeCatering,
   routes.deliveryStoreOpen,
 
-  ROUTES.ACCOUNT.ROOT,
   ROUTES.ACCOUNT.WEATHER,
   routes.accountDelete,
   routes.accountRequestInfo,

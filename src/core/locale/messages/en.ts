@@ -1,3 +1,4 @@
+import account from './en/account.json';
 import api from './en/api.json';
 import campaigns from './en/campaigns.json';
 import cart from './en/cart.json';
@@ -21,6 +22,7 @@ import shell from './en/shell.json';
 import storeLocator from './en/storeLocator.json';
 
 export default {
+  ...account,
   ...api,
   ...campaigns,
   ...cart,

@@ -1,3 +1,4 @@
+import account from './fr/account.json';
 import api from './fr/api.json';
 import campaigns from './fr/campaigns.json';
 import cart from './fr/cart.json';
@@ -21,6 +22,7 @@ import shell from './fr/shell.json';
 import storeLocator from './fr/storeLocator.json';
 
 export default {
+  ...account,
   ...api,
   ...campaigns,
   ...cart,
