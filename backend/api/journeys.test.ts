@@ -11,6 +11,7 @@ import type { CommitOrderInput, PriceOrderInput } from '../../src/api/main/gener
 import * as SignIn from '../../src/api/main/generated/signIn.ts';
 import * as User from '../../src/api/main/generated/user.ts';
 import * as Verification from '../../src/api/main/generated/verification.ts';
+import { vaultedMethod } from '../examples/vaultedCard.ts';
 import { postJson } from '../servers/postJson.ts';
 import { type Backend, startBackend } from '../start.ts';
 
@@ -272,11 +273,7 @@ describe('the gateway', () => {
 
   it('adds a card with each of its three answers, and refuses a declined one', async () => {
     const robin = phone(signInAs(ROBIN), 'gateway');
-    const add = (last4: string) => {
-      const card = { cardBrand: 'mastercard', last4, expiryMonth: '01', expiryYear: '40' };
-      const paymentMethods = JSON.stringify({ ORBITAL: card });
-      return { input: { currency: 'CAD', billingAddress: {}, paymentMethods } };
-    };
+    const add = (last4: string) => ({ input: vaultedMethod(backend.world, last4, 'mastercard') });
     const answer = async (last4: string) =>
       (await robin.read(Methods.AddPaymentMethodDocument, add(last4))).addPaymentMethod;
 
@@ -288,6 +285,11 @@ describe('the gateway', () => {
     await robin.read(Methods.ResumeAddPaymentMethodDocument, resumed);
     expect(await robin.refusal(Methods.AddPaymentMethodDocument, add('0002'))).toMatchObject({
       code: 'PAYMENTS_DECLINED_ERROR',
+    });
+    const forged = add('1111');
+    backend.world.books.payments.vault.nonces.clear();
+    expect(await robin.refusal(Methods.AddPaymentMethodDocument, forged)).toMatchObject({
+      code: 'PAYMENTS_DETAILS_ERROR',
     });
     const { storedPaymentMethods } = await robin.read(Methods.StoredPaymentMethodsDocument, {});
     expect(storedPaymentMethods.map((method) => 'last4' in method && method.last4)).toEqual(

@@ -2,7 +2,7 @@ import { constants, publicEncrypt } from 'node:crypto';
 import { after, it } from 'node:test';
 import { runInNewContext } from 'node:vm';
 import { expect } from 'expect';
-import { isKnownToVault } from '../api/payments/tender.ts';
+import { confirmTender } from '../api/payments/tender.ts';
 import { vaultedCard } from '../examples/vaultedCard.ts';
 import { startBackend } from '../start.ts';
 import { getCardKeys } from '../world/cardCipher.ts';
@@ -46,7 +46,9 @@ it('gives a nonce for an encrypted card, during a visit', async () => {
 
 it('lets a nonce pay once, with its own token', () => {
   const pays = (card: object) =>
-    isKnownToVault(world, { kind: 'typed', cardType: 'VISA', last4: '1111' }, { orxOrderId: '', ...card });
+    Boolean(
+      confirmTender(world, { kind: 'typed', cardType: 'VISA', last4: '1111' }, { orxOrderId: '', ...card }),
+    );
   const card = vaultedCard(world);
   expect([pays(card), pays(card), pays({ ...vaultedCard(world), fdAccessToken: 'other' })]).toEqual([
     true,

@@ -13,6 +13,7 @@ import { pageEncryptionRoutes } from './pageEncryption.ts';
 import { placeRoutes } from './places.ts';
 import { shopRoutes } from './shop.ts';
 import { userPoolRoutes } from './userPoolService.ts';
+import { worldPayRoutes } from './worldPay.ts';
 
 /** The outside services that the app speaks to, and the control of the world for tests and developers. */
 export const serviceRoutes = (world: World): Route[] => [
@@ -25,6 +26,7 @@ export const serviceRoutes = (world: World): Route[] => [
   ...courierTrackingRoutes(world),
   ...cardVaultRoutes(world),
   ...pageEncryptionRoutes(world),
+  ...worldPayRoutes(world),
   ...wordGameRoutes(world),
   ...shopRoutes,
   ...giftCardShopRoutes,

@@ -9,6 +9,7 @@ export const SERVERS = [
   'collectors',
   'cardVault',
   'pageEncryption',
+  'worldPay',
   'wordGame',
 ] as const;
 export type ServerName = (typeof SERVERS)[number];

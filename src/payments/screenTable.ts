@@ -9,7 +9,9 @@ declare module '@/core/navigation/destination' {
     [routes.accountLoadPrepaidCard]: { forceSuccess?: boolean; loadAmount?: number };
     /** Ready to show. */
     [routes.successGiftCard]: { currentBalance: string };
-    [routes.successTransferGiftCard]: { transferCardBalance?: number };
+    /** Both balances are cents: the KelmCard's, and the gift card's. */
+    [routes.transferGiftCard]: { currentBalance?: number };
+    [routes.successTransferGiftCard]: { currentBalance?: number; transferCardBalance?: number };
   }
 }
 
@@ -47,14 +49,14 @@ export const paymentScreens: ScreenTable = [
   {
     ...linked,
     route: routes.transferGiftCard,
-    screen: lazyScreen(() => import('./screens/gift-cards/TransferGiftCardModal'), 'TransferGiftCardModal'),
+    screen: lazyScreen(() => import('./screens/gift-cards/TransferGiftCardModal'), 'TransferGiftCard'),
   },
   {
     ...account,
     route: routes.successTransferGiftCard,
     screen: lazyScreen(
       () => import('./screens/gift-cards/SuccessTransferGiftCardModal'),
-      'SuccessTransferGiftCardModal',
+      'SuccessTransferGiftCard',
     ),
   },
 

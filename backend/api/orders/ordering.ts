@@ -19,7 +19,7 @@ import type { World } from '../../world/world.ts';
 import { badInput, notFound } from '../errors.ts';
 import { dealsStillHold } from '../loyalty/deals.ts';
 import { toCardType } from '../payments/cardBrands.ts';
-import { findRefusal, isKnownToVault, readTender, type Tender } from '../payments/tender.ts';
+import { confirmTender, findRefusal, readTender, type Tender } from '../payments/tender.ts';
 import { quoteDelivery } from '../restaurants/deliveryQuote.ts';
 import { takesOrders } from '../restaurants/openingHours.ts';
 import { addressOf, draftOrder, isDelivered } from './draftOrder.ts';
@@ -112,8 +112,7 @@ const cardTypeOf = (tender: Tender, guest: Guest): string => {
 };
 
 function pay(world: World, guest: Guest, store: StoreSeed, order: Order, input: CommitOrderInput): void {
-  const tender = readTender(input);
-  if (!isKnownToVault(world, tender, input)) throw apiError('PAYMENTS_DETAILS_ERROR', 400, 'Unknown nonce');
+  const tender = confirmTender(world, readTender(input), input);
   const { totalCents, serviceMode } = order.cart;
   const refusal = findRefusal(tender, {
     wallet: guest.wallet,

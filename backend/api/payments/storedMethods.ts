@@ -15,7 +15,9 @@ import type { KelmCard, StoredCard } from '../../world/wallets.ts';
 import type { World } from '../../world/world.ts';
 import { badInput, notFound } from '../errors.ts';
 import { CHALLENGE, FRICTIONLESS } from './issuerChecks.ts';
+import { askProcessor } from './processors.ts';
 import { shuffleNumber } from './shuffledNumber.ts';
+import { refusalOfCard } from './tender.ts';
 import {
   checkCard,
   findKelmCard,
@@ -68,11 +70,14 @@ function readJson(text: string): Record<string, unknown> {
   return toRecord(value);
 }
 
+const unknownCard = () => apiError('PAYMENTS_DETAILS_ERROR', 400, 'Unknown card');
+
 /** The card lies under the name of its payment processor. */
-function readNewCard({ paymentMethods, billingAddress }: AddPaymentMethodInput): NewCard {
-  const [method] = Object.values(readJson(paymentMethods));
+function readNewCard(world: World, { paymentMethods, billingAddress }: AddPaymentMethodInput): NewCard {
+  const [[processor, method] = []] = Object.entries(readJson(paymentMethods));
   const fields = toRecord(method);
   const text = (name: string) => String(fields[name] ?? '');
+  if (askProcessor(world, processor ?? '', fields)?.last4 !== text('last4')) throw unknownCard();
   return {
     brandName: text('cardBrand'),
     last4: text('last4'),
@@ -93,7 +98,7 @@ function keepCard(guest: Guest, card: StoredCard): AddPaymentMethodResult {
 }
 
 function addCard(world: World, guest: Guest, input: AddPaymentMethodInput): AddPaymentMethodResult {
-  const card = checkCard(guest, readNewCard(input), world.clock.now());
+  const card = checkCard(guest, readNewCard(world, input), world.clock.now());
   const needsChallenge = card.last4 === CHALLENGE;
   if (!needsChallenge && card.last4 !== FRICTIONLESS) return keepCard(guest, card);
   const transactionId = randomUUID();
@@ -123,7 +128,13 @@ function resume(world: World, guest: Guest, input: ResumeAddPaymentMethodInput):
 
 /** A stored card by its id; a phone wallet and a card typed once carry a token instead. */
 function reload(world: World, guest: Guest, input: ReloadPrepaidInput): KelmCard {
-  const { storedPaymentMethodId, token } = readJson(input.paymentMethod);
+  const method = readJson(input.paymentMethod);
+  const { storedPaymentMethodId, token } = method;
+  if (token && method.type !== 'googlepay') {
+    const card = askProcessor(world, 'FIRSTDATA', method);
+    const refusal = card && refusalOfCard(card.last4);
+    if (!card || refusal) throw refusal ? apiError(refusal, 400) : unknownCard();
+  }
   return reloadKelmCard(world, guest, findKelmCard(guest, input.destinationPaymentMethodId), {
     cents: input.amount,
     payingCardId: typeof storedPaymentMethodId === 'string' ? storedPaymentMethodId : undefined,

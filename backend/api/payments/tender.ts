@@ -2,6 +2,7 @@ import type { CommitOrderInput, ServiceMode } from '../../../src/api/main/genera
 import { spendNonce } from '../../services/cardVault.ts';
 import type { StoredCard, Wallet } from '../../world/wallets.ts';
 import type { World } from '../../world/world.ts';
+import { askProcessor } from './processors.ts';
 
 /** What a guest wants to pay with. */
 export type Tender =
@@ -54,11 +55,17 @@ export function readTender(input: CommitOrderInput): Tender | undefined {
   return { kind: 'typed', cardType: creditType ?? 'CREDIT', last4 };
 }
 
-/** A typed card that comes as a nonce must be known to the vault, which tells of it once. */
-export function isKnownToVault(world: World, tender: Tender | undefined, input: CommitOrderInput): boolean {
+/** The tender with a typed card's last digits as its processor read them; nothing when that doesn't know the card. */
+export function confirmTender(world: World, tender: Tender | undefined, input: CommitOrderInput) {
   const { fdNonce, fdAccessToken } = input.fdNonce ? input : (input.payment?.firstDataInput ?? {});
-  if (tender?.kind !== 'typed' || !fdNonce) return true;
-  return spendNonce(world, fdNonce, fdAccessToken)?.last4 === tender.last4;
+  const orbitalInput = input.payment?.orbitalInput;
+  if (tender?.kind !== 'typed' || !(fdNonce || orbitalInput)) return tender;
+  const card = fdNonce
+    ? spendNonce(world, fdNonce, fdAccessToken)
+    : askProcessor(world, 'ORBITAL', Object(orbitalInput?.encryptedPayload));
+  return card && (!tender.last4 || tender.last4 === card.last4)
+    ? { ...tender, last4: card.last4 }
+    : undefined;
 }
 
 export interface Sale {

@@ -1,14 +1,8 @@
 import { type Examples, giftCard, usualValues, type Values, visa } from '../town.ts';
-import { vaultedCard } from '../vaultedCard.ts';
+import { vaultedCard, vaultedMethod } from '../vaultedCard.ts';
 
 const kelmCard = 'robin-kelm-card';
 const billing = { expiryMonth: '01', expiryYear: '40' };
-
-const card = (last4: string) => ({
-  currency: 'CAD',
-  billingAddress: {},
-  paymentMethods: JSON.stringify({ ORBITAL: { ...billing, cardBrand: 'visa', last4 } }),
-});
 
 export const examples: Examples = {
   api: {
@@ -16,7 +10,7 @@ export const examples: Examples = {
       input: { ...billing, cardType: 'VISA', ...vaultedCard(world), fullName: 'Robin Ames' },
     }),
     AddGiftAccount: () => ({ input: { fundValue: 1000, fdAccountId: visa } }),
-    addPaymentMethod: () => ({ input: card('1111') }),
+    addPaymentMethod: ({ world }) => ({ input: vaultedMethod(world) }),
     DeleteAccount: () => ({ input: { accountIdentifier: visa } }),
     DeletePaymentMethod: () => ({ input: { storedPaymentMethodId: visa } }),
     MergePrepaid: () => ({ input: { sourceCardNumber: giftCard } }),
@@ -31,7 +25,9 @@ export const examples: Examples = {
       },
     }),
     async resumeAddPaymentMethod(town) {
-      const { addPaymentMethod } = await town.ask('gateway', 'addPaymentMethod', { input: card('0051') });
+      const { addPaymentMethod } = await town.ask('gateway', 'addPaymentMethod', {
+        input: vaultedMethod(town.world, '0051'),
+      });
       const { transactionId } = addPaymentMethod as Values;
       return { input: { transactionId, challengeResponse: 'yes' } };
     },

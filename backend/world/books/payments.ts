@@ -19,6 +19,11 @@ export const paymentBook = () => ({
     visits: new Map<string, number>(),
     nonces: new Map<string, { last4: string; accessToken: string }>(),
   },
+  worldPay: {
+    /** Those of the requests so far: none may come twice. */
+    nonces: new Set<string>(),
+    tokens: new Map<string, { last4: string }>(),
+  },
   /** By transaction. */
   pendingCards: new Map<string, PendingCard>(),
 });

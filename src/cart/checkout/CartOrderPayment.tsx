@@ -2,10 +2,12 @@ import { type ComponentType, useEffect } from 'react';
 import type { PaymentProcessor } from '@/api/main/generated/schema';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { PaymentMethodsGate } from '@/payments/components/PaymentMethodsGate';
+import { useIsNewPaymentsFrontend } from '@/payments/hooks/useIsNewPaymentsFrontend';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { BlankScreen } from '@/ui/screens/BlankScreen';
 import { useCartContext } from '../cartContext';
 import { Payment, type PaymentProps } from './components/Payment';
+import { IntegratedPayment } from './integration/IntegratedPayment';
 
 const NO_PROCESSOR = 'Cart order payment processor not defined';
 
@@ -30,6 +32,7 @@ function NoProcessor({ error }: { error: unknown }) {
 export function CartOrderPayment() {
   const { unavailableCartEntries, serverOrder, priceOrderSuccess, priceMutationError } = useCartContext();
   const { paymentProcessor, loading, hasGetPaymentMethodsError } = usePaymentContext();
+  const isIntegrated = useIsNewPaymentsFrontend();
   if (!paymentProcessor) {
     return loading || hasGetPaymentMethodsError ? (
       <PaymentMethodsGate />
@@ -38,10 +41,8 @@ export function CartOrderPayment() {
     );
   }
   const PaymentPage = pagesByProcessor[paymentProcessor];
-  return (
-    <PaymentPage
-      serverOrder={serverOrder}
-      pricedAndAvailable={priceOrderSuccess && unavailableCartEntries.length === 0 && !priceMutationError}
-    />
-  );
+  const pricedAndAvailable = priceOrderSuccess && unavailableCartEntries.length === 0 && !priceMutationError;
+  const props = { serverOrder, pricedAndAvailable };
+  const page = <PaymentPage {...props} />;
+  return isIntegrated ? <IntegratedPayment {...props} fallback={page} /> : page;
 }

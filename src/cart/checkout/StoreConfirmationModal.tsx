@@ -55,13 +55,24 @@ function StoreView({ store }: { store: Restaurant }) {
   );
 }
 
+interface StoreConfirmationProps extends ReturnType<typeof useCommitOrder> {
+  reloadAmount: number;
+  onDismiss: () => void;
+}
+
 /** Asks whether the order goes to the right store, and places it. */
-export function StoreConfirmationModal() {
+export function StoreConfirmation({
+  commitOrder,
+  isCommiting,
+  ErrorDialog,
+  reloadAmount,
+  onDismiss,
+}: StoreConfirmationProps) {
   const { formatMessage } = useIntl();
   const dispatch = useAppDispatch();
   const analytics = useMParticleContext();
   const logClick = useLogElementClick();
-  const { navigate, goBack, routeNameNormalized } = useNavigation();
+  const { navigate, routeNameNormalized } = useNavigation();
   const { pathname } = useRoute();
   // A modal lies over every screen, also over one that is opened from it.
   const isFocused = useIsFocused();
@@ -69,8 +80,7 @@ export function StoreConfirmationModal() {
   const { shouldConfirmStoreOnCheckout } = useUIContext();
   const { store } = useStoreContext();
   const { serviceMode, serverOrder, priceOrderSuccess, isPricing } = useCartContext();
-  const { tipAmount, reloadAmount } = useAmountsDue(serverOrder);
-  const { commitOrder, isCommiting, ErrorDialog } = useCommitOrder();
+  const { tipAmount } = useAmountsDue(serverOrder);
 
   function confirm() {
     logClick({ path: routeNameNormalized(), element: 'button', element_name: 'place_order' }, DESTINATIONS);
@@ -95,7 +105,7 @@ export function StoreConfirmationModal() {
     <>
       <Modal
         isOpen={isFocused}
-        onDismiss={goBack}
+        onDismiss={onDismiss}
         allowsDismiss={!isCommiting}
         backgroundColor={Styles.color.background}
         mParticleEventData={{ modalAppearanceEventMessage: 'Confirm store' }}
@@ -147,4 +157,11 @@ export function StoreConfirmationModal() {
       <ErrorDialog />
     </>
   );
+}
+
+/** The confirmation as a screen of its own, which pays through the main layer. */
+export function StoreConfirmationModal() {
+  const { goBack } = useNavigation();
+  const { reloadAmount } = useAmountsDue(useCartContext().serverOrder);
+  return <StoreConfirmation {...useCommitOrder()} reloadAmount={reloadAmount} onDismiss={goBack} />;
 }

@@ -18,31 +18,9 @@ import {
   testCardPaymentState,
 } from '../model/cards/cardForm';
 import { usePaymentContext } from '../paymentContext';
+import { createFieldFocus, FOCUS_ORDER } from './fieldFocus';
 
 type Field = keyof PaymentValues;
-type Focusable = { focus(): void } | null;
-
-/** The first of these that is wrong gets the focus. */
-const FOCUS_ORDER: readonly Field[] = [
-  'nameOnCard',
-  'cardNumber',
-  'cvv',
-  'expiry',
-  'billingStreetAddress',
-  'billingApt',
-  'billingCity',
-  'billingState',
-  'billingZip',
-  'billingCountry',
-];
-
-function createFieldFocus() {
-  const inputs = new Map<Field, Focusable>();
-  return {
-    inputRef: (field: Field) => (input: Focusable) => void inputs.set(field, input),
-    focus: (field?: Field) => field && inputs.get(field)?.focus(),
-  };
-}
 
 /** The state of one card form, which `CreditCardFormInputs` draws. */
 export function useCardForm() {

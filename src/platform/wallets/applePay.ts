@@ -14,9 +14,13 @@ export const canMakePayments = async (request: { networks: string[] }) =>
 
 /**
  * Shows the sheet, and settles once: with the guest's authorisation, with nothing when the sheet was closed or the
- * caller gave up, or with the module's failure.
+ * caller gave up, or with the module's failure. With `waitsForData`, an empty authorisation is ignored.
  */
-export async function requestAuthorization(request: ApplePaySheetRequest, signal?: AbortSignal) {
+export async function requestAuthorization(
+  request: ApplePaySheetRequest,
+  signal?: AbortSignal,
+  { waitsForData = false } = {},
+) {
   const wallet = requireModule();
   const subscriptions: { remove(): void }[] = [];
   return new Promise<{ data?: ApplePayAuthorization } | undefined>((resolve, reject) => {
@@ -24,7 +28,9 @@ export async function requestAuthorization(request: ApplePaySheetRequest, signal
     signal?.addEventListener('abort', close);
     subscriptions.push(
       wallet.addPaymentAuthorizationClosedListener(close),
-      wallet.addPaymentAuthorizationListener(resolve),
+      wallet.addPaymentAuthorizationListener((event) => {
+        if (event.data || !waitsForData) resolve(event);
+      }),
     );
     Promise.resolve(wallet.makePaymentRequest(request)).catch(reject);
   }).finally(() => {

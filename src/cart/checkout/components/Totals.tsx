@@ -5,10 +5,10 @@ import Styles from '@/ui/legacy-styles/styles';
 import { Currency } from '@/ui/money/Currency';
 import { Box, HStack, Text } from '@/universal-components';
 import { useTotalTipCalculations } from '../../accessors/useTotalTipCalculations';
+import { TipSelector } from '../../components/tips/TipSelector';
 import { GrandTotal } from '../../components/totals/GrandTotal';
 import type { ServerOrder } from '../../model/serverOrder';
 import { useOrderContext } from '../../orderContext';
-import { TipSelector } from './TipSelector';
 
 export const TotalsContainer = Box.withConfig({
   bg: Styles.color.grey.five,

@@ -7,8 +7,11 @@ import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { usePrepaidsPaymentMethods } from '@/payments/hooks/usePrepaidsPaymentMethods';
+import type { PaymentCollectorHandle } from '@/payments/integration/collectors/collectorProps';
+import { CommitError, PaymentError } from '@/payments/integration/model/paymentError';
 import { isApplePay, isGooglePay } from '@/payments/model/paymentMethod';
 import { usePaymentContext } from '@/payments/paymentContext';
+import { isCatering } from '@/restaurants/model/serviceModes';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import type { CartContextValue } from '../../cartContext';
@@ -41,6 +44,8 @@ interface OrderPaymentInputs {
   serverOrder: Partial<ServerOrder>;
   onPriceOrder: CartContextValue['tryPricing'];
   enableOrderTimedFire: boolean;
+  /** The integration layer's collector, when that pays. */
+  preparePayment?: PaymentCollectorHandle['preparePayment'];
 }
 
 function useIsMounted() {
@@ -61,7 +66,12 @@ const getVehicleFields = (serviceMode: ServiceMode | null) =>
     : undefined;
 
 /** Hands what the screen shows to the place-order sequence, and tells the guest why it stopped. */
-export function useOrderPayment({ serverOrder, onPriceOrder, enableOrderTimedFire }: OrderPaymentInputs) {
+export function useOrderPayment({
+  serverOrder,
+  onPriceOrder,
+  enableOrderTimedFire,
+  preparePayment,
+}: OrderPaymentInputs) {
   const { formatMessage } = useIntl();
   const { user } = useAuthContext();
   const { shouldConfirmStoreOnCheckout } = useUIContext();
@@ -77,7 +87,9 @@ export function useOrderPayment({ serverOrder, onPriceOrder, enableOrderTimedFir
   const paymentSteps = usePaymentSteps(tipAmount);
   const sendCommit = useSendCommit();
   const isStillWanted = useIsMounted();
-  const { ErrorDialog, openErrorDialog, setCommitError } = useCommitFailure(checkoutPaymentMethodId);
+  const { ErrorDialog, openErrorDialog, setCommitError } = useCommitFailure(
+    preparePayment ? '' : checkoutPaymentMethodId,
+  );
 
   const order = { serviceMode, deliveryAddress, deliveryInstructions, orderPhoneNumber, tipAmount };
 
@@ -90,7 +102,23 @@ export function useOrderPayment({ serverOrder, onPriceOrder, enableOrderTimedFir
     return { input: { ...input, skipCoolingPeriod }, delivery: buildCommitDeliveryInput(order, user) };
   }
 
+  const toOrderInformation = (
+    { orxOrderId }: ServerOrder,
+    { commit }: Attempt,
+    skipCoolingPeriod?: boolean,
+  ) => ({
+    orxOrderId,
+    serviceMode,
+    skipCoolingPeriod,
+    fireOrderIn: enableOrderTimedFire ? fireOrderIn : undefined,
+    storeEmail: (isCatering(serviceMode) && storeEmail) || undefined,
+    delivery: buildCommitDeliveryInput(order, user),
+    runCommit: commit,
+  });
+
   async function runSteps(running: Attempt, skipCoolingPeriod?: boolean) {
+    const pay = preparePayment?.();
+    if (preparePayment && !pay) return;
     shouldConfirmStoreOnCheckout(true);
     const priceFields = isTipUnpriced ? { tipCents: tipAmount } : getVehicleFields(serviceMode);
     const checkout = {
@@ -107,6 +135,14 @@ export function useOrderPayment({ serverOrder, onPriceOrder, enableOrderTimedFir
       isDirectPayAllowed,
       typedCard: cardToPayOnce.get(),
       isStillWanted,
+      payThroughCollector:
+        pay &&
+        ((priced: ServerOrder) =>
+          pay({
+            orderInformation: toOrderInformation(priced, running, skipCoolingPeriod),
+            enter: running.enter,
+            isStillWanted,
+          })),
       isRestaurantAvailable: () => isRestaurantAvailable(store),
       priceAgain: priceFields && (() => onPriceOrder(priceFields)),
       commitOrder: (payload: CommitOrderPayload) =>
@@ -121,7 +157,10 @@ export function useOrderPayment({ serverOrder, onPriceOrder, enableOrderTimedFir
   async function tryToOrder(skipCoolingPeriod?: boolean, onCooldown?: () => void) {
     setCommitError(undefined);
     await attempt((running) => runSteps(running, skipCoolingPeriod)).catch((error: unknown) => {
-      setCommitError(error, onCooldown);
+      if (error instanceof CommitError) setCommitError(error.cause, onCooldown);
+      else if (error instanceof PaymentError)
+        openErrorDialog({ error, message: formatMessage({ id: error.failureMessageKey }) });
+      else setCommitError(error, onCooldown);
       // That order is spent. The next try needs a new one.
       if (error instanceof OrderFailedError)
         void onPriceOrder(isDelivery ? { tipCents: tipAmount } : undefined);

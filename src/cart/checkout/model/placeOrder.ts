@@ -46,6 +46,8 @@ export interface Checkout extends Omit<PayloadSources, 'serverOrder' | 'isReload
   reloadPrepaidCard: (input: ReloadInput) => Promise<number | undefined>;
   keepForPickup: (order: ServerOrder) => void;
   commitOrder: (payload: CommitOrderPayload) => Promise<void>;
+  /** Given by the integration layer, which pays and commits in its own way. */
+  payThroughCollector?: (order: ServerOrder) => Promise<Obstacle | undefined>;
 }
 
 /** Why the sequence has stopped before any money moved, when the guest must be told. */
@@ -156,5 +158,6 @@ export async function placeOrder(checkout: Checkout, enter: Enter): Promise<Obst
   if (!checkout.isStillWanted()) return undefined;
   if (!serverOrder) return 'pricingFailed';
   if (serverOrder.cart.totalCents !== checkout.total) return 'amountChanged';
+  if (checkout.payThroughCollector) return checkout.payThroughCollector(serverOrder);
   return reloadGiftCardOrUseDirectCheckout({ ...checkout, serverOrder }, enter);
 }

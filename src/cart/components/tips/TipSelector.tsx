@@ -13,10 +13,12 @@ interface TipSelectorProps {
   otherDiscountAmount: number;
   showTipPercentage?: boolean;
   isDisabled?: boolean;
+  /** Says whether the field holds something that is no tip. */
+  onInvalidChange?: (isInvalid: boolean) => void;
 }
 
 /** Lets the guest choose the driver's tip, which the order context keeps. */
-export function TipSelector(props: TipSelectorProps) {
+export function TipSelector({ onInvalidChange, ...props }: TipSelectorProps) {
   const { subTotalCents, otherDiscountAmount, isDisabled } = props;
   const { formatMessage } = useIntl();
   const prefix = CURRENCY_PREFIX[useLocale().locale];
@@ -35,10 +37,15 @@ export function TipSelector(props: TipSelectorProps) {
       newTipAmount: Number(dollars),
     });
 
+  function showError(message: string) {
+    setErrorMessage(message);
+    onInvalidChange?.(message !== '');
+  }
+
   function type(typed: string) {
     const { text, dollars, error } = readTypedTip(typed, subTotalCents);
     setCustomTip(`${prefix}${text}`);
-    setErrorMessage(error ? formatMessage({ id: error }) : '');
+    showError(error ? formatMessage({ id: error }) : '');
     setTipSelection((last) => ({ ...last, isOtherSelected: true, otherAmount: dollars }));
     setFixedTip(dollars);
   }
@@ -48,7 +55,7 @@ export function TipSelector(props: TipSelectorProps) {
       <TipOptions
         {...props}
         onTipAmountChange={setFixedTip}
-        setErrorString={setErrorMessage}
+        setErrorString={showError}
         setCustomTipString={setCustomTip}
       />
       {tipAmount > subTotalCents && !(isOtherSelected && customTip) && (

@@ -12,7 +12,9 @@ async function withAnswer<Result>(useActions: () => Result, data: Record<string,
   const link = new ApolloLink(({ operationName, operationType }) => {
     if (operationType === 'mutation') return of({ data });
     asked.push(operationName);
-    return of({ data: { paymentConfig: null, paymentPreferences: null, storedPaymentMethods: [] } });
+    return of({
+      data: { paymentConfig: null, paymentPreferences: null, storedPaymentMethods: [], userAccounts: null },
+    });
   });
   const client = new ApolloClient({ link, cache: new InMemoryCache() });
   const { result } = await renderHook(useActions, {

@@ -1,13 +1,15 @@
-import { PaymentPreferencesDocument, StoredPaymentMethodsDocument } from '@/api/gateway/generated/payments';
+import { PaymentPreferencesDocument } from '@/api/gateway/generated/payments';
 import { useDeletePaymentMethodMutation } from '@/api/gateway/generated/payments.hooks';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useMethodsRefetch } from '../hooks/useMethodsRefetch';
 
 const FAILURE = 'Error deleting payment method';
 
 export function useDeletePaymentMethod() {
   const { logEvent } = useMParticleContext();
   const [mutate, { loading: isDeleting }] = useDeletePaymentMethodMutation();
+  const { refetchQueries } = useMethodsRefetch();
   const logOutcome = (attributes: Record<string, string>) =>
     logEvent(CustomEventNames.DELETE_PAYMENT_METHOD, EventTypes.Other, attributes);
 
@@ -15,7 +17,7 @@ export function useDeletePaymentMethod() {
   const deletePaymentMethod = (input: { storedPaymentMethodId: string }) =>
     mutate({
       variables: { input },
-      refetchQueries: [{ query: StoredPaymentMethodsDocument }, { query: PaymentPreferencesDocument }],
+      refetchQueries: [...refetchQueries, { query: PaymentPreferencesDocument }],
       awaitRefetchQueries: true,
     })
       .then(({ data }) => {

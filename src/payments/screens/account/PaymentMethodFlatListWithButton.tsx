@@ -6,6 +6,7 @@ import { routes } from '@/core/navigation/routes';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { Box, Center, ScrollView, Text } from '@/universal-components';
 import { Illustrations } from '@/vq-design-system/src';
+import { KelmCardLinkButton } from '../../components/KelmCardLinkButton';
 import { Actions, Info, Page } from '../../components/layout';
 import PaymentMethodOption from '../../components/method-select/PaymentMethodOption';
 import { useVerificationGate } from '../../hooks/useVerificationGate';
@@ -13,7 +14,6 @@ import { filterOutUnsupportedPaymentMethods, getPaymentMethodOptionProps } from 
 import { filterPaymentMethods } from '../../model/methodList';
 import { getMethodId, isPhoneWallet, type PaymentMethod } from '../../model/paymentMethod';
 import { usePaymentContext } from '../../paymentContext';
-import { KelmCardLinkButton } from './KelmCardLinkButton';
 
 export const ADD_PAYMENT_METHOD_OR_RELOAD = 'addPaymentMethodOrReload.vq';
 

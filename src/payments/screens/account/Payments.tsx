@@ -2,7 +2,9 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { useIntl } from 'react-intl';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
 import { PaymentMethodsGate } from '../../components/PaymentMethodsGate';
+import { PaymentMethodEntryPoint } from '../../integration/entry-points/accountEntryPoints';
 import { cardAdded } from '../../model/handOver';
+import { ByLayer } from '../ByLayer';
 import { PaymentScreen } from '../PaymentScreen';
 import { PaymentMethodFlatListWithButton } from './PaymentMethodFlatListWithButton';
 
@@ -18,9 +20,11 @@ function PaymentMethods() {
           accessibilityLabel={formatMessage({ id: 'yourNewPaymentMethodHasBeenSuccessfullySaved' })}
         />
       )}
-      <PaymentMethodsGate>
-        <PaymentMethodFlatListWithButton />
-      </PaymentMethodsGate>
+      <ByLayer EntryPoint={PaymentMethodEntryPoint}>
+        <PaymentMethodsGate>
+          <PaymentMethodFlatListWithButton />
+        </PaymentMethodsGate>
+      </ByLayer>
     </>
   );
 }

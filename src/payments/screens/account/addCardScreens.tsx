@@ -2,7 +2,9 @@ import { announceToast } from '@/core/events/toastChannel';
 import { routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { AddPaymentMethodModal } from '../../components/card-form/AddPaymentMethodModal';
+import { AddCreditCardModalEntryPoint } from '../../integration/entry-points/accountEntryPoints';
 import { cardAdded } from '../../model/handOver';
+import { ByLayer } from '../ByLayer';
 import { PaymentScreen } from '../PaymentScreen';
 
 /** Over the account's list, which announces the new card. */
@@ -10,7 +12,9 @@ export function AddCard() {
   const { accountToDelete } = useScreenParams(routes.addCard);
   return (
     <PaymentScreen title="addCardTitle">
-      <AddPaymentMethodModal accountToDelete={accountToDelete} onCardAdded={() => cardAdded.set(true)} />
+      <ByLayer EntryPoint={AddCreditCardModalEntryPoint}>
+        <AddPaymentMethodModal accountToDelete={accountToDelete} onCardAdded={() => cardAdded.set(true)} />
+      </ByLayer>
     </PaymentScreen>
   );
 }
@@ -18,8 +22,10 @@ export function AddCard() {
 /** On the way to an order. */
 export const AddPaymentMethod = () => (
   <PaymentScreen title="paymentMethods">
-    <AddPaymentMethodModal
-      onCardAdded={() => announceToast({ variant: 'success', messageId: 'paymentMethodSaved' })}
-    />
+    <ByLayer EntryPoint={AddCreditCardModalEntryPoint}>
+      <AddPaymentMethodModal
+        onCardAdded={() => announceToast({ variant: 'success', messageId: 'paymentMethodSaved' })}
+      />
+    </ByLayer>
   </PaymentScreen>
 );

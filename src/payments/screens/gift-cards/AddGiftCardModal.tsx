@@ -15,8 +15,10 @@ import { useCardNumber } from '../../hooks/useCardNumber';
 import { useKelmCardMerge } from '../../hooks/useKelmCardMerge';
 import { useNextStep } from '../../hooks/useNextStep';
 import { useVerificationGate } from '../../hooks/useVerificationGate';
+import { AddGiftCardEntryPoint } from '../../integration/entry-points/accountEntryPoints';
 import { cardAdded } from '../../model/handOver';
 import { usePaymentContext } from '../../paymentContext';
+import { ByLayer } from '../ByLayer';
 import { PaymentScreen } from '../PaymentScreen';
 import { ADD_PREPAID_CARD } from './messageIds';
 import { useGiftCardErrorDialog } from './useGiftCardErrorDialog';
@@ -81,10 +83,12 @@ export function AddGiftCard() {
   const { setCheckoutPaymentMethodId } = usePaymentContext();
   return (
     <PaymentScreen title="giftCard">
-      <AddGiftCardModal
-        handleSelect={(id) => setCheckoutPaymentMethodId(id ?? '')}
-        onCardAdded={() => cardAdded.set(true)}
-      />
+      <ByLayer EntryPoint={AddGiftCardEntryPoint}>
+        <AddGiftCardModal
+          handleSelect={(id) => setCheckoutPaymentMethodId(id ?? '')}
+          onCardAdded={() => cardAdded.set(true)}
+        />
+      </ByLayer>
     </PaymentScreen>
   );
 }

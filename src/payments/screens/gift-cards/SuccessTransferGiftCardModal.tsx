@@ -19,10 +19,12 @@ import { Actions } from '../../components/layout';
 import { WarningMessage } from '../../components/method-select/notices';
 import { useKelmCardMerge } from '../../hooks/useKelmCardMerge';
 import { useVerificationGate } from '../../hooks/useVerificationGate';
+import { SuccessTransferGiftCardEntryPoint } from '../../integration/entry-points/accountEntryPoints';
 import { getTransferredCardNumber, setTransferredCardNumber } from '../../model/handOver';
 import { CARD_ALIAS_TRANSLATION_ID } from '../../model/paymentMethod';
 import { findTransferObstacle } from '../../model/transfer';
 import { usePaymentContext } from '../../paymentContext';
+import { ByLayer } from '../ByLayer';
 import { PaymentScreen } from '../PaymentScreen';
 import { useGiftCardErrorDialog } from './useGiftCardErrorDialog';
 
@@ -52,33 +54,39 @@ export function SuccessTransferGiftCardModal() {
   const obstacle = findTransferObstacle(transferCardBalance, currentBalance);
   const cardAlias = formatMessage({ id: CARD_ALIAS_TRANSLATION_ID });
   return (
-    <PaymentScreen title="balanceTransfer">
-      <GiftCardModal
-        title={formatMessage({ id: 'transferBalanceFromPrepaidCard' }, { cardAlias })}
-        onDismiss={goBack}
-        modalAppearanceEventMessage="Success transfer gift card"
-      >
-        <GiftCardImage />
-        <TransferSummary
-          cardNumber={cardNumber}
-          transferBalance={transferCardBalance}
-          currentBalance={currentBalance}
-        />
-        {obstacle && <WarningMessage message={formatMessage({ id: obstacle })} />}
-        <Actions>
-          <ActionButton
-            fullWidth
-            disabled={obstacle !== undefined}
-            isLoading={isTransferring}
-            onPress={hasToVerify ? askToVerify : transfer}
-            testID="transfer-confirm"
-          >
-            {formatMessage({ id: 'transfer' })}
-          </ActionButton>
-        </Actions>
-        {verificationDialog}
-        <ErrorDialog />
-      </GiftCardModal>
-    </PaymentScreen>
+    <GiftCardModal
+      title={formatMessage({ id: 'transferBalanceFromPrepaidCard' }, { cardAlias })}
+      onDismiss={goBack}
+      modalAppearanceEventMessage="Success transfer gift card"
+    >
+      <GiftCardImage />
+      <TransferSummary
+        cardNumber={cardNumber}
+        transferBalance={transferCardBalance}
+        currentBalance={currentBalance}
+      />
+      {obstacle && <WarningMessage message={formatMessage({ id: obstacle })} />}
+      <Actions>
+        <ActionButton
+          fullWidth
+          disabled={obstacle !== undefined}
+          isLoading={isTransferring}
+          onPress={hasToVerify ? askToVerify : transfer}
+          testID="transfer-confirm"
+        >
+          {formatMessage({ id: 'transfer' })}
+        </ActionButton>
+      </Actions>
+      {verificationDialog}
+      <ErrorDialog />
+    </GiftCardModal>
   );
 }
+
+export const SuccessTransferGiftCard = () => (
+  <PaymentScreen title="balanceTransfer">
+    <ByLayer EntryPoint={SuccessTransferGiftCardEntryPoint}>
+      <SuccessTransferGiftCardModal />
+    </ByLayer>
+  </PaymentScreen>
+);

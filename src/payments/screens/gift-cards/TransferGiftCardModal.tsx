@@ -12,8 +12,10 @@ import { Actions } from '../../components/layout';
 import { usePrepaidsBalance } from '../../hooks/prepaids';
 import { useCardNumber } from '../../hooks/useCardNumber';
 import { useNextStep } from '../../hooks/useNextStep';
+import { TransferGiftCardEntryPoint } from '../../integration/entry-points/accountEntryPoints';
 import { setTransferredCardNumber } from '../../model/handOver';
 import { CARD_ALIAS_TRANSLATION_ID } from '../../model/paymentMethod';
+import { ByLayer } from '../ByLayer';
 import { PaymentScreen } from '../PaymentScreen';
 import { GIFT_CARD_NUMBER_TRANSLATION_ID } from './messageIds';
 import { useGiftCardErrorDialog } from './useGiftCardErrorDialog';
@@ -40,34 +42,40 @@ export function TransferGiftCardModal() {
 
   const cardAlias = formatMessage({ id: CARD_ALIAS_TRANSLATION_ID });
   return (
-    <PaymentScreen title="balanceTransfer">
-      <GiftCardModal
-        title={formatMessage({ id: 'transferBalanceFromPrepaidCard' }, { cardAlias })}
-        onDismiss={goBack}
-        modalAppearanceEventMessage="Transfer gift card"
-      >
-        <VStack flexGrow={1} gap="5" testID="transfer-giftcard-form">
-          <GiftCardImage />
-          <AddGiftCardInput
-            label={formatMessage({ id: GIFT_CARD_NUMBER_TRANSLATION_ID })}
-            errorMessage={errors.giftCardNumber}
-            onChange={handleCardNumberChange}
-            testID="transfer-giftcard-input"
-          />
-          <Actions>
-            <ActionButton
-              fullWidth
-              disabled={!isValidGiftCardNumber}
-              isLoading={isLookingUp}
-              onPress={lookUp}
-              testID="transfer-now"
-            >
-              {formatMessage({ id: 'transfer' })}
-            </ActionButton>
-          </Actions>
-        </VStack>
-        <ErrorDialog />
-      </GiftCardModal>
-    </PaymentScreen>
+    <GiftCardModal
+      title={formatMessage({ id: 'transferBalanceFromPrepaidCard' }, { cardAlias })}
+      onDismiss={goBack}
+      modalAppearanceEventMessage="Transfer gift card"
+    >
+      <VStack flexGrow={1} gap="5" testID="transfer-giftcard-form">
+        <GiftCardImage />
+        <AddGiftCardInput
+          label={formatMessage({ id: GIFT_CARD_NUMBER_TRANSLATION_ID })}
+          errorMessage={errors.giftCardNumber}
+          onChange={handleCardNumberChange}
+          testID="transfer-giftcard-input"
+        />
+        <Actions>
+          <ActionButton
+            fullWidth
+            disabled={!isValidGiftCardNumber}
+            isLoading={isLookingUp}
+            onPress={lookUp}
+            testID="transfer-now"
+          >
+            {formatMessage({ id: 'transfer' })}
+          </ActionButton>
+        </Actions>
+      </VStack>
+      <ErrorDialog />
+    </GiftCardModal>
   );
 }
+
+export const TransferGiftCard = () => (
+  <PaymentScreen title="balanceTransfer">
+    <ByLayer EntryPoint={TransferGiftCardEntryPoint}>
+      <TransferGiftCardModal />
+    </ByLayer>
+  </PaymentScreen>
+);

@@ -1,0 +1,29 @@
+import { spendNonce } from '../../services/cardVault.ts';
+import { openPageResult } from '../../services/pageEncryption.ts';
+import { spendLowValueToken } from '../../services/worldPay.ts';
+import type { World } from '../../world/world.ts';
+
+/** The members of a JSON object that stands for a typed card. */
+type Fields = Record<string, unknown>;
+
+const text = (value: unknown) => String(value ?? '');
+
+/** The main API and the gateway have their own names for three of the parts. */
+const openOrbitalCard = (fields: Fields) =>
+  openPageResult({
+    cryptCard: text(fields.encryptedCardNum ?? fields.cardAccountNum),
+    cryptCvv: text(fields.encryptedCvv ?? fields.cardVerifyNumber),
+    keyId: text(fields.pieKeyID ?? fields.pieKeyId),
+    integrityCheck: text(fields.pieIntegrityCheck),
+    phase: text(fields.piePhaseId),
+    subscriberId: text(fields.pieSubscriberId),
+  });
+
+/** What the processor knows of the card; nothing when it doesn't know it. A token is spent by asking. */
+export function askProcessor(world: World, processor: string, fields: Fields): { last4: string } | undefined {
+  if (processor === 'ORBITAL') return openOrbitalCard(fields);
+  if (processor === 'WORLDPAY') return spendLowValueToken(world, text(fields.token));
+  return processor === 'FIRSTDATA'
+    ? spendNonce(world, text(fields.token), text(fields.accessToken))
+    : undefined;
+}

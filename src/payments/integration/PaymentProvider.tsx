@@ -1,0 +1,31 @@
+import { type PropsWithChildren, useState } from 'react';
+import type { OrbitalEncryptionResult } from '../model/cards/safetech';
+import { usePaymentIntegration } from './hooks/usePaymentIntegration';
+import type { CreditCardFormValues } from './model/cardForm';
+import type { OrderInformation } from './model/commitPayload';
+import type { PaymentMethod } from './model/methods';
+import { PaymentContext } from './paymentContext';
+
+/** Holds what the guest has chosen on the payment step. Needs the GraphQL client and a signed-in guest. */
+export function PaymentProvider({ children }: PropsWithChildren) {
+  const integration = usePaymentIntegration();
+  const [selectedPaymentMethod, setSelectedPaymentMethod] = useState<PaymentMethod>();
+  const [creditCardFormValues, setCreditCardFormValues] = useState<CreditCardFormValues>();
+  const [encryptionResult, setEncryptionResult] = useState<OrbitalEncryptionResult | null>(null);
+  const [orderInformation, setOrderInformation] = useState<OrderInformation>();
+  const [reloadAmount, setReloadAmount] = useState(0);
+  const value = {
+    ...integration,
+    reloadAmount,
+    setReloadAmount,
+    selectedPaymentMethod,
+    setSelectedPaymentMethod,
+    creditCardFormValues,
+    setCreditCardFormValues,
+    encryptionResult,
+    setEncryptionResult,
+    orderInformation,
+    setOrderInformation,
+  };
+  return <PaymentContext value={value}>{children}</PaymentContext>;
+}

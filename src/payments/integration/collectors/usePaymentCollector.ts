@@ -1,0 +1,140 @@
+import { CartPaymentCardType } from '@/api/gateway/enums';
+import { useCartContext } from '@/cart/cartContext';
+import { getOrderFailureMessageKey } from '@/cart/checkout/model/commitErrors';
+import { OrderFailedError, OrderUnknownError } from '@/cart/checkout/placement/orderFate';
+import { useLocale } from '@/core/locale/intlContext';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
+import { isCatering, isDelivery } from '@/restaurants/model/serviceModes';
+import { useVerificationGate } from '../../hooks/useVerificationGate';
+import { useWalletSettings } from '../../hooks/useWalletSettings';
+import type { OneTimePayment, VaultedPayment } from '../hooks/cardPayments';
+import { useAddCreditCardFormInputs } from '../hooks/useAddCreditCardFormInputs';
+import { useApplePay } from '../hooks/useApplePay';
+import { useCommitOrder } from '../hooks/useCommitOrder';
+import { useGooglePay } from '../hooks/useGooglePay';
+import { useOrderTotal } from '../hooks/useOrderTotal';
+import { usePaymentFieldVariations } from '../hooks/usePaymentFieldVariations';
+import { usePaymentMethodsAdapter } from '../hooks/usePaymentMethodsAdapter';
+import type { CreditCardFormValues } from '../model/cardForm';
+import type { OrderInformation } from '../model/commitPayload';
+import {
+  addCreditCardDetails,
+  addGiftCardDetails,
+  applePayCardDetails,
+  type CreditCardMethod,
+  cashDetails,
+  googlePayCardDetails,
+  isCreditCardMethod,
+  type PaymentMethod,
+} from '../model/methods';
+import { CommitError, PaymentError } from '../model/paymentError';
+import { usePaymentContext } from '../paymentContext';
+import type { Pay, PaymentAttempt } from './collectorProps';
+
+/** What differs from one processor to the next. */
+interface Processor {
+  storeCard: (values: CreditCardFormValues) => Promise<CreditCardMethod>;
+  payOnce: (payment: OneTimePayment) => Promise<unknown>;
+  payWithStored: (payment: VaultedPayment) => Promise<unknown>;
+}
+
+const isCommitFailure = (error: unknown) =>
+  [CommitError, OrderFailedError, OrderUnknownError].some((kind) => error instanceof kind);
+
+/** The methods that can pay for this order, and the one that does. */
+function useMethodChoice() {
+  const { navigate } = useNavigation();
+  const { serviceMode } = useCartContext();
+  const { selectedPaymentMethod: chosen, setSelectedPaymentMethod } = usePaymentContext();
+  const { availablePaymentMethods, defaultPaymentMethod, ...state } = usePaymentMethodsAdapter();
+  const unfit = isCatering(serviceMode)
+    ? [cashDetails, googlePayCardDetails]
+    : isDelivery(serviceMode)
+      ? [cashDetails]
+      : [];
+  const methods = availablePaymentMethods.filter((method) => !unfit.includes(method));
+  return {
+    ...state,
+    methods,
+    // Looked up anew, since the chosen record's balance grows old.
+    selected:
+      [...methods, addCreditCardDetails].find(({ id }) => id === chosen?.id) ??
+      defaultPaymentMethod ??
+      methods.find((method) => method !== cashDetails) ??
+      addCreditCardDetails,
+    choose: (method: PaymentMethod) =>
+      method === addGiftCardDetails ? navigate(routes.addGiftCard) : setSelectedPaymentMethod(method),
+  };
+}
+
+/** What both collectors have: the choice of a method, the form for a new card, and a payment with each. */
+export function usePaymentCollector({ storeCard, payOnce, payWithStored }: Processor) {
+  const { feCountryCode: billingCountry } = useLocale();
+  const { serverOrder, serviceMode } = useCartContext();
+  const { setSelectedPaymentMethod, setCreditCardFormValues, setOrderInformation } = usePaymentContext();
+  const { migrationEnabled } = useWalletSettings();
+  const { hasToVerify, askToVerify, verificationDialog } = useVerificationGate();
+  const { totalCents: total } = useOrderTotal({ serverOrder, serviceMode });
+  const orxOrderId = serverOrder.orxOrderId ?? '';
+  const { handleCommitOrder } = useCommitOrder(orxOrderId);
+  const { requestApplePayPayment } = useApplePay(orxOrderId);
+  const { requestGooglePayPayment } = useGooglePay(orxOrderId);
+  const form = useAddCreditCardFormInputs({
+    billingCountry,
+    paymentFieldVariations: usePaymentFieldVariations(),
+  });
+  const choice = useMethodChoice();
+  const { selected } = choice;
+  const isNewCard = selected === addCreditCardDetails;
+
+  async function payWithNewCard(orderInformation: OrderInformation) {
+    const creditCardFormValues = form.creditCardFormValues;
+    setCreditCardFormValues(creditCardFormValues);
+    if (!creditCardFormValues.saveCard) return payOnce({ creditCardFormValues, orderInformation });
+    const card = await storeCard(creditCardFormValues);
+    // Should the order fail, the next try pays with the stored card and doesn't store it again.
+    setSelectedPaymentMethod(card);
+    return payWithStored({ accountIdentifier: card.id, cardBrand: card.brand, orderInformation });
+  }
+
+  function payWithWallet({ orderInformation, enter }: PaymentAttempt) {
+    const request = selected === applePayCardDetails ? requestApplePayPayment : requestGooglePayPayment;
+    const charge = { total, billingCountry, migrationEnabled, orderInformation };
+    enter('sheetOpen');
+    return request(charge).catch((cause) => {
+      if (isCommitFailure(cause)) throw cause;
+      throw new PaymentError('The wallet has failed', getOrderFailureMessageKey(selected.type), { cause });
+    });
+  }
+
+  function payWithSelected(attempt: PaymentAttempt) {
+    const { orderInformation } = attempt;
+    if (isNewCard) return payWithNewCard(orderInformation);
+    if (selected === applePayCardDetails || selected === googlePayCardDetails) return payWithWallet(attempt);
+    if (selected === cashDetails) {
+      const payment = { cashPayment: true, fullName: '' };
+      return handleCommitOrder({ cardBrand: CartPaymentCardType.CASH, orderInformation, payment });
+    }
+    const cardBrand = isCreditCardMethod(selected) ? selected.brand : selected.type;
+    return payWithStored({ accountIdentifier: selected.id, cardBrand, orderInformation });
+  }
+
+  function preparePayment(): Pay | undefined {
+    if (choice.isFirstLoad || choice.hasFailed) return undefined;
+    if (isNewCard && !form.validateCreditCardFormOnSubmit()) return undefined;
+    if (isNewCard && form.creditCardFormValues.saveCard && hasToVerify) {
+      askToVerify();
+      return undefined;
+    }
+    return async (attempt) => {
+      setOrderInformation(attempt.orderInformation);
+      await payWithSelected(attempt);
+      return undefined;
+    };
+  }
+
+  return { ...choice, form, isNewCard, preparePayment, verificationDialog };
+}
+
+export type PaymentCollector = ReturnType<typeof usePaymentCollector>;

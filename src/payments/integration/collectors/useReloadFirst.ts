@@ -1,0 +1,79 @@
+import { useApolloClient } from '@apollo/client/react';
+import { StoredPaymentMethodsDocument } from '@/api/gateway/generated/payments';
+import { getOrderFailureMessageKey } from '@/cart/checkout/model/commitErrors';
+import { isRefusal } from '@/core/errors/graphQLErrors';
+import { useLocale } from '@/core/locale/intlContext';
+import { useWalletSettings } from '../../hooks/useWalletSettings';
+import { BALANCE_LIMIT } from '../../model/reload';
+import { useFirstDataOneTimePrepaidReload, useFirstDataVaultedPrepaidReload } from '../hooks/prepaidReloads';
+import { useGooglePay } from '../hooks/useGooglePay';
+import type { ReloadState } from '../hooks/usePrepaidReload';
+import {
+  type GiftCardMethod,
+  googlePayCardDetails,
+  isGiftCardMethod,
+  type PaymentMethod,
+} from '../model/methods';
+import { PaymentError } from '../model/paymentError';
+import type { ReloadRequest } from '../model/reload';
+import type { Pay, PaymentAttempt } from './collectorProps';
+
+function describeFailure(error: unknown, newBalance: number) {
+  if (newBalance > BALANCE_LIMIT) return 'exceedsBalanceLimit.vq';
+  return isRefusal(error) ? getOrderFailureMessageKey('', error) : 'reloadCardError';
+}
+
+/** Puts the reload that the guest has been shown ahead of a payment with the gift card. */
+export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
+  const client = useApolloClient();
+  const { feCountryCode: billingCountry } = useLocale();
+  const { migrationEnabled } = useWalletSettings();
+  const { requestOneTimePrepaidReload } = useFirstDataOneTimePrepaidReload();
+  const { requestVaultedPrepaidReload } = useFirstDataVaultedPrepaidReload();
+  const { requestGooglePayPrepaidReload } = useGooglePay(orxOrderId);
+  const {
+    reloadAmount,
+    selectedReloadPaymentMethod: payer,
+    creditCardReloadFormValues: creditCardFormValues,
+  } = reload;
+
+  async function readBalance(card: GiftCardMethod) {
+    const { data } = await client.query({ query: StoredPaymentMethodsDocument, fetchPolicy: 'network-only' });
+    const methods: readonly PaymentMethod[] = data?.storedPaymentMethods ?? [];
+    const found = methods.find(({ id }) => id === card.id);
+    if (!isGiftCardMethod(found)) throw new PaymentError('The gift card is gone', 'orderFailureMessage');
+    return found.balance;
+  }
+
+  /** Gives nothing when the wallet's sheet is closed. */
+  async function charge(request: ReloadRequest, enter: PaymentAttempt['enter']) {
+    enter(payer === googlePayCardDetails ? 'sheetOpen' : 'reloading');
+    if (payer === googlePayCardDetails)
+      return requestGooglePayPrepaidReload({ ...request, migrationEnabled });
+    if (payer) return requestVaultedPrepaidReload({ ...request, storedPaymentMethodId: payer.id });
+    return creditCardFormValues && requestOneTimePrepaidReload({ ...request, creditCardFormValues });
+  }
+
+  return (card: GiftCardMethod, pay: Pay): Pay =>
+    async (attempt) => {
+      // The balance on the screen may be from before a reload whose order then failed.
+      const balance = await readBalance(card);
+      const due = reload.getReloadAmount(balance);
+      if (!attempt.isStillWanted()) return undefined;
+      if (due === 0) return pay(attempt);
+      if (due !== reloadAmount) return 'amountChanged';
+      if (!payer && !creditCardFormValues)
+        throw new PaymentError('Nothing pays for the reload', 'reloadCardIncomplete');
+
+      const reloadInformation = { reloadAmount, destinationPaymentMethodId: card.id };
+      const isReloaded = await charge({ billingCountry, reloadInformation }, attempt.enter).catch(
+        async (cause) => {
+          // When only the answer got lost, the balance shows that the money has moved.
+          const now = isRefusal(cause) ? balance : await readBalance(card).catch(() => balance);
+          if (now >= balance + due) return true;
+          throw new PaymentError('The reload has failed', describeFailure(cause, balance + due), { cause });
+        },
+      );
+      return isReloaded ? pay(attempt) : undefined;
+    };
+}

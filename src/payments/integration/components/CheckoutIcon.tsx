@@ -1,0 +1,3 @@
+import { BrandLogo } from '@/universal-components';
+
+export const CheckoutIcon = () => <BrandLogo variant="primary" />;

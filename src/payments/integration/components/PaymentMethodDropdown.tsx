@@ -1,0 +1,69 @@
+import { Fragment, useState } from 'react';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { Divider } from '@/universal-components';
+import {
+  PaymentMethodSelect as Frame,
+  DisplayToggle as PaymentMethodDropdownToggle,
+  ToggleWrapper,
+} from '../../components/method-select/selectParts';
+import { getDropdownOptions, type PaymentMethod } from '../model/methods';
+import { Loading } from './Loading';
+import { PaymentMethodOption } from './PaymentMethodOption';
+
+interface PaymentMethodDropdownProps {
+  loading: boolean;
+  paymentMethods: readonly PaymentMethod[];
+  selectedPaymentMethod: PaymentMethod;
+  /** Also gets the two entries that add a method; what they do is the caller's affair. */
+  handleSelection: (method: PaymentMethod) => void;
+  enableAddCreditCardOption?: boolean;
+  enableAddGiftCardOption?: boolean;
+}
+
+/** The chosen method, which opens to show the others. */
+export function PaymentMethodDropdown({
+  loading,
+  paymentMethods,
+  selectedPaymentMethod,
+  handleSelection,
+  enableAddCreditCardOption = true,
+  enableAddGiftCardOption = true,
+}: PaymentMethodDropdownProps) {
+  const enableGiftCard = useFlag(LaunchDarklyFlag.ENABLE_GIFT_CARD);
+  const [isOpen, setIsOpen] = useState(false);
+  if (loading) return <Loading />;
+
+  const options = getDropdownOptions(paymentMethods, selectedPaymentMethod, {
+    creditCard: enableAddCreditCardOption,
+    giftCard: enableAddGiftCardOption && enableGiftCard,
+  });
+  const toggle = () => options.length > 0 && setIsOpen(!isOpen);
+  const choose = (method: PaymentMethod) => {
+    handleSelection(method);
+    setIsOpen(false);
+  };
+
+  return (
+    <Frame testID="payment-method-dropdown">
+      <PaymentMethodOption
+        paymentMethod={selectedPaymentMethod}
+        selected
+        hideBorder
+        disableDelete
+        onPress={toggle}
+      />
+      {options.length > 0 && (
+        <ToggleWrapper>
+          <PaymentMethodDropdownToggle collapsed={!isOpen} onPress={toggle} />
+        </ToggleWrapper>
+      )}
+      {isOpen &&
+        options.map((method) => (
+          <Fragment key={method.id}>
+            <Divider thickness={1} m="0" />
+            <PaymentMethodOption paymentMethod={method} hideBorder disableDelete onPress={choose} />
+          </Fragment>
+        ))}
+    </Frame>
+  );
+}

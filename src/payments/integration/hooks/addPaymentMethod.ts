@@ -1,0 +1,122 @@
+import { HttpErrorCodes } from '@/api/apiCodes';
+import { useAddPaymentMethodMutation } from '@/api/gateway/generated/payments.hooks';
+import type { AddPaymentMethodInput } from '@/api/gateway/generated/schema';
+import { PaymentProcessor } from '@/api/main/enums';
+import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { useConfigValue } from '@/core/config/useConfigValue';
+import { getServerErrors, parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
+import { useLocale } from '@/core/locale/intlContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useVaultSettings } from '../../hooks/useVaultSettings';
+import type { CreditCardFormValues } from '../model/cardForm';
+import { buildAddPaymentMethodInput, describeCard, transformPaymentMethodValues } from '../model/cardInputs';
+import { isAddPaymentMethodSuccess, isSchemeStoredPaymentMethodResponse } from '../model/methods';
+import { isClientError, PaymentError } from '../model/paymentError';
+import { getLowValueToken, type WorldPayConfig } from '../model/worldPay';
+import { useFirstDataToken } from './useFirstDataToken';
+import { useMethodsRefetch } from './useMethodsRefetch';
+import { usePaymentFieldVariations } from './usePaymentFieldVariations';
+
+const FAILURE = 'Error: Adding Payment Method Failure';
+
+interface AddOptions {
+  skipErrorDialogOnError?: boolean;
+}
+
+/** The two hooks that take this show no dialog of their own, whatever the options say. */
+export interface AddCardRequest {
+  paymentMethodValues: CreditCardFormValues;
+  addPaymentMethodOptions?: AddOptions;
+}
+
+const isTooManyAttempts = (error: unknown) =>
+  getServerErrors(error)
+    ?.map(({ extensions }) => extensions?.statusCode)
+    .find(Number.isInteger) === HttpErrorCodes.TooManyRequests;
+
+/** Has the gateway store a card. Every failure is a `PaymentError`. */
+function useStoreMethod(paymentProcessor: PaymentProcessor) {
+  const { logEvent } = useMParticleContext();
+  const [mutate, { loading }] = useAddPaymentMethodMutation({
+    ...useMethodsRefetch(),
+    awaitRefetchQueries: true,
+  });
+  const logOutcome = (attributes: Record<string, string>) =>
+    logEvent(CustomEventNames.SAVE_NEW_PAYMENT_METHOD, EventTypes.Other, attributes);
+
+  async function store(input: AddPaymentMethodInput) {
+    const { data } = await mutate({ variables: { input } });
+    if (!data) throw new Error('Mutation response error');
+    if (!isAddPaymentMethodSuccess(data.addPaymentMethod)) throw new Error('Unexpected mutation response');
+    const method = data.addPaymentMethod.storedPaymentMethod;
+    if (!isSchemeStoredPaymentMethodResponse(method)) throw new Error('Unexpected card type');
+    logOutcome({
+      Response: 'Successful',
+      'Response Description': 'Successful',
+      'Payment Processor': paymentProcessor,
+    });
+    const context = { accountIdentifider: method.id, paymentProcessor };
+    defaultLogger.info({ message: 'Payment method added', context });
+    return method;
+  }
+
+  function fail(error: unknown): never {
+    if (!isClientError(error)) throw new PaymentError(FAILURE, 'paymentAddingError', { cause: error });
+    defaultLogger.error({ error, message: `Error adding ${paymentProcessor.toLowerCase()} payment method` });
+    const message = parseGraphQLErrorCodes(error)[0]?.message ?? FAILURE;
+    logOutcome({ Response: 'Failure', 'Response Description': message });
+    defaultLogger.error({ message: 'Error adding payment method', context: { message } });
+    const key = isTooManyAttempts(error) ? 'tooManyAddAccountAttempts' : 'paymentAddingError';
+    throw new PaymentError(message, key, { cause: error });
+  }
+
+  return { storeMethod: (input: AddPaymentMethodInput) => store(input).catch(fail), loading };
+}
+
+export function useOrbitalAddPaymentMethod() {
+  const { storeMethod, loading } = useStoreMethod(PaymentProcessor.ORBITAL);
+  const addPaymentMethod = ({ input, options }: { input: AddPaymentMethodInput; options: AddOptions }) =>
+    storeMethod(input).catch((error: PaymentError) => {
+      const isQuiet = options.skipErrorDialogOnError && isClientError(error.cause);
+      throw isQuiet ? new Error('Add Account Failure') : error;
+    });
+  return { addPaymentMethod, loading };
+}
+
+/** For the processors that give a token for the card first. */
+function useAddTokenizedCard(
+  processor: 'FIRSTDATA' | 'WORLDPAY',
+  tokenize: (values: CreditCardFormValues) => Promise<object>,
+) {
+  const { feCountryCode } = useLocale();
+  const fields = usePaymentFieldVariations();
+  const { storeMethod } = useStoreMethod(processor);
+  async function addPaymentMethod({ paymentMethodValues: values }: AddCardRequest) {
+    const method = { ...(await tokenize(values)), ...describeCard(values) };
+    const country = values.billingCountry ?? feCountryCode;
+    return storeMethod(buildAddPaymentMethodInput(processor, method, values, fields, country));
+  }
+  return { addPaymentMethod };
+}
+
+export const useFirstDataAddPaymentMethod = () =>
+  useAddTokenizedCard(PaymentProcessor.FIRSTDATA, useFirstDataToken());
+
+export function useWorldPayAddPaymentMethod() {
+  const config = useConfigValue<WorldPayConfig | null>({ key: 'worldPay', defaultValue: null });
+  const { sendPostalCodeOnly } = useVaultSettings();
+  const paymentFieldVariations = usePaymentFieldVariations();
+  return useAddTokenizedCard(PaymentProcessor.WORLDPAY, async (paymentMethodValues) => {
+    if (!config) throw new Error('The "worldPay" configuration is missing');
+    const { tokens } = await getLowValueToken(
+      transformPaymentMethodValues({ paymentMethodValues, paymentFieldVariations }),
+      config.url,
+      config.apiMerchantIdentifier,
+      config.signingSecret,
+      config.profileId,
+      sendPostalCodeOnly,
+    );
+    if (!tokens?.[0]) throw new Error('WorldPay gave no token');
+    return { token: tokens[0].value };
+  });
+}

@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useMergePrepaidMutation } from '@/api/gateway/generated/payments.hooks';
+import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { announceToast } from '@/core/events/toastChannel';
+import { useLocale } from '@/core/locale/intlContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { routes } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { useErrorModal } from '@/ui/errors/useErrorModal';
+import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
+import { usePrepaidsBalance } from '../../hooks/prepaids';
+import { useCardNumber as useFirstDataGiftCardNumber } from '../../hooks/useCardNumber';
+import { useNextStep } from '../../hooks/useNextStep';
+import { getTransferredCardNumber, setTransferredCardNumber } from '../../model/handOver';
+import { useCloseScreen } from './useCloseScreen';
+import { useMethodsRefetch } from './useMethodsRefetch';
+
+const TRANSFER_FAILURE = 'Error transfer gift card';
+
+function useFailureDialog(logMessage: string, onCancel?: () => void) {
+  const { formatMessage } = useIntl();
+  const [ErrorDialog, open] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Vaulting Gift Card',
+    onCancel,
+  });
+  function fail(error: unknown) {
+    open({ error, message: formatMessage({ id: 'giftCardAddingError' }) });
+    defaultLogger.error({ error, message: logMessage });
+  }
+  return [ErrorDialog, fail] as const;
+}
+
+/** Gives the KelmCard's new balance. An answer with errors, or without data, is a failure. */
+function useMerge() {
+  const [mutate] = useMergePrepaidMutation(useMethodsRefetch());
+  return async (sourceCardNumber: string) => {
+    const { data, error } = await mutate({ variables: { input: { sourceCardNumber } } });
+    if (error || !data) throw error ?? new Error('The merge was answered without data');
+    return data.mergePrepaid?.prepaidDetails?.balance ?? null;
+  };
+}
+
+export function useFirstDataAddGiftCard() {
+  const { formatCurrencyForUser } = useUIContext();
+  const navigate = useNextStep();
+  const merge = useMerge();
+  const handleCloseModal = useCloseScreen();
+  const { giftCardNumber, errors, ...field } = useFirstDataGiftCardNumber();
+  const [ErrorDialog, fail] = useFailureDialog('Error adding gift card', handleCloseModal);
+
+  const [addGiftCard, mergePrepaidLoading] = useBusyAction(() =>
+    merge(giftCardNumber).then((balance) => {
+      const state = { currentBalance: formatCurrencyForUser(balance ?? 0) };
+      navigate(routes.successGiftCard, { state, replace: true });
+    }, fail),
+  );
+  return {
+    ...field,
+    giftCardNumberErrors: errors,
+    addGiftCard,
+    mergePrepaidLoading,
+    handleCloseModal,
+    ErrorDialog,
+  };
+}
+
+export function useFirstDataTransferGiftCard() {
+  const { currentBalance } = useScreenParams(routes.transferGiftCard);
+  const navigate = useNextStep();
+  const handleCloseModal = useCloseScreen();
+  const { getPrepaidsBalance } = usePrepaidsBalance({ region: useLocale().region });
+  const { giftCardNumber, errors, ...field } = useFirstDataGiftCardNumber();
+  const [ErrorDialog, fail] = useFailureDialog(TRANSFER_FAILURE, handleCloseModal);
+
+  const [transferCard, isLoading] = useBusyAction(() =>
+    getPrepaidsBalance({ cardNumber: giftCardNumber })
+      .then(({ data }) => {
+        setTransferredCardNumber(giftCardNumber);
+        const state = { transferCardBalance: data?.prepaidsBalance.currentBalance, currentBalance };
+        navigate(routes.successTransferGiftCard, { state, popCurrent: true, replace: true });
+      })
+      .catch(fail),
+  );
+  return { ...field, giftCardNumberErrors: errors, transferCard, isLoading, handleCloseModal, ErrorDialog };
+}
+
+export function useFirstDataSuccessTransferGiftCard() {
+  const { transferCardBalance, currentBalance } = useScreenParams(routes.successTransferGiftCard);
+  const { logEvent } = useMParticleContext();
+  const merge = useMerge();
+  const handleDismiss = useCloseScreen();
+  const [ErrorDialog, fail] = useFailureDialog(TRANSFER_FAILURE);
+  const [cardNumber] = useState(getTransferredCardNumber);
+  const [newBalance, setNewBalance] = useState<number | null>(null);
+  useEffect(() => setTransferredCardNumber(''), []);
+
+  const [transferCard, isLoading] = useBusyAction(() =>
+    merge(cardNumber).then((balance) => {
+      setNewBalance(balance);
+      logEvent(CustomEventNames.GIFT_CARD_BALANCE_TRANSFER, EventTypes.Other, { 'Current Balance': balance });
+      announceToast({ variant: 'success', messageId: 'transferBalanceCompletedMessage' });
+      handleDismiss();
+    }, fail),
+  );
+  return {
+    transferCardBalance,
+    currentBalance,
+    cardNumber,
+    newBalance,
+    transferCard,
+    isLoading,
+    handleDismiss,
+    ErrorDialog,
+  };
+}

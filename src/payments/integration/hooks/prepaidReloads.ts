@@ -1,0 +1,27 @@
+import { useReloadPrepaidMutation } from '@/api/gateway/generated/payments.hooks';
+import type { ReloadPrepaidInput } from '@/api/gateway/generated/schema';
+import type { CreditCardFormValues } from '../model/cardForm';
+import { buildReloadPrepaidInput, buildVaultedReloadInput, type ReloadRequest } from '../model/reload';
+import { useFirstDataToken } from './useFirstDataToken';
+import { useMethodsRefetch } from './useMethodsRefetch';
+
+export function useSendReload() {
+  const [mutate] = useReloadPrepaidMutation(useMethodsRefetch());
+  return async (input: ReloadPrepaidInput) => (await mutate({ variables: { input } })).data ?? undefined;
+}
+
+export function useFirstDataOneTimePrepaidReload() {
+  const sendReload = useSendReload();
+  const tokenize = useFirstDataToken();
+  const requestOneTimePrepaidReload = async (
+    request: ReloadRequest & { creditCardFormValues: CreditCardFormValues },
+  ) => sendReload(buildReloadPrepaidInput(request, await tokenize(request.creditCardFormValues)));
+  return { requestOneTimePrepaidReload };
+}
+
+export function useFirstDataVaultedPrepaidReload() {
+  const sendReload = useSendReload();
+  const requestVaultedPrepaidReload = (request: ReloadRequest & { storedPaymentMethodId: string }) =>
+    sendReload(buildVaultedReloadInput(request, request.storedPaymentMethodId));
+  return { requestVaultedPrepaidReload };
+}

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { calculateReloadAmount } from '@/cart/checkout/model/reloadAmount';
+import { useAuthContext } from '@/identity/authContext';
+import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
+import type { CreditCardFormValues } from '../model/cardForm';
+import { isAllowedReloadMethod, isGiftCardMethod, type PaymentMethod } from '../model/methods';
+import { type PricedOrder, useOrderTotal } from './useOrderTotal';
+
+interface ReloadOptions extends PricedOrder {
+  paymentMethods: readonly PaymentMethod[];
+  selectedPaymentMethod: PaymentMethod | undefined;
+}
+
+/** What must go onto the chosen gift card before it can pay, and what pays for that. */
+export function usePrepaidReload({ paymentMethods, selectedPaymentMethod, ...order }: ReloadOptions) {
+  const { formatCurrencyForUser } = useUIContext();
+  const { totalCents } = useOrderTotal(order);
+  const defaultReloadAmt = useAuthContext().user?.details.defaultReloadAmt;
+  const [chosenMethod, setSelectedReloadPaymentMethod] = useState<PaymentMethod>();
+  const [creditCardReloadFormValues, setCreditCardReloadFormValues] = useState<CreditCardFormValues>();
+
+  const getReloadAmount = (currentPrepaidBalance: number) =>
+    calculateReloadAmount({ totalCents, currentPrepaidBalance, defaultReloadAmt });
+  const reloadAmount = isGiftCardMethod(selectedPaymentMethod)
+    ? getReloadAmount(selectedPaymentMethod.balance)
+    : 0;
+  const reloadPaymentMethods = paymentMethods.filter(isAllowedReloadMethod);
+
+  return {
+    needsReload: reloadAmount > 0,
+    reloadAmount,
+    formattedReloadAmount: formatCurrencyForUser(reloadAmount),
+    getReloadAmount,
+    reloadPaymentMethods,
+    selectedReloadPaymentMethod:
+      reloadPaymentMethods.find(({ id }) => id === chosenMethod?.id) ?? reloadPaymentMethods.at(0),
+    setSelectedReloadPaymentMethod,
+    creditCardReloadFormValues,
+    setCreditCardReloadFormValues,
+  };
+}
+
+export type ReloadState = ReturnType<typeof usePrepaidReload>;

@@ -1,0 +1,96 @@
+import type { PropsWithChildren } from 'react';
+import { useIntl } from 'react-intl';
+import { useLocale } from '@/core/locale/intlContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { useErrorModal } from '@/ui/errors/useErrorModal';
+import { Heading } from '../../components/layout';
+import { cardAdded } from '../../model/handOver';
+import { AddCreditCardFormInputs } from '../components/AddCreditCardFormInputs';
+import { ModalPage } from '../components/ModalPage';
+import { SaveAndContinueButton } from '../components/SaveAndContinueButton';
+import { useFirstDataAddPaymentMethod, useWorldPayAddPaymentMethod } from '../hooks/addPaymentMethod';
+import { useAddCreditCardFormInputs } from '../hooks/useAddCreditCardFormInputs';
+import { useCloseScreen } from '../hooks/useCloseScreen';
+import { useOrbitalCard } from '../hooks/useOrbitalCard';
+import { usePaymentFieldVariations } from '../hooks/usePaymentFieldVariations';
+import { type CreditCardFormValues, initialCreditCardFormValues } from '../model/cardForm';
+import { PaymentError } from '../model/paymentError';
+
+interface AddCreditCardModalProps extends PropsWithChildren {
+  storeCard: (values: CreditCardFormValues) => Promise<unknown>;
+}
+
+function AddCreditCardModal({ storeCard, children }: AddCreditCardModalProps) {
+  const { formatMessage } = useIntl();
+  const close = useCloseScreen();
+  const form = useAddCreditCardFormInputs({
+    billingCountry: useLocale().feCountryCode,
+    paymentFieldVariations: usePaymentFieldVariations(),
+  });
+  const [ErrorDialog, openErrorDialog] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Vaulting Credit Card details',
+  });
+
+  function finish() {
+    form.setCreditCardFormValues(initialCreditCardFormValues());
+    cardAdded.set(true);
+    close();
+  }
+
+  function fail(error: unknown) {
+    defaultLogger.error({ error, message: 'Error adding payment method' });
+    const isKnown = error instanceof PaymentError;
+    const message = formatMessage({ id: isKnown ? error.failureMessageKey : 'paymentAddingError' });
+    openErrorDialog({ error, message, ...(isKnown && { modalAppearanceEventMessage: message }) });
+  }
+
+  const [store, isSaving] = useBusyAction(() => storeCard(form.creditCardFormValues).then(finish, fail));
+  const save = () => form.validateCreditCardFormOnSubmit() && store();
+
+  return (
+    <ModalPage
+      appearance="Add payment method"
+      onDismiss={close}
+      header={
+        <Heading aria-level={1} testID="add-payment-modal-heading">
+          {formatMessage({ id: 'addPaymentMethod' })}
+        </Heading>
+      }
+    >
+      <AddCreditCardFormInputs {...form.inputProps} $withPadding />
+      <SaveAndContinueButton
+        disabled={!form.creditCardFormValues.saveCard}
+        isLoading={isSaving}
+        onPress={save}
+      />
+      {children}
+      <ErrorDialog />
+    </ModalPage>
+  );
+}
+
+const addPaymentMethodOptions = { skipErrorDialogOnError: true };
+
+export function FirstDataAddCreditCardModal() {
+  const { addPaymentMethod } = useFirstDataAddPaymentMethod();
+  return (
+    <AddCreditCardModal
+      storeCard={(paymentMethodValues) => addPaymentMethod({ paymentMethodValues, addPaymentMethodOptions })}
+    />
+  );
+}
+
+export function WorldPayAddCreditCardModal() {
+  const { addPaymentMethod } = useWorldPayAddPaymentMethod();
+  return (
+    <AddCreditCardModal
+      storeCard={(paymentMethodValues) => addPaymentMethod({ paymentMethodValues, addPaymentMethodOptions })}
+    />
+  );
+}
+
+export function OrbitalAddCreditCardModal() {
+  const { storeCard, encryptionView } = useOrbitalCard();
+  return <AddCreditCardModal storeCard={storeCard}>{encryptionView}</AddCreditCardModal>;
+}
