@@ -4,6 +4,7 @@ const preset = require('jest-expo/jest-preset');
 const esModules = [
   'react-intl',
   '@formatjs',
+  '@noble',
   'intl-messageformat',
   '@shopify',
   '@sanity',

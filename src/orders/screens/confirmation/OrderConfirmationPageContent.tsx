@@ -1,12 +1,12 @@
 import type { ServerOrder } from '@/cart/model/serverOrder';
 import { OrderStatus } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { ConfirmPickupEntryPoint } from '@/payments/integration/entry-points/ConfirmPickupEntryPoint';
 import { isDelivery } from '@/restaurants/model/serviceModes';
 import { Fallback } from '../../components/BrandIcon';
 import { ConfirmPickup } from '../../pickup/ConfirmPickup';
 import { DeliveryConfirmation } from '../delivery/DeliveryConfirmation';
 import PickupConfirmed from '../pickup/PickupConfirmed';
-import { ConfirmPickupEntryPoint } from './ConfirmPickupEntryPoint';
 
 const BEFORE_INSERT: readonly OrderStatus[] = [
   OrderStatus.INSERT_REQUESTED,
