@@ -1,3 +1,4 @@
+import { StoreProvider } from '@/store-locator/newer/storeContext';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
@@ -96,7 +97,7 @@ export function RootNavigator() {
         <VqdProvider theme={themes[currTheme]}>
           <ToastProvider>
             <FirstRun>
-              <Screens />
+<StoreProvider><Screens /></StoreProvider>
               <Overlays />
             </FirstRun>
           </ToastProvider>

@@ -18,9 +18,13 @@ export async function checkIfLocationPermissionIsPreapproved(): Promise<PromptSt
   return status === PromptState.GRANTED || status === PromptState.DENIED ? status : PromptState.PROMPT;
 }
 
-export async function promptUserForLocationPermission(): Promise<'granted' | 'denied'> {
+export async function requestNativeLocationPermission(): Promise<string> {
   const { requestForegroundPermissionsAsync } = await import('expo-location');
-  const status: string = (await requestForegroundPermissionsAsync()).status;
+  return (await requestForegroundPermissionsAsync()).status;
+}
+
+export async function promptUserForLocationPermission(): Promise<'granted' | 'denied'> {
+  const status = await requestNativeLocationPermission();
   return status === PromptState.GRANTED ? PromptState.GRANTED : PromptState.DENIED;
 }
 

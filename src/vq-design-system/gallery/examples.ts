@@ -21,4 +21,5 @@ export const examples: Record<string, ComponentType> = {
   ...findPages(require.context('./examples', false, /Examples\.tsx$/)),
   ...librarySamples,
   ...findPages(require.context('../../ui/gallery', false, /Examples\.tsx$/)),
+  ...findPages(require.context('../../store-locator/newer/gallery', false, /Examples\.tsx$/)),
 };
