@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { defaultSignUpFieldsVariation } from '../../src/core/flags/flagVariations.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { orderFrom, searchAddress, shareLocation, storeCard, storeCards } from './support/locator.ts';
@@ -150,6 +151,10 @@ test('keeps favourites, the newest first, also when hearts are pressed quickly',
   const favorites = () => guest.details.favoriteStores?.map(({ storeNumber }) => storeNumber);
   await page.goto(LOCATOR);
   await expect(heart(page, KING)).toHaveAccessibleName(/Remove/);
+  app.backend.world.disturbances.failNext({ operation: 'UpdateMe', code: 'INTERNAL_SERVER_ERROR' });
+  await heart(page, KING).click();
+  await expect(heart(page, KING)).toHaveAccessibleName(/Remove/);
+
   app.backend.world.disturbances.delay({ operation: 'UpdateMe', ms: 500 });
   await heart(page, QUEEN).click();
   await heart(page, KING).click();
@@ -177,9 +182,9 @@ test('shows stores on the map, and searches the area that the guest drags it to'
   await expect(page.getByTestId('map-store-card')).toContainText(KING);
   await expectAccessible(page);
 
-  await page.mouse.move(340, 260);
+  await page.mouse.move(300, 560);
   await page.mouse.down();
-  await page.mouse.move(150, 260, { steps: 8 });
+  await page.mouse.move(110, 560, { steps: 8 });
   await page.mouse.up();
   await page.getByTestId('search-this-area-button').click();
   const union = map.getByRole('button', { name: UNION });
@@ -226,4 +231,25 @@ test('opens a store’s information by its id and by its number, and says when t
   await page.getByTestId('store-info-order').click();
   await page.getByTestId('pickupmode-curbside').click();
   await expect(banner(page)).toContainText(AIRPORT);
+});
+
+test('lets a guest who signs up pick a favourite store', async ({ page, app }) => {
+  const { flags } = app.backend.world;
+  flags.switch(LaunchDarklyFlag.SIGN_UP_FIELDS_VARIATIONS, { ...defaultSignUpFieldsVariation, favoriteStoreSelector: true });
+  await page.goto('/');
+  await button(page, /Join now/).click();
+  await page.getByTestId('signup-name-input').fill('Ada');
+  await page.getByTestId('signup-email-input').fill('ada@example.com');
+  await page.getByTestId('signup-favorite-location-input').click();
+  await searchAddress(page, '590 King Street West');
+  await expect(storeCard(page, QUEEN)).toBeVisible();
+  await expectAccessible(page);
+  await storeCard(page, QUEEN).click();
+  await expect(page.getByTestId('signup-favorite-location-input')).toContainText(QUEEN);
+
+  await page.getByTestId('signup-agreesToTermsOfService').click();
+  await button(page, 'Create account').click();
+  await expect
+    .poll(() => app.backend.world.guests.find(({ details }) => details.email === 'ada@example.com')?.details.favoriteStores)
+    .toEqual([{ storeId: 'store-101002', storeNumber: '101002' }]);
 });

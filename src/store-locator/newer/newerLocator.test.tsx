@@ -9,8 +9,8 @@ import { createMarkerTable } from './map/markerTable';
 import { StoreProvider } from './storeContext';
 
 jest.mock('@/platform/maps/MapView', () => {
-  const { Pressable, View } = require('react-native');
-  return { MapView: View, MapPin: Pressable };
+  const { Pressable } = require('react-native');
+  return { MapView: ({ children }: { children: unknown }) => children, MapPin: Pressable };
 });
 
 const downtown = { lat: 43.6456, lng: -79.3995 };
