@@ -32,8 +32,19 @@ beforeEach(() => {
 afterAll(() => servers.stop());
 
 async function open(Screen: ComponentType, flags = {}) {
-  const screens = { [routes.address]: Screen, [routes.storeLocator]: Empty, [routes.menu]: Empty, [routes.pickupMode]: Empty };
-  const app = await renderWithOrdering({ servers, screens, flags, email: null, providers: [GeolocationProvider] });
+  const screens = {
+    [routes.address]: Screen,
+    [routes.storeLocator]: Empty,
+    [routes.menu]: Empty,
+    [routes.pickupMode]: Empty,
+  };
+  const app = await renderWithOrdering({
+    servers,
+    screens,
+    flags,
+    email: null,
+    providers: [GeolocationProvider],
+  });
   await app.open(routes.address);
   return app;
 }
@@ -49,7 +60,7 @@ it('goes straight to the menu where the mode is chosen in the cart, after asking
   await press(new RegExp(UNION));
   expect(app.sent('GetRestaurant')).toEqual([]);
   await press('Order');
-  await fireEvent.press(await screen.findByText('Tomorrow'));
+  await fireEvent.press(await screen.findByText('tomorrow'));
   expect(app.stores.store.number).toBe('101001');
 
   await press('Start your order');

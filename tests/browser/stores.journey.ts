@@ -235,7 +235,10 @@ test('opens a store’s information by its id and by its number, and says when t
 
 test('lets a guest who signs up pick a favourite store', async ({ page, app }) => {
   const { flags } = app.backend.world;
-  flags.switch(LaunchDarklyFlag.SIGN_UP_FIELDS_VARIATIONS, { ...defaultSignUpFieldsVariation, favoriteStoreSelector: true });
+  flags.switch(LaunchDarklyFlag.SIGN_UP_FIELDS_VARIATIONS, {
+    ...defaultSignUpFieldsVariation,
+    favoriteStoreSelector: true,
+  });
   await page.goto('/');
   await button(page, /Join now/).click();
   await page.getByTestId('signup-name-input').fill('Ada');
@@ -250,6 +253,10 @@ test('lets a guest who signs up pick a favourite store', async ({ page, app }) =
   await page.getByTestId('signup-agreesToTermsOfService').click();
   await button(page, 'Create account').click();
   await expect
-    .poll(() => app.backend.world.guests.find(({ details }) => details.email === 'ada@example.com')?.details.favoriteStores)
+    .poll(
+      () =>
+        app.backend.world.guests.find(({ details }) => details.email === 'ada@example.com')?.details
+          .favoriteStores,
+    )
     .toEqual([{ storeId: 'store-101002', storeNumber: '101002' }]);
 });

@@ -1,4 +1,3 @@
-import { StoreProvider } from '@/store-locator/newer/storeContext';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
@@ -10,6 +9,7 @@ import { checkForUnexpectedSignOut } from '@/core/session/session';
 import { useUIContext } from '@/core/ui-state/uiContext';
 import { KeyboardRoot } from '@/kit/device/keyboardRoom';
 import { GestureRoot } from '@/platform/GestureRoot';
+import { StoreProvider } from '@/store-locator/newer/storeContext';
 import { ToastProvider } from '@/ui/toasts/ToastProvider';
 import { darkTheme } from '@/vq-design-system/src/theme/darkTheme';
 import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';
@@ -97,7 +97,9 @@ export function RootNavigator() {
         <VqdProvider theme={themes[currTheme]}>
           <ToastProvider>
             <FirstRun>
-<StoreProvider><Screens /></StoreProvider>
+              <StoreProvider>
+                <Screens />
+              </StoreProvider>
               <Overlays />
             </FirstRun>
           </ToastProvider>

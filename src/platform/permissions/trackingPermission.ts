@@ -6,7 +6,10 @@ interface TrackingPermission {
   canAskAgain: boolean;
 }
 
-type TrackingModule = Record<'getPermissionsAsync' | 'requestPermissionsAsync', () => Promise<TrackingPermission>>;
+type TrackingModule = Record<
+  'getPermissionsAsync' | 'requestPermissionsAsync',
+  () => Promise<TrackingPermission>
+>;
 
 // The app follows nobody across other apps, so its builds leave this module out, and both calls reject.
 const tracking = () => requireNativeModule<TrackingModule>('ExpoTrackingTransparency');

@@ -47,7 +47,8 @@ export const readableTimeInterval =
   (open: TimeText, close: TimeText) => {
     const [from, to] = [open, close].map((text) => tryFormat(parseMdmTimeString(text), timeFormat));
     if (!from || !to) return fallbackMessage;
-    return open24HoursMessage && from === MIDNIGHT && to === MIDNIGHT
+    const isMidnight = (text: TimeText) => tryFormat(parseMdmTimeString(text)) === MIDNIGHT;
+    return open24HoursMessage && isMidnight(open) && isMidnight(close)
       ? open24HoursMessage
       : `${from} - ${to}`;
   };

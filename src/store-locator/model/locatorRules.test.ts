@@ -5,21 +5,34 @@ import { type ValidFavorite, withFavorite } from './favorites';
 import { getLocatorTabs } from './locatorTabs';
 import { getMarkerKind, type MarkerFacts } from './markerKinds';
 import { getStoreSEOSlug } from './slug';
-import { initialState, type StoresAction, searchNearbyError, searchNearbyRequested, searchNearbySuccess, setActiveStoreId, storesReducer } from './storesReducer';
+import {
+  initialState,
+  type StoresAction,
+  searchNearbyError,
+  searchNearbyRequested,
+  searchNearbySuccess,
+  setActiveStoreId,
+  storesReducer,
+} from './storesReducer';
 
 describe('the search state', () => {
   const after = (...actions: StoresAction[]) => actions.reduce(storesReducer, initialState);
   const [a, b] = [{ _id: 'a' }, { _id: 'b' }];
 
   it('keeps the active store in front of a list that lacks it', () => {
-    expect(after(searchNearbySuccess([a]), setActiveStoreId('a'), searchNearbySuccess([b])).storesNearby).toEqual([a, b]);
+    expect(
+      after(searchNearbySuccess([a]), setActiveStoreId('a'), searchNearbySuccess([b])).storesNearby,
+    ).toEqual([a, b]);
     expect(after(searchNearbySuccess([a]), searchNearbySuccess([b])).storesNearby).toEqual([b]);
   });
 
   it('empties the list on a failure, and forgets the failure with the next search', () => {
     const failure = [searchNearbySuccess([a]), searchNearbyError('down')];
     expect(after(...failure)).toMatchObject({ storesNearby: [], errorNearby: 'down' });
-    expect(after(...failure, searchNearbyRequested())).toMatchObject({ errorNearby: null, searchingNearby: true });
+    expect(after(...failure, searchNearbyRequested())).toMatchObject({
+      errorNearby: null,
+      searchingNearby: true,
+    });
   });
 });
 
@@ -52,9 +65,26 @@ it.each<[Restaurant, Partial<MarkerFacts>, string]>([
   [{}, { region: 'US' }, 'storeDisabled'],
   [{ hasMobileOrdering: false }, { isCatering: true }, 'storeActive'],
 ])('marks a store with %j and %j as %s', (changes, facts, kind) => {
-  const store = { hasMobileOrdering: true, mobileOrderingStatus: 'live', physicalAddress: { country: 'Can' }, diningRoomHours: { monOpen: '06:00:00', monClose: '20:00:00' } };
-  const rules = { isOrderingEnabled: true, allowsAlphaBeta: false, allowsDeliveryOutsideHours: false, validMobileOrderingEnvs: ['live'] };
-  const usual = { isSelected: false, isFavorite: false, isCatering: false, region: 'CA', rules, time: new Date(2026, 0, 5, 12) };
+  const store = {
+    hasMobileOrdering: true,
+    mobileOrderingStatus: 'live',
+    physicalAddress: { country: 'Can' },
+    diningRoomHours: { monOpen: '06:00:00', monClose: '20:00:00' },
+  };
+  const rules = {
+    isOrderingEnabled: true,
+    allowsAlphaBeta: false,
+    allowsDeliveryOutsideHours: false,
+    validMobileOrderingEnvs: ['live'],
+  };
+  const usual = {
+    isSelected: false,
+    isFavorite: false,
+    isCatering: false,
+    region: 'CA',
+    rules,
+    time: new Date(2026, 0, 5, 12),
+  };
   expect(getMarkerKind({ ...store, ...changes }, { ...usual, ...facts })).toBe(kind);
 });
 
@@ -65,8 +95,15 @@ it.each([
   ['recent', {}, 'RecentNoAuth'],
   ['delivery', { currentTabError: true }, 'Default'],
 ] as const)('explains an empty %s tab with %j to a signed-out guest', (tab, facts, texts) => {
-  const usual = { tab, locationPermissionsGranted: false, coordinatesAvailable: false, currentTabError: false };
-  expect(getEmptyStateContent({ ...usual, ...facts }, false).titleId).toBe(`storeLocatorEmptyState${texts}Title`);
+  const usual = {
+    tab,
+    locationPermissionsGranted: false,
+    coordinatesAvailable: false,
+    currentTabError: false,
+  };
+  expect(getEmptyStateContent({ ...usual, ...facts }, false).titleId).toBe(
+    `storeLocatorEmptyState${texts}Title`,
+  );
 });
 
 it('builds each change of the favourites on the last one that was saved', async () => {

@@ -1,6 +1,13 @@
 import { MAP_ZOOM_THRESHOLD } from '@/restaurants/location/map/mapDefaults';
 
-export { ALT_PARSE_FORMAT, DAYPART_FORMAT, LOCALE_TIME_PARSE_FORMAT, MIDNIGHT, PARSE_FORMAT, TWELVE_HOUR_TIME_PARSE_FORMAT } from '@/restaurants/model/timeFormats';
+export {
+  ALT_PARSE_FORMAT,
+  DAYPART_FORMAT,
+  LOCALE_TIME_PARSE_FORMAT,
+  MIDNIGHT,
+  PARSE_FORMAT,
+  TWELVE_HOUR_TIME_PARSE_FORMAT,
+} from '@/restaurants/model/timeFormats';
 export { DEFAULT_FETCH_LIMIT, DEFAULT_SEARCH_RADIUS_IN_M } from '../model/searchDefaults';
 
 export const DEFAULT_RESTAURANT_STATUS = 'OPEN';

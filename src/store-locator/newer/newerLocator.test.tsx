@@ -14,7 +14,11 @@ jest.mock('@/platform/maps/MapView', () => {
 });
 
 const downtown = { lat: 43.6456, lng: -79.3995 };
-const Locator = () => <StoreProvider><ComposedLocator start={downtown} /></StoreProvider>;
+const Locator = () => (
+  <StoreProvider>
+    <ComposedLocator start={downtown} />
+  </StoreProvider>
+);
 const Menu = () => null;
 
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
@@ -35,7 +39,14 @@ async function openLocator(options: { email?: null } = {}) {
 
 it('lists the stores around a place, marks them on the map, and selects one before opening the menu', async () => {
   const app = await openLocator();
-  const search = { userLat: downtown.lat, userLng: downtown.lng, searchRadius: 8000, first: 20, status: 'OPEN', serviceModes: [] };
+  const search = {
+    userLat: downtown.lat,
+    userLng: downtown.lng,
+    searchRadius: 8000,
+    first: 20,
+    status: 'OPEN',
+    serviceModes: [],
+  };
   expect(app.sent('GetRestaurantsForList')).toEqual([{ ...search, filter: 'NEARBY' }]);
   expect(await screen.findAllByTestId(/^map-marker-store/)).toHaveLength(3);
 
@@ -43,7 +54,7 @@ it('lists the stores around a place, marks them on the map, and selects one befo
   await screen.findByText('65 Front Street West');
   expect(screen.queryByText('388 Queen Street West')).toBeNull();
   await fireEvent.press(screen.getByText('65 Front Street West'));
-  await fireEvent.press(screen.getByRole('button', { name: 'Order' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'orderMenu' }));
   await waitFor(() => expect(getCurrentPathname()).toBe(routes.menu));
   expect(app.stores.store.number).toBe('101003');
 });
@@ -64,7 +75,11 @@ it('gives null for a search that fails, and lets a failed delivery lookup throug
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   jest.spyOn(client, 'query').mockRejectedValue(new Error('offline'));
   expect(await locator.getRestaurantsForList({})).toBeNull();
-  expect(await locator.getAllRestaurantsByLocation({})).toEqual({ FAVORITE: null, NEARBY: null, RECENT: null });
+  expect(await locator.getAllRestaurantsByLocation({})).toEqual({
+    FAVORITE: null,
+    NEARBY: null,
+    RECENT: null,
+  });
 });
 
 it('keeps one marker for the guest and one for each place', () => {

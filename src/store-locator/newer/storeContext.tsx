@@ -12,7 +12,12 @@ interface StoreContextValue {
   setServiceMode: (mode: ServiceMode | null) => void;
 }
 
-export const StoreContext = createContext<StoreContextValue>({ store: null, setStore: noop, serviceMode: null, setServiceMode: noop });
+export const StoreContext = createContext<StoreContextValue>({
+  store: null,
+  setStore: noop,
+  serviceMode: null,
+  setServiceMode: noop,
+});
 
 export const useStoreContext = () => useContext(StoreContext);
 

@@ -74,7 +74,7 @@ const ToggleButton = Pressable.withConfig({
   alignItems: 'center',
   justifyContent: 'center',
 });
-const ToggleButtonLabel = Text.withConfig({ textAlign: 'center' });
+const ToggleButtonLabel = Text.withConfig({ textAlign: 'center', fontSize: 14 });
 
 interface CategoryToggleProps {
   options: readonly { label: string; value: ServiceModeCategory }[];

@@ -24,7 +24,9 @@ const DayRow = ({ title, details, isSelected, onPress }: DayRowProps) => (
     borderBottomWidth={1}
     borderColor="token.border-color-default"
   >
-    <Text bold>{title}</Text>
+    <Text bold textTransform="capitalize">
+      {title}
+    </Text>
     <Text>{details}</Text>
   </Pressable>
 );

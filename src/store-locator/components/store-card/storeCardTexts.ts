@@ -43,8 +43,12 @@ const modesOnCard = [
   ServiceMode.CATERING_PICKUP,
 ];
 
-export const useTimeFormat = () =>
-  useConfigValue<string>({ key: 'timeFormat', defaultValue: TWELVE_HOUR_TIME_PARSE_FORMAT });
+const FRENCH_TIME_FORMAT = "H 'h' mm";
+
+export function useTimeFormat() {
+  const defaultValue = useLocale().language === 'fr' ? FRENCH_TIME_FORMAT : TWELVE_HOUR_TIME_PARSE_FORMAT;
+  return useConfigValue<string>({ key: 'timeFormat', defaultValue });
+}
 
 export function useDistanceText({ restaurant }: RestaurantProps) {
   const { formatMessage } = useIntl();

@@ -18,13 +18,19 @@ export const userDateTimeHeader = new SetContextLink((context) => ({
   headers: { [USER_DATETIME_HEADER]: formatISO(now()), ...context.headers },
 }));
 
-const sharedHeaders = (...names: string[]) => withHeaders(() => Object.fromEntries(names.map((name) => [name, headers[name]])));
+const sharedHeaders = (...names: string[]) =>
+  withHeaders(() => Object.fromEntries(names.map((name) => [name, headers[name]])));
 const i18nHeaders = sharedHeaders(Header.LANGUAGE, Header.REGION);
 const sessionIdHeader = sharedHeaders(Header.SESSION_ID);
 const authHeader = withAuthHeaders(getCurrentSession);
 
 export const apiLink = new HttpLink({ uri: getGraphqlApiUrl(), fetch: fetchInTime });
-export const allHeadersWithoutAuth = ApolloLink.from([userDateTimeHeader, i18nHeaders, sessionIdHeader, apiLink]);
+export const allHeadersWithoutAuth = ApolloLink.from([
+  userDateTimeHeader,
+  i18nHeaders,
+  sessionIdHeader,
+  apiLink,
+]);
 export const allHeaders = ApolloLink.from([authHeader, allHeadersWithoutAuth]);
 
 /** Speaks straight to the main API. */

@@ -1,10 +1,21 @@
 import { lazyDocument } from '@/api/lazyDocument';
-import type { DeliveryStoreStatus, DeliveryWaypointInput, FilterRestaurantType, OperationalStatus, Platform, ServiceMode } from '@/api/main/generated/schema';
+import type {
+  DeliveryStoreStatus,
+  DeliveryWaypointInput,
+  FilterRestaurantType,
+  OperationalStatus,
+  Platform,
+  ServiceMode,
+} from '@/api/main/generated/schema';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 
 // Written by hand: the code generator takes each name once, and the app's own operations have the same names.
 
-export type RestaurantNode = Restaurant & { _id: string; isAvailable?: boolean | null; isFavorite?: boolean | null };
+export type RestaurantNode = Restaurant & {
+  _id: string;
+  isAvailable?: boolean | null;
+  isFavorite?: boolean | null;
+};
 
 export interface LocationSearch {
   userLat?: number;
@@ -44,7 +55,8 @@ const RestaurantNodeFragment = `fragment RestaurantNodeFragment on Store {
 }
 ${OperatingHoursFragment} ${RestaurantFlagsFragment}`;
 
-const locationVariables = '$userLat: Float, $userLng: Float, $searchRadius: Float, $serviceModes: [ServiceMode!], $first: Int, $status: OperationalStatus';
+const locationVariables =
+  '$userLat: Float, $userLng: Float, $searchRadius: Float, $serviceModes: [ServiceMode!], $first: Int, $status: OperationalStatus';
 const searchVariables = `${locationVariables}, $filter: FilterRestaurantType, $ids: [ID!]`;
 
 const restaurants = (furtherInput: string) => `restaurants(input: {
@@ -64,7 +76,10 @@ query GetRestaurantsForList(${searchVariables}) {
 }
 ${RestaurantForListFragment}`);
 
-export const GetAllRestaurantsByLocationDocument = lazyDocument<Partial<Record<FilterRestaurantType, Found>>, LocationSearch>(`
+export const GetAllRestaurantsByLocationDocument = lazyDocument<
+  Partial<Record<FilterRestaurantType, Found>>,
+  LocationSearch
+>(`
 query GetAllRestaurantsByLocation(${locationVariables}) {
   FAVORITE: ${restaurants('filter: FAVORITE')} { nodes { ...RestaurantNodeFragment } }
   NEARBY: ${restaurants('filter: NEARBY')} { nodes { ...RestaurantNodeFragment } }

@@ -2,8 +2,13 @@ import type { ApolloClient } from '@apollo/client';
 import type { DeliveryWaypointInput, FilterRestaurantType, Platform } from '@/api/main/generated/schema';
 import { defaultClient } from './defaultClient';
 import {
-  GetAllRestaurantsByLocationDocument, GetDeliveryRestaurantDocument, GetRestaurantsDocument, GetRestaurantsForListDocument,
-  type LocationSearch, type RestaurantNode, type RestaurantSearch,
+  GetAllRestaurantsByLocationDocument,
+  GetDeliveryRestaurantDocument,
+  GetRestaurantsDocument,
+  GetRestaurantsForListDocument,
+  type LocationSearch,
+  type RestaurantNode,
+  type RestaurantSearch,
 } from './documents';
 
 const fetchPolicy = 'network-only';
@@ -25,11 +30,17 @@ export class StoreLocatorProvider {
   }
 
   async getAllRestaurantsByLocation(variables: LocationSearch) {
-    return (await this.client.query({ query: GetAllRestaurantsByLocationDocument, variables, fetchPolicy })).data;
+    return (await this.client.query({ query: GetAllRestaurantsByLocationDocument, variables, fetchPolicy }))
+      .data;
   }
 
   async getDeliveryRestaurant(dropoff: DeliveryWaypointInput, searchRadius: number, platform: Platform) {
-    return (await this.client.query({ query: GetDeliveryRestaurantDocument, variables: { dropoff, platform, searchRadius } })).data;
+    return (
+      await this.client.query({
+        query: GetDeliveryRestaurantDocument,
+        variables: { dropoff, platform, searchRadius },
+      })
+    ).data;
   }
 }
 
@@ -37,7 +48,11 @@ export class StoreLocatorProvider {
 export type NodeList = RestaurantNode[] | null | undefined;
 export type StoresByLocation = Record<FilterRestaurantType, NodeList>;
 
-async function unwrap<Data, Result>(request: Promise<Data | undefined>, read: (data: Data) => Result, afterFailure: Result) {
+async function unwrap<Data, Result>(
+  request: Promise<Data | undefined>,
+  read: (data: Data) => Result,
+  afterFailure: Result,
+) {
   try {
     const data = await request;
     if (!data) throw new Error('The store search was answered without data');
@@ -57,17 +72,29 @@ export class StoreLocator {
   }
 
   getRestaurants(search: RestaurantSearch): Promise<NodeList> {
-    return unwrap(this.storeLocatorProvider.getRestaurants(search), (data): NodeList => data.restaurants?.nodes, null);
+    return unwrap(
+      this.storeLocatorProvider.getRestaurants(search),
+      (data): NodeList => data.restaurants?.nodes,
+      null,
+    );
   }
 
   getRestaurantsForList(search: RestaurantSearch): Promise<NodeList> {
-    return unwrap(this.storeLocatorProvider.getRestaurantsForList(search), (data): NodeList => data.restaurants?.nodes, null);
+    return unwrap(
+      this.storeLocatorProvider.getRestaurantsForList(search),
+      (data): NodeList => data.restaurants?.nodes,
+      null,
+    );
   }
 
   getAllRestaurantsByLocation(search: LocationSearch): Promise<StoresByLocation> {
     return unwrap(
       this.storeLocatorProvider.getAllRestaurantsByLocation(search),
-      ({ FAVORITE, NEARBY, RECENT }): StoresByLocation => ({ FAVORITE: FAVORITE?.nodes, NEARBY: NEARBY?.nodes, RECENT: RECENT?.nodes }),
+      ({ FAVORITE, NEARBY, RECENT }): StoresByLocation => ({
+        FAVORITE: FAVORITE?.nodes,
+        NEARBY: NEARBY?.nodes,
+        RECENT: RECENT?.nodes,
+      }),
       { FAVORITE: null, NEARBY: null, RECENT: null },
     );
   }

@@ -26,7 +26,9 @@ function Results({ position }: { position: Coordinates }) {
   useEffect(() => {
     let isWanted = true;
     setAnswer(null);
-    void search({ location: position, restaurantFilter: listTab }).then((nodes) => isWanted && setAnswer({ nodes }));
+    void search({ location: position, restaurantFilter: listTab }).then(
+      (nodes) => isWanted && setAnswer({ nodes }),
+    );
     return () => {
       isWanted = false;
     };
@@ -34,10 +36,19 @@ function Results({ position }: { position: Coordinates }) {
 
   return (
     <>
-      <Box height={260}><StoreMap position={position} onStoreMarkerPressCallBack={setStore} /></Box>
-      {createCards(position, store ? [store] : []).map((card) => <StoreCard key={card.id} store={card} />)}
+      <Box height={260}>
+        <StoreMap position={position} onStoreMarkerPressCallBack={setStore} />
+      </Box>
+      {createCards(position, store ? [store] : []).map((card) => (
+        <StoreCard key={card.id} store={card} />
+      ))}
       <StoreListTabs listTab={listTab} setListTab={setListTab} showTabs />
-      <StoreList listType={listTypeOfTab[listTab]} showList loading={!answer} stores={createCards(position, answer?.nodes ?? [])} />
+      <StoreList
+        listType={listTypeOfTab[listTab]}
+        showList
+        loading={!answer}
+        stores={createCards(position, answer?.nodes ?? [])}
+      />
     </>
   );
 }

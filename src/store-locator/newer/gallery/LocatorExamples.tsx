@@ -26,4 +26,8 @@ function Page() {
 }
 
 /** It finds stores while the miniature servers run. */
-export const LocatorExamples = () => <Frame><Page /></Frame>;
+export const LocatorExamples = () => (
+  <Frame>
+    <Page />
+  </Frame>
+);

@@ -21,7 +21,10 @@ export function usePlaceDetails() {
       const details = await getPlaceDetails(key, placeId);
       if (!details) return undefined;
       const { lat, lng } = details.geometry.location;
-      return { coordinates: { lat, lng }, address: parseAddress(details.address_components, { useISOCountry: true, streetNameFirst }) };
+      return {
+        coordinates: { lat, lng },
+        address: parseAddress(details.address_components, { useISOCountry: true, streetNameFirst }),
+      };
     },
   };
 }
@@ -37,7 +40,9 @@ export function useLocationPredictions() {
   const getPredictions = useStableCallback(async (text: string) => {
     lastText.current = text;
     if (text.length < SHORTEST_QUERY) return setPredictions([]);
-    const answer = await getAutocompletePredictions(text, { region }).catch(logFailure('No places could be suggested', 'warn'));
+    const answer = await getAutocompletePredictions(text, { region }).catch(
+      logFailure('No places could be suggested', 'warn'),
+    );
     if (lastText.current === text) setPredictions(answer ?? []);
   });
   return { predictions, getPredictions };

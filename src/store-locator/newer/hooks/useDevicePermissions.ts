@@ -1,13 +1,20 @@
 import { useState } from 'react';
 import { useAppDependencies } from '@/core/container/appContext';
 import { getUsersCurrentPosition } from '@/platform/device/position';
-import { getNativeLocationPermissions, requestNativeLocationPermission } from '@/platform/permissions/locationPermission';
+import {
+  getNativeLocationPermissions,
+  requestNativeLocationPermission,
+} from '@/platform/permissions/locationPermission';
 import { getTrackingPermission, requestTrackingPermission } from '@/platform/permissions/trackingPermission';
 
 export type PermissionState = 'PROMPT' | 'CHECKING' | 'GRANTED' | 'DENIED' | 'UNDETERMINED';
 type PermissionKind = 'LOCATION' | 'APP_TRACKING' | (string & {});
 
-const states: Partial<Record<string, PermissionState>> = { denied: 'DENIED', granted: 'GRANTED', undetermined: 'PROMPT' };
+const states: Partial<Record<string, PermissionState>> = {
+  denied: 'DENIED',
+  granted: 'GRANTED',
+  undetermined: 'PROMPT',
+};
 
 const toState = (status: string | undefined, otherwise: PermissionState) => states[status ?? ''] ?? otherwise;
 
@@ -20,7 +27,10 @@ async function askForTracking() {
 /** Each caller holds its own two states, which are "PROMPT" until it has checked or asked. */
 export function useDevicePermissions() {
   const { logger } = useAppDependencies();
-  const [held, setHeld] = useState<Partial<Record<PermissionKind, PermissionState>>>({ LOCATION: 'PROMPT', APP_TRACKING: 'PROMPT' });
+  const [held, setHeld] = useState<Partial<Record<PermissionKind, PermissionState>>>({
+    LOCATION: 'PROMPT',
+    APP_TRACKING: 'PROMPT',
+  });
 
   const follow = async (kind: PermissionKind, request: Promise<PermissionState>) => {
     const hold = (state: PermissionState) => setHeld((others) => ({ ...others, [kind]: state }));
@@ -33,20 +43,32 @@ export function useDevicePermissions() {
     return state;
   };
 
-  const checkLocationPermission = () => follow('LOCATION', getNativeLocationPermissions().then((status) => toState(status, 'PROMPT')));
+  const checkLocationPermission = () =>
+    follow(
+      'LOCATION',
+      getNativeLocationPermissions().then((status) => toState(status, 'PROMPT')),
+    );
 
   const promptForLocation = async () => {
     const known = await checkLocationPermission();
     if (known === 'GRANTED' || known === 'DENIED') return known;
-    return follow('LOCATION', requestNativeLocationPermission().then((status) => toState(status, 'PROMPT')));
+    return follow(
+      'LOCATION',
+      requestNativeLocationPermission().then((status) => toState(status, 'PROMPT')),
+    );
   };
 
   const reportTrackingFailure = (error: unknown): PermissionState => {
-    logger.warn({ error, message: 'Error in fetching user App Tracking Transparency status', requestPermission: true });
+    logger.warn({
+      error,
+      message: 'Error in fetching user App Tracking Transparency status',
+      requestPermission: true,
+    });
     return 'UNDETERMINED';
   };
 
-  const getPosition = async () => ((await promptForLocation()) === 'GRANTED' ? getUsersCurrentPosition().catch(() => null) : null);
+  const getPosition = async () =>
+    (await promptForLocation()) === 'GRANTED' ? getUsersCurrentPosition().catch(() => null) : null;
 
   return {
     /** Asks the device, not the guest. */
@@ -54,7 +76,9 @@ export function useDevicePermissions() {
     permissionStatus: (kind: PermissionKind) => held[kind] ?? 'UNDETERMINED',
     promptForPermission: async (kind: PermissionKind): Promise<PermissionState> => {
       if (kind === 'LOCATION') return promptForLocation();
-      return kind === 'APP_TRACKING' ? follow(kind, askForTracking().catch(reportTrackingFailure)) : 'UNDETERMINED';
+      return kind === 'APP_TRACKING'
+        ? follow(kind, askForTracking().catch(reportTrackingFailure))
+        : 'UNDETERMINED';
     },
     getDeviceData: (kind: 'GEOLOCATION' | (string & {})) => (kind === 'GEOLOCATION' ? getPosition() : null),
   };

@@ -41,9 +41,12 @@ export function useSearchRestaurants() {
       if (filter === 'FAVORITE' || filter === 'RECENT') {
         return isAuthenticated ? storeLocator.getRestaurantsForList({ filter, serviceModes }) : null;
       }
-      return isValidPosition(location) ? storeLocator.getRestaurantsForList({ filter, ...around(location) }) : null;
+      return isValidPosition(location)
+        ? storeLocator.getRestaurantsForList({ filter, ...around(location) })
+        : null;
     },
     getRestaurantById: (id: string) => storeLocator.getRestaurants({ ids: [id] }),
-    getRestaurantsForMap: (position?: Coordinates | null) => storeLocator.getAllRestaurantsByLocation(around(position)),
+    getRestaurantsForMap: (position?: Coordinates | null) =>
+      storeLocator.getAllRestaurantsByLocation(around(position)),
   };
 }

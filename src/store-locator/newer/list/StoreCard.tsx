@@ -14,7 +14,9 @@ function NoMobileNote({ store }: CardProps) {
   return (
     <HStack space="1" alignItems="center">
       <Icons.Info size="sm" />
-      <Text variant="bodyS" flexShrink={1}>{text(store.noMobile ? 'noMobile' : 'mobileUnavailable')}</Text>
+      <Text variant="bodyS" flexShrink={1}>
+        {text(store.noMobile ? 'noMobile' : 'mobileUnavailable')}
+      </Text>
     </HStack>
   );
 }
@@ -26,10 +28,14 @@ export function StoreCardHeader({ store }: CardProps) {
   return (
     <HStack space="3" p="4" alignItems="center">
       <VStack flex={1}>
-        <Text variant="bodyMd" bold>{store.name}</Text>
+        <Text variant="bodyMd" bold>
+          {store.name}
+        </Text>
         <Text variant="bodyS">
           {`${store.distance ?? ''} • `}
-          <Text variant="bodyS" color={isPlainlyClosed ? 'primaryAccent_1' : 'secondary'}>{store.openSoon ?? text(store.open ? 'open' : 'closed')}</Text>
+          <Text variant="bodyS" color={isPlainlyClosed ? 'primaryAccent_1' : 'secondary'}>
+            {store.openSoon ?? text(store.open ? 'open' : 'closed')}
+          </Text>
         </Text>
         <Text variant="bodyS">{store.serviceTypes.join(', ')}</Text>
         {store.noMobileTime && <NoMobileNote store={store} />}
@@ -40,7 +46,11 @@ export function StoreCardHeader({ store }: CardProps) {
 }
 
 /** Shows the store in the app's sheet when the flag rises. `onShown` lets the owner lower it again. */
-export function StoreInfoSheet({ store, sheetInfoOpen, onShown }: CardProps & { sheetInfoOpen: boolean; onShown?: () => void }) {
+export function StoreInfoSheet({
+  store,
+  sheetInfoOpen,
+  onShown,
+}: CardProps & { sheetInfoOpen: boolean; onShown?: () => void }) {
   const { getLocalizedStringById: text } = useLocalization();
   const { openSheet } = useAppSheet();
   const show = useEffectEvent(() => {
@@ -59,7 +69,17 @@ export function StoreInfoSheet({ store, sheetInfoOpen, onShown }: CardProps & { 
 
 const Action = ({ caption, icon, onPress }: { caption: string; icon: ReactNode; onPress: () => void }) => (
   <Pressable accessibilityRole="button" accessibilityLabel={caption} alignItems="center" onPress={onPress}>
-    <Box size={48} mb="1" rounded="full" borderWidth={1} borderColor="secondary_4" alignItems="center" justifyContent="center">{icon}</Box>
+    <Box
+      size={48}
+      mb="1"
+      rounded="full"
+      borderWidth={1}
+      borderColor="secondary_4"
+      alignItems="center"
+      justifyContent="center"
+    >
+      {icon}
+    </Box>
     <Text variant="bodyS">{caption}</Text>
   </Pressable>
 );
@@ -74,7 +94,11 @@ export function StoreCardBody({ store }: CardProps) {
         <Action caption={text('info')} icon={<Icons.Info />} onPress={() => setSheetInfoOpen(true)} />
         <Action caption={text('orderMenu')} icon={<Icons.Order />} onPress={order} />
       </HStack>
-      {store.noMobileTime && <Box p="3" bg="surface_3"><NoMobileNote store={store} /></Box>}
+      {store.noMobileTime && (
+        <Box p="3" bg="surface_3">
+          <NoMobileNote store={store} />
+        </Box>
+      )}
       <StoreInfoSheet store={store} sheetInfoOpen={sheetInfoOpen} onShown={() => setSheetInfoOpen(false)} />
     </VStack>
   );
@@ -82,7 +106,11 @@ export function StoreCardBody({ store }: CardProps) {
 
 export const StoreCard = ({ store }: CardProps) => (
   <Accordion>
-    <Accordion.Header><StoreCardHeader store={store} /></Accordion.Header>
-    <Accordion.Content><StoreCardBody store={store} /></Accordion.Content>
+    <Accordion.Header>
+      <StoreCardHeader store={store} />
+    </Accordion.Header>
+    <Accordion.Content>
+      <StoreCardBody store={store} />
+    </Accordion.Content>
   </Accordion>
 );

@@ -13,7 +13,12 @@ export type EmptyListType = 'NEARBY' | 'FAVOURITES' | 'RECENTS';
 
 const { bag, cup, donut, heart } = illustrationPaths;
 
-const emptyState = (picture: typeof bag, title: MessageId, desc: MessageId, label: 'signIn' | 'deviceSettings' | 'chooseALocation') => ({
+const emptyState = (
+  picture: typeof bag,
+  title: MessageId,
+  desc: MessageId,
+  label: 'signIn' | 'deviceSettings' | 'chooseALocation',
+) => ({
   img_d1: picture.brown,
   img_d2: picture.red,
   title,
@@ -22,12 +27,37 @@ const emptyState = (picture: typeof bag, title: MessageId, desc: MessageId, labe
 });
 
 const emptyStates = {
-  recents_auth: emptyState(donut, 'storeLocatorEmptyStateRecentNoStoresTitle', 'storeLocatorEmptyStateRecentNoStoresBody', 'chooseALocation'),
-  recents: emptyState(cup, 'storeLocatorEmptyStateRecentNoAuthTitle', 'storeLocatorEmptyStateRecentNoAuthBody', 'signIn'),
-  favourites_auth: emptyState(heart, 'favouritesAuthEmptyScreenTitle', 'favouritesAuthEmptyScreenDesc', 'chooseALocation'),
+  recents_auth: emptyState(
+    donut,
+    'storeLocatorEmptyStateRecentNoStoresTitle',
+    'storeLocatorEmptyStateRecentNoStoresBody',
+    'chooseALocation',
+  ),
+  recents: emptyState(
+    cup,
+    'storeLocatorEmptyStateRecentNoAuthTitle',
+    'storeLocatorEmptyStateRecentNoAuthBody',
+    'signIn',
+  ),
+  favourites_auth: emptyState(
+    heart,
+    'favouritesAuthEmptyScreenTitle',
+    'favouritesAuthEmptyScreenDesc',
+    'chooseALocation',
+  ),
   favourites: emptyState(heart, 'favouritesEmptyScreenTitle', 'favouritesEmptyScreenDesc', 'signIn'),
-  nearby_location: emptyState(bag, 'storeLocatorEmptyStateNearbyNoLocationTitle', 'storeLocatorEmptyStateNearbyNoLocationBody', 'deviceSettings'),
-  nearby_unknown: emptyState(bag, 'storeLocatorEmptyStateNearbyNoStoresTitle', 'storeLocatorEmptyStateNearbyNoStoresBody', 'chooseALocation'),
+  nearby_location: emptyState(
+    bag,
+    'storeLocatorEmptyStateNearbyNoLocationTitle',
+    'storeLocatorEmptyStateNearbyNoLocationBody',
+    'deviceSettings',
+  ),
+  nearby_unknown: emptyState(
+    bag,
+    'storeLocatorEmptyStateNearbyNoStoresTitle',
+    'storeLocatorEmptyStateNearbyNoStoresBody',
+    'chooseALocation',
+  ),
 };
 type StateKey = keyof typeof emptyStates;
 
@@ -61,9 +91,15 @@ export function StoreListEmpty({ listType }: { listType: EmptyListType }) {
   return (
     <VStack space="3" p="6" alignItems="center">
       <Illustration width={120} brown={state.img_d1} red={state.img_d2} />
-      <Text variant="headingMd" textAlign="center">{text(state.title)}</Text>
-      <Text variant="bodyMd" textAlign="center">{text(state.desc)}</Text>
-      <Button variant="primary" onPress={actions[state.button_label]} testID={`${label}-button`}>{label}</Button>
+      <Text variant="headingMd" textAlign="center">
+        {text(state.title)}
+      </Text>
+      <Text variant="bodyMd" textAlign="center">
+        {text(state.desc)}
+      </Text>
+      <Button variant="primary" onPress={actions[state.button_label]} testID={`${label}-button`}>
+        {label}
+      </Button>
     </VStack>
   );
 }

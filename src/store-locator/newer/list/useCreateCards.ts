@@ -1,7 +1,11 @@
 import { useIntl } from 'react-intl';
 import { type Localization, useLocalization } from '@/core/locale/localizationContext';
 import { useNow } from '@/core/time/clock';
-import { type Coordinates, milesBetweenCoordinates, readableDistanceFromStore } from '@/restaurants/model/distance';
+import {
+  type Coordinates,
+  milesBetweenCoordinates,
+  readableDistanceFromStore,
+} from '@/restaurants/model/distance';
 import { getNextOpening, isRestaurantOpen } from '@/restaurants/model/openingHours';
 import type { OperatingHours } from '@/restaurants/model/restaurant';
 import { getStorePosition } from '../../model/storePlace';
@@ -22,15 +26,29 @@ export interface StoreCardRecord {
   noMobile: boolean;
 }
 
-const serviceLabels = [['hasDriveThru', 'Drive Thru'], ['hasTakeOut', 'Take Out'], ['hasDineIn', 'Eat In'], ['hasCurbside', 'Curbside']] as const;
+const serviceLabels = [
+  ['hasDriveThru', 'Drive Thru'],
+  ['hasTakeOut', 'Take Out'],
+  ['hasDineIn', 'Eat In'],
+  ['hasCurbside', 'Curbside'],
+] as const;
 
 const HOUR_MS = 3_600_000;
 
 /** When a closed store opens, if that is within the hour. */
-function getPrefferedTime(timetables: (OperatingHours | null | undefined)[], localization: Localization, now: Date) {
-  const opening = Math.min(...timetables.map((hours) => getNextOpening(hours, now)?.getTime() ?? Number.POSITIVE_INFINITY));
+function getPrefferedTime(
+  timetables: (OperatingHours | null | undefined)[],
+  localization: Localization,
+  now: Date,
+) {
+  const opening = Math.min(
+    ...timetables.map((hours) => getNextOpening(hours, now)?.getTime() ?? Number.POSITIVE_INFINITY),
+  );
   if (opening - now.getTime() > HOUR_MS) return null;
-  const time = new Date(opening).toLocaleTimeString(localization.getCurrentLocale(), { hour: 'numeric', minute: '2-digit' });
+  const time = new Date(opening).toLocaleTimeString(localization.getCurrentLocale(), {
+    hour: 'numeric',
+    minute: '2-digit',
+  });
   return localization.getLocalizedStringByIdWithValues('storeOpensAt', { time });
 }
 
@@ -41,7 +59,13 @@ export function useCreateCards() {
 
   const getDistance = (from: Coordinates | null | undefined, node: RestaurantNode) => {
     const to = getStorePosition(node);
-    return from && to ? readableDistanceFromStore(milesBetweenCoordinates(from, to), localization.getCurrentRegion(), formatMessage) : null;
+    return from && to
+      ? readableDistanceFromStore(
+          milesBetweenCoordinates(from, to),
+          localization.getCurrentRegion(),
+          formatMessage,
+        )
+      : null;
   };
 
   const createCards = (position: Coordinates | null | undefined, nodes: readonly RestaurantNode[]) =>

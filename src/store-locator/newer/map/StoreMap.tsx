@@ -14,7 +14,13 @@ import { useOrderingRules } from '@/restaurants/useOrderingRules';
 import { Box } from '@/vq-design-system/src';
 import { getMarkerKind, mergeStoreLists } from '../../model/markerKinds';
 import { getStorePosition } from '../../model/storePlace';
-import { COORDINATES_DELTAS, DEFAULT_DELTAS, defaultMapCoords, defaultMapZoom, PAN_DEBOUNCE } from '../constants';
+import {
+  COORDINATES_DELTAS,
+  DEFAULT_DELTAS,
+  defaultMapCoords,
+  defaultMapZoom,
+  PAN_DEBOUNCE,
+} from '../constants';
 import type { RestaurantNode } from '../data/documents';
 import { useSearchRestaurants } from '../hooks/useSearchRestaurants';
 import { MapButtons } from './MapButtons';
@@ -63,9 +69,22 @@ export function StoreMap({ position, onStoreMarkerPressCallBack }: StoreMapProps
     const { NEARBY, FAVORITE, RECENT } = await getRestaurantsForMap(center);
     for (const store of mergeStoreLists(NEARBY, FAVORITE, RECENT)) {
       const markerLocation = getStorePosition(store);
-      const facts = { isSelected: false, isFavorite: Boolean(store.isFavorite), isCatering: false, region, rules, time };
+      const facts = {
+        isSelected: false,
+        isFavorite: Boolean(store.isFavorite),
+        isCatering: false,
+        region,
+        rules,
+        time,
+      };
       const label = store.physicalAddress?.address1 ?? undefined;
-      if (markerLocation) table.createMarker({ markerType: getMarkerKind(store, facts), markerLocation, label, onPress: () => onStoreMarkerPress(store) });
+      if (markerLocation)
+        table.createMarker({
+          markerType: getMarkerKind(store, facts),
+          markerLocation,
+          label,
+          onPress: () => onStoreMarkerPress(store),
+        });
     }
   };
 
@@ -78,7 +97,9 @@ export function StoreMap({ position, onStoreMarkerPressCallBack }: StoreMapProps
   const followGuest = useEffectEvent(showGuest);
   useEffect(() => followGuest(position), [position]);
 
-  const { latitudeDelta: latDelta, longitudeDelta: lngDelta } = position ? COORDINATES_DELTAS : DEFAULT_DELTAS;
+  const { latitudeDelta: latDelta, longitudeDelta: lngDelta } = position
+    ? COORDINATES_DELTAS
+    : DEFAULT_DELTAS;
   return (
     <Box flex={1}>
       <MapView
@@ -91,10 +112,25 @@ export function StoreMap({ position, onStoreMarkerPressCallBack }: StoreMapProps
         testID="store-map"
       >
         {Object.values(markers).map(({ key, markerType, markerLocation, onPress, ...marker }) => (
-          <MapMarker key={key} {...marker} type={markerType} location={markerLocation} markerKey={key} onMarkerPress={onPress} panTo={panTo} selectedMarkerIndex={selectedKey} setSelectedMarkerIndex={setSelectedKey} />
+          <MapMarker
+            key={key}
+            {...marker}
+            type={markerType}
+            location={markerLocation}
+            markerKey={key}
+            onMarkerPress={onPress}
+            panTo={panTo}
+            selectedMarkerIndex={selectedKey}
+            setSelectedMarkerIndex={setSelectedKey}
+          />
         ))}
       </MapView>
-      <MapButtons hasPanned={hasPanned} zoom={camera.zoom} handleResetLocation={showGuest} onPressSearch={() => search(camera.center)} />
+      <MapButtons
+        hasPanned={hasPanned}
+        zoom={camera.zoom}
+        handleResetLocation={showGuest}
+        onPressSearch={() => search(camera.center)}
+      />
     </Box>
   );
 }

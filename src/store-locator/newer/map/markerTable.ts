@@ -26,8 +26,10 @@ export function createMarkerTable() {
     if (record) set({ ...get(), [key]: { ...record, ...changes } });
   };
 
-  const updateMarkerIcon = ({ key, markerType }: Pick<MarkerRecord, 'key' | 'markerType'>) => update(key, { markerType, icon: deriveMarkerIcon(markerType) });
-  const updateMarkerLocation = ({ key, markerLocation }: Pick<MarkerRecord, 'key' | 'markerLocation'>) => update(key, { markerLocation });
+  const updateMarkerIcon = ({ key, markerType }: Pick<MarkerRecord, 'key' | 'markerType'>) =>
+    update(key, { markerType, icon: deriveMarkerIcon(markerType) });
+  const updateMarkerLocation = ({ key, markerLocation }: Pick<MarkerRecord, 'key' | 'markerLocation'>) =>
+    update(key, { markerLocation });
 
   /** Gives the new record, nothing where one was there already, and null for an impossible place. */
   function createMarker(marker: NewMarker) {

@@ -50,14 +50,24 @@ export function StoreDeliverySheet({ sheetDeliveryOpen }: { sheetDeliveryOpen: b
     );
     fillSheet({
       bodyContent: (
-        <BaseScreen title={text('kelmsDelivery')} variant="standard" noBackButton primaryRightSlot={null} secondaryRightSlot={closeButton}>
+        <BaseScreen
+          title={text('kelmsDelivery')}
+          variant="standard"
+          noBackButton
+          primaryRightSlot={null}
+          secondaryRightSlot={closeButton}
+        >
           {showsTerms ? <StoreDeliveryTerms /> : <AddressEntry onShowTerms={() => setShowsTerms(true)} />}
         </BaseScreen>
       ),
       footerContent: showsTerms ? (
-        <Button variant="secondary" onPress={() => setShowsTerms(false)}>{text('deliveryTermsBackButton')}</Button>
+        <Button variant="secondary" onPress={() => setShowsTerms(false)}>
+          {text('deliveryTermsBackButton')}
+        </Button>
       ) : (
-        <Button variant="primary" onPress={closeSheet}>{text('deliverHere')}</Button>
+        <Button variant="primary" onPress={closeSheet}>
+          {text('deliverHere')}
+        </Button>
       ),
       containerProps: { detents: ['100%'], defaultDetent: -1 },
       resetContentsOnClose: false,
@@ -79,8 +89,12 @@ export function StoreTabs() {
   return (
     <>
       <HStack>
-        <Button flex={1} variant="primary" borderRightRadius={0}>{text('pickup')}</Button>
-        <Button flex={1} variant="secondary" borderLeftRadius={0} onPress={openDelivery}>{text('delivery')}</Button>
+        <Button flex={1} variant="primary" borderRightRadius={0}>
+          {text('pickup')}
+        </Button>
+        <Button flex={1} variant="secondary" borderLeftRadius={0} onPress={openDelivery}>
+          {text('delivery')}
+        </Button>
       </HStack>
       <StoreDeliverySheet sheetDeliveryOpen={sheetDeliveryOpen} />
     </>

@@ -17,9 +17,22 @@ interface StoreSearchBarProps {
   placeholderText?: string;
 }
 
-const row = { accessibilityRole: 'button', minHeight: 44, px: '4', justifyContent: 'center', testID: 'address-suggestion' } as const;
+const row = {
+  accessibilityRole: 'button',
+  minHeight: 44,
+  px: '4',
+  justifyContent: 'center',
+  testID: 'address-suggestion',
+} as const;
 
-export function StoreSearchBar({ value = '', onInputChange, onSelection, onBlur, noPredictionsFoundText, placeholderText }: StoreSearchBarProps) {
+export function StoreSearchBar({
+  value = '',
+  onInputChange,
+  onSelection,
+  onBlur,
+  noPredictionsFoundText,
+  placeholderText,
+}: StoreSearchBarProps) {
   const { getLocalizedStringById: text } = useLocalization();
   const { logger } = useAppDependencies();
   const { predictions, getPredictions } = useLocationPredictions();
@@ -67,14 +80,27 @@ export function StoreSearchBar({ value = '', onInputChange, onSelection, onBlur,
         }}
       />
       {hasFocus && !isChosen && input.length >= SHORTEST_QUERY && (
-        <Box position="absolute" top="100%" width="100%" bg="surface_2" borderWidth={1} borderColor="secondary_5" {...keepsFocus}>
+        <Box
+          position="absolute"
+          top="100%"
+          width="100%"
+          bg="surface_2"
+          borderWidth={1}
+          borderColor="secondary_5"
+          {...keepsFocus}
+        >
           {predictions.length === 0 && (
             <Pressable {...row} isDisabled>
               <Text>{noPredictionsFoundText ?? text('noLocationsMatchYourSearch')}</Text>
             </Pressable>
           )}
           {predictions.map((prediction) => (
-            <Pressable key={prediction.placeId} {...row} isDisabled={prediction.isDisabled} onPress={() => select(prediction)}>
+            <Pressable
+              key={prediction.placeId}
+              {...row}
+              isDisabled={prediction.isDisabled}
+              onPress={() => select(prediction)}
+            >
               <Text numberOfLines={1}>
                 <Text bold>{prediction.mainText}</Text> {prediction.secondaryText}
               </Text>
