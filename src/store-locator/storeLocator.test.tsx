@@ -20,6 +20,8 @@ jest.mock('@/platform/maps/MapView', () => ({ MapView: () => null }));
 
 const UNION = '65 Front Street West';
 const Empty = () => null;
+const updateStore = jest.fn();
+  const Selector = () => <TabView onDismiss={jest.fn()} updateStore={updateStore} />;
 
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 beforeAll(async () => {
@@ -81,8 +83,6 @@ it('lists only the stores that cater, and changes the order’s mode only with t
 });
 
 it('hands the support form a store, and shows the staff its diagnostics', async () => {
-  const updateStore = jest.fn();
-  const Selector = () => <TabView onDismiss={jest.fn()} updateStore={updateStore} />;
   const app = await open(Selector, { [LaunchDarklyFlag.ENABLE_INTERNAL_DIAGNOSTIC_TOOLS]: true });
   await press(new RegExp(UNION));
   await press('Select');

@@ -47,8 +47,7 @@ export const readableTimeInterval =
   (open: TimeText, close: TimeText) => {
     const [from, to] = [open, close].map((text) => tryFormat(parseMdmTimeString(text), timeFormat));
     if (!from || !to) return fallbackMessage;
-    const isMidnight = (text: TimeText) => tryFormat(parseMdmTimeString(text)) === MIDNIGHT;
-    return open24HoursMessage && isMidnight(open) && isMidnight(close)
+    return open24HoursMessage && from === MIDNIGHT && to === MIDNIGHT
       ? open24HoursMessage
       : `${from} - ${to}`;
   };

@@ -16,20 +16,20 @@ import {
 } from './storesReducer';
 
 describe('the search state', () => {
-  const after = (...actions: StoresAction[]) => actions.reduce(storesReducer, initialState);
+  const stateAfter = (...actions: StoresAction[]) => actions.reduce(storesReducer, initialState);
   const [a, b] = [{ _id: 'a' }, { _id: 'b' }];
 
   it('keeps the active store in front of a list that lacks it', () => {
     expect(
-      after(searchNearbySuccess([a]), setActiveStoreId('a'), searchNearbySuccess([b])).storesNearby,
+      stateAfter(searchNearbySuccess([a]), setActiveStoreId('a'), searchNearbySuccess([b])).storesNearby,
     ).toEqual([a, b]);
-    expect(after(searchNearbySuccess([a]), searchNearbySuccess([b])).storesNearby).toEqual([b]);
+    expect(stateAfter(searchNearbySuccess([a]), searchNearbySuccess([b])).storesNearby).toEqual([b]);
   });
 
   it('empties the list on a failure, and forgets the failure with the next search', () => {
     const failure = [searchNearbySuccess([a]), searchNearbyError('down')];
-    expect(after(...failure)).toMatchObject({ storesNearby: [], errorNearby: 'down' });
-    expect(after(...failure, searchNearbyRequested())).toMatchObject({
+    expect(stateAfter(...failure)).toMatchObject({ storesNearby: [], errorNearby: 'down' });
+    expect(stateAfter(...failure, searchNearbyRequested())).toMatchObject({
       errorNearby: null,
       searchingNearby: true,
     });

@@ -45,9 +45,10 @@ const modesOnCard = [
 
 const FRENCH_TIME_FORMAT = "H 'h' mm";
 
+/** The region's format says "a.m.", which French doesn't. */
 export function useTimeFormat() {
-  const defaultValue = useLocale().language === 'fr' ? FRENCH_TIME_FORMAT : TWELVE_HOUR_TIME_PARSE_FORMAT;
-  return useConfigValue<string>({ key: 'timeFormat', defaultValue });
+  const regional = useConfigValue<string>({ key: 'timeFormat', defaultValue: TWELVE_HOUR_TIME_PARSE_FORMAT });
+  return useLocale().language === 'fr' ? FRENCH_TIME_FORMAT : regional;
 }
 
 export function useDistanceText({ restaurant }: RestaurantProps) {

@@ -20,11 +20,16 @@ const week = [
 export function Hours({ title, hours }: { title: string; hours: OperatingHours | null | undefined }) {
   const { formatMessage } = useIntl();
   const today = Days[useNow().getDay()];
-  const describe = readableTimeInterval({
+  const timeFormat = useTimeFormat();
+  const texts = {
     fallbackMessage: formatMessage({ id: 'hoursOfOperationFallbackMessage' }),
     open24HoursMessage: formatMessage({ id: 'open24Hours' }),
-    timeFormat: useTimeFormat(),
-  });
+  };
+  // A day without end is only recognised in the default format.
+  const describe = (open?: string | null, close?: string | null) =>
+    readableTimeInterval(texts)(open, close) === texts.open24HoursMessage
+      ? texts.open24HoursMessage
+      : readableTimeInterval({ ...texts, timeFormat })(open, close);
   if (!hours) return null;
   return (
     <Box>
