@@ -21,7 +21,7 @@ jest.mock('@/platform/maps/MapView', () => ({ MapView: () => null }));
 const UNION = '65 Front Street West';
 const Empty = () => null;
 const updateStore = jest.fn();
-  const Selector = () => <TabView onDismiss={jest.fn()} updateStore={updateStore} />;
+const Selector = () => <TabView onDismiss={jest.fn()} updateStore={updateStore} />;
 
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 beforeAll(async () => {

@@ -108,6 +108,7 @@ test('edits a line in its place, takes a suggestion and an extra, and keeps them
 });
 
 test('lets a curbside order go on only with its vehicle', async ({ page, app }) => {
+  app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_SERVICE_MODE_CART_SELECTION, true);
   await startOrder(page, app.backend);
   await openCart(page);
   await page.getByTestId('cart-service-mode').click();
