@@ -3,6 +3,7 @@ import type { Backend } from '../../backend/start.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { openCart } from './support/cart.ts';
 import { startWithStore } from './support/chosenStore.ts';
+import { startAt } from './support/clock.ts';
 import { addCoffeeToCart, readStoredCart } from './support/coffee.ts';
 import {
   confirmStoreAndOrder,
@@ -11,6 +12,7 @@ import {
   placeOrder,
   placeOrderButton,
 } from './support/ordering.ts';
+import { orderFrom, shareLocation } from './support/locator.ts';
 import { offerWallets, typeCard } from './support/payments.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
@@ -103,6 +105,7 @@ test('pays for a pickup with a saved card, once for two taps', async ({ page, ap
   expect(commits).toMatchObject([
     { input: { fdAccountId: 'robin-visa', chaseProfileId: expect.any(String) } },
   ]);
+  await expect(page.getByTestId('order-confirmation')).toContainText(String(order.orderNumberFormatted));
   expect([order.fireOrderIn, ...charges()]).toEqual([600, COFFEE_CENTS]);
 });
 
@@ -212,6 +215,26 @@ test('keeps the cart through a declined card and a failed order, and asks before
   await page.getByRole('button', { name: 'Place order', exact: true }).click();
   await expectOrderPage(page, app.backend);
   expect(charges()).toEqual([COFFEE_CENTS, COFFEE_CENTS]);
+});
+
+test('lets the guest leave a store that has gone offline for another, and doesn’t ask again', async ({ page, app }) => {
+  await startAt(page, '13:00');
+  app.backend.world.clock.setHour(13);
+  await shareLocation(page);
+  const { charges } = await startOrder(page, app.backend, { storeNumber: '101003' });
+  await goToPayment(page);
+  app.backend.world.offlineStores.add('101003');
+  await confirmStoreAndOrder(page);
+  await expect(page.getByRole('heading', { name: 'Ordering is unavailable' })).toBeVisible();
+  await closeDialog(page);
+
+  await page.getByText('Choose a different restaurant').click();
+  await orderFrom(page, '602 King Street West');
+  await page.getByTestId('pickupmode-take-out').click();
+  await page.getByTestId('cart-continue').click();
+  await placeOrderButton(page).click();
+  const order = await expectOrderPage(page, app.backend);
+  expect([order.cart.storeId, ...charges()]).toEqual(['101001', COFFEE_CENTS]);
 });
 
 for (const isSaved of [false, true]) {

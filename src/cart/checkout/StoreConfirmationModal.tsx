@@ -32,6 +32,8 @@ const HEADER_HEIGHT = 150;
 
 const AddressCard = Box.withConfig({
   bg: Styles.color.cardBackground,
+  borderWidth: 1,
+  borderColor: 'token.border-color-default',
   borderRadius: Styles.borderRadius,
   p: '4',
   gap: '1',
@@ -122,7 +124,8 @@ export function StoreConfirmation({
                 {getCityLine(store.physicalAddress)}
               </Text>
             </AddressCard>
-            <Box mt="auto" gap="3">
+            {/* Not at the foot, where the second half of a double tap on the payment page would land. */}
+            <Box gap="3">
               {priceOrderSuccess || isPricing || isCommiting ? (
                 <GrandTotal
                   cart={serverOrder.cart}

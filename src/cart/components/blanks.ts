@@ -9,3 +9,6 @@ export const StyledIncentiveEvaluationMessage = (_props: { message: string; test
 export const StyledIncentiveEvaluationMessages = (_props: {
   incentiveEvaluationResults: EvaluationResult[];
 }) => null;
+
+/** The payment page's own pages are screens of the cart's stack. */
+export const PaymentRoutes = () => null;

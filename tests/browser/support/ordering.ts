@@ -21,8 +21,7 @@ export async function confirmStoreAndOrder(page: Page) {
 
 /** Waits for the order's page, and gives the newest order as the servers keep it. */
 export async function expectOrderPage(page: Page, { world }: Backend) {
-  const orderPage = page.getByTestId('order-confirmation').or(page.getByText('/order-confirmation'));
-  await expect(orderPage).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByTestId('order-confirmation')).toBeVisible({ timeout: 20_000 });
   return world.orders[0];
 }
 

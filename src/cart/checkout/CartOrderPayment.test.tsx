@@ -1,0 +1,88 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { routes } from '@/core/navigation/routes';
+import { noPayments, PaymentContext, type PaymentContextValue } from '@/payments/paymentContext';
+import { CartProvider } from '../CartProvider';
+import { CartOrderPayment } from './CartOrderPayment';
+
+const SLOW = { timeout: 10_000 };
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+
+const PaymentScreen = () => (
+  <CartProvider>
+    <CartOrderPayment />
+  </CartProvider>
+);
+
+async function openPayment(options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) {
+  const app = await renderWithOrdering({ servers, screens: { [routes.cart]: PaymentScreen }, ...options });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  return app;
+}
+
+async function pressPlaceOrder() {
+  await screen.findByTestId('grand-total', {}, SLOW);
+  await userEvent.press(screen.getByTestId('place-order'));
+}
+
+const withPayments =
+  (payments: Partial<PaymentContextValue>) =>
+  ({ children }: PropsWithChildren) => (
+    <PaymentContext.Provider value={{ ...noPayments, ...payments }}>{children}</PaymentContext.Provider>
+  );
+
+jest.setTimeout(60_000);
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+});
+beforeEach(() => resetOrdering(servers));
+afterAll(() => servers.stop());
+
+it.each([
+  ['TAKEOUT', false],
+  ['DELIVERY', true],
+] as const)('adds no left-over tip to a %s order, tips hidden: %s', async (serviceMode, hidesTip) => {
+  const flags = {
+    [LaunchDarklyFlag.HIDE_TIP_AMOUNT_CHECKOUT]: hidesTip,
+    [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false,
+  };
+  const screens = { [routes.cart]: PaymentScreen, [routes.orderConfirmation]: () => null };
+  const app = await renderWithOrdering({ servers, screens, serviceMode, flags });
+  await app.addToCart('item-maple-dip');
+  await act(async () => {
+    app.order.setDeliveryAddress({ addressLine1: '25 Portland Street', city: 'Toronto', zip: 'M5V 2M9' });
+    app.order.setTipAmount(300);
+  });
+  await app.open(routes.cart);
+  await screen.findByTestId('grand-total', {}, SLOW);
+  const pricedCents = app.order.serverOrder.cart?.totalCents ?? 0;
+  expect(screen.getByTestId('grand-total')).toHaveTextContent(`$${(pricedCents / 100).toFixed(2)}`);
+
+  await pressPlaceOrder();
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true), SLOW);
+  expect(app.order.serverOrder.cart?.totalCents).toBe(pricedCents);
+});
+
+it('says what is missing when the guest has no way to pay', async () => {
+  const app = await openPayment({ email: 'camille@example.com' });
+  await pressPlaceOrder();
+  expect(await screen.findByTestId('checkout-errors-dialog')).toBeOnTheScreen();
+  expect(app.sent('CommitOrder')).toEqual([]);
+});
+
+it('has no page for VR Payment', async () => {
+  await openPayment({ providers: [withPayments({ paymentProcessor: 'VRPAYMENT' })] });
+  expect(screen.getByTestId('blank-screen')).toBeOnTheScreen();
+});
+
+it('reads the accounts once more when they name no processor', async () => {
+  const getPaymentMethods = jest.fn();
+  await openPayment({ providers: [withPayments({ getPaymentMethods })] });
+  await userEvent.press(screen.getByText('Reload'));
+  await userEvent.press(screen.getByText('Reload'));
+  expect(getPaymentMethods).toHaveBeenCalledTimes(1);
+});
