@@ -5,6 +5,7 @@ import { openCart } from './support/cart.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { startAt } from './support/clock.ts';
 import { addCoffeeToCart, readStoredCart } from './support/coffee.ts';
+import { orderFrom, shareLocation } from './support/locator.ts';
 import {
   confirmStoreAndOrder,
   expectOrderPage,
@@ -12,7 +13,6 @@ import {
   placeOrder,
   placeOrderButton,
 } from './support/ordering.ts';
-import { orderFrom, shareLocation } from './support/locator.ts';
 import { offerWallets, typeCard } from './support/payments.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
@@ -217,7 +217,10 @@ test('keeps the cart through a declined card and a failed order, and asks before
   expect(charges()).toEqual([COFFEE_CENTS, COFFEE_CENTS]);
 });
 
-test('lets the guest leave a store that has gone offline for another, and doesn’t ask again', async ({ page, app }) => {
+test('lets the guest leave a store that has gone offline for another, and doesn’t ask again', async ({
+  page,
+  app,
+}) => {
   await startAt(page, '13:00');
   app.backend.world.clock.setHour(13);
   await shareLocation(page);
@@ -230,6 +233,7 @@ test('lets the guest leave a store that has gone offline for another, and doesn�
 
   await page.getByText('Choose a different restaurant').click();
   await orderFrom(page, '602 King Street West');
+  await page.getByRole('button', { name: 'Change restaurant' }).click();
   await page.getByTestId('pickupmode-take-out').click();
   await page.getByTestId('cart-continue').click();
   await placeOrderButton(page).click();
