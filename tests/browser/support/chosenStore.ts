@@ -7,7 +7,8 @@ type Mode = 'TAKEOUT' | 'EAT_IN' | 'DRIVE_THRU' | 'CURBSIDE' | 'DELIVERY' | 'CAT
 export const USUAL_STORE = '101001';
 
 function rememberOnce(entries: Record<string, unknown>) {
-  if (sessionStorage.getItem('hasChosenStore')) return;
+  // It also runs in a processor's hidden page, which has no storage.
+  if (window !== window.top || sessionStorage.getItem('hasChosenStore')) return;
   sessionStorage.setItem('hasChosenStore', 'yes');
   for (const [name, value] of Object.entries(entries)) localStorage.setItem(name, JSON.stringify(value));
 }

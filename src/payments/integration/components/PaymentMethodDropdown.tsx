@@ -60,7 +60,7 @@ export function PaymentMethodDropdown({
       {isOpen &&
         options.map((method) => (
           <Fragment key={method.id}>
-            <Divider thickness={1} m="0" />
+            <Divider thickness={1} m="0" bg="token.border-color-default" />
             <PaymentMethodOption paymentMethod={method} hideBorder disableDelete onPress={choose} />
           </Fragment>
         ))}

@@ -51,7 +51,6 @@ function AddCreditCardModal({ storeCard, children }: AddCreditCardModalProps) {
   return (
     <ModalPage
       appearance="Add payment method"
-      onDismiss={close}
       header={
         <Heading aria-level={1} testID="add-payment-modal-heading">
           {formatMessage({ id: 'addPaymentMethod' })}

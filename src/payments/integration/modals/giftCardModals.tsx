@@ -21,7 +21,6 @@ export function AddGiftCardModal() {
   return (
     <ModalPage
       appearance="Add gift card"
-      onDismiss={card.handleCloseModal}
       header={
         <Heading testID="modal-heading">{formatMessage({ id: 'addNewPaymentMethodGiftCard' })}</Heading>
       }
@@ -50,11 +49,7 @@ export function TransferGiftCardModal() {
   const { ErrorDialog, ...card } = useFirstDataTransferGiftCard();
   const cardAlias = formatMessage({ id: CARD_ALIAS_TRANSLATION_ID });
   return (
-    <ModalPage
-      appearance="Transfer gift card"
-      onDismiss={card.handleCloseModal}
-      testID="transfer-giftcard-form"
-    >
+    <ModalPage appearance="Transfer gift card" testID="transfer-giftcard-form">
       <Heading testID="modal-heading">
         {formatMessage({ id: 'transferBalanceFromPrepaidCard' }, { cardAlias })}
       </Heading>
@@ -114,7 +109,7 @@ export function SuccessTransferGiftCardModal() {
   );
 
   return (
-    <ModalPage appearance="Success transfer gift card" onDismiss={card.handleDismiss}>
+    <ModalPage appearance="Success transfer gift card">
       <GiftCardImage />
       <Heading testID="modal-heading">{formatMessage({ id: 'prepaidCardBalance' }, { cardAlias })}</Heading>
       <Info testID="card-balance">{formatMessage({ id: 'theCardBalanceIs' }, { cardNumber })}</Info>
