@@ -1,0 +1,97 @@
+import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { act, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import type { FlagRecord } from '@/core/flags/flagValues';
+import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { routes } from '@/core/navigation/routes';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { useAddToCartRecentItem } from './accessors/useAddToCartRecentItem';
+import { useReorder } from './accessors/useReorder';
+import { type PastOrder, useUserOrders } from './accessors/useUserOrders';
+import { mapBackendToFrontend } from '@/cart/model/serverForm';
+import { useHelpLinkUrlGenerator } from './support/useHelpLinkUrlGenerator';
+import { useRedirectToSupportFormIfRefundIneligible } from './support/useRefundEligibility';
+
+const { ENABLE_PYPESTREAM, ENABLE_GUEST_AND_MULTI_STEP_SUPPORT_PAGE: HAS_TOPICS } = LaunchDarklyFlag;
+const Empty = () => null;
+
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+});
+afterAll(() => servers.stop());
+beforeEach(() => resetOrdering(servers));
+
+/** Runs a hook on a screen, once Robin's orders are there: the newest first, the refunded one last. */
+async function withOrders<Result>(
+  useHook: (orders: PastOrder[]) => Result,
+  options: { flags?: FlagRecord; storeNumber?: null } = {},
+) {
+  const latest = {} as { current: Result };
+  const Reader = ({ orders }: { orders: PastOrder[] }) => {
+    const current = useHook(orders);
+    useEffect(() => void Object.assign(latest, { current }));
+    return null;
+  };
+  const Screen = () => {
+    const { orders } = useUserOrders();
+    return orders.length > 0 && <Reader orders={orders} />;
+  };
+  const others = [routes.cart, routes.storeLocator, routes.support, routes.supportForm];
+  const screens = { [routes.orders]: Screen, ...Object.fromEntries(others.map((route) => [route, Empty])) };
+  const app = await renderWithOrdering({ servers, screens, ...options });
+  await app.open(routes.orders);
+  await waitFor(() => expect(latest).toHaveProperty('current'));
+  return { app, latest };
+}
+
+test('reorders without the donation, and offers no reorder of an offer', async () => {
+  const { app, latest } = await withOrders(([, order]) => {
+    const [club, coffee] = order.cart.reorderCartEntries;
+    const reorderCartEntries = [{ ...club, isDonation: true }, coffee];
+    return {
+      plain: useReorder({ ...order, cart: { ...order.cart, reorderCartEntries } }),
+      withOffer: useReorder({ ...order, cart: { ...order.cart, cartEntries: [{ type: 'OfferItem' }] } }),
+    };
+  });
+  expect([latest.current.plain.disabled, latest.current.withOffer.disabled]).toEqual([false, true]);
+  await act(() => latest.current.plain.handleReorderClick());
+  expect(app.order.cartEntries).toMatchObject([{ _id: 'house-coffee-large', quantity: 2 }]);
+});
+
+test('keeps a recent item for later while no store is chosen', async () => {
+  const { app, latest } = await withOrders(
+    ([order]) => useAddToCartRecentItem({ cartEntry: mapBackendToFrontend(order.cart.reorderCartEntries[0]) }),
+    { storeNumber: null },
+  );
+  await act(async () => latest.current.addToCart());
+  expect(app.order.cartEntries).toEqual([]);
+  expect(app.order.recent).toMatchObject({
+    pendingRecentItem: { _id: 'latte-medium' },
+    pendingRecentItemNeedsReprice: true,
+  });
+  expect(navigationRef.getCurrentRoute()?.name).toBe(routes.storeLocator);
+});
+
+test.each([
+  [{ [ENABLE_PYPESTREAM]: true }, /^\/support\?orderId=.+/],
+  [{ [HAS_TOPICS]: true }, /^\/support\/categories\/.+\?orderId=.+/],
+  [{ [HAS_TOPICS]: false }, /^\/report-order-issue\/.+/],
+])('leads to help by the flags %j', async (flags, path) => {
+  const { latest } = await withOrders((orders) => useHelpLinkUrlGenerator(orders[0].orxOrderId), { flags });
+  await waitFor(() => expect(latest.current).toMatch(path));
+});
+
+test.each([
+  [true, routes.supportForm],
+  [false, routes.support],
+])('sends a refunded order to support with the reason (topics: %s)', async (hasTopics, name) => {
+  await withOrders(
+    (orders) =>
+      useRedirectToSupportFormIfRefundIneligible({ orderId: orders[2].orxOrderId, categoryId: 'a', subcategoryId: 'b' }),
+    { flags: { [HAS_TOPICS]: hasTopics } },
+  );
+  const params = { refundIneligibilityReason: 'This order has already been refunded.' };
+  await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({ name, params }));
+});

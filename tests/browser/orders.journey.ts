@@ -1,0 +1,173 @@
+import type { Page } from '@playwright/test';
+import { planSteps } from '../../backend/api/orders/progress.ts';
+import { startWithStore } from './support/chosenStore.ts';
+import { orderFrom, shareLocation } from './support/locator.ts';
+import { placeOnServer } from './support/placedOrder.ts';
+import { signIn } from './support/signIn.ts';
+import { expect, expectAccessible, test } from './support/test.ts';
+
+const MINUTE = 60_000;
+/** Longer than a delivery's poll. */
+const nextPoll = { timeout: 20_000 };
+
+const openOrder = (page: Page, { orxOrderId }: { orxOrderId: string }, query = '') =>
+  page.goto(`/order-confirmation/${orxOrderId}${query}`);
+const openRecentOrders = (page: Page) => page.getByRole('button', { name: 'Recent orders' }).click();
+const heading = (page: Page) => page.getByTestId('order-preparation-confirmation');
+const dollars = (cents: number) => `$${(cents / 100).toFixed(2)}`;
+
+test.beforeEach(({ app }) => app.backend.world.reset());
+
+test('follows a pickup order from its sending until it is ready, and opens its receipt', async ({ page, app }) => {
+  const { world } = app.backend;
+  await page.clock.install();
+  await signIn(page, app.backend);
+  const order = placeOnServer(app.backend, { items: ['latte-medium', 'house-coffee-large', 'birthday-sprinkle'] });
+  planSteps(world, order, []);
+  await openOrder(page, order, '?showToast=true');
+  await expect(page.getByText(/You earned \d+ points/)).toBeVisible();
+  await expect(page.getByTestId('sending-order')).toBeVisible();
+
+  planSteps(world, order, [
+    { after: 0, status: 'INSERT_SUCCESSFUL' },
+    { after: 240, status: 'UPDATE_SUCCESSFUL' },
+  ]);
+  await expect(heading(page)).toContainText(`#${order.orderNumberFormatted} will be ready soon`);
+  await expect(page.getByTestId('qr-code').locator('svg')).toBeVisible();
+  await expect(page.getByTestId('order-line')).toHaveCount(2);
+  await page.getByRole('button', { name: 'More' }).click();
+  await expect(page.getByTestId('order-line')).toHaveCount(3);
+  await expectAccessible(page);
+
+  world.clock.advance(4 * MINUTE);
+  await page.clock.fastForward(15_000);
+  await expect(heading(page)).toContainText('is ready!');
+
+  await page.getByRole('button', { name: 'View receipt' }).click();
+  await expect(page.getByTestId('receipt-total')).toHaveText(dollars(order.cart.totalCents));
+  await expectAccessible(page);
+});
+
+for (const [status, text] of [
+  ['PAYMENT_ERROR', 'Payment declined'],
+  ['VALIDATION_ERROR', 'Restaurant unavailable'],
+] as const) {
+  test(`tells of an order that ends in ${status}`, async ({ page, app }) => {
+    await signIn(page, app.backend);
+    const order = placeOnServer(app.backend);
+    planSteps(app.backend.world, order, [{ after: 0, status }]);
+    await openOrder(page, order);
+    await expect(page.getByTestId('cart-error')).toContainText(text);
+    await page.getByTestId('modal-close-button').click();
+    await expect(page.getByTestId('cart-error')).toBeHidden();
+  });
+}
+
+test('has an order for later prepared now, at the second try', async ({ page, app }) => {
+  await signIn(page, app.backend);
+  const order = placeOnServer(app.backend, { fireOrderIn: 600 });
+  await openRecentOrders(page);
+  await expect(async () => {
+    await page.getByRole('button', { name: 'Refresh' }).click();
+    await expect(page.getByTestId('finish-order-button')).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await page.getByTestId('finish-order-button').click();
+  await expect(heading(page)).toContainText('will be ready at');
+
+  app.backend.world.disturbances.failNext({ operation: 'FireOrder' });
+  await page.getByRole('button', { name: 'Prepare now' }).click();
+  await expect(page.getByText('We couldn’t reach the restaurant')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Prepare now' }).click();
+  await expect(page.getByText('Your order is being prepared.')).toBeVisible();
+  await expect(page.getByTestId('im-here-button')).toBeHidden();
+  expect(order.fireOrderIn).toBe(0);
+});
+
+test('takes "prepare now" away when the kitchen starts by itself', async ({ page, app }) => {
+  await page.clock.install();
+  await signIn(page, app.backend);
+  await openOrder(page, placeOnServer(app.backend, { fireOrderIn: 600 }));
+  await expect(page.getByTestId('im-here-button')).toBeVisible();
+  await page.clock.fastForward(11 * MINUTE);
+  await expect(page.getByTestId('im-here-button')).toBeHidden();
+  await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuetext', 'Preparing');
+});
+
+test('tracks a delivery on the map until it has arrived', async ({ page, app }) => {
+  test.slow();
+  const { clock } = app.backend.world;
+  await page.clock.install();
+  await signIn(page, app.backend);
+  placeOnServer(app.backend, { serviceMode: 'DELIVERY' });
+  clock.advance(2000);
+  await openRecentOrders(page);
+  await page.getByTestId('track-order-button').click();
+  const eta = page.getByTestId('delivery-eta');
+  await expect(eta).toContainText('26 minutes');
+
+  clock.advance(7 * MINUTE);
+  await expect(page.getByText('Your courier is heading your way.')).toBeVisible(nextPoll);
+  await expect(eta).toContainText('16 minutes');
+  await page.clock.fastForward(3 * MINUTE);
+  await expect(eta).toContainText('13 minutes');
+
+  const courier = page.getByTestId('map').getByLabel(/courier|driver/i);
+  await expect(courier).toBeVisible();
+  const start = (await courier.boundingBox())?.x ?? 0;
+  clock.advance(5 * MINUTE);
+  await expect.poll(async () => (await courier.boundingBox())?.x, nextPoll).toBeLessThan(start - 20);
+
+  await page.getByTestId('driver-contact').click();
+  await expect(page.getByTestId('driver-contact')).toBeDisabled();
+  await expect(page.getByTestId('driver-phone')).toContainText('4165550177');
+  await expectAccessible(page);
+
+  clock.advance(5 * MINUTE);
+  await expect(page.getByRole('heading', { name: 'Delivered' })).toBeVisible(nextPoll);
+});
+
+test('offers a cancelled delivery again', async ({ page, app }) => {
+  await startWithStore(page);
+  await signIn(page, app.backend);
+  const order = placeOnServer(app.backend, { serviceMode: 'DELIVERY' });
+  planSteps(app.backend.world, order, [{ after: 0, status: 'INSERT_SUCCESSFUL', deliveryStatus: 'ORDER_CANCELLED' }]);
+  const read = page.waitForResponse((answer) => /"GetUserOrder"/.test(answer.request().postData() ?? ''));
+  await openOrder(page, order);
+  await expect(page.getByText('will be refunded')).toBeVisible();
+  await expectAccessible(page);
+  await read;
+  await page.getByRole('button', { name: 'Reorder' }).click();
+  await expect(page.getByTestId('cart-continue')).toBeVisible();
+});
+
+test('lists past orders after a failure, and completes a reorder once a store is chosen', async ({ page, app }) => {
+  await shareLocation(page);
+  await signIn(page, app.backend);
+  app.backend.world.disturbances.failNext({ server: 'gateway', operation: 'GetUserOrders' });
+  await openRecentOrders(page);
+  await expect(page.getByText('We couldn’t load your orders')).toBeVisible();
+  await expect(page.getByText('No orders yet')).toBeHidden();
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(page.getByTestId('past-order')).toHaveCount(3);
+  await expectAccessible(page);
+
+  await page.getByTestId('past-order').filter({ hasText: 'Refunded' }).getByTestId('reorder-button').click();
+  await orderFrom(page, 'King Street West');
+  await page.getByTestId('pickupmode-take-out').click();
+  await expect(page.getByTestId('cart-continue')).toBeVisible();
+  await expect(page.getByText('Birthday Sprinkle').locator('visible=true').first()).toBeVisible();
+});
+
+test('leads from a receipt to the help that the flags and the order allow', async ({ page, app }) => {
+  const checks = () =>
+    app.backend.world.collected.from('analytics').filter((record) => JSON.stringify(record).includes('ALREADY_REFUNDED'));
+  app.backend.world.flags.switch('enable-guest-and-multi-step-support-page', false);
+  await signIn(page, app.backend);
+  await openRecentOrders(page);
+  await page.getByTestId('past-order').filter({ hasText: 'Refunded' }).getByTestId('view-receipt-button').click();
+  await expect(page.getByTestId('receipt')).toContainText('Refunded');
+  await expect.poll(() => checks().length).toBeGreaterThan(0);
+  await page.getByTestId('need-help-button').click();
+  await expect(page.getByTestId('receipt')).toBeHidden();
+});
