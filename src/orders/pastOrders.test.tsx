@@ -1,15 +1,15 @@
-import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { mapBackendToFrontend } from '@/cart/model/serverForm';
 import type { FlagRecord } from '@/core/flags/flagValues';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
-import { startMiniatureServers } from '#tests/miniatureServers';
 import { useAddToCartRecentItem } from './accessors/useAddToCartRecentItem';
 import { useReorder } from './accessors/useReorder';
 import { type PastOrder, useUserOrders } from './accessors/useUserOrders';
-import { mapBackendToFrontend } from '@/cart/model/serverForm';
 import { useHelpLinkUrlGenerator } from './support/useHelpLinkUrlGenerator';
 import { useRedirectToSupportFormIfRefundIneligible } from './support/useRefundEligibility';
 
@@ -62,7 +62,8 @@ test('reorders without the donation, and offers no reorder of an offer', async (
 
 test('keeps a recent item for later while no store is chosen', async () => {
   const { app, latest } = await withOrders(
-    ([order]) => useAddToCartRecentItem({ cartEntry: mapBackendToFrontend(order.cart.reorderCartEntries[0]) }),
+    ([order]) =>
+      useAddToCartRecentItem({ cartEntry: mapBackendToFrontend(order.cart.reorderCartEntries[0]) }),
     { storeNumber: null },
   );
   await act(async () => latest.current.addToCart());
@@ -89,7 +90,11 @@ test.each([
 ])('sends a refunded order to support with the reason (topics: %s)', async (hasTopics, name) => {
   await withOrders(
     (orders) =>
-      useRedirectToSupportFormIfRefundIneligible({ orderId: orders[2].orxOrderId, categoryId: 'a', subcategoryId: 'b' }),
+      useRedirectToSupportFormIfRefundIneligible({
+        orderId: orders[2].orxOrderId,
+        categoryId: 'a',
+        subcategoryId: 'b',
+      }),
     { flags: { [HAS_TOPICS]: hasTopics } },
   );
   const params = { refundIneligibilityReason: 'This order has already been refunded.' };

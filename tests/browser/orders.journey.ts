@@ -18,11 +18,16 @@ const dollars = (cents: number) => `$${(cents / 100).toFixed(2)}`;
 
 test.beforeEach(({ app }) => app.backend.world.reset());
 
-test('follows a pickup order from its sending until it is ready, and opens its receipt', async ({ page, app }) => {
+test('follows a pickup order from its sending until it is ready, and opens its receipt', async ({
+  page,
+  app,
+}) => {
   const { world } = app.backend;
   await page.clock.install();
   await signIn(page, app.backend);
-  const order = placeOnServer(app.backend, { items: ['latte-medium', 'house-coffee-large', 'birthday-sprinkle'] });
+  const order = placeOnServer(app.backend, {
+    items: ['latte-medium', 'house-coffee-large', 'birthday-sprinkle'],
+  });
   planSteps(world, order, []);
   await openOrder(page, order, '?showToast=true');
   await expect(page.getByText(/You earned \d+ points/)).toBeVisible();
@@ -131,7 +136,9 @@ test('offers a cancelled delivery again', async ({ page, app }) => {
   await startWithStore(page);
   await signIn(page, app.backend);
   const order = placeOnServer(app.backend, { serviceMode: 'DELIVERY' });
-  planSteps(app.backend.world, order, [{ after: 0, status: 'INSERT_SUCCESSFUL', deliveryStatus: 'ORDER_CANCELLED' }]);
+  planSteps(app.backend.world, order, [
+    { after: 0, status: 'INSERT_SUCCESSFUL', deliveryStatus: 'ORDER_CANCELLED' },
+  ]);
   const read = page.waitForResponse((answer) => /"GetUserOrder"/.test(answer.request().postData() ?? ''));
   await openOrder(page, order);
   await expect(page.getByText('will be refunded')).toBeVisible();
@@ -141,7 +148,10 @@ test('offers a cancelled delivery again', async ({ page, app }) => {
   await expect(page.getByTestId('cart-continue')).toBeVisible();
 });
 
-test('lists past orders after a failure, and completes a reorder once a store is chosen', async ({ page, app }) => {
+test('lists past orders after a failure, and completes a reorder once a store is chosen', async ({
+  page,
+  app,
+}) => {
   await shareLocation(page);
   await signIn(page, app.backend);
   app.backend.world.disturbances.failNext({ server: 'gateway', operation: 'GetUserOrders' });
@@ -161,11 +171,17 @@ test('lists past orders after a failure, and completes a reorder once a store is
 
 test('leads from a receipt to the help that the flags and the order allow', async ({ page, app }) => {
   const checks = () =>
-    app.backend.world.collected.from('analytics').filter((record) => JSON.stringify(record).includes('ALREADY_REFUNDED'));
+    app.backend.world.collected
+      .from('analytics')
+      .filter((record) => JSON.stringify(record).includes('ALREADY_REFUNDED'));
   app.backend.world.flags.switch('enable-guest-and-multi-step-support-page', false);
   await signIn(page, app.backend);
   await openRecentOrders(page);
-  await page.getByTestId('past-order').filter({ hasText: 'Refunded' }).getByTestId('view-receipt-button').click();
+  await page
+    .getByTestId('past-order')
+    .filter({ hasText: 'Refunded' })
+    .getByTestId('view-receipt-button')
+    .click();
   await expect(page.getByTestId('receipt')).toContainText('Refunded');
   await expect.poll(() => checks().length).toBeGreaterThan(0);
   await page.getByTestId('need-help-button').click();

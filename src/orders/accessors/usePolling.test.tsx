@@ -11,7 +11,9 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 async function poll(retry?: number) {
   const calls = { onResponse: jest.fn(), onError: jest.fn() };
-  const hook = await renderHook(() => usePolling({ queryOptions: fetchDeliveryStatus('a'), retry, ...calls }));
+  const hook = await renderHook(() =>
+    usePolling({ queryOptions: fetchDeliveryStatus('a'), retry, ...calls }),
+  );
   return { ...hook, ...calls };
 }
 
@@ -38,7 +40,11 @@ test('waits first, never asks twice at once, and drops an answer that comes afte
 });
 
 test('spends its retries for good, and reports only the last failure', async () => {
-  mockQuery.mockRejectedValueOnce(1).mockResolvedValueOnce('answer').mockRejectedValueOnce(2).mockRejectedValueOnce(3);
+  mockQuery
+    .mockRejectedValueOnce(1)
+    .mockResolvedValueOnce('answer')
+    .mockRejectedValueOnce(2)
+    .mockRejectedValueOnce(3);
   const { onError } = await poll(2);
   await pass(60_000);
   expect(mockQuery).toHaveBeenCalledTimes(4);

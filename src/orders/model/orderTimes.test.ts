@@ -28,7 +28,9 @@ test.each([
   ['ORDER_CREATED', { arrivalTime: inMinutes(10), beforeTime: 'soon' }, 'calculating'],
   ['ORDER_CREATED', { beforeTime: inMinutes(-1) }, 'calculating'],
 ] as const)('tells the arrival at %s with %j', (status, dropoff, text) => {
-  expect(calcEtaRange({ delivered: 'delivered', calculatingEta: 'calculating' }, 'en', status, dropoff)).toBe(text);
+  expect(calcEtaRange({ delivered: 'delivered', calculatingEta: 'calculating' }, 'en', status, dropoff)).toBe(
+    text,
+  );
 });
 
 test.each([

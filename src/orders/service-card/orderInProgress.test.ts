@@ -11,7 +11,11 @@ test.each<[string, Parameters<typeof orderInProgress>[0], string[] | null]>([
   ['a fresh pickup', { recentOrder: pickup(5) }, ['orderPlaced', 'details']],
   ['an old pickup', { recentOrder: pickup(11), fireOrderAhead: 300 }, null],
   ['a pickup for later', { recentOrder: pickup(25, 900), fireOrderAhead: 300 }, ['orderPlaced', 'details']],
-  ['a courier at the store', { recentOrder: delivery('DRIVER_AT_STORE') }, ['deliveryOrderBeingPrepared', 'track']],
+  [
+    'a courier at the store',
+    { recentOrder: delivery('DRIVER_AT_STORE') },
+    ['deliveryOrderBeingPrepared', 'track'],
+  ],
   ['a courier on the way', { recentOrder: delivery('ORDER_PICKED_UP') }, ['deliveryDriverEnroute', 'track']],
   ['a delivered order', { recentOrder: delivery('ORDER_DROPPED_OFF') }, ['deliveryDelivered', 'details']],
   [
@@ -19,7 +23,11 @@ test.each<[string, Parameters<typeof orderInProgress>[0], string[] | null]>([
     { recentOrder: delivery('ORDER_DROPPED_OFF'), isDeliveryOrderCompleted: true, ...curbside },
     ['serviceModeDetailsCurbsideHeader', 'confirmArrival'],
   ],
-  ['catering', { recentOrder: { ...pickup(1), cart: { serviceMode: 'CATERING_PICKUP' } }, ...curbside }, null],
+  [
+    'catering',
+    { recentOrder: { ...pickup(1), cart: { serviceMode: 'CATERING_PICKUP' } }, ...curbside },
+    null,
+  ],
 ])('fills the card for %s', (_name, state, expected) => {
   const content = orderInProgress(state);
   expect(content && [content.headingId, content.buttonContentTextId]).toEqual(expected);

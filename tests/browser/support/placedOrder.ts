@@ -28,8 +28,14 @@ export function placeOnServer(
     name: findItem(sanityId).name.en,
     quantity: 1,
   }));
-  const delivery = serviceMode === 'DELIVERY' ? { dropoff: { ...dropoff, latitude: 43.6392, longitude: -79.4085 } } : null;
-  const { orxOrderId } = priceOrder(world, robin, { storeId: USUAL_STORE, serviceMode, cartEntries }, delivery);
+  const delivery =
+    serviceMode === 'DELIVERY' ? { dropoff: { ...dropoff, latitude: 43.6392, longitude: -79.4085 } } : null;
+  const { orxOrderId } = priceOrder(
+    world,
+    robin,
+    { storeId: USUAL_STORE, serviceMode, cartEntries },
+    delivery,
+  );
   world.clock.advance(1000);
   const input = { orxOrderId, fdAccountId: visa, fireOrderIn, skipCoolingPeriod: true };
   return commitOrder(world, robin, input, delivery && { tipCents: 200 });

@@ -33,5 +33,7 @@ test('opens no connection for a run that was stopped while the kit loaded', asyn
   const stop = watch('new');
   await jest.advanceTimersByTimeAsync(1000);
   stop();
-  expect(mockRequest.mock.calls).toEqual([['http://couriers.test/v1/position?order_uuid=new&share_uuid=share&e=ca']]);
+  expect(mockRequest.mock.calls).toEqual([
+    ['http://couriers.test/v1/position?order_uuid=new&share_uuid=share&e=ca'],
+  ]);
 });

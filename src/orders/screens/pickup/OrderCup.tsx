@@ -36,8 +36,11 @@ const cupWith = (content: string) => [
     ON_THE_TABLE,
   ),
 ];
-const emptyCup = cupWith(brandColors.donutCream);
-const fullCup = cupWith('#6B3A1E');
+const cups = {
+  waiting: cupWith(brandColors.donutCream),
+  preparing: cupWith('#6B3A1E'),
+  ready: [...backdrop, shadow(204, 344, 72), ...placed(openCup, ON_THE_TABLE)],
+};
 const risingSteam = placed([steam(brandColors.white)], 'translate(0 86)');
 const finish = [
   ...placed(lid, ON_THE_TABLE),
@@ -98,7 +101,7 @@ function Lid() {
 /** The chain's cup: empty while the order waits, steaming while it is made, closed when it is ready. */
 export const OrderCup = ({ stage }: { stage: PickupStage }) => (
   <View style={{ width: SIZE, height: SIZE, alignSelf: 'center' }}>
-    <Layer shapes={stage === 'waiting' ? emptyCup : fullCup} />
+    <Layer shapes={cups[stage]} />
     {stage === 'preparing' && <Steam />}
     {stage === 'ready' && <Lid />}
   </View>
