@@ -23,21 +23,26 @@ beforeAll(async () => {
 afterAll(() => servers.stop());
 beforeEach(() => resetOrdering(servers));
 
+const reader = { useHook: (_orders: PastOrder[]): unknown => undefined, latest: {} };
+
+function Reader({ orders }: { orders: PastOrder[] }) {
+  const current = reader.useHook(orders);
+  useEffect(() => void Object.assign(reader.latest, { current }));
+  return null;
+}
+
+function Screen() {
+  const { orders } = useUserOrders();
+  return orders.length > 0 && <Reader orders={orders} />;
+}
+
 /** Runs a hook on a screen, once Robin's orders are there: the newest first, the refunded one last. */
 async function withOrders<Result>(
   useHook: (orders: PastOrder[]) => Result,
   options: { flags?: FlagRecord; storeNumber?: null } = {},
 ) {
   const latest = {} as { current: Result };
-  const Reader = ({ orders }: { orders: PastOrder[] }) => {
-    const current = useHook(orders);
-    useEffect(() => void Object.assign(latest, { current }));
-    return null;
-  };
-  const Screen = () => {
-    const { orders } = useUserOrders();
-    return orders.length > 0 && <Reader orders={orders} />;
-  };
+  Object.assign(reader, { useHook, latest });
   const others = [routes.cart, routes.storeLocator, routes.support, routes.supportForm];
   const screens = { [routes.orders]: Screen, ...Object.fromEntries(others.map((route) => [route, Empty])) };
   const app = await renderWithOrdering({ servers, screens, ...options });
