@@ -1,4 +1,5 @@
 import type { MainResolvers } from '../schema/resolverTypes.ts';
+import { favoriteResolvers } from './favorites/favorites.ts';
 import { accountResolvers } from './guests/account.ts';
 import { signInResolvers } from './guests/signIn.ts';
 import { supportResolvers } from './guests/support.ts';
@@ -17,6 +18,7 @@ export const mainResolvers: MainResolvers[] = [
   restaurantResolvers,
   recommendationResolvers,
   orderResolvers,
+  favoriteResolvers,
   loyaltyCardResolvers,
   couponResolvers,
   accountPaymentResolvers,

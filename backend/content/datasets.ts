@@ -8,6 +8,7 @@ import { incentiveDocuments } from './seed/incentiveDocuments.ts';
 import { loyaltyDocuments } from './seed/loyaltyDocuments.ts';
 import { menuDocuments } from './seed/menuDocuments.ts';
 import { menuFeatureDocuments } from './seed/menuFeatureDocuments.ts';
+import { nutritionPage } from './seed/nutritionPage.ts';
 import { pageDocuments } from './seed/pageDocuments.ts';
 import { restaurantDocuments } from './seed/restaurantDocuments.ts';
 import { supportDocuments } from './seed/supportDocuments.ts';
@@ -17,6 +18,7 @@ const everywhere: readonly ContentDocument[] = [
   ...menuFeatureDocuments,
   ...homeDocuments,
   ...pageDocuments,
+  nutritionPage,
   ...appDocuments,
   ...accountDocuments,
   ...supportDocuments,

@@ -1,3 +1,4 @@
+import { favoriteBook } from './books/favorites.ts';
 import { loyaltyBook } from './books/loyalty.ts';
 import { orderBook } from './books/orders.ts';
 import { paymentBook } from './books/payments.ts';
@@ -7,6 +8,7 @@ import { wordGameBook } from './books/wordGame.ts';
 
 /** What the servers write down beside guests and orders, one book a topic. Every reset opens new ones. */
 export const newBooks = () => ({
+  favorites: favoriteBook(),
   loyalty: loyaltyBook(),
   orders: orderBook(),
   payments: paymentBook(),

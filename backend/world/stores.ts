@@ -36,6 +36,9 @@ export interface StoreSeed {
   /** Ids of the menu items that it has run out of. */
   soldOut: readonly string[];
   takesKelmCards: boolean;
+  posVendor: 'PRODUCT_NUMBER' | 'CONNECTOR';
+  /** Without its till's prices a store can't be chosen. */
+  hasPosData: boolean;
 }
 
 type Hours = Pick<StoreSeed, 'diningRoomHours' | 'driveThruHours' | 'curbsideHours' | 'deliveryHours'>;
@@ -77,7 +80,9 @@ const usual = {
   priceLevel: 1,
   soldOut: [],
   takesKelmCards: true,
-};
+  posVendor: 'PRODUCT_NUMBER',
+  hasPosData: true,
+} as const;
 
 export const stores: readonly StoreSeed[] = [
   {
@@ -196,6 +201,44 @@ export const stores: readonly StoreSeed[] = [
     driveThruHours: NEVER,
     curbsideHours: NEVER,
     deliveryHours: NEVER,
+  },
+  {
+    ...usual,
+    ...aroundTheClock,
+    number: '101007',
+    id: 'store-101007',
+    name: 'Bank Street',
+    address: {
+      address1: '240 Bank Street',
+      city: 'Ottawa',
+      stateProvince: 'ON',
+      postalCode: 'K2P 1X4',
+      country: 'CAN',
+    },
+    latitude: 45.4167,
+    longitude: -75.6978,
+    phoneNumber: '613-555-0112',
+    deliveryHours: NEVER,
+    hasPosData: false,
+  },
+  {
+    ...usual,
+    ...aroundTheClock,
+    number: '101008',
+    id: 'store-101008',
+    name: 'Rideau Centre',
+    address: {
+      address1: '50 Rideau Street',
+      city: 'Ottawa',
+      stateProvince: 'ON',
+      postalCode: 'K1N 9J7',
+      country: 'CAN',
+    },
+    latitude: 45.4255,
+    longitude: -75.6915,
+    phoneNumber: '613-555-0113',
+    deliveryHours: NEVER,
+    posVendor: 'CONNECTOR',
   },
   {
     ...usual,

@@ -1,3 +1,4 @@
+import { seedFavorites } from '../api/favorites/favorites.ts';
 import { seedLoyalty } from '../api/loyalty/seedLoyalty.ts';
 import { seedOrders } from '../api/orders/seedOrders.ts';
 import { APP_PORT } from '../ports.ts';
@@ -14,7 +15,7 @@ import { Outbox, type SentMessage } from './outbox.ts';
 import { UserPool } from './userPool.ts';
 
 /** Each fills one part of a fresh world. They run in this order. */
-const seeds: ((world: World) => void)[] = [seedGuests, seedOrders, seedLoyalty, seedWordGame];
+const seeds: ((world: World) => void)[] = [seedGuests, seedOrders, seedFavorites, seedLoyalty, seedWordGame];
 
 /** The one town that all servers of a running back end share. Stores themselves never change: see `stores.ts`. */
 export interface World {

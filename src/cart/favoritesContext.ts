@@ -1,25 +1,18 @@
 import { createContext, useContext } from 'react';
 import type { CartEntry } from './model/cartEntry';
+import type { FavoriteOrder } from './model/favorites';
 import type { ServerCartEntry } from './model/serverOrder';
-
-export interface EditedFavorite {
-  favoriteId: string;
-  name: string;
-  entries: ServerCartEntry[];
-  /** Only a favourite of one line has a reference. */
-  ref?: string | null;
-}
 
 export interface FavoritesContextValue {
   /** The favourite that is being edited. */
-  tempFavorite: EditedFavorite | null;
+  tempFavorite: FavoriteOrder | null;
   isPendingSave: boolean;
   /** Its line that the product page is changing. */
   currentCartEntry: CartEntry | null;
   shouldRefetchFavorites: boolean;
   setShouldRefetchFavorites: (shouldRefetch: boolean) => void;
-  setFavorite: (favorite: EditedFavorite | null) => void;
-  setCurrentEditingFavorite: (favorite?: EditedFavorite | null) => void;
+  setFavorite: (favorite: FavoriteOrder | null) => void;
+  setCurrentEditingFavorite: (favorite?: FavoriteOrder | null) => void;
   editName: (name: string) => void;
   editEntry: (entry: ServerCartEntry) => void;
   upsertEntry: (entry: ServerCartEntry) => void;

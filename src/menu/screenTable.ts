@@ -1,4 +1,4 @@
-import { ROUTES } from '@/core/navigation/routes';
+import { ROUTES, routes } from '@/core/navigation/routes';
 import type { ScreenTable } from '@/core/navigation/screenTable';
 import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 
@@ -12,6 +12,8 @@ export interface MenuContentParams {
 
 declare module '@/core/navigation/destination' {
   interface ParamsByRoute {
+    /** The path of the open tab. */
+    [ROUTES.MENU.MAIN]: { tab?: string };
     [ROUTES.MENU.MENU_CONTENT]: MenuContentParams;
     [ROUTES.BROWSE_MENU]: Partial<MenuContentParams>;
   }
@@ -25,6 +27,17 @@ export const menuScreens: ScreenTable = [
   { route: ROUTES.MENU.MAIN, screen: MainMenu, link: true },
   { route: ROUTES.MENU.MENU_CONTENT, screen: MenuContent, link: `${ROUTES.MENU.ROOT}/:id`, onePerId: true },
   { route: ROUTES.PRODUCT_DETAIL, screen: ProductDetail, hidesBottomBar: true, onePerId: true },
+  {
+    route: ROUTES.MENU.FAVORITES.EDIT,
+    screen: lazyScreen(() => import('./screens/favorites/FavoriteEditor'), 'FavoriteEditor'),
+    link: true,
+    hidesBottomBar: true,
+  },
+  {
+    route: routes.nutritionExplorer,
+    screen: lazyScreen(() => import('./screens/NutritionExplorerPage'), 'NutritionExplorerPage'),
+    link: true,
+  },
   {
     route: ROUTES.BROWSE_MENU,
     screen: lazyScreen(() => import('./screens/BrowseMenu'), 'BrowseMenu'),

@@ -13,7 +13,7 @@ import { draftOrder } from './draftOrder.ts';
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** An item with the chosen modifiers, by option group. */
-function line(id: string, quantity = 1, modifiers: Record<string, string> = {}): CartEntryInput {
+export function line(id: string, quantity = 1, modifiers: Record<string, string> = {}): CartEntryInput {
   const item = findItem(id);
   const children = Object.entries(modifiers).map(([groupId, modifierId]): CartEntryInput => {
     const group = item.optionGroups.find((each) => each.id === groupId);

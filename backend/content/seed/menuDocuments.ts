@@ -22,17 +22,18 @@ import {
 import { sections } from '../menu/sections.ts';
 import { ingredientPictures } from '../pictures/ingredients.ts';
 
-/** Restaurants ring up by product number, whatever the way of delivery. */
-export const soldAs = (plu: string) => {
-  const config = { _type: 'vendorConfig', pluType: 'constantPlu', constantPlu: plu };
-  return { productNumber: config, productNumberDelivery: config };
-};
+const atEveryTill = (config: object) => ({
+  productNumber: config,
+  productNumberDelivery: config,
+  connector: config,
+  connectorDelivery: config,
+});
+
+/** A product has one code, whatever the till and the way of delivery. */
+export const soldAs = (plu: string) => atEveryTill({ _type: 'vendorConfig', pluType: 'constantPlu', constantPlu: plu });
 
 /** For things that have no code of their own. */
-const withoutCode = {
-  productNumber: { _type: 'vendorConfig', pluType: 'ignore' },
-  productNumberDelivery: { _type: 'vendorConfig', pluType: 'ignore' },
-};
+const withoutCode = atEveryTill({ _type: 'vendorConfig', pluType: 'ignore' });
 
 const KJ_PER_KCAL = 4.184;
 

@@ -38,9 +38,9 @@ const toRestaurant = (store: StoreSeed): ContentDocument => ({
   hasPlayground: false,
   isDarkKitchen: false,
   frontCounterClosed: false,
-  pos: { vendor: 'PRODUCT_NUMBER' },
+  pos: { vendor: store.posVendor },
   posRestaurantId: store.number,
-  restaurantPosData: refTo(`${store.id}-prices`),
+  ...(store.hasPosData && { restaurantPosData: refTo(`${store.id}-prices`) }),
   restaurantImage: picture('restaurant'),
 });
 
@@ -56,4 +56,4 @@ const toPriceLists = ({ id, priceLevel }: StoreSeed): ContentDocument => ({
 export const restaurantDocuments = (country?: 'CAN' | 'USA'): ContentDocument[] =>
   stores
     .filter((store) => !country || store.address.country === country)
-    .flatMap((store) => [toRestaurant(store), toPriceLists(store)]);
+    .flatMap((store) => [toRestaurant(store), ...(store.hasPosData ? [toPriceLists(store)] : [])]);

@@ -12,6 +12,7 @@ const readOffers =
     readCmsOffers({ toReference, canRead, typename, offerEngineIds: args?.where?.loyaltyEngineId_in });
 
 const merged = { merge: true };
+const replaced = { merge: false };
 
 export const getConfiguredCache = () =>
   new InMemoryCache({
@@ -21,6 +22,7 @@ export const getConfiguredCache = () =>
       CartEntries: { keyFields: ['lineId'] },
       // Lists of orders ask for less of both than an order's own page.
       Order: { keyFields: ['orxOrderId'], fields: { cart: merged, delivery: merged } },
+      Favorite: { keyFields: ['favoriteId'], fields: { entries: replaced } },
       Item: { fields: { name: merged, description: merged } },
       // There is one guest: whatever names them, it is the same entry.
       User: { keyFields: [] },
@@ -29,6 +31,7 @@ export const getConfiguredCache = () =>
       OfferTemplate: { keyFields: ['loyaltyEngineId'] },
       Query: {
         fields: {
+          userFavorites: replaced,
           allConfigOffers: { read: readOffers('ConfigOffer') },
           allOfferTemplates: { read: readOffers('OfferTemplate') },
         },

@@ -8,6 +8,8 @@ const vendorConfigs = `
 fragment VendorConfigsFragment on VendorConfigs {
   productNumber { ...VendorConfigFragment }
   productNumberDelivery { ...VendorConfigFragment }
+  connector { ...VendorConfigFragment }
+  connectorDelivery { ...VendorConfigFragment }
 }
 fragment VendorConfigFragment on VendorConfig {
   pluType

@@ -3,6 +3,7 @@ import { createURL } from 'expo-linking';
 import { matchPath } from '@/core/navigation/location/pathPattern';
 import { appendObjectToQueryString, convertQueryStringToObject } from '@/core/navigation/queryString';
 import { processRouteAndParams, type RouteParams } from '@/core/navigation/routeAndParams';
+import { isMenuTabRoute } from '@/core/navigation/activeRoute';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { screensByRoute } from '../navigation/screens';
 
@@ -53,6 +54,7 @@ const getStateFromPathMiddleware: NonNullable<Linking['getStateFromPath']> = (pa
   if (store)
     return { routes: [{ name: routes.store, params: { storeNumber: store.params.storeNumber }, path }] };
   if (pathname === routes.menu) return { routes: [{ name: ROUTES.MENU.MAIN, params }] };
+  if (isMenuTabRoute(pathname)) return { routes: [{ name: ROUTES.MENU.MAIN, params: { ...params, tab: pathname } }] };
   if (pathname === routes.signIn || pathname === routes.signUp) {
     return getAccountState(params, pathname === routes.signIn);
   }

@@ -3,9 +3,6 @@ import { ROUTES, routes } from '@/core/navigation/routes';
 import type { ScreenEntry } from '@/core/navigation/screenTable';
 
 const plain: readonly Route[] = [
-  routes.menuRecent,
-  routes.favorites,
-  routes.nutritionExplorer,
 
   routes.reportOrderIssue,
   routes.redeem,
@@ -39,7 +36,6 @@ export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
     route: [
       ROUTES.KELMS_FOR_GOOD,
       ROUTES.HOCKEY_CHALLENGE,
-      ROUTES.MENU.FAVORITES.EDIT,
       ROUTES.STATIC,
       ROUTES.KELMCARDFAQ,
       ROUTES.KELMCARDTAC,

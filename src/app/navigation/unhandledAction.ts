@@ -1,4 +1,5 @@
 import type { NavigationAction } from '@react-navigation/native';
+import { isMenuTabRoute } from '@/core/navigation/activeRoute';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import type { RouteParams } from '@/core/navigation/routeAndParams';
 import { ROUTES } from '@/core/navigation/routes';
@@ -25,6 +26,8 @@ export function handleUnhandledAction({ type, payload }: Readonly<NavigationActi
 
   if (target === ROUTES.MENU.ROOT) {
     navigationRef.navigate(ROUTES.MENU.MAIN, request, { pop: true });
+  } else if (isMenuTabRoute(target)) {
+    navigationRef.navigate(ROUTES.MENU.MAIN, { tab: target }, { pop: true });
   } else if (target === ROUTES.SUPPORT.CATEGORIES) {
     navigationRef.navigate(ROUTES.SUPPORT.ROOT);
   } else if (target.startsWith('#')) {

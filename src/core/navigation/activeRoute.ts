@@ -46,12 +46,17 @@ function signUpRoute({ showOtpForm, activeRouteIsSignIn }: RouteParams) {
   return activeRouteIsSignIn ? routes.signIn : routes.signUp;
 }
 
+/** These paths have no screen of their own: they are the `tab` parameter of the main menu. */
+export const isMenuTabRoute = (path: unknown): path is typeof routes.menuRecent | typeof routes.favorites =>
+  path === routes.menuRecent || path === routes.favorites;
+
 export function sanitizeNavigatorsName(name = '', params: RouteParams = {}): string {
   if (name === routes.staticPage || name === routes.modalStaticPage) {
     const { staticPagePath } = (params.params ?? params) as RouteParams;
     return typeof staticPagePath === 'string' ? `/${staticPagePath.replace(/^\//, '')}` : name;
   }
   if (name === routes.signUp) return signUpRoute(params);
+  if ((name === routes.menuMain || name === routes.menu) && isMenuTabRoute(params.tab)) return params.tab;
   return navigatorsNameSanitizationMap.get(name) ?? name.replace(/\?.*/s, '');
 }
 

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useIntl } from 'react-intl';
 import { EmptyState } from '@/ui/empty-state/EmptyState';
+import { ProductCardListSkeleton } from '@/ui/product-list/productSkeletons';
 import { Skeleton } from '@/universal-components';
 import { Box, Row, ScrollView, VStack } from '@/vq-design-system/src';
 import { PICTURE_BOX_WIDTH, Separator, TILE_HEIGHT, TILE_PICTURE_SIZE } from './tiles/tileParts';
@@ -69,3 +70,12 @@ export function MenuLoadFailed({ isProduct = false, onRetry }: { isProduct?: boo
     </ScrollView>
   );
 }
+
+/** Past orders or favourites, each with its heading and a line. */
+export const OrdersLoading = ({ hasFooter = false }: { hasFooter?: boolean }) => (
+  <Loading>
+    {[1, 2, 3, 4].map((order) => (
+      <ProductCardListSkeleton key={order} hasFooter={hasFooter} />
+    ))}
+  </Loading>
+);

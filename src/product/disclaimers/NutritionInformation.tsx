@@ -4,6 +4,9 @@ import type { Combo, Item } from '@/menu/model/menuObject';
 import { getAllergenGroups } from '@/menu/model/nutrition/allergens';
 import { collectComboSlotSelections } from '@/menu/model/product/comboSlots';
 import type { ComboSlotSelections } from '@/menu/model/selections';
+import { toMenuObjectId } from '@/menu/model/identifiers';
+import { Nutrition } from '@/menu/nutrition/sheet/Nutrition';
+import { TextWithArrowButton } from '@/ui/controls/TextWithArrowButton';
 import { Box, Header } from '@/universal-components';
 import { useNutritionFacts } from '../hooks/useNutritionFacts';
 import { mergeAllergenGroups } from '../model/allergenSentence';
@@ -29,6 +32,7 @@ export function ProductInformation({ selectedProduct, comboSlotSelections }: Pro
     comboSlotSelections,
     itemName: selectedProduct.name?.locale,
     itemImage: selectedProduct.image,
+    itemId: toMenuObjectId(selectedProduct),
     displayNutritionWithModifiersFromSanity,
   });
   // A hidden slot has no panel, but what is in it is eaten all the same.
@@ -36,7 +40,7 @@ export function ProductInformation({ selectedProduct, comboSlotSelections }: Pro
     getAllergenGroups(option.option.allergens, (id) => formatMessage({ id })),
   );
   const allergenGroups = mergeAllergenGroups([
-    ...nutritionFacts.flatMap((entry) => entry.allergenGroups),
+    ...nutritionFacts.flatMap((entry) => entry.allergenGroups ?? []),
     ...inSlots,
   ]);
 
@@ -49,6 +53,7 @@ export function ProductInformation({ selectedProduct, comboSlotSelections }: Pro
       )}
       {hasAllergens && <AllergensDisclaimer allergenGroups={allergenGroups} />}
       <LegalDisclaimers hideNutritionLegalDisclaimer={selectedProduct.hideNutritionLegalDisclaimer} />
+      {!selectedProduct.hideCalories && <Nutrition nutritionFacts={nutritionFacts} activatingElement={<TextWithArrowButton messageId="nutritionalInformation" />} />}
     </Box>
   );
 }

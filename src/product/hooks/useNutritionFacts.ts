@@ -1,20 +1,11 @@
 import { useIntl } from 'react-intl';
 import { ComboSlotUiPattern } from '@/core/constants/ordering';
 import { type Combo, type Item, isCombo } from '@/menu/model/menuObject';
-import { type AllergenGroup, getAllergenGroups } from '@/menu/model/nutrition/allergens';
+import { getAllergenGroups } from '@/menu/model/nutrition/allergens';
 import { sumModifierNutrition } from '@/menu/model/nutrition/nutrients';
+import type { NutritionFactsEntry } from '@/menu/model/nutrition/nutritionFacts';
 import { emptyNutritionFacts, type Nutrition } from '@/menu/model/nutrition/nutritionRecords';
 import type { ComboSlotSelections } from '@/menu/model/selections';
-
-/** One panel of the nutrition sheet. */
-export interface NutritionFactsEntry {
-  itemName?: string | null;
-  itemImage?: Item['image'];
-  facts: Nutrition;
-  allergenGroups: AllergenGroup[];
-  additionalItemInformation?: Item['additionalItemInformation'];
-  itemId?: string;
-}
 
 interface NutritionFactsInput extends Pick<NutritionFactsEntry, 'itemName' | 'itemImage' | 'itemId'> {
   pickerSelection: Item | Combo;

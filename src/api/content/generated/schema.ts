@@ -198,6 +198,35 @@ export type ComboSlotOption = {
   option?: Maybe<Item>;
 };
 
+export type ConditionAllergen = {
+  __typename?: 'ConditionAllergen';
+  _type?: Maybe<Scalars['String']['output']>;
+  allergenIdentifier?: Maybe<Scalars['String']['output']>;
+  /** lessThan, greaterThan or equalTo */
+  comparisonOperator?: Maybe<Scalars['String']['output']>;
+  comparisonValue?: Maybe<Scalars['Float']['output']>;
+};
+
+export type ConditionItemOneOf = {
+  __typename?: 'ConditionItemOneOf';
+  _type?: Maybe<Scalars['String']['output']>;
+  items?: Maybe<Array<Item>>;
+};
+
+export type ConditionNutrition = {
+  __typename?: 'ConditionNutrition';
+  _type?: Maybe<Scalars['String']['output']>;
+  comparisonOperator?: Maybe<Scalars['String']['output']>;
+  comparisonValue?: Maybe<Scalars['Float']['output']>;
+  nutritionIdentifier?: Maybe<Scalars['String']['output']>;
+};
+
+export type ConditionParentCategory = {
+  __typename?: 'ConditionParentCategory';
+  _type?: Maybe<Scalars['String']['output']>;
+  parentCategory?: Maybe<ExplorerCategory>;
+};
+
 export type ConfigOffer = {
   __typename?: 'ConfigOffer';
   _id: Scalars['ID']['output'];
@@ -269,6 +298,8 @@ export type EndOfOffers = {
   endOfOffersImage?: Maybe<LocaleImage>;
   endOfOffersMessage?: Maybe<LocaleString>;
 };
+
+export type ExplorerCategory = Picker | Section;
 
 export type FeatureAccount = {
   __typename?: 'FeatureAccount';
@@ -443,6 +474,22 @@ export type FileAsset = {
   assetId?: Maybe<Scalars['String']['output']>;
   path?: Maybe<Scalars['String']['output']>;
   url?: Maybe<Scalars['String']['output']>;
+};
+
+export type Filter = {
+  __typename?: 'Filter';
+  _type?: Maybe<Scalars['String']['output']>;
+  conditions?: Maybe<Array<FilterCondition>>;
+  description?: Maybe<LocaleString>;
+};
+
+export type FilterCondition = ConditionAllergen | ConditionItemOneOf | ConditionNutrition | ConditionParentCategory;
+
+export type FilterGroup = {
+  __typename?: 'FilterGroup';
+  _type?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<LocaleString>;
+  filters?: Maybe<Array<Filter>>;
 };
 
 export type Gift = {
@@ -1126,6 +1173,7 @@ export type Menu = {
   _type: Scalars['String']['output'];
   name?: Maybe<LocaleString>;
   options?: Maybe<Array<MenuObject>>;
+  pickerBackgroundImage?: Maybe<Image>;
 };
 
 export type MenuObject = {
@@ -1235,6 +1283,19 @@ export type Nutrition = {
   sugarPer100?: Maybe<Scalars['Float']['output']>;
   transFat?: Maybe<Scalars['Float']['output']>;
   weight?: Maybe<Scalars['Float']['output']>;
+};
+
+export type NutritionExplorerWidget = {
+  __typename?: 'NutritionExplorerWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  _type?: Maybe<Scalars['String']['output']>;
+  /** Empty for all of the menu's categories. */
+  categoryWhitelist?: Maybe<Array<ExplorerCategory>>;
+  madLibFilterGroup?: Maybe<FilterGroup>;
+  menu?: Maybe<Menu>;
+  modalFilterGroups?: Maybe<Array<FilterGroup>>;
+  moreOptionsButtonText?: Maybe<LocaleString>;
+  viewMenuButtonText?: Maybe<LocaleString>;
 };
 
 export type NutritionItem = {
@@ -1391,7 +1452,7 @@ export type OverrideShortCodeModalContent = {
   header?: Maybe<LocaleString>;
 };
 
-export type PageWidget = AccordionWidget | HeaderWidget | ImageWidget | LocaleBlockTextWidget;
+export type PageWidget = AccordionWidget | HeaderWidget | ImageWidget | LocaleBlockTextWidget | NutritionExplorerWidget;
 
 export type PaletteSwatch = {
   __typename?: 'PaletteSwatch';
@@ -2144,6 +2205,7 @@ export type Section = MenuObject & {
   __typename?: 'Section';
   _id: Scalars['ID']['output'];
   _type: Scalars['String']['output'];
+  carouselImage?: Maybe<Image>;
   channelExclusions?: Maybe<ChannelExclusions>;
   daypart?: Maybe<Array<Scalars['String']['output']>>;
   description?: Maybe<LocaleBlockContent>;
@@ -2363,6 +2425,8 @@ export type VendorConfig = {
 /** The product codes of a menu object, by the till that a restaurant has. */
 export type VendorConfigs = {
   __typename?: 'VendorConfigs';
+  connector?: Maybe<VendorConfig>;
+  connectorDelivery?: Maybe<VendorConfig>;
   productNumber?: Maybe<VendorConfig>;
   productNumberDelivery?: Maybe<VendorConfig>;
 };

@@ -9,6 +9,16 @@ export const possibleTypes = {
   "AdditionalNutritionItem": [
     "NutritionItem"
   ],
+  "ExplorerCategory": [
+    "Picker",
+    "Section"
+  ],
+  "FilterCondition": [
+    "ConditionAllergen",
+    "ConditionItemOneOf",
+    "ConditionNutrition",
+    "ConditionParentCategory"
+  ],
   "HomePageComponent": [
     "Alert",
     "Hero",
@@ -63,7 +73,8 @@ export const possibleTypes = {
     "AccordionWidget",
     "HeaderWidget",
     "ImageWidget",
-    "LocaleBlockTextWidget"
+    "LocaleBlockTextWidget",
+    "NutritionExplorerWidget"
   ],
   "PickerChoice": [
     "Combo",
@@ -93,6 +104,10 @@ export const objectTypes = [
   "Combo",
   "ComboSlot",
   "ComboSlotOption",
+  "ConditionAllergen",
+  "ConditionItemOneOf",
+  "ConditionNutrition",
+  "ConditionParentCategory",
   "ConfigOffer",
   "ConfigReward",
   "DayPart",
@@ -121,6 +136,8 @@ export const objectTypes = [
   "FeatureStaticMenu",
   "File",
   "FileAsset",
+  "Filter",
+  "FilterGroup",
   "Gift",
   "GoogleAdSlot",
   "HeaderWidget",
@@ -205,6 +222,7 @@ export const objectTypes = [
   "NavigationSection",
   "NotificationDetails",
   "Nutrition",
+  "NutritionExplorerWidget",
   "NutritionItem",
   "NutritionItemGroup",
   "NutritionTable",

@@ -7,6 +7,8 @@ import { HStack, VStack } from '@/universal-components';
 import type { CartEntry } from '../../model/cartEntry';
 import { isOfferType } from '../../model/cartLines';
 import { useIsEditCartEnabled } from '../../useIsEditCartEnabled';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import FavoriteEntryButton from '../favorites/FavoriteEntryButton';
 import { CartItemOffer } from '../offers/CartItemOffer';
 import { RedeemReward } from '../rewards/RedeemReward';
 import CartItemQuantity from './CartItemQuantity';
@@ -37,6 +39,7 @@ const PICTURE_SIDE = 56;
 function CartRow({ item, appliedOffer, timesRewardApplied = 0 }: CartItemProps) {
   const { name } = item;
   const { formatMessage } = useIntl();
+  const hasFavorites = useFlag(LaunchDarklyFlag.ENABLE_FAVORITES);
   const hasOffer = isOfferType(item.type) || appliedOffer !== undefined;
   const isEditEnabled = useIsEditCartEnabled({ cartHasIncentive: hasOffer || timesRewardApplied > 0 });
   const reward = useGetAvailableRewards().getAvailableRewardFromCartEntry(item);
@@ -71,6 +74,7 @@ function CartRow({ item, appliedOffer, timesRewardApplied = 0 }: CartItemProps) 
           {/* An offer is for one. */}
           {!hasOffer && <CartItemQuantity {...quantityTools} item={item} />}
           <CartItemEditButtonContainer ml="auto">
+{hasFavorites && !isOfferType(item.type) && !item.isExtra && !item.isDonation && <FavoriteEntryButton cartEntry={item} />}
             {isEditEnabled && item.url !== '' && !item.isExtra && (
               <CartItemButton
                 accessibilityLabel={formatMessage({ id: 'editName' }, { name })}

@@ -6,6 +6,8 @@ import checkout from './en/checkout.json';
 import common from './en/common.json';
 import designSystem from './en/designSystem.json';
 import errors from './en/errors.json';
+import favorites from './en/favorites.json';
+import nutrition from './en/nutrition.json';
 import forms from './en/forms.json';
 import home from './en/home.json';
 import identity from './en/identity.json';
@@ -30,6 +32,8 @@ export default {
   ...common,
   ...designSystem,
   ...errors,
+  ...favorites,
+  ...nutrition,
   ...forms,
   ...home,
   ...identity,

@@ -6,6 +6,8 @@ import checkout from './fr/checkout.json';
 import common from './fr/common.json';
 import designSystem from './fr/designSystem.json';
 import errors from './fr/errors.json';
+import favorites from './fr/favorites.json';
+import nutrition from './fr/nutrition.json';
 import forms from './fr/forms.json';
 import home from './fr/home.json';
 import identity from './fr/identity.json';
@@ -30,6 +32,8 @@ export default {
   ...common,
   ...designSystem,
   ...errors,
+  ...favorites,
+  ...nutrition,
   ...forms,
   ...home,
   ...identity,

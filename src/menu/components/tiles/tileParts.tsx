@@ -8,3 +8,6 @@ export const PICTURE_BOX_WIDTH = { base: 104, md: 288 };
 export const Separator = () => <Box height={1} bg="secondary_5" />;
 
 export const TileLink = LinkBase.withConfig({ _pressed: { opacity: 0.6 } });
+
+/** Between two orders of a list. */
+export const OrderGap = () => <Box height={8} bg="surface_1" />;

@@ -4,6 +4,9 @@ import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
 import { useRumPageView } from '@/core/performance/useRumPageView';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
+import { MenuRecentItems } from '../../components/MenuRecentItems';
 import { EmptyState } from '@/ui/empty-state/EmptyState';
 import { MenuCardsSection } from '../../components/cards/MenuCardsSection';
 import { MenuListLoading, MenuLoadFailed } from '../../components/placeholders';
@@ -52,6 +55,8 @@ function MainMenuTiles({ entries }: { entries: readonly MenuObject[] }) {
   const { showStaticMenu, showDawnStack } = useMenuContext(pathname);
   const { activeDayParts } = useDayPartContext();
   const { serviceMode } = useServiceModeContext();
+  const isPhone = useIsMobileBp();
+  const hasRecentsInTabs = useFlag(LaunchDarklyFlag.ENABLE_TABBED_MENU_BAR) && isPhone;
   const data = excludeDisabledMenuSections({
     menuData: entries,
     activeDayParts,
@@ -63,7 +68,7 @@ function MainMenuTiles({ entries }: { entries: readonly MenuObject[] }) {
     <MenuTileGrid
       groups={[{ key: 'menu', data }]}
       pathname={pathname}
-      header={<MenuCardsSection />}
+      header={<>{!hasRecentsInTabs && <MenuRecentItems />}<MenuCardsSection /></>}
       empty={
         <EmptyState
           heading={formatMessage({ id: 'menuEmpty' })}

@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { OrderItemUnavailable } from '@/cart/components/errors/OrderItemUnavailable';
+import type { CartEntry } from '@/cart/model/cartEntry';
+import { useOrderContext } from '@/cart/orderContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useAddToCartRecentItem } from '@/orders/accessors/useAddToCartRecentItem';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { usePosVendor } from '@/restaurants/usePosVendor';
+import ConfirmDialog from '@/ui/dialogs/ConfirmDialog';
+import { useMenuOptionsContext } from '../../menuOptionsContext';
+import { maybeMapCartEntryToMenuObjectIdentifier } from '../../model/identifiers';
+import { ItemAvailabilityStatus } from '../../model/menuObject';
+
+function useIsSoldHere() {
+  const { store } = useStoreContext();
+  const { vendor } = usePosVendor();
+  const { checkItemAvailability, retryMenuObject } = useMenuOptionsContext();
+  return async (item: CartEntry) => {
+    const itemId = maybeMapCartEntryToMenuObjectIdentifier(item);
+    if (!itemId) return false;
+    retryMenuObject(itemId);
+    const { availabilityStatus } = await checkItemAvailability({
+      vendor,
+      itemId,
+      restaurantPosDataId: store.restaurantPosData?._id ?? '',
+      storeNumber: store.number ?? '',
+    });
+    return availabilityStatus === ItemAvailabilityStatus.AVAILABLE;
+  };
+}
+
+/** Checks the item at the chosen store and adds it, or says why it hasn't. */
+function CheckedAdd({ item }: { item: CartEntry }) {
+  const { formatMessage } = useIntl();
+  const { navigate } = useNavigation();
+  const isSoldHere = useIsSoldHere();
+  const { addToCart, SwitchCartMethodDialog } = useAddToCartRecentItem({ cartEntry: item });
+  const [obstacle, setObstacle] = useState<'unavailable' | 'unchecked' | null>(null);
+  const dismiss = () => setObstacle(null);
+
+  const add = useStableCallback(addToCart);
+  const checkAndAdd = useStableCallback(() => {
+    dismiss();
+    isSoldHere(item).then(
+      (isSold) => (isSold ? add() : setObstacle('unavailable')),
+      (error: unknown) => {
+        defaultLogger.error({ error, message: 'A recent item could not be checked at the chosen store' });
+        setObstacle('unchecked');
+      },
+    );
+  });
+  useEffect(checkAndAdd, [checkAndAdd]);
+
+  const toMenu = () => navigate(routes.menu);
+  return (
+    <>
+      <SwitchCartMethodDialog />
+      {obstacle === 'unavailable' && (
+        <OrderItemUnavailable items={[item]} onDismiss={dismiss} onPrimaryCTAClick={toMenu} onSecondaryCTAClick={toMenu} />
+      )}
+      <ConfirmDialog
+        showDialog={obstacle === 'unchecked'}
+        heading={formatMessage({ id: 'recentItemNotAdded' }, { name: item.name })}
+        body={formatMessage({ id: 'recentItemNotAddedAdvice' })}
+        confirmLabel={formatMessage({ id: 'tryAgain' })}
+        onConfirm={checkAndAdd}
+        onCancel={dismiss}
+        onDismiss={dismiss}
+        modalAppearanceEventMessage="Error: Recent item not added"
+      />
+    </>
+  );
+}
+
+/** Finishes an add that had to wait until the guest chose a store. */
+export function PendingRecentItem() {
+  const { isStoreOpenAndAvailable, prices } = useStoreContext();
+  const { pendingRecentItem, setPendingRecentItem } = useOrderContext().recent;
+  const [taken, setTaken] = useState<{ item: CartEntry; turn: number }>();
+
+  const take = useEffectEvent((item: CartEntry) => {
+    setPendingRecentItem(null);
+    setTaken({ item, turn: (taken?.turn ?? 0) + 1 });
+  });
+  const dueItem = isStoreOpenAndAvailable && prices ? pendingRecentItem : null;
+  useEffect(() => {
+    if (dueItem) take(dueItem);
+  }, [dueItem]);
+
+  return taken && <CheckedAdd key={taken.turn} item={taken.item} />;
+}
