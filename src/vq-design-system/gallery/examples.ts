@@ -22,4 +22,5 @@ export const examples: Record<string, ComponentType> = {
   ...librarySamples,
   ...findPages(require.context('../../ui/gallery', false, /Examples\.tsx$/)),
   ...findPages(require.context('../../store-locator/newer/gallery', false, /Examples\.tsx$/)),
+  ...findPages(require.context('../../menu/new-menu/gallery', false, /Examples\.tsx$/)),
 };

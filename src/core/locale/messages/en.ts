@@ -8,6 +8,7 @@ import designSystem from './en/designSystem.json';
 import errors from './en/errors.json';
 import favorites from './en/favorites.json';
 import nutrition from './en/nutrition.json';
+import newMenu from './en/newMenu.json';
 import forms from './en/forms.json';
 import home from './en/home.json';
 import identity from './en/identity.json';
@@ -34,6 +35,7 @@ export default {
   ...errors,
   ...favorites,
   ...nutrition,
+  ...newMenu,
   ...forms,
   ...home,
   ...identity,

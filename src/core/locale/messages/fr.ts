@@ -8,6 +8,7 @@ import designSystem from './fr/designSystem.json';
 import errors from './fr/errors.json';
 import favorites from './fr/favorites.json';
 import nutrition from './fr/nutrition.json';
+import newMenu from './fr/newMenu.json';
 import forms from './fr/forms.json';
 import home from './fr/home.json';
 import identity from './fr/identity.json';
@@ -34,6 +35,7 @@ export default {
   ...errors,
   ...favorites,
   ...nutrition,
+  ...newMenu,
   ...forms,
   ...home,
   ...identity,
