@@ -21,6 +21,7 @@ export function FavoriteCard({ id, name, entries, onEditFavorite, onRemoveFavori
   const { logORXEvent } = useMParticleContext();
   const logAddClick = useLogAddClick();
   const { reorder, isReordering, disabled } = useReorderPress({
+    orxOrderId: '',
     cart: { cartEntries: entries, reorderCartEntries: entries, serviceMode: null },
   });
 

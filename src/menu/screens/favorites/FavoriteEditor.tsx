@@ -9,7 +9,7 @@ import { useRumPageView } from '@/core/performance/useRumPageView';
 import { useAuthContext } from '@/identity/authContext';
 import ActionButton from '@/ui/buttons/ActionButton';
 import ConfirmDialog from '@/ui/dialogs/ConfirmDialog';
-import TextInput from '@/ui/inputs/TextInput';
+import { TextInput } from '@/ui/inputs/TextInput';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { UclWrapper } from '@/ui/screens/UclWrapper';

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
 import ActionButton from '@/ui/buttons/ActionButton';
 import Dialog from '@/ui/dialogs/Dialog';
-import TextInput from '@/ui/inputs/TextInput';
+import { TextInput } from '@/ui/inputs/TextInput';
 import { CloseButton } from '@/ui/modal/CloseButton';
 import { AlertDialog, Box, Header, Text } from '@/universal-components';
 
