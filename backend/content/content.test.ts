@@ -63,10 +63,12 @@ it('prices whatever the menu sells, in every restaurant', async () => {
   const codes = dataset.documents.flatMap((document) =>
     [...recordsIn(document.vendorConfigs, document._id)].flatMap(([, { constantPlu }]) => constantPlu ?? []),
   );
-  const unpriced = stores.filter(({ hasPosData }) => hasPosData).flatMap((store) => {
-    const prices = JSON.parse(String(dataset.find(`${store.id}-prices`)?.plus));
-    return codes.filter((code) => typeof prices[`plu_${code}`] !== 'number');
-  });
+  const unpriced = stores
+    .filter(({ hasPosData }) => hasPosData)
+    .flatMap((store) => {
+      const prices = JSON.parse(String(dataset.find(`${store.id}-prices`)?.plus));
+      return codes.filter((code) => typeof prices[`plu_${code}`] !== 'number');
+    });
   expect(codes.length).toBeGreaterThan(100);
   expect(unpriced).toEqual([]);
 });

@@ -23,7 +23,10 @@ export function FavoritesProvider({ children }: PropsWithChildren) {
   const [shouldRefetchFavorites, setShouldRefetchFavorites] = useState(false);
 
   const change = (edit: (favorite: FavoriteOrder) => FavoriteOrder) =>
-    setEditing(({ tempFavorite }) => ({ tempFavorite: edit(tempFavorite ?? emptyFavorite), isPendingSave: true }));
+    setEditing(({ tempFavorite }) => ({
+      tempFavorite: edit(tempFavorite ?? emptyFavorite),
+      isPendingSave: true,
+    }));
   const upsertEntry = useStableCallback((entry: ServerCartEntry) =>
     change((favorite) => withEntry(favorite, entry)),
   );

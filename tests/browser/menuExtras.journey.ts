@@ -50,7 +50,10 @@ test.describe('recent orders', () => {
     expect(await cartIds(page)).toEqual(['latte-medium', 'latte-medium']);
   });
 
-  test('keep an item while the guest picks a store, and add it at that store’s price', async ({ page, app }) => {
+  test('keep an item while the guest picks a store, and add it at that store’s price', async ({
+    page,
+    app,
+  }) => {
     await shareLocation(page);
     await signIn(page, app.backend);
     await page.goto('/recentitems');
@@ -62,7 +65,9 @@ test.describe('recent orders', () => {
     await expect.poll(() => cartIds(page)).toEqual(['latte-medium']);
     await card(page, 'Latte').getByTestId('add-to-cart').click();
     await expect.poll(() => cartIds(page)).toHaveLength(2);
-    const prices = (await readStoredCart(page)).map((line) => JSON.stringify(line).match(/"price":[1-9]\d*/g));
+    const prices = (await readStoredCart(page)).map((line) =>
+      JSON.stringify(line).match(/"price":[1-9]\d*/g),
+    );
     expect(prices[0]).toEqual(prices[1]);
   });
 

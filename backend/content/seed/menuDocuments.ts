@@ -30,7 +30,8 @@ const atEveryTill = (config: object) => ({
 });
 
 /** A product has one code, whatever the till and the way of delivery. */
-export const soldAs = (plu: string) => atEveryTill({ _type: 'vendorConfig', pluType: 'constantPlu', constantPlu: plu });
+export const soldAs = (plu: string) =>
+  atEveryTill({ _type: 'vendorConfig', pluType: 'constantPlu', constantPlu: plu });
 
 /** For things that have no code of their own. */
 const withoutCode = atEveryTill({ _type: 'vendorConfig', pluType: 'ignore' });

@@ -574,6 +574,23 @@ export type EvaluationFeedback = {
   sanityId?: Maybe<Scalars['String']['output']>;
 };
 
+/** Cart lines that a guest keeps under a name. */
+export type Favorite = {
+  __typename?: 'Favorite';
+  /** Each save gives them new line ids. */
+  entries: Array<CartEntries>;
+  favoriteId: Scalars['ID']['output'];
+  name: Scalars['String']['output'];
+  /** What a favourite of one line holds, as the app words it. */
+  ref?: Maybe<Scalars['String']['output']>;
+};
+
+export type FavoriteInput = {
+  entries: Array<CartEntryInput>;
+  name: Scalars['String']['input'];
+  ref?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type FavoriteStore = {
   __typename?: 'FavoriteStore';
   storeId: Scalars['String']['output'];
@@ -1017,10 +1034,13 @@ export type Mutation = {
   addGiftAccount: PaymentAccount;
   addPaymentMethod: AddPaymentMethodResult;
   commitOrder: Order;
+  createFavorite: Favorite;
   /** Sends a one-time code to the e-mail address or phone number of an account. */
   createOtp: OtpSession;
   createSupportCase: SupportCase;
   deleteAccount: Scalars['Boolean']['output'];
+  /** Answers the id, also when the favourite is gone already. */
+  deleteFavorite: Scalars['ID']['output'];
   deleteLoyaltyCard: Scalars['Boolean']['output'];
   deleteMe: Scalars['Boolean']['output'];
   deletePaymentMethod: DeletePaymentMethodResult;
@@ -1056,6 +1076,7 @@ export type Mutation = {
   signInJwt: Scalars['Boolean']['output'];
   signUp: SignUpResult;
   updateDefaultPaymentMethod: DefaultPaymentMethod;
+  updateFavorite: Favorite;
   updateMe: User;
   /** Exchanges a one-time code for what opens a session in the user pool. */
   validateOtp: SignInChallenge;
@@ -1093,6 +1114,11 @@ export type MutationCommitOrderArgs = {
 };
 
 
+export type MutationCreateFavoriteArgs = {
+  input: FavoriteInput;
+};
+
+
 export type MutationCreateOtpArgs = {
   input: CreateOtpInput;
 };
@@ -1105,6 +1131,11 @@ export type MutationCreateSupportCaseArgs = {
 
 export type MutationDeleteAccountArgs = {
   input: DeleteAccountInput;
+};
+
+
+export type MutationDeleteFavoriteArgs = {
+  favoriteId: Scalars['ID']['input'];
 };
 
 
@@ -1253,6 +1284,12 @@ export type MutationSignUpArgs = {
 
 export type MutationUpdateDefaultPaymentMethodArgs = {
   input: StoredPaymentMethodInput;
+};
+
+
+export type MutationUpdateFavoriteArgs = {
+  favoriteId: Scalars['ID']['input'];
+  input: FavoriteInput;
 };
 
 
@@ -1684,6 +1721,8 @@ export type Query = {
   storedPaymentMethods: Array<StoredPaymentMethod>;
   upsellRecommendations: Recommendations;
   userAccounts: UserAccounts;
+  /** Of the signed-in guest, the newest first. */
+  userFavorites: Array<Favorite>;
   /** Newest first. */
   userOrders: UserOrders;
   /** The phone number that the marketing service holds. Guests learn only their own. */
@@ -2416,6 +2455,8 @@ export type ResolversTypes = {
   EntityHours: ResolverTypeWrapper<EntityHours>;
   EntityPrice: ResolverTypeWrapper<EntityPrice>;
   EvaluationFeedback: ResolverTypeWrapper<EvaluationFeedback>;
+  Favorite: ResolverTypeWrapper<Favorite>;
+  FavoriteInput: FavoriteInput;
   FavoriteStore: ResolverTypeWrapper<FavoriteStore>;
   FavoriteStoreInput: FavoriteStoreInput;
   FilterRestaurantType: FilterRestaurantType;
@@ -2625,6 +2666,8 @@ export type ResolversParentTypes = {
   EntityHours: EntityHours;
   EntityPrice: EntityPrice;
   EvaluationFeedback: EvaluationFeedback;
+  Favorite: Favorite;
+  FavoriteInput: FavoriteInput;
   FavoriteStore: FavoriteStore;
   FavoriteStoreInput: FavoriteStoreInput;
   FirstDataInput: FirstDataInput;
@@ -3013,6 +3056,13 @@ export type EvaluationFeedbackResolvers<ContextType = ServerContext, ParentType 
   sanityId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
+export type FavoriteResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['Favorite'] = ResolversParentTypes['Favorite']> = {
+  entries?: Resolver<Array<ResolversTypes['CartEntries']>, ParentType, ContextType>;
+  favoriteId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  ref?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type FavoriteStoreResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['FavoriteStore'] = ResolversParentTypes['FavoriteStore']> = {
   storeId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   storeNumber?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -3249,9 +3299,11 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
   addGiftAccount?: Resolver<ResolversTypes['PaymentAccount'], ParentType, ContextType, RequireFields<MutationAddGiftAccountArgs, 'input'>>;
   addPaymentMethod?: Resolver<ResolversTypes['AddPaymentMethodResult'], ParentType, ContextType, RequireFields<MutationAddPaymentMethodArgs, 'input'>>;
   commitOrder?: Resolver<ResolversTypes['Order'], ParentType, ContextType, RequireFields<MutationCommitOrderArgs, 'input'>>;
+  createFavorite?: Resolver<ResolversTypes['Favorite'], ParentType, ContextType, RequireFields<MutationCreateFavoriteArgs, 'input'>>;
   createOtp?: Resolver<ResolversTypes['OtpSession'], ParentType, ContextType, RequireFields<MutationCreateOtpArgs, 'input'>>;
   createSupportCase?: Resolver<ResolversTypes['SupportCase'], ParentType, ContextType, RequireFields<MutationCreateSupportCaseArgs, 'caseInfo'>>;
   deleteAccount?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationDeleteAccountArgs, 'input'>>;
+  deleteFavorite?: Resolver<ResolversTypes['ID'], ParentType, ContextType, RequireFields<MutationDeleteFavoriteArgs, 'favoriteId'>>;
   deleteLoyaltyCard?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationDeleteLoyaltyCardArgs, 'cardId'>>;
   deleteMe?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   deletePaymentMethod?: Resolver<ResolversTypes['DeletePaymentMethodResult'], ParentType, ContextType, RequireFields<MutationDeletePaymentMethodArgs, 'input'>>;
@@ -3281,6 +3333,7 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
   signInJwt?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSignInJwtArgs, 'input'>>;
   signUp?: Resolver<ResolversTypes['SignUpResult'], ParentType, ContextType, RequireFields<MutationSignUpArgs, 'input'>>;
   updateDefaultPaymentMethod?: Resolver<ResolversTypes['DefaultPaymentMethod'], ParentType, ContextType, RequireFields<MutationUpdateDefaultPaymentMethodArgs, 'input'>>;
+  updateFavorite?: Resolver<ResolversTypes['Favorite'], ParentType, ContextType, RequireFields<MutationUpdateFavoriteArgs, 'favoriteId' | 'input'>>;
   updateMe?: Resolver<ResolversTypes['User'], ParentType, ContextType, RequireFields<MutationUpdateMeArgs, 'details'>>;
   validateOtp?: Resolver<ResolversTypes['SignInChallenge'], ParentType, ContextType, RequireFields<MutationValidateOtpArgs, 'input'>>;
   validatePromoCode?: Resolver<ResolversTypes['PromoCodeValidation'], ParentType, ContextType, RequireFields<MutationValidatePromoCodeArgs, 'code' | 'cognitoId' | 'offers'>>;
@@ -3482,6 +3535,7 @@ export type QueryResolvers<ContextType = ServerContext, ParentType extends Resol
   storedPaymentMethods?: Resolver<Array<ResolversTypes['StoredPaymentMethod']>, ParentType, ContextType>;
   upsellRecommendations?: Resolver<ResolversTypes['Recommendations'], ParentType, ContextType, RequireFields<QueryUpsellRecommendationsArgs, 'products' | 'storeId' | 'type'>>;
   userAccounts?: Resolver<ResolversTypes['UserAccounts'], ParentType, ContextType, RequireFields<QueryUserAccountsArgs, 'feCountryCode'>>;
+  userFavorites?: Resolver<Array<ResolversTypes['Favorite']>, ParentType, ContextType>;
   userOrders?: Resolver<ResolversTypes['UserOrders'], ParentType, ContextType, Partial<QueryUserOrdersArgs>>;
   userPhoneFromBraze?: Resolver<Maybe<ResolversTypes['BrazeUser']>, ParentType, ContextType, RequireFields<QueryUserPhoneFromBrazeArgs, 'brazeId'>>;
   wordGameJwt?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -3685,6 +3739,7 @@ export type Resolvers<ContextType = ServerContext> = {
   EntityHours?: EntityHoursResolvers<ContextType>;
   EntityPrice?: EntityPriceResolvers<ContextType>;
   EvaluationFeedback?: EvaluationFeedbackResolvers<ContextType>;
+  Favorite?: FavoriteResolvers<ContextType>;
   FavoriteStore?: FavoriteStoreResolvers<ContextType>;
   FulfillmentDetails?: FulfillmentDetailsResolvers<ContextType>;
   GooglePass?: GooglePassResolvers<ContextType>;

@@ -501,6 +501,23 @@ export type EvaluationFeedback = {
   sanityId?: Maybe<Scalars['String']['output']>;
 };
 
+/** Cart lines that a guest keeps under a name. */
+export type Favorite = {
+  __typename?: 'Favorite';
+  /** Each save gives them new line ids. */
+  entries: Array<CartEntries>;
+  favoriteId: Scalars['ID']['output'];
+  name: Scalars['String']['output'];
+  /** What a favourite of one line holds, as the app words it. */
+  ref?: Maybe<Scalars['String']['output']>;
+};
+
+export type FavoriteInput = {
+  entries: Array<CartEntryInput>;
+  name: Scalars['String']['input'];
+  ref?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type FavoriteStore = {
   __typename?: 'FavoriteStore';
   storeId: Scalars['String']['output'];
@@ -608,10 +625,13 @@ export type Mutation = {
   addCreditAccount: PaymentAccount;
   addGiftAccount: PaymentAccount;
   commitOrder: Order;
+  createFavorite: Favorite;
   /** Sends a one-time code to the e-mail address or phone number of an account. */
   createOtp: OtpSession;
   createSupportCase: SupportCase;
   deleteAccount: Scalars['Boolean']['output'];
+  /** Answers the id, also when the favourite is gone already. */
+  deleteFavorite: Scalars['ID']['output'];
   deleteLoyaltyCard: Scalars['Boolean']['output'];
   deleteMe: Scalars['Boolean']['output'];
   encryptionDetails: EncryptionDetails;
@@ -638,6 +658,7 @@ export type Mutation = {
   /** E-mails a sign-in link. */
   signInJwt: Scalars['Boolean']['output'];
   signUp: SignUpResult;
+  updateFavorite: Favorite;
   updateMe: User;
   /** Exchanges a one-time code for what opens a session in the user pool. */
   validateOtp: SignInChallenge;
@@ -668,6 +689,11 @@ export type MutationCommitOrderArgs = {
 };
 
 
+export type MutationCreateFavoriteArgs = {
+  input: FavoriteInput;
+};
+
+
 export type MutationCreateOtpArgs = {
   input: CreateOtpInput;
 };
@@ -680,6 +706,11 @@ export type MutationCreateSupportCaseArgs = {
 
 export type MutationDeleteAccountArgs = {
   input: DeleteAccountInput;
+};
+
+
+export type MutationDeleteFavoriteArgs = {
+  favoriteId: Scalars['ID']['input'];
 };
 
 
@@ -783,6 +814,12 @@ export type MutationSignInJwtArgs = {
 
 export type MutationSignUpArgs = {
   input: SignUpInput;
+};
+
+
+export type MutationUpdateFavoriteArgs = {
+  favoriteId: Scalars['ID']['input'];
+  input: FavoriteInput;
 };
 
 
@@ -1080,6 +1117,8 @@ export type Query = {
   /** Whether a new account is ready to be signed in to. */
   signUpComplete: Scalars['Boolean']['output'];
   userAccounts: UserAccounts;
+  /** Of the signed-in guest, the newest first. */
+  userFavorites: Array<Favorite>;
   /** Newest first. */
   userOrders: UserOrders;
   /** The phone number that the marketing service holds. Guests learn only their own. */
@@ -1670,6 +1709,8 @@ export type ResolversTypes = {
   Dropoff: ResolverTypeWrapper<Dropoff>;
   EncryptionDetails: ResolverTypeWrapper<EncryptionDetails>;
   EvaluationFeedback: ResolverTypeWrapper<EvaluationFeedback>;
+  Favorite: ResolverTypeWrapper<Favorite>;
+  FavoriteInput: FavoriteInput;
   FavoriteStore: ResolverTypeWrapper<FavoriteStore>;
   FavoriteStoreInput: FavoriteStoreInput;
   FilterRestaurantType: FilterRestaurantType;
@@ -1800,6 +1841,8 @@ export type ResolversParentTypes = {
   Dropoff: Dropoff;
   EncryptionDetails: EncryptionDetails;
   EvaluationFeedback: EvaluationFeedback;
+  Favorite: Favorite;
+  FavoriteInput: FavoriteInput;
   FavoriteStore: FavoriteStore;
   FavoriteStoreInput: FavoriteStoreInput;
   FirstDataInput: FirstDataInput;
@@ -2092,6 +2135,13 @@ export type EvaluationFeedbackResolvers<ContextType = ServerContext, ParentType 
   sanityId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
 };
 
+export type FavoriteResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['Favorite'] = ResolversParentTypes['Favorite']> = {
+  entries?: Resolver<Array<ResolversTypes['CartEntries']>, ParentType, ContextType>;
+  favoriteId?: Resolver<ResolversTypes['ID'], ParentType, ContextType>;
+  name?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  ref?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
 export type FavoriteStoreResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['FavoriteStore'] = ResolversParentTypes['FavoriteStore']> = {
   storeId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   storeNumber?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
@@ -2165,9 +2215,11 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
   addCreditAccount?: Resolver<ResolversTypes['PaymentAccount'], ParentType, ContextType, RequireFields<MutationAddCreditAccountArgs, 'input'>>;
   addGiftAccount?: Resolver<ResolversTypes['PaymentAccount'], ParentType, ContextType, RequireFields<MutationAddGiftAccountArgs, 'input'>>;
   commitOrder?: Resolver<ResolversTypes['Order'], ParentType, ContextType, RequireFields<MutationCommitOrderArgs, 'input'>>;
+  createFavorite?: Resolver<ResolversTypes['Favorite'], ParentType, ContextType, RequireFields<MutationCreateFavoriteArgs, 'input'>>;
   createOtp?: Resolver<ResolversTypes['OtpSession'], ParentType, ContextType, RequireFields<MutationCreateOtpArgs, 'input'>>;
   createSupportCase?: Resolver<ResolversTypes['SupportCase'], ParentType, ContextType, RequireFields<MutationCreateSupportCaseArgs, 'caseInfo'>>;
   deleteAccount?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationDeleteAccountArgs, 'input'>>;
+  deleteFavorite?: Resolver<ResolversTypes['ID'], ParentType, ContextType, RequireFields<MutationDeleteFavoriteArgs, 'favoriteId'>>;
   deleteLoyaltyCard?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationDeleteLoyaltyCardArgs, 'cardId'>>;
   deleteMe?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
   encryptionDetails?: Resolver<ResolversTypes['EncryptionDetails'], ParentType, ContextType>;
@@ -2189,6 +2241,7 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
   setShowVqLoyaltyOnboarding?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSetShowVqLoyaltyOnboardingArgs, 'showVqLoyaltyOnboarding'>>;
   signInJwt?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSignInJwtArgs, 'input'>>;
   signUp?: Resolver<ResolversTypes['SignUpResult'], ParentType, ContextType, RequireFields<MutationSignUpArgs, 'input'>>;
+  updateFavorite?: Resolver<ResolversTypes['Favorite'], ParentType, ContextType, RequireFields<MutationUpdateFavoriteArgs, 'favoriteId' | 'input'>>;
   updateMe?: Resolver<ResolversTypes['User'], ParentType, ContextType, RequireFields<MutationUpdateMeArgs, 'details'>>;
   validateOtp?: Resolver<ResolversTypes['SignInChallenge'], ParentType, ContextType, RequireFields<MutationValidateOtpArgs, 'input'>>;
   validateSignInLink?: Resolver<ResolversTypes['SignInChallenge'], ParentType, ContextType, RequireFields<MutationValidateSignInLinkArgs, 'input'>>;
@@ -2307,6 +2360,7 @@ export type QueryResolvers<ContextType = ServerContext, ParentType extends Resol
   restaurants?: Resolver<ResolversTypes['RestaurantConnection'], ParentType, ContextType, RequireFields<QueryRestaurantsArgs, 'input'>>;
   signUpComplete?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<QuerySignUpCompleteArgs, 'email'>>;
   userAccounts?: Resolver<ResolversTypes['UserAccounts'], ParentType, ContextType, RequireFields<QueryUserAccountsArgs, 'feCountryCode'>>;
+  userFavorites?: Resolver<Array<ResolversTypes['Favorite']>, ParentType, ContextType>;
   userOrders?: Resolver<ResolversTypes['UserOrders'], ParentType, ContextType, Partial<QueryUserOrdersArgs>>;
   userPhoneFromBraze?: Resolver<Maybe<ResolversTypes['BrazeUser']>, ParentType, ContextType, RequireFields<QueryUserPhoneFromBrazeArgs, 'brazeId'>>;
 };
@@ -2468,6 +2522,7 @@ export type Resolvers<ContextType = ServerContext> = {
   Dropoff?: DropoffResolvers<ContextType>;
   EncryptionDetails?: EncryptionDetailsResolvers<ContextType>;
   EvaluationFeedback?: EvaluationFeedbackResolvers<ContextType>;
+  Favorite?: FavoriteResolvers<ContextType>;
   FavoriteStore?: FavoriteStoreResolvers<ContextType>;
   FulfillmentDetails?: FulfillmentDetailsResolvers<ContextType>;
   GooglePass?: GooglePassResolvers<ContextType>;

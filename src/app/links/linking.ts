@@ -1,9 +1,9 @@
 import { getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
 import { createURL } from 'expo-linking';
+import { isMenuTabRoute } from '@/core/navigation/activeRoute';
 import { matchPath } from '@/core/navigation/location/pathPattern';
 import { appendObjectToQueryString, convertQueryStringToObject } from '@/core/navigation/queryString';
 import { processRouteAndParams, type RouteParams } from '@/core/navigation/routeAndParams';
-import { isMenuTabRoute } from '@/core/navigation/activeRoute';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { screensByRoute } from '../navigation/screens';
 
@@ -54,7 +54,8 @@ const getStateFromPathMiddleware: NonNullable<Linking['getStateFromPath']> = (pa
   if (store)
     return { routes: [{ name: routes.store, params: { storeNumber: store.params.storeNumber }, path }] };
   if (pathname === routes.menu) return { routes: [{ name: ROUTES.MENU.MAIN, params }] };
-  if (isMenuTabRoute(pathname)) return { routes: [{ name: ROUTES.MENU.MAIN, params: { ...params, tab: pathname } }] };
+  if (isMenuTabRoute(pathname))
+    return { routes: [{ name: ROUTES.MENU.MAIN, params: { ...params, tab: pathname } }] };
   if (pathname === routes.signIn || pathname === routes.signUp) {
     return getAccountState(params, pathname === routes.signIn);
   }

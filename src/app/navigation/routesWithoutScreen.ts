@@ -3,7 +3,6 @@ import { ROUTES, routes } from '@/core/navigation/routes';
 import type { ScreenEntry } from '@/core/navigation/screenTable';
 
 const plain: readonly Route[] = [
-
   routes.reportOrderIssue,
   routes.redeem,
 

@@ -85,7 +85,8 @@ export function useFavoriteActions() {
       report(
         deleteFavorite({
           variables: { favoriteId },
-          update: (cache) => changeList(cache, (list) => list.filter((each) => each.favoriteId !== favoriteId)),
+          update: (cache) =>
+            changeList(cache, (list) => list.filter((each) => each.favoriteId !== favoriteId)),
         }),
         success,
       ),

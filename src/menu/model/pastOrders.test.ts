@@ -20,6 +20,10 @@ test('keeps the products of past orders, and drops an order that has none', () =
     ...more,
   });
   const order = (...reorderCartEntries: ServerCartEntry[]) => ({ cart: { reorderCartEntries } });
-  const others = [line('gift', { isDonation: true }), line('fork', { isExtra: true }), line('deal', { type: 'OfferItem' })];
+  const others = [
+    line('gift', { isDonation: true }),
+    line('fork', { isExtra: true }),
+    line('deal', { type: 'OfferItem' }),
+  ];
   expect(keepMenuLines([order(...others), order(line('tea'), ...others)])).toEqual([order(line('tea'))]);
 });

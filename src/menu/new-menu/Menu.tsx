@@ -28,11 +28,22 @@ export function MenuSectionTabs() {
     { key: '', title: formatMessage({ id: 'fullMenu' }), componentId: 'fullMenu' },
     { key: 'recents', title: formatMessage({ id: 'recents' }), componentId: 'recents' },
     { key: 'favourites', title: formatMessage({ id: 'favorite' }), componentId: 'favorite' },
-    ...sections.map((section) => ({ key: toMenuObjectId(section), title: section.name?.locale ?? '', componentId: section._id })),
+    ...sections.map((section) => ({
+      key: toMenuObjectId(section),
+      title: section.name?.locale ?? '',
+      componentId: section._id,
+    })),
   ];
   const activeKey = tabs.find(({ key }) => key && pathname.endsWith(`/${key}`))?.key ?? '';
   const root = activeKey ? pathname.slice(0, -activeKey.length - 1) : pathname;
-  return <TopTabBar scrolls tabs={tabs} activeKey={activeKey} onChange={(key) => navigate(outsidePath(key ? `${root}/${key}` : root))} />;
+  return (
+    <TopTabBar
+      scrolls
+      tabs={tabs}
+      activeKey={activeKey}
+      onChange={(key) => navigate(outsidePath(key ? `${root}/${key}` : root))}
+    />
+  );
 }
 
 /** One section's tiles, or without one the whole menu's. */
@@ -41,7 +52,11 @@ export function MenuList() {
   const { pathname } = useScreenPath();
   const { menuId } = useMainMenuContext();
   // The whole menu's list is what asks for the menu.
-  return menuId && sectionId?.startsWith('section-') ? <MenuSectionContent id={sectionId} pathname={pathname} /> : <MainMenuList />;
+  return menuId && sectionId?.startsWith('section-') ? (
+    <MenuSectionContent id={sectionId} pathname={pathname} />
+  ) : (
+    <MainMenuList />
+  );
 }
 
 /** The newer menu, whose pages are child paths of one screen. No route leads here yet. */

@@ -9,7 +9,8 @@ import { Incrementor } from './components/primitives';
 import { NewMenuExamples } from './gallery/NewMenuExamples';
 
 const draw = (element: ReactElement) => renderWithProviders(<UIProvider>{element}</UIProvider>);
-const press = (role: 'button' | 'radio', name: string | RegExp) => fireEvent.press(screen.getByRole(role, { name }));
+const press = (role: 'button' | 'radio', name: string | RegExp) =>
+  fireEvent.press(screen.getByRole(role, { name }));
 
 test('the choices of a product add up to its price', async () => {
   await renderWithProviders(<NewMenuExamples />);

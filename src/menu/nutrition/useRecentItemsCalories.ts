@@ -1,7 +1,10 @@
 import type { CartEntry } from '@/cart/model/cartEntry';
 import type { MenuObject } from '../model/menuObject';
 import { computeCurrentCalories } from '../model/nutrition/calories';
-import { convertModActionsToSelections, getSelectionsFromMenuData } from '../model/product/startingSelections';
+import {
+  convertModActionsToSelections,
+  getSelectionsFromMenuData,
+} from '../model/product/startingSelections';
 import { useMenuCalories } from './useMenuCalories';
 
 interface LineAsOrdered {

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { toMenuObjectId } from '@/menu/model/identifiers';
 import type { Combo, Item } from '@/menu/model/menuObject';
 import { getAllergenGroups } from '@/menu/model/nutrition/allergens';
 import { collectComboSlotSelections } from '@/menu/model/product/comboSlots';
 import type { ComboSlotSelections } from '@/menu/model/selections';
-import { toMenuObjectId } from '@/menu/model/identifiers';
 import { Nutrition } from '@/menu/nutrition/sheet/Nutrition';
 import { TextWithArrowButton } from '@/ui/controls/TextWithArrowButton';
 import { Box, Header } from '@/universal-components';
@@ -53,7 +53,12 @@ export function ProductInformation({ selectedProduct, comboSlotSelections }: Pro
       )}
       {hasAllergens && <AllergensDisclaimer allergenGroups={allergenGroups} />}
       <LegalDisclaimers hideNutritionLegalDisclaimer={selectedProduct.hideNutritionLegalDisclaimer} />
-      {!selectedProduct.hideCalories && <Nutrition nutritionFacts={nutritionFacts} activatingElement={<TextWithArrowButton messageId="nutritionalInformation" />} />}
+      {!selectedProduct.hideCalories && (
+        <Nutrition
+          nutritionFacts={nutritionFacts}
+          activatingElement={<TextWithArrowButton messageId="nutritionalInformation" />}
+        />
+      )}
     </Box>
   );
 }

@@ -589,6 +589,23 @@ export type EvaluationFeedback = {
   sanityId?: Maybe<Scalars['String']['output']>;
 };
 
+/** Cart lines that a guest keeps under a name. */
+export type Favorite = {
+  __typename?: 'Favorite';
+  /** Each save gives them new line ids. */
+  entries: Array<CartEntries>;
+  favoriteId: Scalars['ID']['output'];
+  name: Scalars['String']['output'];
+  /** What a favourite of one line holds, as the app words it. */
+  ref?: Maybe<Scalars['String']['output']>;
+};
+
+export type FavoriteInput = {
+  entries: Array<CartEntryInput>;
+  name: Scalars['String']['input'];
+  ref?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type FavoriteStore = {
   __typename?: 'FavoriteStore';
   storeId: Scalars['String']['output'];
@@ -1062,10 +1079,13 @@ export type Mutation = {
   addGiftAccount: PaymentAccount;
   addPaymentMethod: AddPaymentMethodResult;
   commitOrder: Order;
+  createFavorite: Favorite;
   /** Sends a one-time code to the e-mail address or phone number of an account. */
   createOtp: OtpSession;
   createSupportCase: SupportCase;
   deleteAccount: Scalars['Boolean']['output'];
+  /** Answers the id, also when the favourite is gone already. */
+  deleteFavorite: Scalars['ID']['output'];
   deleteLoyaltyCard: Scalars['Boolean']['output'];
   deleteMe: Scalars['Boolean']['output'];
   deletePaymentMethod: DeletePaymentMethodResult;
@@ -1101,6 +1121,7 @@ export type Mutation = {
   signInJwt: Scalars['Boolean']['output'];
   signUp: SignUpResult;
   updateDefaultPaymentMethod: DefaultPaymentMethod;
+  updateFavorite: Favorite;
   updateMe: User;
   /** Exchanges a one-time code for what opens a session in the user pool. */
   validateOtp: SignInChallenge;
@@ -1138,6 +1159,11 @@ export type MutationCommitOrderArgs = {
 };
 
 
+export type MutationCreateFavoriteArgs = {
+  input: FavoriteInput;
+};
+
+
 export type MutationCreateOtpArgs = {
   input: CreateOtpInput;
 };
@@ -1150,6 +1176,11 @@ export type MutationCreateSupportCaseArgs = {
 
 export type MutationDeleteAccountArgs = {
   input: DeleteAccountInput;
+};
+
+
+export type MutationDeleteFavoriteArgs = {
+  favoriteId: Scalars['ID']['input'];
 };
 
 
@@ -1298,6 +1329,12 @@ export type MutationSignUpArgs = {
 
 export type MutationUpdateDefaultPaymentMethodArgs = {
   input: StoredPaymentMethodInput;
+};
+
+
+export type MutationUpdateFavoriteArgs = {
+  favoriteId: Scalars['ID']['input'];
+  input: FavoriteInput;
 };
 
 
@@ -1751,6 +1788,8 @@ export type Query = {
   storedPaymentMethods: Array<StoredPaymentMethod>;
   upsellRecommendations: Recommendations;
   userAccounts: UserAccounts;
+  /** Of the signed-in guest, the newest first. */
+  userFavorites: Array<Favorite>;
   /** Newest first. */
   userOrders: UserOrders;
   /** The phone number that the marketing service holds. Guests learn only their own. */

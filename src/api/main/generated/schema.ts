@@ -513,6 +513,23 @@ export type EvaluationFeedback = {
   sanityId?: Maybe<Scalars['String']['output']>;
 };
 
+/** Cart lines that a guest keeps under a name. */
+export type Favorite = {
+  __typename?: 'Favorite';
+  /** Each save gives them new line ids. */
+  entries: Array<CartEntries>;
+  favoriteId: Scalars['ID']['output'];
+  name: Scalars['String']['output'];
+  /** What a favourite of one line holds, as the app words it. */
+  ref?: Maybe<Scalars['String']['output']>;
+};
+
+export type FavoriteInput = {
+  entries: Array<CartEntryInput>;
+  name: Scalars['String']['input'];
+  ref?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type FavoriteStore = {
   __typename?: 'FavoriteStore';
   storeId: Scalars['String']['output'];
@@ -626,10 +643,13 @@ export type Mutation = {
   addCreditAccount: PaymentAccount;
   addGiftAccount: PaymentAccount;
   commitOrder: Order;
+  createFavorite: Favorite;
   /** Sends a one-time code to the e-mail address or phone number of an account. */
   createOtp: OtpSession;
   createSupportCase: SupportCase;
   deleteAccount: Scalars['Boolean']['output'];
+  /** Answers the id, also when the favourite is gone already. */
+  deleteFavorite: Scalars['ID']['output'];
   deleteLoyaltyCard: Scalars['Boolean']['output'];
   deleteMe: Scalars['Boolean']['output'];
   encryptionDetails: EncryptionDetails;
@@ -656,6 +676,7 @@ export type Mutation = {
   /** E-mails a sign-in link. */
   signInJwt: Scalars['Boolean']['output'];
   signUp: SignUpResult;
+  updateFavorite: Favorite;
   updateMe: User;
   /** Exchanges a one-time code for what opens a session in the user pool. */
   validateOtp: SignInChallenge;
@@ -686,6 +707,11 @@ export type MutationCommitOrderArgs = {
 };
 
 
+export type MutationCreateFavoriteArgs = {
+  input: FavoriteInput;
+};
+
+
 export type MutationCreateOtpArgs = {
   input: CreateOtpInput;
 };
@@ -698,6 +724,11 @@ export type MutationCreateSupportCaseArgs = {
 
 export type MutationDeleteAccountArgs = {
   input: DeleteAccountInput;
+};
+
+
+export type MutationDeleteFavoriteArgs = {
+  favoriteId: Scalars['ID']['input'];
 };
 
 
@@ -801,6 +832,12 @@ export type MutationSignInJwtArgs = {
 
 export type MutationSignUpArgs = {
   input: SignUpInput;
+};
+
+
+export type MutationUpdateFavoriteArgs = {
+  favoriteId: Scalars['ID']['input'];
+  input: FavoriteInput;
 };
 
 
@@ -1108,6 +1145,8 @@ export type Query = {
   /** Whether a new account is ready to be signed in to. */
   signUpComplete: Scalars['Boolean']['output'];
   userAccounts: UserAccounts;
+  /** Of the signed-in guest, the newest first. */
+  userFavorites: Array<Favorite>;
   /** Newest first. */
   userOrders: UserOrders;
   /** The phone number that the marketing service holds. Guests learn only their own. */

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useIntl } from 'react-intl';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import type { AppliedOffer } from '@/loyalty/model/appliedIncentives';
 import { useGetAvailableRewards } from '@/loyalty/useGetAvailableRewards';
 import Picture from '@/ui/picture/Picture';
@@ -7,7 +8,6 @@ import { HStack, VStack } from '@/universal-components';
 import type { CartEntry } from '../../model/cartEntry';
 import { isOfferType } from '../../model/cartLines';
 import { useIsEditCartEnabled } from '../../useIsEditCartEnabled';
-import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import FavoriteEntryButton from '../favorites/FavoriteEntryButton';
 import { CartItemOffer } from '../offers/CartItemOffer';
 import { RedeemReward } from '../rewards/RedeemReward';
@@ -74,7 +74,9 @@ function CartRow({ item, appliedOffer, timesRewardApplied = 0 }: CartItemProps) 
           {/* An offer is for one. */}
           {!hasOffer && <CartItemQuantity {...quantityTools} item={item} />}
           <CartItemEditButtonContainer ml="auto">
-{hasFavorites && !isOfferType(item.type) && !item.isExtra && !item.isDonation && <FavoriteEntryButton cartEntry={item} />}
+            {hasFavorites && !isOfferType(item.type) && !item.isExtra && !item.isDonation && (
+              <FavoriteEntryButton cartEntry={item} />
+            )}
             {isEditEnabled && item.url !== '' && !item.isExtra && (
               <CartItemButton
                 accessibilityLabel={formatMessage({ id: 'editName' }, { name })}

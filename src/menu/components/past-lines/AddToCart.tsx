@@ -20,7 +20,9 @@ const AddIcon = Icon.withConfig({ variant: 'add', size: '$6' });
 interface AddToCartProps {
   cartEntry: CartEntry;
   disabled?: boolean;
-  mParticleEvent: typeof CustomEventNames.ADD_FAVORITE_TO_CART | typeof CustomEventNames.ADD_RECENT_ITEM_TO_CART;
+  mParticleEvent:
+    | typeof CustomEventNames.ADD_FAVORITE_TO_CART
+    | typeof CustomEventNames.ADD_RECENT_ITEM_TO_CART;
   /** Called in place of the add when the store's hours rule the line out. */
   openSheet?: () => void;
 }

@@ -41,7 +41,12 @@ function UncheckedLine({ line, onRetry }: { line: ServerCartEntry; onRetry: () =
   return (
     <StyledRecentOrderCard>
       <Product {...{ name, image, quantity }} description={formatMessage({ id: 'recentItemCheckFailed' })} />
-      <ActionButton variant={ActionButtonVariants.TEXT_ONLY} size={ActionButtonSizes.SMALL} minHeight={44} onPress={onRetry}>
+      <ActionButton
+        variant={ActionButtonVariants.TEXT_ONLY}
+        size={ActionButtonSizes.SMALL}
+        minHeight={44}
+        onPress={onRetry}
+      >
         {formatMessage({ id: 'tryAgain' })}
       </ActionButton>
     </StyledRecentOrderCard>
@@ -90,7 +95,9 @@ function LineCard({ line, isFavorite }: { line: ServerCartEntry; isFavorite: boo
         name={cartEntry.name}
         quantity={quantity}
         selections={showsModifiers ? getSelectionsListFromEntry(cartEntry) : []}
-        calories={hasCalories ? getCalories({ menuItem: data, frontendEntry: cartEntry, quantity }) : undefined}
+        calories={
+          hasCalories ? getCalories({ menuItem: data, frontendEntry: cartEntry, quantity }) : undefined
+        }
         note={note}
       />
       <StyledButtonBox>

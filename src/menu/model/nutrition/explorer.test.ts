@@ -16,7 +16,11 @@ const menu = {
   options: [
     section(
       'drinks',
-      { _id: 'coffee', _type: 'picker', options: [{ option: item('small', 240, withCream) }, { option: item('large', 400) }] },
+      {
+        _id: 'coffee',
+        _type: 'picker',
+        options: [{ option: item('small', 240, withCream) }, { option: item('large', 400) }],
+      },
       { _id: 'empty', _type: 'picker', options: [] },
       item('water', 0),
     ),
@@ -59,7 +63,12 @@ const calories = (comparisonOperator: string, comparisonValue: number | null) =>
   comparisonValue,
 });
 const inFood = { _type: 'conditionParentCategory', parentCategory: { _id: 'food' } };
-const noPeanuts = { _type: 'conditionAllergen', allergenIdentifier: 'peanut', comparisonOperator: 'equalTo', comparisonValue: 0 };
+const noPeanuts = {
+  _type: 'conditionAllergen',
+  allergenIdentifier: 'peanut',
+  comparisonOperator: 'equalTo',
+  comparisonValue: 0,
+};
 
 test.each<[string, Condition[], string, string]>([
   ['under 300 calories', [calories('lessThan', 300)], 'small', 'soup'],
@@ -72,5 +81,8 @@ test.each<[string, Condition[], string, string]>([
   ['an unknown kind', [{ _type: 'conditionColour' }], '', ''],
 ])('filters by %s', (_name, conditions, drinks, food) => {
   const filters = conditions.map((condition) => getFilter({ conditions: [condition] }));
-  expect(idsOf(filterData(getParsedMenuData({ menu }), filters))).toEqual([`drinks: ${drinks}`, `food: ${food}`]);
+  expect(idsOf(filterData(getParsedMenuData({ menu }), filters))).toEqual([
+    `drinks: ${drinks}`,
+    `food: ${food}`,
+  ]);
 });

@@ -8,7 +8,11 @@ export const ConditionType = {
   ItemOneOf: 'conditionItemOneOf',
 } as const;
 
-export const ComparisonOperator = { LessThan: 'lessThan', GreaterThan: 'greaterThan', EqualTo: 'equalTo' } as const;
+export const ComparisonOperator = {
+  LessThan: 'lessThan',
+  GreaterThan: 'greaterThan',
+  EqualTo: 'equalTo',
+} as const;
 
 export const NutritionIdentifier = {
   Calories: 'calories',
@@ -60,7 +64,10 @@ const identify = ({ _type, description }: Described) => ({
   description: description?.locale ?? '',
 });
 
-export const getFilter = (record: FilterRecord) => ({ ...identify(record), conditions: record.conditions ?? [] });
+export const getFilter = (record: FilterRecord) => ({
+  ...identify(record),
+  conditions: record.conditions ?? [],
+});
 export const getFilterGroup = (record: FilterGroupRecord) => ({
   ...identify(record),
   filters: (record.filters ?? []).map(getFilter),
@@ -79,7 +86,8 @@ function compare(record: object | null | undefined, key: string | null | undefin
 }
 
 /** Filters say "peanut", and an item's record "peanuts". */
-const toAllergenKey = (identifier?: string | null) => (identifier === AllergenIdentifier.Peanut ? 'peanuts' : identifier);
+const toAllergenKey = (identifier?: string | null) =>
+  identifier === AllergenIdentifier.Peanut ? 'peanuts' : identifier;
 
 function holds(condition: Condition, product: ExplorerProduct, category: { _id: string }) {
   switch (condition._type) {

@@ -53,12 +53,17 @@ function getItemProduct(item: Item, switches: ExplorerSwitches): ExplorerProduct
 }
 
 /** A picker stands for its default choice, and a combo for its main item. */
-export function getProductsForMenuObject({ data, ...switches }: ExplorerSwitches & { data: object }): ExplorerProduct[] {
+export function getProductsForMenuObject({
+  data,
+  ...switches
+}: ExplorerSwitches & { data: object }): ExplorerProduct[] {
   const productsOf = (inner: object) => getProductsForMenuObject({ data: inner, ...switches });
   if (isSection(data)) return (data.options ?? []).flatMap(productsOf);
   if (isPicker(data)) {
     const usual = getDefaultPickerOption(data);
-    return usual ? productsOf(usual) : leaveOut('Unable to resolve default picker selection for Picker', data);
+    return usual
+      ? productsOf(usual)
+      : leaveOut('Unable to resolve default picker selection for Picker', data);
   }
   if (isCombo(data)) {
     return data.mainItem ? productsOf(data.mainItem) : leaveOut('Did not have main item on Combo', data);

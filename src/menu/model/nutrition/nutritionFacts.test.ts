@@ -1,6 +1,7 @@
 import { getNutrientRows, hasPanel, type NutrientRow, toLoggedItemPath } from './nutritionFacts';
 
-const valuesOf = (rows?: NutrientRow[]) => rows && Object.fromEntries(rows.map(({ key, value }) => [key, value]));
+const valuesOf = (rows?: NutrientRow[]) =>
+  rows && Object.fromEntries(rows.map(({ key, value }) => [key, value]));
 
 test('the European layout has values per 100 g, for a known weight', () => {
   const rowsFor = (weight: number | null) => getNutrientRows({ weight, calories: 500 }, 'eu', {});
@@ -25,5 +26,10 @@ test('a combo’s placeholder gets no panel', () => {
 
 test('analytics gets the item’s path without a doubled kind', () => {
   const ids = ['item-item_123', 'item-123', 'picker-picker_4', undefined];
-  expect(ids.map((id) => toLoggedItemPath(id))).toEqual(['/menu/item-123', '/menu/item-123', '/menu/picker-4', '/menu/']);
+  expect(ids.map((id) => toLoggedItemPath(id))).toEqual([
+    '/menu/item-123',
+    '/menu/item-123',
+    '/menu/picker-4',
+    '/menu/',
+  ]);
 });

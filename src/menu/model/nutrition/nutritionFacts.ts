@@ -16,13 +16,35 @@ export interface NutritionFactsEntry {
 const PLACEHOLDER_NAMES = ['combo item', 'mix n match'];
 
 /** Some combos have a main item that only holds the place. */
-export const hasPanel = ({ itemName }: NutritionFactsEntry) => !PLACEHOLDER_NAMES.includes(itemName?.toLowerCase() ?? '');
+export const hasPanel = ({ itemName }: NutritionFactsEntry) =>
+  !PLACEHOLDER_NAMES.includes(itemName?.toLowerCase() ?? '');
 
 export const toLoggedItemPath = (itemId = '') =>
   `/menu/${itemId.replace(/^item-item_/, 'item-').replace(/^picker-picker_/, 'picker-')}`;
 
-const US_ROWS = ['weight', 'calories', 'fat', 'saturatedFat', 'transFat', 'cholesterol', 'sodium', 'carbohydrates', 'fiber', 'sugar', 'proteins'] as const;
-const EU_ROWS = ['weight', 'calories', 'carbohydrates', 'sugar', 'fat', 'saturatedFat', 'proteins', 'salt'] as const;
+const US_ROWS = [
+  'weight',
+  'calories',
+  'fat',
+  'saturatedFat',
+  'transFat',
+  'cholesterol',
+  'sodium',
+  'carbohydrates',
+  'fiber',
+  'sugar',
+  'proteins',
+] as const;
+const EU_ROWS = [
+  'weight',
+  'calories',
+  'carbohydrates',
+  'sugar',
+  'fat',
+  'saturatedFat',
+  'proteins',
+  'salt',
+] as const;
 
 const rowsByLayout = {
   us: US_ROWS.map((key) => ({ key, label: `us-${key}` as const })),
@@ -32,7 +54,11 @@ const rowsByLayout = {
 export type NutrientRow = (typeof rowsByLayout)['us' | 'eu'][number] & { value: number };
 
 /** The app's own tables. Only the European layout has values per 100 g, and only for a known weight. */
-export function getNutrientRows(facts: Nutrition, layout: 'us' | 'eu', hidden: Partial<Record<string, boolean>>) {
+export function getNutrientRows(
+  facts: Nutrition,
+  layout: 'us' | 'eu',
+  hidden: Partial<Record<string, boolean>>,
+) {
   const rows = rowsByLayout[layout]
     .filter(({ key }) => !hidden[key])
     .map((row): NutrientRow => ({ ...row, value: facts[row.key] ?? 0 }));
@@ -41,6 +67,8 @@ export function getNutrientRows(facts: Nutrition, layout: 'us' | 'eu', hidden: P
   return {
     perServing: weight === 0 ? withoutWeight : rows,
     perHundred:
-      layout === 'eu' && weight ? withoutWeight.map((row) => ({ ...row, value: row.value / (weight / 100) })) : undefined,
+      layout === 'eu' && weight
+        ? withoutWeight.map((row) => ({ ...row, value: row.value / (weight / 100) }))
+        : undefined,
   };
 }

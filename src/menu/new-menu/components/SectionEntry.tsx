@@ -13,8 +13,21 @@ interface SectionEntryProps {
 export function SectionEntry({ title, subtitle, imageSrc, onPress }: SectionEntryProps) {
   const { formatMessage } = useIntl();
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} flexDirection="row" alignItems="center" columnGap="4" py="2">
-      <Image source={{ uri: imageSrc }} alt={formatMessage({ id: 'imageForTitle' }, { title })} width={IMAGE_SIDE} height={IMAGE_SIDE} borderRadius={12} />
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      flexDirection="row"
+      alignItems="center"
+      columnGap="4"
+      py="2"
+    >
+      <Image
+        source={{ uri: imageSrc }}
+        alt={formatMessage({ id: 'imageForTitle' }, { title })}
+        width={IMAGE_SIDE}
+        height={IMAGE_SIDE}
+        borderRadius={12}
+      />
       <Column flex={1}>
         <Text variant="headingMd">{title}</Text>
         {subtitle && (

@@ -26,6 +26,9 @@ export function MenuAccordion({ headerText, subHeaderText, content }: Heading & 
   );
 }
 
-export const ListAccordian = <Item,>({ listProps, ...heading }: Heading & { listProps: TypedListProps<Item> }) => (
+export const ListAccordian = <Item,>({
+  listProps,
+  ...heading
+}: Heading & { listProps: TypedListProps<Item> }) => (
   <MenuAccordion {...heading} content={<TypedList scrollEnabled={false} {...listProps} />} />
 );

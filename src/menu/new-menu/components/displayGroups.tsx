@@ -25,7 +25,12 @@ export function QuantitySelector({ price, quantity, setQuantity, max }: Quantity
   const { formatMessage } = useIntl();
   const total = useLocalizedPrice((price * quantity) / 100);
   const stepper = <Incrementor min={1} max={max} value={quantity} setValue={setQuantity} />;
-  return <MenuAccordion headerText={formatMessage({ id: 'selectQuantity' })} content={<AccordianEntry title={total} rightSlot={stepper} />} />;
+  return (
+    <MenuAccordion
+      headerText={formatMessage({ id: 'selectQuantity' })}
+      content={<AccordianEntry title={total} rightSlot={stepper} />}
+    />
+  );
 }
 
 export interface Choice {
@@ -54,7 +59,15 @@ export function SingleChoiceOption({ name, options, start, onPrice }: SingleChoi
         <AccordianEntry
           title={item.name}
           subtitle={formatCals(item.cals)}
-          rightSlot={<Radio accessibilityLabel={item.name} minWidth={44} value={String(index)} selectedValue={String(chosen)} onPress={(value) => setChosen(Number(value))} />}
+          rightSlot={
+            <Radio
+              accessibilityLabel={item.name}
+              minWidth={44}
+              value={String(index)}
+              selectedValue={String(chosen)}
+              onPress={(value) => setChosen(Number(value))}
+            />
+          }
         />
         <Upcharge price={item.price ?? 0} basePrice={chosenPrice} />
       </Box>
@@ -65,7 +78,14 @@ export function SingleChoiceOption({ name, options, start, onPrice }: SingleChoi
       subHeaderText={options[chosen]?.name ?? ''}
       content={
         <Radio.Group accessibilityLabel={name} value={String(chosen)}>
-          <TypedList variant="noSpacing" width="100%" scrollEnabled={false} data={options} extraData={chosen} renderItem={renderOption} />
+          <TypedList
+            variant="noSpacing"
+            width="100%"
+            scrollEnabled={false}
+            data={options}
+            extraData={chosen}
+            renderItem={renderOption}
+          />
         </Radio.Group>
       }
     />

@@ -35,16 +35,24 @@ export function ItemOption({ name, min = 0, start, options, onChange, onPrice }:
   const max = options.length - 1;
   const [level, setLevel] = useState(start < min || start > max ? min : start);
   const labels = options.map(({ prefix }, index) => prefix ?? String(index));
-  const price = options.slice(Math.max(0, start), level).reduce((sum, passed) => sum + (passed.price ?? 0), 0);
+  const price = options
+    .slice(Math.max(0, start), level)
+    .reduce((sum, passed) => sum + (passed.price ?? 0), 0);
 
-  const reportLevel = useEffectEvent((now: number) => onChange(now, labels[now] ?? String(now), options[now]?.name));
+  const reportLevel = useEffectEvent((now: number) =>
+    onChange(now, labels[now] ?? String(now), options[now]?.name),
+  );
   useEffect(() => void reportLevel(level), [level]);
   const reportPrice = useEffectEvent(onPrice);
   useEffect(() => void reportPrice(price), [price]);
 
   return (
     <Box>
-      <AccordianEntry title={name} subtitle={formatCals(options[level]?.cals)} rightSlot={<Incrementor {...{ min, max }} value={level} prefixes={labels} setValue={setLevel} />} />
+      <AccordianEntry
+        title={name}
+        subtitle={formatCals(options[level]?.cals)}
+        rightSlot={<Incrementor {...{ min, max }} value={level} prefixes={labels} setValue={setLevel} />}
+      />
       <Upcharge price={price} basePrice={options[level]?.price ?? 0} />
     </Box>
   );

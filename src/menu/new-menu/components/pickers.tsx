@@ -20,7 +20,11 @@ export const PickerAspect = ({ name, options, value, setValue }: PickerAspectPro
       data: options,
       extraData: value,
       renderItem: ({ item, index }) => (
-        <Pressable accessibilityRole="radio" accessibilityState={{ checked: index === value }} onPress={() => setValue(index)}>
+        <Pressable
+          accessibilityRole="radio"
+          accessibilityState={{ checked: index === value }}
+          onPress={() => setValue(index)}
+        >
           <AccordianEntry title={item.name} subtitle={formatCals(item.cals)} />
         </Pressable>
       ),

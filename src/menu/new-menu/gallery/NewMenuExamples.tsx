@@ -28,7 +28,9 @@ function Latte() {
   const [forMilk, setForMilk] = useState(0);
   const [forShots, setForShots] = useState(0);
   const price = 399 + forMilk + forShots;
-  const espresso = <ItemOption name="Espresso" start={0} options={shots} onChange={noop} onPrice={setForShots} />;
+  const espresso = (
+    <ItemOption name="Espresso" start={0} options={shots} onChange={noop} onPrice={setForShots} />
+  );
   return (
     <Example title="A product's choices">
       <ItemHeader name="Latte" price={price} cals={sizes[size].cals} />

@@ -19,7 +19,13 @@ interface AccordionProps {
 }
 
 /** A category of the explorer, which opens to its products. */
-export function Accordion({ parentMenuObject, products, startsOpen = false, productBackgroundImage, hasBorderTop = true }: AccordionProps) {
+export function Accordion({
+  parentMenuObject,
+  products,
+  startsOpen = false,
+  productBackgroundImage,
+  hasBorderTop = true,
+}: AccordionProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(startsOpen);
   const isEmpty = products.length === 0;
@@ -43,7 +49,14 @@ export function Accordion({ parentMenuObject, products, startsOpen = false, prod
         pl="1"
       >
         <DropdownArrow open={isOpen} disabled={isEmpty} />
-        <Picture image={carouselImage ?? image} width={PICTURE_SIDE} height={PICTURE_SIDE} rounded="lg" opacity={isEmpty ? 0.7 : 1} objectFitContain />
+        <Picture
+          image={carouselImage ?? image}
+          width={PICTURE_SIDE}
+          height={PICTURE_SIDE}
+          rounded="lg"
+          opacity={isEmpty ? 0.7 : 1}
+          objectFitContain
+        />
         <Box flex={1}>
           <Text variant="headingS" color={color}>
             {name?.locale}

@@ -4,6 +4,9 @@ import { Pressable } from '@/vq-design-system/src';
 type Props = ComponentProps<typeof Pressable>;
 
 /** Takes on its `activeProps` while a finger is down. */
-export const ClickableContainer = ({ activeProps, ...props }: Props & { activeProps?: Props['_pressed'] }) => (
+export const ClickableContainer = ({
+  activeProps,
+  ...props
+}: Props & { activeProps?: Props['_pressed'] }) => (
   <Pressable accessibilityRole="button" _pressed={activeProps} {...props} />
 );

@@ -16,13 +16,25 @@ interface DropdownArrowProps {
   orientation?: { from: number; to: number };
 }
 
-export function DropdownArrow({ open, disabled, size = defaultSize, orientation = defaultOrientation }: DropdownArrowProps) {
+export function DropdownArrow({
+  open,
+  disabled,
+  size = defaultSize,
+  orientation = defaultOrientation,
+}: DropdownArrowProps) {
   const { colors } = useTheme();
   const isWide = useBreakpointValue({ base: false, md: true });
   return (
     <RotateAnimatedView isRotated={open} fromDeg={orientation.from} toDeg={orientation.to}>
       <Svg {...(isWide ? size.md : size.base)} viewBox="0 0 8 14" aria-hidden>
-        <Path d="M1 1l6 6-6 6" fill="none" stroke={disabled ? colors.secondary_4 : colors.secondary} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
+        <Path
+          d="M1 1l6 6-6 6"
+          fill="none"
+          stroke={disabled ? colors.secondary_4 : colors.secondary}
+          strokeWidth={2}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
       </Svg>
     </RotateAnimatedView>
   );

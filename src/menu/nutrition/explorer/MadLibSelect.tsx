@@ -8,14 +8,24 @@ const indicatorSize = { base: { width: 5.71, height: 10 }, md: { width: 8, heigh
 const downToUp = { from: 90, to: -90 };
 const inFocus = { bg: 'surface_1' };
 
-export const DropdownIndicator = ({ open }: { open: boolean }) => <DropdownArrow open={open} size={indicatorSize} orientation={downToUp} />;
+export const DropdownIndicator = ({ open }: { open: boolean }) => (
+  <DropdownArrow open={open} size={indicatorSize} orientation={downToUp} />
+);
 
 export const IndicatorSeparator = () => <Box width={1} height={20} bg="secondary_5" />;
 
 export function ClearIndicator({ onPress }: { onPress: () => void }) {
   const { formatMessage } = useIntl();
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={formatMessage({ id: 'clearFilter' })} onPress={onPress} width={44} height={44} alignItems="center" justifyContent="center">
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={formatMessage({ id: 'clearFilter' })}
+      onPress={onPress}
+      width={44}
+      height={44}
+      alignItems="center"
+      justifyContent="center"
+    >
       <Icons.Close variant="small" color="secondary" />
     </Pressable>
   );
@@ -30,7 +40,12 @@ export interface MadLibSelectProps {
 }
 
 /** "I feel like …": one filter, from a list that drops over the categories. */
-export default function MadLibSelect({ filters, selectedFilter = null, prompt, onFilterChange }: MadLibSelectProps) {
+export default function MadLibSelect({
+  filters,
+  selectedFilter = null,
+  prompt,
+  onFilterChange,
+}: MadLibSelectProps) {
   const { formatMessage } = useIntl();
   const [selected, setSelected] = useState(selectedFilter);
   const [isOpen, setIsOpen] = useState(false);
@@ -68,8 +83,23 @@ export default function MadLibSelect({ filters, selectedFilter = null, prompt, o
         <ClearIndicator onPress={() => choose(null)} />
       </Row>
       {isOpen && (
-        <Box position="absolute" top="100%" left={0} right={0} bg="surface_2" borderWidth={1} borderColor="secondary_4" borderRadius={12} overflow="hidden">
-          <ScrollView maxHeight={{ base: 200, md: 320 }} nestedScrollEnabled accessibilityRole="radiogroup" accessibilityLabel={label}>
+        <Box
+          position="absolute"
+          top="100%"
+          left={0}
+          right={0}
+          bg="surface_2"
+          borderWidth={1}
+          borderColor="secondary_4"
+          borderRadius={12}
+          overflow="hidden"
+        >
+          <ScrollView
+            maxHeight={{ base: 200, md: 320 }}
+            nestedScrollEnabled
+            accessibilityRole="radiogroup"
+            accessibilityLabel={label}
+          >
             {filters.map((filter) => {
               const isChosen = filter._id === selected?._id;
               return (

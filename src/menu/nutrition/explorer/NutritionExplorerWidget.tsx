@@ -25,10 +25,19 @@ interface OpensFilters {
   openFilterModal: () => void;
 }
 
-export const Tags = ({ activeModalFilters, openFilterModal }: OpensFilters & { activeModalFilters: readonly Filter[] }) => (
+export const Tags = ({
+  activeModalFilters,
+  openFilterModal,
+}: OpensFilters & { activeModalFilters: readonly Filter[] }) => (
   <Row testID="tags-container" flexWrap="wrap" columnGap="2">
     {activeModalFilters.map(({ _id, description }) => (
-      <Pressable key={_id} accessibilityRole="button" onPress={openFilterModal} minHeight={44} justifyContent="center">
+      <Pressable
+        key={_id}
+        accessibilityRole="button"
+        onPress={openFilterModal}
+        minHeight={44}
+        justifyContent="center"
+      >
         <Box bg="secondary" borderRadius={16} px="3" py="1">
           <Text variant="labelXs" color="surface_2" textTransform="uppercase">
             {description}
@@ -42,7 +51,13 @@ export const Tags = ({ activeModalFilters, openFilterModal }: OpensFilters & { a
 export function MoreOptions({ openFilterModal, buttonText }: OpensFilters & { buttonText?: string | null }) {
   const { formatMessage } = useIntl();
   return (
-    <Pressable accessibilityRole="button" onPress={openFilterModal} minHeight={44} alignSelf="flex-end" justifyContent="center">
+    <Pressable
+      accessibilityRole="button"
+      onPress={openFilterModal}
+      minHeight={44}
+      alignSelf="flex-end"
+      justifyContent="center"
+    >
       <Text variant="labelS" color="primaryAccent_1" textTransform="uppercase">
         {buttonText || formatMessage({ id: 'more' })}
       </Text>
@@ -50,12 +65,21 @@ export function MoreOptions({ openFilterModal, buttonText }: OpensFilters & { bu
   );
 }
 
-type NutritionExplorerWidgetProps = Partial<Omit<NutritionExplorerWidgetFragment, '__typename' | '_key' | '_type'>>;
+type NutritionExplorerWidgetProps = Partial<
+  Omit<NutritionExplorerWidgetFragment, '__typename' | '_key' | '_type'>
+>;
 
 function useSections({ menu, categoryWhitelist }: NutritionExplorerWidgetProps) {
   const enableNutritionExplorerAllergens = useFlag(LaunchDarklyFlag.ENABLE_NUTRITION_EXPLORER_ALLERGENS);
-  const displayNutritionWithModifiersFromSanity = useFlag(LaunchDarklyFlag.DISPLAY_NUTRITION_WITH_MODIFIERS_FROM_SANITY);
-  return getParsedMenuData({ menu, categoryWhitelist, enableNutritionExplorerAllergens, displayNutritionWithModifiersFromSanity });
+  const displayNutritionWithModifiersFromSanity = useFlag(
+    LaunchDarklyFlag.DISPLAY_NUTRITION_WITH_MODIFIERS_FROM_SANITY,
+  );
+  return getParsedMenuData({
+    menu,
+    categoryWhitelist,
+    enableNutritionExplorerAllergens,
+    displayNutritionWithModifiersFromSanity,
+  });
 }
 
 /** The nutrition and allergens of a whole menu, for a page that scrolls. It needs no store. */
@@ -64,8 +88,23 @@ export function NutritionExplorerWidget(props: NutritionExplorerWidgetProps) {
   const { madLibFilterGroup: sanityMadLibFilterGroup, modalFilterGroups: sanityModalFilterGroups } = props;
   const { setSanityDataRef } = useErrorContext();
   useEffect(() => {
-    setSanityDataRef({ menu, categoryWhitelist, viewMenuButtonText, moreOptionsButtonText, sanityMadLibFilterGroup, sanityModalFilterGroups });
-  }, [setSanityDataRef, menu, categoryWhitelist, viewMenuButtonText, moreOptionsButtonText, sanityMadLibFilterGroup, sanityModalFilterGroups]);
+    setSanityDataRef({
+      menu,
+      categoryWhitelist,
+      viewMenuButtonText,
+      moreOptionsButtonText,
+      sanityMadLibFilterGroup,
+      sanityModalFilterGroups,
+    });
+  }, [
+    setSanityDataRef,
+    menu,
+    categoryWhitelist,
+    viewMenuButtonText,
+    moreOptionsButtonText,
+    sanityMadLibFilterGroup,
+    sanityModalFilterGroups,
+  ]);
 
   const [craving, setCraving] = useState<Filter | null>(null);
   const [modalFilters, setModalFilters] = useState<readonly Filter[]>([]);
@@ -74,16 +113,44 @@ export function NutritionExplorerWidget(props: NutritionExplorerWidgetProps) {
   const sections = filterData(useSections(props), craving ? [...modalFilters, craving] : modalFilters);
 
   return (
-    <Box width="100%" maxWidth={MAX_CONTENT_WIDTH_PX_DESKTOP} alignSelf="center" px={{ base: '4', md: HORIZONTAL_PADDING_PX_DESKTOP }} py="4">
-      <Box zIndex={1} bg="surface_2" borderRadius={16} borderWidth={1} borderColor="secondary_5" px="4" pt="4" pb="1" mb="2">
+    <Box
+      width="100%"
+      maxWidth={MAX_CONTENT_WIDTH_PX_DESKTOP}
+      alignSelf="center"
+      px={{ base: '4', md: HORIZONTAL_PADDING_PX_DESKTOP }}
+      py="4"
+    >
+      <Box
+        zIndex={1}
+        bg="surface_2"
+        borderRadius={16}
+        borderWidth={1}
+        borderColor="secondary_5"
+        px="4"
+        pt="4"
+        pb="1"
+        mb="2"
+      >
         <Suspense fallback={<SelectLoading />}>
-          <MadLibSelect filters={cravings.filters} prompt={cravings.description} selectedFilter={craving} onFilterChange={setCraving} />
+          <MadLibSelect
+            filters={cravings.filters}
+            prompt={cravings.description}
+            selectedFilter={craving}
+            onFilterChange={setCraving}
+          />
         </Suspense>
         <Tags activeModalFilters={modalFilters} openFilterModal={openModal} />
         <MoreOptions buttonText={moreOptionsButtonText?.locale} openFilterModal={openModal} />
       </Box>
       {sections.map(([category, products], place) => (
-        <Accordion key={category._id} parentMenuObject={category} products={products} startsOpen={place === 0} hasBorderTop={place > 0} productBackgroundImage={menu?.pickerBackgroundImage} />
+        <Accordion
+          key={category._id}
+          parentMenuObject={category}
+          products={products}
+          startsOpen={place === 0}
+          hasBorderTop={place > 0}
+          productBackgroundImage={menu?.pickerBackgroundImage}
+        />
       ))}
       <NutritionFilterModal
         isModalOpen={isModalOpen}

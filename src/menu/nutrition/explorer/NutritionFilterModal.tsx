@@ -19,12 +19,20 @@ interface NutritionFilterModalProps {
 }
 
 /** Each tick counts at once. Leaving without "apply" takes them all back. */
-function OpenFilterModal({ filterGroups, activeFilters, resultsLeft, applyFilters, onDismiss }: NutritionFilterModalProps) {
+function OpenFilterModal({
+  filterGroups,
+  activeFilters,
+  resultsLeft,
+  applyFilters,
+  onDismiss,
+}: NutritionFilterModalProps) {
   const { formatMessage } = useIntl();
   const [filtersAtOpening] = useState(activeFilters);
   const isActive = ({ _id }: Filter) => activeFilters.some((active) => active._id === _id);
   const toggle = (filter: Filter) =>
-    applyFilters((filters) => (isActive(filter) ? filters.filter(({ _id }) => _id !== filter._id) : [...filters, filter]));
+    applyFilters((filters) =>
+      isActive(filter) ? filters.filter(({ _id }) => _id !== filter._id) : [...filters, filter],
+    );
   const cancel = () => {
     applyFilters(filtersAtOpening);
     onDismiss();
@@ -39,7 +47,13 @@ function OpenFilterModal({ filterGroups, activeFilters, resultsLeft, applyFilter
         <>
           <ModalHeading>{formatMessage({ id: 'nutritionFilters' })}</ModalHeading>
           <Box position="absolute" right={4} top={6}>
-            <ActionButton variant={ActionButtonVariants.TEXT_ONLY} size={ActionButtonSizes.SMALL} minHeight={44} px="2" onPress={() => applyFilters([])}>
+            <ActionButton
+              variant={ActionButtonVariants.TEXT_ONLY}
+              size={ActionButtonSizes.SMALL}
+              minHeight={44}
+              px="2"
+              onPress={() => applyFilters([])}
+            >
               {formatMessage({ id: 'reset' })}
             </ActionButton>
           </Box>
@@ -59,11 +73,24 @@ function OpenFilterModal({ filterGroups, activeFilters, resultsLeft, applyFilter
       <VStack p="4" space="4.5" width="100%" maxWidth={MAX_WIDTH} alignSelf="center">
         {filterGroups.map(({ _id, description, filters }) => (
           <Box key={_id}>
-            <Text variant="headingS" accessibilityRole="header" aria-level={3} pb="1" testID={`section-header-fg-${_id}`}>
+            <Text
+              variant="headingS"
+              accessibilityRole="header"
+              aria-level={3}
+              pb="1"
+              testID={`section-header-fg-${_id}`}
+            >
               {description}
             </Text>
             {filters.map((filter) => (
-              <Checkbox key={filter._id} testID={`filter-checkbox-${filter._id}`} accessibilityLabel={filter.description} isChecked={isActive(filter)} onPress={() => toggle(filter)} minHeight={44}>
+              <Checkbox
+                key={filter._id}
+                testID={`filter-checkbox-${filter._id}`}
+                accessibilityLabel={filter.description}
+                isChecked={isActive(filter)}
+                onPress={() => toggle(filter)}
+                minHeight={44}
+              >
                 {filter.description}
               </Checkbox>
             ))}
@@ -74,9 +101,15 @@ function OpenFilterModal({ filterGroups, activeFilters, resultsLeft, applyFilter
   );
 }
 
-export const NutritionFilterModal = (props: NutritionFilterModalProps) => (props.isModalOpen ? <OpenFilterModal {...props} /> : null);
+export const NutritionFilterModal = (props: NutritionFilterModalProps) =>
+  props.isModalOpen ? <OpenFilterModal {...props} /> : null;
 
 export function useNutritionFilterModal() {
   const [isModalOpen, setIsModalOpen] = useState(false);
-  return { NutritionFilterModal, isModalOpen, openModal: () => setIsModalOpen(true), closeModal: () => setIsModalOpen(false) };
+  return {
+    NutritionFilterModal,
+    isModalOpen,
+    openModal: () => setIsModalOpen(true),
+    closeModal: () => setIsModalOpen(false),
+  };
 }

@@ -33,7 +33,10 @@ export function stylesForMaxLinesOfText({ maxLines, lineHeight, fontSizeInRem, u
   };
 }
 
-export function Title({ useFullHeight: isFullHeight, children }: PropsWithChildren<{ useFullHeight?: boolean }>) {
+export function Title({
+  useFullHeight: isFullHeight,
+  children,
+}: PropsWithChildren<{ useFullHeight?: boolean }>) {
   const { fontScale } = useWindowDimensions();
   const { maxHeight, height, ...look } = stylesForMaxLinesOfText({
     maxLines: 3,
@@ -58,8 +61,24 @@ interface CardProps extends PropsWithChildren {
   onPress?: () => void;
 }
 
-export const Card = ({ image, backgroundImage, imageAlt, imageHeightWidthRatio = 0.75, onPress, children }: CardProps) => (
-  <Pressable role="button" testID="explorer-product" onPress={onPress} flexGrow={1} bg="white" rounded="xl" shadow={1} _hover={{ shadow: 4 }}>
+export const Card = ({
+  image,
+  backgroundImage,
+  imageAlt,
+  imageHeightWidthRatio = 0.75,
+  onPress,
+  children,
+}: CardProps) => (
+  <Pressable
+    role="button"
+    testID="explorer-product"
+    onPress={onPress}
+    flexGrow={1}
+    bg="white"
+    rounded="xl"
+    shadow={1}
+    _hover={{ shadow: 4 }}
+  >
     <Box width="full" mt="3" style={{ aspectRatio: 1 / imageHeightWidthRatio }}>
       {backgroundImage && <Picture image={backgroundImage} {...fillsBox} />}
       <Picture image={image} alt={imageAlt} objectFitContain {...fillsBox} />
@@ -82,7 +101,9 @@ export function ProductCard({ product, backgroundImage }: ProductCardProps) {
   const calories = formatCalories(nutrition.calories);
   return (
     <Nutrition
-      nutritionFacts={[{ itemName: name, itemImage: image, facts: nutrition, allergenGroups, additionalItemInformation }]}
+      nutritionFacts={[
+        { itemName: name, itemImage: image, facts: nutrition, allergenGroups, additionalItemInformation },
+      ]}
       activatingElement={
         <Card image={image} backgroundImage={backgroundImage}>
           <Title useFullHeight>{name}</Title>

@@ -4,7 +4,11 @@ import { defaultItemNutritionInfoToHide } from '@/core/flags/flagVariations';
 import Picture from '@/ui/picture/Picture';
 import { Text, VStack } from '@/vq-design-system/src';
 import { getUnitForNutrient } from '../../model/nutrition/nutrients';
-import { getNutrientRows, type NutrientRow, type NutritionFactsEntry } from '../../model/nutrition/nutritionFacts';
+import {
+  getNutrientRows,
+  type NutrientRow,
+  type NutritionFactsEntry,
+} from '../../model/nutrition/nutritionFacts';
 import type { Nutrition } from '../../model/nutrition/nutritionRecords';
 import { useMenuCalories } from '../useMenuCalories';
 import { Allergens } from './Allergens';
@@ -33,7 +37,9 @@ function AppTables({ nutritionInfo }: { nutritionInfo: Nutrition }) {
     <ContentWrapper>
       <TableHeader title={formatMessage({ id: 'perServing' })} testID="per-serving-header" />
       {perServing.map(drawRow)}
-      {perHundred && <TableHeader title={formatMessage({ id: 'perOneHundredGOrMl' })} testID="per-mass-header" />}
+      {perHundred && (
+        <TableHeader title={formatMessage({ id: 'perOneHundredGOrMl' })} testID="per-mass-header" />
+      )}
       {perHundred?.map(drawRow)}
     </ContentWrapper>
   );
@@ -45,7 +51,11 @@ const ADDITIONAL_LINES = [
   ['producerDetails', 'additionalInfoProducerDetails'],
 ] as const;
 
-export function AdditionalInfo({ additionalInfo }: { additionalInfo: NutritionFactsEntry['additionalItemInformation'] }) {
+export function AdditionalInfo({
+  additionalInfo,
+}: {
+  additionalInfo: NutritionFactsEntry['additionalItemInformation'];
+}) {
   const { formatMessage } = useIntl();
   return (
     <VStack space="2" pt="2">
@@ -82,7 +92,16 @@ export function ItemNutrition({
   return (
     <ContentWrapper testID="item-nutrition" pb="5">
       {itemImage && (
-        <Picture image={itemImage} alt={formatMessage({ id: 'itemImage' })} width={PICTURE_SIDE} height={PICTURE_SIDE} maxWidth="100%" alignSelf="center" rounded="2xl" objectFitContain />
+        <Picture
+          image={itemImage}
+          alt={formatMessage({ id: 'itemImage' })}
+          width={PICTURE_SIDE}
+          height={PICTURE_SIDE}
+          maxWidth="100%"
+          alignSelf="center"
+          rounded="2xl"
+          objectFitContain
+        />
       )}
       <Text variant="headingMd" textAlign="center" accessibilityRole="header" aria-level={2} pt="4">
         {itemName}
@@ -90,7 +109,10 @@ export function ItemNutrition({
       <Tables nutritionInfo={nutritionInfo} />
       {additionalItemInformation && (
         <>
-          <TableHeader title={formatMessage({ id: 'additionalInfoTitle' })} testID="additional-information-header" />
+          <TableHeader
+            title={formatMessage({ id: 'additionalInfoTitle' })}
+            testID="additional-information-header"
+          />
           <AdditionalInfo additionalInfo={additionalItemInformation} />
         </>
       )}

@@ -69,11 +69,23 @@ export function Nutrition({ nutritionFacts, activatingElement }: NutritionProps)
       resetSheet();
     } else {
       const routeName = navigationRef.current?.getCurrentRoute()?.name;
-      logger.event('modal_opened', { element_name: 'nutrition information sheet', modal_type: 'bottom sheet', path: routeName }, ['analytics']);
-      logger.event('modal_opened', { modal: 'nutritional_information', modal_type: 'bottom_sheet', path }, everywhere);
+      logger.event(
+        'modal_opened',
+        { element_name: 'nutrition information sheet', modal_type: 'bottom sheet', path: routeName },
+        ['analytics'],
+      );
+      logger.event(
+        'modal_opened',
+        { modal: 'nutritional_information', modal_type: 'bottom_sheet', path },
+        everywhere,
+      );
       setSheetOpen(true);
     }
-    logger.event('element_clicked', { element_name: 'nutritional_information', element: 'link', path }, everywhere);
+    logger.event(
+      'element_clicked',
+      { element_name: 'nutritional_information', element: 'link', path },
+      everywhere,
+    );
   };
 
   return (

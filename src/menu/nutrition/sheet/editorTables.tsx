@@ -20,7 +20,11 @@ function formatMeasure(measure: Measure | undefined, { nutritionInfo, roundNutri
   return value == null || !unit ? undefined : `${roundNutritionValue(value)} ${unit}`;
 }
 
-type NutritionItemProps = Values & { nutritionItem: NutritionItemFragment; isNested?: boolean; testID?: string };
+type NutritionItemProps = Values & {
+  nutritionItem: NutritionItemFragment;
+  isNested?: boolean;
+  testID?: string;
+};
 
 export function NutritionItem({ nutritionItem, isNested, testID, ...values }: NutritionItemProps) {
   const label = nutritionItem.name?.locale;
@@ -30,31 +34,52 @@ export function NutritionItem({ nutritionItem, isNested, testID, ...values }: Nu
   return (
     <Nutrient {...{ label, isNested, testID }}>
       <NutrientValue testID="primary-item-nutrition-value">{primary}</NutrientValue>
-      {additional && <NutrientValue testID="additional-item-nutrition-value">{` / ${additional}`}</NutrientValue>}
+      {additional && (
+        <NutrientValue testID="additional-item-nutrition-value">{` / ${additional}`}</NutrientValue>
+      )}
     </Nutrient>
   );
 }
 
-export function NutritionItemGroup({ nutritionItemGroup: { mainItem, lineItems }, ...values }: Values & { nutritionItemGroup: NutritionItemGroupFragment }) {
+export function NutritionItemGroup({
+  nutritionItemGroup: { mainItem, lineItems },
+  ...values
+}: Values & { nutritionItemGroup: NutritionItemGroupFragment }) {
   if (!mainItem) return null;
   return (
     <ContentWrapper testID="nutrition-item-group">
       <NutritionItem nutritionItem={mainItem} testID="nutrition-item-group-main-item" {...values} />
       {lineItems?.map((item) => (
-        <NutritionItem key={item.nutritionKey} nutritionItem={item} isNested testID="nutrition-item-group-line-item" {...values} />
+        <NutritionItem
+          key={item.nutritionKey}
+          nutritionItem={item}
+          isNested
+          testID="nutrition-item-group-line-item"
+          {...values}
+        />
       ))}
     </ContentWrapper>
   );
 }
 
-export function NutritionTable({ nutritionTable: { title, items }, ...values }: Values & { nutritionTable: NutritionTableFragment }) {
+export function NutritionTable({
+  nutritionTable: { title, items },
+  ...values
+}: Values & { nutritionTable: NutritionTableFragment }) {
   if (!title?.locale || !items?.length) return null;
   return (
     <ContentWrapper testID="nutrition-table">
       <TableHeader title={title.locale} />
       {items.map((item) => {
-        if ('nutritionKey' in item) return <NutritionItem key={item.nutritionKey} nutritionItem={item} {...values} />;
-        return <NutritionItemGroup key={item._key ?? item.mainItem?.nutritionKey} nutritionItemGroup={item} {...values} />;
+        if ('nutritionKey' in item)
+          return <NutritionItem key={item.nutritionKey} nutritionItem={item} {...values} />;
+        return (
+          <NutritionItemGroup
+            key={item._key ?? item.mainItem?.nutritionKey}
+            nutritionItemGroup={item}
+            {...values}
+          />
+        );
       })}
     </ContentWrapper>
   );

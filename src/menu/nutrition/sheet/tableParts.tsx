@@ -17,12 +17,27 @@ type NutrientProps = PropsWithChildren<{ label: string; isNested?: boolean; test
 
 /** A row of a table; its children are the value. */
 export const Nutrient = ({ label, isNested = false, testID = 'nutrient', children }: NutrientProps) => (
-  <Row accessible testID={testID} py="2" columnGap="3" justifyContent="space-between" borderBottomWidth={1} borderBottomColor="secondary_5">
-    <Text variant="bodyMd" color={isNested ? 'secondary_1' : 'secondary'} pl={isNested ? '4' : '0'} flexShrink={1}>
+  <Row
+    accessible
+    testID={testID}
+    py="2"
+    columnGap="3"
+    justifyContent="space-between"
+    borderBottomWidth={1}
+    borderBottomColor="secondary_5"
+  >
+    <Text
+      variant="bodyMd"
+      color={isNested ? 'secondary_1' : 'secondary'}
+      pl={isNested ? '4' : '0'}
+      flexShrink={1}
+    >
       {withCapital(label)}
     </Text>
     <Row>{children}</Row>
   </Row>
 );
 
-export const NutrientValue = (props: PropsWithChildren<{ testID?: string }>) => <Text variant="bodyMd" {...props} />;
+export const NutrientValue = (props: PropsWithChildren<{ testID?: string }>) => (
+  <Text variant="bodyMd" {...props} />
+);

@@ -40,14 +40,22 @@ export function FavoriteCard({ id, name, entries, onEditFavorite, onRemoveFavori
     <ListItemGroup
       header={name ?? ''}
       headerAction={
-        <ActionButton testID="reorder-button" size={ActionButtonSizes.SMALL} isDisabled={disabled} isLoading={isReordering} onPress={orderNow}>
+        <ActionButton
+          testID="reorder-button"
+          size={ActionButtonSizes.SMALL}
+          isDisabled={disabled}
+          isLoading={isReordering}
+          onPress={orderNow}
+        >
           {formatMessage({ id: 'orderNow' })}
         </ActionButton>
       }
       items={entries
         .filter(({ isExtra }) => !isExtra)
         .map((line) => <RecentOrderCard key={line.lineId} cartEntry={line} isOnFavoriteSection />)}
-      footer={<ItemActions onEdit={() => onEditFavorite(id ?? '')} onRemove={() => onRemoveFavorite(id ?? '')} />}
+      footer={
+        <ItemActions onEdit={() => onEditFavorite(id ?? '')} onRemove={() => onRemoveFavorite(id ?? '')} />
+      }
     />
   );
 }

@@ -23,10 +23,12 @@ import { useFavoriteEditing } from './useFavoriteEditing';
 function FavoriteForm({ saved }: { saved: FavoriteOrder }) {
   const { formatMessage } = useIntl();
   const { editName, editEntry, removeEntry } = useFavoritesContext();
-  const { favorite, hasChanges, isSaving, isAskingToSave, save, discard, stay, deleteFavorite } = useFavoriteEditing(saved);
+  const { favorite, hasChanges, isSaving, isAskingToSave, save, discard, stay, deleteFavorite } =
+    useFavoriteEditing(saved);
   const [isAskingToDelete, setIsAskingToDelete] = useState(false);
   const keep = () => setIsAskingToDelete(false);
-  const removeLine = (lineId: string) => (favorite.entries.length > 1 ? removeEntry?.(lineId) : setIsAskingToDelete(true));
+  const removeLine = (lineId: string) =>
+    favorite.entries.length > 1 ? removeEntry?.(lineId) : setIsAskingToDelete(true);
 
   return (
     <>
@@ -43,11 +45,22 @@ function FavoriteForm({ saved }: { saved: FavoriteOrder }) {
           />
         </Box>
         {favorite.entries.map((entry) => (
-          <FavoriteEntry key={entry.lineId} entry={entry} handleEditItem={(line) => editEntry?.(line)} handleRemoveItem={removeLine} />
+          <FavoriteEntry
+            key={entry.lineId}
+            entry={entry}
+            handleEditItem={(line) => editEntry?.(line)}
+            handleRemoveItem={removeLine}
+          />
         ))}
       </KeyboardAwareScrollView>
       <Box p="4">
-        <ActionButton testID="save-favorite" fullWidth isDisabled={!hasChanges || !favorite.name} isLoading={isSaving} onPress={save}>
+        <ActionButton
+          testID="save-favorite"
+          fullWidth
+          isDisabled={!hasChanges || !favorite.name}
+          isLoading={isSaving}
+          onPress={save}
+        >
           {formatMessage({ id: 'save' })}
         </ActionButton>
       </Box>
@@ -87,7 +100,12 @@ export function FavoriteEditorPage() {
 export function FavoriteEditor() {
   const { formatMessage } = useIntl();
   return (
-    <BaseScreen title={formatMessage({ id: 'edit' })} variant="standard" noScrollView innerContentProps={{ backgroundColor: 'surface_2' }}>
+    <BaseScreen
+      title={formatMessage({ id: 'edit' })}
+      variant="standard"
+      noScrollView
+      innerContentProps={{ backgroundColor: 'surface_2' }}
+    >
       <UclWrapper>
         <FavoriteEditorPage />
       </UclWrapper>

@@ -20,9 +20,20 @@ export function FavoriteEntry({ entry, handleEditItem, handleRemoveItem }: Favor
   // The menu words the line in today's language.
   const shown = (!isBusy && mapped?.cartEntry) || mapBackendToFrontend(entry);
   return (
-    <Box testID="favorite-entry" width="full" bg="token.background-pattern" borderBottomWidth={1} borderBottomColor={Styles.color.grey.four}>
+    <Box
+      testID="favorite-entry"
+      width="full"
+      bg="token.background-pattern"
+      borderBottomWidth={1}
+      borderBottomColor={Styles.color.grey.four}
+    >
       <Box px="4" pt="4">
-        <Product name={shown.name} image={entry.image} quantity={entry.quantity} selections={getSelectionsListFromEntry(shown)} />
+        <Product
+          name={shown.name}
+          image={entry.image}
+          quantity={entry.quantity}
+          selections={getSelectionsListFromEntry(shown)}
+        />
       </Box>
       <ItemActions
         showEdit={!isBusy && mapped?.status === ItemAvailabilityStatus.AVAILABLE}

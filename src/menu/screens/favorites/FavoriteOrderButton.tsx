@@ -8,7 +8,14 @@ import { useBusyAction } from '@/core/utils/useBusyAction';
 import { HStack, Pressable, Text } from '@/universal-components';
 import { SaveFavoriteOrder } from './SaveFavoriteOrder';
 
-const row = { flex: 1, flexDirection: 'row', alignItems: 'center', gap: '2', px: '4', minHeight: 48 } as const;
+const row = {
+  flex: 1,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: '2',
+  px: '4',
+  minHeight: 48,
+} as const;
 
 /** Saves a past order's lines under a name, or says under which name they are saved. */
 export function FavoriteOrderButton({ lines }: { lines: readonly ServerCartEntry[] }) {
@@ -40,7 +47,14 @@ export function FavoriteOrderButton({ lines }: { lines: readonly ServerCartEntry
           {formatMessage({ id: 'saveAsFavorite' })}
         </Text>
       </Pressable>
-      {isNaming && <SaveFavoriteOrder showDialog isSaving={isSaving} onSave={save} onDismiss={() => setIsNaming(false)} />}
+      {isNaming && (
+        <SaveFavoriteOrder
+          showDialog
+          isSaving={isSaving}
+          onSave={save}
+          onDismiss={() => setIsNaming(false)}
+        />
+      )}
     </>
   );
 }

@@ -33,7 +33,11 @@ export function SaveFavoriteOrder({ showDialog, isSaving, onSave, onDismiss }: S
       headingComponent={
         <AlertDialog.Header accessibilityRole="none" px="12">
           <Box position="absolute" top="2" left="2">
-            <CloseButton testID="modal-close-button" onClick={onDismiss} {...hiddenAccessibilityPlatformProps} />
+            <CloseButton
+              testID="modal-close-button"
+              onClick={onDismiss}
+              {...hiddenAccessibilityPlatformProps}
+            />
           </Box>
           <Header variant="headerTwo" textAlign="center">
             {formatMessage({ id: 'nameYourFavorite' })}
@@ -48,7 +52,7 @@ export function SaveFavoriteOrder({ showDialog, isSaving, onSave, onDismiss }: S
           <TextInput
             ref={field}
             testID="save-favorite-order-name"
-            type="text"
+            inputMode="text"
             required
             autoFocus
             accessibilityLabel={label}
@@ -67,7 +71,13 @@ export function SaveFavoriteOrder({ showDialog, isSaving, onSave, onDismiss }: S
         </AlertDialog.Body>
       }
       actions={
-        <ActionButton testID="save-favorite-order-button" width="5/6" mx="auto" isLoading={isSaving} onPress={save}>
+        <ActionButton
+          testID="save-favorite-order-button"
+          width="5/6"
+          mx="auto"
+          isLoading={isSaving}
+          onPress={save}
+        >
           {formatMessage({ id: 'saveFavoriteOrderButton' })}
         </ActionButton>
       }

@@ -29,7 +29,12 @@ export function SaveFavoriteOrderUnsaved({ onSave, onDiscard, onDismiss }: SaveF
           <ActionButton fullWidth testID="save-favorite-order-discard-changes" onPress={onDiscard}>
             {formatMessage({ id: 'discardChanges' })}
           </ActionButton>
-          <ActionButton fullWidth testID="save-favorite-order-cancel" variant={ActionButtonVariants.OUTLINE} onPress={onDismiss}>
+          <ActionButton
+            fullWidth
+            testID="save-favorite-order-cancel"
+            variant={ActionButtonVariants.OUTLINE}
+            onPress={onDismiss}
+          >
             {formatMessage({ id: 'cancel' })}
           </ActionButton>
         </VStack>

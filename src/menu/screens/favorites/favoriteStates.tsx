@@ -16,9 +16,17 @@ export const NoFavoritesEmptyState = () => (
 );
 
 export const FavoritesFailed = ({ onRetry }: { onRetry: () => void }) => (
-  <TabNotice picture={<DonutWithBiteSvg />} heading="favoritesFailed" action={{ label: 'tryAgain', onPress: onRetry }} />
+  <TabNotice
+    picture={<DonutWithBiteSvg />}
+    heading="favoritesFailed"
+    action={{ label: 'tryAgain', onPress: onRetry }}
+  />
 );
 
 export const FavoriteNotFound = () => (
-  <TabNotice picture={<HeartSimpleSvg />} heading="favoriteNotFound" action={{ label: 'yourFavorites', to: routes.favorites }} />
+  <TabNotice
+    picture={<HeartSimpleSvg />}
+    heading="favoriteNotFound"
+    action={{ label: 'yourFavorites', to: routes.favorites }}
+  />
 );

@@ -1,4 +1,9 @@
-import { type NavigationAction, StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
+import {
+  type NavigationAction,
+  StackActions,
+  useNavigation,
+  usePreventRemove,
+} from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFavoriteActions } from '@/cart/accessors/useFavoriteOrders';
 import { useFavoritesContext } from '@/cart/favoritesContext';

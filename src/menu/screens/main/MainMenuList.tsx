@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useRumPageView } from '@/core/performance/useRumPageView';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
-import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
-import { MenuRecentItems } from '../../components/MenuRecentItems';
 import { EmptyState } from '@/ui/empty-state/EmptyState';
 import { MenuCardsSection } from '../../components/cards/MenuCardsSection';
+import { MenuRecentItems } from '../../components/MenuRecentItems';
 import { MenuListLoading, MenuLoadFailed } from '../../components/placeholders';
 import { StoreSelected } from '../../components/StoreSelected';
 import { MenuTileGrid } from '../../components/tiles/MenuTileGrid';
@@ -68,7 +68,12 @@ function MainMenuTiles({ entries }: { entries: readonly MenuObject[] }) {
     <MenuTileGrid
       groups={[{ key: 'menu', data }]}
       pathname={pathname}
-      header={<>{!hasRecentsInTabs && <MenuRecentItems />}<MenuCardsSection /></>}
+      header={
+        <>
+          {!hasRecentsInTabs && <MenuRecentItems />}
+          <MenuCardsSection />
+        </>
+      }
       empty={
         <EmptyState
           heading={formatMessage({ id: 'menuEmpty' })}

@@ -5,9 +5,9 @@ import type { MessageId } from '@/core/locale/messageId';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
+import { PendingRecentItem } from '@/orders/components/recent-items/PendingRecentItem';
 import { TopTabs } from '../../components/TopTabs';
 import { FavoritesCardList } from '../favorites/FavoritesCardList';
-import { PendingRecentItem } from '../recents/PendingRecentItem';
 import { RecentOrderCardList } from '../recents/RecentOrderCardList';
 import { MainMenuList } from './MainMenuList';
 

@@ -19,7 +19,10 @@ export function RecentOrderCardGroup({ order }: { order: KeptOrder }) {
   const logAddClick = useLogAddClick();
   const { reorderCartEntries: lines, storeAddress } = order.cart;
 
-  const details = [number && formatMessage({ id: 'recentOrderNumber' }, { number }), storeAddress?.addressLine1];
+  const details = [
+    number && formatMessage({ id: 'recentOrderNumber' }, { number }),
+    storeAddress?.addressLine1,
+  ];
   return (
     <ListItemGroup
       testID="recent-order"

@@ -15,7 +15,8 @@ const renderOrder = ({ item }: { item: KeptOrder }) => <RecentOrderCardGroup ord
 export function RecentOrderCardList() {
   const { formatMessage } = useIntl();
   const { isAuthenticated, loading: isRestoringSession } = useAuthContext();
-  const { orders, isLoading, hasFailed, hasNextPage, canLoadMore, loadMore, isLoadingMore, refresh } = useRecentOrders();
+  const { orders, isLoading, hasFailed, hasNextPage, canLoadMore, loadMore, isLoadingMore, refresh } =
+    useRecentOrders();
 
   if (isLoading || (isRestoringSession && !isAuthenticated)) return <OrdersLoading />;
   if (!isAuthenticated) return <LoggedOutEmptyState />;
@@ -24,7 +25,12 @@ export function RecentOrderCardList() {
 
   const footer = (
     <Center p="4">
-      <ActionButton testID="load-more-button" variant={ActionButtonVariants.OUTLINE} isLoading={isLoadingMore} onPress={loadMore}>
+      <ActionButton
+        testID="load-more-button"
+        variant={ActionButtonVariants.OUTLINE}
+        isLoading={isLoadingMore}
+        onPress={loadMore}
+      >
         {formatMessage({ id: 'loadMore' })}
       </ActionButton>
     </Center>

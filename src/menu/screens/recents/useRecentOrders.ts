@@ -47,7 +47,9 @@ export function useRecentOrders() {
               },
             }
           : held,
-    }).catch((failure: unknown) => defaultLogger.warn({ error: failure, message: 'More orders could not be loaded' }));
+    }).catch((failure: unknown) =>
+      defaultLogger.warn({ error: failure, message: 'More orders could not be loaded' }),
+    );
   });
 
   return {

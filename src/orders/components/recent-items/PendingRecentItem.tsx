@@ -1,34 +1,107 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { OrderItemUnavailable } from '@/cart/components/errors/OrderItemUnavailable';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import { useOrderContext } from '@/cart/orderContext';
-import { CustomEventNames } from '@/core/analytics/analyticsContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
+import { maybeMapCartEntryToMenuObjectIdentifier } from '@/menu/model/identifiers';
+import { ItemAvailabilityStatus } from '@/menu/model/menuObject';
 import { useStoreContext } from '@/restaurants/storeContext';
+import { usePosVendor } from '@/restaurants/usePosVendor';
+import ConfirmDialog from '@/ui/dialogs/ConfirmDialog';
 import { useAddToCartRecentItem } from '../../accessors/useAddToCartRecentItem';
 
-/** Several lists on one screen may wait for the same item. */
-const taken = new WeakSet<CartEntry>();
+function useIsSoldHere() {
+  const { store } = useStoreContext();
+  const { vendor } = usePosVendor();
+  const { checkItemAvailability, retryMenuObject } = useMenuOptionsContext();
+  return async (item: CartEntry) => {
+    const itemId = maybeMapCartEntryToMenuObjectIdentifier(item);
+    if (!itemId) return false;
+    retryMenuObject(itemId);
+    const { availabilityStatus } = await checkItemAvailability({
+      vendor,
+      itemId,
+      restaurantPosDataId: store.restaurantPosData?._id ?? '',
+      storeNumber: store.number ?? '',
+    });
+    return availabilityStatus === ItemAvailabilityStatus.AVAILABLE;
+  };
+}
 
-/** Adds the item for which the guest went to choose a store, once that store's prices are there. */
-export function PendingRecentItem() {
-  const { pendingRecentItem, setPendingRecentItem } = useOrderContext().recent;
-  const { isStoreOpenAndAvailable, prices } = useStoreContext();
-  const isFocused = useIsFocused();
-  const { addToCart, SwitchCartMethodDialog } = useAddToCartRecentItem({
-    cartEntry: pendingRecentItem,
-    mParticleEvent: CustomEventNames.ADD_RECENT_ITEM_TO_CART,
+/** Checks the item at the chosen store and adds it, or says why it hasn't. */
+function CheckedAdd({ item }: { item: CartEntry }) {
+  const { formatMessage } = useIntl();
+  const { navigate } = useNavigation();
+  const isSoldHere = useIsSoldHere();
+  const { addToCart, SwitchCartMethodDialog } = useAddToCartRecentItem({ cartEntry: item });
+  const [obstacle, setObstacle] = useState<'unavailable' | 'unchecked' | null>(null);
+  const dismiss = () => setObstacle(null);
+
+  const add = useStableCallback(addToCart);
+  const checkAndAdd = useStableCallback(() => {
+    dismiss();
+    isSoldHere(item).then(
+      (isSold) => (isSold ? add() : setObstacle('unavailable')),
+      (error: unknown) => {
+        defaultLogger.error({ error, message: 'A recent item could not be checked at the chosen store' });
+        setObstacle('unchecked');
+      },
+    );
   });
+  useEffect(checkAndAdd, [checkAndAdd]);
+
+  const toMenu = () => navigate(routes.menu);
+  return (
+    <>
+      <SwitchCartMethodDialog />
+      {obstacle === 'unavailable' && (
+        <OrderItemUnavailable
+          items={[item]}
+          onDismiss={dismiss}
+          onPrimaryCTAClick={toMenu}
+          onSecondaryCTAClick={toMenu}
+        />
+      )}
+      <ConfirmDialog
+        showDialog={obstacle === 'unchecked'}
+        heading={formatMessage({ id: 'recentItemNotAdded' }, { name: item.name })}
+        body={formatMessage({ id: 'recentItemNotAddedAdvice' })}
+        confirmLabel={formatMessage({ id: 'tryAgain' })}
+        onConfirm={checkAndAdd}
+        onCancel={dismiss}
+        onDismiss={dismiss}
+        modalAppearanceEventMessage="Error: Recent item not added"
+      />
+    </>
+  );
+}
+
+/** Several lists on one screen may wait for the same item. */
+const claimed = new WeakSet<CartEntry>();
+
+/** Finishes an add that had to wait until the guest chose a store. */
+export function PendingRecentItem() {
+  const { isStoreOpenAndAvailable, prices } = useStoreContext();
+  const { pendingRecentItem, setPendingRecentItem } = useOrderContext().recent;
+  const [taken, setTaken] = useState<{ item: CartEntry; turn: number }>();
 
   const take = useEffectEvent((item: CartEntry) => {
-    if (taken.has(item)) return;
-    taken.add(item);
-    addToCart();
+    if (claimed.has(item)) return;
+    claimed.add(item);
     setPendingRecentItem(null);
+    setTaken({ item, turn: (taken?.turn ?? 0) + 1 });
   });
-  const due = isFocused && isStoreOpenAndAvailable && prices ? pendingRecentItem : null;
+  const isFocused = useIsFocused();
+  const dueItem = isFocused && isStoreOpenAndAvailable && prices ? pendingRecentItem : null;
   useEffect(() => {
-    if (due) take(due);
-  }, [due]);
+    if (dueItem) take(dueItem);
+  }, [dueItem]);
 
-  return <SwitchCartMethodDialog />;
+  return taken && <CheckedAdd key={taken.turn} item={taken.item} />;
 }

@@ -1,0 +1,141 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { FavoritesProvider } from '@/cart/FavoritesProvider';
+import { mapBackendToFrontend } from '@/cart/model/serverForm';
+import { CustomEventNames } from '@/core/analytics/analyticsContext';
+import { AppContext, useAppDependencies } from '@/core/container/appContext';
+import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { ROUTES, routes } from '@/core/navigation/routes';
+import { UIProvider } from '@/core/ui-state/UIProvider';
+import { Menu } from '../new-menu/Menu';
+import { MainMenu } from './main/MainMenu';
+
+const event = jest.fn();
+const logORXEvent = jest.fn();
+const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+
+function Shell({ children }: PropsWithChildren) {
+  const dependencies = useAppDependencies();
+  return (
+    <SafeAreaInsetsContext value={insets}>
+      <AppContext value={{ ...dependencies, logger: { ...dependencies.logger, event } }}>
+        <UIProvider>{children}</UIProvider>
+      </AppContext>
+    </SafeAreaInsetsContext>
+  );
+}
+
+const Empty = () => null;
+const screens = {
+  [ROUTES.MENU.MAIN]: MainMenu,
+  [routes.menu]: Empty,
+  [routes.cart]: Empty,
+  '/new': Menu,
+  '/new/favourites': Menu,
+};
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+
+async function openTab(tab: string, options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) {
+  const providers = [Shell, FavoritesProvider];
+  const app = await renderWithOrdering({
+    servers,
+    screens,
+    providers,
+    analytics: { logORXEvent },
+    ...options,
+  });
+  await app.open(ROUTES.MENU.MAIN, { tab });
+  return app;
+}
+
+async function findCard(name: RegExp) {
+  await screen.findByText(name);
+  const cards = screen.getAllByTestId('recent-order-card').map((card) => within(card));
+  return cards.find((card) => card.queryByText(name))!;
+}
+
+const failNext = (operation: string) =>
+  act(() => servers.control('failure', { operation, code: 'BAD_USER_INPUT', status: 400 }));
+const lineOf = (sanityId: string) =>
+  mapBackendToFrontend({ lineId: 'a', sanityId, type: 'Item', name: 'It', quantity: 1 });
+
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+});
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await resetOrdering(servers);
+});
+afterAll(() => servers.stop());
+
+it('says when the orders have failed, and refuses a breakfast item at lunchtime', async () => {
+  await failNext('GetUserOrders');
+  await openTab(routes.menuRecent);
+  await fireEvent.press(await screen.findByRole('button', { name: 'Refresh' }));
+  const muffin = await findCard(/Maple Bacon/);
+  expect(muffin.getByTestId('add-to-cart')).toBeDisabled();
+  expect(muffin.getByTestId('item-unavailable', { includeHiddenElements: true })).toBeTruthy();
+});
+
+it('keeps a line as a favourite by its heart, and removes it again', async () => {
+  const app = await openTab(routes.menuRecent);
+  await fireEvent.press(await screen.findByRole('button', { name: /^Save .*Latte as/, disabled: false }));
+  await fireEvent.press(await screen.findByRole('button', { name: /^Remove .*Latte from/, busy: false }));
+  await screen.findByRole('button', { name: /^Save .*Latte as/ });
+  expect(app.sent('CreateFavorite')).toMatchObject([
+    { input: { ref: expect.stringMatching(/^latte-medium\(1\).*oat/) } },
+  ]);
+  expect(app.sent('DeleteFavorite')).toHaveLength(1);
+});
+
+it('offers to try again when a waiting item could not be checked', async () => {
+  const app = await openTab(routes.favorites, { email: null });
+  await failNext('GetItem');
+  await act(async () => app.order.recent.setPendingRecentItem(lineOf('maple-dip')));
+  await screen.findByText('It isn’t in your cart yet');
+  expect(app.order.cartEntries).toEqual([]);
+  await fireEvent.press(screen.getByTestId('dialog-confirm-btn'));
+  await waitFor(() => expect(app.order.cartEntries).toMatchObject([{ _id: 'maple-dip' }]));
+});
+
+it('shows a waiting item that the chosen store lacks, and adds nothing', async () => {
+  const app = await openTab(routes.menuRecent, { email: null, storeNumber: '101003' });
+  await act(async () => app.order.recent.setPendingRecentItem(lineOf('tomato-soup')));
+  await fireEvent.press(await screen.findByRole('button', { name: /^Remove/ }));
+  expect([app.order.cartEntries, app.order.recent.pendingRecentItem]).toEqual([[], null]);
+});
+
+it('orders a whole favourite at a connector store, and logs each line', async () => {
+  const app = await openTab(routes.favorites, { storeNumber: '101008' });
+  await findCard(/Maple Dip/);
+  await fireEvent.press(screen.getByTestId('reorder-button'));
+  await waitFor(() => expect(app.order.cartEntries).toMatchObject([{ price: 219 }, { price: 358 }]));
+  const logged = logORXEvent.mock.calls.filter(
+    ([{ name }]) => name === CustomEventNames.ADD_FAVORITE_TO_CART,
+  );
+  expect(logged).toHaveLength(2);
+  expect(event).toHaveBeenCalledWith(
+    'element_clicked',
+    expect.objectContaining({
+      element_name: 'add_favourite_order',
+      commerce: { productListAdds: { id: 'picker_house-coffee', value: 1 } },
+    }),
+    ['analytics', 'marketing'],
+  );
+});
+
+it('shows recent items above the tiles where there is no tab bar', async () => {
+  await openTab(routes.menu, { flags: { [LaunchDarklyFlag.ENABLE_TABBED_MENU_BAR]: false } });
+  expect(await screen.findByTestId('menu-recent-items')).toBeOnTheScreen();
+});
+
+it('the newer menu shows the page that its path names', async () => {
+  const app = await openTab(routes.favorites, { email: null });
+  await app.open('/new');
+  await screen.findByTestId('menu-tile-hot-drinks');
+  await fireEvent.press(screen.getByRole('tab', { name: /^Favou?rites/ }));
+  expect(await screen.findByText(/Sign in to see your favou?rites/)).toBeOnTheScreen();
+});
