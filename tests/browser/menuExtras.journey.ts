@@ -143,7 +143,7 @@ test.describe('favourites', () => {
 
 test.describe('nutrition', () => {
   const forms = [
-    { name: 'as the editors lay it out', flags: {}, expected: /Calories\s*220/ },
+    { name: 'as the editors lay it out', flags: {}, expected: /Energy220 Cal \/ 920 kJ/ },
     {
       name: 'in the European form',
       flags: {

@@ -4,6 +4,10 @@ import { Center, Icon } from '@/universal-components';
 
 export const Animation = lazyWithNullFallback<object>(() => import('./Animation'));
 
+const active = { color: 'token.icon-active' };
+/** Faded, since a dark heart would be taken for a chosen one. */
+const inactive = { color: 'token.icon-disabled', opacity: 0.4 };
+
 interface FavoriteIconProps {
   isFavorite?: boolean;
   disabled?: boolean;
@@ -11,8 +15,8 @@ interface FavoriteIconProps {
 }
 
 export function FavoriteIcon({ isFavorite, disabled, loading }: FavoriteIconProps) {
-  const color = isFavorite && !disabled ? 'token.icon-active' : 'token.icon-disabled';
-  const heart = <Icon variant="favoriteFill" color={color} size="$6" />;
+  const look = isFavorite && !disabled ? active : inactive;
+  const heart = <Icon variant="favoriteFill" size="$6" {...look} />;
   if (!loading) return heart;
   return (
     <Center size="$6">

@@ -49,6 +49,7 @@ export function AddToCart({ cartEntry, disabled = false, mParticleEvent, openShe
         accessibilityLabel={`${formatMessage({ id: 'addToCart' })}, ${cartEntry.name}`}
         isDisabled={disabled}
         borderColor={color}
+        opacity={disabled ? 0.4 : 1}
         onPress={press}
       >
         <AddIcon color={color} />

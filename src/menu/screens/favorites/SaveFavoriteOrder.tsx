@@ -39,7 +39,7 @@ export function SaveFavoriteOrder({ showDialog, isSaving, onSave, onDismiss }: S
               {...hiddenAccessibilityPlatformProps}
             />
           </Box>
-          <Header variant="headerTwo" textAlign="center">
+          <Header variant="headerTwo" textAlign="center" width="full">
             {formatMessage({ id: 'nameYourFavorite' })}
           </Header>
         </AlertDialog.Header>
