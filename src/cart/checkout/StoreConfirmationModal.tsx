@@ -42,14 +42,14 @@ const AddressCard = Box.withConfig({
 function StoreView({ store }: { store: Restaurant }) {
   const { restaurantImage, name, latitude, longitude } = store;
   return (
-    <Box height={HEADER_HEIGHT} overflow="hidden" testID={restaurantImage ? undefined : 'MapContainer'}>
+    <Box
+      height={HEADER_HEIGHT}
+      justifyContent="center"
+      overflow="hidden"
+      testID={restaurantImage ? undefined : 'MapContainer'}
+    >
       {restaurantImage ? (
-        <Picture
-          image={restaurantImage}
-          alt={name ?? 'Restaurant Name Missing'}
-          width="full"
-          height={HEADER_HEIGHT}
-        />
+        <Picture image={restaurantImage} alt={name ?? 'Restaurant Name Missing'} width="full" />
       ) : (
         <StaticMap initialZoomIOS={8000} position={{ lat: latitude ?? 0, lng: longitude ?? 0 }} />
       )}

@@ -82,7 +82,7 @@ export function CartEntrance() {
   const navigation = useNavigation();
   const { name } = useRoute();
   useEffect(() => {
-    const params = name === ADD_EXTRAS ? { screen: ADD_EXTRAS, initial: false } : undefined;
+    const params = name === ADD_EXTRAS ? { screen: ADD_EXTRAS, initial: false } : { screen: MAIN, pop: true };
     navigation.dispatch(StackActions.popTo(ROUTES.CART.ROOT, params));
   }, [navigation, name]);
   return null;
