@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { planSteps } from '../../backend/api/orders/progress.ts';
 import { startWithStore } from './support/chosenStore.ts';
+import { readStoredCart } from './support/coffee.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
 import { placeOnServer } from './support/placedOrder.ts';
 import { signIn } from './support/signIn.ts';
@@ -164,9 +165,18 @@ test('lists past orders after a failure, and completes a reorder once a store is
 
   await page.getByTestId('past-order').filter({ hasText: 'Refunded' }).getByTestId('reorder-button').click();
   await orderFrom(page, 'King Street West');
-  await page.getByTestId('pickupmode-take-out').click();
   await expect(page.getByTestId('cart-continue')).toBeVisible();
   await expect(page.getByText('Birthday Sprinkle').locator('visible=true').first()).toBeVisible();
+});
+
+test('adds a recent item once the guest has chosen a store', async ({ page, app }) => {
+  await shareLocation(page);
+  await signIn(page, app.backend);
+  await openRecentOrders(page);
+  await page.getByRole('button', { name: /^Add Medium Latte/ }).locator('visible=true').last().click();
+  await orderFrom(page, 'King Street West');
+  await page.getByTestId('pickupmode-take-out').click();
+  await expect.poll(() => readStoredCart(page)).toMatchObject([{ _id: 'latte-medium', price: 459 }]);
 });
 
 test('leads from a receipt to the help that the flags and the order allow', async ({ page, app }) => {
