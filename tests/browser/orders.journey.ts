@@ -13,9 +13,13 @@ const nextPoll = { timeout: 20_000 };
 
 const openOrder = (page: Page, { orxOrderId }: { orxOrderId: string }, query = '') =>
   page.goto(`/order-confirmation/${orxOrderId}${query}`);
-const openRecentOrders = (page: Page) => page.getByRole('button', { name: 'Recent orders' }).click();
 const heading = (page: Page) => page.getByTestId('order-preparation-confirmation');
 const dollars = (cents: number) => `$${(cents / 100).toFixed(2)}`;
+
+async function openRecentOrders(page: Page) {
+  await page.getByRole('button', { name: 'Profile' }).click();
+  await page.getByText('Recent orders').locator('visible=true').click();
+}
 
 test.beforeEach(({ app }) => app.backend.world.reset());
 
@@ -173,7 +177,11 @@ test('adds a recent item once the guest has chosen a store', async ({ page, app 
   await shareLocation(page);
   await signIn(page, app.backend);
   await openRecentOrders(page);
-  await page.getByRole('button', { name: /^Add Medium Latte/ }).locator('visible=true').last().click();
+  await page
+    .getByRole('button', { name: /^Add Medium Latte/ })
+    .locator('visible=true')
+    .last()
+    .click();
   await orderFrom(page, 'King Street West');
   await page.getByTestId('pickupmode-take-out').click();
   await expect.poll(() => readStoredCart(page)).toMatchObject([{ _id: 'latte-medium', price: 459 }]);

@@ -1,5 +1,5 @@
 import { format } from 'date-fns/format';
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useOrderTimedFire } from '@/cart/accessors/useOrderTimedFire';
 import { OrderIssues } from '@/cart/components/errors/OrderIssues';
@@ -40,7 +40,11 @@ const modeTextKeys: Partial<Record<ServiceMode, MessageId>> = {
 
 export const getServiceModeTextKey = (serviceMode: ServiceMode) => modeTextKeys[serviceMode] ?? '';
 
-const InfoLine = StyledText.withConfig({ textTransform: 'capitalize' });
+/** French doesn't capitalise each word. */
+function InfoLine(props: ComponentProps<typeof StyledText>) {
+  const { language } = useLocale();
+  return <StyledText textTransform={language === 'fr' ? 'none' : 'capitalize'} {...props} />;
+}
 
 function useReadyTime(serverOrder: ServerOrder) {
   const { formatTime } = useIntl();
