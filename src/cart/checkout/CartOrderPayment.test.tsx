@@ -8,6 +8,8 @@ import { noPayments, PaymentContext, type PaymentContextValue } from '@/payments
 import { CartProvider } from '../CartProvider';
 import { CartOrderPayment } from './CartOrderPayment';
 
+jest.mock('@/platform/maps/MapView', () => ({ MapView: () => null }));
+
 const SLOW = { timeout: 10_000 };
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 

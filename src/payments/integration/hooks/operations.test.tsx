@@ -1,7 +1,8 @@
-import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloClient, ApolloLink } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act, renderHook } from '@testing-library/react-native';
 import { of } from 'rxjs';
+import { getConfiguredCache } from '@/api/cache/configuredCache';
 import { testCreditCardFormValues } from '../model/cardForm';
 import { PaymentError } from '../model/paymentError';
 import { useOrbitalAddPaymentMethod } from './addPaymentMethod';
@@ -22,7 +23,7 @@ async function failureOf<Hook>(
       operationType === 'mutation' ? answer : { data: { storedPaymentMethods: [], userAccounts: null } },
     );
   });
-  const client = new ApolloClient({ link, cache: new InMemoryCache() });
+  const client = new ApolloClient({ link, cache: getConfiguredCache() });
   const { result } = await renderHook(useHook, {
     wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,
   });
