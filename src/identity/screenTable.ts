@@ -20,7 +20,7 @@ declare module '@/core/navigation/destination' {
     [routes.signUp]: SignUpParams;
     [routes.signIn]: SignUpParams;
     [routes.confirmJwt]: { token?: string; user: string };
-    [routes.info]: { bId?: string | number };
+    [routes.info]: { bId?: string | number; code?: string | number };
   }
 }
 
@@ -39,4 +39,7 @@ export const identityScreens: ScreenTable = [
     route: ROUTES.ACCOUNT.ROOT,
     screen: lazyScreen(() => import('./screens/account/menu/Account'), 'Account'),
   },
+  { route: ROUTES.ACCOUNT.INFO, screen: lazyScreen(() => import('./screens/account/info/Info'), 'Info'), needsSignIn: true },
+  { route: ROUTES.COMM_PREFS, screen: lazyScreen(() => import('./screens/account/preferences/CommPreferences'), 'CommPreferences'), needsSignIn: true, link: true },
+  { route: routes.accountDelete, screen: lazyScreen(() => import('./screens/account/DeleteAccount'), 'DeleteAccount'), needsSignIn: true },
 ];

@@ -10,7 +10,6 @@ const plain: readonly Route[] = [
   routes.deliveryStoreOpen,
 
   ROUTES.ACCOUNT.WEATHER,
-  routes.accountDelete,
   routes.accountRequestInfo,
 
   routes.loyaltyOfferList,
@@ -24,8 +23,7 @@ const plain: readonly Route[] = [
 
 /** Routes that the app already goes to. Each opens the fallback until a feature's table has it. */
 export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
-  { route: ROUTES.ACCOUNT.INFO, needsSignIn: true },
-  { route: [ROUTES.COMM_PREFS, ROUTES.OFFER_ACTIVATION], needsSignIn: true, link: true },
+  { route: ROUTES.OFFER_ACTIVATION, needsSignIn: true, link: true },
   {
     route: [ROUTES.ONBOARDING_SIGNED_OUT, ROUTES.FS],
     hidesBottomBar: true,

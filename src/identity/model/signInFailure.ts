@@ -27,8 +27,9 @@ export const isAccountUnknown = (failure: unknown) =>
     ({ errorCode }) => errorCode === GraphQLErrorCodes.AUTH_EMAIL_NOT_REGISTERED,
   );
 
-export const hasTooManyAttempts = (failure: unknown) =>
-  getServerErrors(failure)?.[0]?.extensions?.statusCode === HttpErrorCodes.TooManyRequests;
+export const getStatusCode = (failure: unknown) => getServerErrors(failure)?.[0]?.extensions?.statusCode;
+
+export const hasTooManyAttempts = (failure: unknown) => getStatusCode(failure) === HttpErrorCodes.TooManyRequests;
 
 /** Why no code or link could be sent. */
 export const getSignInErrorText = (failure: unknown, formatMessage: IntlShape['formatMessage']) =>

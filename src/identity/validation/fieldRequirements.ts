@@ -11,13 +11,15 @@ export const validationConfig = {
   zipcode: { required: false },
 } satisfies Record<string, Requirement>;
 
+export const isRequired = (required: Requirement['required'], region: Region) =>
+  typeof required === 'boolean' ? required : required.locales.includes(region);
+
 export function isFieldRequired<Field extends string>(
   region: Region,
   config: Record<Field, Requirement>,
   field: Field,
 ) {
-  const { required } = config[field];
-  return typeof required === 'boolean' ? required : required.locales.includes(region);
+  return isRequired(config[field].required, region);
 }
 
 export const useFieldIsRequired = isFieldRequired;

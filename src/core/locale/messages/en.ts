@@ -1,4 +1,5 @@
 import account from './en/account.json';
+import support from './en/support.json';
 import api from './en/api.json';
 import campaigns from './en/campaigns.json';
 import cart from './en/cart.json';
@@ -26,6 +27,7 @@ import storeLocator from './en/storeLocator.json';
 
 export default {
   ...account,
+  ...support,
   ...api,
   ...campaigns,
   ...cart,

@@ -1,4 +1,5 @@
 import account from './fr/account.json';
+import support from './fr/support.json';
 import api from './fr/api.json';
 import campaigns from './fr/campaigns.json';
 import cart from './fr/cart.json';
@@ -26,6 +27,7 @@ import storeLocator from './fr/storeLocator.json';
 
 export default {
   ...account,
+  ...support,
   ...api,
   ...campaigns,
   ...cart,

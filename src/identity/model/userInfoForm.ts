@@ -1,0 +1,49 @@
+import type { IsoCountryCode } from '@/api/main/generated/schema';
+import { dobStringToObj, formatDateObject, POSSIBLE_DEFAULT_OR_EMPTY_DOB_VALUES } from '@/core/forms/dateOfBirth';
+import { sanitizePhoneNumber } from '@/core/forms/phoneNumber';
+import { ISOs } from '@/core/locale/countryCodes';
+import type { UserDetails } from './authUser';
+
+const DEFAULT_CENTS = 500;
+
+export const countryNames: Partial<Record<string, string>> = {
+  USA: 'United States',
+  CAN: 'Canada',
+  GBR: 'United Kingdom',
+  CHE: 'Switzerland',
+  DEU: 'Germany',
+};
+
+export const isUserCountryUSA = (isoCountryCode: string) => isoCountryCode === ISOs.USA;
+export const isUserCountryCA = (isoCountryCode: string) => isoCountryCode === ISOs.CAN;
+
+/** A date of birth is given once: it brings a birthday offer. */
+export const canEditDob = ({ dob }: UserDetails) => POSSIBLE_DEFAULT_OR_EMPTY_DOB_VALUES.includes(dob);
+
+/** The form shows only some of these. It sends the others back as they were. */
+export const toUserInfoValues = (details: UserDetails) => ({
+  agreesToTermsOfService: true,
+  email: details.email,
+  name: details.name,
+  phoneNumber: details.phoneNumber,
+  dob: dobStringToObj(details.dob),
+  isoCountryCode: (details.isoCountryCode || ISOs.USA) as IsoCountryCode,
+  zipcode: details.zipcode,
+  promotionalEmails: Boolean(details.promotionalEmails),
+  defaultReloadAmt: details.defaultReloadAmt || DEFAULT_CENTS,
+  defaultReloadPaymentMethodId: details.defaultPaymentAccountId || '',
+  defaultCheckoutPaymentMethodId: details.defaultAccountIdentifier || details.defaultFdAccountId,
+  autoReloadEnabled: details.autoReloadEnabled ?? false,
+  autoReloadThreshold: details.autoReloadThreshold ?? DEFAULT_CENTS,
+});
+
+export type UserInfoValues = ReturnType<typeof toUserInfoValues>;
+
+/** Date and phone number as the servers keep them. */
+export const prepareUserInfo = async (values: UserInfoValues) => ({
+  ...values,
+  dob: formatDateObject(values.dob),
+  phoneNumber: await sanitizePhoneNumber(values.phoneNumber, values.isoCountryCode),
+});
+
+export type PreparedUserInfo = Awaited<ReturnType<typeof prepareUserInfo>>;

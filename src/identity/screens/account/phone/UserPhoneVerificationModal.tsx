@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
+import noop from '@/core/utils/noop';
+import { useAuthContext } from '@/identity/authContext';
+import { getStatusCode } from '@/identity/model/signInFailure';
+import { getStoredOtpCredentials } from '@/identity/otpCredentials';
+import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
+import Dialog from '@/ui/dialogs/Dialog';
+import { useToast } from '@/ui/toasts/toastContext';
+import { VStack } from '@/universal-components';
+import { OtpInputField } from './OtpInputField';
+import { explainFailedCheck } from './phoneRefusals';
+import { useUserPhoneVerification } from './phoneVerification';
+
+interface UserPhoneVerificationModalProps {
+  showDialog: boolean;
+  onDismiss: () => void;
+}
+
+export function UserPhoneVerificationModal({ showDialog, onDismiss }: UserPhoneVerificationModalProps) {
+  const { formatMessage } = useIntl();
+  const { navigate } = useNavigation();
+  const { toast } = useToast();
+  const { setOtpAuthError, refreshCurrentUser } = useAuthContext();
+  const { loading, verifyPhone } = useUserPhoneVerification();
+  const linkedCode = useScreenParams(routes.info).code?.toString();
+  const [errorMessage, setErrorMessage] = useState('');
+
+  const showError = (message: string) => {
+    setErrorMessage(message);
+    setOtpAuthError(message || null);
+  };
+  const close = () => {
+    showError('');
+    onDismiss();
+  };
+  const submit = async (code: string) => {
+    const sessionId = getStoredOtpCredentials()?.sessionId ?? '';
+    showError('');
+    await verifyPhone({ sessionId, code }).catch((failure) => {
+      const sentences = explainFailedCheck(getStatusCode(failure), sessionId);
+      showError(sentences.map((id) => formatMessage({ id })).join(' '));
+      throw failure;
+    });
+    toast.issueSuccess(formatMessage({ id: 'userPhoneVerified' }));
+    onDismiss();
+    navigate(routes.account);
+    await refreshCurrentUser();
+  };
+
+  // The field shows a refusal.
+  const submitLinkedCode = useEffectEvent(() => linkedCode && submit(linkedCode).catch(noop));
+  useEffect(() => {
+    if (showDialog) submitLinkedCode();
+  }, [showDialog]);
+
+  return (
+    <Dialog
+      showDialog={showDialog}
+      onDismiss={close}
+      heading={formatMessage({ id: 'verifyYourPhoneNumber' })}
+      body={formatMessage({ id: 'verifyYourPhoneInstructions' })}
+      modalAppearanceEventMessage="User Phone Verification Modal"
+      testID="user-phone-verification-modal"
+      actions={
+        <VStack width="full" space="3">
+          <OtpInputField errorMessage={errorMessage} initialCode={linkedCode} loading={loading} onSubmit={submit} />
+          <ActionButton
+            fullWidth
+            variant={ActionButtonVariants.OUTLINE}
+            disabled={loading}
+            onPress={close}
+            testID="user-phone-verification-modal-cancel-button"
+          >
+            {formatMessage({ id: 'cancel' })}
+          </ActionButton>
+        </VStack>
+      }
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import type { AuthContextValue } from '@/identity/authContext';
+import type { CommunicationPreference } from '@/identity/model/authUser';
+import { type CommPrefsState, type OptInSetting, setupBECommPrefs, setupInitialCommPrefsState, toCard } from '@/identity/model/commPrefs';
+
+/** Call it once settings and stored answers are known: it reads them when it mounts. */
+export function useCommPrefs(
+  settings: readonly OptInSetting[],
+  stored: readonly CommunicationPreference[],
+  updateUserCommPrefs: AuthContextValue['updateUserCommPrefs'],
+) {
+  const [state, setState] = useState<CommPrefsState>(() => setupInitialCommPrefsState(stored, settings));
+  const answer = (id: string, value: boolean | string) => setState((earlier) => ({ ...earlier, [id]: value }));
+  return {
+    commPreferences: settings.flatMap((setting) => toCard(setting, state, answer) ?? []),
+    /** Fails when nothing was saved; the guest has been told by then. */
+    updateCommPrefs: () => updateUserCommPrefs(setupBECommPrefs(state), { shouldThrowException: true }),
+  };
+}

@@ -1,0 +1,15 @@
+import { useFeatureAccountQuery } from '@/api/content/generated/account.hooks';
+import noop from '@/core/utils/noop';
+import { useFeaturesContext } from '@/menu/featuresContext';
+
+/** What the editors ask guests about e-mails and notifications. */
+export function useFeatureAccount() {
+  const { featureAccountId = '', featureIdsLoading, refetchFeatures } = useFeaturesContext();
+  const { data, loading, refetch } = useFeatureAccountQuery({ variables: { featureAccountId }, skip: !featureAccountId });
+  return {
+    featureAccountLoading: featureIdsLoading || loading,
+    featureAccountData: data?.FeatureAccount ?? null,
+    // Another failure shows as missing data again.
+    retryFeatureAccount: () => (featureAccountId ? void refetch().catch(noop) : refetchFeatures()),
+  };
+}

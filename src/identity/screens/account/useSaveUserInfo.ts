@@ -1,0 +1,26 @@
+import { announceToast } from '@/core/events/toastChannel';
+import { useAuthContext } from '@/identity/authContext';
+import type { UserInfoChanges } from '@/identity/model/authUser';
+import { answerAll } from '@/identity/model/commPrefs';
+import { useFeatureAccount } from './useFeatureAccount';
+
+const mustSucceed = { shouldThrowException: true };
+
+/** Saves a profile form: the details, then the preferences. When it fails, the guest has been told. */
+export function useSaveUserInfo() {
+  const { user, updateUserInfo, updateUserCommPrefs, useUpdateMeMutationLoading } = useAuthContext();
+  const { featureAccountData, featureAccountLoading, retryFeatureAccount } = useFeatureAccount();
+
+  const save = async (values: UserInfoChanges & { promotionalEmails: boolean }) => {
+    if (!featureAccountData && values.promotionalEmails !== Boolean(user?.details.promotionalEmails)) {
+      // Saved alone, the box would say no while the e-mails go on.
+      retryFeatureAccount();
+      announceToast({ variant: 'error', messageId: 'updateInfoError' });
+      throw new Error('The preferences to set are not known');
+    }
+    await updateUserInfo(values, mustSucceed);
+    if (!featureAccountData) return;
+    await updateUserCommPrefs(answerAll(featureAccountData.emailAndPushOptInSettings, values.promotionalEmails), mustSucceed);
+  };
+  return { save, isLoading: useUpdateMeMutationLoading || featureAccountLoading };
+}
