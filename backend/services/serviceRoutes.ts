@@ -12,6 +12,7 @@ import { outboxRoutes } from './outbox.ts';
 import { pageEncryptionRoutes } from './pageEncryption.ts';
 import { placeRoutes } from './places.ts';
 import { shopRoutes } from './shop.ts';
+import { supportChatRoutes } from './supportChat.ts';
 import { userPoolRoutes } from './userPoolService.ts';
 import { worldPayRoutes } from './worldPay.ts';
 
@@ -29,6 +30,7 @@ export const serviceRoutes = (world: World): Route[] => [
   ...worldPayRoutes(world),
   ...wordGameRoutes(world),
   ...shopRoutes,
+  ...supportChatRoutes,
   ...giftCardShopRoutes,
   { path: '/', handle: () => new Response(null, { status: 302, headers: { location: '/outbox' } }) },
 ];

@@ -39,7 +39,20 @@ export const identityScreens: ScreenTable = [
     route: ROUTES.ACCOUNT.ROOT,
     screen: lazyScreen(() => import('./screens/account/menu/Account'), 'Account'),
   },
-  { route: ROUTES.ACCOUNT.INFO, screen: lazyScreen(() => import('./screens/account/info/Info'), 'Info'), needsSignIn: true },
-  { route: ROUTES.COMM_PREFS, screen: lazyScreen(() => import('./screens/account/preferences/CommPreferences'), 'CommPreferences'), needsSignIn: true, link: true },
-  { route: routes.accountDelete, screen: lazyScreen(() => import('./screens/account/DeleteAccount'), 'DeleteAccount'), needsSignIn: true },
+  {
+    route: ROUTES.ACCOUNT.INFO,
+    screen: lazyScreen(() => import('./screens/account/info/Info'), 'Info'),
+    needsSignIn: true,
+  },
+  {
+    route: ROUTES.COMM_PREFS,
+    screen: lazyScreen(() => import('./screens/account/preferences/CommPreferences'), 'CommPreferences'),
+    needsSignIn: true,
+    link: true,
+  },
+  {
+    route: routes.accountDelete,
+    screen: lazyScreen(() => import('./screens/account/DeleteAccount'), 'DeleteAccount'),
+    needsSignIn: true,
+  },
 ];

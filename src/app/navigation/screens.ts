@@ -3,6 +3,7 @@ import type { Route } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
 import { declareScreens, routesOf, type ScreenEntry, type ScreenTable } from '@/core/navigation/screenTable';
 import { identityScreens } from '@/identity/screenTable';
+import { supportScreens } from '@/identity/support/screenTable';
 import { loyaltyScreens } from '@/loyalty/screenTable';
 import { menuScreens } from '@/menu/screenTable';
 import { orderScreens } from '@/orders/screenTable';
@@ -16,6 +17,7 @@ import { routesWithoutScreen } from './routesWithoutScreen';
 const tables: readonly ScreenTable[] = [
   // One line for each feature.
   identityScreens,
+  supportScreens,
   miniAppScreens,
   paymentScreens,
   menuScreens,

@@ -29,7 +29,7 @@ export function handleUnhandledAction({ type, payload }: Readonly<NavigationActi
   } else if (isMenuTabRoute(target)) {
     navigationRef.navigate(ROUTES.MENU.MAIN, { tab: target }, { pop: true });
   } else if (target === ROUTES.SUPPORT.CATEGORIES) {
-    navigationRef.navigate(ROUTES.SUPPORT.ROOT);
+    navigationRef.navigate(ROUTES.SUPPORT.ROOT, undefined, { pop: true });
   } else if (target.startsWith('#')) {
     return;
   } else if (target.startsWith(ROUTES.ACCEPT_GIFT)) {

@@ -49,6 +49,7 @@ const localSettings: Settings = {
     tracking: `${LOCAL}:3004/tracking`,
     couriers: `${LOCAL}:3004/couriers`,
     wordGame: `${LOCAL}:3004/word-game/api`,
+    supportChat: `${LOCAL}:3004/support-chat`,
     logs: `${LOCAL}:3004/collect/logs`,
     traces: `${LOCAL}:3004/collect/traces`,
   },

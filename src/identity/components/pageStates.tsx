@@ -19,7 +19,9 @@ export function ErrorView({ message, onRetry }: { message: string; onRetry?: () 
         <Header variant="headerThree" textAlign="center" testID="error-message">
           {message}
         </Header>
-        {onRetry && <ActionButton onPress={() => onRetry()}>{formatMessage({ id: 'tryAgain' })}</ActionButton>}
+        {onRetry && (
+          <ActionButton onPress={() => onRetry()}>{formatMessage({ id: 'tryAgain' })}</ActionButton>
+        )}
       </VStack>
     </ContentLoadingContainer>
   );

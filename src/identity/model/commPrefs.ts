@@ -27,26 +27,34 @@ export interface OptInSetting {
 /** The guest's answers by preference id. */
 export type CommPrefsState = Record<string, boolean | string>;
 
-const idsOf = ({ key, pushKey, emailKey }: OptInSetting) => [key, pushKey, emailKey].flatMap((id) => id || []);
+const idsOf = ({ key, pushKey, emailKey }: OptInSetting) =>
+  [key, pushKey, emailKey].flatMap((id) => id || []);
 
 const YES_OR_NO = /^optInSetting(Boolean|EmailAndPush)$/i;
 
 /** The ids of all yes-or-no preferences. */
 export const getCommPrefOptions = (settings: readonly OptInSetting[] | null | undefined) =>
-  (settings ?? []).filter(({ _type, __typename }) => YES_OR_NO.test(_type ?? __typename ?? '')).flatMap(idsOf);
+  (settings ?? [])
+    .filter(({ _type, __typename }) => YES_OR_NO.test(_type ?? __typename ?? ''))
+    .flatMap(idsOf);
 
 /** The profile forms' one box answers every yes-or-no question. */
-export const answerAll = (settings: readonly OptInSetting[] | null | undefined, isWanted: boolean): CommunicationPreference[] =>
-  getCommPrefOptions(settings).map((id) => ({ id, value: String(isWanted) }));
+export const answerAll = (
+  settings: readonly OptInSetting[] | null | undefined,
+  isWanted: boolean,
+): CommunicationPreference[] => getCommPrefOptions(settings).map((id) => ({ id, value: String(isWanted) }));
 
-const fromText = (value: string) => value === BooleanAsString.True || (value !== BooleanAsString.False && value);
+const fromText = (value: string) =>
+  value === BooleanAsString.True || (value !== BooleanAsString.False && value);
 
 export function setupInitialCommPrefsState(
   stored: readonly CommunicationPreference[],
   settings: readonly OptInSetting[],
 ): CommPrefsState {
   const asked = new Set(settings.flatMap(idsOf));
-  return Object.fromEntries(stored.filter(({ id }) => asked.has(id)).map(({ id, value }) => [id, fromText(value)]));
+  return Object.fromEntries(
+    stored.filter(({ id }) => asked.has(id)).map(({ id, value }) => [id, fromText(value)]),
+  );
 }
 
 export const setupBECommPrefs = (state: CommPrefsState): CommunicationPreference[] =>
@@ -84,7 +92,9 @@ const setupEmailAndPushProps = (...[setting, state, answer]: Asked) => ({
 
 const setupEnumProps = (...[setting, state, answer]: Asked) => ({
   ...setupBaseProps(CommPrefTypes.OptInSettingEnumCommPref, setting),
-  options: ((setting.key && setting.enumStrings) || []).flatMap((text) => (text ? { label: text, value: text } : [])),
+  options: ((setting.key && setting.enumStrings) || []).flatMap((text) =>
+    text ? { label: text, value: text } : [],
+  ),
   value: String((setting.key && state[setting.key]) || ''),
   onChange: handlerFor(setting.key, answer),
 });

@@ -29,7 +29,8 @@ export const isAccountUnknown = (failure: unknown) =>
 
 export const getStatusCode = (failure: unknown) => getServerErrors(failure)?.[0]?.extensions?.statusCode;
 
-export const hasTooManyAttempts = (failure: unknown) => getStatusCode(failure) === HttpErrorCodes.TooManyRequests;
+export const hasTooManyAttempts = (failure: unknown) =>
+  getStatusCode(failure) === HttpErrorCodes.TooManyRequests;
 
 /** Why no code or link could be sent. */
 export const getSignInErrorText = (failure: unknown, formatMessage: IntlShape['formatMessage']) =>

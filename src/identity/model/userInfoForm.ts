@@ -1,5 +1,9 @@
 import type { IsoCountryCode } from '@/api/main/generated/schema';
-import { dobStringToObj, formatDateObject, POSSIBLE_DEFAULT_OR_EMPTY_DOB_VALUES } from '@/core/forms/dateOfBirth';
+import {
+  dobStringToObj,
+  formatDateObject,
+  POSSIBLE_DEFAULT_OR_EMPTY_DOB_VALUES,
+} from '@/core/forms/dateOfBirth';
 import { sanitizePhoneNumber } from '@/core/forms/phoneNumber';
 import { ISOs } from '@/core/locale/countryCodes';
 import type { UserDetails } from './authUser';

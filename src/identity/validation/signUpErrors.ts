@@ -42,7 +42,10 @@ export const validateSignupFormError =
   };
 
 /** The messages as plain texts, for forms and reports that can't hold links. */
-export const toErrorTexts = (errors: Partial<Record<string, FieldError>>, formatMessage: IntlShape['formatMessage']) =>
+export const toErrorTexts = (
+  errors: Partial<Record<string, FieldError>>,
+  formatMessage: IntlShape['formatMessage'],
+) =>
   Object.fromEntries(
     Object.entries(errors).map(([field, error]) => [
       field,

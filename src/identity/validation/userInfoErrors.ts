@@ -35,21 +35,35 @@ export function validateName({ formData: { name }, formatMessage }: Check): Erro
   return { name: formatMessage({ id: name.trim() ? 'notValidNameError' : 'nameRequiredError' }) };
 }
 
-export async function validatePhoneNumber({ formData: { phoneNumber }, formatMessage, region, simpleValidation }: Check): Promise<Errors> {
+export async function validatePhoneNumber({
+  formData: { phoneNumber },
+  formatMessage,
+  region,
+  simpleValidation,
+}: Check): Promise<Errors> {
   if (!phoneNumber && !isRequired(validationConfig.phoneNumber.required, region)) return {};
   const { valid, error } = await isPhoneNumberValid({ phoneNumber, country: region, simpleValidation });
   return valid ? {} : { phoneNumber: getPhoneNumberErrorMessage(error, formatMessage) };
 }
 
 export function validateDateOfBirth({ formData: { dob }, formatMessage, region }: Check): Errors {
-  const error = typeof dob === 'string' ? getLegacyDobErrors(dob, formatMessage, region) : getDobErrors(dob, formatMessage, region);
+  const error =
+    typeof dob === 'string'
+      ? getLegacyDobErrors(dob, formatMessage, region)
+      : getDobErrors(dob, formatMessage, region);
   return error ? { dob: error } : {};
 }
 
-export function validateZipCode({ formData: { zipcode, isoCountryCode }, formatMessage, region }: Check): Errors {
+export function validateZipCode({
+  formData: { zipcode, isoCountryCode },
+  formatMessage,
+  region,
+}: Check): Errors {
   const word = isUserCountryUSA(isoCountryCode) ? 'zipCode' : 'postalCode';
   if (!zipcode) {
-    return isRequired(validationConfig.zipcode.required, region) ? { zipcode: formatMessage({ id: `${word}RequiredError` }) } : {};
+    return isRequired(validationConfig.zipcode.required, region)
+      ? { zipcode: formatMessage({ id: `${word}RequiredError` }) }
+      : {};
   }
   const isValid = COUNTRY_BASED_ZIP_CODE_REGEX[isoCountryCode]?.test(zipcode.toUpperCase()) ?? true;
   return isValid ? {} : { zipcode: formatMessage({ id: `${word}Invalid` }) };

@@ -11,12 +11,19 @@ interface ReloadAmountButtonGroupProps {
   amounts?: readonly number[];
 }
 
-export function ReloadAmountButtonGroup({ currentValue, onChangeValue, amounts = PREPAID_RELOAD_AMOUNTS }: ReloadAmountButtonGroupProps) {
+export function ReloadAmountButtonGroup({
+  currentValue,
+  onChangeValue,
+  amounts = PREPAID_RELOAD_AMOUNTS,
+}: ReloadAmountButtonGroupProps) {
   const { formatMessage } = useIntl();
   const { currencySymbol, currencyIsSuffix } = useUIContext();
   const options = amounts.map((amount) => {
     const dollars = centsToDollarString(amount, 0);
-    return { value: String(amount), label: currencyIsSuffix ? `${dollars}\u00a0${currencySymbol}` : currencySymbol + dollars };
+    return {
+      value: String(amount),
+      label: currencyIsSuffix ? `${dollars}\u00a0${currencySymbol}` : currencySymbol + dollars,
+    };
   });
   return (
     <ToggleButtonGroup

@@ -16,6 +16,7 @@ export const getAppSettings = ({ main, gateway, content, services }: Backend['ad
     tracking: `${services}/tracking`,
     couriers: `${services}/couriers`,
     wordGame: `${services}/word-game/api`,
+    supportChat: `${services}/support-chat`,
     logs: `${services}/collect/logs`,
     traces: `${services}/collect/traces`,
   },

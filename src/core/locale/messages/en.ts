@@ -1,5 +1,4 @@
 import account from './en/account.json';
-import support from './en/support.json';
 import api from './en/api.json';
 import campaigns from './en/campaigns.json';
 import cart from './en/cart.json';
@@ -24,6 +23,7 @@ import scan from './en/scan.json';
 import sharedUi from './en/sharedUi.json';
 import shell from './en/shell.json';
 import storeLocator from './en/storeLocator.json';
+import support from './en/support.json';
 
 export default {
   ...account,

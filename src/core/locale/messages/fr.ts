@@ -1,5 +1,4 @@
 import account from './fr/account.json';
-import support from './fr/support.json';
 import api from './fr/api.json';
 import campaigns from './fr/campaigns.json';
 import cart from './fr/cart.json';
@@ -24,6 +23,7 @@ import scan from './fr/scan.json';
 import sharedUi from './fr/sharedUi.json';
 import shell from './fr/shell.json';
 import storeLocator from './fr/storeLocator.json';
+import support from './fr/support.json';
 
 export default {
   ...account,

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { useFeatureAccountDeletePageQuery } from '@/api/content/generated/account.hooks';
 import { useDeleteMeMutation } from '@/api/main/generated/user.hooks';
-import { SanityBlockRenderer } from '@/content/SanityBlockRenderer';
+import SanityBlockRenderer from '@/content/SanityBlockRenderer';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import noop from '@/core/utils/noop';
@@ -39,7 +39,10 @@ function DeletePage() {
   const { formatMessage } = useIntl();
   const { goBack } = useNavigation();
   const { featureAccountDeletePageId: id = '', featureIdsLoading, refetchFeatures } = useFeaturesContext();
-  const { data, loading, refetch } = useFeatureAccountDeletePageQuery({ variables: { featureAccountDeletePageId: id }, skip: !id });
+  const { data, loading, refetch } = useFeatureAccountDeletePageQuery({
+    variables: { featureAccountDeletePageId: id },
+    skip: !id,
+  });
   const page = data?.FeatureAccountDeletePage;
   const [deleteAccount, isDeleting] = useDeletion(page?.errorText?.locale);
   const [Question, ask] = useDialogModal({
@@ -57,7 +60,13 @@ function DeletePage() {
       <VStack space="3">
         <Header variant="headerTwo">{page.headerText?.locale}</Header>
         <SanityBlockRenderer content={page.content?.locale} />
-        <ActionButton fullWidth mt="2" isLoading={isDeleting} onPress={() => ask()} testID="delete-account-button">
+        <ActionButton
+          fullWidth
+          mt="2"
+          isLoading={isDeleting}
+          onPress={() => ask()}
+          testID="delete-account-button"
+        >
           {confirmLabel}
         </ActionButton>
         <ActionButton fullWidth variant={ActionButtonVariants.OUTLINE} disabled={isDeleting} onPress={goBack}>

@@ -5,7 +5,10 @@ import { useFeaturesContext } from '@/menu/featuresContext';
 /** What the editors ask guests about e-mails and notifications. */
 export function useFeatureAccount() {
   const { featureAccountId = '', featureIdsLoading, refetchFeatures } = useFeaturesContext();
-  const { data, loading, refetch } = useFeatureAccountQuery({ variables: { featureAccountId }, skip: !featureAccountId });
+  const { data, loading, refetch } = useFeatureAccountQuery({
+    variables: { featureAccountId },
+    skip: !featureAccountId,
+  });
   return {
     featureAccountLoading: featureIdsLoading || loading,
     featureAccountData: data?.FeatureAccount ?? null,

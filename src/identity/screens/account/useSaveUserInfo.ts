@@ -20,7 +20,10 @@ export function useSaveUserInfo() {
     }
     await updateUserInfo(values, mustSucceed);
     if (!featureAccountData) return;
-    await updateUserCommPrefs(answerAll(featureAccountData.emailAndPushOptInSettings, values.promotionalEmails), mustSucceed);
+    await updateUserCommPrefs(
+      answerAll(featureAccountData.emailAndPushOptInSettings, values.promotionalEmails),
+      mustSucceed,
+    );
   };
   return { save, isLoading: useUpdateMeMutationLoading || featureAccountLoading };
 }

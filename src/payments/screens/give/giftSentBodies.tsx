@@ -35,7 +35,7 @@ export function GiftSentErrorBody({ onLeave, ...gift }: SentGift & { onLeave?: (
   const { formatMessage } = useIntl();
   const supportLink = (
     <LinkBase key="support" isInline isUnderlined to={routes.support} onPress={onLeave}>
-      {formatMessage({ id: 'support' })}
+      {formatMessage({ id: 'supportInSentence' })}
     </LinkBase>
   );
   return (

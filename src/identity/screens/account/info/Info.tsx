@@ -30,7 +30,11 @@ function AccountInfo() {
       <BackArrowHistory />
       <LayoutRoot>
         <VerifyPhoneMessage />
-        <UserInfoForm user={user} isLoading={isLoading} onSubmit={(values) => save(values).then(leave, noop)} />
+        <UserInfoForm
+          user={user}
+          isLoading={isLoading}
+          onSubmit={(values) => save(values).then(leave, noop)}
+        />
       </LayoutRoot>
     </KeyboardAwareScrollView>
   );

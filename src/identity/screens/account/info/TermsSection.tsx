@@ -14,7 +14,9 @@ function useDeletionAddress() {
   const isOffered = useFlag(LaunchDarklyFlag.ENABLE_ACCOUNT_DELETE_ONE_TRUST);
   const hasOwnPage = useFlag(LaunchDarklyFlag.ENABLE_ACCOUNT_DELETE_ONE_TRUST_STATIC_PAGE);
   if (!isOffered) return undefined;
-  return hasOwnPage ? formatMessage({ id: 'routes.deleteMyAccount' }) : getServiceAddress('accountDeletionForm');
+  return hasOwnPage
+    ? formatMessage({ id: 'routes.deleteMyAccount' })
+    : getServiceAddress('accountDeletionForm');
 }
 
 export function TermsSection() {
@@ -26,12 +28,17 @@ export function TermsSection() {
     <Box>
       <ArrowLink to={page('privacy-policy')}>{formatMessage({ id: 'privacyPolicy' })}</ArrowLink>
       <ArrowLink to={page('terms-of-service')}>{formatMessage({ id: 'termsOfService' })}</ArrowLink>
-      <ArrowLink to={page('terms-conditions-rewards')}>{formatMessage({ id: 'kelmsRewardsTermsAndConditions' })}</ArrowLink>
+      <ArrowLink to={page('terms-conditions-rewards')}>
+        {formatMessage({ id: 'kelmsRewardsTermsAndConditions' })}
+      </ArrowLink>
       <ArrowButton testID="signout-button" onPress={askToSignOut}>
         {formatMessage({ id: 'signOut' })}
       </ArrowButton>
       {deletionAddress && (
-        <ArrowLink to={outsidePath(deletionAddress)} eventName={CustomEventNames.BUTTON_CLICK_ACCOUNT_DELETE_ONE_TRUST}>
+        <ArrowLink
+          to={outsidePath(deletionAddress)}
+          eventName={CustomEventNames.BUTTON_CLICK_ACCOUNT_DELETE_ONE_TRUST}
+        >
           {formatMessage({ id: 'deleteAccount' })}
         </ArrowLink>
       )}

@@ -5,7 +5,14 @@ import { defaultMyAccountFieldsVariation } from '@/core/flags/flagVariations';
 import { postalCodeInputProperties } from '@/core/locale/countryCodes';
 import { useLocale } from '@/core/locale/intlContext';
 import type { AuthUser } from '@/identity/model/authUser';
-import { canEditDob, countryNames, isUserCountryUSA, type PreparedUserInfo, prepareUserInfo, toUserInfoValues } from '@/identity/model/userInfoForm';
+import {
+  canEditDob,
+  countryNames,
+  isUserCountryUSA,
+  type PreparedUserInfo,
+  prepareUserInfo,
+  toUserInfoValues,
+} from '@/identity/model/userInfoForm';
 import { getDobErrors } from '@/identity/validation/dateOfBirthErrors';
 import { isFieldRequired, validationConfig } from '@/identity/validation/fieldRequirements';
 import { toErrorTexts } from '@/identity/validation/signUpErrors';
@@ -35,7 +42,12 @@ export function UserInfoForm({ user: { details }, onSubmit, isLoading }: UserInf
   const shown = useFlag(LaunchDarklyFlag.MY_ACCOUNT_FIELDS_VARIATIONS) ?? defaultMyAccountFieldsVariation;
   const canEditPhone = useFlag(LaunchDarklyFlag.ENABLE_CUSTOMER_CAN_EDIT_OWN_PHONE_NUMBER);
   const simplePhoneValidation = useFlag(LaunchDarklyFlag.ENABLE_NUMERIC_PHONE_VALIDATION);
-  const validate = getFormErrors({ formatMessage, region, myAccountFieldsVariations: shown, simplePhoneValidation });
+  const validate = getFormErrors({
+    formatMessage,
+    region,
+    myAccountFieldsVariations: shown,
+    simplePhoneValidation,
+  });
   const form = useFormik({
     initialValues: toUserInfoValues(details),
     enableReinitialize: true,
@@ -64,11 +76,23 @@ export function UserInfoForm({ user: { details }, onSubmit, isLoading }: UserInf
       <VStack space="4">
         {shown.email && (
           <Box testID="email">
-            <TextInput label={formatMessage({ id: 'yourEmail' })} value={values.email} required isDisabled testID="account-info-email-input" />
+            <TextInput
+              label={formatMessage({ id: 'yourEmail' })}
+              value={values.email}
+              required
+              isDisabled
+              testID="account-info-email-input"
+            />
           </Box>
         )}
         {shown.name && (
-          <TextInput label={formatMessage({ id: 'name' })} {...bind('name')} required autoComplete="name" testID="account-info-name-input" />
+          <TextInput
+            label={formatMessage({ id: 'name' })}
+            {...bind('name')}
+            required
+            autoComplete="name"
+            testID="account-info-name-input"
+          />
         )}
         {shown.phone && (
           <TextInput
@@ -96,7 +120,11 @@ export function UserInfoForm({ user: { details }, onSubmit, isLoading }: UserInf
         )}
         {shown.country && (
           <Box testID="account-info-country">
-            <TextInput label={formatMessage({ id: 'country' })} value={countryNames[values.isoCountryCode] ?? ''} isDisabled />
+            <TextInput
+              label={formatMessage({ id: 'country' })}
+              value={countryNames[values.isoCountryCode] ?? ''}
+              isDisabled
+            />
           </Box>
         )}
         {shown.zip && (
@@ -114,12 +142,23 @@ export function UserInfoForm({ user: { details }, onSubmit, isLoading }: UserInf
         )}
         <VStack space="2">
           <Text>{formatMessage({ id: 'chooseTheDefaultAmountToReloadYourGiftCard' })}</Text>
-          <ReloadAmountButtonGroup currentValue={values.defaultReloadAmt} onChangeValue={(amount) => setFieldValue('defaultReloadAmt', amount)} />
+          <ReloadAmountButtonGroup
+            currentValue={values.defaultReloadAmt}
+            onChangeValue={(amount) => setFieldValue('defaultReloadAmt', amount)}
+          />
         </VStack>
-        <OptIn name="promotionalEmails" accessibilityLabel={formatMessage({ id: 'acceptEmailsAndSpecialOffers.vq' })}>
+        <OptIn
+          name="promotionalEmails"
+          accessibilityLabel={formatMessage({ id: 'acceptEmailsAndSpecialOffers.vq' })}
+        >
           <PromotionalEmailsLabel />
         </OptIn>
-        <FormikSubmitButton width="full" isDisabled={!form.isValid || isBusy} isLoading={isBusy} testID="account-info-form-submit-button">
+        <FormikSubmitButton
+          width="full"
+          isDisabled={!form.isValid || isBusy}
+          isLoading={isBusy}
+          testID="account-info-form-submit-button"
+        >
           {formatMessage({ id: 'update' })}
         </FormikSubmitButton>
         <TermsSection />

@@ -17,7 +17,13 @@ interface OtpInputFieldProps {
 }
 
 /** Sends its code with the last digit. */
-export function OtpInputField({ errorMessage, initialCode = '', loading, otpCodeLength = 6, onSubmit }: OtpInputFieldProps) {
+export function OtpInputField({
+  errorMessage,
+  initialCode = '',
+  loading,
+  otpCodeLength = 6,
+  onSubmit,
+}: OtpInputFieldProps) {
   const { formatMessage } = useIntl();
   const { loading: isAuthLoading, otpAuthError } = useAuthContext();
   const form = useFormik({
@@ -28,7 +34,11 @@ export function OtpInputField({ errorMessage, initialCode = '', loading, otpCode
 
   if (isAuthLoading || loading || form.isSubmitting) {
     return (
-      <Center minHeight="80px" accessibilityRole="alert" accessibilityLabel={formatMessage({ id: 'visuallyHiddenVerifyingOTP' })}>
+      <Center
+        minHeight="80px"
+        accessibilityRole="alert"
+        accessibilityLabel={formatMessage({ id: 'visuallyHiddenVerifyingOTP' })}
+      >
         <LoadingAnimation />
       </Center>
     );
@@ -38,7 +48,9 @@ export function OtpInputField({ errorMessage, initialCode = '', loading, otpCode
   return (
     <Box width="full" minHeight="80px">
       {form.submitCount > 0 && (
-        <VisuallyHidden accessibilityLiveRegion="polite" accessibilityLabel={formatMessage({ id: 'youHaveSuccessfullySubmittedTheForm' })} />
+        <Box accessibilityLiveRegion="polite">
+          <VisuallyHidden accessibilityLabel={formatMessage({ id: 'youHaveSuccessfullySubmittedTheForm' })} />
+        </Box>
       )}
       <FormikOTPInput
         field={{ name: FIELD, value }}

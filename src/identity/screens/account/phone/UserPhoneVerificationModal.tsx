@@ -67,7 +67,12 @@ export function UserPhoneVerificationModal({ showDialog, onDismiss }: UserPhoneV
       testID="user-phone-verification-modal"
       actions={
         <VStack width="full" space="3">
-          <OtpInputField errorMessage={errorMessage} initialCode={linkedCode} loading={loading} onSubmit={submit} />
+          <OtpInputField
+            errorMessage={errorMessage}
+            initialCode={linkedCode}
+            loading={loading}
+            onSubmit={submit}
+          />
           <ActionButton
             fullWidth
             variant={ActionButtonVariants.OUTLINE}

@@ -15,7 +15,9 @@ function Banner() {
   const { formatMessage } = useIntl();
   const { phoneVerification } = useUserSendPhoneVerification();
   const [isAskingForCode, setIsAskingForCode] = useState(false);
-  const [ErrorDialog, openErrorDialog] = useErrorModal({ modalAppearanceEventMessage: 'Error: Phone Verification Failure' });
+  const [ErrorDialog, openErrorDialog] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Phone Verification Failure',
+  });
   const [send, isSending] = useBusyAction(() =>
     phoneVerification().then(
       () => setIsAskingForCode(true),
@@ -37,7 +39,14 @@ function Banner() {
       mb="4"
     >
       <Text fontWeight="bold">{formatMessage({ id: 'pleaseVerifyYourPhoneNumber' })}</Text>
-      <LinkBase isUnderlined py="3" alignSelf="flex-start" isDisabled={isSending} onPress={() => send()} testID="verify-phone-link">
+      <LinkBase
+        isUnderlined
+        py="3"
+        alignSelf="flex-start"
+        isDisabled={isSending}
+        onPress={() => send()}
+        testID="verify-phone-link"
+      >
         {formatMessage({ id: 'verifyNow' })}
       </LinkBase>
       <UserPhoneVerificationModal showDialog={isAskingForCode} onDismiss={() => setIsAskingForCode(false)} />

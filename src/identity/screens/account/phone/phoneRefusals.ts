@@ -7,7 +7,9 @@ const TOO_OFTEN: MessageId[] = ['maxAttemptsReachedPhoneVerify', 'pleaseTryAgain
 
 export function explainFailedSend(status: unknown): MessageId[] {
   if (status === HttpErrorCodes.TooManyRequests) return TOO_OFTEN;
-  return [status === HttpErrorCodes.Conflict ? 'existingUserVerifiedPhone' : 'looksLikeWereExperiencingIssues'];
+  return [
+    status === HttpErrorCodes.Conflict ? 'existingUserVerifiedPhone' : 'looksLikeWereExperiencingIssues',
+  ];
 }
 
 export function explainFailedCheck(status: unknown, sessionId: string | undefined): MessageId[] {

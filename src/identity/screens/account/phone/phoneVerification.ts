@@ -1,5 +1,8 @@
 import { randomUUID } from 'expo-crypto';
-import { useSendPhoneVerificationMutation, useVerifyPhoneNumberMutation } from '@/api/main/generated/verification.hooks';
+import {
+  useSendPhoneVerificationMutation,
+  useVerifyPhoneNumberMutation,
+} from '@/api/main/generated/verification.hooks';
 import { platform, welcomeEmailDomain } from '@/core/config/environment';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { storeOtpCredentials } from '@/identity/otpCredentials';
@@ -16,7 +19,9 @@ export function useUserSendPhoneVerification() {
   const [send, { loading }] = useSendPhoneVerificationMutation();
   const phoneVerification = async () => {
     const sessionId = randomUUID();
-    await send({ variables: { input: { ...describeApp(), sessionId } } }).catch(logAndPassOn('Failed to send phone verification'));
+    await send({ variables: { input: { ...describeApp(), sessionId } } }).catch(
+      logAndPassOn('Failed to send phone verification'),
+    );
     storeOtpCredentials({ sessionId });
   };
   return { loading, phoneVerification };
@@ -25,7 +30,9 @@ export function useUserSendPhoneVerification() {
 export function useUserPhoneVerification() {
   const [verify, { loading }] = useVerifyPhoneNumberMutation();
   const verifyPhone = async (typed: { sessionId: string; code: string }) => {
-    await verify({ variables: { input: { ...typed, ...describeApp() } } }).catch(logAndPassOn('Failed to verify phone number'));
+    await verify({ variables: { input: { ...typed, ...describeApp() } } }).catch(
+      logAndPassOn('Failed to verify phone number'),
+    );
   };
   return { loading, verifyPhone };
 }

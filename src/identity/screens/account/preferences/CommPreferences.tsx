@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { useIntl } from 'react-intl';
 import { ScrollView } from 'react-native';
-import { SanityBlockRenderer } from '@/content/SanityBlockRenderer';
+import SanityBlockRenderer from '@/content/SanityBlockRenderer';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import noop from '@/core/utils/noop';
 import { useBusyAction } from '@/core/utils/useBusyAction';
@@ -45,10 +45,19 @@ function Questions({ user, settings }: { user: AuthUser; settings: readonly OptI
             <CommPrefCard card={card} />
           </Fragment>
         ))}
-        <ActionButton fullWidth my="4" isLoading={isSaving} onPress={() => save()} testID="update-comm-pref-button">
+        <ActionButton
+          fullWidth
+          my="4"
+          isLoading={isSaving}
+          onPress={() => save()}
+          testID="update-comm-pref-button"
+        >
           {formatMessage({ id: 'update' })}
         </ActionButton>
-        <SanityBlockRenderer content={featureDisclaimers?.communicationPreferencesBlock?.localeRaw} textProps={{ variant: 'copyTwo' }} />
+        <SanityBlockRenderer
+          content={featureDisclaimers?.communicationPreferencesBlock?.localeRaw}
+          textProps={{ variant: 'copyTwo' }}
+        />
       </LayoutRoot>
     </ScrollView>
   );
@@ -57,14 +66,19 @@ function Questions({ user, settings }: { user: AuthUser; settings: readonly OptI
 function LoadedQuestions() {
   const { user } = useAuthContext();
   const { featureAccountData, featureAccountLoading, retryFeatureAccount } = useFeatureAccount();
-  if (user && featureAccountData) return <Questions user={user} settings={featureAccountData.emailAndPushOptInSettings ?? []} />;
+  if (user && featureAccountData)
+    return <Questions user={user} settings={featureAccountData.emailAndPushOptInSettings ?? []} />;
   return !user || featureAccountLoading ? <LoadingView /> : <LoadFailedView onRetry={retryFeatureAccount} />;
 }
 
 const Body = withAuthRequired(LoadedQuestions);
 
 export const CommPreferences = () => (
-  <BaseScreen title={useIntl().formatMessage({ id: 'communicationPreferences' })} noScrollView primaryRightSlot={null}>
+  <BaseScreen
+    title={useIntl().formatMessage({ id: 'communicationPreferences' })}
+    noScrollView
+    primaryRightSlot={null}
+  >
     <Body />
   </BaseScreen>
 );

@@ -6,7 +6,10 @@ import { type CommCard, CommPrefTypes } from '@/identity/model/commPrefs';
 import LinkBase from '@/ui/links/LinkBase';
 import { Checkbox, HStack, Select, Text, VStack } from '@/universal-components';
 
-type CardOf<Name extends keyof typeof CommPrefTypes> = Extract<CommCard, { type: (typeof CommPrefTypes)[Name] }>;
+type CardOf<Name extends keyof typeof CommPrefTypes> = Extract<
+  CommCard,
+  { type: (typeof CommPrefTypes)[Name] }
+>;
 
 interface FrameProps extends Pick<CommCard, 'label' | 'description'> {
   beside?: ReactNode;
@@ -63,7 +66,12 @@ function CommCardEnum({ label, description, options, value, onChange }: CardOf<'
   const { formatMessage } = useIntl();
   return (
     <Frame {...{ label, description }}>
-      <Select accessibilityLabel={label} placeholder={formatMessage({ id: 'pleaseSelectOne' })} selectedValue={value} onValueChange={onChange}>
+      <Select
+        accessibilityLabel={label}
+        placeholder={formatMessage({ id: 'pleaseSelectOne' })}
+        selectedValue={value}
+        onValueChange={onChange}
+      >
         {options.map((option) => (
           <Select.Item key={option.value} {...option} />
         ))}

@@ -1,7 +1,13 @@
 import { useState } from 'react';
 import type { AuthContextValue } from '@/identity/authContext';
 import type { CommunicationPreference } from '@/identity/model/authUser';
-import { type CommPrefsState, type OptInSetting, setupBECommPrefs, setupInitialCommPrefsState, toCard } from '@/identity/model/commPrefs';
+import {
+  type CommPrefsState,
+  type OptInSetting,
+  setupBECommPrefs,
+  setupInitialCommPrefsState,
+  toCard,
+} from '@/identity/model/commPrefs';
 
 /** Call it once settings and stored answers are known: it reads them when it mounts. */
 export function useCommPrefs(
@@ -10,7 +16,8 @@ export function useCommPrefs(
   updateUserCommPrefs: AuthContextValue['updateUserCommPrefs'],
 ) {
   const [state, setState] = useState<CommPrefsState>(() => setupInitialCommPrefsState(stored, settings));
-  const answer = (id: string, value: boolean | string) => setState((earlier) => ({ ...earlier, [id]: value }));
+  const answer = (id: string, value: boolean | string) =>
+    setState((earlier) => ({ ...earlier, [id]: value }));
   return {
     commPreferences: settings.flatMap((setting) => toCard(setting, state, answer) ?? []),
     /** Fails when nothing was saved; the guest has been told by then. */

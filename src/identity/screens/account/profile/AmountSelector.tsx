@@ -29,7 +29,10 @@ export const AmountSelector = memo(function AmountSelector({
   shouldDebounce = false,
 }: AmountSelectorProps) {
   const { formatNumber } = useIntl();
-  const report = useMemo(() => (shouldDebounce ? debounce(onChange, DEBOUNCE_MS) : onChange), [onChange, shouldDebounce]);
+  const report = useMemo(
+    () => (shouldDebounce ? debounce(onChange, DEBOUNCE_MS) : onChange),
+    [onChange, shouldDebounce],
+  );
   const format = {
     style: 'currency',
     currency: getCountryAndCurrencyCodes(isoCountryCode ?? ISOs.CAN).currencyCode,

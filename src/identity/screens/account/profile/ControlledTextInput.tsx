@@ -5,7 +5,10 @@ import { applyMask, type Mask } from '@/ui/inputs/mask';
 import { TextInput, type TextInputProps } from '@/vq-design-system/src/components/inputs/TextInput';
 
 type ControlledTextInputProps = TextInputProps & {
-  control: Pick<FormikProps<unknown>, 'getFieldProps' | 'setFieldValue' | 'registerField' | 'unregisterField'>;
+  control: Pick<
+    FormikProps<unknown>,
+    'getFieldProps' | 'setFieldValue' | 'registerField' | 'unregisterField'
+  >;
   name: string;
   /** The field's own check, which gives its error. */
   rules?: (text: string) => string | undefined;

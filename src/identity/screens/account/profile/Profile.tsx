@@ -7,7 +7,13 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useAuthContext } from '@/identity/authContext';
 import { LoadingView } from '@/identity/components/pageStates';
 import type { UserDetails } from '@/identity/model/authUser';
-import { canEditDob, countryNames, isUserCountryUSA, prepareUserInfo, toUserInfoValues } from '@/identity/model/userInfoForm';
+import {
+  canEditDob,
+  countryNames,
+  isUserCountryUSA,
+  prepareUserInfo,
+  toUserInfoValues,
+} from '@/identity/model/userInfoForm';
 import { getFormErrors } from '@/identity/validation/userInfoErrors';
 import { useInsets } from '@/kit/device/useInsets';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
@@ -49,10 +55,17 @@ function ProfileForm({ details }: { details: UserDetails }) {
   const { region } = useLocale();
   const { save, isLoading } = useSaveUserInfo();
   const showToast = useProfileToast();
-  const checkTexts = getFormErrors({ formatMessage, region, myAccountFieldsVariations: { name: true, zip: true } });
+  const checkTexts = getFormErrors({
+    formatMessage,
+    region,
+    myAccountFieldsVariations: { name: true, zip: true },
+  });
   const form = useFormik({
     initialValues: toProfileValues(details),
-    validate: async (typed) => ({ ...(await checkTexts({ ...typed, dob: '' })), ...checkDob(typed, new Date()) }),
+    validate: async (typed) => ({
+      ...(await checkTexts({ ...typed, dob: '' })),
+      ...checkDob(typed, new Date()),
+    }),
     onSubmit: async ({ day, month, year, ...others }) =>
       save(await prepareUserInfo({ ...others, dob: { day, month, year } })).then(
         () => showToast(toasts.saved),
@@ -74,7 +87,9 @@ function ProfileForm({ details }: { details: UserDetails }) {
 
   return (
     <VStack p="4" space="4">
-      <Text color="secondary_1">{[values.email, countryNames[values.isoCountryCode]].filter(Boolean).join(' · ')}</Text>
+      <Text color="secondary_1">
+        {[values.email, countryNames[values.isoCountryCode]].filter(Boolean).join(' · ')}
+      </Text>
       {texts.map(([name, id]) => (
         <VStack key={name} space="1">
           <Text variant="bodyS">{formatMessage({ id })}</Text>
@@ -118,10 +133,14 @@ function ProfileForm({ details }: { details: UserDetails }) {
         precision={0}
         onChange={(amount) => setFieldValue('defaultReloadAmt', amount)}
       />
-      <Checkbox value="promotionalEmails" isChecked={values.promotionalEmails} onChange={(isWanted) => setFieldValue('promotionalEmails', isWanted)}>
+      <Checkbox
+        value="promotionalEmails"
+        isChecked={values.promotionalEmails}
+        onPress={() => setFieldValue('promotionalEmails', !values.promotionalEmails)}
+      >
         {formatMessage({ id: 'acceptEmailsAndSpecialOffers.vq' })}
       </Checkbox>
-      <Button variant="primary" isLoading={isLoading || form.isSubmitting} onPress={form.submitForm}>
+      <Button variant="primary" isDisabled={isLoading || form.isSubmitting} onPress={form.submitForm}>
         {formatMessage({ id: 'update' })}
       </Button>
     </VStack>
@@ -132,5 +151,9 @@ function ProfileForm({ details }: { details: UserDetails }) {
 export function Profile() {
   const { formatMessage } = useIntl();
   const { user } = useAuthContext();
-  return <BaseScreen title={formatMessage({ id: 'profile' })}>{user ? <ProfileForm details={user.details} /> : <LoadingView />}</BaseScreen>;
+  return (
+    <BaseScreen title={formatMessage({ id: 'profile' })}>
+      {user ? <ProfileForm details={user.details} /> : <LoadingView />}
+    </BaseScreen>
+  );
 }

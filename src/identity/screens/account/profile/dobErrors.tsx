@@ -23,8 +23,11 @@ const HIGHEST = { day: 31, month: 12, year: 9999 };
 /** The kind of error of each part. No date at all is fine. */
 export function checkDob(dob: DateOfBirth, now: Date): DobErrors {
   if (DATE_PARTS.every((part) => !dob[part])) return {};
-  const wrongParts = DATE_PARTS.filter((part) => !(Number(dob[part]) >= 1 && Number(dob[part]) <= HIGHEST[part]));
-  if (wrongParts.length > 0) return Object.fromEntries(wrongParts.map((part) => [part, dob[part] ? 'INVALID' : 'REQUIRED']));
+  const wrongParts = DATE_PARTS.filter(
+    (part) => !(Number(dob[part]) >= 1 && Number(dob[part]) <= HIGHEST[part]),
+  );
+  if (wrongParts.length > 0)
+    return Object.fromEntries(wrongParts.map((part) => [part, dob[part] ? 'INVALID' : 'REQUIRED']));
 
   const date = [Number(dob.year), Number(dob.month) - 1, Number(dob.day)] as const;
   if (!isExists(...date)) return { day: 'INVALID', month: 'INVALID', year: 'INVALID' };
@@ -37,8 +40,17 @@ export function checkDob(dob: DateOfBirth, now: Date): DobErrors {
 type FormatMessage = IntlShape['formatMessage'];
 
 function explainAgeLimit(formatMessage: FormatMessage) {
-  const link = (page: 'TERMS_OF_SERVICE' | 'PRIVACY_POLICY', label: 'termsOfService' | 'privacyPolicy', testID: string) => (
-    <LinkBase key={label} isInline to={outsidePath(formatMessage({ id: ROUTES[page] }))} testID={getTestID(testID)}>
+  const link = (
+    page: 'TERMS_OF_SERVICE' | 'PRIVACY_POLICY',
+    label: 'termsOfService' | 'privacyPolicy',
+    testID: string,
+  ) => (
+    <LinkBase
+      key={label}
+      isInline
+      to={outsidePath(formatMessage({ id: ROUTES[page] }))}
+      testID={getTestID(testID)}
+    >
       <Text variant="bodyS" underline color="interface.cautionRed.900">
         {formatMessage({ id: label })}
       </Text>

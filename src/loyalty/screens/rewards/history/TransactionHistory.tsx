@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
+import { Accordion, AccordionItem, IconType } from '@/ui/accordion/Accordion';
 import { Box } from '@/universal-components';
 import { useCustomizableContent } from '../../../customizableContentContext';
 import { BackgroundWrapper, SectionDescription, SectionHeader } from '../rewardsParts';
-import { Accordion, AccordionItem, IconType } from './Accordion';
 import { EarnedPointsTable, ExpiringPointsTable } from './pointsTables';
 
 export function TransactionHistoryHeader() {

@@ -1,14 +1,14 @@
 import type { ComponentProps, ComponentType, PropsWithChildren } from 'react';
+import { RotateAnimatedView } from '@/ui/motion/RotateAnimatedView';
+import { Box, Icon, Text, VStack } from '@/universal-components';
 import {
   AccordionActivatorButton,
   AccordionContentWrapper,
   AccordionWrapper,
   SpreadContentContainer,
   accordionItemTestIds as testIds,
-} from '@/ui/accordion/accordionParts';
-import { type AccordionListener, useAccordionItem } from '@/ui/accordion/useAccordionItem';
-import { RotateAnimatedView } from '@/ui/motion/RotateAnimatedView';
-import { Box, Icon, Text, VStack } from '@/universal-components';
+} from './accordionParts';
+import { type AccordionListener, useAccordionItem } from './useAccordionItem';
 
 export const IconType = { ARROW: 'arrow' } as const;
 

@@ -1,0 +1,46 @@
+import { ROUTES, routes } from '@/core/navigation/routes';
+import type { ScreenTable } from '@/core/navigation/screenTable';
+import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
+
+/** These come through a query, where digits are read as a number. */
+interface TopicParams {
+  categoryId: string | number;
+  subcategoryId?: string | number;
+  orderId?: string | number;
+}
+
+declare module '@/core/navigation/destination' {
+  interface ParamsByRoute {
+    [ROUTES.SUPPORT.CATEGORY]: TopicParams;
+    [routes.supportOrders]: TopicParams;
+    [routes.supportForm]: TopicParams & { refundIneligibilityReason?: string | false };
+  }
+}
+
+export const supportScreens: ScreenTable = [
+  {
+    route: [ROUTES.SUPPORT.ROOT, ROUTES.ACCOUNT.SUPPORT.ROOT],
+    screen: lazyScreen(() => import('./screens/Support'), 'Support'),
+    link: true,
+  },
+  {
+    route: ROUTES.SUPPORT.CATEGORY,
+    screen: lazyScreen(() => import('./screens/SupportCategory'), 'SupportCategory'),
+    link: true,
+  },
+  {
+    route: ROUTES.SUPPORT.ORDERS,
+    screen: lazyScreen(() => import('./screens/SupportOrders'), 'SupportOrders'),
+    link: true,
+  },
+  {
+    route: ROUTES.SUPPORT.FORM,
+    screen: lazyScreen(() => import('./screens/form/SupportForm'), 'SupportForm'),
+    link: true,
+  },
+  {
+    route: ROUTES.ACCOUNT.SUPPORT.CHATBOT,
+    screen: lazyScreen(() => import('./screens/ChatbotScreen'), 'ChatbotScreen'),
+    link: true,
+  },
+];

@@ -1,0 +1,18 @@
+import { ROUTES } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
+import { useSupportData } from '@/orders/support/useSupportData';
+
+export type SupportGroup = NonNullable<ReturnType<typeof useSupportData>['supportCategoryGroups']>[number];
+export type SupportIssue = NonNullable<SupportGroup['supportSubcategories']>[number];
+
+/** What the guest has chosen on the way to the calling screen. */
+export function useSupportTopic() {
+  const params = useScreenParams(ROUTES.SUPPORT.FORM);
+  const { supportCategoryGroups, isSupportDataLoading } = useSupportData();
+  const [categoryId, subcategoryId, orderId] = [params.categoryId, params.subcategoryId, params.orderId].map(
+    (id) => id?.toString() || undefined,
+  );
+  const group = supportCategoryGroups?.find(({ _id }) => _id === categoryId);
+  const issue = group?.supportSubcategories?.find(({ _id }) => _id === subcategoryId);
+  return { categoryId, subcategoryId, orderId, group, issue, isSupportDataLoading };
+}
