@@ -69,7 +69,8 @@ export function TopTabBar({ tabs, activeKey, onChange, scrolls = false }: TopTab
         // A tab that moves without changing its size is not measured again, so it is made anew with the row.
         <Box
           key={`${tab.key} of ${tabs.length}`}
-          flex={scrolls ? undefined : 1}
+          flexGrow={scrolls ? 0 : 1}
+          flexShrink={scrolls ? 0 : 1}
           minWidth={scrolls ? SCROLLING_TAB_WIDTH : undefined}
           onLayout={scrolls ? ({ nativeEvent }) => measure(tab.key, nativeEvent.layout) : undefined}
         >

@@ -98,7 +98,7 @@ it('offers to try again when a waiting item could not be checked', async () => {
   await screen.findByText('It isn’t in your cart yet');
   expect(app.order.cartEntries).toEqual([]);
   await fireEvent.press(screen.getByTestId('dialog-confirm-btn'));
-  await waitFor(() => expect(app.order.cartEntries).toMatchObject([{ _id: 'maple-dip' }]));
+  await waitFor(() => expect(app.order.cartEntries).toMatchObject([{ _id: 'maple-dip', price: 179 }]));
 });
 
 it('shows a waiting item that the chosen store lacks, and adds nothing', async () => {

@@ -7,10 +7,13 @@ export function useRestaurants(filter: FilterRestaurantType) {
   const [run, { data, loading, error }] = useGetRestaurantsLazyQuery({ fetchPolicy: 'cache-and-network' });
   const fetch = useCallback(
     (input: RestaurantsInput = {}) =>
-      run({ variables: { input: { filter, ...input } } }).catch((failure: unknown) => ({
-        data: undefined,
-        error: failure,
-      })),
+      // Not retained, a search can end as aborted while the other lists load.
+      run({ variables: { input: { filter, ...input } } })
+        .retain()
+        .catch((failure: unknown) => ({
+          data: undefined,
+          error: failure,
+        })),
     [run, filter],
   );
   return { fetch, data, loading, error };

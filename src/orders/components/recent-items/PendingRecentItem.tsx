@@ -3,11 +3,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { OrderItemUnavailable } from '@/cart/components/errors/OrderItemUnavailable';
 import type { CartEntry } from '@/cart/model/cartEntry';
+import { frontendToBackendCartEntryMap } from '@/cart/model/serverForm';
 import { useOrderContext } from '@/cart/orderContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useMapToFrontendCartEntry } from '@/menu/hooks/useMapToFrontendCartEntry';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
 import { maybeMapCartEntryToMenuObjectIdentifier } from '@/menu/model/identifiers';
 import { ItemAvailabilityStatus } from '@/menu/model/menuObject';
@@ -16,13 +18,15 @@ import { usePosVendor } from '@/restaurants/usePosVendor';
 import ConfirmDialog from '@/ui/dialogs/ConfirmDialog';
 import { useAddToCartRecentItem } from '../../accessors/useAddToCartRecentItem';
 
-function useIsSoldHere() {
+/** The item as the chosen store sells it, or nothing. It was put together without a store, and so has no prices. */
+function useFindAtStore() {
+  const mapToFrontendCartEntry = useMapToFrontendCartEntry();
   const { store } = useStoreContext();
   const { vendor } = usePosVendor();
   const { checkItemAvailability, retryMenuObject } = useMenuOptionsContext();
   return async (item: CartEntry) => {
     const itemId = maybeMapCartEntryToMenuObjectIdentifier(item);
-    if (!itemId) return false;
+    if (!itemId) return undefined;
     retryMenuObject(itemId);
     const { availabilityStatus } = await checkItemAvailability({
       vendor,
@@ -30,7 +34,9 @@ function useIsSoldHere() {
       restaurantPosDataId: store.restaurantPosData?._id ?? '',
       storeNumber: store.number ?? '',
     });
-    return availabilityStatus === ItemAvailabilityStatus.AVAILABLE;
+    if (availabilityStatus !== ItemAvailabilityStatus.AVAILABLE) return undefined;
+    const { cartEntry, status } = await mapToFrontendCartEntry(frontendToBackendCartEntryMap(item));
+    return status === ItemAvailabilityStatus.AVAILABLE ? cartEntry : undefined;
   };
 }
 
@@ -38,16 +44,21 @@ function useIsSoldHere() {
 function CheckedAdd({ item }: { item: CartEntry }) {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
-  const isSoldHere = useIsSoldHere();
-  const { addToCart, SwitchCartMethodDialog } = useAddToCartRecentItem({ cartEntry: item });
+  const findAtStore = useFindAtStore();
+  const [found, setFound] = useState<CartEntry>();
+  const { addToCart, SwitchCartMethodDialog } = useAddToCartRecentItem({ cartEntry: found });
   const [obstacle, setObstacle] = useState<'unavailable' | 'unchecked' | null>(null);
   const dismiss = () => setObstacle(null);
 
-  const add = useStableCallback(addToCart);
+  const add = useEffectEvent(addToCart);
+  useEffect(() => {
+    if (found) add();
+  }, [found]);
+
   const checkAndAdd = useStableCallback(() => {
     dismiss();
-    isSoldHere(item).then(
-      (isSold) => (isSold ? add() : setObstacle('unavailable')),
+    findAtStore(item).then(
+      (line) => (line ? setFound(line) : setObstacle('unavailable')),
       (error: unknown) => {
         defaultLogger.error({ error, message: 'A recent item could not be checked at the chosen store' });
         setObstacle('unchecked');
