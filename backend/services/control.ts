@@ -1,4 +1,5 @@
 import { giveSurprise } from '../api/loyalty/collectPoints.ts';
+import { giveUpsize } from '../api/loyalty/upsizes.ts';
 import { BadRequest, json, parseJson, type Route } from '../servers/httpServer.ts';
 import { ORDER_FAILURES } from '../world/books/orders.ts';
 import { SERVERS, type ServerName } from '../world/disturbances.ts';
@@ -41,6 +42,12 @@ function readTarget(input: Input): { server?: ServerName; operation?: string } {
   return { server, operation: readText(input, 'operation') };
 }
 
+function readGuest(world: World, input: Input) {
+  const guest = findGuestByEmail(world, readText(input, 'email') ?? '');
+  if (!guest) throw new BadRequest('"email" names the guest.');
+  return guest;
+}
+
 const verbs: Record<string, (world: World, input: Input) => void> = {
   reset: (world) => world.reset(),
 
@@ -77,11 +84,9 @@ const verbs: Record<string, (world: World, input: Input) => void> = {
     books.orders.failures.push(failure);
   },
 
-  surprise(world, input) {
-    const guest = findGuestByEmail(world, readText(input, 'email') ?? '');
-    if (!guest) throw new BadRequest('"email" names the guest.');
-    giveSurprise(guest);
-  },
+  surprise: (world, input) => giveSurprise(readGuest(world, input)),
+
+  upsize: (world, input) => giveUpsize(readGuest(world, input)),
 
   wordGame({ books, clock }, input) {
     const { event } = books.wordGame;

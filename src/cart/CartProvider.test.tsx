@@ -160,8 +160,8 @@ it('prices a delivery only with a quote, and sets the tip from the new subtotal'
   await waitFor(() => expect(app.order.tipAmount).toBe(Math.round(app.order.calculateCartTotal() * 0.18)));
 });
 
-it('prices a catering cart', async () => {
-  const app = await startApp({ serviceMode: 'CATERING_PICKUP' });
+it.each(['CATERING_PICKUP', 'CATERING_DELIVERY'] as const)('prices a %s cart', async (serviceMode) => {
+  const app = await startApp({ serviceMode });
   await app.addToCart('item-coffee-carafe', 2);
   await app.open(routes.cart);
   await waitForPrice();

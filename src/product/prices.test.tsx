@@ -20,6 +20,8 @@ type App = Awaited<ReturnType<typeof renderWithOrdering>>;
 /** The servers take a megabyte at most. */
 const LARGEST_ORDER = 900_000;
 
+const HOME = { addressLine1: '25 Portland Street', city: 'Toronto', state: 'ON', zip: 'M5V 2M9', country: 'CAN' };
+
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 beforeAll(async () => {
   servers = await startMiniatureServers();
@@ -86,6 +88,7 @@ const describeLine = ({ _id, children }: CartEntry): string => [_id, ...children
 test.each([
   ['at breakfast', { hour: 8, storeNumber: '101001', serviceMode: 'TAKEOUT' }, 'sunrise-combo'],
   ['at lunch in a dearer store', { hour: 13, storeNumber: '101004', serviceMode: 'EAT_IN' }, 'club-combo'],
+  ['for delivery', { hour: 13, storeNumber: '101001', serviceMode: 'DELIVERY' }, 'club-combo'],
 ] as const)(
   'the page, the cart and the server agree on every price of the menu %s',
   async (_, { hour, ...where }, sold) => {
@@ -116,6 +119,7 @@ test.each([
     const inCart = new Map<string, number>();
     const onServer = new Map<string | null | undefined, number>();
     let billed = 0;
+    await act(async () => app.order.setDeliveryAddress(HOME));
     await app.open(routes.cart);
     for (const lines of splitIntoOrders(cases.map(({ line }) => line))) {
       await act(async () => app.order.setCartEntries(lines));

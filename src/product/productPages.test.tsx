@@ -1,4 +1,5 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { getCurrentScreen } from '#tests/renderInNavigator';
@@ -6,8 +7,10 @@ import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { FavoritesContext, type FavoritesContextValue } from '@/cart/favoritesContext';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { ROUTES, routes } from '@/core/navigation/routes';
+import type { LoyaltyOffer } from '@/loyalty/model/incentives';
 import { useMenuContext } from '@/menu/menuContext';
 import type { Product } from '@/menu/model/menuObject';
+import { actions } from '@/state/store';
 import { MenuOrderWizard } from './components/MenuOrderWizard';
 import { ProductWizard } from './components/ProductWizard';
 import { useProductWizardFlow } from './hooks/useProductWizardFlow';
@@ -36,6 +39,13 @@ function Locator() {
   return <Text>{selectedStaticMenuItemId + selectedStaticMenuItemSearch}</Text>;
 }
 
+/** As the cart's row does before it opens the selected offer's line. */
+function ShowsOffer() {
+  const { setIsOffer } = useMenuContext();
+  useEffect(() => setIsOffer(true), [setIsOffer]);
+  return null;
+}
+
 const Blank = () => null;
 
 const startApp = (Page: typeof NewerPage, options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) =>
@@ -47,11 +57,18 @@ const startApp = (Page: typeof NewerPage, options: Partial<Parameters<typeof ren
       [routes.menu]: Blank,
       [routes.cart]: Blank,
       [routes.storeLocator]: Locator,
+      offer: ShowsOffer,
     },
     ...options,
   });
 
 const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text));
+
+async function chooseOatDrink(Page: typeof NewerPage) {
+    if (Page === NewerPage) await userEvent.press(screen.getByTestId('next-icon'));
+    else await userEvent.press(screen.getByLabelText(/^Milk-selection/));
+    await press('Oat drink');
+}
 
 describe.each([
   ['newer page', NewerPage],
@@ -61,9 +78,7 @@ describe.each([
     const app = await startApp(Page);
     await app.open(ROUTES.PRODUCT_DETAIL, { id: 'picker-latte' });
     await press('Large');
-    if (Page === NewerPage) await userEvent.press(screen.getByTestId('next-icon'));
-    else await userEvent.press(screen.getByLabelText(/^Milk-selection/));
-    await press('Oat drink');
+    await chooseOatDrink(Page);
     if (Page === NewerPage) await press('Done • $5.99');
     await press('Add to cart • $5.99');
     const [line] = app.order.cartEntries;
@@ -117,6 +132,51 @@ describe.each([
       cartEntries: [expect.objectContaining({ cartId: 'in-favourite', quantity: 2 })],
     });
     expect(app.order.cartEntries).toHaveLength(1);
+  });
+
+  test('ties the first line of a picker to the selected offer that gives it, and a line to its reward', async () => {
+    const app = await startApp(Page);
+    const { dispatch, getState } = app.globalStore;
+    const offer = { _id: 'usual', loyaltyEngineId: 'engine-usual', incentives: [{ _id: 'house-coffee' }] };
+    await act(async () => {
+      dispatch(actions.loyalty.setSelectedOffer(offer as LoyaltyOffer));
+      dispatch(
+        actions.loyalty.createAvailableLoyaltyRewardsMap([{ id: 'free', rewardBenefitId: 'maple-dip', pointCost: 300 }]),
+      );
+    });
+    for (const params of [
+      { id: 'item-maple-dip', rewardBenefitId: 'maple-dip' },
+      { id: 'picker-house-coffee' },
+      { id: 'picker-house-coffee' },
+    ]) {
+      await app.open(ROUTES.PRODUCT_DETAIL, params);
+      await press(/^Add to cart/);
+    }
+
+    const [doughnut, coffee] = app.order.cartEntries;
+    expect(app.order.cartEntries).toHaveLength(3);
+    expect(getState().loyalty).toMatchObject({
+      offers: { appliedOffers: [{ id: 'engine-usual', cartId: coffee.cartId }] },
+      rewards: { appliedLoyaltyRewardsArray: [{ rewardId: 'free', cartId: doughnut.cartId, timesApplied: 1 }] },
+    });
+  });
+
+  test('changes the selected offer’s line, which stays one unit at the offer’s price', async () => {
+    const app = await startApp(Page, { email: 'robin@example.com' });
+    await act(async () => app.offers.selectOfferById('offer-latte'));
+    await waitFor(() => expect(app.offers.selectedOfferCartEntry).not.toBeNull());
+    await act(async () => app.order.editCart(app.order.cartPreviewEntries[0]));
+    await app.open('offer');
+    await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-latte-medium', isEdit: true, isFromCart: true });
+    await screen.findByText('Update cart • $2.99');
+    expect(screen.getByLabelText('Increase quantity')).toBeDisabled();
+    await chooseOatDrink(Page);
+    if (Page === NewerPage) await press('Done • $3.79');
+    await press('Update cart • $3.79');
+
+    expect(app.order.cartEntries).toEqual([]);
+    await act(() => app.order.price());
+    expect([app.order.calculateCartTotal(), app.order.serverOrder.cart?.subTotalCents]).toEqual([379, 379]);
   });
 
   test('takes no order while ordering is switched off', async () => {

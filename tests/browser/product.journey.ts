@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { giveUpsize } from '../../backend/api/loyalty/upsizes.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
+import { openCart } from './support/cart.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { addCoffeeToCart, readStoredCart, type StoredLine } from './support/coffee.ts';
 import { signIn } from './support/signIn.ts';
@@ -131,6 +133,33 @@ test.describe('the newer page', () => {
     await page.getByTestId('upsell-add-to-order-btn').first().click();
     await expect.poll(() => readStoredCart(page)).toMatchObject([{ isUpsell: true }]);
     await expect(mainButton(page)).toHaveText('Add to cart • $3.99');
+  });
+
+  test('says so when the product can’t be loaded, and tries again', async ({ page, app }) => {
+    const { disturbances } = app.backend.world;
+    disturbances.failNext({ operation: 'GetItem', status: 500, times: 99 });
+    await page.goto('/menu/item-maple-dip');
+    await expect(page.getByText('We couldn’t load this item')).toBeVisible({ timeout: 20_000 });
+    await expectAccessible(page);
+    disturbances.reset();
+    await button(page, 'Try again').click();
+    await expect(mainButton(page)).toHaveText('Add to cart • $1.79');
+  });
+
+  test('leads to a free upsize in the cart, for which the server charges nothing', async ({ page, app }) => {
+    giveUpsize(await signIn(page, app.backend));
+    await addCoffeeToCart(page, { quantity: 2 });
+    await openCart(page);
+    await expect(radio(page, /Large House Coffee/)).toBeChecked();
+    await expectAccessible(page);
+    await page.screenshot({ path: '/tmp/a15/u1.png', scale: 'css' }); // SHOT
+    await page.getByTestId('upsize-modal-accept-button').click();
+
+    await expectCart(page, 'house-coffee-medium 219', 'house-coffee-large 219');
+    await expect(page.getByTestId('cart-item').last()).toContainText(/Offer applied.*A free upsize/);
+    // Two medium coffees and tax.
+    await expect(page.getByTestId('grand-total')).toContainText('$4.95');
+    await page.screenshot({ path: '/tmp/a15/u2.png', scale: 'css' }); // SHOT
   });
 
   test('keeps earlier lines when another coffee is added', async ({ page }) => {

@@ -8,6 +8,7 @@ import { createWorld } from '../../world/world.ts';
 import { commitOrder, priceOrder } from '../orders/ordering.ts';
 import { giveSurprise } from './collectPoints.ts';
 import { engineOffersOf } from './heldOffers.ts';
+import { giveUpsize } from './upsizes.ts';
 
 const world = createWorld();
 let robin: Guest;
@@ -135,4 +136,22 @@ it('takes every surprise away when one is used', () => {
   giveSurprise(robin);
   expect(place(price([latte], applied('surprise-dollar'))).cart.subTotalCents).toBe(359);
   expect(engineOffersOf(robin).filter(({ kind }) => kind === 'surprise')).toEqual([]);
+});
+
+it('sells one larger size at the smaller one’s price, to a guest who was given that, once', () => {
+  const large = line('latte-large'); // 519
+  const swapFrom = (from: string, to = 'latte-large') => ({
+    appliedOffers: [{ id: 'engine-free-upsize', swap: { cartId: to, from, to } }],
+  });
+  const subtotal = (lines: CartEntryInput[], input = swapFrom('latte-medium')) =>
+    price(lines, input).cart.subTotalCents;
+  expect(subtotal([large])).toBe(519);
+
+  giveUpsize(robin);
+  expect(subtotal([large], swapFrom('latte-small'))).toBe(519);
+  expect(subtotal([{ ...large, quantity: 2 }])).toBe(1038);
+  const combo = line('coffee-break', { type: 'Combo', children: [line('house-coffee-large')] });
+  expect(subtotal([combo], swapFrom('house-coffee-medium', 'house-coffee-large'))).toBe(329);
+  expect(place(price([large], swapFrom('latte-medium'))).cart.subTotalCents).toBe(459);
+  expect(subtotal([large])).toBe(519);
 });

@@ -8,6 +8,7 @@ import type { Deals } from '../../world/orders.ts';
 import type { PricedLine } from '../orders/cartLines.ts';
 import { findUnmet, type OrderFacts } from './conditions.ts';
 import { couponsOf, engineOffersOf, hasEnded, rewardsOf } from './heldOffers.ts';
+import { upsizesOf } from './upsizes.ts';
 
 /** One unit of a cart line, at its price without extras. An offer or a reward takes it for itself. */
 interface Unit {
@@ -128,7 +129,7 @@ export function findDeals(guest: Guest, input: PriceOrderInput, lines: readonly 
 /** False when another order has used an offer or the points since this one was priced. */
 export function dealsStillHold(guest: Guest, { offerIds, rewardIds, pointsUsed }: Deals): boolean {
   const held = new Set(
-    [...couponsOf(guest), ...engineOffersOf(guest), ...rewardsOf(guest)].map(({ id }) => id),
+    [...couponsOf(guest), ...engineOffersOf(guest), ...upsizesOf(guest), ...rewardsOf(guest)].map(({ id }) => id),
   );
   return [...offerIds, ...rewardIds].every((id) => held.has(id)) && pointsUsed <= guest.loyaltyCard.points;
 }

@@ -15,6 +15,7 @@ import type { Guest } from '../../world/guests.ts';
 import { notFound } from '../errors.ts';
 import { findUnmet } from './conditions.ts';
 import { dayIn, engineOffersOf, isCompleted, rewardsOf, stepsDone } from './heldOffers.ts';
+import { listUpsizes } from './upsizes.ts';
 
 /** The token says who asks. Another guest's id is refused. */
 function requireMember(context: ServerContext, loyaltyId: string): Guest {
@@ -45,7 +46,6 @@ function findErrors(row: EngineOfferRow, held: readonly EngineOfferRow[], where:
 function listOffers(guest: Guest | undefined, where: LoyaltyOffersInput): LoyaltyOffer[] {
   const held = engineOffersOf(guest);
   return held
-    .filter((row) => where.ids?.includes(engineIdOf(row)) ?? true)
     .map(
       (row): LoyaltyOffer => ({
         id: engineIdOf(row),
@@ -63,6 +63,8 @@ function listOffers(guest: Guest | undefined, where: LoyaltyOffersInput): Loyalt
         errors: findErrors(row, held, where),
       }),
     )
+    .concat(listUpsizes(guest))
+    .filter(({ id }) => where.ids?.includes(id) ?? true)
     .filter(({ errors }) => !where.omitInvalids || !errors?.length);
 }
 

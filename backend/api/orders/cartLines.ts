@@ -43,6 +43,22 @@ function priceList(terms: SaleTerms): PriceOf {
   };
 }
 
+/** One unit of an item that stands in the place of another. */
+export interface Swap {
+  lineId: string;
+  from: string;
+  to: string;
+}
+
+/** The item put in costs what the one taken out would, also in a combo that doesn't list it. */
+const withSwap =
+  (priceOf: PriceOf, { lineId, from, to }: Swap): PriceOf =>
+  (entry, place) => {
+    const isSwapped = entry.lineId === lineId && entry.sanityId === to && entry.quantity === 1;
+    const isSold = isSwapped && priceOf(entry, {}) !== undefined;
+    return priceOf(isSold ? { ...entry, sanityId: from } : entry, place);
+  };
+
 function toEntry(input: CartEntryInput, price: number, children: CartEntries[]): CartEntries {
   const redeemable = input.type === 'Item' && price > 0 && !input.isDonation;
   return { ...input, name: input.name ?? '', price, redeemable, children };
@@ -69,8 +85,8 @@ const asGiven = (input: CartEntryInput): CartEntries =>
   toEntry(input, 0, (input.children ?? []).map(asGiven));
 
 /** A line's own price covers all its units; what is chosen in it counts for each unit. */
-export function priceLines(entries: readonly CartEntryInput[], terms: SaleTerms): PricedLines {
-  const priceOf = priceList(terms);
+export function priceLines(entries: readonly CartEntryInput[], terms: SaleTerms, swap?: Swap): PricedLines {
+  const priceOf = swap ? withSwap(priceList(terms), swap) : priceList(terms);
   const result: PricedLines = { lines: [], unavailable: [] };
   for (const input of entries) {
     const entry = priceEntry(input, priceOf, {});

@@ -9,6 +9,7 @@ import type { Guest } from '../../world/guests.ts';
 import type { Order } from '../../world/orders.ts';
 import type { StoreSeed } from '../../world/stores.ts';
 import { findDeals } from '../loyalty/deals.ts';
+import { findSwap } from '../loyalty/upsizes.ts';
 import { quoteDelivery } from '../restaurants/deliveryQuote.ts';
 import { priceLines } from './cartLines.ts';
 import { type DeliveryFees, deliveryFeesFor } from './deliveryFees.ts';
@@ -34,8 +35,9 @@ export const addressOf = ({ address, phoneNumber }: StoreSeed) => ({
   zip: address.postalCode,
 });
 
+/** By a courier. The store itself arranges a catering delivery, and the app sends no address for one. */
 export const isDelivered = ({ serviceMode }: Pick<PriceOrderInput, 'serviceMode'>) =>
-  serviceMode === 'DELIVERY' || serviceMode === 'CATERING_DELIVERY';
+  serviceMode === 'DELIVERY';
 
 export const termsOf = ({ priceLevel, soldOut }: StoreSeed, input: Pick<PriceOrderInput, 'serviceMode'>) => ({
   priceLevel,
@@ -63,8 +65,10 @@ export function draftOrder(request: OrderRequest): Order {
   const { guest, store, input, delivery, feeTiers, now } = request;
   const { serviceMode } = input;
   const withDelivery = isDelivered(input) && delivery;
-  const { lines, unavailable } = priceLines(input.cartEntries, termsOf(store, input));
+  const swap = findSwap(guest, input);
+  const { lines, unavailable } = priceLines(input.cartEntries, termsOf(store, input), swap);
   const deals = findDeals(guest, input, lines);
+  if (swap) deals.offerIds.push(swap.offerId);
   const surchargeCents = withDelivery
     ? quoteDelivery(delivery.dropoff, addressOf(store)).deliverySurchargeFeeCents
     : 0;

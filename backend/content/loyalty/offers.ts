@@ -1,7 +1,7 @@
 import { doughnuts } from '../menu/bakery.ts';
 import { hotDrinks } from '../menu/drinks.ts';
 import { sandwiches } from '../menu/kitchen.ts';
-import type { ChallengeRow, CouponRow, EngineOfferRow } from './rows.ts';
+import type { ChallengeRow, CouponRow, EngineOfferRow, UpsizeRow } from './rows.ts';
 
 const ids = (rows: readonly { id: string }[]) => rows.map(({ id }) => id);
 
@@ -204,6 +204,14 @@ export const engineOffers: readonly EngineOfferRow[] = [
     benefit: { kind: 'price', items: ['house-coffee-medium'], opens: 'house-coffee', cents: 129 },
   },
 ];
+
+export const upsizeOffer: UpsizeRow = {
+  id: 'free-upsize',
+  name: { en: 'A free upsize', fr: 'Le format supérieur, sans frais' },
+  description: { en: 'A large coffee or latte for the price of a medium.', fr: 'Un grand café ou latté au prix du moyen.' },
+  picture: 'offer-latte',
+  swaps: ['house-coffee', 'latte'].map((drink) => ({ from: `${drink}-medium`, to: `${drink}-large` })),
+};
 
 /** The engine and the content system know an offer or a reward by different ids. */
 export const engineIdOf = ({ id }: { id: string }) => `engine-${id}`;

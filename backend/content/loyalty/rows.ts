@@ -50,6 +50,11 @@ export interface EngineOfferRow extends DealRow {
   kind?: 'surprise' | 'personal';
 }
 
+/** An offer of the engine by which a guest who was given it gets a larger size for the price of the smaller. */
+export interface UpsizeRow extends Row {
+  swaps: readonly { from: string; to: string }[];
+}
+
 export interface TierRow extends Row {
   points: number;
   /** The items and pickers that the points pay for. */

@@ -15,8 +15,9 @@ import {
   engineOffers,
   PERSONAL_TEMPLATE_ID,
   productCategories,
+  upsizeOffer,
 } from '../loyalty/offers.ts';
-import type { Benefit, EngineOfferRow, TierRow } from '../loyalty/rows.ts';
+import type { Benefit, EngineOfferRow, TierRow, UpsizeRow } from '../loyalty/rows.ts';
 import { BANK_TIER_ID, birthdayReward, rewardIdOf, tierCategories, tiers } from '../loyalty/tiers.ts';
 import type { Text } from '../menu/rows.ts';
 
@@ -41,14 +42,19 @@ const smallPrint = blocks(
   'Une fois par client, aux restaurants participants.',
 );
 
-const toOffer = (row: EngineOfferRow): ContentDocument => ({
+const describeOffer = (row: EngineOfferRow | UpsizeRow): ContentDocument => ({
   _id: row.id,
-  _type: row.kind === 'personal' ? 'configOffer' : 'systemwideOffer',
+  _type: 'systemwideOffer',
   loyaltyEngineId: engineIdOf(row),
   name: blocksOf(row.name),
   description: blocksOf(row.description),
   moreInfo: smallPrint,
   localizedImage: localePictures(row.picture, row.name),
+});
+
+const toOffer = (row: EngineOfferRow): ContentDocument => ({
+  ...describeOffer(row),
+  ...(row.kind === 'personal' && { _type: 'configOffer' }),
   isStackable: row.isStackable ?? false,
   redemptionType: row.kind === 'surprise' ? 'SURPRISE' : 'STANDARD',
   offerPrice: row.benefit.kind === 'price' ? row.benefit.cents : undefined,
@@ -92,6 +98,7 @@ function withPrice(lead: Text) {
 
 export const incentiveDocuments: readonly ContentDocument[] = [
   ...engineOffers.map(toOffer),
+  { ...describeOffer(upsizeOffer), incentives: upsizeOffer.swaps.map(({ to }) => menuRef(to)) },
   {
     _id: 'template-usual',
     _type: 'offerTemplate',

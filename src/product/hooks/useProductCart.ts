@@ -4,30 +4,27 @@ import type { CartEntry } from '@/cart/model/cartEntry';
 import { mapEntryTypeToOfferType } from '@/cart/model/cartLines';
 import { useOrderContext } from '@/cart/orderContext';
 import { announceToast } from '@/core/events/toastChannel';
+import { logFailure } from '@/core/logging/logFailure';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import { isSurpriseOffer } from '@/loyalty/model/incentives';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useMenuContext } from '@/menu/menuContext';
 import { vibrateHeavily } from '@/platform/device/vibration';
-import { actions, selectors, useAppStore } from '@/state/store';
 import { useSinglePress } from '@/ui/links/useSinglePress';
 import { useProductWizardContext } from '../productWizardContext';
 import { useAddedLinesEvent } from './useAddedLinesEvent';
+import { useApplyIncentives } from './useApplyIncentives';
 import { useEditingCartEntry } from './useEditingCartEntry';
 import { useProductLines } from './useProductLines';
 import { useProductPrice } from './useProductPrice';
 import { useProductWizardFlow } from './useProductWizardFlow';
 
-/** Makes the main line an offer's where the page shows one, and ties a new line to its offer or reward. */
-function useIncentives() {
+/** Gives the function that makes the main line an offer's, where the page shows one. */
+function useToMainLine() {
   const { isOffer } = useMenuContext();
-  const { rewardBenefitId } = useProductWizardFlow();
   const { selectedOfferCartEntry } = useOffersContext();
   const { totalPrice } = useProductPrice({ shouldIncludeQuantity: true });
-  const store = useAppStore();
-
-  const toMainLine = (line: CartEntry): CartEntry =>
+  return (line: CartEntry): CartEntry =>
     isOffer
       ? {
           ...line,
@@ -36,37 +33,19 @@ function useIncentives() {
           cartId: selectedOfferCartEntry?.cartId ?? line.cartId,
         }
       : line;
-
-  const applyIncentives = ({ _id, cartId }: CartEntry) => {
-    const offer = selectors.loyalty.selectSelectedOffer(store.getState());
-    const isApplied = selectors.loyalty
-      .selectAppliedOffers(store.getState())
-      .some(({ cmsId }) => cmsId === offer?._id);
-    // An offer may also give an item of the ordinary menu, once.
-    const givesLine = !isApplied && offer?.incentives?.some((benefit) => benefit._id === _id);
-    if (offer && (isOffer || givesLine)) {
-      const { loyaltyEngineId: id, _id: cmsId, isStackable } = offer;
-      const surprise = isSurpriseOffer(offer) && { isSurprise: true };
-      store.dispatch(actions.loyalty.applyOffer({ id, cmsId, isStackable, cartId, ...surprise }));
-    }
-    if (rewardBenefitId) {
-      const loyaltyUser = selectors.loyalty.selectUser(store.getState());
-      store.dispatch(actions.loyalty.applyReward({ cartId, rewardBenefitId, loyaltyUser }));
-    }
-  };
-  return { toMainLine, applyIncentives };
 }
 
 /** Puts the page's choices into the cart, or into the line or favourite being edited, and leaves the page. */
 export function useProductCart() {
-  const { manualModifications } = useProductWizardContext();
+  const { menuObject, manualModifications } = useProductWizardContext();
   const { isFavorite, isFromCart, isFromSurprise } = useProductWizardFlow();
   const { upsertCart } = useOrderContext();
   const { tempFavorite, selectFavorite } = useFavoritesContext();
   const { navigate } = useNavigation();
   const buildLines = useProductLines();
   const logAddedLines = useAddedLinesEvent();
-  const { toMainLine, applyIncentives } = useIncentives();
+  const toMainLine = useToMainLine();
+  const applyIncentives = useApplyIncentives(menuObject);
   // Held, so that the button keeps its words while the page slides away after saving.
   const [editedLine] = useState(useEditingCartEntry());
   const isEditingFavorite = Boolean(isFavorite && tempFavorite);
@@ -84,7 +63,7 @@ export function useProductCart() {
     const mainLine = toMainLine(mainEntry);
     const lines = [mainLine, ...upsellEntries];
     upsertCart(lines, { itemModified: Object.values(manualModifications).some(Boolean) });
-    vibrateHeavily();
+    vibrateHeavily().catch(logFailure('The phone could not vibrate', 'warn'));
     if (!editedLine) {
       applyIncentives(mainLine);
       logAddedLines(lines);

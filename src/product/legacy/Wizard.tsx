@@ -83,8 +83,8 @@ function WizardSteps({ product, selectedProduct, choices, editedLine }: WizardSt
   const limit = useQuantityLimit({ product: selectedProduct, quantity, editedLine, isEditingFavorite });
   const status = useMenuItemStatus({
     showStaticMenu,
-    enableOrdering: Boolean(useFlag(LaunchDarklyFlag.ENABLE_ORDERING)),
-    isItemAvailableForDaypart: availability.isItemAvailableForDaypart,
+    enableOrdering: Boolean(useFlag(LaunchDarklyFlag.ENABLE_ORDERING)) || isEditingFavorite,
+    isItemAvailableForDaypart: availability.isItemAvailableForDaypart || isEditingFavorite,
     maxCartQuantityMet: limit.maxCartQuantityMet,
   });
   const takesQuantity =
@@ -121,7 +121,7 @@ function WizardSteps({ product, selectedProduct, choices, editedLine }: WizardSt
         elements={[
           {
             element: takesQuantity && (
-              <QuantityStepper quantity={quantity} max={limit.max} onChange={setQuantity} />
+              <QuantityStepper product={selectedProduct} quantity={quantity} max={limit.max} onChange={setQuantity} />
             ),
           },
           {

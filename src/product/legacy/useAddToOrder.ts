@@ -2,6 +2,7 @@ import { useFavoritesContext } from '@/cart/favoritesContext';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import { useOrderContext } from '@/cart/orderContext';
 import { announceToast } from '@/core/events/toastChannel';
+import { logFailure } from '@/core/logging/logFailure';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -13,6 +14,7 @@ import { transformMenuObjectToCartItem } from '@/menu/model/product/cartLines';
 import { vibrateHeavily } from '@/platform/device/vibration';
 import { useSinglePress } from '@/ui/links/useSinglePress';
 import { useAddedLinesEvent } from '../hooks/useAddedLinesEvent';
+import { useApplyIncentives } from '../hooks/useApplyIncentives';
 import { useProductWizardFlow } from '../hooks/useProductWizardFlow';
 import type { WizardSelections } from '../model/legacy/wizardSelections';
 
@@ -37,9 +39,10 @@ export function useAddToOrder({
   const { priceForItemOptionModifier, pricingFunction, priceForComboSlotSelection } = useMenuContext();
   const { upsertCart } = useOrderContext();
   const { selectFavorite } = useFavoritesContext();
-  const { isFromCart } = useProductWizardFlow();
+  const { isFromCart, isFromSurprise } = useProductWizardFlow();
   const { navigate } = useNavigation();
   const logAddedLines = useAddedLinesEvent();
+  const applyIncentives = useApplyIncentives(product);
 
   const addToOrder = useSinglePress(() => {
     const { mainEntry, upsellEntries } = transformMenuObjectToCartItem(
@@ -59,13 +62,14 @@ export function useAddToOrder({
       return;
     }
     upsertCart(lines, { itemModified });
-    vibrateHeavily();
+    vibrateHeavily().catch(logFailure('The phone could not vibrate', 'warn'));
     if (editedLine && isFromCart) {
       navigate(routes.cart, { popCurrent: true });
       return;
     }
+    if (!editedLine) applyIncentives(mainEntry);
     logAddedLines(lines);
-    navigate(routes.menu, { popCurrent: true });
+    navigate(isFromSurprise ? routes.cart : routes.menu, { popCurrent: true });
   });
   return useStableCallback(addToOrder);
 }

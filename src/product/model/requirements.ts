@@ -7,6 +7,7 @@ import {
   ModifierComponentStyle,
 } from '@/menu/model/menuObject';
 import type { ComboSlotSelections, ModifierSelection } from '@/menu/model/selections';
+import { getTotalQuantity } from './legacy/wizardUtils';
 import { getModifierType, ModifierTypes } from './modifierKinds';
 import type { ModifierSelectionsMap, UserSelections } from './userSelections';
 
@@ -35,9 +36,6 @@ const toError = (
   name: name?.locale ?? '',
 });
 
-const totalOf = (entries: readonly { quantity: number }[]) =>
-  entries.reduce((total, { quantity }) => total + quantity, 0);
-
 function checkLimits(option: ItemOption, quantity: number) {
   const error = toError(option, quantity);
   return quantity < error.minAmount || quantity > error.maxAmount ? error : undefined;
@@ -46,7 +44,7 @@ function checkLimits(option: ItemOption, quantity: number) {
 export function getItemOptionError(option: ItemOption, selections: readonly ModifierSelection[], item: Item) {
   if (option.componentStyle === ModifierComponentStyle.Stepper) return undefined;
   const own = selections.filter(({ _key, itemId }) => _key === option._key && itemId === item._id);
-  return checkLimits(option, totalOf(own.map(({ modifier }) => modifier)));
+  return checkLimits(option, getTotalQuantity(own.map(({ modifier }) => modifier)));
 }
 
 export function getModifierErrors(menuObject: Item | Combo, selections: readonly ModifierSelection[]) {
@@ -58,7 +56,7 @@ export const getComboSlotErrors = (combo: Combo, comboSlotSelections: ComboSlotS
   Object.entries(comboSlotSelections).flatMap(([slotId, entry]) => {
     const slot = combo.options?.find(({ _id }) => _id === slotId);
     if (!slot) return [];
-    const quantity = totalOf(entry.selections);
+    const quantity = getTotalQuantity(entry.selections);
     return quantity < (slot.minAmount ?? 0) ? toError(slot, quantity, Boolean(slot.respectMaximum)) : [];
   });
 
@@ -103,7 +101,7 @@ export const findUnmetChoice = (item: Item, map: ModifierSelectionsMap = {}) =>
   item.options
     ?.filter((option) => map[option._key] && getModifierType(option) === ModifierTypes.MULTIPLE_CHOICE)
     .map((option) =>
-      checkLimits(option, totalOf(Object.values(map[option._key]).map(({ modifier }) => modifier))),
+      checkLimits(option, getTotalQuantity(Object.values(map[option._key]).map(({ modifier }) => modifier))),
     )
     .find(Boolean);
 

@@ -54,7 +54,7 @@ export function ProductHomeCta() {
         hideCalories={selectedProduct.hideCalories}
       />
       <HStack alignItems="center" space="3">
-        <QuantityStepper quantity={productQuantity} max={limit.max} onChange={setProductQuantity} />
+        <QuantityStepper product={selectedProduct} quantity={productQuantity} max={limit.max} onChange={setProductQuantity} />
         <MainButton
           status={status}
           limit={limit.maxCartQuantity}

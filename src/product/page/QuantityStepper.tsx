@@ -1,7 +1,8 @@
 import { useIntl } from 'react-intl';
 import { MIN_CART_QUANTITY } from '@/cart/model/cartQuantity';
+import { type Combo, type Item, isItem } from '@/menu/model/menuObject';
 import { NumberInput } from '@/ui/inputs/NumberInput';
-import { Box } from '@/universal-components';
+import { Box, Text } from '@/universal-components';
 import { incrementorStyleProps } from '../customization/controls/incrementorStyleProps';
 
 const NumberInputWrapper = Box.withConfig({ flexShrink: 0 });
@@ -15,13 +16,14 @@ export const displayValueStyleProps = () => ({
 });
 
 interface QuantityStepperProps {
+  product: Item | Combo;
   quantity: number;
   max: number;
   onChange: (quantity: number) => void;
 }
 
 /** How many of the product go into the cart. */
-export function QuantityStepper({ quantity, max, onChange }: QuantityStepperProps) {
+export function QuantityStepper({ product, quantity, max, onChange }: QuantityStepperProps) {
   const { formatMessage } = useIntl();
   return (
     <NumberInputWrapper>
@@ -38,6 +40,11 @@ export function QuantityStepper({ quantity, max, onChange }: QuantityStepperProp
         incrementorStyleProps={incrementorStyleProps}
         displayValueStyleProps={displayValueStyleProps}
       />
+      {isItem(product) && product.labelAsPerPerson && (
+        <Text variant="copyTwo" textAlign="center">
+          {formatMessage({ id: 'people' })}
+        </Text>
+      )}
     </NumberInputWrapper>
   );
 }
