@@ -204,6 +204,18 @@ it('finishes a committed order once', async () => {
   expect(app.order.cartEntries).toHaveLength(1);
 });
 
+it('gives a swap’s offer back when its combo is built anew', async () => {
+  const app = await startApp();
+  const combo = await app.addToCart('combo-coffee-break');
+  await app.open(routes.cart);
+  const large = (await act(() => app.menu.asyncGetMenuObject('item-house-coffee-large'))).data as Item;
+  const appliedOffers = () => app.globalStore.getState().loyalty.offers.appliedOffers;
+  await act(async () => cart.swapOfferItem(large, { from: 'house-coffee-medium', offerId: 'bigger' }));
+  expect(appliedOffers()).toHaveLength(1);
+  await act(async () => app.order.upsertCart([combo]));
+  expect(appliedOffers()).toEqual([]);
+});
+
 it('swaps an offer’s item into the cart, and sends the offer with the next price', async () => {
   const logEvent = jest.fn();
   const app = await startApp({ analytics: { logEvent } });

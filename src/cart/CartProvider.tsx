@@ -13,7 +13,7 @@ import { useTotalTipCalculations } from './accessors/useTotalTipCalculations';
 import { CartContext, type CartContextValue } from './cartContext';
 import { buildLoyaltyBarcode } from './model/pricing/loyaltyBarcode';
 import { redeemReward } from './model/pricing/orderInputs';
-import { type SwapRequest, swapItemInLines } from './model/swapOfferItem';
+import { type SwapRequest, swapItemInLines } from './model/suggestions/swapOfferItem';
 import { useOrderContext } from './orderContext';
 import { type PriceFields, useCartPricing } from './providers/pricingContext';
 

@@ -2,7 +2,7 @@ import { createQuietContext } from '@/core/utils/quietContext';
 import type { Item } from '@/menu/model/menuObject';
 import type { CartEntry } from './model/cartEntry';
 import type { ServerOrder } from './model/serverOrder';
-import type { SwapRequest } from './model/swapOfferItem';
+import type { SwapRequest } from './model/suggestions/swapOfferItem';
 import type { OrderContextValue } from './orderContext';
 import type { PriceFields } from './providers/pricingContext';
 

@@ -9,8 +9,8 @@ import { type Combo, type Item, isPicker, isSection, type Product } from '@/menu
 import { priceForCartEntry } from '@/menu/model/pricing/prices';
 import { transformMenuObjectToCartItem } from '@/menu/model/product/cartLines';
 import { requestJson } from '@/platform/services/http';
-import { transformSelectedOptionToSelections, withGroupSelections } from './model/modifierGroups';
-import { computeProductPrice } from './model/productPrice';
+import { computeProductPrice } from './model/facts/productPrice';
+import { transformSelectedOptionToSelections, withGroupSelections } from './model/modifiers/modifierGroups';
 import { ProductWizardUtils } from './model/productWizardUtils';
 import { toOrderSelections } from './model/selectionTransforms';
 import { type ModifierSelectionsMap, type UserSelections, withCustomization } from './model/userSelections';
@@ -20,7 +20,13 @@ type App = Awaited<ReturnType<typeof renderWithOrdering>>;
 /** The servers take a megabyte at most. */
 const LARGEST_ORDER = 900_000;
 
-const HOME = { addressLine1: '25 Portland Street', city: 'Toronto', state: 'ON', zip: 'M5V 2M9', country: 'CAN' };
+const HOME = {
+  addressLine1: '25 Portland Street',
+  city: 'Toronto',
+  state: 'ON',
+  zip: 'M5V 2M9',
+  country: 'CAN',
+};
 
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 beforeAll(async () => {

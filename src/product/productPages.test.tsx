@@ -65,9 +65,9 @@ const startApp = (Page: typeof NewerPage, options: Partial<Parameters<typeof ren
 const press = async (text: string | RegExp) => userEvent.press(await screen.findByText(text));
 
 async function chooseOatDrink(Page: typeof NewerPage) {
-    if (Page === NewerPage) await userEvent.press(screen.getByTestId('next-icon'));
-    else await userEvent.press(screen.getByLabelText(/^Milk-selection/));
-    await press('Oat drink');
+  if (Page === NewerPage) await userEvent.press(screen.getByTestId('next-icon'));
+  else await userEvent.press(screen.getByLabelText(/^Milk-selection/));
+  await press('Oat drink');
 }
 
 describe.each([
@@ -141,7 +141,9 @@ describe.each([
     await act(async () => {
       dispatch(actions.loyalty.setSelectedOffer(offer as LoyaltyOffer));
       dispatch(
-        actions.loyalty.createAvailableLoyaltyRewardsMap([{ id: 'free', rewardBenefitId: 'maple-dip', pointCost: 300 }]),
+        actions.loyalty.createAvailableLoyaltyRewardsMap([
+          { id: 'free', rewardBenefitId: 'maple-dip', pointCost: 300 },
+        ]),
       );
     });
     for (const params of [
@@ -157,7 +159,9 @@ describe.each([
     expect(app.order.cartEntries).toHaveLength(3);
     expect(getState().loyalty).toMatchObject({
       offers: { appliedOffers: [{ id: 'engine-usual', cartId: coffee.cartId }] },
-      rewards: { appliedLoyaltyRewardsArray: [{ rewardId: 'free', cartId: doughnut.cartId, timesApplied: 1 }] },
+      rewards: {
+        appliedLoyaltyRewardsArray: [{ rewardId: 'free', cartId: doughnut.cartId, timesApplied: 1 }],
+      },
     });
   });
 

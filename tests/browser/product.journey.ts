@@ -152,14 +152,12 @@ test.describe('the newer page', () => {
     await openCart(page);
     await expect(radio(page, /Large House Coffee/)).toBeChecked();
     await expectAccessible(page);
-    await page.screenshot({ path: '/tmp/a15/u1.png', scale: 'css' }); // SHOT
     await page.getByTestId('upsize-modal-accept-button').click();
 
     await expectCart(page, 'house-coffee-medium 219', 'house-coffee-large 219');
     await expect(page.getByTestId('cart-item').last()).toContainText(/Offer applied.*A free upsize/);
     // Two medium coffees and tax.
     await expect(page.getByTestId('grand-total')).toContainText('$4.95');
-    await page.screenshot({ path: '/tmp/a15/u2.png', scale: 'css' }); // SHOT
   });
 
   test('keeps earlier lines when another coffee is added', async ({ page }) => {

@@ -129,7 +129,9 @@ export function findDeals(guest: Guest, input: PriceOrderInput, lines: readonly 
 /** False when another order has used an offer or the points since this one was priced. */
 export function dealsStillHold(guest: Guest, { offerIds, rewardIds, pointsUsed }: Deals): boolean {
   const held = new Set(
-    [...couponsOf(guest), ...engineOffersOf(guest), ...upsizesOf(guest), ...rewardsOf(guest)].map(({ id }) => id),
+    [...couponsOf(guest), ...engineOffersOf(guest), ...upsizesOf(guest), ...rewardsOf(guest)].map(
+      ({ id }) => id,
+    ),
   );
   return [...offerIds, ...rewardIds].every((id) => held.has(id)) && pointsUsed <= guest.loyaltyCard.points;
 }

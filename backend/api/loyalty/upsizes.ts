@@ -22,7 +22,10 @@ export const listUpsizes = (guest: Guest | undefined): LoyaltyOffer[] =>
   }));
 
 /** The swap that the app asks for, if an offer of the guest's allows it. */
-export function findSwap(guest: Guest, { appliedOffers }: PriceOrderInput): (Swap & { offerId: string }) | undefined {
+export function findSwap(
+  guest: Guest,
+  { appliedOffers }: PriceOrderInput,
+): (Swap & { offerId: string }) | undefined {
   for (const row of upsizesOf(guest)) {
     const asked = appliedOffers?.find(({ id }) => id === engineIdOf(row))?.swap;
     const allowed = row.swaps.find(({ from, to }) => from === asked?.from && to === asked.to);

@@ -208,7 +208,10 @@ export const engineOffers: readonly EngineOfferRow[] = [
 export const upsizeOffer: UpsizeRow = {
   id: 'free-upsize',
   name: { en: 'A free upsize', fr: 'Le format supérieur, sans frais' },
-  description: { en: 'A large coffee or latte for the price of a medium.', fr: 'Un grand café ou latté au prix du moyen.' },
+  description: {
+    en: 'A large coffee or latte for the price of a medium.',
+    fr: 'Un grand café ou latté au prix du moyen.',
+  },
   picture: 'offer-latte',
   swaps: ['house-coffee', 'latte'].map((drink) => ({ from: `${drink}-medium`, to: `${drink}-large` })),
 };

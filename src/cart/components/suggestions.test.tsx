@@ -89,10 +89,11 @@ it.each([
     type: 'SWAP' as const,
     value: { type: 'UPSIZE', from: 'latte-small', to },
   }));
+  await app.addToCart('item-latte-small');
+  // The guest's offers may come later than the line.
   await act(async () =>
     app.globalStore.dispatch(actions.loyalty.setUserOffers([{ id: 'bigger', benefits }])),
   );
-  await app.addToCart('item-latte-small');
   await app.open(routes.cart);
 
   await userEvent.press(await screen.findByRole('radio', { name: /Large/ }));

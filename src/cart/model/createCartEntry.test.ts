@@ -3,7 +3,7 @@ import { priceForCartEntry } from '@/menu/model/pricing/prices';
 import type { ModifierSelection } from '@/menu/model/selections';
 import { getMenuObjectCartQuantity } from './cartQuantity';
 import { createCartEntry } from './createCartEntry';
-import { getSelectionsListFromEntry } from './selectionsList';
+import { getSelectionsListFromEntry } from './lines/selectionsList';
 import { frontendToBackendCartEntryMap, mapBackendToFrontend } from './serverForm';
 
 const named = (locale: string) => ({ name: { locale } });

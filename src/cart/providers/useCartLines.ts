@@ -7,10 +7,11 @@ import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { type AppStore, actions, selectors, useAppSelector, useAppStore } from '@/state/store';
 import type { CartEntry } from '../model/cartEntry';
+import { flattenEntry } from '../model/cartLines';
 import { getMenuObjectLimitPerOrder, MAX_CART_QUANTITY, MIN_CART_QUANTITY } from '../model/cartQuantity';
 import { hasOfferPrice } from '../model/pricing/reprice';
 import { getIndividualItemPrice } from '../model/pricing/totals';
-import { findUpsizes } from '../model/upsizes';
+import { findUpsizes } from '../model/suggestions/upsizes';
 
 type LineId = Pick<CartEntry, 'cartId'>;
 
@@ -39,8 +40,24 @@ function dropSurplusRewards({ getState, dispatch }: AppStore, { cartId, quantity
 
 function offerUpsize({ getState, dispatch }: AppStore, entry: CartEntry) {
   const { selectUserOffers, selectAppliedOffers } = selectors.loyalty;
-  const upsizes = findUpsizes(selectUserOffers(getState()), selectAppliedOffers(getState()), [entry]);
-  if (upsizes.length > 0) dispatch(actions.loyalty.setUpsizeAvailable(true));
+  const userOffers = selectUserOffers(getState());
+  // While the guest's offers aren't known, the cart page looks for itself.
+  if (
+    userOffers.length === 0 ||
+    findUpsizes(userOffers, selectAppliedOffers(getState()), [entry]).length > 0
+  ) {
+    dispatch(actions.loyalty.setUpsizeAvailable(true));
+  }
+}
+
+/** A combo that was built anew no longer holds the item that an offer had swapped in. */
+function dropUndoneSwap({ getState, dispatch }: AppStore, entry: CartEntry) {
+  const innerIds = flattenEntry(entry).map(({ cartId }) => cartId);
+  for (const { id, cartId, swap } of selectors.loyalty.selectAppliedOffers(getState())) {
+    if (swap && cartId === entry.cartId && !innerIds.includes(swap.cartId)) {
+      dispatch(actions.loyalty.removeAppliedOffer({ id }));
+    }
+  }
 }
 
 /** The cart's lines and what changes them. Each action reads the store, so several may follow in one press. */
@@ -67,6 +84,7 @@ export function useCartLines() {
         isOfferLine(entry) ? actions.ordering.replaceOfferEntry() : actions.ordering.upsertCartEntry(),
       );
       dropSurplusRewards(store, entry);
+      dropUndoneSwap(store, entry);
       if (previous && previous._id === entry._id && !edit?.itemModified) {
         analytics.updateItemInCart(entry, previous, serviceMode);
       } else {

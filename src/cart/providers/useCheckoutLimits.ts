@@ -5,7 +5,7 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
-import { checkLimitReachedEvent, checkMinimumNotReachedEvent, determineLimit } from '../model/limits';
+import { checkLimitReachedEvent, checkMinimumNotReachedEvent, determineLimit } from '../model/order/limits';
 
 interface WatchedCart {
   calculateCartTotal: () => number;

@@ -13,7 +13,7 @@ import { usePaymentContext } from '@/payments/paymentContext';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { actions, selectors, useAppStore } from '@/state/store';
-import { getPurchaseDetails } from '../model/orderReports';
+import { getPurchaseDetails } from '../model/order/orderReports';
 import type { ServerOrder } from '../model/serverOrder';
 import type { OrderContextValue } from '../orderContext';
 

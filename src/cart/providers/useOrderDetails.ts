@@ -4,7 +4,7 @@ import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import type { CartEntry } from '../model/cartEntry';
 import type { DeliveryAddress } from '../model/deliveryAddress';
-import { preloadedOrder, saveOrder } from '../model/savedOrder';
+import { preloadedOrder, saveOrder } from '../model/order/savedOrder';
 
 const noDetails = {
   deliveryAddress: {} as DeliveryAddress,

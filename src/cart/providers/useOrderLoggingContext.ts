@@ -5,7 +5,7 @@ import { getPosVendorFromStore } from '@/restaurants/model/posVendor';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
 import type { CartEntry } from '../model/cartEntry';
-import { describeCartForLog } from '../model/orderReports';
+import { describeCartForLog } from '../model/order/orderReports';
 
 /** Has every later log record say what was being ordered. */
 export function useOrderLoggingContext(cartEntries: CartEntry[], transactionId: string | undefined) {

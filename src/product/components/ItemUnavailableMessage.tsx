@@ -4,7 +4,7 @@ import { useHasConnectorHours } from '@/menu/hooks/menuSwitches';
 import type { DayPart } from '@/menu/model/availability/dayPartWindows';
 import Picture from '@/ui/picture/Picture';
 import { Box, Header, HStack, Text } from '@/universal-components';
-import { findNearestDayPart, toTwelveHours } from '../model/productDayParts';
+import { findNearestDayPart, toTwelveHours } from '../model/facts/productDayParts';
 
 const Container = HStack.withConfig<{ marginAndBorders?: boolean }>(({ marginAndBorders }) => ({
   alignItems: 'center',

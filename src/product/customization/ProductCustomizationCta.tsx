@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { Box, HStack } from '@/universal-components';
 import { useProductPrice } from '../hooks/useProductPrice';
-import { computeChosenCalories } from '../model/productCalories';
+import { computeChosenCalories } from '../model/facts/productCalories';
 import type { RequirementError } from '../model/requirements';
 import type { UserSelections } from '../model/userSelections';
 import { ChosenCalories } from '../page/ChosenCalories';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { Item, ItemOption } from '@/menu/model/menuObject';
-import { withGroupSelections } from '../model/modifierGroups';
+import { withGroupSelections } from '../model/modifiers/modifierGroups';
+import { areSameChoices } from '../model/modifiers/userModifications';
 import { ProductWizardUtils } from '../model/productWizardUtils';
-import { areSameChoices } from '../model/userModifications';
 import type { ModifierGroupSelections, SlotCustomization } from '../model/userSelections';
 
 /** One slot as the guest changes it, apart from the page until it is saved. */

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import type { AllergenGroup } from '@/menu/model/nutrition/allergens';
 import { Text } from '@/universal-components';
-import { getAllergenSentence } from '../model/allergenSentence';
+import { getAllergenSentence } from '../model/facts/allergenSentence';
 
 export function AllergensDisclaimer({ allergenGroups = [] }: { allergenGroups?: readonly AllergenGroup[] }) {
   const { formatMessage } = useIntl();

@@ -9,7 +9,7 @@ import { Nutrition } from '@/menu/nutrition/sheet/Nutrition';
 import { TextWithArrowButton } from '@/ui/controls/TextWithArrowButton';
 import { Box, Header } from '@/universal-components';
 import { useNutritionFacts } from '../hooks/useNutritionFacts';
-import { mergeAllergenGroups } from '../model/allergenSentence';
+import { mergeAllergenGroups } from '../model/facts/allergenSentence';
 import { transformUserSelectionsComboToComboSlotSelections } from '../model/selectionTransforms';
 import { useProductWizardContext } from '../productWizardContext';
 import { AllergensDisclaimer } from './AllergensDisclaimer';

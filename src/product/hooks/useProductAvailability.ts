@@ -3,7 +3,7 @@ import { useHasConnectorHours } from '@/menu/hooks/menuSwitches';
 import { useIsMenuDataAvailableByDayPart } from '@/menu/hooks/useIsMenuDataAvailableByDayPart';
 import type { DayPart } from '@/menu/model/availability/dayPartWindows';
 import type { Combo, Item } from '@/menu/model/menuObject';
-import { getProductDayParts } from '../model/productDayParts';
+import { getProductDayParts } from '../model/facts/productDayParts';
 import { useProductWizardContext } from '../productWizardContext';
 
 export interface ProductAvailability {

@@ -10,7 +10,7 @@ import { useMenuContext } from '@/menu/menuContext';
 import { useMenuUIContext } from '@/menu/menuUIContext';
 import { selectors, useAppSelector } from '@/state/store';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
-import { computeProductPrice } from '../model/productPrice';
+import { computeProductPrice } from '../model/facts/productPrice';
 import type { UserSelections } from '../model/userSelections';
 import { useProductWizardContext } from '../productWizardContext';
 import { useProductWizardFlow } from './useProductWizardFlow';

@@ -5,7 +5,7 @@ import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
 import type { SelectionLine } from '@/ui/product-list/SelectionsList';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Text } from '@/universal-components';
-import { computeModifierSelectionLabel, getModifierType } from '../model/modifierKinds';
+import { computeModifierSelectionLabel, getModifierType } from '../model/modifiers/modifierKinds';
 import { getModifiersActions, type ModifierSelectionsMap } from '../model/userSelections';
 
 interface SelectionsInput {

@@ -14,10 +14,10 @@ import { computeCurrentPrice } from '@/menu/model/pricing/prices';
 import { calculateTotalSteps } from '@/menu/model/product/wizardSteps';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { ProductInformation } from '../disclaimers/NutritionInformation';
+import { useQuantityLimit } from '../hooks/adding/useQuantityLimit';
 import { useEditingCartEntry } from '../hooks/useEditingCartEntry';
 import { useDayPartAvailability } from '../hooks/useProductAvailability';
 import { useProductWizardFlow } from '../hooks/useProductWizardFlow';
-import { useQuantityLimit } from '../hooks/useQuantityLimit';
 import { useShowStaticMenu } from '../hooks/useShowStaticMenu';
 import { getSubmitLabelId, ItemStatus, useMenuItemStatus } from '../model/itemStatus';
 import { findUnmetRequirement } from '../model/legacy/wizardSelections';
@@ -121,7 +121,12 @@ function WizardSteps({ product, selectedProduct, choices, editedLine }: WizardSt
         elements={[
           {
             element: takesQuantity && (
-              <QuantityStepper product={selectedProduct} quantity={quantity} max={limit.max} onChange={setQuantity} />
+              <QuantityStepper
+                product={selectedProduct}
+                quantity={quantity}
+                max={limit.max}
+                onChange={setQuantity}
+              />
             ),
           },
           {

@@ -13,8 +13,8 @@ import { computeSelectedOption } from '@/menu/model/pickers';
 import { transformMenuObjectToCartItem } from '@/menu/model/product/cartLines';
 import { vibrateHeavily } from '@/platform/device/vibration';
 import { useSinglePress } from '@/ui/links/useSinglePress';
-import { useAddedLinesEvent } from '../hooks/useAddedLinesEvent';
-import { useApplyIncentives } from '../hooks/useApplyIncentives';
+import { useAddedLinesEvent } from '../hooks/adding/useAddedLinesEvent';
+import { useApplyIncentives } from '../hooks/adding/useApplyIncentives';
 import { useProductWizardFlow } from '../hooks/useProductWizardFlow';
 import type { WizardSelections } from '../model/legacy/wizardSelections';
 

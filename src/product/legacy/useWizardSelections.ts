@@ -15,7 +15,7 @@ import {
   FIRST_FIFO_COUNTER,
   getStartingSelections,
 } from '../model/legacy/wizardSelections';
-import { toChosenModifier } from '../model/modifierGroups';
+import { toChosenModifier } from '../model/modifiers/modifierGroups';
 import type { ModifierHandlers } from './controls/Modifiers';
 
 /** The choices of the open wizard, and the handlers by which its controls change them. */

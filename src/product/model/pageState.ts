@@ -1,6 +1,6 @@
 import type { Product } from '@/menu/model/menuObject';
+import { getUserModifications } from './modifiers/userModifications';
 import { ProductWizardUtils } from './productWizardUtils';
-import { getUserModifications } from './userModifications';
 import type { ManualModifications, UserSelections } from './userSelections';
 
 export interface PageState {

@@ -14,8 +14,8 @@ import { matchesSelections } from '@/menu/model/pickers';
 import { findDefaultModifier } from '@/menu/model/product/modifiers';
 import { getItemModifiers, getSelectionsFromMenuData } from '@/menu/model/product/startingSelections';
 import type { ComboSlotSelections, ModifierAction, PickerSelections } from '@/menu/model/selections';
-import { toChosenModifier } from './modifierGroups';
-import { isChoiceList } from './modifierKinds';
+import { toChosenModifier } from './modifiers/modifierGroups';
+import { isChoiceList } from './modifiers/modifierKinds';
 import type {
   ModifierSelectionsMap,
   SlotItem,

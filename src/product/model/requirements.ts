@@ -8,7 +8,7 @@ import {
 } from '@/menu/model/menuObject';
 import type { ComboSlotSelections, ModifierSelection } from '@/menu/model/selections';
 import { getTotalQuantity } from './legacy/wizardUtils';
-import { getModifierType, ModifierTypes } from './modifierKinds';
+import { getModifierType, ModifierTypes } from './modifiers/modifierKinds';
 import type { ModifierSelectionsMap, UserSelections } from './userSelections';
 
 /** A limit of the menu that the guest's choices don't meet. */

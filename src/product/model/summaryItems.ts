@@ -1,8 +1,8 @@
 import { type Combo, type ComboSlot, type Item, isCombo } from '@/menu/model/menuObject';
 import type { ComboSlotPricingFunction } from '@/menu/model/pricing/prices';
 import type { SelectionLine } from '@/ui/product-list/SelectionsList';
-import { getModifierOptionImage, toImageText } from './modifierGroups';
-import { computeComboSlotCalories, computeProductCalories } from './productCalories';
+import { computeComboSlotCalories, computeProductCalories } from './facts/productCalories';
+import { getModifierOptionImage, toImageText } from './modifiers/modifierGroups';
 import { ENABLE_MAIN_ITEM_DETAILED_CUSTOMIZATION, ProductWizardUtils } from './productWizardUtils';
 import { getComboSlotOptionFromItem } from './selectionTransforms';
 import {

@@ -11,7 +11,7 @@ import { RadioIndicator } from '@/ui/controls/RadioIndicator';
 import { ListItemGroup } from '@/ui/product-list/ListItemGroup';
 import { ProductListItem } from '@/ui/product-list/ProductListItem';
 import { FallbackImageSvg } from '../customization/controls/FallbackImageSvg';
-import { toImageText } from '../model/modifierGroups';
+import { toImageText } from '../model/modifiers/modifierGroups';
 import { getPromotionKey } from '../model/pickerAspects';
 import { ProductListItemSeparator, ProductListWrapper } from './layoutParts';
 

@@ -7,7 +7,7 @@ import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
 import { Header, Text } from '@/universal-components';
 import { useProductPrice } from '../hooks/useProductPrice';
 import { useShowStaticMenu } from '../hooks/useShowStaticMenu';
-import { computeProductCalories } from '../model/productCalories';
+import { computeProductCalories } from '../model/facts/productCalories';
 import { useProductWizardContext } from '../productWizardContext';
 
 const PriceAndCaloriesText = Header.withConfig({

@@ -3,7 +3,7 @@ import { ProductUpsell } from '@/cart/components/upsell/ProductUpsell';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useMenuUIContext } from '@/menu/menuUIContext';
 import { isPicker } from '@/menu/model/menuObject';
-import { useProductLines } from '../hooks/useProductLines';
+import { useProductLines } from '../hooks/adding/useProductLines';
 import { useProductWizardContext } from '../productWizardContext';
 import { ProductSelectionsContainer } from './layoutParts';
 import { OrderSummary } from './OrderSummary';

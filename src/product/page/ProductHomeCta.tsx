@@ -2,13 +2,13 @@ import { useIntl } from 'react-intl';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { Box, HStack } from '@/universal-components';
 import { ItemUnavailableMessage } from '../components/ItemUnavailableMessage';
+import { useProductCart } from '../hooks/adding/useProductCart';
+import { useQuantityLimit } from '../hooks/adding/useQuantityLimit';
 import { useProductAvailability } from '../hooks/useProductAvailability';
-import { useProductCart } from '../hooks/useProductCart';
 import { useProductPrice } from '../hooks/useProductPrice';
 import { useProductWizardFlow } from '../hooks/useProductWizardFlow';
-import { useQuantityLimit } from '../hooks/useQuantityLimit';
+import { computeChosenCalories } from '../model/facts/productCalories';
 import { getSubmitLabelId, ItemStatus, useMenuItemStatus } from '../model/itemStatus';
-import { computeChosenCalories } from '../model/productCalories';
 import { findUnfinishedSlot } from '../model/requirements';
 import { useProductWizardContext } from '../productWizardContext';
 import { ChosenCalories } from './ChosenCalories';
@@ -54,7 +54,12 @@ export function ProductHomeCta() {
         hideCalories={selectedProduct.hideCalories}
       />
       <HStack alignItems="center" space="3">
-        <QuantityStepper product={selectedProduct} quantity={productQuantity} max={limit.max} onChange={setProductQuantity} />
+        <QuantityStepper
+          product={selectedProduct}
+          quantity={productQuantity}
+          max={limit.max}
+          onChange={setProductQuantity}
+        />
         <MainButton
           status={status}
           limit={limit.maxCartQuantity}

@@ -1,5 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { preloadedOfferCartEntry, preloadedOrder } from '@/cart/model/savedOrder';
+import { preloadedOfferCartEntry, preloadedOrder } from '@/cart/model/order/savedOrder';
 import { type CartState, cartSlice, initialState } from './cartSlice';
 
 export const orderingReducer = combineReducers({ cart: cartSlice.reducer });

@@ -1,7 +1,7 @@
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useAuthContext } from '@/identity/authContext';
 import { useStoreContext } from '@/restaurants/storeContext';
-import { chooseUpsellSource } from '../../model/upsell';
+import { chooseUpsellSource } from '../../model/suggestions/upsell';
 import { useMenuFeatureUpsell, useUpsell } from './suggestions';
 import { Upsell, type UpsellProps } from './Upsell';
 

@@ -19,7 +19,7 @@ import { isCatering, isDelivery } from '@/restaurants/model/serviceModes';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useCartOrOrder } from '../../accessors/useCartOrOrder';
 import { existsInEntries } from '../../model/cartLines';
-import { getUpsellProduct } from '../../model/upsell';
+import { getUpsellProduct } from '../../model/suggestions/upsell';
 import { useOrderContext } from '../../orderContext';
 
 const MENU_SUGGESTIONS = 2;

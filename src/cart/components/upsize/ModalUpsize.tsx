@@ -9,7 +9,7 @@ import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/stor
 import Picture from '@/ui/picture/Picture';
 import { Pressable, Text } from '@/universal-components';
 import { useCartContext } from '../../cartContext';
-import { findUpsizes, type Upsize } from '../../model/upsizes';
+import { findUpsizes, type Upsize } from '../../model/suggestions/upsizes';
 import { UpsizeContent } from './UpsizeContent';
 
 const CARD_WIDTH = 150;

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import useFoodware from '@/cart/accessors/useFoodware';
 import FavoriteEntryButton from '@/cart/components/favorites/FavoriteEntryButton';
-import { getSelectionsListFromEntry } from '@/cart/model/selectionsList';
+import { getSelectionsListFromEntry } from '@/cart/model/lines/selectionsList';
 import type { ServerCartEntry } from '@/cart/model/serverOrder';
 import { useOrderContext } from '@/cart/orderContext';
 import { CustomEventNames } from '@/core/analytics/analyticsContext';

@@ -1,4 +1,4 @@
-import { getSelectionsListFromEntry } from '@/cart/model/selectionsList';
+import { getSelectionsListFromEntry } from '@/cart/model/lines/selectionsList';
 import { mapBackendToFrontend } from '@/cart/model/serverForm';
 import type { ServerCartEntry } from '@/cart/model/serverOrder';
 import Styles from '@/ui/legacy-styles/styles';

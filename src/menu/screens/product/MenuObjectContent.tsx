@@ -11,6 +11,7 @@ import { MainMenuLink } from '../../components/MainMenuLink';
 import { MenuListLoading, MenuLoadFailed, MenuObjectSkeleton } from '../../components/placeholders';
 import { MenuTile } from '../../components/tiles/MenuTile';
 import { useCalories } from '../../components/tiles/tileFacts';
+import { useFeaturesContext } from '../../featuresContext';
 import { SHOULD_CHECK_ITEM_IN_OFFER, useHandleMenuItemInOffer } from '../../hooks/menuItemInOffer';
 import useMenuByDayPart from '../../hooks/useMenuByDayPart';
 import type { MenuObjectResult } from '../../mainMenuContext';
@@ -39,6 +40,7 @@ export const curriedTryGetMenuObject =
 function usePageObject(menuObjectId: string, pathname: string) {
   const { getMenuObject, retryMenuObject, showStaticMenu } = useMenuContext(pathname);
   const { prices, pricesLoading, pricesError, refetchPrices } = useStoreContext();
+  const { featureMenuId, refetchFeatures } = useFeaturesContext();
   const loadsNothing = isRecentItemsRoute(pathname) || isFavoritesRoute(pathname);
   const result: PageResult = loadsNothing
     ? { loading: false }
@@ -57,6 +59,8 @@ function usePageObject(menuObjectId: string, pathname: string) {
   const hasFailed = Boolean(error) || (lacksPrices && pricesError);
   const retry = () => {
     retryMenuObject(menuObjectId);
+    // The same outage may have kept back the day parts, the suggestions and the small print.
+    if (!featureMenuId) refetchFeatures();
     if (pricesError) void refetchPrices();
   };
   return { data: isLoading || hasFailed ? undefined : data, isLoading, hasFailed, retry };

@@ -1,8 +1,8 @@
 import { type ComponentType, memo } from 'react';
 import Styles from '@/ui/legacy-styles/styles';
 import { Box } from '@/universal-components';
-import { areModifierSelectionsEquals } from '../../model/modifierGroups';
-import { getModifierType, type ModifierTypes } from '../../model/modifierKinds';
+import { areModifierSelectionsEquals } from '../../model/modifiers/modifierGroups';
+import { getModifierType, type ModifierTypes } from '../../model/modifiers/modifierKinds';
 import { ModifierCheckbox } from './ModifierCheckbox';
 import { ModifierMultipleChoices } from './ModifierMultipleChoices';
 import { ModifierNonNumeric } from './ModifierNonNumeric';

@@ -1,6 +1,9 @@
 import { Checkbox } from '@/universal-components';
-import { getSingleSelectedOption, transformSelectedOptionToSelections } from '../../model/modifierGroups';
-import { getModifierOptionMultiplier } from '../../model/modifierKinds';
+import {
+  getSingleSelectedOption,
+  transformSelectedOptionToSelections,
+} from '../../model/modifiers/modifierGroups';
+import { getModifierOptionMultiplier } from '../../model/modifiers/modifierKinds';
 import { ModifierListItem } from './ModifierListItem';
 import { type ModifierControlProps, useLogChoice, useSurcharge } from './modifierControl';
 

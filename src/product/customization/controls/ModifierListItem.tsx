@@ -3,8 +3,8 @@ import { type ItemOption, type ItemOptionModifier, MenuObjectTypes } from '@/men
 import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';
 import { ProductListItem, type ProductListItemProps } from '@/ui/product-list/ProductListItem';
 import { HStack, Text } from '@/universal-components';
-import { getModifierImage, getModifierOptionImage } from '../../model/modifierGroups';
-import { getModifierOptionName } from '../../model/modifierKinds';
+import { getModifierImage, getModifierOptionImage } from '../../model/modifiers/modifierGroups';
+import { getModifierOptionName } from '../../model/modifiers/modifierKinds';
 import { FallbackImageSvg } from './FallbackImageSvg';
 
 interface ModifierListItemProps extends Pick<ProductListItemProps, 'isSelected' | 'hasOwnControl'> {

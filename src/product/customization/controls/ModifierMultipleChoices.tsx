@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import type { ItemOptionModifier } from '@/menu/model/menuObject';
 import { NumberInput } from '@/ui/inputs/NumberInput';
 import { ListItemGroup } from '@/ui/product-list/ListItemGroup';
-import { toChosenModifier } from '../../model/modifierGroups';
+import { toChosenModifier } from '../../model/modifiers/modifierGroups';
 import { incrementorStyleProps } from './incrementorStyleProps';
 import { ModifierListItem } from './ModifierListItem';
 import { type ModifierControlProps, useLogChoice } from './modifierControl';

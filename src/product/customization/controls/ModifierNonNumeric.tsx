@@ -3,8 +3,12 @@ import {
   getModifierNonNumericOptionLabel,
   getSingleSelectedOption,
   transformSelectedOptionToSelections,
-} from '../../model/modifierGroups';
-import { areAllPrefixed, getModifierOptionMultiplier, getModifierPrefix } from '../../model/modifierKinds';
+} from '../../model/modifiers/modifierGroups';
+import {
+  areAllPrefixed,
+  getModifierOptionMultiplier,
+  getModifierPrefix,
+} from '../../model/modifiers/modifierKinds';
 import { useBottomDrawerUIState } from './BottomDrawer';
 import ClickableTextWithPencil, { Label } from './ClickableTextWithPencil';
 import { ModifierListItem } from './ModifierListItem';

@@ -3,7 +3,7 @@ import {
   getModifierOptionMultipliers,
   getSingleSelectedOption,
   transformSelectedValueToSelections,
-} from '../../model/modifierGroups';
+} from '../../model/modifiers/modifierGroups';
 import { ModifierListItem } from './ModifierListItem';
 import { type ModifierControlProps, useLogChoice } from './modifierControl';
 

@@ -2,7 +2,10 @@ import { useState } from 'react';
 import type { ItemOptionModifier } from '@/menu/model/menuObject';
 import { RadioIndicator } from '@/ui/controls/RadioIndicator';
 import { ListItemGroup } from '@/ui/product-list/ListItemGroup';
-import { getSingleSelectedOption, transformSelectedOptionToSelections } from '../../model/modifierGroups';
+import {
+  getSingleSelectedOption,
+  transformSelectedOptionToSelections,
+} from '../../model/modifiers/modifierGroups';
 import { ModifierListItem } from './ModifierListItem';
 import { type ModifierControlProps, useLogChoice, useSurcharge } from './modifierControl';
 

@@ -3,7 +3,7 @@ import { ClickEventComponentNames, CustomEventNames, EventTypes } from '@/core/a
 import { useMenuContext } from '@/menu/menuContext';
 import type { Item, ItemOption, ItemOptionModifier } from '@/menu/model/menuObject';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
-import { toChosenModifier } from '../../model/modifierGroups';
+import { toChosenModifier } from '../../model/modifiers/modifierGroups';
 import type { ModifierGroupSelections } from '../../model/userSelections';
 
 export interface ModifierControlProps {

@@ -14,8 +14,8 @@ import {
 import type { ModifierSelection } from '@/menu/model/selections';
 import { useFormatCalories } from '@/menu/nutrition/energyFormatters';
 import { Box, Checkbox, HStack } from '@/universal-components';
-import { toChosenModifier } from '../../model/modifierGroups';
-import { getModifierOptionName } from '../../model/modifierKinds';
+import { toChosenModifier } from '../../model/modifiers/modifierGroups';
+import { getModifierOptionName } from '../../model/modifiers/modifierKinds';
 import { MenuLineItem, ModifierPrice } from './MenuLineItem';
 import { MenuOptionSelector, type QuantityHandler, useCalorieDetails } from './MenuOptionSelector';
 import { MenuOptionStepper } from './MenuOptionStepper';

@@ -19,7 +19,7 @@ import type {
   ModifierSelection,
   PickerSelections,
 } from '@/menu/model/selections';
-import { toChosenModifier } from '../modifierGroups';
+import { toChosenModifier } from '../modifiers/modifierGroups';
 import { getRequirementsErrors } from '../requirements';
 import {
   isItemOptionSelection,

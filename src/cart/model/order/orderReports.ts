@@ -1,7 +1,7 @@
 import type { PurchaseDetails } from '@/core/analytics/analyticsContext';
 import { isRecord } from '@/core/utils/general';
-import type { CartEntry } from './cartEntry';
-import { type DeliveryFees, netDeliveryFee } from './pricing/totals';
+import type { CartEntry } from '../cartEntry';
+import { type DeliveryFees, netDeliveryFee } from '../pricing/totals';
 
 // What analytics and the log are told of an order.
 

@@ -1,8 +1,8 @@
 import { LoyaltyBenefitType } from '@/api/gateway/enums';
 import type { AppliedOffer } from '@/loyalty/model/appliedIncentives';
 import type { EngineOffer } from '@/loyalty/model/engineRecords';
-import type { CartEntry } from './cartEntry';
-import { existsInEntries } from './cartLines';
+import type { CartEntry } from '../cartEntry';
+import { existsInEntries } from '../cartLines';
 import type { SwapRequest } from './swapOfferItem';
 
 export interface Upsize extends SwapRequest {

@@ -1,5 +1,5 @@
 import { CartEntryType, ComboSlotUiPattern } from '@/core/constants/ordering';
-import type { CartEntry } from './cartEntry';
+import type { CartEntry } from '../cartEntry';
 
 export interface EntrySelection {
   id: string;

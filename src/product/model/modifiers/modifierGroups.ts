@@ -1,6 +1,7 @@
 import type { Item, ItemOption, ItemOptionModifier } from '@/menu/model/menuObject';
 import { makeItemOptionModifier } from '@/menu/model/product/modifiers';
 import type { ChosenModifier } from '@/menu/model/selections';
+import type { ModifierGroupSelections, ModifierSelectionsMap } from '../userSelections';
 import {
   getModifierGroupName,
   getModifierOptionMultiplier,
@@ -10,7 +11,6 @@ import {
   isChoiceList,
   ModifierTypes,
 } from './modifierKinds';
-import type { ModifierGroupSelections, ModifierSelectionsMap } from './userSelections';
 
 /** An item option with what is chosen in it. */
 export interface GroupedModifier {

@@ -2,9 +2,9 @@ import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useMenuContext } from '@/menu/menuContext';
 import { optionToUrl } from '@/menu/model/identifiers';
 import { transformMenuObjectToCartItem } from '@/menu/model/product/cartLines';
-import { toOrderSelections } from '../model/selectionTransforms';
-import { useProductWizardContext } from '../productWizardContext';
-import { useEditingCartEntry } from './useEditingCartEntry';
+import { toOrderSelections } from '../../model/selectionTransforms';
+import { useProductWizardContext } from '../../productWizardContext';
+import { useEditingCartEntry } from '../useEditingCartEntry';
 
 /** Gives the function that turns the page's choices into cart lines. It changes when they do. */
 export function useProductLines() {

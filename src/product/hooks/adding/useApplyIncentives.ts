@@ -3,7 +3,7 @@ import { isSurpriseOffer } from '@/loyalty/model/incentives';
 import { useMenuContext } from '@/menu/menuContext';
 import type { Product } from '@/menu/model/menuObject';
 import { actions, selectors, useAppStore } from '@/state/store';
-import { useProductWizardFlow } from './useProductWizardFlow';
+import { useProductWizardFlow } from '../useProductWizardFlow';
 
 /** Gives the function that ties a new line to the offer or the reward for which its page was opened. */
 export function useApplyIncentives(product: Product) {
@@ -16,7 +16,9 @@ export function useApplyIncentives(product: Product) {
     const offer = selectors.loyalty.selectSelectedOffer(state);
     const isApplied = selectors.loyalty.selectAppliedOffers(state).some(({ cmsId }) => cmsId === offer?._id);
     // An offer may also give something of the ordinary menu, once: an item, or any size of a picker.
-    const givesLine = offer?.incentives?.some((benefit) => benefit._id === _id || benefit._id === product._id);
+    const givesLine = offer?.incentives?.some(
+      (benefit) => benefit._id === _id || benefit._id === product._id,
+    );
     if (offer && !isApplied && (isOffer || givesLine)) {
       const { loyaltyEngineId: id, _id: cmsId, isStackable } = offer;
       const surprise = isSurpriseOffer(offer) && { isSurprise: true };

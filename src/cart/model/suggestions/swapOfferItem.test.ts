@@ -1,7 +1,7 @@
 import { cartLine } from '#tests/cartFixtures';
 import type { Item } from '@/menu/model/menuObject';
-import { flattenEntry } from './cartLines';
-import { sumOfLines } from './pricing/totals';
+import { flattenEntry } from '../cartLines';
+import { sumOfLines } from '../pricing/totals';
 import { swapItemInLines } from './swapOfferItem';
 
 const large: Item = {

@@ -4,8 +4,8 @@ import {
   type PricedOffer,
   type PricingFunction,
 } from '@/menu/model/pricing/prices';
-import { toOrderSelections } from './selectionTransforms';
-import type { UserSelections } from './userSelections';
+import { toOrderSelections } from '../selectionTransforms';
+import type { UserSelections } from '../userSelections';
 
 interface ProductPriceInput {
   product: Item | Combo;

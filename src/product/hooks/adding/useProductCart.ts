@@ -11,13 +11,13 @@ import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useMenuContext } from '@/menu/menuContext';
 import { vibrateHeavily } from '@/platform/device/vibration';
 import { useSinglePress } from '@/ui/links/useSinglePress';
-import { useProductWizardContext } from '../productWizardContext';
+import { useProductWizardContext } from '../../productWizardContext';
+import { useEditingCartEntry } from '../useEditingCartEntry';
+import { useProductPrice } from '../useProductPrice';
+import { useProductWizardFlow } from '../useProductWizardFlow';
 import { useAddedLinesEvent } from './useAddedLinesEvent';
 import { useApplyIncentives } from './useApplyIncentives';
-import { useEditingCartEntry } from './useEditingCartEntry';
 import { useProductLines } from './useProductLines';
-import { useProductPrice } from './useProductPrice';
-import { useProductWizardFlow } from './useProductWizardFlow';
 
 /** Gives the function that makes the main line an offer's, where the page shows one. */
 function useToMainLine() {

@@ -1,7 +1,7 @@
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { now } from '@/core/time/clock';
-import type { CartEntry } from './cartEntry';
-import type { DeliveryAddress } from './deliveryAddress';
+import type { CartEntry } from '../cartEntry';
+import type { DeliveryAddress } from '../deliveryAddress';
 
 const CURBSIDE_ORDER_MINUTES = 60;
 

@@ -1,13 +1,13 @@
 import type { Item } from '@/menu/model/menuObject';
 import { findDefaultModifier } from '@/menu/model/product/modifiers';
-import { ProductWizardUtils } from './productWizardUtils';
+import { ProductWizardUtils } from '../productWizardUtils';
 import {
   getModifiersActions,
   type ModifierSelectionAction,
   type ModifierSelectionsMap,
   type SlotSelections,
   type UserSelections,
-} from './userSelections';
+} from '../userSelections';
 
 /** Default quantities by `GetModifierOptionKey`. */
 export type ModifierDefaults = Record<string, number>;

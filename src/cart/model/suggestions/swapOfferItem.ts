@@ -5,10 +5,10 @@ import type { AppliedOffer } from '@/loyalty/model/appliedIncentives';
 import type { Item } from '@/menu/model/menuObject';
 import { reachesTheTill } from '@/menu/model/product/modifiers';
 import { convertModActionsToSelections, getItemModifiers } from '@/menu/model/product/startingSelections';
-import type { CartEntry } from './cartEntry';
-import { findEntriesByCmsId, replaceEntry } from './cartLines';
-import { createCartEntry } from './createCartEntry';
-import { getIndividualItemPrice } from './pricing/totals';
+import type { CartEntry } from '../cartEntry';
+import { findEntriesByCmsId, replaceEntry } from '../cartLines';
+import { createCartEntry } from '../createCartEntry';
+import { getIndividualItemPrice } from '../pricing/totals';
 
 export interface SwapRequest {
   /** The content system's id of the item to take out. */

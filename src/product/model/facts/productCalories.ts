@@ -1,5 +1,5 @@
 import { type Combo, type ComboSlot, type Item, isCombo } from '@/menu/model/menuObject';
-import { getModifiersActions, type UserSelections } from './userSelections';
+import { getModifiersActions, type UserSelections } from '../userSelections';
 
 const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 

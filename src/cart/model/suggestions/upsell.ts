@@ -1,6 +1,6 @@
 import type { ProductDetailInput } from '@/api/main/generated/schema';
 import { CartEntryType, ComboSlotUiPattern } from '@/core/constants/ordering';
-import type { CartEntry } from './cartEntry';
+import type { CartEntry } from '../cartEntry';
 
 /** The lines as a recommendation engine is told of them: products, without slots and modifiers. */
 export const getUpsellProduct = (
