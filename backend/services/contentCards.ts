@@ -13,14 +13,14 @@ const campaigns = [
     id: 'cold-foam',
     picture: 'cold-brew',
     url: '/menu',
-    priority: 'high',
+    priority: 'normal',
     en: ['Cold foam is back', 'On any iced coffee, all week long.'],
     fr: ['La mousse froide est de retour', 'Sur tous les cafés glacés, toute la semaine.'],
   },
   {
     id: 'gift-card',
     picture: 'gift-card',
-    url: '/account/payments',
+    url: '/gift',
     priority: 'normal',
     en: ['A coffee for a friend', 'Gift cards arrive within a minute.'],
     fr: ['Un café pour un ami', 'Les cartes-cadeaux arrivent en une minute.'],
@@ -49,8 +49,21 @@ function answer(request: Request): Response {
     : guestPage('en', 'What’s new', cardsIn('en', origin).map(article));
 }
 
-/** The marketing service's cards, the same for every guest: a list, or a page to read with `view=page`. */
+/** The same campaigns as the decision service tells of them. */
+async function decide(request: Request): Promise<Response> {
+  const { origin } = new URL(request.url);
+  const { scopes = [] } = (await request.json()) as { scopes?: string[] };
+  const items = campaigns.map(({ id, picture, url, priority, en, fr }) => {
+    const image = `${origin}${pathOfAsset(assetIdOf(picture))}?w=240`;
+    return { id, characteristics: { url, priority, image, title: en[0], description: en[1], fr_image: image, fr_title: fr[0], fr_description: fr[1] } };
+  });
+  return json(scopes.map((scope) => ({ id: `decision-${scope}`, scope, items })));
+}
+
+/** The marketing services' cards, the same for every guest: a list, or a page to read with `view=page`. */
 export const contentCardRoutes = (world: World): Route[] => [
   { path: '/collect/marketing/content-cards', handle: disturbed(world, 'collectors', answer) },
+  { path: '/decisions/propositions', handle: disturbed(world, 'collectors', decide) },
+  { path: '/decisions/events', handle: () => json({}) },
   pictureRoute,
 ];

@@ -191,7 +191,7 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   [LaunchDarklyFlag.ORVO_COMMUNITY_CARD_ORDER]: off('community card'),
 
   // Prize campaign
-  [LaunchDarklyFlag.ENABLE_LTLD]: on('the prize campaign'),
+  [LaunchDarklyFlag.ENABLE_LTLD]: off('the prize campaign'),
   [LaunchDarklyFlag.ENABLE_LLTW_COUNTDOWN]: set(
     { isTurnedOn: true, endDate: daysFromNow(14) },
     'countdown to its end',
@@ -203,7 +203,7 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   // Home page and what it leads to
   [LaunchDarklyFlag.ENABLE_FEATURE_HOME_PAGE]: on('home page from the editors'),
   [LaunchDarklyFlag.AB_TESTING_HOME_PAGE]: unset('another home page'),
-  [LaunchDarklyFlag.ENABLE_FS]: on('financial services'),
+  [LaunchDarklyFlag.ENABLE_FS]: off('financial services'),
   [LaunchDarklyFlag.KELMS_WORD_CHALLENGE_ENABLED]: on('word game'),
   [LaunchDarklyFlag.ENABLE_VQ_HOCKEY_CHALLENGE]: on('hockey game'),
   [LaunchDarklyFlag.ENABLE_KELM_SHOP]: on('web shop'),

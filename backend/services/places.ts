@@ -1,3 +1,4 @@
+import { cities } from './cities.ts';
 import { placeInTown, type Town, towns } from '../../src/platform/maps/web/townPlan.ts';
 import { disturbed } from '../servers/disturbed.ts';
 import { json, type Route } from '../servers/httpServer.ts';
@@ -44,9 +45,17 @@ function toPrediction(place: Place) {
   };
 }
 
+function predictCities(words: string[]) {
+  const predictions = cities
+    .filter(({ name, region }) => words.every((word) => wordsOf(`${name} ${region}`).some((other) => other.startsWith(word))))
+    .map(({ id, name, region, country }) => ({ place_id: id, description: `${name}, ${region}, ${country}`, structured_formatting: { main_text: name, secondary_text: `${region}, ${country}` } }));
+  return { status: predictions.length > 0 ? 'OK' : 'ZERO_RESULTS', predictions };
+}
+
 /** Every word typed must begin a word of the place. Any house number exists in any street. */
 function predict(query: URLSearchParams) {
   const words = wordsOf(query.get('input') ?? '');
+  if (query.get('types') === '(cities)') return predictCities(words);
   const number = /^\d+$/.test(words[0] ?? '') ? words[0] : undefined;
   const isHome = (town: Town) => town.country.toLowerCase() === query.get('region');
   const nearFirst = towns.toSorted((a, b) => Number(isHome(b)) - Number(isHome(a)));
@@ -70,6 +79,8 @@ function locate({ town, street = '', number }: Place) {
 }
 
 function describe(query: URLSearchParams) {
+  const city = cities.find(({ id }) => id === query.get('place_id'));
+  if (city) return { status: 'OK', result: { geometry: { location: { lat: city.lat, lng: city.lng } }, address_components: [] } };
   const [name, street, number] = (query.get('place_id') ?? '').split('|');
   const town = towns.find((candidate) => candidate.name === name);
   if (!town || (street && !streetsOf(town).includes(street))) return { status: 'NOT_FOUND' };

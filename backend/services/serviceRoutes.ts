@@ -1,3 +1,4 @@
+import { weatherRoutes } from './weather.ts';
 import type { Route } from '../servers/httpServer.ts';
 import { wordGameRoutes } from '../word-game/wordGame.ts';
 import type { World } from '../world/world.ts';
@@ -29,6 +30,7 @@ export const serviceRoutes = (world: World): Route[] => [
   ...pageEncryptionRoutes(world),
   ...worldPayRoutes(world),
   ...wordGameRoutes(world),
+  ...weatherRoutes(world),
   ...shopRoutes,
   ...supportChatRoutes,
   ...giftCardShopRoutes,

@@ -11,6 +11,7 @@ export const SERVERS = [
   'pageEncryption',
   'worldPay',
   'wordGame',
+  'weather',
 ] as const;
 export type ServerName = (typeof SERVERS)[number];
 

@@ -1,3 +1,5 @@
+import { placeSearch } from '@/home/weather/model/placeSearch';
+import { WeatherProvider } from '@/home/weather/model/weatherService';
 import { NavigationContainer } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
 import { useState } from 'react';
@@ -25,6 +27,8 @@ import { loadAhead } from './start-up/loadAhead';
 import { joinMiniAppSignOut } from './start-up/miniAppSignOut';
 import { startViewTracking } from './start-up/monitoring';
 import { useWLStorageSync } from './start-up/useWLStorageSync';
+
+const dependencies = { ...appDependencies, weather: new WeatherProvider(), location: placeSearch };
 
 // The phone's own splash stays until the app's can be seen.
 SplashScreen.preventAutoHideAsync().catch(noop);
@@ -59,7 +63,7 @@ export function App() {
   };
 
   return (
-    <ApplicationProvider appDependencies={appDependencies}>
+    <ApplicationProvider appDependencies={dependencies}>
       {storage === 'HASERROR' && <ErrorScreen />}
       {storage === 'SYNCED' && (
         <NavigationContainer

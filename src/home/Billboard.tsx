@@ -3,7 +3,7 @@ import { Box } from '@/vq-design-system/src/components/primitives/layout/Box';
 import { VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Pressable } from '@/vq-design-system/src/components/primitives/pressable/Pressable';
 import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
-import { SteamingCup } from './SteamingCup';
+import { SteamingCup } from './components/SteamingCup';
 
 interface BillboardProps {
   heading: string;

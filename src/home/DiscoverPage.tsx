@@ -10,7 +10,7 @@ export function DiscoverPage() {
   const { getLocalizedStringById } = useLocalization();
   const { navigate } = useNavigation();
   return (
-    <TabPage>
+    <TabPage testID="discover-page">
       <VStack space="2">
         <Text variant="headingL" accessibilityRole="header">
           {getLocalizedStringById('discoverHeading')}

@@ -1,15 +1,16 @@
 import type { PropsWithChildren } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ScrollView, VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
+import { Box } from '@/vq-design-system/src/components/primitives/layout/Box';
+import { ScrollView } from '@/vq-design-system/src/components/primitives/layout/layout';
 
-/** The column of a tab's first page. */
-export function TabPage({ children }: PropsWithChildren) {
+/** The scrolling column of a tab's first page. It stays clear of the status bar. */
+export function TabPage({ testID, children }: PropsWithChildren<{ testID: string }>) {
   const insets = useSafeAreaInsets();
   return (
-    <ScrollView flex={1} bg="surface_1">
-      <VStack px="4" pb="5" pt={`${insets.top + 24}px`} space="4.5">
-        {children}
-      </VStack>
-    </ScrollView>
+    <Box flex={1} bg="surface_1" pt={insets.top} testID={testID}>
+      <ScrollView flex={1} showsVerticalScrollIndicator={false}>
+        <Box pt="1" pb="5">{children}</Box>
+      </ScrollView>
+    </Box>
   );
 }

@@ -14,7 +14,7 @@ test.afterEach(({ app }) => app.backend.world.reset());
 test('leads from the main menu through the sections’ tabs, and back', async ({ page }) => {
   await startWithStore(page);
   await page.goto('/');
-  await page.getByRole('button', { name: 'See the menu' }).click();
+  await page.getByTestId('order-widget').click();
   await expect(tile(page, 'hot-drinks')).toContainText('Coffee, espresso and tea');
   await expect(page.getByTestId('adaptable-menu-card').first()).toBeVisible();
   await expectAccessible(page);
@@ -94,7 +94,7 @@ test('lets a guest without a store look around, without prices', async ({ page }
     (flag) => JSON.stringify(localStorage).includes(flag),
     LaunchDarklyFlag.ENABLE_STATIC_MENU,
   );
-  await page.getByRole('button', { name: 'See the menu' }).click();
+  await page.getByTestId('order-widget').click();
   await expect(page.getByTestId('sticky-store-address-info')).toContainText('Choose a restaurant');
   await tile(page, 'doughnuts').click();
   await expect(tile(page, 'maple-dip')).toHaveText('Maple Dip Doughnut');

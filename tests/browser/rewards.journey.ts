@@ -22,7 +22,7 @@ test.describe('offers', () => {
   }) => {
     await signIn(page, app.backend);
     app.backend.world.disturbances.delay({ operation: 'GetUserOffers', ms: 1000 });
-    await button(page, 'Offers').click();
+    await page.getByTestId('offers-tile-icon-ca').click();
     await expect(page.getByTestId('offers-loading').getByTestId(/offer-card/)).toHaveCount(4);
 
     await expect(button(page, /Become a regular/)).toContainText('2 of 5 done');
@@ -113,7 +113,7 @@ test.describe('rewards', () => {
         code: 'INTERNAL_SERVER_ERROR',
       });
     const redeem = page.getByRole('switch', { name: 'Redeem my points' });
-    await button(page, 'Rewards').click();
+    await page.getByTestId('rewards-widget').click();
     await expect(page.getByTestId('points-balance')).toContainText('banking your points');
     await expectAccessible(page);
     await page.getByRole('tab', { name: 'Redeem' }).click();

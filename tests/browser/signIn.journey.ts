@@ -31,10 +31,10 @@ test('signs in with a code, after a wrong one and another message', async ({ pag
   await expect(entry).toBeFocused();
 
   await page.keyboard.type(outbox.messages[0]?.code ?? '');
-  await expect(page.getByText('Good to see you, Robin', { exact: true })).toBeVisible();
+  await expect(page.getByText(/^Good \w+, Robin/)).toBeVisible();
   await expectAccessible(page);
   await page.reload();
-  await expect(page.getByText('Good to see you, Robin')).toBeVisible();
+  await expect(page.getByText(/^Good \w+, Robin/)).toBeVisible();
 });
 
 test('replaces a code that has expired', async ({ page, app }) => {
@@ -50,7 +50,7 @@ test('replaces a code that has expired', async ({ page, app }) => {
   await expect(page.getByText('We’ve sent you a new code')).toBeVisible();
   await expect(page.getByTestId('OTP-code-input')).toBeFocused();
   await page.keyboard.type(outbox.messages[0]?.code ?? '');
-  await expect(page.getByText('Good to see you, Robin')).toBeVisible();
+  await expect(page.getByText(/^Good \w+, Robin/)).toBeVisible();
 });
 
 test('signs in by phone number, and goes on to where that was needed', async ({ page, app }) => {
@@ -74,7 +74,7 @@ test('signs in with an e-mailed link while codes are off', async ({ page, app })
 
   const { pathname, search } = new URL(outbox.messages[0]?.link ?? '');
   await page.goto(pathname + search);
-  await expect(page.getByText('Good to see you, Robin')).toBeVisible();
+  await expect(page.getByText(/^Good \w+, Robin/)).toBeVisible();
 });
 
 test('signs out and leaves nothing of the guest behind', async ({ page, app }) => {
@@ -131,9 +131,9 @@ test('gets home from a link although the guest’s record fails at first', async
   disturbances.failNext({ operation: 'GetMe', status: 503, times: 1000 });
   const link = new URLSearchParams({ token: userPools.host.issueSignInToken(email), user: btoa(email) });
   await page.goto(`/confirm-jwt?${link}`);
-  await expect(page.getByText('Good to see you', { exact: true })).toBeVisible();
+  await expect(page.getByText(/^Good \w+, guest$/)).toBeVisible();
   disturbances.reset();
-  await expect(page.getByText('Good to see you, Robin')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText(/^Good \w+, Robin/)).toBeVisible({ timeout: 20_000 });
 });
 
 test('holds the greeting’s place while an old token is renewed, and forgets a guest who is refused', async ({
@@ -145,14 +145,14 @@ test('holds the greeting’s place while an old token is renewed, and forgets a 
   await askForCode(page);
   await expect(page.getByTestId('OTP-code-input')).toBeFocused();
   await page.keyboard.type(outbox.messages[0]?.code ?? '');
-  await expect(page.getByText('Good to see you, Robin')).toBeVisible();
+  await expect(page.getByText(/^Good \w+, Robin/)).toBeVisible();
   const readPhone = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
   await expect.poll(readPhone).toMatch(/robin/i);
 
   const { promise: released, resolve: release } = Promise.withResolvers<void>();
   await page.route('**/user-pool', (route) => released.then(() => route.continue()));
   await page.goto('/');
-  await expect(page.getByTestId('greeting-placeholder').or(page.getByText('Good to see you'))).toBeVisible();
+  await expect(page.getByTestId('greeting-placeholder').or(page.getByTestId('greeting'))).toBeVisible();
   await expect(page.getByText('Join now')).toBeHidden();
 
   userPools.host.signOut(userPools.host.find(email)!);

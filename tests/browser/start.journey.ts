@@ -8,7 +8,7 @@ test('leads a guest from the start to home and through the tabs', async ({ page 
   await expect(page.getByTestId('splash')).toBeHidden();
   await expectAccessible(page);
 
-  await page.getByRole('button', { name: 'See the menu' }).click();
+  await page.getByTestId('order-widget').click();
   await expect(welcome).toBeHidden();
   await page.getByTestId('back-button').click();
   await expect(welcome).toBeVisible();
@@ -125,7 +125,7 @@ test('gets home without a network', async ({ page, app }) => {
 for (const broken of ['{"broken', '42', '{"value":null}']) {
   test(`gets home with ${broken} in every entry of the phone's storage`, async ({ page, app }) => {
     await page.goto('/');
-    const welcome = page.getByRole('heading', { name: /Welcome to|Good to see you/ });
+    const welcome = page.getByRole('heading', { name: /Welcome to|^Good \w+, / });
     await expect(welcome).toBeVisible();
     const names = await page.evaluate(() => Object.keys(localStorage));
     expect(names.length).toBeGreaterThan(2);

@@ -8,7 +8,7 @@ it('runs for the first time, signs in by code and signs out', async () => {
   const servers = await openApp();
   await passFirstRun();
   await signIn(servers);
-  expect(await screen.findByText(/Good to see you, Robin/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Good \w+, Robin/)).toBeOnTheScreen();
   expect(holdsToken()).toBe(true);
 
   await press('Profile');

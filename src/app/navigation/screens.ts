@@ -1,3 +1,4 @@
+import { homeScreens } from '@/home/screenTable';
 import { cartScreens } from '@/cart/screenTable';
 import type { Route } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
@@ -18,6 +19,7 @@ const tables: readonly ScreenTable[] = [
   // One line for each feature.
   identityScreens,
   supportScreens,
+  homeScreens,
   miniAppScreens,
   paymentScreens,
   menuScreens,

@@ -1,3 +1,4 @@
+import { localHomeConfig, localHomeServices } from './localHomeSettings';
 import { readBuildSettings } from '@/platform/build/buildSettings';
 import { getDevelopmentHost } from '@/platform/build/developmentHost';
 import { localPaymentConfig, localPaymentUrls } from './localPaymentSettings';
@@ -50,6 +51,7 @@ const localSettings: Settings = {
     couriers: `${LOCAL}:3004/couriers`,
     wordGame: `${LOCAL}:3004/word-game/api`,
     supportChat: `${LOCAL}:3004/support-chat`,
+    ...localHomeServices(`${LOCAL}:3004`),
     logs: `${LOCAL}:3004/collect/logs`,
     traces: `${LOCAL}:3004/collect/traces`,
   },
@@ -64,6 +66,7 @@ const localSettings: Settings = {
     restaurants: { validMobileOrderingEnvs: ['dev'] },
     urls: { webBaseUrl: `${LOCAL}:8081`, ...localPaymentUrls(`${LOCAL}:3004`) },
     ...localPaymentConfig(`${LOCAL}:3004`),
+    ...localHomeConfig(`${LOCAL}:3004`),
     datadog: { rum: {} },
   },
   regionalConfig: {

@@ -1,19 +1,17 @@
 import { DeliveryStatus, OrderStatus, ServiceMode } from '@/core/constants/ordering';
 import { now } from '@/core/time/clock';
 import { formatDistanceToNow } from '@/core/time/dateTexts';
-import { DIFFERENCE_TIME_UNITS, getDifferenceToNow } from '@/core/time/difference';
 import { isDeliveryFinished } from './deliveryProgress';
 
 export const PICKUP_UPDATED_TIMEOUT_IN_MINUTES = 10;
 export const PRE_CURBSIDE_CONFIRM_ARRIVAL_TIMEOUT_IN_MINUTES = 60;
 
-const minutesFromNow = (time: string) =>
-  Math.abs(getDifferenceToNow(DIFFERENCE_TIME_UNITS.MINUTES, new Date(time)));
+const minutesFromNow = (time: string, at = now()) => Math.abs(Math.trunc((at.getTime() - Date.parse(time)) / 60_000));
 
 /** Still within the limit. */
-export const postOrderTimeout = (time: string, minutes: number) => minutesFromNow(time) < minutes;
+export const postOrderTimeout = (time: string, minutes: number, at?: Date) => minutesFromNow(time, at) < minutes;
 /** Beyond the limit. */
-export const deliveryCompleteTimeout = (time: string, minutes: number) => minutesFromNow(time) > minutes;
+export const deliveryCompleteTimeout = (time: string, minutes: number, at?: Date) => minutesFromNow(time, at) > minutes;
 
 interface TimedOrder {
   createdAt: string;

@@ -20,6 +20,12 @@ export function createMarketingService(getAddress: () => string | undefined) {
   const collector = createCollector('marketing', getAddress);
   let userId: string | null = null;
   let cards: ContentCard[] = [];
+  const cardListeners = new Set<() => void>();
+
+  function setCards(next: ContentCard[]) {
+    cards = next;
+    for (const listener of cardListeners) listener();
+  }
 
   const send = (kind: string, details: Properties) =>
     collector.send({ kind, userId, time: new Date().toISOString(), ...details });
@@ -31,7 +37,7 @@ export function createMarketingService(getAddress: () => string | undefined) {
 
   return {
     changeUser(id: string | null) {
-      if (id !== userId) cards = [];
+      if (id !== userId) setCards([]);
       userId = id;
       send('user', {});
     },
@@ -41,9 +47,15 @@ export function createMarketingService(getAddress: () => string | undefined) {
       const address = getCardsAddress();
       const askedFor = userId;
       const answer = address ? await requestJson<ContentCard[]>(address) : [];
-      if (askedFor === userId) cards = answer.filter(isCard);
+      if (askedFor === userId) setCards(answer.filter(isCard));
     },
     getContentCards: async () => cards,
+    addContentCardsListener(listener: () => void) {
+      cardListeners.add(listener);
+      return { remove: () => void cardListeners.delete(listener) };
+    },
+    logContentCardClicked: (cardId: string) => send('cardClick', { cardId }),
+    logContentCardImpression: (cardId: string) => send('cardImpression', { cardId }),
     /** The service draws this page itself. */
     async launchContentCards() {
       const address = getCardsAddress();

@@ -57,7 +57,7 @@ export function createPlacesService(getRoot: () => string | undefined) {
     async getPredictions(
       key: string,
       input: string,
-      { addressesOnly, region }: { addressesOnly?: boolean; region: string },
+      { addressesOnly, citiesOnly, region }: { addressesOnly?: boolean; citiesOnly?: boolean; region: string },
       headers?: Record<string, string>,
     ): Promise<Prediction[]> {
       const parameters = {
@@ -65,6 +65,7 @@ export function createPlacesService(getRoot: () => string | undefined) {
         input,
         region: region.toLowerCase(),
         ...(addressesOnly && { types: 'address' }),
+        ...(citiesOnly && { types: '(cities)' }),
       };
       const answer = await ask('autocomplete', parameters, headers);
       return (answer?.predictions ?? []).map(({ place_id, description, structured_formatting: parts }) => ({

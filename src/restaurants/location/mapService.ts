@@ -41,3 +41,15 @@ export const getAutocompletePredictions = (
   text: string,
   options: { addressesOnly?: boolean; region: string },
 ) => places.getPredictions(libraryKey ?? '', text, options, isIOS() ? getIosHeaders() : undefined);
+
+const getAccess = () => isIOS() ? { key: getApiKey({ key: 'googleMapsIOS' }) ?? '', headers: getIosHeaders() } : { key: getApiKey({ key: 'googleMaps' }) ?? '' };
+
+export function getCityPredictions(text: string, region: string) {
+  const { key, headers } = getAccess();
+  return places.getPredictions(key, text, { citiesOnly: true, region }, headers);
+}
+
+export function getCityDetails(placeId: string) {
+  const { key, headers } = getAccess();
+  return getPlaceDetails(key, placeId, headers);
+}

@@ -71,7 +71,7 @@ export function useSelectRestaurant({ restaurant }: { restaurant: Restaurant }) 
     if (!isOrderingEnabled) return navigate(routes.offers);
     if (isCatering(serviceMode)) {
       // The home screen's quick order leaves this entry while it waits for a store.
-      return cache.get('showToast', 'boolean')
+      return cache.get('showToast', 'string')
         ? navigate(routes.base)
         : navigate(routes.menuMain, { replace: true });
     }

@@ -8,6 +8,7 @@ interface ElementClick {
   element_name: string;
   /** What kind of thing was pressed: "icon", "bottom_tab". */
   element: string;
+  element_action?: string;
   /** In place of the current screen's. */
   path?: string;
   service_mode?: ServiceMode | null;

@@ -1,3 +1,4 @@
+import { localHomeConfig, localHomeServices } from '../../../src/core/config/localHomeSettings.ts';
 import type { Backend } from '../../../backend/start.ts';
 import { localPaymentConfig, localPaymentUrls } from '../../../src/core/config/localPaymentSettings.ts';
 
@@ -17,6 +18,7 @@ export const getAppSettings = ({ main, gateway, content, services }: Backend['ad
     couriers: `${services}/couriers`,
     wordGame: `${services}/word-game/api`,
     supportChat: `${services}/support-chat`,
+    ...localHomeServices(services),
     logs: `${services}/collect/logs`,
     traces: `${services}/collect/traces`,
   },
@@ -26,6 +28,7 @@ export const getAppSettings = ({ main, gateway, content, services }: Backend['ad
     restaurants: { validMobileOrderingEnvs: ['dev'] },
     urls: { webBaseUrl: 'http://localhost', ...localPaymentUrls(services) },
     ...localPaymentConfig(services),
+    ...localHomeConfig(services),
     datadog: { rum: {} },
   },
 });

@@ -1,0 +1,40 @@
+import { useLocalization } from '@/core/locale/localizationContext';
+import { useAuthContext } from '@/identity/authContext';
+import { ProfileButton } from '@/ui/header/ProfileButton';
+import { CartButton } from '@/ui/header/CartButton';
+import { HomeWeather } from './weather/components/HomeWeather';
+import { QuickActions } from './quick-actions/QuickActions';
+import { ShortcutWidgets } from './shortcuts/ShortcutWidgets';
+import { TileGroup } from './components/TileGroup';
+import { defaultIconTileRowsCA, defaultIconTileRowsUS } from './model/homeDefaults';
+import { useLDContext } from '@/core/flags/flagContext';
+import { Box, HStack, VStack } from '@/vq-design-system/src';
+
+export const HomeBar = () => (
+  <HStack alignItems="center" space="4.5">
+    <ProfileButton />
+    <Box flex={1} alignItems="flex-end">
+      <HomeWeather />
+    </Box>
+    <CartButton />
+  </HStack>
+);
+
+function useTiles() {
+  const { getLocalizedStringById, getCurrentRegion } = useLocalization();
+  const { isAuthenticated } = useAuthContext();
+  const { flags } = useLDContext();
+  return (getCurrentRegion() === 'US' ? defaultIconTileRowsUS : defaultIconTileRowsCA)
+    .filter(({ featureFlag }) => !featureFlag || flags[featureFlag] === true)
+    .filter(({ requireAuth }) => !requireAuth || isAuthenticated)
+    .map((tile) => ({ ...tile, label: getLocalizedStringById(tile.label) }));
+}
+
+/** The tiles come last: how many there are is known only once the flags are. */
+export const HomeBody = () => (
+  <VStack space="2">
+    <QuickActions />
+    <ShortcutWidgets />
+    <TileGroup tiles={useTiles()} />
+  </VStack>
+);

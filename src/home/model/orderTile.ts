@@ -1,0 +1,62 @@
+import type { MessageId } from '@/core/locale/messageId';
+import { format } from '@/core/time/dateTexts';
+import { postOrderTimeout, deliveryCompleteTimeout } from '@/orders/model/orderTimes';
+import { STATUS_PERCENTS, hasDeliveryFailed, isDeliveryFinished } from '@/orders/model/deliveryProgress';
+
+type DeliveryStatus = keyof typeof STATUS_PERCENTS;
+
+export interface RecentOrder {
+  status: string;
+  updatedAt: string;
+  fireOrderIn?: number | null;
+  delivery?: { status: DeliveryStatus } | null;
+  cart: { serviceMode?: string | null };
+}
+
+const SHOWN_FOR_MINUTES = 10;
+
+/** Which tile the guest's newest order calls for, if any. `fireOrderAhead` is in seconds. */
+export function getTileKind(order: RecentOrder | undefined, fireOrderAhead: number, time: Date) {
+  if (!order || order.status === 'REFUND_SUCCESSFUL' || order.cart.serviceMode?.startsWith('CATERING')) return undefined;
+  const { delivery, updatedAt, fireOrderIn } = order;
+  if (delivery) {
+    const isCompleted = isDeliveryFinished(delivery.status) && deliveryCompleteTimeout(updatedAt, SHOWN_FOR_MINUTES, time);
+    return isCompleted ? undefined : 'delivery';
+  }
+  const extraSeconds = typeof fireOrderIn === 'number' ? fireOrderIn + fireOrderAhead : 0;
+  return postOrderTimeout(updatedAt, SHOWN_FOR_MINUTES + extraSeconds / 60, time) ? 'pickup' : undefined;
+}
+
+export const SERVICE_MODE_TEXTS: Partial<Record<string, { title: MessageId; pill: MessageId }>> = {
+  CATERING_PICKUP: { title: 'pickUp', pill: 'counterPickUp' },
+  CATERING_DELIVERY: { title: 'delivery', pill: 'cateringDelivery' },
+  CURBSIDE: { title: 'pickUp', pill: 'curbsidePickUp' },
+  DELIVERY: { title: 'delivery', pill: 'delivery' },
+  DRIVE_THRU: { title: 'pickUp', pill: 'drivethruPickUp' },
+  EAT_IN: { title: 'pickUp', pill: 'counterPickUp' },
+  TAKEOUT: { title: 'pickUp', pill: 'counterPickUp' },
+};
+
+export function getDeliveryStage(status: DeliveryStatus) {
+  const hasReached = (stage: DeliveryStatus) => STATUS_PERCENTS[status] >= STATUS_PERCENTS[stage];
+  if (hasDeliveryFailed(status)) return { pill: 'orderCancelled', variant: 'error' } as const;
+  if (hasReached('ORDER_DROPPED_OFF')) return { pill: 'delivered', variant: 'success' } as const;
+  if (hasReached('ORDER_PICKED_UP')) return { pill: 'enRoute', variant: 'important' } as const;
+  return { pill: hasReached('DRIVER_ASSIGNED') ? 'preparingOrder' : 'orderPlaced', variant: 'default' } as const;
+}
+
+export type DeliveryStage = ReturnType<typeof getDeliveryStage>['pill'];
+
+const shorten = (estimate: string) => estimate.replace(/^(\S+) minutes\b.*/, '$1 min').replace(/^(\S+) seconde?s\b.*/, '$1 sec');
+
+function writeTime(text: string) {
+  const time = new Date(text);
+  return Number.isNaN(time.getTime()) ? text : format(time, 'hh:mm aaa');
+}
+
+export function getPillText(estimate: string, stage: DeliveryStage, arrivalTime: string | null | undefined, translate: (id: MessageId) => string) {
+  const label = translate(stage);
+  if (stage === 'orderCancelled') return label;
+  if (stage === 'delivered') return arrivalTime ? `${label} | ${writeTime(arrivalTime)}` : label;
+  return `${label} | ${translate('eta')}${shorten(estimate)}`;
+}

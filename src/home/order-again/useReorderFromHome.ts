@@ -1,0 +1,141 @@
+import noop from '@/core/utils/noop';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useLocalization } from '@/core/locale/localizationContext';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useAppDependencies } from '@/core/container/appContext';
+import { useToast } from '@/ui/toasts/toastContext';
+import { ROUTES } from '@/core/navigation/routes';
+import { useFlag } from '@/core/flags/flagContext';
+import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
+import { logFailure } from '@/core/logging/logFailure';
+import { useLocationContext } from '@/core/navigation/location/locationContext';
+import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
+import { vibrateHeavily } from '@/platform/device/vibration';
+import { useOrderContext } from '@/cart/orderContext';
+import type { ServerCartEntry } from '@/cart/model/serverOrder';
+import { useStoreContext } from '@/restaurants/storeContext';
+import { usePosVendor } from '@/restaurants/usePosVendor';
+import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
+import { useMapToFrontendCartEntry } from '@/menu/hooks/useMapToFrontendCartEntry';
+import { ItemAvailabilityStatus } from '@/menu/model/menuObject';
+import { maybeMapCartEntryToMenuObjectIdentifier } from '@/menu/model/identifiers';
+import type { QuickAddHandle } from '@/vq-design-system/src/components/composites/quick-add/useAddingState';
+
+const LOADING_MS = 3000;
+
+/** Holds the index of the tile for which the guest went to choose a store. */
+const WAITING_TILE = 'showToast';
+const WAITS_FOR_MS = 10 * 60_000;
+
+export const getTileKey = (line: ServerCartEntry, index: number) => `${maybeMapCartEntryToMenuObjectIdentifier(line)}-${index}`;
+
+function useToasts() {
+  const { getLocalizedStringById: text, getLocalizedStringByIdWithValues } = useLocalization();
+  const { createToast } = useToast();
+  const { navigate } = useNavigation();
+  return {
+    showToast(isAvailable: boolean, item: string) {
+      if (isAvailable) {
+        createToast('success', getLocalizedStringByIdWithValues('toastSuccessMessage', { item }), { ctaText: text('checkout'), onPress: () => navigate(ROUTES.CART.ROOT), dismissOnClick: true });
+      } else {
+        createToast('warning', text('toastWarningMessage'), { ctaText: text('changeLocation'), onPress: () => navigate(ROUTES.STORE_LOCATOR.ROOT), dismissOnClick: true });
+      }
+    },
+    showFailure: () => createToast('error', text('toastErrorMessage'), { ctaText: text('dismiss'), dismissOnClick: true }),
+  };
+}
+
+/** Both add one of the line, at the store's prices of now, and tell whether the store has it. */
+function useAddToCart() {
+  const { addItemToCart, cartEntries } = useOrderContext();
+  const { store, isStoreOpenAndAvailable } = useStoreContext();
+  const { vendor } = usePosVendor();
+  const { checkItemAvailability } = useMenuOptionsContext();
+  const mapToFrontendCartEntry = useMapToFrontendCartEntry();
+
+  async function addToCart(line: ServerCartEntry) {
+    if (!isStoreOpenAndAvailable) return false;
+    const { cartEntry, status } = await mapToFrontendCartEntry({ ...line, quantity: 1 }, cartEntries);
+    if (status === ItemAvailabilityStatus.STORE_NOT_SELECTED) throw new Error('The store’s prices are missing');
+    if (status !== ItemAvailabilityStatus.AVAILABLE) return false;
+    addItemToCart(cartEntry);
+    return true;
+  }
+
+  /** Asks the store's own price list first. */
+  async function addToCartIfAvailable(line: ServerCartEntry) {
+    const itemId = maybeMapCartEntryToMenuObjectIdentifier(line);
+    if (!itemId) return false;
+    const { availabilityStatus } = await checkItemAvailability({ vendor, restaurantPosDataId: store.restaurantPosData?._id ?? '', storeNumber: store.number ?? '', itemId });
+    return availabilityStatus === ItemAvailabilityStatus.AVAILABLE && addToCart(line);
+  }
+
+  return { addToCart, addToCartIfAvailable };
+}
+
+export function useReorderFromHome(lines: readonly ServerCartEntry[]) {
+  const { cache } = useAppDependencies();
+  const { navigate } = useNavigation();
+  const { setStoreLocatorCallbackUrl } = useLocationContext();
+  const { noStoreSelected, prices, pricesLoading } = useStoreContext();
+  const addsStraightAway = useFlag(LaunchDarklyFlag.ENABLE_RECENT_ITEMS_ADD_TO_CART);
+  const isFocused = useIsFocused();
+  const logElementClick = useLogElementClick();
+  const { showToast, showFailure } = useToasts();
+  const { addToCart, addToCartIfAvailable } = useAddToCart();
+  const tiles = useRef(new Map<string, QuickAddHandle | null>());
+  // A record, so that each tap starts the timer again.
+  const [loading, setLoading] = useState<{ index: number }>();
+
+  useEffect(() => {
+    if (!loading) return;
+    const timer = setTimeout(() => setLoading(undefined), LOADING_MS);
+    return () => clearTimeout(timer);
+  }, [loading]);
+
+  function add(index: number, addLine: typeof addToCart) {
+    const line = lines[index];
+    if (!line) return;
+    setLoading({ index });
+    addLine(line).then(
+      (isAdded) => {
+        showToast(isAdded, line.name ?? '');
+        if (isAdded) tiles.current.get(getTileKey(line, index))?.showSuccess();
+        else setLoading(undefined);
+      },
+      (error: unknown) => {
+        logFailure('A recent item could not be added')(error);
+        showFailure();
+        setLoading(undefined);
+      },
+    );
+  }
+
+  function handleAddToCart(index: number) {
+    const name = lines[index]?.name;
+    if (name) {
+      logElementClick(addsStraightAway ? { element_name: 'add recent item', element: 'tile' } : { path: ROUTES.HOME, element_name: 'reorder', element: 'area', element_action: name });
+    }
+    // A phone that can't vibrate is no failure.
+    vibrateHeavily().catch(noop);
+    if (!noStoreSelected) return add(index, addsStraightAway ? addToCart : addToCartIfAvailable);
+    cache.set(WAITING_TILE, String(index), WAITS_FOR_MS);
+    setStoreLocatorCallbackUrl(ROUTES.HOME);
+    navigate(ROUTES.STORE_LOCATOR.ROOT);
+  }
+
+  /** Back from the store locator: with a store the item is added, without one it is forgotten. */
+  const takeWaitingTile = useEffectEvent(() => {
+    const index = cache.get(WAITING_TILE, 'string');
+    if (index === undefined) return;
+    cache.delete(WAITING_TILE);
+    if (!noStoreSelected) add(Number(index), addToCartIfAvailable);
+  });
+  const isBack = isFocused && (noStoreSelected || Boolean(prices) || !pricesLoading);
+  useEffect(() => {
+    if (isBack) takeWaitingTile();
+  }, [isBack]);
+
+  return { handleAddToCart, loadingIndex: loading?.index, registerTile: (key: string, tile: QuickAddHandle | null) => void tiles.current.set(key, tile) };
+}

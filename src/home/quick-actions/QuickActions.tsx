@@ -1,0 +1,41 @@
+import { useLocalization } from '@/core/locale/localizationContext';
+import { useUIContext } from '@/core/ui-state/uiContext';
+import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
+import { getTestID } from '@/core/utils/general';
+import { ForYou } from './ForYou';
+import { OrderAgain } from '../order-again/OrderAgain';
+import { DEFAULT_SPACING } from '../model/homeDefaults';
+import { Box, Tabs } from '@/vq-design-system/src';
+
+const tabs = [
+  { label: 'forYou', Content: ForYou, testID: 'for-you-tab', eventName: 'for_you' },
+  { label: 'orderAgain', Content: OrderAgain, testID: 'order-again-tab', eventName: 'order_again' },
+] as const;
+
+/** Both tabs stay mounted, so that neither loads again when the guest comes back to it. */
+export function QuickActions() {
+  const { getLocalizedStringById } = useLocalization();
+  const { currentQuickActionsTab: selected, setCurrentQuickActionsTab } = useUIContext();
+  const logElementClick = useLogElementClick();
+
+  const select = (index: number) => {
+    if (index === selected) return;
+    logElementClick({ element_name: tabs[index].eventName, element: 'tab' });
+    setCurrentQuickActionsTab(index);
+  };
+
+  return (
+    <Box>
+      <Tabs variant="pill" selectedIndex={selected} onTabPress={select} mx={String(DEFAULT_SPACING)}>
+        {tabs.map(({ label, testID }) => (
+          <Tabs.Tab key={label} testID={getTestID(testID)}>{getLocalizedStringById(label)}</Tabs.Tab>
+        ))}
+      </Tabs>
+      {tabs.map(({ label, Content }, index) => (
+        <Box key={label} display={index === selected ? 'flex' : 'none'}>
+          <Content />
+        </Box>
+      ))}
+    </Box>
+  );
+}

@@ -1,0 +1,86 @@
+import { useEffect, type ComponentProps, type ReactNode } from 'react';
+import { useLocalization } from '@/core/locale/localizationContext';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { ROUTES } from '@/core/navigation/routes';
+import { useGetOrderQuery } from '@/api/main/generated/orders.hooks';
+import type { PastOrder } from '@/orders/accessors/useUserOrders';
+import { useEtaCounter } from '@/orders/accessors/useEtaCounter';
+import { ActionCard } from './ActionCard';
+import { HomeScene, type SceneName, OrderCancelled } from '../components/pictures';
+import { getDeliveryStage, getPillText, SERVICE_MODE_TEXTS } from '../model/orderTile';
+import { Chip } from '@/vq-design-system/src';
+import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+
+const SWAYS = 6;
+
+/** Sways a few times when the order reaches its stage. */
+function StageAnimation({ name }: { name: SceneName }) {
+  const angle = useSharedValue(0);
+  useEffect(() => angle.set(withRepeat(withTiming(6, { duration: 450 }), SWAYS, true)), [angle]);
+  const style = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }));
+  return (
+    <Animated.View style={style}>
+      <HomeScene name={name} size={72} />
+    </Animated.View>
+  );
+}
+
+interface QuickActionTileProps {
+  title: string;
+  orderId: string;
+  imageSrc: ReactNode;
+  bodyText: string;
+  variant: ComponentProps<typeof Chip>['variant'];
+  pillText: string;
+}
+
+function QuickActionTile({ title, orderId, imageSrc, bodyText, variant, pillText }: QuickActionTileProps) {
+  const { navigateToPath } = useNavigation();
+  return (
+    <ActionCard title={title} body={bodyText} bodyLines={1} picture={imageSrc} action="order_status" testID="order-status-tile" onPress={() => navigateToPath(`${ROUTES.ORDER_CONFIRMATION}/${orderId}`)}>
+      {pillText ? <Chip variant={variant} alignSelf="flex-start" maxWidth="100%" mt="1" testID="order-status-chip">{pillText}</Chip> : null}
+    </ActionCard>
+  );
+}
+
+function useBodyText({ cart }: PastOrder, address?: string | null) {
+  const { getLocalizedStringByIdWithValues } = useLocalization();
+  const items = cart.cartEntries.reduce((sum, { quantity }) => sum + quantity, 0);
+  return `${getLocalizedStringByIdWithValues('itemText', { items: String(items) })} • ${address ?? ''}`;
+}
+
+const withTicket = (title: string, { cart }: PastOrder) => (cart.ticketNumber ? `${title} #${cart.ticketNumber}` : title);
+
+export function PickupTile({ order }: { order: PastOrder }) {
+  const { getLocalizedStringById } = useLocalization();
+  const texts = SERVICE_MODE_TEXTS[order.cart.serviceMode ?? ''];
+  return (
+    <QuickActionTile
+      title={withTicket(getLocalizedStringById(texts?.title ?? 'order'), order)}
+      orderId={order.orxOrderId}
+      imageSrc={<StageAnimation name="pickup" />}
+      bodyText={useBodyText(order, order.cart.storeAddress?.addressLine1)}
+      variant="success"
+      pillText={texts ? getLocalizedStringById(texts.pill) : ''}
+    />
+  );
+}
+
+export function DeliveryTile({ order }: { order: PastOrder }) {
+  const { getLocalizedStringById } = useLocalization();
+  const { data } = useGetOrderQuery({ variables: { orxOrderId: order.orxOrderId } });
+  const dropoff = data?.order?.delivery?.dropoff;
+  const status = order.delivery?.status ?? 'ORDER_CREATED';
+  const estimate = useEtaCounter(status, dropoff);
+  const { pill, variant } = getDeliveryStage(status);
+  return (
+    <QuickActionTile
+      title={withTicket(getLocalizedStringById('delivery'), order)}
+      orderId={order.orxOrderId}
+      imageSrc={pill === 'orderCancelled' ? <OrderCancelled color="error" /> : <StageAnimation key={pill} name={pill} />}
+      bodyText={useBodyText(order, dropoff?.addressLine1)}
+      variant={variant}
+      pillText={getPillText(estimate, pill, dropoff?.arrivalTime, getLocalizedStringById)}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useLocalization } from '@/core/locale/localizationContext';
+import { useAuthContext } from '@/identity/authContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { ERRORS } from '@/core/logging/catalogues/logMessages';
+import { now } from '@/core/time/clock';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
+import { useOffers } from '@/loyalty/offers-module/useOffers';
+import type { OfferModuleEntry } from '@/loyalty/offers-module/offerModuleEntry';
+import { BIRTHDAY_OFFER_IDS_FALLBACK, chooseOfferGroup, getRandomOffer, type OfferPick } from '../model/quickActions';
+
+export function useBirthdayOffer() {
+  const { getCurrentRegion } = useLocalization();
+  return { getBirthdayOfferId: () => BIRTHDAY_OFFER_IDS_FALLBACK[getCurrentRegion()] ?? '' };
+}
+
+interface State {
+  isLoadingOffers: boolean;
+  isRefreshingOffers: boolean;
+  shownOffers: readonly OfferModuleEntry[];
+  currentOffer?: OfferPick;
+}
+
+const settled = { isLoadingOffers: false, isRefreshingOffers: false };
+
+/** One of the guest's offers, and another each time that they come back to the screen. */
+export function useQuickActionOffers() {
+  const offersModule = useOffers();
+  const isFocused = useIsFocused();
+  const { loading: isGuestUnknown } = useAuthContext();
+  const birthdayOfferId = useBirthdayOffer().getBirthdayOfferId();
+  const [state, setState] = useState<State>({ ...settled, isLoadingOffers: true, shownOffers: [] });
+  useSignOutTask(() => setState(({ isLoadingOffers }) => ({ ...settled, isLoadingOffers, shownOffers: [] })));
+
+  useEffect(() => {
+    if (!isFocused || isGuestUnknown) return;
+    let isWanted = true;
+    setState((old) => ({ ...old, isRefreshingOffers: !old.isLoadingOffers }));
+    void offersModule.updateOffers().then((outcome) => {
+      if (!isWanted) return;
+      if (outcome instanceof Error) {
+        defaultLogger.error({ message: ERRORS.OFFER_QUICK_ACTION_FETCH_ERROR, error: outcome });
+        setState((old) => ({ ...old, ...settled }));
+        return;
+      }
+      const { offers, type } = chooseOfferGroup(offersModule.getOffers(), birthdayOfferId, now());
+      setState((old) => ({ ...settled, shownOffers: offers, currentOffer: getRandomOffer(offers, type, old.currentOffer) }));
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [isFocused, isGuestUnknown, offersModule, birthdayOfferId]);
+
+  return state;
+}
