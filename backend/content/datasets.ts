@@ -11,6 +11,7 @@ import { menuFeatureDocuments } from './seed/menuFeatureDocuments.ts';
 import { nutritionPage } from './seed/nutritionPage.ts';
 import { pageDocuments } from './seed/pageDocuments.ts';
 import { restaurantDocuments } from './seed/restaurantDocuments.ts';
+import { storyPages } from './seed/storyPages.ts';
 import { supportDocuments } from './seed/supportDocuments.ts';
 
 const everywhere: readonly ContentDocument[] = [
@@ -18,6 +19,7 @@ const everywhere: readonly ContentDocument[] = [
   ...menuFeatureDocuments,
   ...homeDocuments,
   ...pageDocuments,
+  ...storyPages,
   nutritionPage,
   ...appDocuments,
   ...accountDocuments,

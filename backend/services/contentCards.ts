@@ -55,7 +55,19 @@ async function decide(request: Request): Promise<Response> {
   const { scopes = [] } = (await request.json()) as { scopes?: string[] };
   const items = campaigns.map(({ id, picture, url, priority, en, fr }) => {
     const image = `${origin}${pathOfAsset(assetIdOf(picture))}?w=240`;
-    return { id, characteristics: { url, priority, image, title: en[0], description: en[1], fr_image: image, fr_title: fr[0], fr_description: fr[1] } };
+    return {
+      id,
+      characteristics: {
+        url,
+        priority,
+        image,
+        title: en[0],
+        description: en[1],
+        fr_image: image,
+        fr_title: fr[0],
+        fr_description: fr[1],
+      },
+    };
   });
   return json(scopes.map((scope) => ({ id: `decision-${scope}`, scope, items })));
 }

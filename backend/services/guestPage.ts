@@ -7,6 +7,8 @@ const style = html`
   article { display: flex; align-items: center; gap: 16px; padding: 16px; margin: 12px 0 }
   article { background: #fff; border-radius: 16px } h2 { font-size: 18px; margin: 0 } p { margin: 4px 0 0 }
   article > div { flex: 1 } img { width: 72px; height: 72px; object-fit: contain }
+  button { min-height: 44px; margin-top: 16px; padding: 0 24px; border: 0; border-radius: 22px }
+  button { font: inherit; font-weight: 700; color: #fff; background: #c8102e }
   strong { font-size: 18px; color: #a3262a }
 `;
 

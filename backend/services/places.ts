@@ -1,8 +1,8 @@
-import { cities } from './cities.ts';
 import { placeInTown, type Town, towns } from '../../src/platform/maps/web/townPlan.ts';
 import { disturbed } from '../servers/disturbed.ts';
 import { json, type Route } from '../servers/httpServer.ts';
 import type { World } from '../world/world.ts';
+import { cities } from './cities.ts';
 
 const METERS_PER_HOUSE_NUMBER = 3.3;
 /** Where the avenues' numbers begin, in metres north of the town's centre. */
@@ -47,8 +47,14 @@ function toPrediction(place: Place) {
 
 function predictCities(words: string[]) {
   const predictions = cities
-    .filter(({ name, region }) => words.every((word) => wordsOf(`${name} ${region}`).some((other) => other.startsWith(word))))
-    .map(({ id, name, region, country }) => ({ place_id: id, description: `${name}, ${region}, ${country}`, structured_formatting: { main_text: name, secondary_text: `${region}, ${country}` } }));
+    .filter(({ name, region }) =>
+      words.every((word) => wordsOf(`${name} ${region}`).some((other) => other.startsWith(word))),
+    )
+    .map(({ id, name, region, country }) => ({
+      place_id: id,
+      description: `${name}, ${region}, ${country}`,
+      structured_formatting: { main_text: name, secondary_text: `${region}, ${country}` },
+    }));
   return { status: predictions.length > 0 ? 'OK' : 'ZERO_RESULTS', predictions };
 }
 
@@ -80,7 +86,11 @@ function locate({ town, street = '', number }: Place) {
 
 function describe(query: URLSearchParams) {
   const city = cities.find(({ id }) => id === query.get('place_id'));
-  if (city) return { status: 'OK', result: { geometry: { location: { lat: city.lat, lng: city.lng } }, address_components: [] } };
+  if (city)
+    return {
+      status: 'OK',
+      result: { geometry: { location: { lat: city.lat, lng: city.lng } }, address_components: [] },
+    };
   const [name, street, number] = (query.get('place_id') ?? '').split('|');
   const town = towns.find((candidate) => candidate.name === name);
   if (!town || (street && !streetsOf(town).includes(street))) return { status: 'NOT_FOUND' };

@@ -1,7 +1,7 @@
-import { weatherRoutes } from './weather.ts';
 import type { Route } from '../servers/httpServer.ts';
 import { wordGameRoutes } from '../word-game/wordGame.ts';
 import type { World } from '../world/world.ts';
+import { campaignPageRoutes } from './campaignPages.ts';
 import { cardVaultRoutes } from './cardVault.ts';
 import { collectorRoutes } from './collectors.ts';
 import { contentCardRoutes } from './contentCards.ts';
@@ -15,6 +15,7 @@ import { placeRoutes } from './places.ts';
 import { shopRoutes } from './shop.ts';
 import { supportChatRoutes } from './supportChat.ts';
 import { userPoolRoutes } from './userPoolService.ts';
+import { weatherRoutes } from './weather.ts';
 import { worldPayRoutes } from './worldPay.ts';
 
 /** The outside services that the app speaks to, and the control of the world for tests and developers. */
@@ -33,6 +34,7 @@ export const serviceRoutes = (world: World): Route[] => [
   ...weatherRoutes(world),
   ...shopRoutes,
   ...supportChatRoutes,
+  ...campaignPageRoutes,
   ...giftCardShopRoutes,
   { path: '/', handle: () => new Response(null, { status: 302, headers: { location: '/outbox' } }) },
 ];

@@ -1,4 +1,5 @@
 import type { Route } from '../servers/httpServer.ts';
+import { pageProtocol } from './campaignPages.ts';
 import { guestPage } from './guestPage.ts';
 import { html } from './page.ts';
 
@@ -14,5 +15,9 @@ const article = ({ name, about, price }: (typeof goods)[number]) =>
 
 /** The merchandise shop, which the app shows in a web view. */
 export const shopRoutes: Route[] = [
-  { path: '/shop', handle: () => guestPage('en', 'Take the coffee shop home', goods.map(article)) },
+  {
+    path: '/shop',
+    handle: () =>
+      guestPage('en', 'Take the coffee shop home', [...goods.map(article), pageProtocol('shop', 'en')]),
+  },
 ];

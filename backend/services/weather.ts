@@ -31,13 +31,19 @@ export function weatherRoutes(world: World): Route[] {
     const token = request.headers.get('authorization')?.replace('Bearer ', '');
     if (!world.userPools.host.userOf(token)) return json({ message: 'Unauthorized' }, 401);
     const { pathname, searchParams } = new URL(request.url);
-    const [, lat, lng, days = '0'] = /^\/weather\/(-?[\d.]+)(?:,|%2C)(-?[\d.]+)\/(?:today|next(\d)days)\/$/.exec(pathname) ?? [];
+    const [, lat, lng, days = '0'] =
+      /^\/weather\/(-?[\d.]+)(?:,|%2C)(-?[\d.]+)\/(?:today|next(\d)days)\/$/.exec(pathname) ?? [];
     if (!lat) return json({ message: 'Unknown place' }, 400);
 
     const thisHour = Math.floor(Date.now() / 1000 / HOUR_S);
     const after = (hours: number) => weatherAt(thisHour + hours, Number(lat), Number(lng), searchParams);
-    const dayOf = (day: number) => ({ hours: Array.from({ length: 24 }, (_, hour) => after(day * 24 + hour)) });
-    return json({ currentConditions: after(0), days: Array.from({ length: Number(days) + 1 }, (_, day) => dayOf(day)) });
+    const dayOf = (day: number) => ({
+      hours: Array.from({ length: 24 }, (_, hour) => after(day * 24 + hour)),
+    });
+    return json({
+      currentConditions: after(0),
+      days: Array.from({ length: Number(days) + 1 }, (_, day) => dayOf(day)),
+    });
   }
   return [{ path: '/weather', handle: disturbed(world, 'weather', answer) }];
 }

@@ -1,5 +1,3 @@
-import { placeSearch } from '@/home/weather/model/placeSearch';
-import { WeatherProvider } from '@/home/weather/model/weatherService';
 import { NavigationContainer } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
 import { useState } from 'react';
@@ -11,6 +9,8 @@ import { AppEventName } from '@/core/events/eventNames';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { initializePerformanceMonitors } from '@/core/performance/initializePerformanceMonitors';
 import noop from '@/core/utils/noop';
+import { placeSearch } from '@/home/weather/model/placeSearch';
+import { WeatherProvider } from '@/home/weather/model/weatherService';
 import { useLogNavigation } from '@/ui/analytics/useLogNavigation';
 import { theme } from '@/universal-components/theme/theme';
 import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';

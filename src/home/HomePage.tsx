@@ -1,12 +1,12 @@
 import { Suspense } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
-import { Greeting } from './components/Greeting';
-import { TabPage } from './TabPage';
-import { ROW_HEIGHT } from './model/quickActions';
-import { getWidgetRatio } from './model/shortcuts';
 import { Box } from '@/vq-design-system/src/components/primitives/layout/Box';
 import { HStack, VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
+import { Greeting } from './components/Greeting';
+import { ROW_HEIGHT } from './model/quickActions';
+import { getWidgetRatio } from './model/shortcuts';
+import { TabPage } from './TabPage';
 
 // The greeting stands at once. All else follows into places that are kept for it.
 const loadParts = () => import('./homeParts');

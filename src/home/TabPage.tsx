@@ -9,7 +9,9 @@ export function TabPage({ testID, children }: PropsWithChildren<{ testID: string
   return (
     <Box flex={1} bg="surface_1" pt={insets.top} testID={testID}>
       <ScrollView flex={1} showsVerticalScrollIndicator={false}>
-        <Box pt="1" pb="5">{children}</Box>
+        <Box pt="1" pb="5">
+          {children}
+        </Box>
       </ScrollView>
     </Box>
   );

@@ -1,14 +1,14 @@
+import { useLDContext } from '@/core/flags/flagContext';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { useAuthContext } from '@/identity/authContext';
-import { ProfileButton } from '@/ui/header/ProfileButton';
 import { CartButton } from '@/ui/header/CartButton';
-import { HomeWeather } from './weather/components/HomeWeather';
-import { QuickActions } from './quick-actions/QuickActions';
-import { ShortcutWidgets } from './shortcuts/ShortcutWidgets';
+import { ProfileButton } from '@/ui/header/ProfileButton';
+import { Box, HStack, VStack } from '@/vq-design-system/src';
 import { TileGroup } from './components/TileGroup';
 import { defaultIconTileRowsCA, defaultIconTileRowsUS } from './model/homeDefaults';
-import { useLDContext } from '@/core/flags/flagContext';
-import { Box, HStack, VStack } from '@/vq-design-system/src';
+import { QuickActions } from './quick-actions/QuickActions';
+import { ShortcutWidgets } from './shortcuts/ShortcutWidgets';
+import { HomeWeather } from './weather/components/HomeWeather';
 
 export const HomeBar = () => (
   <HStack alignItems="center" space="4.5">

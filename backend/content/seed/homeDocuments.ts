@@ -1,3 +1,4 @@
+import { toBlocks } from '../blocks.ts';
 import {
   blocks,
   type ContentDocument,
@@ -43,6 +44,12 @@ const simpleCard = (entry: string, title: Text, description: Text) => ({
   image: picture(entry),
 });
 
+const headlined = (title: string, body: string) =>
+  toBlocks(`${title}\n${body}`).map((block, place) => ({
+    ...block,
+    style: place === 0 ? 'headline5' : 'subtitle2',
+  }));
+
 const tile = (
   { id, title, body, scene, alt, button, url }: Banner,
   more: Record<string, unknown> = {},
@@ -50,7 +57,11 @@ const tile = (
   _id: id,
   _type: 'marketingTile',
   backgroundImage: localePictures(scene, alt),
-  textBlock: blocks(`## ${title.en}\n${body.en}`, `## ${title.fr}\n${body.fr}`),
+  textBlock: {
+    _type: 'localeBlockContent',
+    en: headlined(title.en, body.en),
+    fr: headlined(title.fr, body.fr),
+  },
   buttonAction: linkAction(button, url),
   textAlignment: 'left',
   buttonAlignment: 'left',
@@ -211,6 +222,13 @@ const tiles: readonly ContentDocument[] = [
     },
   ),
   basicTile(
+    'tile-fresh',
+    { en: 'Baked on the spot', fr: 'Cuit sur place' },
+    { en: 'Every restaurant has its own oven.', fr: 'Chaque restaurant a son four.' },
+    'butter-croissant',
+    '/menu',
+  ),
+  basicTile(
     'tile-order-ahead',
     { en: 'Skip the line', fr: 'Évitez la file' },
     { en: 'Order ahead and pick up when you like.', fr: 'Commandez d’avance et passez quand vous voulez.' },
@@ -236,6 +254,14 @@ const groups: readonly ContentDocument[] = [
   tileGroup('tiles-today', [
     refTo('tile-doughnuts'),
     { _type: 'marketingTilePair', left: refTo('tile-cold-drinks'), right: refTo('tile-office') },
+  ]),
+  tileGroup('tiles-good-to-know', [
+    {
+      _type: 'marketingTileQuad',
+      topLeft: refTo('tile-order-ahead'),
+      topRight: refTo('tile-collect-points'),
+    },
+    refTo('tile-fresh'),
   ]),
   tileGroup('tiles-why-the-app', [
     {
@@ -277,7 +303,7 @@ const cards: readonly ContentDocument[] = [
     scene: 'gift-card',
     alt: { en: 'A gift card', fr: 'Une carte-cadeau' },
     button: { en: 'Send a gift', fr: 'Offrir' },
-    url: '/kelm-card',
+    url: '/gift',
   }),
 ];
 
@@ -289,12 +315,18 @@ export const homeDocuments: readonly ContentDocument[] = [
       _type: 'homePageConfiguration',
       components: [
         'hero-morning',
+        'points-section',
+        'offers-section',
         'recent-items',
         'alert-reusable-cups',
         'tiles-today',
+        'locked-offers',
+        'quests-section',
         'hero-soup-season',
         'alert-allergies',
         'cards-this-week',
+        'tiles-good-to-know',
+        'lift-the-lid-section',
       ].map(refTo),
     },
     unauthenticated: {
@@ -302,6 +334,7 @@ export const homeDocuments: readonly ContentDocument[] = [
       components: [
         'hero-morning',
         'tiles-why-the-app',
+        'rewards-section',
         'tiles-today',
         'hero-soup-season',
         'cards-this-week',
@@ -309,6 +342,10 @@ export const homeDocuments: readonly ContentDocument[] = [
     },
   },
   { _id: 'recent-items', _type: 'recentItems' },
+  { _id: 'offers-section', _type: 'offersSection' },
+  { _id: 'locked-offers', _type: 'lockedOffers' },
+  { _id: 'quests-section', _type: 'questsSection' },
+  { _id: 'lift-the-lid-section', _type: 'liftTheLidSection' },
   ...banners,
   ...alerts,
   ...groups,

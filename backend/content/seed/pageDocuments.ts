@@ -71,6 +71,10 @@ const pages: readonly PageRow[] = [
         - Your name, e-mail address and phone number
         - Your orders and points
         - Your location, only while you look for a restaurant and only if you allow it
+        ## Who sees it
+        The restaurant sees your first name and your order. A courier sees your address and phone number until the order has arrived. Your card’s number goes straight to the bank’s vault, and we never see it.
+        ## How long we keep it
+        Receipts stay for seven years, as tax law asks. Everything else goes thirty days after you delete your account.
         ## Your choices
         You can ask for a copy of your information or delete your account in the app, under Account.`,
       fr: `Nous conservons ce qu’il faut pour préparer votre commande, et rien plus longtemps que nécessaire.
@@ -78,6 +82,10 @@ const pages: readonly PageRow[] = [
         - Votre nom, votre adresse courriel et votre numéro de téléphone
         - Vos commandes et vos points
         - Votre position, seulement pendant que vous cherchez un restaurant et si vous le permettez
+        ## Qui y a accès
+        Le restaurant voit votre prénom et votre commande. Le livreur voit votre adresse et votre numéro jusqu’à la livraison. Le numéro de votre carte va directement à la banque, et nous ne le voyons jamais.
+        ## Durée de conservation
+        Les reçus sont conservés sept ans, comme l’exige le fisc. Tout le reste disparaît trente jours après la suppression de votre compte.
         ## Vos choix
         Vous pouvez demander une copie de vos renseignements ou supprimer votre compte dans l’appli, sous Compte.`,
     },
@@ -93,7 +101,7 @@ const pages: readonly PageRow[] = [
   },
   {
     path: 'kelms-rewards-faq',
-    pathInFrench: 'faq-recompenses-kelms',
+    pathInFrench: 'foire-aux-questions-de-kelmfolio',
     title: { en: 'Kelms Rewards: questions', fr: 'Récompenses Kelms : questions' },
     body: {
       en: 'Short answers about points and rewards.',
@@ -134,7 +142,7 @@ const pages: readonly PageRow[] = [
   },
   {
     path: 'terms-of-use',
-    pathInFrench: 'conditions-d-utilisation',
+    pathInFrench: 'conditions-dutilisation',
     title: { en: 'Terms of use', fr: 'Conditions d’utilisation' },
     body: {
       en: `The app is free. Your carrier may charge for data.
@@ -209,6 +217,116 @@ const pages: readonly PageRow[] = [
     },
   },
   {
+    path: 'kelm-card-faq',
+    pathInFrench: 'faq-carte-kelm',
+    title: { en: 'The Kelm Card: questions', fr: 'La carte Kelm : questions' },
+    body: {
+      en: `Loading, paying and moving a balance.`,
+      fr: `Recharger, payer et transférer un solde.`,
+    },
+    questions: [
+      {
+        question: { en: 'Does my balance expire?', fr: 'Mon solde expire-t-il?' },
+        answer: { en: 'Never, and we charge no fees.', fr: 'Jamais, et nous ne prélevons aucuns frais.' },
+      },
+      {
+        question: { en: 'Can I add a gift card to it?', fr: 'Puis-je y ajouter une carte-cadeau?' },
+        answer: {
+          en: 'Yes. Add the gift card under Payment methods, and its balance moves over.',
+          fr: 'Oui. Ajoutez la carte-cadeau sous Modes de paiement et son solde sera transféré.',
+        },
+      },
+      {
+        question: { en: 'What if I lose my phone?', fr: 'Et si je perds mon téléphone?' },
+        answer: {
+          en: 'The balance belongs to your account. Sign in on another phone and it is there.',
+          fr: 'Le solde est rattaché à votre compte. Connectez-vous sur un autre téléphone pour le retrouver.',
+        },
+      },
+    ],
+  },
+  {
+    path: 'kelm-card-terms',
+    pathInFrench: 'conditions-carte-kelm',
+    title: { en: 'Kelm Card terms', fr: 'Conditions de la carte Kelm' },
+    body: {
+      en: `The card holds Canadian dollars and pays at our restaurants in Canada.
+        - The balance doesn’t expire and earns no interest.
+        - It can’t be exchanged for cash, except where the law says so.
+        - You can turn off automatic reload at any time.`,
+      fr: `La carte contient des dollars canadiens et sert à payer dans nos restaurants du Canada.
+        - Le solde n’expire pas et ne porte pas intérêt.
+        - Il n’est pas monnayable, sauf là où la loi l’exige.
+        - Vous pouvez désactiver la recharge automatique en tout temps.`,
+    },
+  },
+  {
+    path: 'kelm-card-terms-us',
+    pathInFrench: 'conditions-carte-kelm-etats-unis',
+    title: { en: 'Kelm Card terms (United States)', fr: 'Conditions de la carte Kelm (États-Unis)' },
+    body: {
+      en: `The card holds US dollars and pays at our restaurants in the United States. The balance doesn’t expire, and is paid out in cash only where state law says so.`,
+      fr: `La carte contient des dollars américains et sert à payer dans nos restaurants des États-Unis. Le solde n’expire pas et n’est remboursé en argent que si la loi de l’État l’exige.`,
+    },
+  },
+  {
+    path: 'kelms-it-forward-faq',
+    pathInFrench: 'faq-cafe-offert',
+    title: { en: 'Kelms It Forward: questions', fr: 'Un café offert : questions' },
+    body: {
+      en: `Sending somebody a coffee, in brief.`,
+      fr: `Offrir un café, en bref.`,
+    },
+    questions: [
+      {
+        question: { en: 'How does my friend get it?', fr: 'Comment mon ami le reçoit-il?' },
+        answer: {
+          en: 'We send a link. Whoever opens it finds the coffee among their offers.',
+          fr: 'Nous envoyons un lien. La personne qui l’ouvre trouve le café parmi ses offres.',
+        },
+      },
+      {
+        question: { en: 'Do they need an account?', fr: 'Faut-il un compte?' },
+        answer: { en: 'Yes, and joining is free.', fr: 'Oui, et l’inscription est gratuite.' },
+      },
+    ],
+  },
+  {
+    path: 'kelms-it-forward-terms',
+    pathInFrench: 'conditions-cafe-offert',
+    title: { en: 'Kelms It Forward terms', fr: 'Conditions du café offert' },
+    body: {
+      en: `A gift is paid for when you send it, and can be accepted once. It is good at participating restaurants and can’t be exchanged for cash.`,
+      fr: `Un cadeau est payé à l’envoi et ne peut être accepté qu’une fois. Il est valable aux restaurants participants et n’est pas monnayable.`,
+    },
+  },
+  {
+    path: 'word-challenge-terms',
+    pathInFrench: 'conditions-defi-de-mots',
+    title: { en: 'Word Challenge terms', fr: 'Conditions du Défi de mots' },
+    body: {
+      en: `The game is free, and no purchase is needed.
+        - One player to an account.
+        - Points won in the game follow the [rewards terms](/terms-conditions-rewards).
+        - We take back what was won by a program or by a fault.`,
+      fr: `Le jeu est gratuit et aucun achat n’est requis.
+        - Un seul joueur par compte.
+        - Les points gagnés sont soumis aux [modalités des récompenses](/conditions-recompenses).
+        - Nous reprenons ce qui a été gagné grâce à un programme ou à une erreur.`,
+    },
+  },
+  {
+    path: 'accessibility',
+    pathInFrench: 'accessibilite',
+    title: { en: 'Accessibility', fr: 'Accessibilité' },
+    body: {
+      en: `The app works with screen readers and large text. Service animals are welcome in every restaurant.
+        If something stands in your way, [tell us](/contact-us).`,
+      fr: `L’appli fonctionne avec les lecteurs d’écran et le texte agrandi. Les animaux d’assistance sont les bienvenus dans tous nos restaurants.
+        Si quelque chose vous fait obstacle, [dites-le-nous](/nous-joindre).`,
+    },
+  },
+  {
     path: 'donation-terms',
     pathInFrench: 'conditions-des-dons',
     title: { en: 'Donations', fr: 'Dons' },
@@ -218,6 +336,29 @@ const pages: readonly PageRow[] = [
     },
   },
 ];
+
+/** A text with headings gets a table of contents after its first words, and an anchor before each heading. */
+function toTextWidgets(body: Text) {
+  const [en, fr] = [body.en, body.fr].map((whole) => whole.split(/^\s*(?=## )/m));
+  const headingOf = (part = '') => /^## (.*)/.exec(part)?.[1] ?? '';
+  return (en ?? []).flatMap((part, place, parts) => [
+    ...(place > 0
+      ? [
+          {
+            _key: `anchor-${place}`,
+            _type: 'anchorWidget',
+            anchorName: text(headingOf(part), headingOf(fr?.[place])),
+          },
+        ]
+      : []),
+    {
+      _key: `body-${place}`,
+      _type: 'localeBlockTextWidget',
+      localeBlockText: blocks(part, fr?.[place] ?? ''),
+    },
+    ...(place === 0 && parts.length > 1 ? [{ _key: 'contents', _type: 'anchorLinksWidget' }] : []),
+  ]);
+}
 
 const toPage = ({ path, pathInFrench, title, tagline, body, questions }: PageRow): ContentDocument => ({
   _id: `page-${path}`,
@@ -234,7 +375,7 @@ const toPage = ({ path, pathInFrench, title, tagline, body, questions }: PageRow
       headingContent: textOf(title),
       ...(tagline && { taglineContent: textOf(tagline), headerImage: localePicture('scene-counter') }),
     },
-    { _key: 'body', _type: 'localeBlockTextWidget', localeBlockText: blocks(body.en, body.fr) },
+    ...toTextWidgets(body),
     ...(questions
       ? [
           {

@@ -1,10 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ROUTES } from '@/core/navigation/routes';
-import { DiscoverPage } from '@/home/DiscoverPage';
 import { HomePage } from '@/home/HomePage';
+import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 import { screenLayout } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator();
+
+const DiscoverPage = lazyScreen(() => import('@/home/discover/DiscoverPage'), 'DiscoverPage');
 
 const firstScreens = { [ROUTES.HOME]: HomePage, [ROUTES.DISCOVER]: DiscoverPage };
 

@@ -9,16 +9,11 @@ const plain: readonly Route[] = [
   routes.serviceModeCatering,
   routes.deliveryStoreOpen,
 
-  ROUTES.ACCOUNT.WEATHER,
   routes.accountRequestInfo,
 
   routes.loyaltyOfferList,
   routes.rewardsOnboarding,
   routes.kelmsRewardsNew,
-
-  ROUTES.KELMS_ZKP_HOCKEY_CHALLENGE,
-  routes.modalStaticPage,
-  routes.notFound404,
 ];
 
 /** Routes that the app already goes to. Each opens the fallback until a feature's table has it. */
@@ -30,22 +25,7 @@ export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
   },
   {
     link: true,
-    route: [
-      ROUTES.KELMS_FOR_GOOD,
-      ROUTES.HOCKEY_CHALLENGE,
-      ROUTES.STATIC,
-      ROUTES.KELMCARDFAQ,
-      ROUTES.KELMCARDTAC,
-      ROUTES.KELMCARDTAC_US,
-      ROUTES.KELMSITFORWARDFAQ,
-      ROUTES.KELMSITFORWARDTAC,
-      ROUTES.LLTW,
-      ROUTES.LLTW_FR,
-      ROUTES.LLTW_SHARED_ROLLS,
-      ROUTES.ACCEPT_GIFT,
-      ROUTES.COMMUNITY,
-      ROUTES.KELM_SHOP,
-    ],
+    route: [ROUTES.LLTW, ROUTES.LLTW_FR, ROUTES.LLTW_SHARED_ROLLS, ROUTES.ACCEPT_GIFT],
   },
   { route: plain },
 ];

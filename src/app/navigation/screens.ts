@@ -1,8 +1,9 @@
-import { homeScreens } from '@/home/screenTable';
 import { cartScreens } from '@/cart/screenTable';
+import { contentScreens } from '@/content/screenTable';
 import type { Route } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
 import { declareScreens, routesOf, type ScreenEntry, type ScreenTable } from '@/core/navigation/screenTable';
+import { homeScreens } from '@/home/screenTable';
 import { identityScreens } from '@/identity/screenTable';
 import { supportScreens } from '@/identity/support/screenTable';
 import { loyaltyScreens } from '@/loyalty/screenTable';
@@ -20,6 +21,7 @@ const tables: readonly ScreenTable[] = [
   identityScreens,
   supportScreens,
   homeScreens,
+  contentScreens,
   miniAppScreens,
   paymentScreens,
   menuScreens,

@@ -1,6 +1,6 @@
-import { localHomeConfig, localHomeServices } from './localHomeSettings';
 import { readBuildSettings } from '@/platform/build/buildSettings';
 import { getDevelopmentHost } from '@/platform/build/developmentHost';
+import { localHomeConfig, localHomeServices } from './localHomeSettings';
 import { localPaymentConfig, localPaymentUrls } from './localPaymentSettings';
 import { checkReleaseSettings, isLocalStage } from './releaseSettings';
 import type { Stage } from './stages';

@@ -3,16 +3,16 @@ import { useAppDependencies } from '@/core/container/appContext';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useAuthContext } from '@/identity/authContext';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useNow } from '@/core/time/clock';
-import { getDayPeriod } from '../model/dayPeriod';
+import { useAuthContext } from '@/identity/authContext';
 import { createLogo } from '@/vq-design-system/src/components/logos/createLogo';
 import { wordmark } from '@/vq-design-system/src/components/logos/wordmark';
 import { Button } from '@/vq-design-system/src/components/primitives/button/Button';
 import { Box } from '@/vq-design-system/src/components/primitives/layout/Box';
 import { HStack, VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
+import { getDayPeriod } from '../model/dayPeriod';
 
 /** Made here, so that the first page needn't load every logo. */
 const KelmsNoTrademark = createLogo('KelmsNoTrademark', wordmark);
@@ -23,13 +23,21 @@ function Welcome() {
   return (
     <VStack space="2">
       <HStack alignItems="center" flexWrap="wrap" space="2">
-        <Text variant="headingMd" accessibilityRole="header">{getLocalizedStringById('welcomeToKelms')}</Text>
+        <Text variant="headingMd" accessibilityRole="header">
+          {getLocalizedStringById('welcomeToKelms')}
+        </Text>
         <KelmsNoTrademark height={24} width={72} accessibilityLabel={getLocalizedStringById('kelmsLogo')} />
       </HStack>
-      <Text variant="bodyS" color="secondary_1">{getLocalizedStringById('welcomeToKelmsDescription')}</Text>
+      <Text variant="bodyS" color="secondary_1">
+        {getLocalizedStringById('welcomeToKelmsDescription')}
+      </Text>
       <HStack flexWrap="wrap" space="2" mt="1">
-        <Button variant="primary" onPress={() => navigate(ROUTES.SIGNUP)}>{getLocalizedStringById('joinNow')}</Button>
-        <Button variant="tertiary" onPress={() => navigate(ROUTES.SIGNIN)}>{getLocalizedStringById('signInButton')}</Button>
+        <Button variant="primary" onPress={() => navigate(ROUTES.SIGNUP)}>
+          {getLocalizedStringById('joinNow')}
+        </Button>
+        <Button variant="tertiary" onPress={() => navigate(ROUTES.SIGNIN)}>
+          {getLocalizedStringById('signInButton')}
+        </Button>
       </HStack>
     </VStack>
   );
@@ -40,7 +48,10 @@ function useGreetedGuest() {
   const { cache } = useAppDependencies();
   const { isAuthenticated, loading, user } = useAuthContext();
   const name = user?.details.name;
-  const [remembered, setRemembered] = useState(() => ({ isSignedIn: cache.get('isAuthenticated', 'boolean') === true, name: cache.get('userName', 'string') }));
+  const [remembered, setRemembered] = useState(() => ({
+    isSignedIn: cache.get('isAuthenticated', 'boolean') === true,
+    name: cache.get('userName', 'string'),
+  }));
 
   useEffect(() => {
     if (!isAuthenticated) return;
@@ -61,10 +72,20 @@ export function Greeting() {
   const { isSignedIn, name, loading } = useGreetedGuest();
   const time = useNow();
   if (!isSignedIn) {
-    return loading ? <Box width="60%" height="24px" borderRadius="md" bg="skeleton" testID="greeting-placeholder" /> : <Welcome />;
+    return loading ? (
+      <Box width="60%" height="24px" borderRadius="md" bg="skeleton" testID="greeting-placeholder" />
+    ) : (
+      <Welcome />
+    );
   }
   return (
-    <Text variant="headingMd" numberOfLines={2} ellipsizeMode="tail" accessibilityRole="header" testID="greeting">
+    <Text
+      variant="headingMd"
+      numberOfLines={2}
+      ellipsizeMode="tail"
+      accessibilityRole="header"
+      testID="greeting"
+    >
       {getLocalizedStringByIdWithValues('goodDayPeriodX', {
         dayPeriod: getDayPeriod(({ id }) => getLocalizedStringById(id), time),
         name: name || getLocalizedStringById('guest').trim(),

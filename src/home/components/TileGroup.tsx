@@ -1,13 +1,13 @@
-import { useLocalization } from '@/core/locale/localizationContext';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useAuthContext } from '@/identity/authContext';
-import { ROUTES } from '@/core/navigation/routes';
-import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
+import { useLocalization } from '@/core/locale/localizationContext';
+import { ROUTES } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { getTestID } from '@/core/utils/general';
-import { HOME_PAGE_ITEMS_PER_ROW, type IconTileEntry } from '../model/homeDefaults';
+import { useAuthContext } from '@/identity/authContext';
+import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { Box, IconTile } from '@/vq-design-system/src';
+import { HOME_PAGE_ITEMS_PER_ROW, type IconTileEntry } from '../model/homeDefaults';
 
 type Tile = Omit<IconTileEntry, 'label'> & { label: string };
 
@@ -20,7 +20,8 @@ export function TileGroup({ tiles }: { tiles: readonly Tile[] }) {
   const logElementClick = useLogElementClick();
 
   const open = ({ route, externalUrl }: Tile) => {
-    if (route === ROUTES.HOCKEY_CHALLENGE && !isAuthenticated) navigateToPath(ROUTES.KELMS_ZKP_HOCKEY_CHALLENGE);
+    if (route === ROUTES.HOCKEY_CHALLENGE && !isAuthenticated)
+      navigateToPath(ROUTES.KELMS_ZKP_HOCKEY_CHALLENGE);
     else if (externalUrl) navigateToUrl(getCurrentLanguage() === 'fr' ? externalUrl.FR : externalUrl.EN);
     else if (route) navigate(route);
   };
@@ -33,8 +34,20 @@ export function TileGroup({ tiles }: { tiles: readonly Tile[] }) {
   return (
     <Box flexDirection="row" flexWrap="wrap" rowGap="3" px="1" pt="4">
       {tiles.map((tile) => (
-        <Box key={tile.label} flexBasis={TILE_WIDTH} minWidth={TILE_WIDTH} maxWidth={TILE_WIDTH} alignItems="center">
-          <IconTile name={tile.name} label={tile.label} accessibilityRole="button" testID={getTestID(tile.testID)} onPress={() => press(tile)} />
+        <Box
+          key={tile.label}
+          flexBasis={TILE_WIDTH}
+          minWidth={TILE_WIDTH}
+          maxWidth={TILE_WIDTH}
+          alignItems="center"
+        >
+          <IconTile
+            name={tile.name}
+            label={tile.label}
+            accessibilityRole="button"
+            testID={getTestID(tile.testID)}
+            onPress={() => press(tile)}
+          />
         </Box>
       ))}
     </Box>

@@ -1,7 +1,7 @@
-import noop from '@/core/utils/noop';
 import { env } from '@/core/config/environment';
 import { settings } from '@/core/config/settings';
 import { logFailure } from '@/core/logging/logFailure';
+import noop from '@/core/utils/noop';
 import type { DecisionService } from '@/platform/services/decisionService';
 import type { MarketingService } from '@/platform/services/marketingService';
 
@@ -28,7 +28,11 @@ export interface ActionsProvider {
 
 /** Both services give these as texts. */
 function readPlacement({ theme, rank, priority }: Partial<Record<string, string>> = {}) {
-  return { theme, rank: Number.isNaN(Number(rank)) ? undefined : Number(rank), priority: priority?.toLowerCase() === 'high' ? 'high' : 'normal' } as const;
+  return {
+    theme,
+    rank: Number.isNaN(Number(rank)) ? undefined : Number(rank),
+    priority: priority?.toLowerCase() === 'high' ? 'high' : 'normal',
+  } as const;
 }
 
 const warn = logFailure('A marketing service failed', 'warn');
@@ -62,16 +66,18 @@ export class MarketingContentsProvider implements ActionsProvider {
   private async read(prefix: string) {
     const decisions = await this.service.getPropositions(this.scopes);
     const actions = decisions.flatMap((decision) =>
-      decision.items.map((item): MarketingAction => ({
-        id: item.id,
-        title: item.characteristics[`${prefix}title`] ?? '',
-        body: item.characteristics[`${prefix}description`] ?? '',
-        icon: item.characteristics[`${prefix}image`] ?? '',
-        url: item.characteristics.url,
-        ...readPlacement(item.characteristics),
-        onClick: () => void this.service.tapped(decision, item).catch(warn),
-        onView: () => void this.service.displayed(decision, item).catch(warn),
-      })),
+      decision.items.map(
+        (item): MarketingAction => ({
+          id: item.id,
+          title: item.characteristics[`${prefix}title`] ?? '',
+          body: item.characteristics[`${prefix}description`] ?? '',
+          icon: item.characteristics[`${prefix}image`] ?? '',
+          url: item.characteristics.url,
+          ...readPlacement(item.characteristics),
+          onClick: () => void this.service.tapped(decision, item).catch(warn),
+          onView: () => void this.service.displayed(decision, item).catch(warn),
+        }),
+      ),
     );
     return actions.filter(({ title, body }) => title || body);
   }
@@ -106,15 +112,17 @@ export class BrazeMarketingContentsProvider implements ActionsProvider {
     const cards = await this.service.getContentCards();
     return cards
       .filter(({ type, extras }) => type === 'Classic' && (extras?.language ?? language) === language)
-      .map(({ id, title, cardDescription, image = '', url, extras }): MarketingAction => ({
-        id,
-        title,
-        body: cardDescription,
-        icon: image,
-        url,
-        ...readPlacement(extras),
-        onClick: () => this.service.logContentCardClicked(id),
-        onView: () => this.service.logContentCardImpression(id),
-      }));
+      .map(
+        ({ id, title, cardDescription, image = '', url, extras }): MarketingAction => ({
+          id,
+          title,
+          body: cardDescription,
+          icon: image,
+          url,
+          ...readPlacement(extras),
+          onClick: () => this.service.logContentCardClicked(id),
+          onView: () => this.service.logContentCardImpression(id),
+        }),
+      );
   }
 }

@@ -1,7 +1,6 @@
 import type { MessageId } from '@/core/locale/messageId';
-import { format } from '@/core/time/dateTexts';
-import { postOrderTimeout, deliveryCompleteTimeout } from '@/orders/model/orderTimes';
-import { STATUS_PERCENTS, hasDeliveryFailed, isDeliveryFinished } from '@/orders/model/deliveryProgress';
+import { hasDeliveryFailed, isDeliveryFinished, STATUS_PERCENTS } from '@/orders/model/deliveryProgress';
+import { deliveryCompleteTimeout, postOrderTimeout } from '@/orders/model/orderTimes';
 
 type DeliveryStatus = keyof typeof STATUS_PERCENTS;
 
@@ -17,10 +16,12 @@ const SHOWN_FOR_MINUTES = 10;
 
 /** Which tile the guest's newest order calls for, if any. `fireOrderAhead` is in seconds. */
 export function getTileKind(order: RecentOrder | undefined, fireOrderAhead: number, time: Date) {
-  if (!order || order.status === 'REFUND_SUCCESSFUL' || order.cart.serviceMode?.startsWith('CATERING')) return undefined;
+  if (!order || order.status === 'REFUND_SUCCESSFUL' || order.cart.serviceMode?.startsWith('CATERING'))
+    return undefined;
   const { delivery, updatedAt, fireOrderIn } = order;
   if (delivery) {
-    const isCompleted = isDeliveryFinished(delivery.status) && deliveryCompleteTimeout(updatedAt, SHOWN_FOR_MINUTES, time);
+    const isCompleted =
+      isDeliveryFinished(delivery.status) && deliveryCompleteTimeout(updatedAt, SHOWN_FOR_MINUTES, time);
     return isCompleted ? undefined : 'delivery';
   }
   const extraSeconds = typeof fireOrderIn === 'number' ? fireOrderIn + fireOrderAhead : 0;
@@ -42,19 +43,30 @@ export function getDeliveryStage(status: DeliveryStatus) {
   if (hasDeliveryFailed(status)) return { pill: 'orderCancelled', variant: 'error' } as const;
   if (hasReached('ORDER_DROPPED_OFF')) return { pill: 'delivered', variant: 'success' } as const;
   if (hasReached('ORDER_PICKED_UP')) return { pill: 'enRoute', variant: 'important' } as const;
-  return { pill: hasReached('DRIVER_ASSIGNED') ? 'preparingOrder' : 'orderPlaced', variant: 'default' } as const;
+  return {
+    pill: hasReached('DRIVER_ASSIGNED') ? 'preparingOrder' : 'orderPlaced',
+    variant: 'default',
+  } as const;
 }
 
 export type DeliveryStage = ReturnType<typeof getDeliveryStage>['pill'];
 
-const shorten = (estimate: string) => estimate.replace(/^(\S+) minutes\b.*/, '$1 min').replace(/^(\S+) seconde?s\b.*/, '$1 sec');
+const shorten = (estimate: string) =>
+  estimate.replace(/^(\S+) minutes\b.*/, '$1 min').replace(/^(\S+) seconde?s\b.*/, '$1 sec');
 
 function writeTime(text: string) {
   const time = new Date(text);
-  return Number.isNaN(time.getTime()) ? text : format(time, 'hh:mm aaa');
+  if (Number.isNaN(time.getTime())) return text;
+  const clock = [time.getHours() % 12 || 12, time.getMinutes()].map((part) => String(part).padStart(2, '0'));
+  return `${clock.join(':')} ${time.getHours() < 12 ? 'am' : 'pm'}`;
 }
 
-export function getPillText(estimate: string, stage: DeliveryStage, arrivalTime: string | null | undefined, translate: (id: MessageId) => string) {
+export function getPillText(
+  estimate: string,
+  stage: DeliveryStage,
+  arrivalTime: string | null | undefined,
+  translate: (id: MessageId) => string,
+) {
   const label = translate(stage);
   if (stage === 'orderCancelled') return label;
   if (stage === 'delivered') return arrivalTime ? `${label} | ${writeTime(arrivalTime)}` : label;

@@ -29,20 +29,32 @@ export interface OfferPick {
 }
 
 /** Another offer than the previous pick, where there is one. */
-export function getRandomOffer(offers: readonly OfferModuleEntry[], type: OfferPick['type'], previous?: OfferPick): OfferPick | undefined {
+export function getRandomOffer(
+  offers: readonly OfferModuleEntry[],
+  type: OfferPick['type'],
+  previous?: OfferPick,
+): OfferPick | undefined {
   const others = offers.filter(({ data }) => data.tokenId !== previous?.offer.data.tokenId);
   const offer = others[Math.floor(Math.random() * others.length)] ?? offers[0];
   return offer && { offer, type };
 }
 
 /** The offers that matter most now: the birthday's, those about to expire, those that wait to be activated, the rest. */
-export function chooseOfferGroup(offers: readonly OfferModuleEntry[], birthdayOfferId: string, time: Date): { type: OfferPick['type']; offers: readonly OfferModuleEntry[] } {
+export function chooseOfferGroup(
+  offers: readonly OfferModuleEntry[],
+  birthdayOfferId: string,
+  time: Date,
+): { type: OfferPick['type']; offers: readonly OfferModuleEntry[] } {
   const birthday = offers.find(({ data }) => data.sanityId === birthdayOfferId);
   if (birthday) return { type: 'quickActionBirthday', offers: [birthday] };
 
-  const expiring = offers.filter(({ data }) => (data.expiresOn.getTime() - time.getTime()) / HOUR_IN_MS <= OFFER_EXPIRY_THRESHOLD_IN_HOURS);
+  const expiring = offers.filter(
+    ({ data }) => (data.expiresOn.getTime() - time.getTime()) / HOUR_IN_MS <= OFFER_EXPIRY_THRESHOLD_IN_HOURS,
+  );
   if (expiring.length > 0) return { type: 'quickActionExpiring', offers: expiring };
 
   const unactivated = offers.filter(({ data }) => !data.isActivated);
-  return unactivated.length > 0 ? { type: 'quickActionUnactivated', offers: unactivated } : { type: 'quickActionActivated', offers };
+  return unactivated.length > 0
+    ? { type: 'quickActionUnactivated', offers: unactivated }
+    : { type: 'quickActionActivated', offers };
 }

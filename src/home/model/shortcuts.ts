@@ -14,7 +14,11 @@ interface RewardsProgress {
   message: MessageId;
 }
 
-function getMessage({ currentPointsCount: points, currentTierPointsCost: cost, isBankingPoints }: PointsSummary): MessageId {
+function getMessage({
+  currentPointsCount: points,
+  currentTierPointsCost: cost,
+  isBankingPoints,
+}: PointsSummary): MessageId {
   if (points <= 0) return isBankingPoints ? 'rewardsWidgetBankingZeroPoints' : 'rewardsWidgetZeroPoints';
   if (points >= cost) return isBankingPoints ? 'rewardsWidgetBankingRedeemable' : 'rewardsWidgetRedeemable';
   if (isBankingPoints) return 'rewardsWidgetBankingBuildUp';
@@ -23,5 +27,9 @@ function getMessage({ currentPointsCount: points, currentTierPointsCost: cost, i
 
 export function getRewardsProgress(summary: PointsSummary): RewardsProgress {
   const rewards = Math.max(0, summary.currentPointsCount) / Math.max(1, summary.currentTierPointsCost);
-  return { rewardsCount: summary.isBankingPoints ? 0 : Math.floor(rewards), share: Math.min(1, rewards), message: getMessage(summary) };
+  return {
+    rewardsCount: summary.isBankingPoints ? 0 : Math.floor(rewards),
+    share: Math.min(1, rewards),
+    message: getMessage(summary),
+  };
 }

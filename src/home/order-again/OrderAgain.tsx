@@ -1,18 +1,18 @@
-import Picture from '@/ui/picture/Picture';
+import type { Ref } from 'react';
+import { useComposeDescription } from '@/cart/components/lines/useComposeDescription';
+import { isCartEntryInMenu, mapBackendToFrontend } from '@/cart/model/serverForm';
+import type { ServerCartEntry } from '@/cart/model/serverOrder';
 import { useLocalization } from '@/core/locale/localizationContext';
+import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAuthContext } from '@/identity/authContext';
-import { ROUTES } from '@/core/navigation/routes';
-import { isCartEntryInMenu, mapBackendToFrontend } from '@/cart/model/serverForm';
-import { useComposeDescription } from '@/cart/components/lines/useComposeDescription';
-import type { ServerCartEntry } from '@/cart/model/serverOrder';
-import type { Ref } from 'react';
-import type { QuickAddHandle } from '@/vq-design-system/src/components/composites/quick-add/useAddingState';
 import { useSwitchCartMethodDialog } from '@/loyalty/components/useSwitchCartMethodDialog';
-import { CardRow } from '../quick-actions/CardRow';
-import { ROW_HEIGHT } from '../model/quickActions';
-import { useReorderFromHome, getTileKey } from './useReorderFromHome';
+import Picture from '@/ui/picture/Picture';
 import { Box, Card, HStack, PictorialIcons, Pressable, QuickAdd, Text } from '@/vq-design-system/src';
+import type { QuickAddHandle } from '@/vq-design-system/src/components/composites/quick-add/useAddingState';
+import { ROW_HEIGHT } from '../model/quickActions';
+import { CardRow } from '../quick-actions/CardRow';
+import { getTileKey, useReorderFromHome } from './useReorderFromHome';
 
 const TILE_WIDTH = 148;
 
@@ -20,10 +20,24 @@ function NoOrders() {
   const { getLocalizedStringById } = useLocalization();
   const { navigate } = useNavigation();
   return (
-    <Pressable accessibilityRole="button" testID="no-order-click" width={ROW_HEIGHT * 1.2} onPress={() => navigate(ROUTES.MENU.MAIN)}>
-      <Card minHeight={ROW_HEIGHT} _container={{ flexGrow: 1 }} p="2" gap="1" alignItems="center" justifyContent="center">
+    <Pressable
+      accessibilityRole="button"
+      testID="no-order-click"
+      width={ROW_HEIGHT * 1.2}
+      onPress={() => navigate(ROUTES.MENU.MAIN)}
+    >
+      <Card
+        minHeight={ROW_HEIGHT}
+        _container={{ flexGrow: 1 }}
+        p="2"
+        gap="1"
+        alignItems="center"
+        justifyContent="center"
+      >
         <PictorialIcons.Order />
-        <Text variant="bodyXs" textAlign="center">{getLocalizedStringById('noOrders')}</Text>
+        <Text variant="bodyXs" textAlign="center">
+          {getLocalizedStringById('noOrders')}
+        </Text>
       </Card>
     </Pressable>
   );
@@ -42,7 +56,16 @@ function RecentTile({ line, ...props }: RecentTileProps) {
   const extras = useComposeDescription(line, { includeModifiers: true, returnTypeArray: true }).join(', ');
   const item = [name, extras].filter(Boolean).join(', ');
   return (
-    <QuickAdd {...props} label={name ?? ''} subLabel={extras} width={TILE_WIDTH} height={ROW_HEIGHT} accessibilityRole="button" accessibilityLabel={getLocalizedStringByIdWithValues('orderAgainAdd', { item })} testID="order-again-tile">
+    <QuickAdd
+      {...props}
+      label={name ?? ''}
+      subLabel={extras}
+      width={TILE_WIDTH}
+      height={ROW_HEIGHT}
+      accessibilityRole="button"
+      accessibilityLabel={getLocalizedStringByIdWithValues('orderAgainAdd', { item })}
+      testID="order-again-tile"
+    >
       <Box width={44} height={44} my="-1">
         <Picture image={image} alt="" width={44} height={44} />
       </Box>
@@ -55,20 +78,38 @@ export function OrderAgain() {
   const { user, loading } = useAuthContext();
   const lines = user?.uniquePurchasedItems.filter(isCartEntryInMenu) ?? [];
   const { handleAddToCart, loadingIndex, registerTile } = useReorderFromHome(lines);
-  const { SwitchCartMethodDialog, openSwitchCartMethod, shouldShowSwitchToMobileDialog } = useSwitchCartMethodDialog();
+  const { SwitchCartMethodDialog, openSwitchCartMethod, shouldShowSwitchToMobileDialog } =
+    useSwitchCartMethodDialog();
 
   if (lines.length === 0) {
     return (
       <HStack px="4" py="2">
-        {loading ? <Box width={TILE_WIDTH} height={ROW_HEIGHT} borderRadius="md" bg="skeleton" /> : <NoOrders />}
+        {loading ? (
+          <Box width={TILE_WIDTH} height={ROW_HEIGHT} borderRadius="md" bg="skeleton" />
+        ) : (
+          <NoOrders />
+        )}
       </HStack>
     );
   }
 
-  const press = (index: number) => shouldShowSwitchToMobileDialog ? openSwitchCartMethod({ onConfirm: () => handleAddToCart(index) }) : handleAddToCart(index);
+  const press = (index: number) =>
+    shouldShowSwitchToMobileDialog
+      ? openSwitchCartMethod({ onConfirm: () => handleAddToCart(index) })
+      : handleAddToCart(index);
   const cards = lines.map((line, index) => {
     const key = getTileKey(line, index);
-    return { key, element: <RecentTile ref={(tile) => registerTile(key, tile)} line={line} isLoading={index === loadingIndex} onPress={() => press(index)} /> };
+    return {
+      key,
+      element: (
+        <RecentTile
+          ref={(tile) => registerTile(key, tile)}
+          line={line}
+          isLoading={index === loadingIndex}
+          onPress={() => press(index)}
+        />
+      ),
+    };
   });
   return (
     <>

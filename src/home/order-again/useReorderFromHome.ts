@@ -1,25 +1,25 @@
-import noop from '@/core/utils/noop';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
-import { useLocalization } from '@/core/locale/localizationContext';
-import { useNavigation } from '@/core/navigation/useNavigation';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ServerCartEntry } from '@/cart/model/serverOrder';
+import { useOrderContext } from '@/cart/orderContext';
 import { useAppDependencies } from '@/core/container/appContext';
-import { useToast } from '@/ui/toasts/toastContext';
-import { ROUTES } from '@/core/navigation/routes';
 import { useFlag } from '@/core/flags/flagContext';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
+import { useLocalization } from '@/core/locale/localizationContext';
 import { logFailure } from '@/core/logging/logFailure';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
-import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
+import { ROUTES } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import noop from '@/core/utils/noop';
+import { useMapToFrontendCartEntry } from '@/menu/hooks/useMapToFrontendCartEntry';
+import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
+import { maybeMapCartEntryToMenuObjectIdentifier } from '@/menu/model/identifiers';
+import { ItemAvailabilityStatus } from '@/menu/model/menuObject';
 import { vibrateHeavily } from '@/platform/device/vibration';
-import { useOrderContext } from '@/cart/orderContext';
-import type { ServerCartEntry } from '@/cart/model/serverOrder';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { usePosVendor } from '@/restaurants/usePosVendor';
-import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
-import { useMapToFrontendCartEntry } from '@/menu/hooks/useMapToFrontendCartEntry';
-import { ItemAvailabilityStatus } from '@/menu/model/menuObject';
-import { maybeMapCartEntryToMenuObjectIdentifier } from '@/menu/model/identifiers';
+import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
+import { useToast } from '@/ui/toasts/toastContext';
 import type { QuickAddHandle } from '@/vq-design-system/src/components/composites/quick-add/useAddingState';
 
 const LOADING_MS = 3000;
@@ -28,7 +28,8 @@ const LOADING_MS = 3000;
 const WAITING_TILE = 'showToast';
 const WAITS_FOR_MS = 10 * 60_000;
 
-export const getTileKey = (line: ServerCartEntry, index: number) => `${maybeMapCartEntryToMenuObjectIdentifier(line)}-${index}`;
+export const getTileKey = (line: ServerCartEntry, index: number) =>
+  `${maybeMapCartEntryToMenuObjectIdentifier(line)}-${index}`;
 
 function useToasts() {
   const { getLocalizedStringById: text, getLocalizedStringByIdWithValues } = useLocalization();
@@ -37,12 +38,21 @@ function useToasts() {
   return {
     showToast(isAvailable: boolean, item: string) {
       if (isAvailable) {
-        createToast('success', getLocalizedStringByIdWithValues('toastSuccessMessage', { item }), { ctaText: text('checkout'), onPress: () => navigate(ROUTES.CART.ROOT), dismissOnClick: true });
+        createToast('success', getLocalizedStringByIdWithValues('toastSuccessMessage', { item }), {
+          ctaText: text('checkout'),
+          onPress: () => navigate(ROUTES.CART.ROOT),
+          dismissOnClick: true,
+        });
       } else {
-        createToast('warning', text('toastWarningMessage'), { ctaText: text('changeLocation'), onPress: () => navigate(ROUTES.STORE_LOCATOR.ROOT), dismissOnClick: true });
+        createToast('warning', text('toastWarningMessage'), {
+          ctaText: text('changeLocation'),
+          onPress: () => navigate(ROUTES.STORE_LOCATOR.ROOT),
+          dismissOnClick: true,
+        });
       }
     },
-    showFailure: () => createToast('error', text('toastErrorMessage'), { ctaText: text('dismiss'), dismissOnClick: true }),
+    showFailure: () =>
+      createToast('error', text('toastErrorMessage'), { ctaText: text('dismiss'), dismissOnClick: true }),
   };
 }
 
@@ -57,7 +67,8 @@ function useAddToCart() {
   async function addToCart(line: ServerCartEntry) {
     if (!isStoreOpenAndAvailable) return false;
     const { cartEntry, status } = await mapToFrontendCartEntry({ ...line, quantity: 1 }, cartEntries);
-    if (status === ItemAvailabilityStatus.STORE_NOT_SELECTED) throw new Error('The store’s prices are missing');
+    if (status === ItemAvailabilityStatus.STORE_NOT_SELECTED)
+      throw new Error('The store’s prices are missing');
     if (status !== ItemAvailabilityStatus.AVAILABLE) return false;
     addItemToCart(cartEntry);
     return true;
@@ -67,7 +78,12 @@ function useAddToCart() {
   async function addToCartIfAvailable(line: ServerCartEntry) {
     const itemId = maybeMapCartEntryToMenuObjectIdentifier(line);
     if (!itemId) return false;
-    const { availabilityStatus } = await checkItemAvailability({ vendor, restaurantPosDataId: store.restaurantPosData?._id ?? '', storeNumber: store.number ?? '', itemId });
+    const { availabilityStatus } = await checkItemAvailability({
+      vendor,
+      restaurantPosDataId: store.restaurantPosData?._id ?? '',
+      storeNumber: store.number ?? '',
+      itemId,
+    });
     return availabilityStatus === ItemAvailabilityStatus.AVAILABLE && addToCart(line);
   }
 
@@ -115,7 +131,11 @@ export function useReorderFromHome(lines: readonly ServerCartEntry[]) {
   function handleAddToCart(index: number) {
     const name = lines[index]?.name;
     if (name) {
-      logElementClick(addsStraightAway ? { element_name: 'add recent item', element: 'tile' } : { path: ROUTES.HOME, element_name: 'reorder', element: 'area', element_action: name });
+      logElementClick(
+        addsStraightAway
+          ? { element_name: 'add recent item', element: 'tile' }
+          : { path: ROUTES.HOME, element_name: 'reorder', element: 'area', element_action: name },
+      );
     }
     // A phone that can't vibrate is no failure.
     vibrateHeavily().catch(noop);
@@ -137,5 +157,9 @@ export function useReorderFromHome(lines: readonly ServerCartEntry[]) {
     if (isBack) takeWaitingTile();
   }, [isBack]);
 
-  return { handleAddToCart, loadingIndex: loading?.index, registerTile: (key: string, tile: QuickAddHandle | null) => void tiles.current.set(key, tile) };
+  return {
+    handleAddToCart,
+    loadingIndex: loading?.index,
+    registerTile: (key: string, tile: QuickAddHandle | null) => void tiles.current.set(key, tile),
+  };
 }

@@ -1,28 +1,33 @@
 import { useEffect, useRef } from 'react';
-import { useLocalization } from '@/core/locale/localizationContext';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { ROUTES } from '@/core/navigation/routes';
-import { outsidePath } from '@/core/navigation/destination';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
+import { useLocalization } from '@/core/locale/localizationContext';
+import { outsidePath } from '@/core/navigation/destination';
+import { ROUTES } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useFollowLink } from '@/ui/links/useFollowLink';
+import { HStack } from '@/vq-design-system/src';
 import { SkeletonArea } from '@/vq-design-system/src/skeleton/SkeletonArea';
+import { HomeScene } from '../components/pictures';
+import type { MarketingAction } from '../marketing/marketingProviders';
 import { ActionCard, LeftIcon } from './ActionCard';
 import { CardRow, type RowCard, type SeenCards } from './CardRow';
-import { HomeScene } from '../components/pictures';
 import { OfferQuickAction } from './OfferQuickAction';
+import { useMarketingCards } from './useMarketingCards';
 import { useOrderStatusTile } from './useOrderStatusTile';
 import { useQuickActionOffers } from './useQuickActionOffers';
-import { useMarketingCards } from './useMarketingCards';
-import type { MarketingAction } from '../marketing/marketingProviders';
-import { HStack } from '@/vq-design-system/src';
 
 const Placeholders = () => (
   <SkeletonArea connect>
     <HStack px="4" py="2" space="3" overflow="hidden" aria-hidden testID="for-you-placeholders">
       {['SkeletonTile1', 'SkeletonTile2'].map((title) => (
-        <ActionCard key={title} title={title} body={`${title} ${title}`} picture={<LeftIcon source="Donut" />} />
+        <ActionCard
+          key={title}
+          title={title}
+          body={`${title} ${title}`}
+          picture={<LeftIcon source="Donut" />}
+        />
       ))}
     </HStack>
   </SkeletonArea>
@@ -35,7 +40,13 @@ function MarketingCard({ action, testID }: { action: MarketingAction; testID: st
     onClick();
     if (url) followLink({ to: outsidePath(url) });
   };
-  return <ActionCard {...{ title, body, theme, testID }} picture={icon ? <LeftIcon source={{ uri: icon }} /> : undefined} onPress={press} />;
+  return (
+    <ActionCard
+      {...{ title, body, theme, testID }}
+      picture={icon ? <LeftIcon source={{ uri: icon }} /> : undefined}
+      onPress={press}
+    />
+  );
 }
 
 function DiscoverCard({ testID }: { testID: string }) {
@@ -78,14 +89,32 @@ export function ForYou() {
   // The order and the offer count as two places, whether they are there or not.
   const firstNormal = high.length + 2;
   const toCards = (actions: readonly MarketingAction[], firstIndex: number) =>
-    actions.map((action, place) => ({ key: action.id, element: <MarketingCard action={action} testID={`for-you-title-${firstIndex + place}`} /> }));
+    actions.map((action, place) => ({
+      key: action.id,
+      element: <MarketingCard action={action} testID={`for-you-title-${firstIndex + place}`} />,
+    }));
   const cards: RowCard[] = [
     ...toCards(high, 0),
     { key: 'order', element: orderTile },
-    { key: 'offer', element: currentOffer && <OfferQuickAction {...{ currentOffer, shownOffers }} isLoading={isRefreshingOffers} /> },
+    {
+      key: 'offer',
+      element: currentOffer && (
+        <OfferQuickAction {...{ currentOffer, shownOffers }} isLoading={isRefreshingOffers} />
+      ),
+    },
     ...toCards(normal, firstNormal),
-    { key: 'discover-card', element: <DiscoverCard testID={`for-you-title-${firstNormal + normal.length}`} /> },
+    {
+      key: 'discover-card',
+      element: <DiscoverCard testID={`for-you-title-${firstNormal + normal.length}`} />,
+    },
   ];
   // A new order begins the row afresh, so that its tile is in view.
-  return <CardRow key={orderTile?.key} cards={cards.filter(({ element }) => element)} onCardsSeen={reportSeen} testID="for-you" />;
+  return (
+    <CardRow
+      key={orderTile?.key}
+      cards={cards.filter(({ element }) => element)}
+      onCardsSeen={reportSeen}
+      testID="for-you"
+    />
+  );
 }

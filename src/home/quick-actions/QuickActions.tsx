@@ -1,11 +1,11 @@
 import { useLocalization } from '@/core/locale/localizationContext';
 import { useUIContext } from '@/core/ui-state/uiContext';
-import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { getTestID } from '@/core/utils/general';
-import { ForYou } from './ForYou';
-import { OrderAgain } from '../order-again/OrderAgain';
-import { DEFAULT_SPACING } from '../model/homeDefaults';
+import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { Box, Tabs } from '@/vq-design-system/src';
+import { DEFAULT_SPACING } from '../model/homeDefaults';
+import { OrderAgain } from '../order-again/OrderAgain';
+import { ForYou } from './ForYou';
 
 const tabs = [
   { label: 'forYou', Content: ForYou, testID: 'for-you-tab', eventName: 'for_you' },
@@ -26,9 +26,11 @@ export function QuickActions() {
 
   return (
     <Box>
-      <Tabs variant="pill" selectedIndex={selected} onTabPress={select} mx={String(DEFAULT_SPACING)}>
+      <Tabs variant="pill" selectedIndex={selected} onTabPress={select} mx={String(DEFAULT_SPACING)} ml="2">
         {tabs.map(({ label, testID }) => (
-          <Tabs.Tab key={label} testID={getTestID(testID)}>{getLocalizedStringById(label)}</Tabs.Tab>
+          <Tabs.Tab key={label} testID={getTestID(testID)}>
+            {getLocalizedStringById(label)}
+          </Tabs.Tab>
         ))}
       </Tabs>
       {tabs.map(({ label, Content }, index) => (

@@ -1,15 +1,15 @@
-import { useEffect, type ComponentProps, type ReactNode } from 'react';
-import { useLocalization } from '@/core/locale/localizationContext';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { ROUTES } from '@/core/navigation/routes';
-import { useGetOrderQuery } from '@/api/main/generated/orders.hooks';
-import type { PastOrder } from '@/orders/accessors/useUserOrders';
-import { useEtaCounter } from '@/orders/accessors/useEtaCounter';
-import { ActionCard } from './ActionCard';
-import { HomeScene, type SceneName, OrderCancelled } from '../components/pictures';
-import { getDeliveryStage, getPillText, SERVICE_MODE_TEXTS } from '../model/orderTile';
-import { Chip } from '@/vq-design-system/src';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import { useGetOrderQuery } from '@/api/main/generated/orders.hooks';
+import { useLocalization } from '@/core/locale/localizationContext';
+import { ROUTES } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useEtaCounter } from '@/orders/accessors/useEtaCounter';
+import type { PastOrder } from '@/orders/accessors/useUserOrders';
+import { Chip } from '@/vq-design-system/src';
+import { HomeScene, OrderCancelled, type SceneName } from '../components/pictures';
+import { getDeliveryStage, getPillText, SERVICE_MODE_TEXTS } from '../model/orderTile';
+import { ActionCard } from './ActionCard';
 
 const SWAYS = 6;
 
@@ -37,8 +37,20 @@ interface QuickActionTileProps {
 function QuickActionTile({ title, orderId, imageSrc, bodyText, variant, pillText }: QuickActionTileProps) {
   const { navigateToPath } = useNavigation();
   return (
-    <ActionCard title={title} body={bodyText} bodyLines={1} picture={imageSrc} action="order_status" testID="order-status-tile" onPress={() => navigateToPath(`${ROUTES.ORDER_CONFIRMATION}/${orderId}`)}>
-      {pillText ? <Chip variant={variant} alignSelf="flex-start" maxWidth="100%" mt="1" testID="order-status-chip">{pillText}</Chip> : null}
+    <ActionCard
+      title={title}
+      body={bodyText}
+      bodyLines={1}
+      picture={imageSrc}
+      action="order_status"
+      testID="order-status-tile"
+      onPress={() => navigateToPath(`${ROUTES.ORDER_CONFIRMATION}/${orderId}`)}
+    >
+      {pillText ? (
+        <Chip variant={variant} alignSelf="flex-start" maxWidth="100%" mt="1" testID="order-status-chip">
+          {pillText}
+        </Chip>
+      ) : null}
     </ActionCard>
   );
 }
@@ -49,7 +61,8 @@ function useBodyText({ cart }: PastOrder, address?: string | null) {
   return `${getLocalizedStringByIdWithValues('itemText', { items: String(items) })} • ${address ?? ''}`;
 }
 
-const withTicket = (title: string, { cart }: PastOrder) => (cart.ticketNumber ? `${title} #${cart.ticketNumber}` : title);
+const withTicket = (title: string, { cart }: PastOrder) =>
+  cart.ticketNumber ? `${title} #${cart.ticketNumber}` : title;
 
 export function PickupTile({ order }: { order: PastOrder }) {
   const { getLocalizedStringById } = useLocalization();
@@ -77,7 +90,13 @@ export function DeliveryTile({ order }: { order: PastOrder }) {
     <QuickActionTile
       title={withTicket(getLocalizedStringById('delivery'), order)}
       orderId={order.orxOrderId}
-      imageSrc={pill === 'orderCancelled' ? <OrderCancelled color="error" /> : <StageAnimation key={pill} name={pill} />}
+      imageSrc={
+        pill === 'orderCancelled' ? (
+          <OrderCancelled color="error" />
+        ) : (
+          <StageAnimation key={pill} name={pill} />
+        )
+      }
       bodyText={useBodyText(order, dropoff?.addressLine1)}
       variant={variant}
       pillText={getPillText(estimate, pill, dropoff?.arrivalTime, getLocalizedStringById)}

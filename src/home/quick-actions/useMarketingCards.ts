@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useLocale } from '@/core/locale/intlContext';
-import { defaultLogger } from '@/core/logging/defaultLogger';
 import { ERRORS } from '@/core/logging/catalogues/logMessages';
+import { defaultLogger } from '@/core/logging/defaultLogger';
 import { brazeProvider, marketingContents } from '../marketing/marketingContents';
 import type { MarketingAction } from '../marketing/marketingProviders';
 import { sortActionsByRank } from '../model/quickActions';
@@ -36,5 +36,9 @@ export function useMarketingCards() {
     };
   }, [isFocused, language]);
 
-  return { high: inRankOrder(actions ?? [], 'high'), normal: inRankOrder(actions ?? [], 'normal'), isLoading: !actions };
+  return {
+    high: inRankOrder(actions ?? [], 'high'),
+    normal: inRankOrder(actions ?? [], 'normal'),
+    isLoading: !actions,
+  };
 }

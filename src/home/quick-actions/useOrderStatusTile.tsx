@@ -1,11 +1,11 @@
-import noop from '@/core/utils/noop';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useAuthContext } from '@/identity/authContext';
+import { useGetUserOrdersQuery } from '@/api/main/generated/orders.hooks';
 import { useFlag } from '@/core/flags/flagContext';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
 import { useNow } from '@/core/time/clock';
-import { useGetUserOrdersQuery } from '@/api/main/generated/orders.hooks';
+import noop from '@/core/utils/noop';
+import { useAuthContext } from '@/identity/authContext';
 import { getTileKind } from '../model/orderTile';
 import { DeliveryTile, PickupTile } from './orderTiles';
 

@@ -1,14 +1,19 @@
-import { useEffect, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useLocalization } from '@/core/locale/localizationContext';
-import { useAuthContext } from '@/identity/authContext';
-import { defaultLogger } from '@/core/logging/defaultLogger';
 import { ERRORS } from '@/core/logging/catalogues/logMessages';
-import { now } from '@/core/time/clock';
+import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
-import { useOffers } from '@/loyalty/offers-module/useOffers';
+import { now } from '@/core/time/clock';
+import { useAuthContext } from '@/identity/authContext';
 import type { OfferModuleEntry } from '@/loyalty/offers-module/offerModuleEntry';
-import { BIRTHDAY_OFFER_IDS_FALLBACK, chooseOfferGroup, getRandomOffer, type OfferPick } from '../model/quickActions';
+import { useOffers } from '@/loyalty/offers-module/useOffers';
+import {
+  BIRTHDAY_OFFER_IDS_FALLBACK,
+  chooseOfferGroup,
+  getRandomOffer,
+  type OfferPick,
+} from '../model/quickActions';
 
 export function useBirthdayOffer() {
   const { getCurrentRegion } = useLocalization();
@@ -45,7 +50,11 @@ export function useQuickActionOffers() {
         return;
       }
       const { offers, type } = chooseOfferGroup(offersModule.getOffers(), birthdayOfferId, now());
-      setState((old) => ({ ...settled, shownOffers: offers, currentOffer: getRandomOffer(offers, type, old.currentOffer) }));
+      setState((old) => ({
+        ...settled,
+        shownOffers: offers,
+        currentOffer: getRandomOffer(offers, type, old.currentOffer),
+      }));
     });
     return () => {
       isWanted = false;

@@ -1,21 +1,21 @@
-import { useState, type ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { useLocalization } from '@/core/locale/localizationContext';
-import { useNavigation } from '@/core/navigation/useNavigation';
-import { useAuthContext } from '@/identity/authContext';
-import { ROUTES } from '@/core/navigation/routes';
 import { useFlag } from '@/core/flags/flagContext';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
+import { useLocalization } from '@/core/locale/localizationContext';
 import type { MessageId } from '@/core/locale/messageId';
+import type { Route } from '@/core/navigation/destination';
+import { ROUTES } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/useNavigation';
 import { getTestID } from '@/core/utils/general';
-import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
+import { useAuthContext } from '@/identity/authContext';
 import { useStoreContext } from '@/restaurants/storeContext';
+import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
+import { Box, HStack, Text, Widget } from '@/vq-design-system/src';
 import { FinancialPicture, OrderPicture } from '../components/pictures';
 import { getWidgetRatio } from '../model/shortcuts';
 import { RewardsCounter } from './RewardsCounter';
 import { useHasFSAccount } from './useHasFSAccount';
-import { Box, HStack, Text, Widget } from '@/vq-design-system/src';
-import type { Route } from '@/core/navigation/destination';
 
 interface WidgetProps {
   /** Width over height. */
@@ -41,10 +41,27 @@ function Shortcut({ ratio, label, message, eventName, route, testID, children }:
   };
   return (
     <Box flex={1}>
-      <Widget label={getLocalizedStringById(label)} ratio={ratio} p="3" testID={getTestID(testID)} _container={{ flex: 1, mt: '1', gap: '1' }} onPress={press}>
-        <Box flex={1} alignItems="center" justifyContent="center">{children}</Box>
+      <Widget
+        label={getLocalizedStringById(label)}
+        ratio={ratio}
+        p="3"
+        testID={getTestID(testID)}
+        _container={{ flex: 1, mt: '1', gap: '1' }}
+        onPress={press}
+      >
+        <Box flex={1} alignItems="center" justifyContent="center">
+          {children}
+        </Box>
         {message !== undefined && (
-          <Text variant="bodyXs" color="secondary_1" textAlign="center" numberOfLines={ratio < 1 ? 4 : 3} minHeight="5">{message}</Text>
+          <Text
+            variant="bodyXs"
+            color="secondary_1"
+            textAlign="center"
+            numberOfLines={ratio < 1 ? 4 : 3}
+            minHeight="5"
+          >
+            {message}
+          </Text>
         )}
       </Widget>
     </Box>
@@ -55,7 +72,14 @@ export function OrderWidget({ ratio }: WidgetProps) {
   const { getLocalizedStringById } = useLocalization();
   const { noStoreSelected } = useStoreContext();
   return (
-    <Shortcut ratio={ratio} label="order" message={getLocalizedStringById('orderWidgetMessage')} eventName="order" route={noStoreSelected ? ROUTES.STORE_LOCATOR.ROOT : ROUTES.MENU.MAIN} testID="order-widget">
+    <Shortcut
+      ratio={ratio}
+      label="order"
+      message={getLocalizedStringById('orderWidgetMessage')}
+      eventName="order"
+      route={noStoreSelected ? ROUTES.STORE_LOCATOR.ROOT : ROUTES.MENU.MAIN}
+      testID="order-widget"
+    >
       <OrderPicture />
     </Shortcut>
   );
@@ -66,7 +90,14 @@ export function FinancialWidget({ ratio }: WidgetProps) {
   const { isAuthenticated } = useAuthContext();
   const isCustomer = useHasFSAccount().hasFsAccount && isAuthenticated;
   return (
-    <Shortcut ratio={ratio} label="financialHeader" message={isCustomer ? undefined : getLocalizedStringById('financialWidgetMessage')} eventName="financial_services" route={ROUTES.FS} testID="financial-widget">
+    <Shortcut
+      ratio={ratio}
+      label="financialHeader"
+      message={isCustomer ? undefined : getLocalizedStringById('financialWidgetMessage')}
+      eventName="financial_services"
+      route={ROUTES.FS}
+      testID="financial-widget"
+    >
       <FinancialPicture height={isCustomer ? 79 : 58} />
     </Shortcut>
   );
@@ -75,7 +106,14 @@ export function FinancialWidget({ ratio }: WidgetProps) {
 export function RewardsWidget({ ratio }: WidgetProps) {
   const [description, setDescription] = useState('');
   return (
-    <Shortcut ratio={ratio} label="rewards" message={description} eventName="rewards" route={ROUTES.KELMS_REWARDS.ROOT} testID="rewards-widget">
+    <Shortcut
+      ratio={ratio}
+      label="rewards"
+      message={description}
+      eventName="rewards"
+      route={ROUTES.KELMS_REWARDS.ROOT}
+      testID="rewards-widget"
+    >
       <RewardsCounter emitDescription={setDescription} />
     </Shortcut>
   );

@@ -1,13 +1,23 @@
 import { useEffect, useState } from 'react';
-import { useAuthContext } from '@/identity/authContext';
 import { env } from '@/core/config/environment';
 import { getServiceAddress } from '@/core/config/settings';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useAuthContext } from '@/identity/authContext';
 import { fetchInTime } from '@/platform/services/http';
 
-export const FS_ENVIRONMENT: Partial<Record<string, string>> = { dev: 'DEVELOPMENT', staging: 'STAGING', prod: 'PRODUCTION', qa: 'QA', sandbox: 'SANDBOX', test: 'TEST' };
+export const FS_ENVIRONMENT: Partial<Record<string, string>> = {
+  dev: 'DEVELOPMENT',
+  staging: 'STAGING',
+  prod: 'PRODUCTION',
+  qa: 'QA',
+  sandbox: 'SANDBOX',
+  test: 'TEST',
+};
 
-const SERVICE_NAMES: Partial<Record<string, string>> = { STAGING: 'financialStaging', PRODUCTION: 'financial' };
+const SERVICE_NAMES: Partial<Record<string, string>> = {
+  STAGING: 'financialStaging',
+  PRODUCTION: 'financial',
+};
 
 async function getUserHasFsAccount(environment: string, token: string) {
   const address = getServiceAddress(SERVICE_NAMES[environment] ?? 'financialDevelopment');
@@ -28,7 +38,11 @@ export function useHasFSAccount() {
       .then((session) => session && getUserHasFsAccount(FS_ENVIRONMENT[env()] ?? '', session.accessToken))
       .then((hasAccount) => hasAccount && setCustomer(guest))
       // The request's error may carry the token.
-      .catch(() => defaultLogger.error({ message: 'The financial services did not say whether the guest has an account' }));
+      .catch(() =>
+        defaultLogger.error({
+          message: 'The financial services did not say whether the guest has an account',
+        }),
+      );
   }, [guest, getCurrentSession]);
 
   return { hasFsAccount: guest !== undefined && customer === guest };

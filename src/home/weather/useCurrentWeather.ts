@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDependencies } from '@/core/container/appContext';
-import { useAuthContext } from '@/identity/authContext';
+import type { TemperatureUnit, WeatherConditions } from '@/core/container/weatherTypes';
 import { useLocale } from '@/core/locale/intlContext';
-import { useIsInSight } from '@/core/navigation/useIsInSight';
+import { ERRORS } from '@/core/logging/catalogues/logMessages';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { logFailure } from '@/core/logging/logFailure';
-import { ERRORS } from '@/core/logging/catalogues/logMessages';
+import { useIsInSight } from '@/core/navigation/useIsInSight';
 import { now } from '@/core/time/clock';
-import type { TemperatureUnit, WeatherConditions } from '@/core/container/weatherTypes';
-import { BAD_REQUEST, UNAUTHORIZED } from './model/weatherService';
+import { useAuthContext } from '@/identity/authContext';
 import { NO_PLACE } from './model/places';
 import { getComingHours, type HourlyReading } from './model/readings';
+import { BAD_REQUEST, UNAUTHORIZED } from './model/weatherService';
 
 export type WeatherError = 'location' | 'weather' | 'generic';
 
@@ -47,7 +47,11 @@ export function useCurrentWeather({ temperatureUnit, withForecast, didLocationCh
     if (location.hasError) return { error: 'location' };
     const [current, forecast] = await Promise.all([
       weather.getCurrentWeather(location, token, language),
-      withForecast ? weather.getWeatherForecast(location, token, 1, language).catch(logFailure(ERRORS.WEATHER_ERROR, 'warn')) : undefined,
+      withForecast
+        ? weather
+            .getWeatherForecast(location, token, 1, language)
+            .catch(logFailure(ERRORS.WEATHER_ERROR, 'warn'))
+        : undefined,
     ]);
     return {
       place: weather.getLocationDisplayText(),
@@ -60,7 +64,8 @@ export function useCurrentWeather({ temperatureUnit, withForecast, didLocationCh
   async function toFailure(error: unknown): Promise<WeatherReading> {
     const message = error instanceof Error ? error.message : '';
     if (message === BAD_REQUEST) return { error: 'weather' };
-    if (message === UNAUTHORIZED) await refreshCurrentUser().catch(logFailure('The guest could not be read again', 'warn'));
+    if (message === UNAUTHORIZED)
+      await refreshCurrentUser().catch(logFailure('The guest could not be read again', 'warn'));
     defaultLogger.error({ message: ERRORS.WEATHER_ERROR, error });
     return { error: 'generic' };
   }

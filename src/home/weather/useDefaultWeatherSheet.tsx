@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { useLocalization } from '@/core/locale/localizationContext';
-import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAppDependencies } from '@/core/container/appContext';
-import { useAuthContext } from '@/identity/authContext';
-import { ROUTES } from '@/core/navigation/routes';
 import { useFlag } from '@/core/flags/flagContext';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
-import { useAppSheet } from '@/ui/sheet/useAppSheet';
+import { useLocalization } from '@/core/locale/localizationContext';
+import { ROUTES } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import { useAuthContext } from '@/identity/authContext';
 import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
+import { useAppSheet } from '@/ui/sheet/useAppSheet';
 import { DefaultWeatherSheetContent, DefaultWeatherSheetFooter } from './components/defaultWeatherSheet';
 
 /** Gives a guest without a place that of their region, and invites them to choose their own. */
@@ -27,9 +27,20 @@ export function useDefaultWeatherSheet() {
     if (!place) return;
     const { city, region, lat, long } = place;
     weather.setTemperatureUnit(country === 'US' ? 'F' : 'C');
-    weather.setLocation({ id: '', name: city, region, country, fullAddress: `${city}, ${region}`, coordinates: `${lat},${long}` });
+    weather.setLocation({
+      id: '',
+      name: city,
+      region,
+      country,
+      fullAddress: `${city}, ${region}`,
+      coordinates: `${lat},${long}`,
+    });
     setHasDefaultPlace(true);
-    logger.event('modal_opened', { path: routeName(), element_name: 'default_weather_sheet', modal_type: 'bottom_sheet' }, ['analytics']);
+    logger.event(
+      'modal_opened',
+      { path: routeName(), element_name: 'default_weather_sheet', modal_type: 'bottom_sheet' },
+      ['analytics'],
+    );
   }
 
   function decline() {
@@ -53,7 +64,12 @@ export function useDefaultWeatherSheet() {
       footerContent: <DefaultWeatherSheetFooter onMaybeLater={decline} onSetLocation={accept} />,
       headerProps: { title: getLocalizedStringById('defaultWeatherEnableWeather'), closeOnX: false },
       bodyProps: { hasHeader: true },
-      containerProps: { detents: ['95%'], defaultDetent: 0, closeOnOverlayClick: false, disableDragIndicator: true },
+      containerProps: {
+        detents: ['95%'],
+        defaultDetent: 0,
+        closeOnOverlayClick: false,
+        disableDragIndicator: true,
+      },
       resetContentsOnClose: false,
     });
     return true;

@@ -1,12 +1,12 @@
 import { useState, useSyncExternalStore } from 'react';
-import { useLocalization } from '@/core/locale/localizationContext';
 import { useAppDependencies } from '@/core/container/appContext';
-import { defaultLogger } from '@/core/logging/defaultLogger';
-import { ERRORS } from '@/core/logging/catalogues/logMessages';
-import { createObservable } from '@/core/utils/observable';
 import type { WeatherLocation } from '@/core/container/weatherTypes';
-import { useAppSheet } from '@/ui/sheet/useAppSheet';
+import { useLocalization } from '@/core/locale/localizationContext';
+import { ERRORS } from '@/core/logging/catalogues/logMessages';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { createObservable } from '@/core/utils/observable';
 import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
+import { useAppSheet } from '@/ui/sheet/useAppSheet';
 import { WeatherLocationSheetBody, WeatherLocationSheetFooter } from './components/weatherLocationSheet';
 
 /** The sheet is filled once, so its footer follows the pick by itself. */
@@ -64,5 +64,12 @@ export function useWeatherLocationSheet() {
     });
   }
 
-  return { toggleSheet, didLocationChanged, setDidLocationChanged, hasConsented, hasPlaceError, onSave: () => save(weather.getLastKnownLocation()) };
+  return {
+    toggleSheet,
+    didLocationChanged,
+    setDidLocationChanged,
+    hasConsented,
+    hasPlaceError,
+    onSave: () => save(weather.getLastKnownLocation()),
+  };
 }

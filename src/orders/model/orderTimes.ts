@@ -6,12 +6,15 @@ import { isDeliveryFinished } from './deliveryProgress';
 export const PICKUP_UPDATED_TIMEOUT_IN_MINUTES = 10;
 export const PRE_CURBSIDE_CONFIRM_ARRIVAL_TIMEOUT_IN_MINUTES = 60;
 
-const minutesFromNow = (time: string, at = now()) => Math.abs(Math.trunc((at.getTime() - Date.parse(time)) / 60_000));
+const minutesFromNow = (time: string, at = now()) =>
+  Math.abs(Math.trunc((at.getTime() - Date.parse(time)) / 60_000));
 
 /** Still within the limit. */
-export const postOrderTimeout = (time: string, minutes: number, at?: Date) => minutesFromNow(time, at) < minutes;
+export const postOrderTimeout = (time: string, minutes: number, at?: Date) =>
+  minutesFromNow(time, at) < minutes;
 /** Beyond the limit. */
-export const deliveryCompleteTimeout = (time: string, minutes: number, at?: Date) => minutesFromNow(time, at) > minutes;
+export const deliveryCompleteTimeout = (time: string, minutes: number, at?: Date) =>
+  minutesFromNow(time, at) > minutes;
 
 interface TimedOrder {
   createdAt: string;

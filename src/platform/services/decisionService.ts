@@ -21,18 +21,23 @@ export function createDecisionService(getAddress: () => string | undefined) {
     if (!address) return void reportMissingAddress('decisions', 'no promotions are shown');
     return requestJson<Answer>(`${address}/${path}`, { body });
   }
-  const report = (kind: string) => (decision: Decision, item: DecisionItem) => send('events', { kind, decisionId: decision.id, itemId: item.id });
+  const report = (kind: string) => (decision: Decision, item: DecisionItem) =>
+    send('events', { kind, decisionId: decision.id, itemId: item.id });
 
   return {
     /** After a failure the earlier decisions stay. */
     async updatePropositions(scopes: readonly string[]) {
       const earlier = decisions;
       const answer = send<Decision[]>('propositions', { scopes });
-      decisions = answer.then((fresh) => fresh ?? [], () => earlier);
+      decisions = answer.then(
+        (fresh) => fresh ?? [],
+        () => earlier,
+      );
       await answer;
     },
     /** Waits for an update that is under way. */
-    getPropositions: async (scopes: readonly string[]) => (await decisions).filter(({ scope }) => scopes.includes(scope)),
+    getPropositions: async (scopes: readonly string[]) =>
+      (await decisions).filter(({ scope }) => scopes.includes(scope)),
     clearCachedPropositions() {
       decisions = Promise.resolve([]);
     },

@@ -57,7 +57,11 @@ export function createPlacesService(getRoot: () => string | undefined) {
     async getPredictions(
       key: string,
       input: string,
-      { addressesOnly, citiesOnly, region }: { addressesOnly?: boolean; citiesOnly?: boolean; region: string },
+      {
+        addressesOnly,
+        citiesOnly,
+        region,
+      }: { addressesOnly?: boolean; citiesOnly?: boolean; region: string },
       headers?: Record<string, string>,
     ): Promise<Prediction[]> {
       const parameters = {

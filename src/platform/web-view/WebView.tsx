@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
-import { isAllowed } from './origins';
+import { isAllowed, originOf } from './origins';
 import type { WebViewProps } from './webViewProps';
 
 /** The library compares only how an origin begins, and hands what it refuses to the browser. We check ourselves. */
@@ -11,6 +11,7 @@ const ANY_ORIGIN = ['*'];
 export function WebView({
   source,
   allowedOrigins,
+  refusedPages,
   title,
   onMessage,
   onLoad,
@@ -28,7 +29,7 @@ export function WebView({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
     goBack: () => view.current?.goBack(),
   }));
-  const allows = (address: string) => isAllowed(address, { source, allowedOrigins });
+  const allows = (address: string) => isAllowed(address, { source, allowedOrigins, refusedPages });
 
   return (
     <NativeWebView<object>
@@ -46,7 +47,9 @@ export function WebView({
         onRefuse?.(url);
         return false;
       }}
-      onMessage={({ nativeEvent }) => allows(nativeEvent.url) && onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent }) =>
+        allows(nativeEvent.url) && onMessage?.(nativeEvent.data, originOf(nativeEvent.url) ?? 'null')
+      }
       onLoad={() => onLoad?.()}
       onError={({ nativeEvent }) => onError?.(new Error(nativeEvent.description))}
       onHttpError={({ nativeEvent }) => onError?.(new Error(`The page answered ${nativeEvent.statusCode}`))}

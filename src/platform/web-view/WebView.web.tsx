@@ -23,6 +23,7 @@ const getBridge = (firstScript = '') => `
 export function WebView({
   source,
   allowedOrigins,
+  refusedPages,
   title,
   injectedJavaScriptBeforeContentLoaded,
   injectedJavaScript,
@@ -40,7 +41,7 @@ export function WebView({
   const visited = useRef<string[]>([]);
   const uri = 'uri' in source ? source.uri : undefined;
   const html = 'html' in source ? source.html : undefined;
-  const allows = (address: string) => isAllowed(address, { source, allowedOrigins });
+  const allows = (address: string) => isAllowed(address, { source, allowedOrigins, refusedPages });
   const isRefused = uri !== undefined && !allows(uri);
 
   const injectJavaScript = (script: string) => {
@@ -52,8 +53,8 @@ export function WebView({
 
   const receive = useEffectEvent(({ source: sender, origin, data }: MessageEvent<FrameMessage | null>) => {
     if (sender !== frame.current?.contentWindow || !data?.webView) return;
-    if ('text' in data) return allows(origin) && onMessage?.(data.text);
-    if (!allows(origin)) return onRefuse?.(data.url);
+    if ('text' in data) return allows(origin) && onMessage?.(data.text, origin);
+    if (!allows(origin) || refusedPages?.includes(data.url)) return onRefuse?.(data.url);
     const earlier = visited.current.indexOf(data.url);
     visited.current = [...(earlier < 0 ? visited.current : visited.current.slice(0, earlier)), data.url];
     onAddressChange?.({ url: data.url, canGoBack: visited.current.length > 1 });

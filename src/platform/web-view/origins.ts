@@ -1,7 +1,7 @@
 import type { WebViewProps } from './webViewProps';
 
 /** An address with a user name in it has none: it only poses as the host that it begins with. */
-const originOf = (address: string) =>
+export const originOf = (address: string) =>
   /^(https?:\/\/[a-z\d.-]+(?::\d+)?)(?:[/?#]|$)/i.exec(address)?.[1].toLowerCase();
 
 function fits(origin: string, pattern: string) {
@@ -14,8 +14,9 @@ const INLINE_ADDRESS = /^(about:(blank|srcdoc)|null)$/;
 
 export function isAllowed(
   address: string,
-  { source, allowedOrigins }: Pick<WebViewProps, 'source' | 'allowedOrigins'>,
+  { source, allowedOrigins, refusedPages }: Pick<WebViewProps, 'source' | 'allowedOrigins' | 'refusedPages'>,
 ) {
+  if (refusedPages?.includes(address)) return false;
   if (INLINE_ADDRESS.test(address)) return 'html' in source;
   const origin = originOf(address);
   const patterns = allowedOrigins ?? ('uri' in source ? [source.uri.split(/[?#]/)[0]] : []);

@@ -14,14 +14,16 @@ export interface WebViewProps {
    * "https://*". The source's own origin when left out.
    */
   allowedOrigins?: readonly string[];
+  /** Whole addresses that are refused although their origin is allowed. */
+  refusedPages?: readonly string[];
   /** For screen readers. */
   title: string;
   /** Runs in each page before its own scripts. */
   injectedJavaScriptBeforeContentLoaded?: string;
   /** Runs in each page once it has loaded. */
   injectedJavaScript?: string;
-  /** What a page gave to `window.ReactNativeWebView.postMessage`. */
-  onMessage?: (text: string) => void;
+  /** What a page gave to `window.ReactNativeWebView.postMessage`, and where that page is from. */
+  onMessage?: (text: string, origin: string) => void;
   onLoad?: () => void;
   onError?: (error: Error) => void;
   onAddressChange?: (page: { url: string; canGoBack: boolean }) => void;
@@ -31,6 +33,9 @@ export interface WebViewProps {
   isHidden?: boolean;
   /** On Android, where the hardware fails to draw some web views. */
   softwareRendering?: boolean;
+  /** Both count on phones only. */
+  scrollEnabled?: boolean;
+  allowsBackForwardNavigationGestures?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   ref?: Ref<WebViewHandle>;

@@ -42,7 +42,10 @@ export const getAutocompletePredictions = (
   options: { addressesOnly?: boolean; region: string },
 ) => places.getPredictions(libraryKey ?? '', text, options, isIOS() ? getIosHeaders() : undefined);
 
-const getAccess = () => isIOS() ? { key: getApiKey({ key: 'googleMapsIOS' }) ?? '', headers: getIosHeaders() } : { key: getApiKey({ key: 'googleMaps' }) ?? '' };
+const getAccess = () =>
+  isIOS()
+    ? { key: getApiKey({ key: 'googleMapsIOS' }) ?? '', headers: getIosHeaders() }
+    : { key: getApiKey({ key: 'googleMaps' }) ?? '' };
 
 export function getCityPredictions(text: string, region: string) {
   const { key, headers } = getAccess();

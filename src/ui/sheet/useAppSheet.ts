@@ -6,7 +6,8 @@ import { fillSheet, type SheetFilling } from './fillSheet';
 export function useAppSheet() {
   const { sheetOpen, sheetOptions, setSheetOptions, setSheetOpen } = useUIContext();
   // A closed sheet begins afresh: one feature's settings are nothing to the next.
-  const fill = (filling: SheetFilling) => setSheetOptions(fillSheet(sheetOpen ? sheetOptions : initialSheetOptions, filling));
+  const fill = (filling: SheetFilling) =>
+    setSheetOptions(fillSheet(sheetOpen ? sheetOptions : initialSheetOptions, filling));
   return {
     /** Changes what the sheet shows, whether it is open or not. */
     fillSheet: fill,

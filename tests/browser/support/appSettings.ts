@@ -1,5 +1,5 @@
-import { localHomeConfig, localHomeServices } from '../../../src/core/config/localHomeSettings.ts';
 import type { Backend } from '../../../backend/start.ts';
+import { localHomeConfig, localHomeServices } from '../../../src/core/config/localHomeSettings.ts';
 import { localPaymentConfig, localPaymentUrls } from '../../../src/core/config/localPaymentSettings.ts';
 
 /** Lets the exported app speak to the given servers in place of the ones on the usual ports. */

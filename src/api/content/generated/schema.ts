@@ -69,9 +69,39 @@ export type AlternateNavigationLink = {
   navLink?: Maybe<NavigationTarget>;
 };
 
+export type AnchorLinksWidget = {
+  __typename?: 'AnchorLinksWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  _type?: Maybe<Scalars['String']['output']>;
+};
+
+export type AnchorWidget = {
+  __typename?: 'AnchorWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  _type?: Maybe<Scalars['String']['output']>;
+  anchorName?: Maybe<LocaleString>;
+};
+
 export type AppData = {
   __typename?: 'AppData';
   _id: Scalars['ID']['output'];
+};
+
+export type CallToActionEntry = {
+  __typename?: 'CallToActionEntry';
+  body?: Maybe<LocaleString>;
+  buttonText?: Maybe<LocaleString>;
+  heading?: Maybe<LocaleString>;
+  image?: Maybe<LocaleImage>;
+  link?: Maybe<LocaleString>;
+  subheading?: Maybe<LocaleString>;
+};
+
+export type CallToActionWidget = {
+  __typename?: 'CallToActionWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  _type?: Maybe<Scalars['String']['output']>;
+  callToActionContent?: Maybe<Array<CallToActionEntry>>;
 };
 
 export type CartAddOnOption = {
@@ -1219,6 +1249,14 @@ export type ModifierMultiplier = {
   vendorConfigs?: Maybe<VendorConfigs>;
 };
 
+/** Widgets that several pages share. */
+export type MultiWidget = {
+  __typename?: 'MultiWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  _type?: Maybe<Scalars['String']['output']>;
+  widgets?: Maybe<Array<PageWidget>>;
+};
+
 export type NavigationDesktop = {
   __typename?: 'NavigationDesktop';
   navigationLinks?: Maybe<Array<NavigationDesktopLink>>;
@@ -1452,7 +1490,7 @@ export type OverrideShortCodeModalContent = {
   header?: Maybe<LocaleString>;
 };
 
-export type PageWidget = AccordionWidget | HeaderWidget | ImageWidget | LocaleBlockTextWidget | NutritionExplorerWidget;
+export type PageWidget = AccordionWidget | AnchorLinksWidget | AnchorWidget | CallToActionWidget | HeaderWidget | ImageWidget | LocaleBlockTextWidget | MultiWidget | NutritionExplorerWidget | PreviewWidget | RewardsCarouselWidget | VideoWidget | WebView | WebViewWidget | YoutubeWidget;
 
 export type PaletteSwatch = {
   __typename?: 'PaletteSwatch';
@@ -1556,6 +1594,24 @@ export type PluForQuantity = {
   plu?: Maybe<Scalars['String']['output']>;
   qualifier?: Maybe<Scalars['String']['output']>;
   quantity?: Maybe<Scalars['Float']['output']>;
+};
+
+export type PreviewCard = {
+  __typename?: 'PreviewCard';
+  bodyText?: Maybe<LocaleString>;
+  imageDescription?: Maybe<LocaleString>;
+  linkText?: Maybe<LocaleString>;
+  linkURL?: Maybe<Scalars['String']['output']>;
+  localizedLinkURL?: Maybe<LocaleString>;
+  previewImage?: Maybe<LocaleImage>;
+  titleText?: Maybe<LocaleString>;
+};
+
+export type PreviewWidget = {
+  __typename?: 'PreviewWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  _type?: Maybe<Scalars['String']['output']>;
+  previewContent?: Maybe<Array<PreviewCard>>;
 };
 
 export type ProductCategory = {
@@ -2170,6 +2226,27 @@ export type RewardList = {
   rewardCategories?: Maybe<Array<RewardCategory>>;
 };
 
+export type RewardsCarouselCategory = {
+  __typename?: 'RewardsCarouselCategory';
+  label?: Maybe<LocaleString>;
+  rewards?: Maybe<Array<RewardsCarouselReward>>;
+};
+
+export type RewardsCarouselReward = {
+  __typename?: 'RewardsCarouselReward';
+  image?: Maybe<LocaleImage>;
+  name?: Maybe<LocaleString>;
+};
+
+export type RewardsCarouselWidget = {
+  __typename?: 'RewardsCarouselWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  _type?: Maybe<Scalars['String']['output']>;
+  rewardCarouselCategories?: Maybe<Array<RewardsCarouselCategory>>;
+  rewardsCarouselDescription?: Maybe<LocaleString>;
+  rewardsCarouselTitle?: Maybe<LocaleString>;
+};
+
 export type RewardsSection = {
   __typename?: 'RewardsSection';
   _id: Scalars['ID']['output'];
@@ -2444,6 +2521,34 @@ export type VerticalLinkListWithHeaderWidget = {
   linkWidgets?: Maybe<Array<LinkWidget>>;
 };
 
+export type VideoWidget = {
+  __typename?: 'VideoWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  _type?: Maybe<Scalars['String']['output']>;
+  attributionLink?: Maybe<Scalars['String']['output']>;
+  caption?: Maybe<LocaleString>;
+  /** A media type. */
+  format?: Maybe<Scalars['String']['output']>;
+  video?: Maybe<LocaleFile>;
+};
+
+/** Another site's page. */
+export type WebView = {
+  __typename?: 'WebView';
+  _key?: Maybe<Scalars['String']['output']>;
+  _type?: Maybe<Scalars['String']['output']>;
+  url?: Maybe<LocaleString>;
+};
+
+/** The hosted donation form. */
+export type WebViewWidget = {
+  __typename?: 'WebViewWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  _type?: Maybe<Scalars['String']['output']>;
+  css?: Maybe<Scalars['String']['output']>;
+  id?: Maybe<Scalars['String']['output']>;
+};
+
 export type WeekDays = {
   __typename?: 'WeekDays';
   friday?: Maybe<Scalars['Boolean']['output']>;
@@ -2459,4 +2564,12 @@ export type WordmarkAndSocialIcons = {
   __typename?: 'WordmarkAndSocialIcons';
   _type?: Maybe<Scalars['String']['output']>;
   socialIconsWidget?: Maybe<SocialIconsWidget>;
+};
+
+export type YoutubeWidget = {
+  __typename?: 'YoutubeWidget';
+  _key?: Maybe<Scalars['String']['output']>;
+  _type?: Maybe<Scalars['String']['output']>;
+  videoAutoplay?: Maybe<Scalars['Boolean']['output']>;
+  videoId?: Maybe<Scalars['String']['output']>;
 };

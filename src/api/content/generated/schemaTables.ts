@@ -71,10 +71,20 @@ export const possibleTypes = {
   ],
   "PageWidget": [
     "AccordionWidget",
+    "AnchorLinksWidget",
+    "AnchorWidget",
+    "CallToActionWidget",
     "HeaderWidget",
     "ImageWidget",
     "LocaleBlockTextWidget",
-    "NutritionExplorerWidget"
+    "MultiWidget",
+    "NutritionExplorerWidget",
+    "PreviewWidget",
+    "RewardsCarouselWidget",
+    "VideoWidget",
+    "WebView",
+    "WebViewWidget",
+    "YoutubeWidget"
   ],
   "PickerChoice": [
     "Combo",
@@ -90,7 +100,11 @@ export const objectTypes = [
   "AdditionalItemInformation",
   "Alert",
   "AlternateNavigationLink",
+  "AnchorLinksWidget",
+  "AnchorWidget",
   "AppData",
+  "CallToActionEntry",
+  "CallToActionWidget",
   "CartAddOnOption",
   "CartAddOnSection",
   "CartInitialLoader",
@@ -216,6 +230,7 @@ export const objectTypes = [
   "ModalButton",
   "Modifier",
   "ModifierMultiplier",
+  "MultiWidget",
   "NavigationDesktop",
   "NavigationDesktopLink",
   "NavigationMobileHeaderButton",
@@ -252,6 +267,8 @@ export const objectTypes = [
   "PickerOption",
   "PlaceholderField",
   "PluForQuantity",
+  "PreviewCard",
+  "PreviewWidget",
   "ProductCategory",
   "ProductHierarchy",
   "QuestsSection",
@@ -267,6 +284,9 @@ export const objectTypes = [
   "Reward",
   "RewardCategory",
   "RewardList",
+  "RewardsCarouselCategory",
+  "RewardsCarouselReward",
+  "RewardsCarouselWidget",
   "RewardsSection",
   "RgbaColor",
   "RoundingRules",
@@ -297,8 +317,12 @@ export const objectTypes = [
   "VendorConfigs",
   "VerticalLinkListWidget",
   "VerticalLinkListWithHeaderWidget",
+  "VideoWidget",
+  "WebView",
+  "WebViewWidget",
   "WeekDays",
-  "WordmarkAndSocialIcons"
+  "WordmarkAndSocialIcons",
+  "YoutubeWidget"
 ];
 
 export const queryFields = [

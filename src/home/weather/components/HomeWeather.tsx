@@ -1,17 +1,17 @@
-import noop from '@/core/utils/noop';
-import { useSyncExternalStore } from 'react';
 import { useIsFocused } from '@react-navigation/native';
-import { useLocalization } from '@/core/locale/localizationContext';
-import { useNavigation } from '@/core/navigation/useNavigation';
+import { useSyncExternalStore } from 'react';
 import { useAppDependencies } from '@/core/container/appContext';
-import { useAuthContext } from '@/identity/authContext';
-import { ROUTES } from '@/core/navigation/routes';
 import { useFlag } from '@/core/flags/flagContext';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
+import { useLocalization } from '@/core/locale/localizationContext';
+import { ROUTES } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/useNavigation';
+import noop from '@/core/utils/noop';
+import { useAuthContext } from '@/identity/authContext';
+import { HStack, Pressable, Text } from '@/vq-design-system/src';
 import { useDefaultWeatherSheet } from '../useDefaultWeatherSheet';
 import { WeatherIcon } from './WeatherIcon';
 import { WeatherWidget } from './WeatherWidget';
-import { HStack, Pressable, Text } from '@/vq-design-system/src';
 
 /** The settings change on another screen, and are read again when this one is drawn. */
 const noSubscription = () => noop;
@@ -29,7 +29,15 @@ function WeatherButton() {
     if (!toggleSheet()) navigate(ROUTES.ACCOUNT.WEATHER);
   };
   return (
-    <Pressable accessibilityRole="button" accessibilityHint={getLocalizedStringById('weatherSettings')} accessibilityLabel={getLocalizedStringById('weather')} minHeight={44} justifyContent="center" testID="home-weather" onPress={press}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityHint={getLocalizedStringById('weatherSettings')}
+      accessibilityLabel={getLocalizedStringById('weather')}
+      minHeight={44}
+      justifyContent="center"
+      testID="home-weather"
+      onPress={press}
+    >
       {hasConsented ? (
         <WeatherWidget temperatureUnit={unit} />
       ) : (

@@ -8,7 +8,13 @@ export const placeSearch: Required<PlaceSearch> = {
     const cities = await (await loadMapService()).getCityPredictions(text, region);
     return cities.map(({ placeId, description, mainText, secondaryText }) => {
       const areas = secondaryText.split(', ');
-      return { id: placeId, fullAddress: description, name: mainText, country: areas.pop(), region: areas.at(-1) };
+      return {
+        id: placeId,
+        fullAddress: description,
+        name: mainText,
+        country: areas.pop(),
+        region: areas.at(-1),
+      };
     });
   },
 

@@ -14,5 +14,8 @@ export interface HourlyReading {
 
 export function getComingHours(forecast: WeatherReply, time: Date, count: number) {
   const days = Array.isArray(forecast.days) ? (forecast.days as { hours?: HourlyReading[] }[]) : [];
-  return days.flatMap(({ hours = [] }) => hours).filter(({ datetimeEpoch }) => datetimeEpoch * 1000 > time.getTime()).slice(0, count);
+  return days
+    .flatMap(({ hours = [] }) => hours)
+    .filter(({ datetimeEpoch }) => datetimeEpoch * 1000 > time.getTime())
+    .slice(0, count);
 }

@@ -1,11 +1,14 @@
 import { env } from '@/core/config/environment';
 import { getServiceAddress } from '@/core/config/settings';
-import { cache, NEVER_EXPIRE } from '@/core/container/cache';
-import { fetchInTime } from '@/platform/services/http';
 import type { WeatherService } from '@/core/container/appServices';
+import { cache, NEVER_EXPIRE } from '@/core/container/cache';
 import type { TemperatureUnit, WeatherLocation, WeatherReply } from '@/core/container/weatherTypes';
+import { fetchInTime } from '@/platform/services/http';
 
-type HttpClient = (address: string, options: RequestInit) => Promise<Partial<Pick<Response, 'ok' | 'status' | 'statusText' | 'json'>>>;
+type HttpClient = (
+  address: string,
+  options: RequestInit,
+) => Promise<Partial<Pick<Response, 'ok' | 'status' | 'statusText' | 'json'>>>;
 
 const LOCATION = 'weatherCurrentLocation';
 const CONSENT = 'weatherConsentLocation';
@@ -40,7 +43,8 @@ export class WeatherProvider implements WeatherService {
     return { ...reply, description: reply.currentConditions.conditions };
   };
 
-  getWeatherForecast = (location: WeatherLocation, token: string, days = 1, language = 'en') => this.ask(`next${days}days`, location, token, language);
+  getWeatherForecast = (location: WeatherLocation, token: string, days = 1, language = 'en') =>
+    this.ask(`next${days}days`, location, token, language);
 
   getLocationDisplayText = () => {
     const location = this.getLastKnownLocation();
@@ -56,11 +60,19 @@ export class WeatherProvider implements WeatherService {
   setTemperatureUnit = (unit: TemperatureUnit) => cache.set(UNIT, unit, NEVER_EXPIRE);
   getTemperatureUnit = (): TemperatureUnit => (cache.get(withoutExpired(UNIT), 'string') === 'F' ? 'F' : 'C');
 
-  private async ask(period: string, location: WeatherLocation, token: string, language: string): Promise<WeatherReply> {
+  private async ask(
+    period: string,
+    location: WeatherLocation,
+    token: string,
+    language: string,
+  ): Promise<WeatherReply> {
     if (!this.serviceUrl) throw new Error(`The ${env()} build has no weather address`);
     const place = encodeURIComponent(location.coordinates ?? location.fullAddress);
     const query = `unitGroup=${UNIT_GROUPS[this.getTemperatureUnit()]}&lang=${language}`;
-    const reply = await this.client(`${this.serviceUrl}/${place}/${period}/?${query}`, { method: 'GET', headers: { Accept: 'application/json', authorization: `Bearer ${token}` } });
+    const reply = await this.client(`${this.serviceUrl}/${place}/${period}/?${query}`, {
+      method: 'GET',
+      headers: { Accept: 'application/json', authorization: `Bearer ${token}` },
+    });
     if (!reply.ok || !reply.json) throw new Error(FAILURES[reply.status ?? 0] ?? reply.statusText);
     return reply.json();
   }

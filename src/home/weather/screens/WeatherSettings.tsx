@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useLocalization } from '@/core/locale/localizationContext';
 import { useAppDependencies } from '@/core/container/appContext';
-import { getTestID } from '@/core/utils/general';
 import type { TemperatureUnit } from '@/core/container/weatherTypes';
+import { useLocalization } from '@/core/locale/localizationContext';
+import { getTestID } from '@/core/utils/general';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
+import { Box, Pressable, Radio, Search, Text, VStack } from '@/vq-design-system/src';
 import { WeatherWidget } from '../components/WeatherWidget';
 import { useWeatherLocationSheet } from '../useWeatherLocationSheet';
-import { Box, Pressable, Radio, Search, Text, VStack } from '@/vq-design-system/src';
 
 const UNITS = [
   { unit: 'C', label: 'celsius' },
@@ -28,10 +28,25 @@ function TemperatureUnitRadio({ temperatureUnit, onTemperatureUnitChange }: Temp
   };
   return (
     <VStack space="2">
-      <Text variant="headingS" accessibilityRole="header">{text('temperatureUnits')}</Text>
-      <Radio.Group nativeID="temperatureUnitRadioGroup" value={temperatureUnit} accessibilityLabel={text('temperatureUnits')}>
+      <Text variant="headingS" accessibilityRole="header">
+        {text('temperatureUnits')}
+      </Text>
+      <Radio.Group
+        nativeID="temperatureUnitRadioGroup"
+        value={temperatureUnit}
+        accessibilityLabel={text('temperatureUnits')}
+      >
         {UNITS.map(({ unit, label }) => (
-          <Radio key={unit} value={unit} selectedValue={temperatureUnit} onPress={choose} accessibilityLabel={`${text('select')} ${text(label)}`} testID={getTestID(`radio-button-${label}`)}>{text(label)}</Radio>
+          <Radio
+            key={unit}
+            value={unit}
+            selectedValue={temperatureUnit}
+            onPress={choose}
+            accessibilityLabel={`${text('select')} ${text(label)}`}
+            testID={getTestID(`radio-button-${label}`)}
+          >
+            {text(label)}
+          </Radio>
         ))}
       </Radio.Group>
     </VStack>
@@ -46,7 +61,15 @@ function SearchLocations({ toggleSheet }: { toggleSheet: (isOpen: boolean) => vo
       <Box aria-hidden>
         <Search placeholder={prompt} editable={false} tabIndex={-1} />
       </Box>
-      <Pressable position="absolute" width="100%" height="100%" accessibilityRole="button" accessibilityLabel={prompt} accessibilityHint={prompt} onPress={() => toggleSheet(true)} />
+      <Pressable
+        position="absolute"
+        width="100%"
+        height="100%"
+        accessibilityRole="button"
+        accessibilityLabel={prompt}
+        accessibilityHint={prompt}
+        onPress={() => toggleSheet(true)}
+      />
     </Box>
   );
 }
@@ -54,19 +77,30 @@ function SearchLocations({ toggleSheet }: { toggleSheet: (isOpen: boolean) => vo
 export function WeatherSettings() {
   const { getLocalizedStringById } = useLocalization();
   const { weather } = useAppDependencies();
-  const { toggleSheet, didLocationChanged, setDidLocationChanged, hasConsented, hasPlaceError, onSave } = useWeatherLocationSheet();
+  const { toggleSheet, didLocationChanged, setDidLocationChanged, hasConsented, hasPlaceError, onSave } =
+    useWeatherLocationSheet();
   const [unit, setUnit] = useState(weather.getTemperatureUnit);
   return (
     <BaseScreen variant="standard" title={getLocalizedStringById('weatherSettings')}>
       <VStack p="4" space="4.5">
         <SearchLocations toggleSheet={toggleSheet} />
         <VStack space="3">
-          <Text variant="headingS" accessibilityRole="header">{getLocalizedStringById('weatherMyLocation')}</Text>
+          <Text variant="headingS" accessibilityRole="header">
+            {getLocalizedStringById('weatherMyLocation')}
+          </Text>
           {/* A first place that couldn't be found leaves no consent, but its failure must be told. */}
           {hasConsented || hasPlaceError ? (
-            <WeatherWidget isExpanded temperatureUnit={unit} didLocationChanged={didLocationChanged} onSaveLocation={onSave} weatherDataLoadedCallback={() => setDidLocationChanged(false)} />
+            <WeatherWidget
+              isExpanded
+              temperatureUnit={unit}
+              didLocationChanged={didLocationChanged}
+              onSaveLocation={onSave}
+              weatherDataLoadedCallback={() => setDidLocationChanged(false)}
+            />
           ) : (
-            <Text variant="bodyMd" color="secondary_1">{getLocalizedStringById('weatherMyLocationDesc')}</Text>
+            <Text variant="bodyMd" color="secondary_1">
+              {getLocalizedStringById('weatherMyLocationDesc')}
+            </Text>
           )}
         </VStack>
         <TemperatureUnitRadio temperatureUnit={unit} onTemperatureUnitChange={setUnit} />

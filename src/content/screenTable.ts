@@ -1,0 +1,25 @@
+import { ROUTES, routes } from '@/core/navigation/routes';
+import type { ScreenTable } from '@/core/navigation/screenTable';
+import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
+
+const StaticPage = lazyScreen(() => import('./screens/StaticPage'), 'StaticPage');
+
+export const contentScreens: ScreenTable = [
+  { route: ROUTES.STATIC, screen: StaticPage, link: true },
+  { route: routes.modalStaticPage, screen: StaticPage, presentation: 'modal' },
+  { route: routes.notFound404, screen: lazyScreen(() => import('./components/NotFound'), 'NotFound') },
+  // Each of these shows the page that has the route's own path.
+  {
+    route: [
+      ROUTES.COMMUNITY,
+      ROUTES.KELMCARDFAQ,
+      ROUTES.KELMCARDTAC,
+      ROUTES.KELMCARDTAC_US,
+      ROUTES.KELMSITFORWARDFAQ,
+      ROUTES.KELMSITFORWARDTAC,
+      ROUTES.KELMS_ZKP_HOCKEY_CHALLENGE,
+    ],
+    screen: StaticPage,
+    link: true,
+  },
+];

@@ -1,0 +1,52 @@
+import type { ComponentType } from 'react';
+import { PageLoadFailed } from '@/content/components/pageStates';
+import { useLocalization } from '@/core/locale/localizationContext';
+import { UclWrapper } from '@/ui/screens/UclWrapper';
+import { Text, VStack } from '@/vq-design-system/src';
+import { TabPage } from '../TabPage';
+import { MarketingTileSkeleton } from './basicTiles';
+import type { SectionRecord } from './model/sections';
+import { Section, Spacer } from './sectionParts';
+import { sectionsByKind } from './sections';
+import { useFeatureHomePage } from './useFeatureHomePage';
+
+function Sections() {
+  const { featureHomePage, featureHomePageLoading, retry } = useFeatureHomePage();
+  const sections = featureHomePage?.components ?? [];
+  if (featureHomePageLoading)
+    return (
+      <Section first>
+        <MarketingTileSkeleton />
+      </Section>
+    );
+  if (sections.length === 0) return <PageLoadFailed onRetry={retry} />;
+  return sections.map((section, place) => {
+    const Content = sectionsByKind[section.__typename] as ComponentType<SectionRecord>;
+    return (
+      <Section key={section._id} first={place === 0} last={place === sections.length - 1}>
+        <Content {...section} />
+      </Section>
+    );
+  });
+}
+
+/** What the editors have put together: promotions, notices, and the guest's offers. */
+export function DiscoverPage() {
+  const { getLocalizedStringById } = useLocalization();
+  return (
+    <UclWrapper>
+      <TabPage testID="discover-page">
+        <VStack px="4" pt="4" space="1">
+          <Text variant="headingL" accessibilityRole="header">
+            {getLocalizedStringById('discoverHeading')}
+          </Text>
+          <Text variant="bodyS" color="secondary_1">
+            {getLocalizedStringById('discoverBody')}
+          </Text>
+        </VStack>
+        <Sections />
+        <Spacer $isSmall />
+      </TabPage>
+    </UclWrapper>
+  );
+}

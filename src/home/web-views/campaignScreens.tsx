@@ -1,0 +1,85 @@
+import { useEffect } from 'react';
+import { useGetKelmShopUrlQuery } from '@/api/main/generated/user.hooks';
+import { PageLoadFailed } from '@/content/components/pageStates';
+import { env } from '@/core/config/environment';
+import { getServiceAddress } from '@/core/config/settings';
+import { useFlag } from '@/core/flags/flagContext';
+import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
+import { useLocalization } from '@/core/locale/localizationContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { ROUTES } from '@/core/navigation/routes';
+import noop from '@/core/utils/noop';
+import { useAuthContext } from '@/identity/authContext';
+import { BaseScreen } from '@/ui/screens/BaseScreen';
+import { Box, Spinner } from '@/vq-design-system/src';
+import { HomePage } from '../HomePage';
+import { CampaignWebView } from './CampaignWebView';
+
+/** Empty in a build that has no such host. */
+function getPageAddress(production: string, other: string, query: string) {
+  const host = getServiceAddress(env() === 'prod' || env() === 'qa' ? production : other);
+  return host ? `${host}/?${query}` : '';
+}
+
+export function KelmsForGood() {
+  const { getLocalizedStringById, getCurrentLanguage } = useLocalization();
+  const title = getLocalizedStringById('kelmsForGoodTitle');
+  const source = getPageAddress(
+    'kelmsForGood',
+    'kelmsForGoodDevelopment',
+    `kelmsLang=${getCurrentLanguage()}&isNative=true`,
+  );
+  return (
+    <CampaignWebView
+      source={source}
+      title={title}
+      includeBaseScreen
+      baseScreenProps={{ variant: 'standard', title }}
+    />
+  );
+}
+
+export function HockeyChallenge() {
+  const { getLocalizedStringById, getCurrentLanguage } = useLocalization();
+  const legacyId = useAuthContext().user?.vqLegacyCognitoId;
+  const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_VQ_HOCKEY_CHALLENGE) === true;
+  useEffect(() => {
+    if (!isEnabled) defaultLogger.warn('Access to hockey challenge is disabled');
+  }, [isEnabled]);
+
+  if (!isEnabled) return <HomePage />;
+  const userId = legacyId ? `us-east-1:${legacyId}` : '';
+  const query = `kelmsLang=${getCurrentLanguage()}&isNative=true&userId=${userId}&env=${env()}&adsEnabled=false&cachedDate=20231005`;
+  return (
+    <CampaignWebView
+      source={getPageAddress('hockeyChallenge', 'hockeyChallengeExperimental', query)}
+      title={getLocalizedStringById('hockey')}
+    />
+  );
+}
+
+export function KelmShop() {
+  const title = useLocalization().getLocalizedStringById('kelmShop');
+  const { navigate } = useNavigation();
+  const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_KELM_SHOP) === true;
+  // Outside the cache, so that no later answer changes the address under the open page.
+  const { data, loading, refetch } = useGetKelmShopUrlQuery({ fetchPolicy: 'no-cache' });
+  useEffect(() => {
+    if (!isEnabled) navigate(ROUTES.HOME);
+  }, [isEnabled, navigate]);
+
+  if (!isEnabled) return null;
+  if (data?.url) return <CampaignWebView source={data.url} title={title} />;
+  return (
+    <BaseScreen title={title}>
+      {loading ? (
+        <Box flex={1} alignItems="center" justifyContent="center">
+          <Spinner variant="loading" width="7" />
+        </Box>
+      ) : (
+        <PageLoadFailed onRetry={() => refetch().catch(noop)} />
+      )}
+    </BaseScreen>
+  );
+}
