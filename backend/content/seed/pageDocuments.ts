@@ -301,8 +301,8 @@ const pages: readonly PageRow[] = [
     },
   },
   {
-    path: 'word-challenge-terms',
-    pathInFrench: 'conditions-defi-de-mots',
+    path: 'kelms-word-challenge',
+    pathInFrench: 'defi-de-mots-croises-de-kelm-dallowby',
     title: { en: 'Word Challenge terms', fr: 'Conditions du Défi de mots' },
     body: {
       en: `The game is free, and no purchase is needed.

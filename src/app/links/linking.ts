@@ -1,6 +1,6 @@
 import { getStateFromPath, type LinkingOptions, type ParamListBase } from '@react-navigation/native';
 import { createURL } from 'expo-linking';
-import { staticPageRouteList } from '@/content/model/staticPages';
+import { isLinkToStaticPage } from '@/content/model/staticPages';
 import { isMenuTabRoute } from '@/core/navigation/activeRoute';
 import { matchPath } from '@/core/navigation/location/pathPattern';
 import { appendObjectToQueryString, convertQueryStringToObject } from '@/core/navigation/queryString';
@@ -57,7 +57,7 @@ const getStateFromPathMiddleware: NonNullable<Linking['getStateFromPath']> = (pa
   if (pathname === routes.menu) return { routes: [{ name: ROUTES.MENU.MAIN, params }] };
   if (isMenuTabRoute(pathname))
     return { routes: [{ name: ROUTES.MENU.MAIN, params: { ...params, tab: pathname } }] };
-  if (staticPageRouteList.includes(pathname))
+  if (isLinkToStaticPage(pathname))
     return { routes: [{ name: ROUTES.STATIC, params: { staticPagePath: pathname }, path }] };
   if (pathname === routes.signIn || pathname === routes.signUp) {
     return getAccountState(params, pathname === routes.signIn);

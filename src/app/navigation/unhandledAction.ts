@@ -15,7 +15,7 @@ const GIFT_PATH = `${ROUTES.ACCEPT_GIFT}/`;
 /** The screen behind a path such as "/order-confirmation/A7", which no screen has as its name. */
 function findScreen(path: string) {
   const route = path.startsWith('/') && linking.getStateFromPath(path, linking.config)?.routes.at(-1);
-  return route && route.name !== path ? route : undefined;
+  return route && route.name !== path && route.name !== ROUTES.STATIC ? route : undefined;
 }
 
 /** Answers a request to go to a screen that no navigator knows. */

@@ -52,6 +52,11 @@ export const staticPageRouteList = [
   '/contact-us',
 ];
 
+/** The word game opens its terms as a web address. */
+const wordGameTerms = ['/kelms-word-challenge', '/defi-de-mots-croises-de-kelm-dallowby'];
+
+export const isLinkToStaticPage = (path: string) => [...staticPageRouteList, ...wordGameTerms].includes(path);
+
 export const toSlug = (path: string) => path.replace(/^\//, '').replace(/\/$/, '');
 
 const languages = new Set(Object.values(PROD_SUPPORTED_LANGUAGES).flat());

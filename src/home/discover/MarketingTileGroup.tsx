@@ -192,7 +192,6 @@ export function MarketingTileGroup({ item, _marketingTileList, style }: Marketin
       <MarketingCardGroup doc={item} onShowTermsModal={onShowTermsModal} />
       {item.tiles?.map(
         (entry, place) =>
-          // biome-ignore lint/suspicious/noArrayIndexKey: pairs and quads have no id, and the list keeps its order
           entry && (
             <Entry
               key={place}

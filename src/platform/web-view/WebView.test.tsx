@@ -9,6 +9,6 @@ it('neither shows nor hears a page from outside its origins', async () => {
 
   for (const url of addresses) onMessage({ nativeEvent: { url, data: url } });
   expect(addresses.map((url) => onShouldStartLoadWithRequest({ url }))).toEqual([true, false]);
-  expect(heard.onMessage.mock.calls).toEqual([[addresses[0]]]);
+  expect(heard.onMessage.mock.calls).toEqual([[addresses[0], new URL(addresses[0]).origin]]);
   expect(heard.onRefuse.mock.calls).toEqual([[addresses[1]]]);
 });

@@ -30,10 +30,11 @@ function withoutExpired(key: string) {
 export class WeatherProvider implements WeatherService {
   readonly serviceName = 'Visual Crossing';
   readonly serviceWebsite = getServiceAddress('weatherProviderPage') ?? '';
-  readonly serviceUrl = getServiceAddress('weather') ?? '';
+  readonly serviceUrl: string;
   private readonly client: HttpClient;
 
-  constructor(client: HttpClient = fetchInTime) {
+  constructor(client: HttpClient = fetchInTime, serviceUrl = getServiceAddress('weather') ?? '') {
+    this.serviceUrl = serviceUrl;
     this.client = client;
   }
 
@@ -81,4 +82,4 @@ export class WeatherProvider implements WeatherService {
 const mockFetch: HttpClient = async () => ({});
 
 /** Keeps the settings, and fails every request. */
-export const MockWeatherProvider = new WeatherProvider(mockFetch);
+export const MockWeatherProvider = new WeatherProvider(mockFetch, 'https://weather.invalid');

@@ -1,0 +1,224 @@
+import type { Page } from '@playwright/test';
+import type { Backend } from '../../backend/start.ts';
+import { startWithStore } from './support/chosenStore.ts';
+import { readStoredCart } from './support/coffee.ts';
+import { orderFrom, shareLocation } from './support/locator.ts';
+import { placeOnServer } from './support/placedOrder.ts';
+import { signIn } from './support/signIn.ts';
+import { expect, expectAccessible, test } from './support/test.ts';
+
+const MINUTE = 60_000;
+
+const shown = (page: Page, testID: string) => page.getByTestId(testID).locator('visible=true');
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const readCache = (page: Page, key: string) =>
+  page.evaluate((name) => JSON.parse(localStorage.getItem('ORX::APP_CACHE') ?? '{}')[name]?.value, key);
+const countEvents = ({ world }: Backend, name: string) =>
+  world.collected.from('analytics').filter((event) => JSON.stringify(event).includes(name)).length;
+/** Events leave the phone in batches. */
+const nextBatch = { timeout: 20_000 };
+
+test.beforeEach(({ app }) => app.backend.world.reset());
+
+test('welcomes a stranger, and greets a guest with their points and an offer', async ({ page, app }) => {
+  await page.goto('/');
+  for (const name of ['Join now', 'Sign in', 'Delivery', 'Word Challenge'])
+    await expect(page.getByRole('button', { name, exact: true })).toBeVisible();
+  await expect(page.getByTestId('for-you')).toContainText('Discover');
+  await expect(page.getByTestId('rewards-widget')).toContainText('Sign in to earn points');
+  await expectAccessible(page);
+
+  await signIn(page, app.backend);
+  await expect(page.getByTestId('greeting')).toHaveText(/^Good (morning|afternoon|evening), Robin/);
+  await expect(page.getByTestId('home-points')).toHaveText(/[1-9]/);
+  await expect(page.getByTestId('for-you')).toContainText('Cold foam is back');
+  await expectAccessible(page);
+  await page.getByTestId('offer-quick-action').click();
+  await expect(page.getByText('Offer details')).toBeVisible();
+});
+
+test('shows a pickup order for ten minutes, and leads to its page', async ({ page, app }) => {
+  await page.clock.install();
+  const order = placeOnServer(app.backend, { items: ['latte-medium', 'birthday-sprinkle'] });
+  await signIn(page, app.backend);
+  await expect.poll(() => order.status).toBe('INSERT_SUCCESSFUL');
+  await page.goto('/');
+  const tile = page.getByTestId('order-status-tile');
+  await expect(tile).toContainText(/Pick up #\w+2 items • .+Counter pickup/);
+  await expect(tile).toBeInViewport({ ratio: 1 });
+  await expectAccessible(page);
+  await tile.click();
+  await expect(page.getByTestId('order-preparation-confirmation')).toBeVisible();
+
+  await page.goto('/');
+  await expect(tile).toBeVisible();
+  await page.clock.fastForward(8 * MINUTE);
+  await expect(tile).toBeVisible();
+  await page.clock.fastForward(4 * MINUTE);
+  await expect(tile).toBeHidden();
+});
+
+test('follows a delivery through its stages', async ({ page, app }) => {
+  const { clock } = app.backend.world;
+  await page.clock.install();
+  placeOnServer(app.backend, { serviceMode: 'DELIVERY' });
+  clock.advance(2000);
+  await signIn(page, app.backend);
+  const chip = page.getByTestId('order-status-chip');
+  await expect(chip).toHaveText(/^Order placed \| ETA \d+ min$/);
+  for (const [minutes, text] of [
+    [7, /^On its way \| ETA/],
+    [30, /^Delivered \| \d\d:\d\d [ap]m$/],
+  ] as const) {
+    clock.advance(minutes * MINUTE);
+    await page.clock.fastForward(10_000);
+    await expect(chip).toHaveText(text, { timeout: 15_000 });
+  }
+});
+
+test('orders an item again with one tap', async ({ page, app }) => {
+  await startWithStore(page);
+  await signIn(page, app.backend);
+  await page.getByTestId('order-again-tab').click();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: /^Add Medium Latte/ }).click();
+  await page.getByText('Checkout', { exact: true }).click();
+  await expect(page.getByTestId('cart-continue')).toBeVisible();
+  expect(await readStoredCart(page)).toHaveLength(1);
+});
+
+test('keeps the tapped item until a store is chosen', async ({ page, app }) => {
+  await shareLocation(page);
+  await signIn(page, app.backend);
+  await page.getByTestId('order-again-tab').click();
+  await page.getByRole('button', { name: /^Add Medium Latte/ }).click();
+  await expect.poll(() => readCache(page, 'showToast')).toBe('0');
+  await expect(page.getByText('is in your cart')).toBeHidden();
+
+  await orderFrom(page, 'King');
+  await page.getByTestId('pickupmode-take-out').click();
+  await expect(page.getByText('Medium Latte is in your cart.')).toBeVisible();
+  expect(await readCache(page, 'showToast')).toBeUndefined();
+});
+
+test('opens a page by its path, again after a failure, and scrolls to its anchors', async ({ page, app }) => {
+  app.backend.world.disturbances.failNext({ operation: 'GetStaticPage', status: 400 });
+  await page.goto('/privacy-policy');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(heading(page, 'Privacy policy')).toBeVisible();
+  await expect(heading(page, 'Your choices')).not.toBeInViewport();
+  await expectAccessible(page);
+  await page.getByRole('link', { name: 'Your choices' }).click();
+  await expect(heading(page, 'Your choices')).toBeInViewport();
+});
+
+test('fetches a page again in French', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('community-tile-icon-ca').click();
+  await expect(heading(page, 'Good neighbours')).toBeVisible();
+  await shown(page, 'back-button').click();
+  await page.getByTestId('profile-button').click();
+  await page.getByText(/^Language/).click();
+  await page.getByRole('radio', { name: /Français/ }).click();
+  await page.getByRole('button', { name: /Apply|Save|Appliquer/ }).click();
+  await expect(page.getByText(/^Langue/).first()).toBeVisible();
+  await shown(page, 'back-button').click();
+  await page.getByTestId('community-tile-icon-ca').click();
+  await expect(heading(page, 'De bons voisins')).toBeVisible();
+});
+
+test('logs a path without a page once, and goes home', async ({ page, app }) => {
+  await page.goto('/static-page?staticPagePath=no-such-page');
+  await expect(page.getByTestId('home-page')).toBeVisible();
+  await expect.poll(() => countEvents(app.backend, 'Page Not Found'), nextBatch).toBe(1);
+});
+
+test('asks for sign-in on a members’ page, but not on the public one after it', async ({ page, app }) => {
+  await page.goto('/');
+  await page.getByTestId('community-tile-icon-ca').click();
+  await page.getByText('For members').click();
+  await expect(page.getByTestId('sign-in-input')).toBeVisible();
+  await shown(page, 'back-button').click();
+  await expect(heading(page, 'Good neighbours')).toBeVisible();
+
+  await page.getByText('For members').click();
+  await page.getByTestId('sign-in-input').fill('robin@example.com');
+  await page.getByTestId('sign-in-button').click();
+  await expect(page.getByTestId('OTP-code-input')).toBeFocused();
+  await page.keyboard.type(app.backend.world.outbox.messages[0]?.code ?? '');
+  await expect(heading(page, 'Members’ corner')).toBeVisible();
+});
+
+test('fits the donation form to its page', async ({ page }) => {
+  await page.goto('/static-page?staticPagePath=donate');
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Donate' })).toBeVisible();
+  await expect(page.getByTestId('donation-form')).toHaveCSS('height', '1000px');
+});
+
+test('turns on the weather, and changes its place and unit', async ({ page, app }) => {
+  await signIn(page, app.backend);
+  await page.getByTestId('home-weather').click();
+  await expect(page.getByText('Hot or iced today?')).toBeInViewport();
+  expect(await readCache(page, 'weatherConsentLocation')).toBeUndefined();
+  await page.getByTestId('default-weather-set-location-button').click();
+  const widget = shown(page, 'weather-widget');
+  await expect(widget).toContainText('Toronto, ON');
+  await expect(page.getByText('Hot or iced today?')).not.toBeInViewport();
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'Search for a city' }).click();
+  await page.getByTestId('location-search-input').fill('Tor');
+  await page.getByRole('radio', { name: /^Torbay/ }).click();
+  await expectAccessible(page);
+  await page.getByTestId('weather-save-location').click();
+  await expect(widget).toContainText('Torbay, Newfoundland');
+
+  const request = page.waitForRequest(/\/today\/\?unitGroup=us&lang=en/);
+  await page.getByTestId('radio-button-fahrenheit').click();
+  await request;
+  await expect(widget).toContainText('°F');
+  await shown(page, 'back-button').click();
+  await expect(page.getByTestId('weather-temperature')).toHaveText(/^\d+°$/);
+});
+
+test('opens the charity, hockey and shop pages, which get the token and close themselves', async ({
+  page,
+  app,
+}) => {
+  await signIn(page, app.backend);
+  const frame = page.frameLocator('iframe');
+  const visit = async (title: string) => {
+    await expect(frame.getByRole('heading', { name: title })).toBeVisible();
+    await expect(frame.getByText('Signed in as robin@example.com')).toBeVisible();
+    await frame.getByRole('button', { name: 'Back to the app' }).click();
+    await expect(page.locator('iframe')).toHaveCount(0);
+  };
+  await page.getByTestId('hockey-icon-ca').click();
+  await visit('Hockey Challenge');
+  await page.getByTestId('kelm-shop-ca').click();
+  await visit('Take the coffee shop home');
+  await page.getByTestId('community-tile-icon-ca').click();
+  await page.getByRole('button', { name: 'See the projects' }).click();
+  await visit('Good things brew here');
+  await expect.poll(() => countEvents(app.backend, 'campaign_page_viewed'), nextBatch).toBe(3);
+});
+
+test('shows each of the editors’ sections on the discover tab', async ({ page, app }) => {
+  await signIn(page, app.backend);
+  await page.getByTestId('discover-tab').click();
+  for (const name of [
+    'Good mornings start warm',
+    'Bring your own cup',
+    'Baked this morning',
+    'Allergies?',
+    'Recent items',
+  ])
+    await expect(heading(page, name)).toBeVisible();
+  await expect(page.getByTestId('offers-and-challenges')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId('marketing-card-0').getByRole('button', { name: 'Terms apply' }).click();
+  await expect(page.getByText('Medium House Coffee and one doughnut.')).toBeVisible();
+  await page.getByRole('button', { name: 'Okay' }).click();
+  await page.getByRole('button', { name: 'Choose yours' }).click();
+  await expect(page.getByText('Honey Glazed').locator('visible=true').first()).toBeVisible();
+});
