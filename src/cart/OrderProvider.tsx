@@ -40,7 +40,11 @@ export function OrderProvider({ children }: PropsWithChildren) {
   const { removeItemDialog, confirmRemoveFromCart } = useRemoveItemDialog(lines.removeFromCart);
   const order = { ...lines, ...details, ...totals, ...tip };
 
-  const { cartPricing, keepCommittedOrder, ...pricing } = useOrderPricing({ ...order, barcode });
+  const { cartPricing, keepCommittedOrder, ...pricing } = useOrderPricing({
+    ...order,
+    barcode,
+    roundsUp: activeCard?.donationUpcharge,
+  });
   const { serverOrder } = pricing;
   const onCommitSuccess = useCommitSuccess({
     ...order,

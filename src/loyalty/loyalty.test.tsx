@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, useEffect } from 'react';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { SetLoyaltyDonationUpchargeDocument } from '@/api/main/generated/loyaltyCard';
 import { CommitOrderDocument } from '@/api/main/generated/orders';
 import { NetworkProvider } from '@/api/NetworkProvider';
 import { CartProvider } from '@/cart/CartProvider';
@@ -9,16 +10,19 @@ import { useCartContext } from '@/cart/cartContext';
 import type { ServerOrder } from '@/cart/model/serverOrder';
 import { IntlProvider } from '@/core/locale/IntlProvider';
 import { useLocale } from '@/core/locale/intlContext';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
 import { InRestaurantRedemptionProvider } from '@/scan/InRestaurantRedemptionProvider';
 import { useInRestaurantRedemptionContext } from '@/scan/inRestaurantRedemptionContext';
+import * as counterList from '@/scan/model/inRestaurantCart';
 import { actions, selectors } from '@/state/store';
-import { RedemptionCodeModal } from './components/code-modal/RedemptionCodeModal';
 import { LoyaltyClaimPointsLink } from './components/LoyaltyClaimPointsLink';
 import { LoyaltyNoRewardPoints } from './components/no-points/LoyaltyNoRewardPoints';
+import { OfferList } from './components/offer-list/OfferList';
 import { blockContentToPlainText } from './model/blockContent';
 import type { EngineReward } from './model/engineRecords';
 import type { LoyaltyOffer } from './model/incentives';
+import { getMockOffers } from './offers-module/offerModuleEntry';
 import { CustomizableContentProvider } from './providers/CustomizableContentProvider';
 import {
   type AddIncentiveProps,
@@ -27,9 +31,15 @@ import {
 } from './redemption/withAddIncentiveToCart';
 import { VqRewardsManagementProvider } from './rewards/VqRewardsManagementProvider';
 import { KelmsRewards } from './screens/rewards/Rewards';
+import { KelmsRewardSelection } from './screens/tiers/RewardSelection';
+import { useLoyaltyActiveCard } from './useLoyaltyActiveCard';
 import { useOfferFeedback } from './useOfferFeedback';
 
-const useHere = () => ({ counter: useInRestaurantRedemptionContext(), locale: useLocale() });
+const useHere = () => ({
+  counter: useInRestaurantRedemptionContext(),
+  locale: useLocale(),
+  card: useLoyaltyActiveCard(),
+});
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 let here: ReturnType<typeof useHere> & AddIncentiveProps;
 let cart: ReturnType<typeof useCartContext>;
@@ -65,6 +75,7 @@ async function startApp(Page: ComponentType = Empty, outer: ComponentType[] = []
       [routes.cart]: CartScreen,
       [routes.menu]: Empty,
       [routes.redeem]: Empty,
+      [routes.storeLocator]: Empty,
       redeeming: RedeemingScreen,
       page: Page,
     },
@@ -97,6 +108,7 @@ beforeAll(async () => {
   servers = await startMiniatureServers();
 });
 afterAll(() => servers.stop());
+afterEach(() => jest.restoreAllMocks());
 beforeEach(() => resetOrdering(servers));
 
 it('has its offers and rewards back after a restart, and evaluates them anew', async () => {
@@ -201,9 +213,53 @@ it('empties the list that the guest leaves when they change their way of redeemi
   expect(app.appliedIds()).toEqual(['engine-phone-wallet']);
 });
 
+it('prices an open cart again when the guest turns to rounding up', async () => {
+  const app = await startApp();
+  await app.addToCart('item-maple-dip');
+  await app.open('redeeming');
+  await app.open(routes.cart);
+  await waitForPrice();
+  const variables = { cardId: here.card.activeCard?.cardId ?? '', donationUpcharge: true };
+  await act(() => app.client.mutate({ mutation: SetLoyaltyDonationUpchargeDocument, variables }));
+  await act(() => here.card.refetchActiveCard());
+  await waitFor(() => expect(cart.serverOrder.cart?.totalCents).toBe(300));
+});
+
+it('leads to another restaurant from an offer whose item isn’t on the menu', async () => {
+  const app = await startApp();
+  const onAdded = jest.fn();
+  const incentives = [{ _type: 'swapMapping' }];
+  await app.add({ ...app.offer('engine-big-order'), incentives }, RedemptionMethod.MOBILE, onAdded);
+  await press('Choose another restaurant');
+  expect(navigationRef.getCurrentRoute()?.name).toBe(routes.storeLocator);
+  expect(onAdded).not.toHaveBeenCalled();
+});
+
+it('starts a full counter list again for the engine’s offer, and shows another offer’s own code', async () => {
+  const app = await startApp();
+  await app.add(app.offer('engine-phone-wallet'), RedemptionMethod.IN_RESTAURANT);
+  jest.spyOn(counterList, 'canStackReward').mockReturnValue(false);
+  const offer = { ...app.offer('engine-big-order'), isStackable: true };
+  await app.add(offer, RedemptionMethod.IN_RESTAURANT);
+  await press('Start again');
+  await app.add({ ...offer, loyaltyEngineId: null, shortCode: '4021' }, RedemptionMethod.IN_RESTAURANT);
+  expect(here.counter.inRestaurantRedemptionCart).toMatchObject([{ details: { offer } }]);
+  await press('Start again');
+  expect(await screen.findByText('4021')).toBeTruthy();
+});
+
+it('changes the tier on the screen without a header, which then closes', async () => {
+  const app = await startApp(KelmsRewardSelection);
+  await app.open('page');
+  await fireEvent.press(await screen.findByRole('radio', { name: /400 points/ }));
+  await press('Choose this level');
+  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+  expect(app.auth.user?.details.loyaltyTier).toBe('tier-coffee');
+});
+
 it('changes the language of the open rewards screen without blanking it', async () => {
   // This client, unlike the app's, isn't emptied by a change of language, and warns of that.
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
   const app = await startApp(KelmsRewards, [IntlProvider, NetworkProvider]);
   await app.open('redeeming');
   await app.open('page');
@@ -212,20 +268,22 @@ it('changes the language of the open rewards screen without blanking it', async 
   await act(async () => here.locale.setCurrentLocale('fr', 'CA'));
   expect(screen.getByRole('tab', { name: 'History' })).toBeSelected();
   expect(await screen.findByRole('tab', { name: 'Historique' })).toBeSelected();
-  warn.mockRestore();
 });
 
-it('draws the editors’ pages and an offer’s code', async () => {
+it('lays the offers out in a carousel', async () => {
+  const app = await startApp(() => <OfferList layout="carousel" offers={getMockOffers(3)} />);
+  await app.open('page');
+  expect(await screen.findAllByTestId(/^offer-card-/)).toHaveLength(3);
+});
+
+it('draws the editors’ pages', async () => {
   const app = await startApp(() => (
     <>
       <LoyaltyNoRewardPoints />
       <LoyaltyClaimPointsLink />
-      <RedemptionCodeModal offer={{ _id: 'latte', shortCode: '4021' }} onDismiss={jest.fn()} />
     </>
   ));
   await app.open('page');
-  const hidden = { includeHiddenElements: true };
-  expect(await screen.findAllByTestId('marketing-tile-element', hidden)).not.toHaveLength(0);
-  expect(await screen.findByRole('link', { name: /points/i, ...hidden })).toBeTruthy();
-  expect(screen.getByText('4021')).toBeTruthy();
+  expect(await screen.findAllByTestId('marketing-tile-element')).not.toHaveLength(0);
+  expect(await screen.findByRole('link', { name: /points/i })).toBeTruthy();
 });

@@ -246,10 +246,13 @@ test('says in the offer’s own words that it needs another way to pay', async (
 for (const action of ['Remove items', 'Empty cart']) {
   test(`offers "${action}" for lines that the restaurant lacks`, async ({ page, app }) => {
     await startOrder(page, app.backend);
-    await page.goto('/menu/item-maple-dip');
-    await page.getByTestId('product-main-button').click();
-    await expect.poll(() => readStoredCart(page)).toHaveLength(2);
-    sellOut(['maple-dip']);
+    const lacking = ['maple-dip', 'latte-medium'];
+    for (const id of lacking) {
+      await page.goto(`/menu/item-${id}`);
+      await page.getByTestId('product-main-button').click();
+      await expect.poll(async () => (await readStoredCart(page)).at(-1)?._id).toBe(id);
+    }
+    sellOut(lacking);
     await page.getByTestId('menu-review-order-button').locator('visible=true').click();
     await expect(page.getByText('Items unavailable')).toBeVisible();
     await expectAccessible(page);

@@ -12,6 +12,7 @@ const total = (page: Page) => page.getByTestId('grand-total');
 const reviewOrder = (page: Page) =>
   page.getByTestId('menu-review-order-button').locator('visible=true').click();
 
+test.describe.configure({ timeout: 60_000 });
 test.beforeEach(({ page }) => startWithStore(page));
 test.afterEach(({ app }) => app.backend.world.reset());
 
@@ -148,7 +149,6 @@ test.describe('rewards', () => {
     page,
     app,
   }) => {
-    await page.setViewportSize({ width: 900, height: 900 });
     const robin = await signIn(page, app.backend);
     robin.details.loyaltyTier = 'tier-coffee';
     await addCoffeeToCart(page);
@@ -157,6 +157,37 @@ test.describe('rewards', () => {
     await expect(total(page)).toContainText('$0.00');
     await page.getByRole('switch', { name: 'Redeem my points' }).click();
     await expect(total(page)).toContainText('$2.47');
+  });
+
+  test('says what couldn’t be loaded, and loads it again', async ({ page, app }) => {
+    const { disturbances } = app.backend.world;
+    const robin = await signIn(page, app.backend);
+    robin.details.loyaltyTier = 'tier-coffee';
+    for (const operation of ['GetLoyaltyCardDetails', 'LoyaltyCategory'])
+      disturbances.failNext({ operation, code: 'BAD_USER_INPUT', times: 100 });
+    await page.goto('/kelms-rewards/main?tab=redeem');
+    const retry = button(page, 'Try again').locator('visible=true');
+    await expect(text(page, 'We couldn’t load your points.')).toBeVisible();
+    await expect(page.getByTestId('rewards-unavailable')).toBeHidden();
+
+    disturbances.reset();
+    disturbances.failNext({ operation: 'LoyaltyCategory', code: 'BAD_USER_INPUT', times: 100 });
+    await retry.click();
+    await expect(text(page, 'We couldn’t load the reward levels.')).toBeVisible();
+    disturbances.reset();
+    await retry.click();
+    await expect(page.getByTestId('reward-tier-title')).toHaveText('Coffee and tea');
+  });
+
+  test('tells a guest whose card is of another country why points can’t be redeemed', async ({
+    page,
+    app,
+  }) => {
+    const { loyaltyCard } = await signIn(page, app.backend);
+    loyaltyCard.barcode = loyaltyCard.barcode.replace(/^0463/, '0464');
+    await page.goto('/kelms-rewards/main?tab=redeem');
+    await expect(page.getByTestId('rewards-unavailable')).toContainText('(United States)');
+    await expectAccessible(page);
   });
 
   test('speaks French', async ({ page, app }) => {

@@ -17,7 +17,7 @@ export const appDocuments: readonly ContentDocument[] = [
       cartInitialLoader: {
         desktopGraphic: picture('packing-bag'),
         mobileGraphic: picture('packing-bag'),
-        title: text('A paper bag being packed', 'Un sac de papier que l’on remplit'),
+        title: text('One moment', 'Un instant'),
         text: text('Packing your bag …', 'Nous préparons votre sac …'),
       },
     },

@@ -41,7 +41,7 @@ type OrderToPrice = Pick<
   | 'deliveryInstructions'
   | 'quoteId'
   | 'updateTipAmount'
-> & { barcode?: string };
+> & { barcode?: string; roundsUp?: boolean | null };
 
 function useOrderRequests() {
   const client = useApolloClient();
@@ -101,6 +101,7 @@ export function useOrderPricing(order: OrderToPrice) {
     orderPhoneNumber: order.orderPhoneNumber,
     deliveryInstructions: order.deliveryInstructions,
     rewardTier: user?.details.loyaltyTier,
+    roundsUp: order.roundsUp,
     appliedOffers,
     appliedRewards,
   });

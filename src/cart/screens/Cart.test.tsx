@@ -6,9 +6,13 @@ import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
 import { selectors } from '@/state/store';
+import { useCartEntriesDayParts } from '../accessors/useCartEntriesDayParts';
 import { useOrderTimedFire } from '../accessors/useOrderTimedFire';
+import { FutureOrderTimeCard } from '../components/FutureOrderTimeCard';
 import { RedeemReward } from '../components/rewards/RedeemReward';
+import { useOrderContext } from '../orderContext';
 import { Cart, CartEntrance } from './Cart';
+import { CartLoading } from './cart-page/CartLoading';
 
 const reward = { id: 'reward', rewardBenefitId: 'benefit', pointCost: 400 };
 const mockFindReward = jest.fn();
@@ -89,4 +93,38 @@ it('times an order by its store’s tills, and refuses the last minutes of a day
   const app = await renderWithOrdering({ servers, flags, email: null, screens: { [routes.cart]: Answers } });
   await app.open(routes.cart);
   expect(screen.getByText('true false 12 true false')).toBeOnTheScreen();
+});
+
+const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+const WaitAndTimes = () => (
+  <>
+    <CartLoading />
+    <FutureOrderTimeCard dateString={inHours(24)} />
+    <FutureOrderTimeCard dateString={inHours(-1)} />
+  </>
+);
+
+it('shows the editors’ words while the cart loads, and an order’s time unless it has passed', async () => {
+  const app = await renderWithOrdering({ servers, email: null, screens: { [routes.cart]: WaitAndTimes } });
+  await app.open(routes.cart);
+  expect(await screen.findByText('Packing your bag …')).toBeOnTheScreen();
+  expect(screen.getAllByText('Pickup time')).toHaveLength(1);
+  expect(screen.getByText('tomorrow')).toBeOnTheScreen();
+});
+
+function DayParts() {
+  const { cartEntriesActiveDayParts, isLoading } = useCartEntriesDayParts(useOrderContext().cartEntries);
+  return <Text>{isLoading ? 'Loading' : `Now: ${cartEntriesActiveDayParts.map(({ key }) => key)}`}</Text>;
+}
+
+it('knows the day parts of the cart’s lines, and stops loading when a line can’t be looked up', async () => {
+  const app = await renderWithOrdering({ servers, email: null, screens: { [routes.cart]: DayParts } });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  expect(await screen.findByText(/^Now: .*Main Menu/)).toBeOnTheScreen();
+
+  await app.goBack();
+  await act(async () => app.order.addItemToCart(cartLine('withdrawn')));
+  await app.open(routes.cart);
+  expect(await screen.findByText(/^Now:/)).toBeOnTheScreen();
 });

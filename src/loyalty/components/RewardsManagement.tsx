@@ -7,9 +7,10 @@ import Styles from '@/ui/legacy-styles/styles';
 import { addWithConfig, Box, Header, HStack, Skeleton, Switch, Text } from '@/universal-components';
 import { REDEEM_POINTS } from '../model/rewards/rewardTiers';
 import { useVqRewardsManagementContext } from '../rewards/rewardsManagementContext';
-import { useBankMyRewardsTierId } from '../rewards/tierQueries';
+import { useBankMyRewardsTierId, useTierContentFailure } from '../rewards/tierQueries';
 import { useRewardSelectionModal } from '../rewards/useRewardSelectionModal';
 import { useVqLoyaltyAvailable } from '../useVqLoyaltyAvailable';
+import { LoadFailure } from './LoadFailure';
 import { RewardTier, RewardTierSkeleton } from './RewardTier';
 
 export const RewardsManagementSkeleton = () => <Skeleton.Text lines={1} width="80px" />;
@@ -41,6 +42,7 @@ function PlainRewardsManagement(props: ComponentProps<typeof Box>) {
   const { selectedRewardTier, updatingRewardTier } = useVqRewardsManagementContext();
   const [{ openRewardsModal }] = useRewardSelectionModal();
   const { isOn, turn } = useRedeemSwitch();
+  const { hasFailed, retry } = useTierContentFailure();
   if (!useVqLoyaltyAvailable()) return null;
 
   const logClick = (click: object) =>
@@ -82,7 +84,7 @@ function PlainRewardsManagement(props: ComponentProps<typeof Box>) {
           {title}
         </Header>
         {isOn === undefined ? (
-          <RewardsManagementSkeleton />
+          !hasFailed && <RewardsManagementSkeleton />
         ) : (
           <Switch
             testID="rewards-management-toggle"
@@ -93,7 +95,12 @@ function PlainRewardsManagement(props: ComponentProps<typeof Box>) {
         )}
       </HStack>
       <Box px="4" pt="4" pb="2">
-        {isWaiting && <RewardTierSkeleton />}
+        {isWaiting &&
+          (hasFailed ? (
+            <LoadFailure messageId="rewardTiersUnavailable" retry={retry} />
+          ) : (
+            <RewardTierSkeleton />
+          ))}
         {!isWaiting && isOn && (
           <RewardTier selectedTier={selectedRewardTier} openChangeRewardsModal={changeLevel} />
         )}

@@ -1,14 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { renderInNavigator } from '#tests/renderInNavigator';
+import { getCurrentScreen, renderInNavigator } from '#tests/renderInNavigator';
+import { routes } from '@/core/navigation/routes';
 import { UclWrapper } from '@/ui/screens/UclWrapper';
 import { createTextBlock } from '../model/blockContent';
+import { OffersContext, useOffersContext } from '../offers/offersContext';
 import { Countdown } from './Countdown';
+import { MenuItemUnavailable } from './MenuItemUnavailable';
+import { CustomDisclaimer } from './OfferDisclaimer';
 import { NodeLine } from './offer-list/challengeProgress';
+import { OffersEmptyState } from './offer-list/OffersEmptyState';
 import { OfferSheetBody } from './offer-sheet/OfferSheetBody';
 import { RoundUpToggle } from './RoundUpToggle';
 
-const draw = (element: ReactElement) => renderInNavigator(<UclWrapper>{element}</UclWrapper>, []);
+const draw = (element: ReactElement) =>
+  renderInNavigator(<UclWrapper>{element}</UclWrapper>, [routes.offers]);
 const hidden = { includeHiddenElements: true };
 
 afterEach(() => jest.useRealTimers());
@@ -68,4 +74,34 @@ it('reports each move of the round-up switch', async () => {
   await fireEvent.press(screen.getByRole('switch'));
   await fireEvent.press(screen.getByRole('switch'));
   expect(roundUpUpdate.mock.calls).toEqual([[false], [true]]);
+});
+
+it('links a disclaimer’s words, and leaves out a link without an address', async () => {
+  const markDefs = [
+    { _key: 'terms', _type: 'link', href: 'https://example.com/terms' },
+    { _key: 'broken', _type: 'link' },
+  ];
+  const content = createTextBlock(markDefs.map(({ _key }) => ({ text: _key, marks: [_key] })));
+  await draw(<CustomDisclaimer content={content.map((block) => ({ ...block, markDefs }))} />);
+  expect(screen.getByRole('link')).toHaveTextContent('terms');
+  expect(screen.queryByText('broken')).toBeNull();
+});
+
+it('fills a page that has no offers', async () => {
+  await draw(<OffersEmptyState fullPage />);
+  expect(screen.getByRole('header')).toHaveTextContent('Please try again later.');
+});
+
+const clearSelectedOffer = jest.fn();
+const Notice = () => (
+  <OffersContext value={{ ...useOffersContext(), selectedOffer: { _id: 'latte' }, clearSelectedOffer }}>
+    <MenuItemUnavailable isOffer />
+  </OffersContext>
+);
+
+it('drops an unavailable offer on the way back to the list', async () => {
+  await draw(<Notice />);
+  await fireEvent.press(screen.getByText('Back to offers'));
+  expect(clearSelectedOffer).toHaveBeenCalledWith({ popToast: true });
+  expect(getCurrentScreen()).toBe(routes.offers);
 });

@@ -47,3 +47,11 @@ export function useBankMyRewardsTierId(options?: Options) {
     useLoyaltyTierQuery(options).data?.allLoyaltyConfigurations[0]?.bankMyRewardTier ?? null;
   return { bankMyRewardTier, bankMyRewardTierId: bankMyRewardTier?._id ?? null };
 }
+
+/** Without the tiers' documents nothing can be said of the guest's level. */
+export function useTierContentFailure() {
+  const failed = [useLoyaltyTierQuery(), useLoyaltyCategoryQuery()].filter(
+    ({ data, error }) => error && !data,
+  );
+  return { hasFailed: failed.length > 0, retry: () => Promise.all(failed.map(({ refetch }) => refetch())) };
+}

@@ -36,6 +36,8 @@ export interface CartToPrice {
   deliveryInstructions?: string;
   /** The server spends points by it. */
   rewardTier?: string | null;
+  /** The server adds the round-up to the total. */
+  roundsUp?: boolean | null;
   appliedOffers: readonly AppliedOffer[];
   appliedRewards: readonly AppliedReward[] | null;
 }
@@ -61,6 +63,7 @@ export const getCartFingerprint = (cart: CartToPrice) =>
       cart.deliveryInstructions,
     ],
     cart.rewardTier,
+    Boolean(cart.roundsUp),
     cart.appliedOffers,
     cart.appliedRewards,
   ]);

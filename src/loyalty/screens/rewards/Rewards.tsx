@@ -6,7 +6,9 @@ import { RewardsUnavailableOverlay } from '@/scan/RewardsUnavailableOverlay';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { SceneMap, TabView } from '@/ui/tab-view/TabView';
 import { Box } from '@/vq-design-system/src';
+import { LoadFailure } from '../../components/LoadFailure';
 import { useCustomizableContent } from '../../customizableContentContext';
+import { useLoyaltyActiveCard } from '../../useLoyaltyActiveCard';
 import { useVqLoyaltyAvailable } from '../../useVqLoyaltyAvailable';
 import { TransactionHistory, TransactionHistoryHeader } from './history/TransactionHistory';
 import { RewardsDetails } from './RewardsDetails';
@@ -32,7 +34,17 @@ const Detail = () => (
 );
 
 function Redeem() {
-  if (!useVqLoyaltyAvailable()) return <RewardsUnavailableOverlay />;
+  const isAvailable = useVqLoyaltyAvailable();
+  const { error, loyaltyDetails, refetchActiveCard } = useLoyaltyActiveCard();
+  // A card that couldn't be read has no region either.
+  if (error && !loyaltyDetails) {
+    return (
+      <Box p="6">
+        <LoadFailure messageId="pointsUnavailable" retry={refetchActiveCard} />
+      </Box>
+    );
+  }
+  if (!isAvailable) return <RewardsUnavailableOverlay />;
   return (
     <Background>
       <TabContentContainer>

@@ -2,9 +2,11 @@ import { useIntl } from 'react-intl';
 import Picture from '@/ui/picture/Picture';
 import { Box, HStack, Text, VStack } from '@/vq-design-system/src';
 import { SkeletonArea } from '@/vq-design-system/src/skeleton/SkeletonArea';
+import { LoadFailure } from '../../components/LoadFailure';
 import { blockContentToPlainText } from '../../model/blockContent';
 import type { LoyaltyContent } from '../../model/loyaltyRequests';
 import { useVqRewardsManagementContext } from '../../rewards/rewardsManagementContext';
+import { useTierContentFailure } from '../../rewards/tierQueries';
 import { usePoints } from '../../rewards/usePoints';
 import { useLoyaltyActiveCard } from '../../useLoyaltyActiveCard';
 import { Column } from './rewardsParts';
@@ -13,8 +15,11 @@ function Balance() {
   const { formatMessage, formatNumber } = useIntl();
   const { isLoading, currentPointsCount: points, currentTierPointsCost: cost, isBankingPoints } = usePoints();
   const reward = useVqRewardsManagementContext().selectedRewardTier?.name?.locale ?? '';
-  const { error, loyaltyDetails } = useLoyaltyActiveCard();
-  if (error && !loyaltyDetails) return <Text>{formatMessage({ id: 'pointsUnavailable' })}</Text>;
+  const { error, loyaltyDetails, refetchActiveCard } = useLoyaltyActiveCard();
+  const tiers = useTierContentFailure();
+  if (tiers.hasFailed) return <LoadFailure messageId="pointsUnavailable" retry={tiers.retry} />;
+  if (error && !loyaltyDetails)
+    return <LoadFailure messageId="pointsUnavailable" retry={refetchActiveCard} />;
 
   const missing = Math.max(cost - points, 0);
   return (

@@ -8,6 +8,7 @@ import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { CloseButton } from '@/ui/modal/CloseButton';
 import { BrandLogo } from '@/universal-components';
 import { Box, ScrollView, Text, VStack } from '@/vq-design-system/src';
+import { LoadFailure } from '../../components/LoadFailure';
 import { theme } from '../../rewards/logoTheme';
 import { useVqRewardsManagementContext } from '../../rewards/rewardsManagementContext';
 import { useLoyaltyCategoryQuery } from '../../rewards/tierQueries';
@@ -33,7 +34,7 @@ function useFailureDialog() {
 export function RewardTierSelectionModal({ hasCloseButton = true }: { hasCloseButton?: boolean }) {
   const { formatMessage } = useIntl();
   const { goBack } = useNavigation();
-  const { data, loading } = useLoyaltyCategoryQuery();
+  const { data, loading, refetch } = useLoyaltyCategoryQuery();
   const categories = data?.allLoyaltyConfigurations[0]?.categories ?? [];
   const {
     selectedRewardTierId,
@@ -73,7 +74,7 @@ export function RewardTierSelectionModal({ hasCloseButton = true }: { hasCloseBu
       <VStack p="4" space="5">
         {loading && <LoadingAnimation />}
         {!loading && categories.length === 0 && (
-          <Text textAlign="center">{formatMessage({ id: 'rewardTiersUnavailable' })}</Text>
+          <LoadFailure messageId="rewardTiersUnavailable" retry={() => refetch()} />
         )}
         {categories.map(({ _id, name, options }) => (
           <VStack key={_id} space="3" accessibilityRole="radiogroup" accessibilityLabel={name?.locale ?? ''}>

@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
 import { useGetLoyaltyCardTransactionsQuery } from '@/api/main/generated/loyaltyCard.hooks';
 import { routes } from '@/core/navigation/routes';
-import noop from '@/core/utils/noop';
-import ActionButton, { ActionButtonVariants, ActionLink } from '@/ui/buttons/ActionButton';
+import { ActionLink } from '@/ui/buttons/ActionButton';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import { Text, VStack } from '@/universal-components';
+import { LoadFailure } from '../../../components/LoadFailure';
 import { groupAndSortTransactionsByMonth } from '../../../model/rewards/transactions';
 import { useLoyaltyActiveCard } from '../../../useLoyaltyActiveCard';
 import { TableContainer } from '../rewardsParts';
@@ -13,18 +13,6 @@ import { Table } from './Table';
 import { useLocalizedTransactionTransformer, useTransactionDateFormatters } from './transactionRows';
 
 const Note = VStack.withConfig({ space: '3', alignItems: 'center', mb: '10px' });
-
-function Failure({ retry }: { retry: () => Promise<unknown> }) {
-  const { formatMessage } = useIntl();
-  return (
-    <Note>
-      <Text textAlign="center">{formatMessage({ id: 'pointsUnavailable' })}</Text>
-      <ActionButton variant={ActionButtonVariants.OUTLINE} onPress={() => retry().catch(noop)}>
-        {formatMessage({ id: 'tryAgain' })}
-      </ActionButton>
-    </Note>
-  );
-}
 
 export function EarnedPointsTable() {
   const { formatMessage } = useIntl();
@@ -37,8 +25,9 @@ export function EarnedPointsTable() {
     skip: !cardId,
   });
   if (loading || (card.loading && !cardId)) return <LoadingAnimation />;
-  if (error) return <Failure retry={() => refetch()} />;
-  if (card.error && !cardId) return <Failure retry={card.refetchActiveCard} />;
+  if (error) return <LoadFailure messageId="pointsUnavailable" retry={() => refetch()} />;
+  if (card.error && !cardId)
+    return <LoadFailure messageId="pointsUnavailable" retry={card.refetchActiveCard} />;
 
   const rows = (data?.getLoyaltyCardTransactions?.transactions ?? []).flatMap((each) =>
     each ? toHistoryRow(each) : [],
@@ -66,7 +55,8 @@ export function ExpiringPointsTable() {
   const { formatMessage, formatDate } = useIntl();
   const { loyaltyDetails, loading, error, refetchActiveCard } = useLoyaltyActiveCard();
   if (loading) return <LoadingAnimation />;
-  if (error && !loyaltyDetails) return <Failure retry={refetchActiveCard} />;
+  if (error && !loyaltyDetails)
+    return <LoadFailure messageId="pointsUnavailable" retry={refetchActiveCard} />;
 
   const entries = loyaltyDetails?.pointExpiry?.filter((entry) => entry !== null) ?? [];
   if (entries.length === 0) {

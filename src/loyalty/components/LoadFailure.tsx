@@ -1,0 +1,22 @@
+import { useIntl } from 'react-intl';
+import noop from '@/core/utils/noop';
+import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
+import { Text, VStack } from '@/universal-components';
+
+interface LoadFailureProps {
+  messageId: 'pointsUnavailable' | 'rewardTiersUnavailable';
+  /** When it fails too, this notice stays. */
+  retry: () => Promise<unknown>;
+}
+
+export function LoadFailure({ messageId, retry }: LoadFailureProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <VStack space="3" alignItems="center" mb="10px">
+      <Text textAlign="center">{formatMessage({ id: messageId })}</Text>
+      <ActionButton variant={ActionButtonVariants.OUTLINE} onPress={() => retry().catch(noop)}>
+        {formatMessage({ id: 'tryAgain' })}
+      </ActionButton>
+    </VStack>
+  );
+}
