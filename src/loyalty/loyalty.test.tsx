@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, useEffect } from 'react';
+import { View } from 'react-native';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { SetLoyaltyDonationUpchargeDocument } from '@/api/main/generated/loyaltyCard';
@@ -271,9 +272,15 @@ it('changes the language of the open rewards screen without blanking it', async 
 });
 
 it('lays the offers out in a carousel', async () => {
-  const app = await startApp(() => <OfferList layout="carousel" offers={getMockOffers(3)} />);
+  const app = await startApp(() => (
+    <View testID="list">
+      <OfferList layout="carousel" offers={getMockOffers(3)} />
+    </View>
+  ));
   await app.open('page');
-  expect(await screen.findAllByTestId(/^offer-card-/)).toHaveLength(3);
+  const carousel = screen.getByTestId('list').children[0] as Parameters<typeof fireEvent>[0];
+  await fireEvent(carousel, 'layout', { nativeEvent: { layout: { width: 390 } } });
+  expect(screen.getAllByTestId(/^offer-card-/)).toHaveLength(3);
 });
 
 it('draws the editors’ pages', async () => {

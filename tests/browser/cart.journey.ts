@@ -48,7 +48,6 @@ function watchPriceRequests(page: Page) {
   return bodies;
 }
 
-test.describe.configure({ timeout: 60_000 });
 test.beforeEach(({ page }) => startAt(page, '13:00'));
 test.afterEach(({ app }) => {
   app.backend.world.reset();

@@ -12,7 +12,6 @@ const total = (page: Page) => page.getByTestId('grand-total');
 const reviewOrder = (page: Page) =>
   page.getByTestId('menu-review-order-button').locator('visible=true').click();
 
-test.describe.configure({ timeout: 60_000 });
 test.beforeEach(({ page }) => startWithStore(page));
 test.afterEach(({ app }) => app.backend.world.reset());
 
@@ -154,6 +153,7 @@ test.describe('rewards', () => {
     await addCoffeeToCart(page);
     await reviewOrder(page);
     await expect(page.getByTestId('reward-tier-title')).toHaveText('Coffee and tea');
+    await expect(page.getByTestId('reward-savings')).toHaveText('- $2.19');
     await expect(total(page)).toContainText('$0.00');
     await page.getByRole('switch', { name: 'Redeem my points' }).click();
     await expect(total(page)).toContainText('$2.47');
@@ -190,11 +190,35 @@ test.describe('rewards', () => {
     await expectAccessible(page);
   });
 
-  test('speaks French', async ({ page, app }) => {
+  test('follows a change of language, and keeps its tabs until their new names have come', async ({
+    page,
+    app,
+  }) => {
+    const goBack = () => page.getByTestId('back-button').locator('visible=true').click();
     await signIn(page, app.backend);
-    await page.evaluate(() => localStorage.setItem('ORX::LANGUAGE', '"fr"'));
-    await page.goto('/kelms-rewards/main');
+    await button(page, 'Rewards').click();
+    await expect(page.getByRole('tab', { name: 'History' })).toBeVisible();
+    await goBack();
+    await page.getByTestId('profile-button').click();
+    await page.getByTestId('account-languageRegion').click();
+    await page.getByRole('radio', { name: 'Français' }).click();
+    await page.getByTestId('confirm-language-selection').click();
+    await expect(page.locator('html')).toHaveAttribute('lang', 'fr-CA');
+    await goBack();
+
+    const { promise: answer, resolve: sendAnswer } = Promise.withResolvers<void>();
+    await page.route(`${app.backend.addresses.content}/**`, async (route) => {
+      const request = route.request();
+      if (`${request.url()}${request.postData()}`.includes('GetAllLoyaltyContent')) await answer;
+      await route.continue();
+    });
+    await button(page, 'Récompenses').click();
+    await expect(page.getByRole('tab', { name: 'History' })).toBeVisible();
+    sendAnswer();
     await expect(page.getByRole('tab', { name: 'Historique' })).toBeVisible();
+    await expect(page.getByTestId('points-balance')).toContainText('points');
+    await expectAccessible(page);
+
     await page.goto('/offers');
     await expect(button(page, /2,99\s\$/)).toBeVisible();
     await expectAccessible(page);

@@ -1,21 +1,26 @@
-import { type PropsWithChildren, Suspense } from 'react';
+import { type PropsWithChildren, Suspense, useState } from 'react';
 import { VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Spinner } from '@/vq-design-system/src/components/primitives/spinner/Spinner';
 import { ErrorBoundary } from '../errors/ErrorBoundary';
 import { FreezeWhenCovered } from './FreezeWhenCovered';
 
-const Waiting = () => (
+const Waiting = ({ onLooped }: { onLooped: () => void }) => (
   <VStack flex={1} alignItems="center" justifyContent="center" bg="surface_1">
-    <Spinner />
+    <Spinner onAnimationLooped={onLooped} />
   </VStack>
 );
 
 /** Lets each screen load, and fail, by itself. */
-export const ScreenFrame = ({ children }: PropsWithChildren) => (
-  <ErrorBoundary>
-    <Suspense fallback={<Waiting />}>{children}</Suspense>
-  </ErrorBoundary>
-);
+export function ScreenFrame({ children }: PropsWithChildren) {
+  // React draws a loaded screen at its lowest priority and starts over after any other update, such as the spinner's
+  // own, so a slow phone might never finish. Drawing the frame again with each loop draws the screen in one go.
+  const [loops, setLoops] = useState(0);
+  return (
+    <ErrorBoundary>
+      <Suspense fallback={<Waiting onLooped={() => setLoops(loops + 1)} />}>{children}</Suspense>
+    </ErrorBoundary>
+  );
+}
 
 export const screenLayout = ({ children }: PropsWithChildren) => (
   <FreezeWhenCovered>

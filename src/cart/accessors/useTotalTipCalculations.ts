@@ -37,7 +37,8 @@ export function useTotalTipCalculations({
     hideTipAmount,
     subTotalCents: cart?.subTotalCents,
     taxCents: cart?.taxCents,
-    rewardDiscountAmount,
+    // A reward of the guest's tier is on no line: only the server knows of it.
+    rewardDiscountAmount: rewardDiscountAmount || findRewardsDiscount(cart?.discounts),
     serverOrderTip: delivery?.tipCents ?? 0,
     additionalDiscountAmount: otherDiscounts >= ofRewards ? otherDiscounts - ofRewards : otherDiscounts,
     deliveryFee: delivery?.feeCents ?? null,

@@ -74,7 +74,7 @@ export function SlideStrip({
       }}
     >
       {slides.map((slide, index) => (
-        <View key={`carousel-item-${index}`} style={[{ width: slideWidth }, snapStop]}>
+        <View key={`carousel-item-${index}`} style={[{ width: slideWidth, flexGrow: 1 }, snapStop]}>
           {slide}
         </View>
       ))}
