@@ -58,6 +58,8 @@ it('marks the pricing as busy only for a reward that is still there', async () =
   const app = await renderWithOrdering({ servers, screens: { [routes.cart]: Line } });
   const isBusy = () => selectors.loyalty.selectIsPricingRewardApplication(app.globalStore.getState());
   await app.open(routes.cart);
+  await waitFor(() => expect(app.sent('LoyaltyUserRewards')).not.toHaveLength(0));
+  await waitFor(() => expect(screen.getByTestId('redeem-remove')).toBeEnabled());
   expect(screen.queryByTestId('redeem-add')).toBeNull();
   await userEvent.press(screen.getByTestId('redeem-remove'));
   expect(isBusy()).toBe(false);
@@ -121,7 +123,7 @@ function DayParts() {
 
 it('knows the day parts of the cart’s lines, and stops loading when a line can’t be looked up', async () => {
   const app = await renderWithOrdering({ servers, email: null, screens: { [routes.cart]: DayParts } });
-  await app.addToCart('item-maple-dip');
+  await app.addToCart('item-tomato-soup');
   await app.open(routes.cart);
   expect(await screen.findByText(/^Now: .*Main Menu/)).toBeOnTheScreen();
 
