@@ -15,7 +15,7 @@ it.each([
     { name: ROUTES.MENU.ROOT, params: { a: 1 } },
     { pop: true },
   ],
-  [{ name: ROUTES.SUPPORT.CATEGORIES }, ROUTES.SUPPORT.ROOT],
+  [{ name: ROUTES.SUPPORT.CATEGORIES }, ROUTES.SUPPORT.ROOT, undefined, { pop: true }],
   [{ name: '/accept-gift/T7', params: gift }, ROUTES.ACCEPT_GIFT, { token: 'T7', ...gift }],
   [{ name: '/accept-gift/T7' }, ROUTES.ACCEPT_GIFT, { token: 'T7' }],
   [{ name: '/accept-gift' }, ROUTES.ACCEPT_GIFT, {}],
