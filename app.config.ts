@@ -14,12 +14,16 @@ const whyLocation = {
   fr: 'Kelm Dallowby vous montre les restaurants à proximité et le bon moment pour lancer votre commande.',
 };
 
+const shortLinkHosts: string[] = settings.config?.shortLinkHosts ?? [];
+
 const config: ExpoConfig = {
   name: 'Kelm Dallowby',
   slug: 'kelm-dallowby',
   scheme: 'kelmdallowby',
   version: '1.0.0',
   runtimeVersion: '1.0.0',
+  // The app asks for updates itself (src/app/updates).
+  updates: { url: settings.services?.updates, checkAutomatically: 'ON_ERROR_RECOVERY' },
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: `${images}/icon.png`,
@@ -27,10 +31,12 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.kelmdallowby.app',
     supportsTablet: false,
+    associatedDomains: shortLinkHosts.map((host) => `applinks:${host}`),
     infoPlist: { CFBundleAllowMixedLocalizations: true },
   },
   android: {
     package: 'com.kelmdallowby.app',
+    intentFilters: shortLinkHosts.map((host) => ({ action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: [{ scheme: 'https', host }] })),
     adaptiveIcon: { foregroundImage: `${images}/icon-foreground.png`, backgroundColor: BRAND_RED },
     // The project template and some libraries ask for these; the app uses none.
     blockedPermissions: [

@@ -243,6 +243,7 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   [LaunchDarklyFlag.CHATBOT_ENABLED]: on('chat with a bot'),
 
   // The app as a whole
+  [LaunchDarklyFlag.APP_VERSIONS]: set({ minimum: '1.0.0', latest: '1.0.0' }, 'versions in the stores'),
   [LaunchDarklyFlag.ENABLE_NATIVE_NAVIGATION]: on('native screen transitions'),
   [LaunchDarklyFlag.ENABLE_DARK_MODE]: on('dark mode'),
   [LaunchDarklyFlag.ENABLE_AUTO_LOCALE]: on('language and region by location'),

@@ -2,6 +2,7 @@ import type { Route } from '../servers/httpServer.ts';
 import { wordGameRoutes } from '../word-game/wordGame.ts';
 import type { World } from '../world/world.ts';
 import { campaignPageRoutes } from './campaignPages.ts';
+import { appServiceRoutes } from './appServices.ts';
 import { cardVaultRoutes } from './cardVault.ts';
 import { collectorRoutes } from './collectors.ts';
 import { contentCardRoutes } from './contentCards.ts';
@@ -32,6 +33,7 @@ export const serviceRoutes = (world: World): Route[] => [
   ...worldPayRoutes(world),
   ...wordGameRoutes(world),
   ...weatherRoutes(world),
+  ...appServiceRoutes(world),
   ...shopRoutes,
   ...supportChatRoutes,
   ...campaignPageRoutes,

@@ -4,6 +4,7 @@ import { orderBook } from './books/orders.ts';
 import { paymentBook } from './books/payments.ts';
 import { signInBook } from './books/signIn.ts';
 import { supportBook } from './books/support.ts';
+import { updateBook } from './books/updates.ts';
 import { wordGameBook } from './books/wordGame.ts';
 
 /** What the servers write down beside guests and orders, one book a topic. Every reset opens new ones. */
@@ -16,6 +17,7 @@ export const newBooks = () => ({
   persistedQueries: new Map<string, string>(),
   signIn: signInBook(),
   support: supportBook(),
+  updates: updateBook(),
   wordGame: wordGameBook(),
 });
 

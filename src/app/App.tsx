@@ -40,7 +40,7 @@ emitEvent(AppEventName.APP_SCRIPT_START);
 // It loads while the splash is being drawn.
 loadAhead();
 
-/** Links open screens over the tabs (see `useIncomingLinks`), so the container itself follows none. */
+/** Links open screens over the tabs (see `useHandleDeepLink`), so the container itself follows none. */
 const pathsOnly = { ...linking, enabled: false };
 
 async function hideSystemSplash() {

@@ -55,4 +55,5 @@ export const identityScreens: ScreenTable = [
     screen: lazyScreen(() => import('./screens/account/DeleteAccount'), 'DeleteAccount'),
     needsSignIn: true,
   },
+  { route: routes.diagnostics, screen: lazyScreen(() => import('./diagnostics/Diagnostics'), 'Diagnostics') },
 ];

@@ -77,6 +77,7 @@ test.describe('on the first run', () => {
     await page.getByRole('radio', { name: 'Canada' }).click();
     await page.getByRole('radio', { name: 'Français' }).click();
     await done.click();
+    await page.getByTestId('button-onboarding-signed-out-sheet-get-started').click();
 
     const welcome = page.getByRole('heading', { name: 'Bienvenue chez' });
     await expect(welcome).toBeVisible();

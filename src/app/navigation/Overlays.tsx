@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { JoinNowOnce } from '../onboarding/JoinNowOnce';
 import { LazyScreens } from './lazyScreens';
 
 const AFTER_MS = 1000;
@@ -23,6 +24,7 @@ export function Overlays() {
       <>
         <Sheet />
         <OfflineHandler />
+<JoinNowOnce />
       </>
     )
   );

@@ -14,7 +14,8 @@ import { ToastProvider } from '@/ui/toasts/ToastProvider';
 import { darkTheme } from '@/vq-design-system/src/theme/darkTheme';
 import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';
 import { VqdProvider } from '@/vq-design-system/src/VqdProvider';
-import { useIncomingLinks } from '../links/useIncomingLinks';
+import { useHandleDeepLink } from '../links/useHandleDeepLink';
+import { Updates } from '../updates/Updates';
 import { useDatadogRum } from '../start-up/useDatadogRum';
 import { useForter } from '../start-up/useForter';
 import { LazyScreens } from './lazyScreens';
@@ -34,8 +35,13 @@ const withoutFrame = ({ children }: { children: ReactElement }) => children;
 
 const idParameter = ({ params }: { params?: { id?: string } }) => params?.id;
 
+/** A component of its own, so that a link doesn't redraw the navigator. */
+function Links() {
+  useHandleDeepLink();
+  return null;
+}
+
 function Screens() {
-  useIncomingLinks();
   useNextScreens();
   return (
     <Stack.Navigator
@@ -99,9 +105,11 @@ export function RootNavigator() {
             <FirstRun>
               <StoreProvider>
                 <Screens />
+<Links />
               </StoreProvider>
               <Overlays />
             </FirstRun>
+<Updates />
           </ToastProvider>
         </VqdProvider>
       </KeyboardRoot>

@@ -4,6 +4,9 @@ import { lazyWithPreload } from '@/ui/lazy/lazyWithPreload';
 export const LazyScreens = {
   ...lazyWithPreload(() => import('../errors/Fallback'), 'Fallback'),
   ...lazyWithPreload(() => import('../onboarding/OnboardingLanguageSelector'), 'OnboardingLanguageSelector'),
+  ...lazyWithPreload(() => import('../onboarding/JoinNowSheet'), 'JoinNowSheet'),
+  ...lazyWithPreload(() => import('../updates/AppflowUpdateProgress'), 'AppflowUpdateProgress'),
+  ...lazyWithPreload(() => import('../updates/AppUpdateSheet'), 'AppUpdateSheet'),
   ...lazyWithPreload(() => import('@/scan/Scan'), 'Scan'),
   ...lazyWithPreload(() => import('@/scan/offline/OfflineHandler'), 'OfflineHandler'),
   ...lazyWithPreload(() => import('@/ui/sheet/Sheet'), 'Sheet'),

@@ -3,7 +3,6 @@ import { ROUTES, routes } from '@/core/navigation/routes';
 import type { ScreenEntry } from '@/core/navigation/screenTable';
 
 const plain: readonly Route[] = [
-  routes.reportOrderIssue,
   routes.redeem,
 
   routes.serviceModeCatering,
@@ -20,7 +19,7 @@ const plain: readonly Route[] = [
 export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
   { route: ROUTES.OFFER_ACTIVATION, needsSignIn: true, link: true },
   {
-    route: [ROUTES.ONBOARDING_SIGNED_OUT, ROUTES.FS],
+    route: ROUTES.FS,
     hidesBottomBar: true,
   },
   {

@@ -13,12 +13,14 @@ import { paymentScreens } from '@/payments/screenTable';
 import { restaurantScreens } from '@/restaurants/screenTable';
 import { storeLocatorScreens } from '@/store-locator/screenTable';
 import { miniAppScreens } from '../mini-apps/screenTable';
+import { onboardingScreens } from '../onboarding/screenTable';
 import { LazyScreens } from './lazyScreens';
 import { routesWithoutScreen } from './routesWithoutScreen';
 
 const tables: readonly ScreenTable[] = [
   // One line for each feature.
   identityScreens,
+  onboardingScreens,
   supportScreens,
   homeScreens,
   contentScreens,

@@ -5,3 +5,8 @@ import { createAnalyticsService } from '@/platform/services/analyticsService';
 export type IMParticleIdentityAdapter = object;
 
 export const MParticleAdapter = createAnalyticsService(() => getServiceAddress('analytics'));
+
+/** Notes whether the guest lets the app follow them into other companies' apps. */
+export function updateMParticleATTStatus(status: string) {
+  MParticleAdapter.Identity.getCurrentUser((user) => user?.setUserAttribute('App Tracking Status', status));
+}

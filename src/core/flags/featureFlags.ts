@@ -1,3 +1,4 @@
+import { isProduction, isTest } from '@/core/config/environment';
 import { LaunchDarklyHelper } from './client/launchDarklyHelper';
 import type { FlagRecord } from './flagValues';
 
@@ -28,4 +29,5 @@ export class FeatureFlags {
   }
 }
 
-export const featureFlags = new FeatureFlags(prodFlags);
+/** Only the builds that testers get have the diagnostics. */
+export const featureFlags = new FeatureFlags(isProduction || isTest ? prodFlags : devFlags);

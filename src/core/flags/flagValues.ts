@@ -28,9 +28,16 @@ interface DefaultWeatherLocation {
   long: number;
 }
 
+/** An app older than `latest` is offered the update; one older than `minimum` needs it. */
+export interface AppVersions {
+  minimum?: string;
+  latest?: string;
+}
+
 /** The flags that are more than a switch. */
 interface ValueByFlag {
   [LaunchDarklyFlag.AB_TESTING_HOME_PAGE]: string;
+  [LaunchDarklyFlag.APP_VERSIONS]: AppVersions;
   [LaunchDarklyFlag.CART_VERSION]: number;
   [LaunchDarklyFlag.CHECKOUT_CATERING_PRICE_LIMIT]: number;
   [LaunchDarklyFlag.CHECKOUT_CATERING_PRICE_MINIMUM]: number;

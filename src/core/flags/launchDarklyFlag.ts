@@ -28,6 +28,7 @@ export const LaunchDarklyFlag = {
   ENABLE_GATEWAY_VERIFY_PHONE_NUMBER: 'enable-gateway-verifyPhoneNumber',
 
   AB_TESTING_HOME_PAGE: 'ab-testing-home-page',
+  APP_VERSIONS: 'app-versions',
   AUTO_FILL_TEST_CARD: 'auto-fill-test-card',
   CART_VERSION: 'cart-version',
   CHATBOT_ENABLED: 'chatbot-enabled',

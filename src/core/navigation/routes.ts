@@ -81,6 +81,7 @@ export const routes = {
   successTransferGiftCard: `${payments}/${relativeRoutes.successTransferGiftCard}`,
   transferGiftCard: `${payments}/${relativeRoutes.transferGiftCard}`,
   info: '/account/info',
+  diagnostics: '/diagnostics',
   signOut: '/signout',
 
   signIn: '/signin',

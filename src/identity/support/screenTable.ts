@@ -12,12 +12,16 @@ interface TopicParams {
 declare module '@/core/navigation/destination' {
   interface ParamsByRoute {
     [ROUTES.SUPPORT.CATEGORY]: TopicParams;
+    [routes.support]: { refundIneligibilityReason?: string | false };
     [routes.supportOrders]: TopicParams;
     [routes.supportForm]: TopicParams & { refundIneligibilityReason?: string | false };
   }
 }
 
+const SupportCategory = lazyScreen(() => import('./screens/SupportCategory'), 'SupportCategory');
+
 export const supportScreens: ScreenTable = [
+{ route: routes.reportOrderIssue, screen: SupportCategory, link: `${routes.reportOrderIssue}/:orderId` },
   {
     route: [ROUTES.SUPPORT.ROOT, ROUTES.ACCOUNT.SUPPORT.ROOT],
     screen: lazyScreen(() => import('./screens/Support'), 'Support'),
@@ -25,7 +29,7 @@ export const supportScreens: ScreenTable = [
   },
   {
     route: ROUTES.SUPPORT.CATEGORY,
-    screen: lazyScreen(() => import('./screens/SupportCategory'), 'SupportCategory'),
+    screen: SupportCategory,
     link: true,
   },
   {

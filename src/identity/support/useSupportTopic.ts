@@ -8,8 +8,10 @@ export type SupportIssue = NonNullable<SupportGroup['supportSubcategories']>[num
 /** What the guest has chosen on the way to the calling screen. */
 export function useSupportTopic() {
   const params = useScreenParams(ROUTES.SUPPORT.FORM);
-  const { supportCategoryGroups, isSupportDataLoading } = useSupportData();
-  const [categoryId, subcategoryId, orderId] = [params.categoryId, params.subcategoryId, params.orderId].map(
+  const { supportCategoryGroups, orderingIssuesCategoryGroup, isSupportDataLoading } = useSupportData();
+  // An order's help link may name nothing but the order.
+  const groupId = params.categoryId ?? orderingIssuesCategoryGroup?._id;
+  const [categoryId, subcategoryId, orderId] = [groupId, params.subcategoryId, params.orderId].map(
     (id) => id?.toString() || undefined,
   );
   const group = supportCategoryGroups?.find(({ _id }) => _id === categoryId);

@@ -17,6 +17,8 @@ export const getAppSettings = ({ main, gateway, content, services }: Backend['ad
     tracking: `${services}/tracking`,
     couriers: `${services}/couriers`,
     wordGame: `${services}/word-game/api`,
+    shortLinks: `${services}/short-links`,
+    updates: `${services}/updates`,
     supportChat: `${services}/support-chat`,
     ...localHomeServices(services),
     logs: `${services}/collect/logs`,

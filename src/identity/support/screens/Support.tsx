@@ -1,11 +1,12 @@
 import { useIntl } from 'react-intl';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { routes } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { LoadingView } from '@/identity/components/pageStates';
 import { ArrowLink } from '@/identity/screens/account/ArrowLink';
 import { useSupportData } from '@/orders/support/useSupportData';
 import { Box } from '@/universal-components';
-import { NeedHelpHeading, SupportShell } from '../components/layout';
+import { NeedHelpHeading, SupportAlertBox, SupportShell } from '../components/layout';
 import { SupportDataFailure } from '../components/SupportDataFailure';
 
 export const SupportV2CategoriesView = ({
@@ -25,10 +26,12 @@ export const SupportV2CategoriesView = ({
 export function SupportV2CategoriesPage() {
   const { formatMessage } = useIntl();
   const { supportCategoryGroups, isSupportDataLoading } = useSupportData();
+  const { refundIneligibilityReason } = useScreenParams(routes.support);
   if (isSupportDataLoading) return <LoadingView />;
   if (!supportCategoryGroups?.length) return <SupportDataFailure />;
   return (
     <>
+      {refundIneligibilityReason ? <SupportAlertBox testId="refund-ineligibility">{refundIneligibilityReason}</SupportAlertBox> : null}
       <NeedHelpHeading mt="2">{formatMessage({ id: 'whatDoYouNeedHelpWith' })}</NeedHelpHeading>
       <SupportV2CategoriesView
         categoryGroups={supportCategoryGroups.map(({ _id, name }) => ({ _id, name: name?.locale ?? '' }))}

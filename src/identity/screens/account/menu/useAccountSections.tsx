@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { isProduction } from '@/core/config/environment';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultMyAccountSections as shown } from '@/core/flags/flagVariations';
 import { useLocalization } from '@/core/locale/localizationContext';
@@ -21,6 +22,7 @@ export function useAccountSections() {
   const { getLocalizedStringById, getLocalizedStringByIdWithValues } = useLocalization();
   const { isAuthenticated } = useAuthContext();
   const isLanguageFixed = useFlag(LaunchDarklyFlag.DISABLE_LOCALIZATION);
+  const isTester = useFlag(LaunchDarklyFlag.ENABLE_INTERNAL_DIAGNOSTIC_TOOLS) && !isProduction;
   const openLanguageSheet = useLanguageSheet();
   const label = createRenderListMiddleSlotText(getLocalizedStringById, getLocalizedStringByIdWithValues);
 
@@ -66,6 +68,7 @@ export function useAccountSections() {
         ACCOUNT_LINKS_DISPLAY_LANGUAGE_SELECTOR && !isLanguageFixed,
       ),
       row('helpAndSupport', Icons.Help, { navigationRoute: ROUTES.SUPPORT.ROOT }),
+...conditionalListItem(row('diagnostics', Icons.Code, { navigationRoute: routes.diagnostics }), isTester),
     ],
     legal: [
       legalPage('privacyPolicy', Icons.Security),

@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { signIn } from './support/signIn.ts';
+import { expect, expectAccessible, test } from './support/test.ts';
+
+const SHORT_LINKS = 'https://go.kelmdallowby.example';
+
+test.beforeEach(async ({ app, context }) => {
+  app.backend.world.reset();
+  await context.route(`${SHORT_LINKS}/**`, (route) => route.fulfill({ headers: { 'access-control-allow-origin': '*' } }));
+});
+
+async function openHome(page: Page) {
+  await page.goto('/');
+  await expect(page.getByTestId('profile-button')).toBeVisible();
+}
+
+/** As when the guest presses a link while the app runs. */
+const receiveLink = (page: Page, link: string) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('applink', { detail })), link);
+
+test('follows a link to a product and a short link to the offers', async ({ page, app }) => {
+  await signIn(page, app.backend);
+  await receiveLink(page, 'kelmdallowby://menu/item-maple-dip?utm_source=poster');
+  await expect(page.getByRole('heading', { name: /Maple Dip/i })).toBeVisible();
+  await receiveLink(page, `${SHORT_LINKS}/offers`);
+  await expect(page.getByRole('heading', { name: 'Offers', exact: true })).toBeVisible();
+});
+
+test('returns to the link after signing in', async ({ page, app }) => {
+  await openHome(page);
+  await receiveLink(page, `${SHORT_LINKS}/preferences`);
+  await page.getByTestId('sign-in-input').fill('robin@example.com');
+  await page.getByTestId('sign-in-button').click();
+  await expect(page.getByTestId('OTP-code-input')).toBeFocused();
+  await page.keyboard.type(app.backend.world.outbox.messages[0]?.code ?? '');
+  await expect(page.getByTestId('update-comm-pref-button')).toBeVisible();
+});
+
+test('opens a signed-in guest’s order from a cold start', async ({ page, app }) => {
+  const robin = await signIn(page, app.backend);
+  const order = app.backend.world.orders.find(({ guestId }) => guestId === robin.id);
+  await page.goto(`/order-confirmation/${order?.orxOrderId}`);
+  await expect(page.getByText(order?.cart.cartEntries[0]?.name ?? '').last()).toBeVisible();
+  await expect(page.getByTestId('profile-button')).toBeHidden();
+});
+
+test('asks for notifications, and goes nowhere', async ({ page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(Notification, 'permission', { value: 'default' });
+    Notification.requestPermission = async () => {
+      sessionStorage.setItem('askedForPush', 'yes');
+      return 'granted';
+    };
+  });
+  await openHome(page);
+  await receiveLink(page, `${SHORT_LINKS}/push`);
+  await page.waitForFunction(() => sessionStorage.getItem('askedForPush'));
+  await expect(page.getByTestId('profile-button')).toBeVisible();
+});
+
+test('offers a newer app once, and insists on one that is needed', async ({ page, app }) => {
+  const { flags } = app.backend.world;
+  flags.switch('app-versions', { minimum: '1.0.0', latest: '1.1.0' });
+  await page.goto('/');
+  await expect(page.getByText('A fresher app is out')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Maybe later' }).click();
+  await page.reload();
+  await page.getByTestId('profile-button').click();
+
+  flags.switch('app-versions', { minimum: '1.1.0', latest: '1.1.0' });
+  await expect(page.getByText('Time for an update')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Maybe later' })).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Update now' })).toBeInViewport();
+});
+
+test('gets an update over the air at the start', async ({ page, app }) => {
+  app.backend.world.books.updates.latestId = 'update-7';
+  const download = Promise.withResolvers<void>();
+  await page.route('**/updates/bundle', (route) => download.promise.then(() => route.continue()));
+  await page.goto('/');
+  await expect(page.getByText('Brewing a fresh update…')).toBeVisible();
+  const restart = page.waitForEvent('load');
+  download.resolve();
+  await restart;
+  await page.getByTestId('profile-button').click();
+  expect(await page.evaluate(() => sessionStorage.getItem('runningUpdateId'))).toBe('update-7');
+});
+
+test.describe('on the first run', () => {
+  test.use({ isFirstRun: true });
+
+  test('tells once what joining brings', async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('radio', { name: 'Canada' }).click();
+    await page.getByRole('radio', { name: 'English' }).click();
+    await page.getByTestId('confirm-language-selection').click();
+    const sheet = page.getByText('Members get more from every cup');
+    await expect(sheet).toBeVisible();
+    await expectAccessible(page);
+    await page.getByTestId('button-onboarding-signed-out-learn-more').click();
+    await expect(page.getByTestId(/^carousel-item-header/)).toHaveCount(5);
+    await expectAccessible(page);
+    await page.getByTestId('button-onboarding-signed-out-page-maybe-later').click();
+
+    await page.clock.install();
+    await openHome(page);
+    await page.clock.runFor(3000);
+    await page.getByTestId('profile-button').click();
+    await expect(sheet).toBeHidden();
+  });
+});
