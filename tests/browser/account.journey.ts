@@ -6,6 +6,7 @@ import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 test.beforeEach(({ app }) => app.backend.world.reset());
+test.afterEach(({ app }) => app.backend.world.reset());
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const see = (page: Page, text: string | RegExp) => expect(page.getByText(text)).toBeVisible();
@@ -149,7 +150,7 @@ test('shows testers the diagnostics', async ({ page, app }) => {
   app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_INTERNAL_DIAGNOSTIC_TOOLS, true);
   await signIn(page, app.backend);
   await openFromAccount(page, 'Diagnostics');
-  await expect(button(page, /Auth User Exists/)).toContainText('true');
+  await see(page, /^Auth User Exists\s*true$/);
   await button(page, 'Show Section').nth(3).click();
   await see(page, 'ORX::PAYMENT');
   await expectAccessible(page);

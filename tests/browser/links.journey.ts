@@ -9,6 +9,9 @@ test.beforeEach(async ({ app, context }) => {
   await context.route(`${SHORT_LINKS}/**`, (route) => route.fulfill({ headers: { 'access-control-allow-origin': '*' } }));
 });
 
+// The next journey on these servers must meet no update.
+test.afterEach(({ app }) => app.backend.world.reset());
+
 async function openHome(page: Page) {
   await page.goto('/');
   await expect(page.getByTestId('profile-button')).toBeVisible();

@@ -1,3 +1,4 @@
+import { settings } from '@/core/config/settings';
 import { readCampaign, withoutSecrets } from './linkRules';
 import { decodeUrl, isBranchUrl, parseResponse } from './shortLinks';
 
@@ -23,6 +24,7 @@ it.each([
 });
 
 it('gives nothing for a short link when the service fails', async () => {
+  settings.services = { shortLinks: 'https://links.example' };
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
   const error = jest.fn();
   expect(await decodeUrl('key', 'https://go.kelmdallowby.example/a', { error })).toBeUndefined();

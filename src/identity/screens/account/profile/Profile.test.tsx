@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { AuthContext, type AuthContextValue, useAuthContext } from '@/identity/authContext';
 import { configUserDetails } from '@/identity/model/userDetails';
+import { kit } from '@/vq-design-system/src/kit';
 import { renderWithProviders } from '../../../../../tests/renderWithProviders';
 import { Profile } from './Profile';
 
@@ -18,6 +19,7 @@ function SignedIn() {
     <AuthContext value={auth}>
       <NavigationContainer>
         <Profile />
+<kit.ToastOutlet />
       </NavigationContainer>
     </AuthContext>
   );
