@@ -36,7 +36,12 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.kelmdallowby.app',
-    intentFilters: shortLinkHosts.map((host) => ({ action: 'VIEW', autoVerify: true, category: ['BROWSABLE', 'DEFAULT'], data: [{ scheme: 'https', host }] })),
+    intentFilters: shortLinkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: [{ scheme: 'https', host }],
+    })),
     adaptiveIcon: { foregroundImage: `${images}/icon-foreground.png`, backgroundColor: BRAND_RED },
     // The project template and some libraries ask for these; the app uses none.
     blockedPermissions: [

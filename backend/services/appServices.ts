@@ -5,7 +5,10 @@ import type { World } from '../world/world.ts';
 const shortLinks = new Map([
   ['offers', { $deeplink_path: 'navigation/offers' }],
   ['push', { $deeplink_path: 'OS/push' }],
-  ['preferences', { $canonical_url: 'https://kelmdallowby.example/communication-preferences?utm_source=mail' }],
+  [
+    'preferences',
+    { $canonical_url: 'https://kelmdallowby.example/communication-preferences?utm_source=mail' },
+  ],
 ]);
 
 function resolveLink(request: Request) {

@@ -1,8 +1,8 @@
 import type { Route } from '../servers/httpServer.ts';
 import { wordGameRoutes } from '../word-game/wordGame.ts';
 import type { World } from '../world/world.ts';
-import { campaignPageRoutes } from './campaignPages.ts';
 import { appServiceRoutes } from './appServices.ts';
+import { campaignPageRoutes } from './campaignPages.ts';
 import { cardVaultRoutes } from './cardVault.ts';
 import { collectorRoutes } from './collectors.ts';
 import { contentCardRoutes } from './contentCards.ts';

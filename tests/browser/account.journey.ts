@@ -38,7 +38,11 @@ test('edits the details, and loses nothing when saving fails', async ({ page, ap
   await update.click();
   await expect(page.getByRole('heading', { name: 'Robin Lake' })).toBeVisible();
   await see(page, 'Your details are saved');
-  expect(robin.details).toMatchObject({ zipcode: 'M5V 2T6', defaultReloadAmt: 5000, defaultAccountIdentifier });
+  expect(robin.details).toMatchObject({
+    zipcode: 'M5V 2T6',
+    defaultReloadAmt: 5000,
+    defaultAccountIdentifier,
+  });
 });
 
 test('verifies the phone with the code that was sent', async ({ page, app }) => {
@@ -113,7 +117,10 @@ test('writes to support about an order; the same case again is refused', async (
   await see(page, 'Your reference: KD-10001');
   await expect(page.getByTestId('submit-button')).toBeDisabled();
   await expectAccessible(page);
-  expect(app.backend.world.outbox.messages[0]).toMatchObject({ to: 'robin@example.com', subject: 'We have your message (KD-10001)' });
+  expect(app.backend.world.outbox.messages[0]).toMatchObject({
+    to: 'robin@example.com',
+    subject: 'We have your message (KD-10001)',
+  });
 
   await page.getByTestId('back-button').last().click();
   await expectAccessible(page);
@@ -127,7 +134,10 @@ test('writes about a restaurant without signing in', async ({ page, app }) => {
   await button(page, 'Cleanliness').click();
   await page.getByTestId('email-input').fill('sam@example.com');
   await button(page, /Tap to choose/).click();
-  await page.getByText(/King Street/).first().click();
+  await page
+    .getByText(/King Street/)
+    .first()
+    .click();
   await button(page, /^Select$/).click();
   await expect(button(page, /^Location: .*King Street/)).toBeVisible();
   await page.getByTestId('comments-input').fill('Spotless');
@@ -141,7 +151,9 @@ test('opens the chat, which closes with its flag', async ({ page, app }) => {
   await page.goto('/');
   await page.getByTestId('profile-button').click();
   await page.getByTestId('chatbot-button').click();
-  await expect(page.frameLocator('iframe[title="Chat with us"]').getByRole('heading')).toContainText('Kelmbot');
+  await expect(page.frameLocator('iframe[title="Chat with us"]').getByRole('heading')).toContainText(
+    'Kelmbot',
+  );
   app.backend.world.flags.switch('chatbot-enabled', false);
   await expect(button(page, 'Help and support')).toBeVisible();
 });

@@ -6,7 +6,9 @@ const SHORT_LINKS = 'https://go.kelmdallowby.example';
 
 test.beforeEach(async ({ app, context }) => {
   app.backend.world.reset();
-  await context.route(`${SHORT_LINKS}/**`, (route) => route.fulfill({ headers: { 'access-control-allow-origin': '*' } }));
+  await context.route(`${SHORT_LINKS}/**`, (route) =>
+    route.fulfill({ headers: { 'access-control-allow-origin': '*' } }),
+  );
 });
 
 // The next journey on these servers must meet no update.

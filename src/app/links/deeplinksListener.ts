@@ -22,7 +22,9 @@ export interface DeepLink {
 
 async function publish(link: string | null) {
   if (!link) return;
-  const target = isBranchUrl(link) ? await decodeUrl(getApiKey({ key: 'branch' }) ?? '', link, defaultLogger) : link;
+  const target = isBranchUrl(link)
+    ? await decodeUrl(getApiKey({ key: 'branch' }) ?? '', link, defaultLogger)
+    : link;
   const route = getPathOfLink(target ?? '').replace(/^\/?/, '/');
   if (route !== ROUTES.HOME_TAB) emitEvent(AppEventName.DEEPLINK, { route } satisfies DeepLink);
 }

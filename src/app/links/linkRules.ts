@@ -16,7 +16,9 @@ export function withoutSecrets(path: string) {
 /** What a link says of the campaign that it belongs to, or nothing. */
 export function readCampaign(path: string) {
   const query = convertQueryStringToObject(path.slice(path.indexOf('?') + 1));
-  const values = ['medium', 'source', 'campaign', 'term', 'content'].map((name) => String(query[`utm_${name}`] ?? ''));
+  const values = ['medium', 'source', 'campaign', 'term', 'content'].map((name) =>
+    String(query[`utm_${name}`] ?? ''),
+  );
   if (!values.some(Boolean)) return undefined;
   const [campaignGroup, campaignName, trackingCode, trackingTerm, trackingContent] = values;
   return { campaignGroup, campaignName, trackingCode, _kelmdallowby: { trackingTerm, trackingContent } };
@@ -24,4 +26,5 @@ export function readCampaign(path: string) {
 
 const firstSegment = (path: string) => processRouteAndParams(path).pathname.split('/')[1];
 
-export const needsSignIn = (path: string) => [...AUTH_REQUIRED_ROUTES].map(firstSegment).includes(firstSegment(path));
+export const needsSignIn = (path: string) =>
+  [...AUTH_REQUIRED_ROUTES].map(firstSegment).includes(firstSegment(path));

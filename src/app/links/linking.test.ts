@@ -1,7 +1,7 @@
 import { ROUTES } from '@/core/navigation/routes';
 import { AUTH_REQUIRED_ROUTES } from '@/core/navigation/screenTable';
-import { linking } from './linking';
 import { getPathOfLink } from './deeplinksListener';
+import { linking } from './linking';
 
 // The scheme comes from the build, which tests don't have.
 jest.mock('expo-linking', () => ({ createURL: (path: string) => `kelmdallowby:/${path}` }));

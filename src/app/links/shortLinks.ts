@@ -45,7 +45,9 @@ export async function decodeUrl(key: string, link: string, logger: Logger): Prom
   }
   const url = encodeURIComponent(await followRedirects(link, logger));
   try {
-    const { data } = await requestJson<{ data?: LinkData }>(`${service}/v1/url?url=${url}&branch_key=${encodeURIComponent(key)}`);
+    const { data } = await requestJson<{ data?: LinkData }>(
+      `${service}/v1/url?url=${url}&branch_key=${encodeURIComponent(key)}`,
+    );
     return data && parseResponse(data);
   } catch (error) {
     logger.error({ error, message: 'Branch Link - v1/url call failure' });

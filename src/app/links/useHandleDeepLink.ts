@@ -17,7 +17,11 @@ import { startValidationSession } from '@/platform/services/experiencePlatform';
 import { type DeepLink, DeeplinksListener } from './deeplinksListener';
 import { needsSignIn, readCampaign, withoutSecrets } from './linkRules';
 
-const FLAG_GATED: readonly string[] = [ROUTES.KELMSITFORWARD, ROUTES.KELMSITFORWARDFAQ, ROUTES.KELMSITFORWARDTAC];
+const FLAG_GATED: readonly string[] = [
+  ROUTES.KELMSITFORWARD,
+  ROUTES.KELMSITFORWARDFAQ,
+  ROUTES.KELMSITFORWARDTAC,
+];
 
 // A link that opens the app comes before the flags do; `featureFlags` waits for them.
 
@@ -71,7 +75,9 @@ export function useHandleDeepLink() {
     const path = route.replace(/\/+/, '/');
     const shownPath = withoutSecrets(path);
     if (route.includes('adb_validation_sessionid')) {
-      startValidation(shownPath).catch((error) => defaultLogger.warn({ error, message: 'No validation session was started' }));
+      startValidation(shownPath).catch((error) =>
+        defaultLogger.warn({ error, message: 'No validation session was started' }),
+      );
     }
     setUTMParamsFromUrl(shownPath);
     const marketing = readCampaign(path);

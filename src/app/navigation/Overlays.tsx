@@ -24,7 +24,7 @@ export function Overlays() {
       <>
         <Sheet />
         <OfflineHandler />
-<JoinNowOnce />
+        <JoinNowOnce />
       </>
     )
   );

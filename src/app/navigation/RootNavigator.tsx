@@ -15,9 +15,9 @@ import { darkTheme } from '@/vq-design-system/src/theme/darkTheme';
 import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';
 import { VqdProvider } from '@/vq-design-system/src/VqdProvider';
 import { useHandleDeepLink } from '../links/useHandleDeepLink';
-import { Updates } from '../updates/Updates';
 import { useDatadogRum } from '../start-up/useDatadogRum';
 import { useForter } from '../start-up/useForter';
+import { Updates } from '../updates/Updates';
 import { LazyScreens } from './lazyScreens';
 import { Overlays } from './Overlays';
 import { rootRouter } from './rootRouter';
@@ -105,11 +105,11 @@ export function RootNavigator() {
             <FirstRun>
               <StoreProvider>
                 <Screens />
-<Links />
+                <Links />
               </StoreProvider>
               <Overlays />
             </FirstRun>
-<Updates />
+            <Updates />
           </ToastProvider>
         </VqdProvider>
       </KeyboardRoot>

@@ -1,7 +1,16 @@
 import { brandColors } from '@/brand/palette';
 import { area, circle, emblemAt, red, stroke } from '@/vq-design-system/src/components/icons/picture';
 import { Scene } from '@/vq-design-system/src/components/illustrations/Scene';
-import { backdrop, GOLD, lit, oval, PAPER, paperCup, placed, shadow } from '@/vq-design-system/src/components/illustrations/sceneShapes';
+import {
+  backdrop,
+  GOLD,
+  lit,
+  oval,
+  PAPER,
+  paperCup,
+  placed,
+  shadow,
+} from '@/vq-design-system/src/components/illustrations/sceneShapes';
 import { Box } from '@/vq-design-system/src/components/primitives/layout/Box';
 
 const BROWN = brandColors.coffeeBrown;
@@ -12,19 +21,37 @@ const card = (x: number, y: number, width: number, height: number, radius: numbe
   return `M${x + radius} ${y}h${across}${corner(1, 1)}v${down}${corner(-1, 1)}h${-across}${corner(-1, -1)}v${-down}${corner(1, -1)}z`;
 };
 
-const point = [lit(GOLD, circle(0, 0, 15)), area(PAPER, 'm0-8 2.4 5 5.4.7-4 3.8 1 5.5L0 4.3-4.8 7l1-5.5-4-3.8 5.4-.7z')];
-const pointAt = (x: number, y: number, scale: number) => placed(point, `translate(${x} ${y}) scale(${scale})`);
-const cupAt = (x: number, scale: number) => placed(paperCup, `translate(${x} 330) scale(${scale}) translate(-200 -366)`);
+const point = [
+  lit(GOLD, circle(0, 0, 15)),
+  area(PAPER, 'm0-8 2.4 5 5.4.7-4 3.8 1 5.5L0 4.3-4.8 7l1-5.5-4-3.8 5.4-.7z'),
+];
+const pointAt = (x: number, y: number, scale: number) =>
+  placed(point, `translate(${x} ${y}) scale(${scale})`);
+const cupAt = (x: number, scale: number) =>
+  placed(paperCup, `translate(${x} 330) scale(${scale}) translate(-200 -366)`);
 
 const phone = [lit(BROWN, card(128, 70, 144, 260, 22)), area(PAPER, card(138, 84, 124, 232, 14))];
 
-const marker = (x: number, y: number) => card(x, y, 34, 34, 6) + card(x + 6, y + 6, 22, 22, 3) + card(x + 11, y + 11, 12, 12, 2);
-const code = marker(156, 146) + marker(210, 146) + marker(156, 200) + card(202, 192, 16, 16, 2) + card(228, 200, 16, 12, 2) + card(210, 218, 24, 16, 2);
+const marker = (x: number, y: number) =>
+  card(x, y, 34, 34, 6) + card(x + 6, y + 6, 22, 22, 3) + card(x + 11, y + 11, 12, 12, 2);
+const code =
+  marker(156, 146) +
+  marker(210, 146) +
+  marker(156, 200) +
+  card(202, 192, 16, 16, 2) +
+  card(228, 200, 16, 12, 2) +
+  card(210, 218, 24, 16, 2);
 
-const tile = (color: string, letter: string, place: string) => placed([lit(color, card(-46, -46, 92, 92, 16)), stroke(PAPER, letter, 10)], place);
+const tile = (color: string, letter: string, place: string) =>
+  placed([lit(color, card(-46, -46, 92, 92, 16)), stroke(PAPER, letter, 10)], place);
 
 const pictures = {
-  kelmsRewards: [...cupAt(200, 0.8), ...pointAt(304, 128, 2.4), ...pointAt(98, 170, 1.7), ...pointAt(300, 250, 1.3)],
+  kelmsRewards: [
+    ...cupAt(200, 0.8),
+    ...pointAt(304, 128, 2.4),
+    ...pointAt(98, 170, 1.7),
+    ...pointAt(300, 250, 1.3),
+  ],
   birthdayOffer: [
     lit('#D9964A', oval(200, 268, 122, 62)),
     lit('#E8758A', oval(200, 248, 114, 52)),
@@ -41,15 +68,38 @@ const pictures = {
   ],
   scanPay: [...phone, area(BROWN, code), area(red, card(156, 262, 88, 26, 13)), ...pointAt(290, 108, 2.2)],
   mobileOrders: [
-    ...placed([...phone, area(red, circle(200, 176, 44)), emblemAt(200, 176, 52, PAPER), area(red, card(156, 262, 88, 26, 13))], 'translate(-40 0)'),
+    ...placed(
+      [
+        ...phone,
+        area(red, circle(200, 176, 44)),
+        emblemAt(200, 176, 52, PAPER),
+        area(red, card(156, 262, 88, 26, 13)),
+      ],
+      'translate(-40 0)',
+    ),
     ...cupAt(270, 0.56),
   ],
 };
 
 export type Benefit = keyof typeof pictures;
 
-export const BenefitPicture = ({ name, size, ...props }: { name: Benefit; size: number; accessibilityLabel?: string; testID?: string }) => (
+export const BenefitPicture = ({
+  name,
+  size,
+  ...props
+}: {
+  name: Benefit;
+  size: number;
+  accessibilityLabel?: string;
+  testID?: string;
+}) => (
   <Box alignSelf="center">
-    <Scene width={size} height={size} viewBox="0 0 400 400" shapes={[...backdrop, shadow(200, 330, 120), ...pictures[name]]} {...props} />
+    <Scene
+      width={size}
+      height={size}
+      viewBox="0 0 400 400"
+      shapes={[...backdrop, shadow(200, 330, 120), ...pictures[name]]}
+      {...props}
+    />
   </Box>
 );

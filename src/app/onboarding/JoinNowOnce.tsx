@@ -9,7 +9,9 @@ export function JoinNowOnce() {
   const { cache } = useAppDependencies();
   const { isAuthenticated, loading } = useAuthContext();
   const [isDue, setIsDue] = useState(
-    () => !cache.get('onboardedSignedOut', 'boolean') && !WebLocalStorage.getItem(StorageKeys.HAS_DONE_FIRST_APP_LOAD_ONBOARDING),
+    () =>
+      !cache.get('onboardedSignedOut', 'boolean') &&
+      !WebLocalStorage.getItem(StorageKeys.HAS_DONE_FIRST_APP_LOAD_ONBOARDING),
   );
   if (isDue && isAuthenticated) setIsDue(false);
   if (!isDue || loading) return null;

@@ -75,7 +75,11 @@ export function OnboardingSignedOutSheetFooter() {
   return (
     <ActionPair
       tertiary={{ label: 'learnMore', testID: 'button-onboarding-signed-out-learn-more', onPress: learnMore }}
-      primary={{ label: 'getStarted', testID: 'button-onboarding-signed-out-sheet-get-started', onPress: getStarted }}
+      primary={{
+        label: 'getStarted',
+        testID: 'button-onboarding-signed-out-sheet-get-started',
+        onPress: getStarted,
+      }}
     />
   );
 }

@@ -21,23 +21,43 @@ const allSlides = [
 export function OnboardingSignedOutCarousel() {
   const { getCurrentRegion, getLocalizedStringById } = useLocalization();
   const { log } = useOnboardingLog();
-  const slides = allSlides.filter(({ title }) => title !== 'contestsGames' || getCurrentRegion() === REGIONS.CA);
+  const slides = allSlides.filter(
+    ({ title }) => title !== 'contestsGames' || getCurrentRegion() === REGIONS.CA,
+  );
   return (
     <Carousel
       flex={undefined}
       itemsInView={1}
       displayDot={slides.length}
       variant="positive"
-      onSnapToItem={(index) => log('element_swiped', { element: 'carousel_item', item_title: slides[index]?.title })}
+      onSnapToItem={(index) =>
+        log('element_swiped', { element: 'carousel_item', item_title: slides[index]?.title })
+      }
     >
       {slides.map(({ title, texts }) => (
         <Carousel.Item key={title}>
           <VStack px="4.5" space="3" width="full">
-            <BenefitPicture name={title} size={300} accessibilityLabel={`${title} image`} testID={`carousel-item-image-${title}`} />
-            <Text variant="headingMd" textAlign="center" mt="4" accessibilityRole="header" testID={`carousel-item-header-${title}`}>
+            <BenefitPicture
+              name={title}
+              size={300}
+              accessibilityLabel={`${title} image`}
+              testID={`carousel-item-image-${title}`}
+            />
+            <Text
+              variant="headingMd"
+              textAlign="center"
+              mt="4"
+              accessibilityRole="header"
+              testID={`carousel-item-header-${title}`}
+            >
               {getLocalizedStringById(`${texts}Header`)}
             </Text>
-            <Text variant="bodyMd" color="secondary_1" textAlign="center" testID={`carousel-item-subheader-${title}`}>
+            <Text
+              variant="bodyMd"
+              color="secondary_1"
+              textAlign="center"
+              testID={`carousel-item-subheader-${title}`}
+            >
               {getLocalizedStringById(`${texts}Subheader`)}
             </Text>
           </VStack>
@@ -57,8 +77,16 @@ export function OnboardingSignedOutCta() {
   return (
     <Box p="4">
       <ActionPair
-        tertiary={{ label: 'maybeLater', testID: 'button-onboarding-signed-out-page-maybe-later', onPress: leave('onboarding_signed_out_maybe_later') }}
-        primary={{ label: 'getStarted', testID: 'button-onboarding-signed-out-page-get-started', onPress: leave('onboarding_signed_out_get_started') }}
+        tertiary={{
+          label: 'maybeLater',
+          testID: 'button-onboarding-signed-out-page-maybe-later',
+          onPress: leave('onboarding_signed_out_maybe_later'),
+        }}
+        primary={{
+          label: 'getStarted',
+          testID: 'button-onboarding-signed-out-page-get-started',
+          onPress: leave('onboarding_signed_out_get_started'),
+        }}
       />
     </Box>
   );
@@ -77,7 +105,13 @@ export function OnboardingSignedOut() {
     navigate(ROUTES.HOME);
   };
   return (
-    <BaseScreen title={getLocalizedStringById('exploreBenefits')} transparent noBackButton noScrollView primaryRightSlot={<CloseIcon onPress={close} />}>
+    <BaseScreen
+      title={getLocalizedStringById('exploreBenefits')}
+      transparent
+      noBackButton
+      noScrollView
+      primaryRightSlot={<CloseIcon onPress={close} />}
+    >
       <ScrollView flex={1} contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
         <OnboardingSignedOutCarousel />
       </ScrollView>

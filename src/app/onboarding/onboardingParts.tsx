@@ -21,7 +21,14 @@ export function ActionPair(actions: { tertiary: Action; primary: Action }) {
   return (
     <HStack space="3" width="full">
       {(['tertiary', 'primary'] as const).map((variant) => (
-        <Button key={variant} flex={1} px="2" variant={variant} testID={actions[variant].testID} onPress={actions[variant].onPress}>
+        <Button
+          key={variant}
+          flex={1}
+          px="2"
+          variant={variant}
+          testID={actions[variant].testID}
+          onPress={actions[variant].onPress}
+        >
           {formatMessage({ id: actions[variant].label })}
         </Button>
       ))}

@@ -3,5 +3,9 @@ import type { ScreenTable } from '@/core/navigation/screenTable';
 import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 
 export const onboardingScreens: ScreenTable = [
-  { route: ROUTES.ONBOARDING_SIGNED_OUT, screen: lazyScreen(() => import('./OnboardingSignedOut'), 'OnboardingSignedOut'), hidesBottomBar: true },
+  {
+    route: ROUTES.ONBOARDING_SIGNED_OUT,
+    screen: lazyScreen(() => import('./OnboardingSignedOut'), 'OnboardingSignedOut'),
+    hidesBottomBar: true,
+  },
 ];

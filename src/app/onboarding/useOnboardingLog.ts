@@ -8,8 +8,13 @@ export function useOnboardingLog() {
   const { logger } = useAppDependencies();
   const { routeName } = useNavigation();
   const log = (event: string, attributes?: Attributes) =>
-    logger.event(event, { path: routeName(), element_name: 'onboarding_signed_out', ...attributes }, ['analytics']);
-  return { log, logClick: (name: string, element = 'button') => log('element_clicked', { element_name: name, element }) };
+    logger.event(event, { path: routeName(), element_name: 'onboarding_signed_out', ...attributes }, [
+      'analytics',
+    ]);
+  return {
+    log,
+    logClick: (name: string, element = 'button') => log('element_clicked', { element_name: name, element }),
+  };
 }
 
 export function useLogOnMount(event: string, attributes?: Attributes) {

@@ -29,11 +29,18 @@ export function AppUpdateSheet({ variation, onDecline }: AppUpdateSheetProps) {
   const { bottom } = useInsets();
   const isRequired = variation === VersionUpdateVariations.REQUIRED;
   const update = () => {
-    logger.event('element_clicked', { element: 'button', element_name: `app_update_${variation}` }, ['analytics']);
+    logger.event('element_clicked', { element: 'button', element_name: `app_update_${variation}` }, [
+      'analytics',
+    ]);
     getUpdate();
   };
   return (
-    <Sheet defaultDetent={0} disableDragIndicator={isRequired} closeOnOverlayClick={!isRequired} onClose={onDecline}>
+    <Sheet
+      defaultDetent={0}
+      disableDragIndicator={isRequired}
+      closeOnOverlayClick={!isRequired}
+      onClose={onDecline}
+    >
       <Sheet.Body>
         <VStack space="3" pt="4" pb={`${bottom + 16}px`}>
           <BenefitPicture name="mobileOrders" size={160} />

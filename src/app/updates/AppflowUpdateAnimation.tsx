@@ -6,7 +6,11 @@ import { Scene } from '@/vq-design-system/src/components/illustrations/Scene';
 import { paperCup, steam } from '@/vq-design-system/src/components/illustrations/sceneShapes';
 
 const VIEW_BOX = '0 0 400 420';
-const cup = [area(brandColors.alwaysRedDark, circle(200, 250, 160)), area('#F8D9A8', circle(200, 250, 126)), ...paperCup];
+const cup = [
+  area(brandColors.alwaysRedDark, circle(200, 250, 160)),
+  area('#F8D9A8', circle(200, 250, 126)),
+  ...paperCup,
+];
 const wisps = [steam(brandColors.white)];
 
 /** A cup whose steam keeps rising. */

@@ -11,7 +11,10 @@ import { Center, Text } from '@/universal-components';
 import { AppflowUpdateAnimation } from './AppflowUpdateAnimation';
 import { reloadAsync } from './reloadAsync';
 
-export const appflowPhaseMessageIds = { DOWNLOADING: 'brewingNewDownload', EXTRACTING: 'freshlyExtracting' } as const;
+export const appflowPhaseMessageIds = {
+  DOWNLOADING: 'brewingNewDownload',
+  EXTRACTING: 'freshlyExtracting',
+} as const;
 
 export const appflowStyles = {
   PAGE_BG_COLOR: Styles.color.primary,
@@ -36,7 +39,13 @@ function TryAgain() {
     });
   };
   return (
-    <ActionButton mt="6" variant={ActionButtonVariants.INVERSE} isLoading={isBusy} eventName={CustomEventNames.BUTTON_CLICK_APPFLOW_TRY_AGAIN} onPress={restart}>
+    <ActionButton
+      mt="6"
+      variant={ActionButtonVariants.INVERSE}
+      isLoading={isBusy}
+      eventName={CustomEventNames.BUTTON_CLICK_APPFLOW_TRY_AGAIN}
+      onPress={restart}
+    >
       {formatMessage({ id: 'tryAgain' })}
     </ActionButton>
   );
@@ -52,12 +61,29 @@ export function AppflowUpdateProgress({ extractingUpdate, hasError, progress }: 
   const { formatMessage } = useIntl();
   const phase = appflowPhaseMessageIds[extractingUpdate ? 'EXTRACTING' : 'DOWNLOADING'];
   return (
-    <Center style={StyleSheet.absoluteFill} zIndex={zOrder.splash} px="8" bg={appflowStyles.PAGE_BG_COLOR} accessibilityViewIsModal>
+    <Center
+      style={StyleSheet.absoluteFill}
+      zIndex={zOrder.splash}
+      px="8"
+      bg={appflowStyles.PAGE_BG_COLOR}
+      accessibilityViewIsModal
+    >
       <AppflowUpdateAnimation />
-      <Text fontFamily={appflowStyles.PERCENT_FONT_FAMILY} fontWeight={appflowStyles.PERCENT_FONT_WEIGHT} fontSize="4xl" lineHeight="48px" color={appflowStyles.TEXT_COLOR}>
+      <Text
+        fontFamily={appflowStyles.PERCENT_FONT_FAMILY}
+        fontWeight={appflowStyles.PERCENT_FONT_WEIGHT}
+        fontSize="4xl"
+        lineHeight="48px"
+        color={appflowStyles.TEXT_COLOR}
+      >
         {`${skewProgressDisplay(progress)}%`}
       </Text>
-      <Text fontSize="lg" textAlign="center" color={appflowStyles.TEXT_COLOR} accessibilityLiveRegion="polite">
+      <Text
+        fontSize="lg"
+        textAlign="center"
+        color={appflowStyles.TEXT_COLOR}
+        accessibilityLiveRegion="polite"
+      >
         {formatMessage({ id: hasError ? 'appflowError' : phase })}
       </Text>
       {hasError && <TryAgain />}

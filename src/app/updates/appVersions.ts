@@ -14,7 +14,10 @@ function isOlder(version: string, other = '') {
   return difference !== undefined && difference > 0;
 }
 
-export function getUpdateVariation(installed: string, { minimum, latest }: AppVersions = {}): VersionUpdateVariations {
+export function getUpdateVariation(
+  installed: string,
+  { minimum, latest }: AppVersions = {},
+): VersionUpdateVariations {
   if (isOlder(installed, minimum)) return VersionUpdateVariations.REQUIRED;
   return isOlder(installed, latest) ? VersionUpdateVariations.OPTIONAL : VersionUpdateVariations.NONE;
 }

@@ -2,7 +2,12 @@ import { cache } from '@/core/container/cache';
 import { updateService } from '@/platform/updates/updateService';
 import { reloadAsync } from './reloadAsync';
 
-export const UpdateStatus = { CHECKING: 'checking', FETCHING: 'fetching', FINISHED: 'finished', HASERROR: 'haserror' } as const;
+export const UpdateStatus = {
+  CHECKING: 'checking',
+  FETCHING: 'fetching',
+  FINISHED: 'finished',
+  HASERROR: 'haserror',
+} as const;
 export type UpdateStatus = (typeof UpdateStatus)[keyof typeof UpdateStatus];
 
 /** The app doesn't wait for the check, and a later answer would restart it under the guest's fingers. */
@@ -25,7 +30,11 @@ interface Listener {
 export async function runUpdate({ onFetching, onFetched }: Listener) {
   try {
     console.info('[OTA]: checking for update');
-    const { isAvailable, manifest } = await inTime('check', updateService.checkForUpdateAsync(), LONGEST_CHECK_MS);
+    const { isAvailable, manifest } = await inTime(
+      'check',
+      updateService.checkForUpdateAsync(),
+      LONGEST_CHECK_MS,
+    );
     if (!isAvailable || manifest?.id === updateService.getRunningId()) return;
 
     console.info('[OTA]: fetching update');

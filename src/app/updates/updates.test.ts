@@ -5,7 +5,12 @@ import { getUpdateVariation } from './appVersions';
 import { runUpdate } from './updateFlow';
 
 jest.mock('@/platform/updates/updateService', () => ({
-  updateService: { getRunningId: () => 'running', checkForUpdateAsync: jest.fn(), fetchUpdateAsync: jest.fn(), reloadAsync: jest.fn() },
+  updateService: {
+    getRunningId: () => 'running',
+    checkForUpdateAsync: jest.fn(),
+    fetchUpdateAsync: jest.fn(),
+    reloadAsync: jest.fn(),
+  },
 }));
 
 const service = jest.mocked(updateService);

@@ -20,14 +20,21 @@ function createProgress() {
       </Suspense>
     );
   }
-  const countUp = Animated.timing(percent, { toValue: 100, duration: COUNT_UP_MS, useNativeDriver: false, isInteraction: false });
+  const countUp = Animated.timing(percent, {
+    toValue: 100,
+    duration: COUNT_UP_MS,
+    useNativeDriver: false,
+    isInteraction: false,
+  });
   return { OTAScreen, start: () => countUp.start(), complete: () => percent.setValue(100) };
 }
 
 /** Looks for an over-the-air update once, when its caller mounts. */
 export function useOTAUpdateStatus(enabled?: boolean) {
   const [{ OTAScreen, start, complete }] = useState(createProgress);
-  const [updateStatus, setUpdateStatus] = useState<UpdateStatus>(enabled === false ? UpdateStatus.FINISHED : UpdateStatus.CHECKING);
+  const [updateStatus, setUpdateStatus] = useState<UpdateStatus>(
+    enabled === false ? UpdateStatus.FINISHED : UpdateStatus.CHECKING,
+  );
   const run = useEffectEvent(async () => {
     if (enabled === false) return;
     const onFetching = () => {

@@ -3,7 +3,11 @@ import { updateMParticleATTStatus } from '@/core/analytics/mParticleAdapter';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { getUsersCurrentPosition } from '@/platform/device/position';
 import { requestStoreReview } from '@/platform/device/storeReview';
-import { checkIfLocationPermissionIsPreapproved, PromptState, promptUserForLocationPermission } from '@/platform/permissions/locationPermission';
+import {
+  checkIfLocationPermissionIsPreapproved,
+  PromptState,
+  promptUserForLocationPermission,
+} from '@/platform/permissions/locationPermission';
 import { getPushPermission, requestPushPermission } from '@/platform/permissions/pushPermission';
 import { IOS_NOT_DETERMINED } from '@/platform/permissions/pushPermissionSettings';
 import { getTrackingPermission, requestTrackingPermission } from '@/platform/permissions/trackingPermission';

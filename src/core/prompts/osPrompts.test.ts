@@ -2,11 +2,17 @@ import { waitFor } from '@testing-library/react-native';
 import { getPushPermission, requestPushPermission } from '@/platform/permissions/pushPermission';
 import { checkForOSPrompts } from './osPrompts';
 
-jest.mock('@/platform/permissions/pushPermission', () => ({ getPushPermission: jest.fn(), requestPushPermission: jest.fn() }));
+jest.mock('@/platform/permissions/pushPermission', () => ({
+  getPushPermission: jest.fn(),
+  requestPushPermission: jest.fn(),
+}));
 
-it.each(['/OS/push/now', 'OS/push', '/os/push', '/OS/push?a=1', '/OS/camera'])('leaves %s to navigation', (path) => {
-  expect(checkForOSPrompts(path)).toBe(false);
-});
+it.each(['/OS/push/now', 'OS/push', '/os/push', '/OS/push?a=1', '/OS/camera'])(
+  'leaves %s to navigation',
+  (path) => {
+    expect(checkForOSPrompts(path)).toBe(false);
+  },
+);
 
 it.each([
   [{ status: 'undetermined' }, 'granted'],

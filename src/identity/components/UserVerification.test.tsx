@@ -4,7 +4,9 @@ import { renderWithProviders } from '../../../tests/renderWithProviders';
 import { UserVerification } from './UserVerification';
 
 const mockResend = jest.fn();
-jest.mock('@/api/main/generated/verification.hooks', () => ({ useResendVerificationEmailMutation: () => [mockResend, { loading: false }] }));
+jest.mock('@/api/main/generated/verification.hooks', () => ({
+  useResendVerificationEmailMutation: () => [mockResend, { loading: false }],
+}));
 
 it('announces only an e-mail that was sent', async () => {
   const createToast = jest.fn();

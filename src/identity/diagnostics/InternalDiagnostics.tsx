@@ -7,24 +7,46 @@ import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { updateService } from '@/platform/updates/updateService';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { Button } from '@/universal-components';
-import { EnvDescription, EnvItem, EnvItemBoolean, EnvList, EnvListContainer, HiddenEnvItem, HiddenSection, SectionTitle, ServiceModeItem } from './rows';
+import {
+  EnvDescription,
+  EnvItem,
+  EnvItemBoolean,
+  EnvList,
+  EnvListContainer,
+  HiddenEnvItem,
+  HiddenSection,
+  SectionTitle,
+  ServiceModeItem,
+} from './rows';
 import { clearLocaleStorage, hasAuthToken, readStoredValues } from './storedValues';
 
-const hiddenJson = (key: string, value: unknown) => <HiddenEnvItem envKey={key} value={JSON.stringify(maskSecrets(value))} />;
+const hiddenJson = (key: string, value: unknown) => (
+  <HiddenEnvItem envKey={key} value={JSON.stringify(maskSecrets(value))} />
+);
 
 export const ConfigSettings = () => (
-  <HiddenSection title="Config Settings" content={<EnvList data={updateService.getConfigValues()} renderItem={hiddenJson} />} />
+  <HiddenSection
+    title="Config Settings"
+    content={<EnvList data={updateService.getConfigValues()} renderItem={hiddenJson} />}
+  />
 );
 
 export function LDFlags() {
   const { flags } = useLDContext();
   return (
-    <HiddenSection title="LaunchDarkly Flags" content={<EnvList data={flags} renderItem={(key, value) => <EnvItemBoolean envKey={key} value={value} />} />} />
+    <HiddenSection
+      title="LaunchDarkly Flags"
+      content={
+        <EnvList data={flags} renderItem={(key, value) => <EnvItemBoolean envKey={key} value={value} />} />
+      }
+    />
   );
 }
 
 export function ExperimentFlags() {
-  const variants = WebLocalStorage.getItem<Record<string, { value?: string } | undefined>>(StorageKeys.AMPLITUDE_VARIANTS);
+  const variants = WebLocalStorage.getItem<Record<string, { value?: string } | undefined>>(
+    StorageKeys.AMPLITUDE_VARIANTS,
+  );
   const values = Object.values(RunningExperiments).map((name) => [name, variants?.[name]?.value || 'OFF']);
   return <HiddenSection title="Experiments" content={<EnvList data={Object.fromEntries(values)} />} />;
 }
@@ -37,13 +59,17 @@ function StoredItems() {
   return (
     <EnvListContainer>
       <Button onPress={clearLocaleStorage}>Clear Has Shown Locale Selector Storage</Button>
-      <Button onPress={() => WebLocalStorage.removeItem(StorageKeys.HAS_DONE_FIRST_APP_LOAD_ONBOARDING)}>Clear Onboarding Feature Data</Button>
+      <Button onPress={() => WebLocalStorage.removeItem(StorageKeys.HAS_DONE_FIRST_APP_LOAD_ONBOARDING)}>
+        Clear Onboarding Feature Data
+      </Button>
       <EnvList data={stored} renderItem={hiddenJson} />
     </EnvListContainer>
   );
 }
 
-export const LocalStorageItems = () => <HiddenSection title="Local Storage Items" content={<StoredItems />} />;
+export const LocalStorageItems = () => (
+  <HiddenSection title="Local Storage Items" content={<StoredItems />} />
+);
 
 function StoreInfo() {
   const { noStoreSelected, serviceModeStatus } = useStoreContext();
@@ -51,7 +77,10 @@ function StoreInfo() {
   return (
     <EnvListContainer>
       <SectionTitle>Store Service Modes Availability</SectionTitle>
-      <EnvList<object> data={serviceModeStatus} renderItem={(mode, status) => <ServiceModeItem envKey={mode} value={status} />} />
+      <EnvList<object>
+        data={serviceModeStatus}
+        renderItem={(mode, status) => <ServiceModeItem envKey={mode} value={status} />}
+      />
     </EnvListContainer>
   );
 }

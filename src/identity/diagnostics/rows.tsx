@@ -1,6 +1,16 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { Alert } from 'react-native';
-import { Box, Button, Checkbox, Header, HStack, Pressable, Text, useClipboard, VStack } from '@/universal-components';
+import {
+  Box,
+  Button,
+  Checkbox,
+  Header,
+  HStack,
+  Pressable,
+  Text,
+  useClipboard,
+  VStack,
+} from '@/universal-components';
 
 export const Inner = VStack.withConfig({ p: '4', space: '4' });
 export const EnvListContainer = VStack.withConfig({ space: '3' });

@@ -13,7 +13,12 @@ it('shows nothing that pays or signs in', async () => {
 });
 
 it('forgets the locale and nothing else', () => {
-  const names = [StorageKeys.LANGUAGE, StorageKeys.REGION, StorageKeys.HAS_SHOWN_LOCALE_SELECTOR, StorageKeys.STORE];
+  const names = [
+    StorageKeys.LANGUAGE,
+    StorageKeys.REGION,
+    StorageKeys.HAS_SHOWN_LOCALE_SELECTOR,
+    StorageKeys.STORE,
+  ];
   for (const name of names) WebLocalStorage.setItem(name, 'kept');
   clearLocaleStorage();
   expect(names.map((name) => WebLocalStorage.getItem(name))).toEqual([null, null, null, 'kept']);

@@ -16,13 +16,20 @@ const hiddenNames: readonly string[] = [
 /** All that the phone keeps, as far as it may be shown. */
 export async function readStoredValues() {
   const stored = await WebLocalStorage.getAll();
-  const show = (name: string, value: unknown) => (value !== null && hiddenNames.includes(name) ? 'protected' : maskSecrets(value));
-  return Object.fromEntries(Object.values(StorageKeys).map((name) => [name, show(name, stored[name] ?? null)]));
+  const show = (name: string, value: unknown) =>
+    value !== null && hiddenNames.includes(name) ? 'protected' : maskSecrets(value);
+  return Object.fromEntries(
+    Object.values(StorageKeys).map((name) => [name, show(name, stored[name] ?? null)]),
+  );
 }
 
 export const hasAuthToken = () => Boolean(identityStore.getItem(StorageKeys.USER_AUTH_TOKEN));
 
-const localeNames: readonly StorageKey[] = [StorageKeys.HAS_SHOWN_LOCALE_SELECTOR, StorageKeys.LANGUAGE, StorageKeys.REGION];
+const localeNames: readonly StorageKey[] = [
+  StorageKeys.HAS_SHOWN_LOCALE_SELECTOR,
+  StorageKeys.LANGUAGE,
+  StorageKeys.REGION,
+];
 
 export function clearLocaleStorage() {
   for (const name of localeNames) WebLocalStorage.removeItem(name);

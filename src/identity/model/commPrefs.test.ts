@@ -1,5 +1,11 @@
 import noop from '@/core/utils/noop';
-import { answerAll, type OptInSetting, setupBECommPrefs, setupInitialCommPrefsState, toCard } from './commPrefs';
+import {
+  answerAll,
+  type OptInSetting,
+  setupBECommPrefs,
+  setupInitialCommPrefsState,
+  toCard,
+} from './commPrefs';
 
 const settings: OptInSetting[] = [
   { _type: 'optInSettingEmailAndPush', emailKey: 'mail', pushKey: 'push' },
@@ -8,7 +14,9 @@ const settings: OptInSetting[] = [
 ];
 
 it('answers every yes-or-no question with the one box, and no other', () => {
-  expect(answerAll(settings, false)).toEqual(['push', 'mail', 'survey'].map((id) => ({ id, value: 'false' })));
+  expect(answerAll(settings, false)).toEqual(
+    ['push', 'mail', 'survey'].map((id) => ({ id, value: 'false' })),
+  );
 });
 
 it('sends back the stored answers to what is still asked', () => {
@@ -17,16 +25,27 @@ it('sends back the stored answers to what is still asked', () => {
     { id: 'push', value: 'true' },
     { id: 'often', value: 'weekly' },
   ];
-  const state = setupInitialCommPrefsState([{ id: 'mail', value: 'true' }, { id: 'fax', value: 'true' }, ...asked], settings);
+  const state = setupInitialCommPrefsState(
+    [{ id: 'mail', value: 'true' }, { id: 'fax', value: 'true' }, ...asked],
+    settings,
+  );
   expect(state).toEqual({ mail: false, push: true, often: 'weekly' });
   expect(setupBECommPrefs(state)).toEqual(asked);
 });
 
 it.each<[OptInSetting, Record<string, boolean>, object]>([
   [{ _type: 'optInSettingBoolean', key: 'mediaServicesPreferences' }, {}, { value: true }],
-  [{ _type: 'optInSettingBoolean', key: 'mediaServicesPreferences' }, { mediaServicesPreferences: false }, { value: false }],
+  [
+    { _type: 'optInSettingBoolean', key: 'mediaServicesPreferences' },
+    { mediaServicesPreferences: false },
+    { value: false },
+  ],
   [{ _type: 'optInSettingBoolean' }, {}, { value: false, onChange: undefined }],
-  [{ _type: 'optInSettingEmailAndPush', emailKey: 'mail' }, { mail: true }, { emailValue: true, onChangePush: undefined }],
+  [
+    { _type: 'optInSettingEmailAndPush', emailKey: 'mail' },
+    { mail: true },
+    { emailValue: true, onChangePush: undefined },
+  ],
   [{ _type: 'optInSettingEnum', enumStrings: ['weekly'] }, {}, { options: [], value: '' }],
 ])('makes the card of %j with %j', (setting, state, card) => {
   expect(toCard(setting, state, noop)).toMatchObject(card);

@@ -21,7 +21,7 @@ declare module '@/core/navigation/destination' {
 const SupportCategory = lazyScreen(() => import('./screens/SupportCategory'), 'SupportCategory');
 
 export const supportScreens: ScreenTable = [
-{ route: routes.reportOrderIssue, screen: SupportCategory, link: `${routes.reportOrderIssue}/:orderId` },
+  { route: routes.reportOrderIssue, screen: SupportCategory, link: `${routes.reportOrderIssue}/:orderId` },
   {
     route: [ROUTES.SUPPORT.ROOT, ROUTES.ACCOUNT.SUPPORT.ROOT],
     screen: lazyScreen(() => import('./screens/Support'), 'Support'),

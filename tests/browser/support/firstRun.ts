@@ -4,5 +4,8 @@ export function markFirstRunAsDone() {
   if (origin === 'null') return;
   const name = 'ORX::APP_CACHE';
   if (localStorage.getItem(name)) return;
-  localStorage.setItem(name, JSON.stringify({ onboardedLanguageRegion: { value: true }, onboardedSignedOut: { value: true } }));
+  localStorage.setItem(
+    name,
+    JSON.stringify({ onboardedLanguageRegion: { value: true }, onboardedSignedOut: { value: true } }),
+  );
 }

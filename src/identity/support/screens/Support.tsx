@@ -31,7 +31,9 @@ export function SupportV2CategoriesPage() {
   if (!supportCategoryGroups?.length) return <SupportDataFailure />;
   return (
     <>
-      {refundIneligibilityReason ? <SupportAlertBox testId="refund-ineligibility">{refundIneligibilityReason}</SupportAlertBox> : null}
+      {refundIneligibilityReason ? (
+        <SupportAlertBox testId="refund-ineligibility">{refundIneligibilityReason}</SupportAlertBox>
+      ) : null}
       <NeedHelpHeading mt="2">{formatMessage({ id: 'whatDoYouNeedHelpWith' })}</NeedHelpHeading>
       <SupportV2CategoriesView
         categoryGroups={supportCategoryGroups.map(({ _id, name }) => ({ _id, name: name?.locale ?? '' }))}

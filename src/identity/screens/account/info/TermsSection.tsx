@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { useRoutes } from '@/content/useRoutes';
 import { CustomEventNames } from '@/core/analytics/analyticsContext';
 import { getServiceAddress } from '@/core/config/settings';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
@@ -23,11 +24,14 @@ export function TermsSection() {
   const { formatMessage } = useIntl();
   const { signOutDialog, askToSignOut } = useSignOutDialog();
   const deletionAddress = useDeletionAddress();
-  const page = (path: string) => outsidePath(`/${path}`);
+  const { getLocalizedRouteForPath, doesPageExist } = useRoutes();
+  const page = (path: string) => outsidePath(getLocalizedRouteForPath(path));
   return (
     <Box>
       <ArrowLink to={page('privacy-policy')}>{formatMessage({ id: 'privacyPolicy' })}</ArrowLink>
-      <ArrowLink to={page('terms-of-service')}>{formatMessage({ id: 'termsOfService' })}</ArrowLink>
+      {doesPageExist('terms-of-service') && (
+        <ArrowLink to={page('terms-of-service')}>{formatMessage({ id: 'termsOfService' })}</ArrowLink>
+      )}
       <ArrowLink to={page('terms-conditions-rewards')}>
         {formatMessage({ id: 'kelmsRewardsTermsAndConditions' })}
       </ArrowLink>

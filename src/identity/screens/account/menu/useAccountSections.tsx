@@ -23,6 +23,7 @@ export function useAccountSections() {
   const { isAuthenticated } = useAuthContext();
   const isLanguageFixed = useFlag(LaunchDarklyFlag.DISABLE_LOCALIZATION);
   const isTester = useFlag(LaunchDarklyFlag.ENABLE_INTERNAL_DIAGNOSTIC_TOOLS) && !isProduction;
+  const hasWeather = useFlag(LaunchDarklyFlag.ENABLE_WEATHER);
   const openLanguageSheet = useLanguageSheet();
   const label = createRenderListMiddleSlotText(getLocalizedStringById, getLocalizedStringByIdWithValues);
 
@@ -67,8 +68,15 @@ export function useAccountSections() {
         row('languageRegion', Icons.Language, { onPress: openLanguageSheet }),
         ACCOUNT_LINKS_DISPLAY_LANGUAGE_SELECTOR && !isLanguageFixed,
       ),
+      ...conditionalListItem(
+        row('weatherSettings', Icons.Snowflake, { navigationRoute: ROUTES.ACCOUNT.WEATHER }),
+        hasWeather,
+      ),
       row('helpAndSupport', Icons.Help, { navigationRoute: ROUTES.SUPPORT.ROOT }),
-...conditionalListItem(row('diagnostics', Icons.Code, { navigationRoute: routes.diagnostics }), isTester),
+      ...conditionalListItem(
+        row('diagnostics', Icons.Code, { navigationRoute: routes.diagnostics }),
+        isTester,
+      ),
     ],
     legal: [
       legalPage('privacyPolicy', Icons.Security),

@@ -14,12 +14,16 @@ const updates = { updateUserInfo: jest.fn(), updateUserCommPrefs: jest.fn() };
 const details = configUserDetails({ name: 'Robin', isoCountryCode: 'CAN', promotionalEmails: true });
 
 function SignedIn() {
-  const auth: AuthContextValue = { ...useAuthContext(), ...updates, user: { cognitoId: '1', details, uniquePurchasedItems: [] } };
+  const auth: AuthContextValue = {
+    ...useAuthContext(),
+    ...updates,
+    user: { cognitoId: '1', details, uniquePurchasedItems: [] },
+  };
   return (
     <AuthContext value={auth}>
       <NavigationContainer>
         <Profile />
-<kit.ToastOutlet />
+        <kit.ToastOutlet />
       </NavigationContainer>
     </AuthContext>
   );
@@ -27,21 +31,27 @@ function SignedIn() {
 
 async function fillIn(typed: Record<string, string>) {
   await renderWithProviders(<SignedIn />);
-  for (const [label, text] of Object.entries(typed)) await fireEvent.changeText(screen.getByLabelText(label), text);
+  for (const [label, text] of Object.entries(typed))
+    await fireEvent.changeText(screen.getByLabelText(label), text);
 }
 
 const save = () => userEvent.press(screen.getByRole('button', { name: 'Update' }));
 
 beforeEach(() => {
   for (const update of Object.values(updates)) update.mockReset();
-  mockFeature.mockReturnValue({ featureAccountData: { emailAndPushOptInSettings: [{ _type: 'optInSettingBoolean', key: 'news' }] } });
+  mockFeature.mockReturnValue({
+    featureAccountData: { emailAndPushOptInSettings: [{ _type: 'optInSettingBoolean', key: 'news' }] },
+  });
 });
 
 it('saves the details as the servers keep them, then the preferences', async () => {
   await fillIn({ Day: '7x', Month: '3', Year: '1990', 'Phone number': '(416) 555-0123' });
   await save();
   expect(await screen.findByText('Your profile is up to date')).toBeOnTheScreen();
-  expect(updates.updateUserInfo.mock.calls[0][0]).toMatchObject({ dob: '1990-03-07', phoneNumber: '+14165550123' });
+  expect(updates.updateUserInfo.mock.calls[0][0]).toMatchObject({
+    dob: '1990-03-07',
+    phoneNumber: '+14165550123',
+  });
   expect(updates.updateUserCommPrefs.mock.calls[0][0]).toEqual([{ id: 'news', value: 'true' }]);
 });
 
