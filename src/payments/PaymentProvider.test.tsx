@@ -9,6 +9,7 @@ import { UIProvider } from '@/ui/ui-helpers/UIProvider';
 import { startMiniatureServers } from '../../tests/miniatureServers';
 import { renderWithIdentity } from '../../tests/renderWithIdentity';
 import { TransferBalanceDialog } from './components/gift-cards/TransferBalanceModal';
+import { usePrepaidsMerge } from './hooks/prepaids';
 import { testCardPaymentState } from './model/cards/cardForm';
 import { getMethodId } from './model/paymentMethod';
 import { getStoredPrepaidCard } from './model/storedPrepaidCard';
@@ -25,9 +26,13 @@ let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
 let auth: AuthContextValue;
 let payments: PaymentContextValue;
 
+let merge: ReturnType<typeof usePrepaidsMerge>;
+
 function Reader() {
   const value = usePaymentContext();
+  const mergeValue = usePrepaidsMerge({ destinationFdAccountId: 'robin-kelm-card' });
   useEffect(() => {
+    merge = mergeValue;
     payments = value;
   });
   return null;
@@ -130,6 +135,15 @@ it('merges a card in its dialog, and pays with the KelmCard from then on', async
   await userEvent.press(await screen.findByTestId('close-now'));
   expect(screen.queryByTestId('close-now')).toBeNull();
   expect(payments.checkoutPaymentMethod?.prepaid?.currentBalance).toBe(3500);
+});
+
+it('shows a merge made beside it, and keeps the checkout choice', async () => {
+  await openApp();
+  await signIn();
+  await act(() => merge.mergePrepaids({ sourceCardNumber: '6006 0000 0000 0021' }));
+  expect(merge.destinationAccountBalance).toBe(3500);
+  await waitFor(() => expect(payments.getPrepaidPaymentMethod()?.prepaid?.currentBalance).toBe(3500));
+  expect(payments.checkoutPaymentMethodId).toBe('robin-visa');
 });
 
 it('holds the step that an issuer asks for, and its answer beyond it', async () => {

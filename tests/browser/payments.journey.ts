@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
 import { openFromAccount } from './support/account.ts';
+import { startWithStore } from './support/chosenStore.ts';
+import { addCoffeeToCart } from './support/coffee.ts';
+import { confirmStoreAndOrder, expectOrderPage, goToPayment } from './support/ordering.ts';
 import { offerWallets, typeCard } from './support/payments.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
@@ -84,6 +87,28 @@ for (const { how, integration, algorithm } of [
     expect(everything).not.toMatch(/[":]7391[\\",}]/);
   });
 }
+
+test('pays with a typed card by its nonce, and its number stays nowhere', async ({ page, app }) => {
+  await startWithStore(page);
+  await signIn(page, app.backend);
+  await addCoffeeToCart(page);
+  await goToPayment(page);
+  const sent: string[] = [];
+  page.on('request', (request) => sent.push(request.url(), request.postData() ?? ''));
+  page.on('console', (message) => sent.push(message.text()));
+  await page.getByRole('button', { name: 'Pay with a new card' }).click();
+  await typeCard(page, { number: '371449635398431', cvv: '7391' });
+  await page.getByRole('checkbox').setChecked(false);
+  app.backend.world.disturbances.failNext({ operation: 'CommitOrder', code: 'PAYMENTS_DECLINED_ERROR' });
+  await confirmStoreAndOrder(page);
+  await expectDialog(page, 'declined');
+  await confirmStoreAndOrder(page);
+  await expectOrderPage(page, app.backend);
+
+  const everything = [await page.evaluate(readPhone), ...sent].join('\n');
+  expect(everything).toMatch(/GetEncryptionDetails.*account-tokens.*"CommitOrder".*"fdNonce"/s);
+  expect(everything).not.toMatch(/3714.{0,6}496353.{0,6}98431|3714.{0,6}4963.{0,6}5398|[":]7391[\\",}]/);
+});
 
 test('says what is wrong with a card, and keeps what was typed', async ({ page, app }) => {
   await signIn(page, app.backend);

@@ -154,6 +154,64 @@ test('reloads with a typed card only while that card is valid', async ({ page, a
   expect(kelmCard.balance).toBe(100 + (guest.details.defaultReloadAmt ?? 500) - COFFEE_CENTS);
 });
 
+test('reloads with Google Pay only when the guest pays there', async ({ page, app }) => {
+  switchLayerOn(app.backend, 'FIRSTDATA');
+  await offerWallets(page, ['google']);
+  const { kelmCard, paid } = await startOrder(page, app.backend);
+  kelmCard.balance = 0;
+  await addCoffeeToCart(page);
+  await goToPayment(page);
+  await choose(dropdown(page), 'My KelmCard');
+  await expect(page.getByTestId('prepaid-reload')).toContainText('Google Pay');
+  const sheet = page.getByRole('dialog', { name: 'Google Pay' });
+
+  await confirmStoreAndOrder(page);
+  await sheet.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByTestId('store-confirmation-modal')).toBeHidden();
+  expect([kelmCard.balance, ...paid()]).toEqual([0]);
+
+  await confirmStoreAndOrder(page);
+  await sheet.getByRole('button', { name: 'Pay', exact: true }).click();
+  await expectOrderPage(page, app.backend);
+  expect([kelmCard.balance, ...paid()]).toEqual([500 - COFFEE_CENTS, `PREPAID ${COFFEE_CENTS}`]);
+});
+
+test('asks again for the processor when that has failed, and takes a cash order', async ({ page, app }) => {
+  switchLayerOn(app.backend, 'FIRSTDATA');
+  const { paid } = await startOrder(page, app.backend);
+  await addCoffeeToCart(page);
+  await openCart(page);
+  app.backend.world.disturbances.failNext({ operation: 'UserPaymentInformation', status: 500 });
+  await page.getByTestId('cart-continue').click();
+  await page.getByTestId('blank-screen').getByRole('button', { name: 'Reload' }).click();
+  await choose(dropdown(page), 'Cash');
+  await confirmStoreAndOrder(page);
+  await expectOrderPage(page, app.backend);
+  expect(paid()).toEqual([`CASH ${COFFEE_CENTS}`]);
+});
+
+test('offers another try when the account’s pages can’t learn the processor', async ({ page, app }) => {
+  switchLayerOn(app.backend, 'FIRSTDATA');
+  const { disturbances } = app.backend.world;
+  await signIn(page, app.backend);
+  const fail = (operation: string) => disturbances.failNext({ operation, status: 500 });
+  const reload = page.getByTestId('blank-screen').getByRole('button', { name: 'Reload' });
+  fail('UserPaymentInformation');
+  await page.goto(PAYMENTS);
+  await expect(reload).toBeVisible();
+  fail('UserPaymentInformation');
+  const secondFailure = page.waitForResponse((response) => response.status() === 500);
+  await reload.click();
+  await secondFailure;
+  await reload.click();
+  await expect(row(page, '4242')).toBeChecked();
+
+  fail('paymentConfig');
+  await page.goto(`${PAYMENTS}/add-card`);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('cardNumber')).toBeVisible();
+});
+
 for (const [wallet, name, cardType] of [
   ['google', 'Google Pay', 'GOOGLE_PAY'],
   ['apple', 'Apple Pay', 'APPLE_PAY'],

@@ -15,7 +15,7 @@ export const localPaymentConfig = (services: string) => ({
     paymentsNetworks: ['AmEx', 'Discover', 'MasterCard', 'Visa'],
   },
   google: {
-    environment: 'TEST',
+    paymentsEnvironment: 'TEST',
     paymentsNetworks: ['AMEX', 'DISCOVER', 'MASTERCARD', 'VISA'],
     paymentsGateway: 'example',
     prepaidPaymentsGateway: 'example',

@@ -1,24 +1,13 @@
 import type { PropsWithChildren } from 'react';
-import { useIntl } from 'react-intl';
-import { EmptyState } from '@/ui/empty-state/EmptyState';
 import { Skeleton, VStack } from '@/universal-components';
 import { usePaymentContext } from '../paymentContext';
+import { MethodsFailure } from './MethodsFailure';
 
 /** Shows its children once the guest's methods and their processor are known, and offers another try if they can't be. */
 export function PaymentMethodsGate({ children }: PropsWithChildren) {
-  const { formatMessage } = useIntl();
   const { paymentProcessor, hasGetPaymentMethodsError, getPaymentMethods } = usePaymentContext();
   if (paymentProcessor) return children;
-  if (hasGetPaymentMethodsError) {
-    return (
-      <EmptyState
-        heading={formatMessage({ id: 'somethingWrong' })}
-        subheading={formatMessage({ id: 'paymentMethodsLoadingError' })}
-        primaryButtonLabel={formatMessage({ id: 'tryAgain' })}
-        primaryButtonAction={getPaymentMethods}
-      />
-    );
-  }
+  if (hasGetPaymentMethodsError) return <MethodsFailure onRetry={getPaymentMethods} />;
   return (
     <VStack p="4" space="3" testID="payment-methods-loading">
       {[0, 1, 2].map((row) => (

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useOrderContext } from '@/cart/orderContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import { defaultPaymentFieldVariation } from '@/core/flags/flagVariations';
 import { useLocale } from '@/core/locale/intlContext';
 import { useAuthContext } from '@/identity/authContext';
 import {
@@ -19,6 +18,7 @@ import {
 } from '../model/cards/cardForm';
 import { usePaymentContext } from '../paymentContext';
 import { createFieldFocus, FOCUS_ORDER } from './fieldFocus';
+import { usePaymentFieldVariations } from './usePaymentFieldVariations';
 
 type Field = keyof PaymentValues;
 
@@ -29,7 +29,7 @@ export function useCardForm() {
   const { user } = useAuthContext();
   const { isAdyen } = usePaymentContext();
   const { isDelivery, deliveryAddress } = useOrderContext();
-  const fields = useFlag(LaunchDarklyFlag.PAYMENT_FIELD_VARIATIONS) || defaultPaymentFieldVariation;
+  const fields = usePaymentFieldVariations();
   const acceptedCardTypes = useFlag(LaunchDarklyFlag.SUPPORTED_CARD_BRANDS_VARIATIONS) || undefined;
   const fillsTestCard = useFlag(LaunchDarklyFlag.AUTO_FILL_TEST_CARD);
 

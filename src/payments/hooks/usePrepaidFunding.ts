@@ -5,9 +5,9 @@ import { useAuthContext } from '@/identity/authContext';
 import { isApplePay, isGooglePay } from '../model/paymentMethod';
 import { getGooglePaymentsConfigs, TransactionType } from '../model/wallets/walletConfig';
 import type { ApplePayDetails, GooglePayDetails } from '../model/wallets/walletDetails';
-import { useApplePay } from './useApplePay';
-import { useGooglePay } from './useGooglePay';
-import { useWalletSettings } from './useWalletSettings';
+import { useApplePay } from './wallets/useApplePay';
+import { useGooglePay } from './wallets/useGooglePay';
+import { useWalletSettings } from './wallets/useWalletSettings';
 
 export type WalletRecord = ApplePayDetails | GooglePayDetails;
 

@@ -8,6 +8,7 @@ import type { PaymentMethod } from './model/methods';
 export interface PaymentContextValue {
   loading: boolean;
   paymentIntegration: PaymentIntegrationType | undefined;
+  reloadIntegration: () => void;
   selectedPaymentMethod: PaymentMethod | undefined;
   setSelectedPaymentMethod: (method: PaymentMethod | undefined) => void;
   /** The cents that go onto the chosen gift card first, for the button that places the order. */

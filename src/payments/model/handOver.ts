@@ -11,5 +11,7 @@ export function setTransferredCardNumber(cardNumber: string) {
   transferredCardNumber = cardNumber;
 }
 
-/** Set by the screens that add a card, for the list beneath them. */
-export const cardAdded = createObservable(false);
+/** Counted by the screens that add a card, for the list beneath them. */
+export const cardsAdded = createObservable(0);
+
+export const countAddedCard = () => cardsAdded.set(cardsAdded.get() + 1);

@@ -7,7 +7,7 @@ import { useLocale } from '@/core/locale/intlContext';
 import { now } from '@/core/time/clock';
 import { useAuthContext } from '@/identity/authContext';
 import { useVaultSettings } from '@/payments/hooks/useVaultSettings';
-import { useWalletSettings } from '@/payments/hooks/useWalletSettings';
+import { useWalletSettings } from '@/payments/hooks/wallets/useWalletSettings';
 import { readKelmCardBalance } from '@/payments/model/accountsQuery';
 import type { TypedCard } from '@/payments/model/cards/cardRecord';
 import { tokenizeCard } from '@/payments/model/cards/cardVault';

@@ -1,14 +1,11 @@
 import { useIntl } from 'react-intl';
-import { useLocale } from '@/core/locale/intlContext';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
-import { TextInput } from '@/ui/inputs/TextInput';
-import { Checkbox, FormControl, Text, VStack } from '@/universal-components';
+import { Checkbox, Text, VStack } from '@/universal-components';
 import type { CardForm } from '../../hooks/useCardForm';
-import { useCreditCardFormProps } from '../../hooks/useCreditCardFormProps';
 import { usePaymentContext } from '../../paymentContext';
-import { CountrySelect } from './CountrySelect';
-import { AdyenCustomCardInputs, bindField, Cell, FieldRow, FirstDataCreditCardInputs } from './cardInputs';
+import { AdyenCustomCardInputs, FieldRow, FirstDataCreditCardInputs, NameOnCardInput } from './cardInputs';
 import { FormTitle } from './FormTitle';
+import { useAddressInputs } from './useAddressInputs';
 
 export const SAVE_CARD_DISCLAIMER = 'saveCardDisclaimer';
 
@@ -28,12 +25,9 @@ const FormContainer = VStack.withConfig(({ withBorder, withPadding, isHidden }: 
 
 function BillingAddressInputs({ form }: { form: CardForm }) {
   const { formatMessage } = useIntl();
-  const { feCountryCode } = useLocale();
-  const { paymentValues, errors, onChange, paymentFieldVariations: fields } = form;
-  const { postalCodeInputProps, regionInputProps } = useCreditCardFormProps(
-    paymentValues.billingCountry ?? feCountryCode,
-  );
-  if (!(fields.country || fields.addressLine1 || fields.city || fields.state || fields.zip)) return null;
+  const { paymentValues, onChange } = form;
+  const { country, street, apartment, city, region, postalCode } = useAddressInputs(form);
+  if (!(country || street || city || region || postalCode)) return null;
   return (
     <>
       <Text fontWeight="bold" mt="2">
@@ -48,60 +42,15 @@ function BillingAddressInputs({ form }: { form: CardForm }) {
           {formatMessage({ id: 'billingAddressSameAsDelivery' })}
         </Checkbox>
       )}
-      {fields.country && (
-        <FormControl isInvalid={Boolean(errors.billingCountry)} m="0">
-          <CountrySelect
-            // It keeps its own choice, which a reset of the form must reach.
-            key={paymentValues.billingCountry}
-            label={formatMessage({ id: 'country' })}
-            value={paymentValues.billingCountry}
-            errorMessage={errors.billingCountry}
-            onChange={(country) => onChange('billingCountry', country)}
-            testID="billingCountry"
-          />
-          <FormControl.ErrorMessage>{errors.billingCountry}</FormControl.ErrorMessage>
-        </FormControl>
-      )}
-      {fields.addressLine1 && (
-        <TextInput
-          {...bindField('billingStreetAddress', form)}
-          label={formatMessage({ id: 'billingStreet' })}
-          autoComplete="address-line1"
-        />
-      )}
+      {country}
+      {street}
       <FieldRow>
-        {fields.addressLine2 && (
-          <Cell>
-            <TextInput
-              {...bindField('billingApt', form)}
-              required={false}
-              label={formatMessage({ id: 'billingApartment' })}
-              autoComplete="address-line2"
-            />
-          </Cell>
-        )}
-        {fields.city && (
-          <Cell>
-            <TextInput {...bindField('billingCity', form)} label={formatMessage({ id: 'billingCity' })} />
-          </Cell>
-        )}
+        {apartment}
+        {city}
       </FieldRow>
       <FieldRow>
-        {fields.state && (
-          <Cell>
-            <TextInput {...bindField('billingState', form)} {...regionInputProps} />
-          </Cell>
-        )}
-        {fields.zip && (
-          <Cell>
-            <TextInput
-              {...bindField('billingZip', form)}
-              {...postalCodeInputProps}
-              autoComplete="postal-code"
-              autoCapitalize="characters"
-            />
-          </Cell>
-        )}
+        {region}
+        {postalCode}
       </FieldRow>
     </>
   );
@@ -122,14 +71,7 @@ export function CreditCardFormInputs({ form, showSaveCard = false, ...frame }: C
     <FormContainer {...frame} testID="credit-card-form">
       {form.announcement && <VisuallyHidden role="alert" accessibilityLabel={form.announcement} />}
       <FormTitle title={formatMessage({ id: 'acceptedCards' })} />
-      {form.paymentFieldVariations.name && (
-        <TextInput
-          {...bindField('nameOnCard', form)}
-          label={formatMessage({ id: 'nameOnCard' })}
-          autoComplete="cc-name"
-          autoCapitalize="words"
-        />
-      )}
+      <NameOnCardInput {...form} />
       {isAdyen ? <AdyenCustomCardInputs {...form} /> : <FirstDataCreditCardInputs {...form} />}
       <BillingAddressInputs form={form} />
       {showSaveCard && (

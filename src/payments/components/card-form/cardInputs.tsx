@@ -3,10 +3,10 @@ import { TextInput, type TextInputProps } from '@/ui/inputs/TextInput';
 import { TextInputMask } from '@/ui/inputs/TextInputMask';
 import { Box, HStack } from '@/universal-components';
 import type { CardForm } from '../../hooks/useCardForm';
+import type { PaymentFieldVariations, PaymentFormErrors, PaymentValues } from '../../model/cards/cardForm';
 import { creditCardNumberMask, expiryMask } from '../../model/cards/masks';
 import { CreditCardIcon } from './CreditCardIcon';
 
-type FormParts = Pick<CardForm, 'paymentValues' | 'errors' | 'onChange' | 'inputRef'>;
 type TextField =
   | 'nameOnCard'
   | 'cardNumber'
@@ -14,13 +14,25 @@ type TextField =
   | 'cvv'
   | `billing${'StreetAddress' | 'Apt' | 'City' | 'State' | 'Zip'}`;
 
-export interface CardInputsProps extends FormParts {
+type Field = TextField | 'billingCountry';
+
+/** What the inputs need of a form, in either layer. */
+export interface CardInputsProps {
+  paymentValues: Pick<PaymentValues, Field>;
+  errors: PaymentFormErrors;
+  onChange: (field: Field, text: string) => void;
+  inputRef?: CardForm['inputRef'];
   labelProps?: TextInputProps['labelProps'];
+}
+
+/** For the inputs that the variation may hide. */
+export interface VariedInputsProps extends CardInputsProps {
+  paymentFieldVariations: PaymentFieldVariations;
 }
 
 /** What ties an input to its field of the form. */
 export const bindField = (field: TextField, form: CardInputsProps) => ({
-  ref: form.inputRef(field),
+  ref: form.inputRef?.(field),
   value: form.paymentValues[field] ?? '',
   errorMessage: form.errors[field],
   onChangeText: (text: string) => form.onChange(field, text),
@@ -84,21 +96,29 @@ export function AdyenCustomCardInputs(form: CardInputsProps) {
   );
 }
 
-export function FirstDataCreditCardInputs({
+export function NameOnCardInput(form: VariedInputsProps) {
+  const { formatMessage } = useIntl();
+  if (!form.paymentFieldVariations.name) return null;
+  return (
+    <TextInput
+      {...bindField('nameOnCard', form)}
+      label={formatMessage({ id: 'nameOnCard' })}
+      autoComplete="cc-name"
+      autoCapitalize="words"
+    />
+  );
+}
+
+export function MaskedCardInputs({
   paymentFieldVariations: fields,
+  brandIcon,
   ...form
-}: CardInputsProps & Pick<CardForm, 'paymentFieldVariations'>) {
+}: VariedInputsProps & { brandIcon: TextInputProps['endIcon'] }) {
   const { number, expiry, cvv, monthYear } = useCardFields(form);
-  const { isCardNumberValid, cardType } = form.paymentValues;
   return (
     <>
       {fields.cardNumber && (
-        <TextInputMask
-          {...number}
-          mask={creditCardNumberMask}
-          placeholder=""
-          endIcon={isCardNumberValid && <CreditCardIcon cardType={cardType} />}
-        />
+        <TextInputMask {...number} mask={creditCardNumberMask} placeholder="" endIcon={brandIcon} />
       )}
       <FieldRow>
         {fields.expiration && (
@@ -113,5 +133,12 @@ export function FirstDataCreditCardInputs({
         )}
       </FieldRow>
     </>
+  );
+}
+
+export function FirstDataCreditCardInputs(form: VariedInputsProps & Pick<CardForm, 'paymentValues'>) {
+  const { isCardNumberValid, cardType } = form.paymentValues;
+  return (
+    <MaskedCardInputs {...form} brandIcon={isCardNumberValid && <CreditCardIcon cardType={cardType} />} />
   );
 }

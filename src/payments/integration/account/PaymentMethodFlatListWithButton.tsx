@@ -1,14 +1,9 @@
 import { useIntl } from 'react-intl';
-import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import { routes } from '@/core/navigation/routes';
-import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
-import { Box, Center, ScrollView, Text } from '@/universal-components';
-import { Illustrations } from '@/vq-design-system/src';
-import { KelmCardLinkButton } from '../../components/KelmCardLinkButton';
-import { Actions, Info, Page } from '../../components/layout';
-import { useVerificationGate } from '../../hooks/useVerificationGate';
+import { AccountListPage } from '../../components/account-list/AccountListPage';
+import { AddMethodButton } from '../../components/account-list/AddMethodButton';
+import { KelmCardLinkButton } from '../../components/account-list/KelmCardLinkButton';
 import { Loading } from '../components/Loading';
 import { PaymentMethodOption } from '../components/PaymentMethodOption';
 import { isCreditCardMethod, isGiftCardMethod, type PaymentMethod } from '../model/methods';
@@ -22,31 +17,6 @@ interface ListProps {
   loading: boolean;
 }
 
-function Buttons({ methods }: { methods: readonly PaymentMethod[] }) {
-  const { formatMessage } = useIntl();
-  const { logAddPaymentMethodClick } = useMParticleContext();
-  const { hasToVerify, askToVerify, verificationDialog } = useVerificationGate();
-  const enableGiftCard = useFlag(LaunchDarklyFlag.ENABLE_GIFT_CARD);
-  const prepaidMethod = methods.find(isGiftCardMethod);
-  return (
-    <Actions>
-      <ActionButton
-        fullWidth
-        variant={ActionButtonVariants.OUTLINE}
-        to={hasToVerify ? undefined : routes.addCard}
-        onPress={hasToVerify ? askToVerify : logAddPaymentMethodClick}
-        testID="add-new-payment-method"
-      >
-        {formatMessage({ id: 'addNewPaymentMethod' })}
-      </ActionButton>
-      {enableGiftCard && !prepaidMethod && <AddGiftCardButton />}
-      <TransferGiftCardButton prepaidMethod={prepaidMethod} />
-      {enableGiftCard && <KelmCardLinkButton />}
-      {verificationDialog}
-    </Actions>
-  );
-}
-
 /** The guest's stored methods, and the buttons that add to them. */
 export function PaymentMethodFlatListWithButton({
   availablePaymentMethods,
@@ -56,6 +26,7 @@ export function PaymentMethodFlatListWithButton({
   loading,
 }: ListProps) {
   const { formatMessage } = useIntl();
+  const enableGiftCard = useFlag(LaunchDarklyFlag.ENABLE_GIFT_CARD);
   const [ErrorDialog, openErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Deleting Payment Method',
   });
@@ -65,49 +36,31 @@ export function PaymentMethodFlatListWithButton({
   const methods = availablePaymentMethods.filter(
     (method) => isCreditCardMethod(method) || isGiftCardMethod(method),
   );
-  const caption = formatMessage({ id: 'accountDefault' });
+  const prepaidMethod = methods.find(isGiftCardMethod);
   async function remove({ id }: PaymentMethod) {
     const isRemoved = await deletePaymentMethod({ storedPaymentMethodId: id });
     if (!isRemoved) openErrorDialog({ message: formatMessage({ id: 'paymentDeletingError' }) });
   }
 
+  const rows = methods.map((method) => (
+    <PaymentMethodOption
+      key={method.id}
+      paymentMethod={method}
+      isRadio
+      selected={method.id === defaultPaymentMethod?.id}
+      hideBorder={method === methods.at(-1)}
+      onPress={updateDefaultPaymentMethod}
+      onDelete={() => remove(method)}
+    />
+  ));
+
   return (
-    <Page flex={1} gap="4">
-      {methods.length > 0 ? (
-        <Box flex={1}>
-          <Text variant="copyTwo" textAlign="right" mb="2" mr="2">
-            {caption}
-          </Text>
-          <ScrollView testID="stored-payment-methods">
-            <Box
-              role="radiogroup"
-              accessibilityLabel={caption}
-              bg="white"
-              borderRadius={12}
-              overflow="hidden"
-            >
-              {methods.map((method) => (
-                <PaymentMethodOption
-                  key={method.id}
-                  paymentMethod={method}
-                  isRadio
-                  selected={method.id === defaultPaymentMethod?.id}
-                  hideBorder={method === methods.at(-1)}
-                  onPress={updateDefaultPaymentMethod}
-                  onDelete={() => remove(method)}
-                />
-              ))}
-            </Box>
-          </ScrollView>
-        </Box>
-      ) : (
-        <Center flex={1} gap="4">
-          <Illustrations.GiftCardSmall />
-          <Info>{formatMessage({ id: 'noPaymentMethodOnFile' })}</Info>
-        </Center>
-      )}
-      <Buttons methods={methods} />
+    <AccountListPage rows={rows} testID="stored-payment-methods">
+      <AddMethodButton label="addNewPaymentMethod" />
+      {enableGiftCard && !prepaidMethod && <AddGiftCardButton />}
+      <TransferGiftCardButton prepaidMethod={prepaidMethod} />
+      {enableGiftCard && <KelmCardLinkButton />}
       <ErrorDialog />
-    </Page>
+    </AccountListPage>
   );
 }

@@ -1,4 +1,4 @@
-import { MethodsFailure } from '../components/MethodsFailure';
+import { MethodsFailure } from '../../components/MethodsFailure';
 import { usePaymentMethodsAdapter } from '../hooks/usePaymentMethodsAdapter';
 import { PaymentMethodFlatListWithButton } from './PaymentMethodFlatListWithButton';
 import { useDeletePaymentMethod } from './useDeletePaymentMethod';

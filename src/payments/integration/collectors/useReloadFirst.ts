@@ -3,7 +3,7 @@ import { StoredPaymentMethodsDocument } from '@/api/gateway/generated/payments';
 import { getOrderFailureMessageKey } from '@/cart/checkout/model/commitErrors';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import { useLocale } from '@/core/locale/intlContext';
-import { useWalletSettings } from '../../hooks/useWalletSettings';
+import { useWalletSettings } from '../../hooks/wallets/useWalletSettings';
 import { BALANCE_LIMIT } from '../../model/reload';
 import { useFirstDataOneTimePrepaidReload, useFirstDataVaultedPrepaidReload } from '../hooks/prepaidReloads';
 import { useGooglePay } from '../hooks/useGooglePay';

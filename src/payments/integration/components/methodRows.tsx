@@ -4,10 +4,9 @@ import { PaymentMethodType } from '@/api/gateway/enums';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import type { MessageId } from '@/core/locale/messageId';
 import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
-import { Currency } from '@/ui/money/Currency';
-import { Box, Center, HStack, Icon, Pressable, Text } from '@/universal-components';
+import { Box, Center, HStack, Icon, Pressable } from '@/universal-components';
+import { BalanceWords, CardWords, MethodName } from '../../components/method-select/methodWords';
 import { PAYMENT_METHOD_OPTION_HEIGHT } from '../../components/method-select/PaymentMethodOption';
-import { formatExpirationDate } from '../../model/cards/cardRules';
 import { ADD_PREPAID_CARD_ID, GIFT_CARD_ALIAS_ID } from '../model/messageIds';
 import { isCreditCardMethod, isGiftCardMethod, isNativeMethod, type PaymentMethod } from '../model/methods';
 import {
@@ -29,15 +28,6 @@ export const StyledMethodTypeWrapper = Pressable.withConfig({
   py: '2',
   _pressed: { bg: 'token.background-button-secondary-hover' },
 });
-const StyledMethodTypeInnerWrapper = HStack.withConfig({
-  flexWrap: 'wrap',
-  alignItems: 'center',
-  columnGap: '2',
-});
-const Words = Text.withConfig({ variant: 'copyOne', m: '0' });
-
-const colorOf = (isDisabled?: boolean) => (isDisabled ? 'token.text-disabled' : 'token.text-default');
-
 /** The icon is decoration: the words name the method. */
 const Row = ({ icon, children }: PropsWithChildren<{ icon: ReactNode }>) => (
   <HStack flex={1} alignItems="center" space="3">
@@ -56,64 +46,41 @@ export interface MethodRowProps {
 }
 
 /** A card, or a phone's wallet. */
-export function CreditOption({ method, disableMethod, fullWidthDescription }: MethodRowProps) {
-  const { formatMessage } = useIntl();
-  const color = colorOf(disableMethod);
+export function CreditOption({ method, disableMethod: isDisabled, fullWidthDescription }: MethodRowProps) {
   const card = isCreditCardMethod(method) ? method : undefined;
   const walletName = method.type === PaymentMethodType.APPLE_PAY ? 'applePay' : 'googlePay';
-  const description = card
-    ? `${formatMessage({ id: 'endsIn' }).toLowerCase()} ${card.last4}`
-    : isNativeMethod(method) && formatMessage({ id: walletName });
-  const expiryText = card && formatExpirationDate(card, formatMessage);
-  const expiry = expiryText && (
-    <Words
-      color={color}
-      textTransform="capitalize"
-      testID="payment-method-expirationDate"
-      {...(!fullWidthDescription && { fontSize: 'xs' })}
-    >
-      {expiryText}
-    </Words>
-  );
   return (
     <Row icon={<CreditBrandIcon brand={card?.brand} type={method.type} />}>
-      <StyledMethodTypeInnerWrapper>
-        {card && (
-          <Words color={color} testID="payment-method-card">
-            {cardBrandToNameMapping[card.brand] ?? 'CARD'}
-          </Words>
-        )}
-        <Words color={color} textTransform="capitalize">
-          {description}
-        </Words>
-        {fullWidthDescription && expiry}
-      </StyledMethodTypeInnerWrapper>
-      {!fullWidthDescription && expiry}
+      {card && (
+        <CardWords
+          brand={cardBrandToNameMapping[card.brand]}
+          lastDigits={card.last4}
+          expiry={card}
+          {...{ isDisabled, fullWidthDescription }}
+        />
+      )}
+      {isNativeMethod(method) && <MethodName id={walletName} isDisabled={isDisabled} />}
     </Row>
   );
 }
 
-export function GiftCardOption({ method, disableMethod, fullWidthDescription }: MethodRowProps) {
-  const { formatMessage } = useIntl();
-  const color = colorOf(disableMethod);
-  const cardAlias = formatMessage({ id: GIFT_CARD_ALIAS_ID });
-  const label = formatMessage({ id: 'payWithMyPrepaidCard' }, { cardAlias });
-  return (
-    <Row icon={<PrepaidIcon />}>
-      <Box flexDirection={fullWidthDescription ? 'row' : 'column'} flexWrap="wrap">
-        <Words color={color}>{fullWidthDescription ? `${label} - ` : label}</Words>
-        <Currency
-          amount={isGiftCardMethod(method) ? method.balance : 0}
-          textProps={{ m: '0', color, ...(!fullWidthDescription && { fontSize: 'xs' }) }}
-        />
-      </Box>
-    </Row>
-  );
-}
+export const GiftCardOption = ({
+  method,
+  disableMethod: isDisabled,
+  fullWidthDescription,
+}: MethodRowProps) => (
+  <Row icon={<PrepaidIcon />}>
+    <BalanceWords
+      alias={GIFT_CARD_ALIAS_ID}
+      balance={isGiftCardMethod(method) ? method.balance : 0}
+      {...{ isDisabled, fullWidthDescription }}
+    />
+  </Row>
+);
 
 export const CashOption = ({ isDisabled }: { isDisabled?: boolean }) => (
   <Row icon={<Icon variant="cash" size="7" />}>
-    <Words color={colorOf(isDisabled)}>{useIntl().formatMessage({ id: 'payWithCash' })}</Words>
+    <MethodName id="payWithCash" isDisabled={isDisabled} />
   </Row>
 );
 
@@ -139,7 +106,7 @@ export function AddPaymentMethodOption({
   return (
     <StyledMethodTypeWrapper role="button" onPress={press} testID={testID}>
       <Row icon={icon ?? <StyledGenericPaymentMethodIcon />}>
-        <Words>{name}</Words>
+        <MethodName id={messageId} />
       </Row>
     </StyledMethodTypeWrapper>
   );

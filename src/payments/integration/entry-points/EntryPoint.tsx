@@ -22,9 +22,11 @@ export function EntryPoint<Props extends object>({
   props,
   fallback,
 }: Fallback & { mapping: IntegrationMapping<Props>; props: Props }) {
-  const { loading, paymentIntegration } = usePaymentIntegration();
+  const { loading, paymentIntegration, reloadIntegration } = usePaymentIntegration();
   if (loading) return <Loading />;
-  if (!paymentIntegration) return <BlankScreen context={{ reason: 'paymentIntegration is null' }} />;
+  if (!paymentIntegration) {
+    return <BlankScreen context={{ reason: 'paymentIntegration is null' }} onReload={reloadIntegration} />;
+  }
   const Component = mapping[paymentIntegration];
   return Component ? <Component {...props} /> : <NotServed fallback={fallback} />;
 }

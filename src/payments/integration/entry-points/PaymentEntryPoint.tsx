@@ -4,6 +4,7 @@ import { FirstDataPaymentCollector } from '../collectors/FirstDataPaymentCollect
 import { OrbitalPaymentCollector } from '../collectors/OrbitalPaymentCollector';
 import { Loading } from '../components/Loading';
 import { PaymentIntegrationType } from '../model/integrationType';
+import { usePaymentContext } from '../paymentContext';
 import { type IntegrationMapping, NotServed } from './EntryPoint';
 
 const collectors: IntegrationMapping<PaymentCollectorProps> = {
@@ -28,8 +29,13 @@ export function PaymentEntryPoint({
   hidePaymentMethod,
   isProcessingPlaceOrder = false,
 }: PaymentEntryPointProps) {
+  const { reloadIntegration } = usePaymentContext();
   if (loading) return <Loading />;
-  if (!paymentIntegration) return <BlankScreen context={{ reason: 'paymentIntegration is not defined' }} />;
+  if (!paymentIntegration) {
+    return (
+      <BlankScreen context={{ reason: 'paymentIntegration is not defined' }} onReload={reloadIntegration} />
+    );
+  }
   const Collector = collectors[paymentIntegration];
   if (!Collector) return <NotServed />;
   return <Collector ref={paymentCollectorRef} {...{ hidePaymentMethod, isProcessingPlaceOrder }} />;

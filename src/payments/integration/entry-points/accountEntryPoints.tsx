@@ -1,4 +1,6 @@
 import { usePaymentConfigQuery } from '@/api/gateway/generated/payments.hooks';
+import { logFailure } from '@/core/logging/logFailure';
+import { MethodsFailure } from '../../components/MethodsFailure';
 import { FirstDataPaymentMethods, OrbitalPaymentMethods } from '../account/PaymentMethods';
 import {
   FirstDataAddCreditCardModal,
@@ -50,7 +52,10 @@ export const SuccessTransferGiftCardEntryPoint = ({ fallback }: EntryPointProps)
 
 /** Asks with the query that needs no sign-in, and draws nothing until that has answered. */
 export function AddCreditCardModalEntryPoint() {
-  const integration = usePaymentConfigQuery({}).data?.paymentConfig?.frontendIntegration;
+  const { data, loading, refetch } = usePaymentConfigQuery({});
+  const integration = data?.paymentConfig?.frontendIntegration;
   const AddCreditCardModal = integration && addCreditCardModals[integration];
-  return AddCreditCardModal ? <AddCreditCardModal /> : null;
+  if (AddCreditCardModal) return <AddCreditCardModal />;
+  const retry = () => refetch().catch(logFailure('The payment configuration could not be read'));
+  return loading ? null : <MethodsFailure onRetry={retry} />;
 }

@@ -7,6 +7,7 @@ import { useConfigValue } from '@/core/config/useConfigValue';
 import { getServerErrors, parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { usePaymentFieldVariations } from '../../hooks/usePaymentFieldVariations';
 import { useVaultSettings } from '../../hooks/useVaultSettings';
 import type { CreditCardFormValues } from '../model/cardForm';
 import { buildAddPaymentMethodInput, describeCard, transformPaymentMethodValues } from '../model/cardInputs';
@@ -15,7 +16,6 @@ import { isClientError, PaymentError } from '../model/paymentError';
 import { getLowValueToken, type WorldPayConfig } from '../model/worldPay';
 import { useFirstDataToken } from './useFirstDataToken';
 import { useMethodsRefetch } from './useMethodsRefetch';
-import { usePaymentFieldVariations } from './usePaymentFieldVariations';
 
 const FAILURE = 'Error: Adding Payment Method Failure';
 

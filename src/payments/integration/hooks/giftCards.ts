@@ -1,36 +1,21 @@
 import { useEffect, useState } from 'react';
-import { useIntl } from 'react-intl';
 import { useMergePrepaidMutation } from '@/api/gateway/generated/payments.hooks';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { announceToast } from '@/core/events/toastChannel';
 import { useLocale } from '@/core/locale/intlContext';
-import { defaultLogger } from '@/core/logging/defaultLogger';
 import { routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
+import { useCardNumber as useFirstDataGiftCardNumber } from '../../hooks/gift-cards/useCardNumber';
+import { useGiftCardErrorDialog } from '../../hooks/gift-cards/useGiftCardErrorDialog';
 import { usePrepaidsBalance } from '../../hooks/prepaids';
-import { useCardNumber as useFirstDataGiftCardNumber } from '../../hooks/useCardNumber';
+import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { useNextStep } from '../../hooks/useNextStep';
 import { getTransferredCardNumber, setTransferredCardNumber } from '../../model/handOver';
-import { useCloseScreen } from './useCloseScreen';
 import { useMethodsRefetch } from './useMethodsRefetch';
 
 const TRANSFER_FAILURE = 'Error transfer gift card';
-
-function useFailureDialog(logMessage: string, onCancel?: () => void) {
-  const { formatMessage } = useIntl();
-  const [ErrorDialog, open] = useErrorModal({
-    modalAppearanceEventMessage: 'Error: Vaulting Gift Card',
-    onCancel,
-  });
-  function fail(error: unknown) {
-    open({ error, message: formatMessage({ id: 'giftCardAddingError' }) });
-    defaultLogger.error({ error, message: logMessage });
-  }
-  return [ErrorDialog, fail] as const;
-}
 
 /** Gives the KelmCard's new balance. An answer with errors, or without data, is a failure. */
 function useMerge() {
@@ -48,7 +33,7 @@ export function useFirstDataAddGiftCard() {
   const merge = useMerge();
   const handleCloseModal = useCloseScreen();
   const { giftCardNumber, errors, ...field } = useFirstDataGiftCardNumber();
-  const [ErrorDialog, fail] = useFailureDialog('Error adding gift card', handleCloseModal);
+  const [ErrorDialog, fail] = useGiftCardErrorDialog('Error adding gift card', handleCloseModal);
 
   const [addGiftCard, mergePrepaidLoading] = useBusyAction(() =>
     merge(giftCardNumber).then((balance) => {
@@ -72,7 +57,7 @@ export function useFirstDataTransferGiftCard() {
   const handleCloseModal = useCloseScreen();
   const { getPrepaidsBalance } = usePrepaidsBalance({ region: useLocale().region });
   const { giftCardNumber, errors, ...field } = useFirstDataGiftCardNumber();
-  const [ErrorDialog, fail] = useFailureDialog(TRANSFER_FAILURE, handleCloseModal);
+  const [ErrorDialog, fail] = useGiftCardErrorDialog(TRANSFER_FAILURE, handleCloseModal);
 
   const [transferCard, isLoading] = useBusyAction(() =>
     getPrepaidsBalance({ cardNumber: giftCardNumber })
@@ -91,7 +76,7 @@ export function useFirstDataSuccessTransferGiftCard() {
   const { logEvent } = useMParticleContext();
   const merge = useMerge();
   const handleDismiss = useCloseScreen();
-  const [ErrorDialog, fail] = useFailureDialog(TRANSFER_FAILURE);
+  const [ErrorDialog, fail] = useGiftCardErrorDialog(TRANSFER_FAILURE);
   const [cardNumber] = useState(getTransferredCardNumber);
   const [newBalance, setNewBalance] = useState<number | null>(null);
   useEffect(() => setTransferredCardNumber(''), []);

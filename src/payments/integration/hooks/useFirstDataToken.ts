@@ -1,9 +1,9 @@
 import { useGetEncryptionDetailsMutation } from '@/api/main/generated/paymentAccounts.hooks';
+import { usePaymentFieldVariations } from '../../hooks/usePaymentFieldVariations';
 import { useVaultSettings } from '../../hooks/useVaultSettings';
 import { tokenizeCard } from '../../model/cards/cardVault';
 import type { CreditCardFormValues } from '../model/cardForm';
 import { transformPaymentMethodValues } from '../model/cardInputs';
-import { usePaymentFieldVariations } from './usePaymentFieldVariations';
 
 const FAILURE = 'Missing encryption details';
 

@@ -3,7 +3,7 @@ import { CartPaymentCardType } from '@/api/gateway/enums';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { isCatering } from '@/restaurants/model/serviceModes';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
-import { useWalletSettings } from '../../hooks/useWalletSettings';
+import { useWalletSettings } from '../../hooks/wallets/useWalletSettings';
 import type { OrderInformation } from '../model/commitPayload';
 import {
   GOOGLE_PAYMENT_FAILED,

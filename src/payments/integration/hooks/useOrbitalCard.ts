@@ -1,9 +1,9 @@
 import { useLocale } from '@/core/locale/intlContext';
 import { useOrbitalEncryption } from '../../hooks/useOrbitalEncryption';
+import { usePaymentFieldVariations } from '../../hooks/usePaymentFieldVariations';
 import type { CreditCardFormValues } from '../model/cardForm';
 import { buildMutationInput } from '../model/cardInputs';
 import { useOrbitalAddPaymentMethod } from './addPaymentMethod';
-import { usePaymentFieldVariations } from './usePaymentFieldVariations';
 
 /** Encrypts a typed card in Orbital's hidden page, and stores it. The caller draws `encryptionView`. */
 export function useOrbitalCard() {

@@ -6,7 +6,7 @@ import {
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
-import { useCanUseApplePay, useCanUseGooglePay } from '../../hooks/useCanUseWallets';
+import { useCanUseApplePay, useCanUseGooglePay } from '../../hooks/wallets/useCanUseWallets';
 import { getOfferedMethods } from '../model/methods';
 
 /** The ways to pay that this layer offers. */

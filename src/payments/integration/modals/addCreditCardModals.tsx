@@ -5,15 +5,15 @@ import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { Heading } from '../../components/layout';
-import { cardAdded } from '../../model/handOver';
+import { useCloseScreen } from '../../hooks/useCloseScreen';
+import { usePaymentFieldVariations } from '../../hooks/usePaymentFieldVariations';
+import { countAddedCard } from '../../model/handOver';
 import { AddCreditCardFormInputs } from '../components/AddCreditCardFormInputs';
 import { ModalPage } from '../components/ModalPage';
 import { SaveAndContinueButton } from '../components/SaveAndContinueButton';
 import { useFirstDataAddPaymentMethod, useWorldPayAddPaymentMethod } from '../hooks/addPaymentMethod';
 import { useAddCreditCardFormInputs } from '../hooks/useAddCreditCardFormInputs';
-import { useCloseScreen } from '../hooks/useCloseScreen';
 import { useOrbitalCard } from '../hooks/useOrbitalCard';
-import { usePaymentFieldVariations } from '../hooks/usePaymentFieldVariations';
 import { type CreditCardFormValues, initialCreditCardFormValues } from '../model/cardForm';
 import { PaymentError } from '../model/paymentError';
 
@@ -34,7 +34,7 @@ function AddCreditCardModal({ storeCard, children }: AddCreditCardModalProps) {
 
   function finish() {
     form.setCreditCardFormValues(initialCreditCardFormValues());
-    cardAdded.set(true);
+    countAddedCard();
     close();
   }
 

@@ -102,3 +102,6 @@ export const getCreditCardErrorMessage = ({
   errors: CreditCardFormErrors;
   formatMessage: FormatMessage;
 }) => getErrorMessage(errors, formatMessage);
+
+/** For a field that takes no digits. */
+export const excludeNumeric = (text: string) => text.replace(/\d/g, '');

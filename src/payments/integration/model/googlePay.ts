@@ -40,10 +40,10 @@ function findObstacle({ isEnabled, isCatering }: GooglePaySurroundings) {
   return isCatering ? 'Google Pay not available on catering orders' : undefined;
 }
 
-async function canPay({ paymentsNetworks = [], paymentsEnvironment, environment }: GoogleConfig) {
+async function canPay({ paymentsNetworks = [], paymentsEnvironment }: GoogleConfig) {
   const { result, error } = await canMakePayments({
     networks: paymentsNetworks.filter(Boolean),
-    environment: paymentsEnvironment ?? environment,
+    environment: paymentsEnvironment,
   });
   if (!result) defaultLogger.error({ error, message: 'Google Pay CanMakePayments Failed' });
   return Boolean(result);

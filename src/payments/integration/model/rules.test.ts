@@ -1,6 +1,7 @@
 import { defaultPaymentFieldVariation, defaultSupportedCardTypes } from '@/core/flags/flagVariations';
 import type { GooglePayDetails } from '../../model/wallets/walletDetails';
 import {
+  excludeNumeric,
   getSupportedBrands,
   initialCreditCardFormValues,
   mapDeliveryAddressToCreditCardForm,
@@ -145,3 +146,5 @@ describe('what goes over the wire', () => {
     },
   );
 });
+
+it('takes the digits out of a name', () => expect(excludeNumeric('Zoë 4 O’Neil2')).toBe('Zoë  O’Neil'));

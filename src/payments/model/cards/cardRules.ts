@@ -29,7 +29,7 @@ export function splitExpiry(expiry: string) {
   return { expiryMonth, expiryYear };
 }
 
-interface Expiry {
+export interface Expiry {
   expiryMonth?: string | null;
   expiryYear?: string | null;
 }

@@ -18,8 +18,6 @@ type MerchantIds = { ca?: string; us?: string };
 
 /** The configuration value "google". */
 export interface GoogleConfig {
-  environment?: string;
-  /** The integration layer takes this one, where it is set. */
   paymentsEnvironment?: string;
   paymentsNetworks?: string[];
   paymentsGateway?: string;

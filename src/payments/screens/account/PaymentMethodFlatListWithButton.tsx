@@ -1,15 +1,10 @@
-import { useIntl } from 'react-intl';
-import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
-import { Box, Center, ScrollView, Text } from '@/universal-components';
-import { Illustrations } from '@/vq-design-system/src';
-import { KelmCardLinkButton } from '../../components/KelmCardLinkButton';
-import { Actions, Info, Page } from '../../components/layout';
+import { AccountListPage } from '../../components/account-list/AccountListPage';
+import { AddMethodButton } from '../../components/account-list/AddMethodButton';
+import { KelmCardLinkButton } from '../../components/account-list/KelmCardLinkButton';
 import PaymentMethodOption from '../../components/method-select/PaymentMethodOption';
-import { useVerificationGate } from '../../hooks/useVerificationGate';
 import { filterOutUnsupportedPaymentMethods, getPaymentMethodOptionProps } from '../../model/accountList';
 import { filterPaymentMethods } from '../../model/methodList';
 import { getMethodId, isPhoneWallet, type PaymentMethod } from '../../model/paymentMethod';
@@ -58,10 +53,7 @@ function MethodRow({ method, isLast }: { method: PaymentMethod; isLast: boolean 
 
 /** The guest's methods, and the buttons that add to them. */
 export function PaymentMethodFlatListWithButton() {
-  const { formatMessage } = useIntl();
-  const { logAddPaymentMethodClick } = useMParticleContext();
   const { paymentMethods, isVrPayment } = usePaymentContext();
-  const { hasToVerify, askToVerify, verificationDialog } = useVerificationGate();
   const enableDirectPay = useFlag(LaunchDarklyFlag.ENABLE_VQ_DIRECT_PAY);
   const enableGiftCard = useFlag(LaunchDarklyFlag.ENABLE_GIFT_CARD);
   const methods = filterPaymentMethods({
@@ -70,50 +62,16 @@ export function PaymentMethodFlatListWithButton() {
     enableVqDirectPayApplePay: useFlag(LaunchDarklyFlag.ENABLE_VQ_DIRECT_PAY_APPLE_PAY),
     enableVqDirectPayGooglePay: useFlag(LaunchDarklyFlag.ENABLE_VQ_DIRECT_PAY_GOOGLE_PAY),
   });
-  const caption = formatMessage({ id: 'accountDefault' });
+  const rows = methods.map((method) => (
+    <MethodRow key={getMethodId(method)} method={method} isLast={method === methods.at(-1)} />
+  ));
 
   return (
-    <Page flex={1} gap="4">
-      {methods.length > 0 ? (
-        <Box flex={1}>
-          <Text variant="copyTwo" textAlign="right" mb="2" mr="2">
-            {caption}
-          </Text>
-          <ScrollView testID="account-saved-payments">
-            <Box
-              role="radiogroup"
-              accessibilityLabel={caption}
-              bg="white"
-              borderRadius={12}
-              overflow="hidden"
-            >
-              {methods.map((method, index) => (
-                <MethodRow key={getMethodId(method)} method={method} isLast={index === methods.length - 1} />
-              ))}
-            </Box>
-          </ScrollView>
-        </Box>
-      ) : (
-        <Center flex={1} gap="4">
-          <Illustrations.GiftCardSmall />
-          <Info>{formatMessage({ id: 'noPaymentMethodOnFile' })}</Info>
-        </Center>
+    <AccountListPage rows={rows} testID="account-saved-payments">
+      {!isVrPayment && (
+        <AddMethodButton label={enableDirectPay ? 'addNewPaymentMethod' : ADD_PAYMENT_METHOD_OR_RELOAD} />
       )}
-      <Actions>
-        {!isVrPayment && (
-          <ActionButton
-            fullWidth
-            variant={ActionButtonVariants.OUTLINE}
-            to={hasToVerify ? undefined : routes.addCard}
-            onPress={hasToVerify ? askToVerify : logAddPaymentMethodClick}
-            testID="add-new-payment-method"
-          >
-            {formatMessage({ id: enableDirectPay ? 'addNewPaymentMethod' : ADD_PAYMENT_METHOD_OR_RELOAD })}
-          </ActionButton>
-        )}
-        {enableGiftCard && <KelmCardLinkButton />}
-      </Actions>
-      {verificationDialog}
-    </Page>
+      {enableGiftCard && <KelmCardLinkButton />}
+    </AccountListPage>
   );
 }

@@ -1,17 +1,17 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { useIntl } from 'react-intl';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
 import { PaymentMethodsGate } from '../../components/PaymentMethodsGate';
 import { PaymentMethodEntryPoint } from '../../integration/entry-points/accountEntryPoints';
-import { cardAdded } from '../../model/handOver';
+import { cardsAdded } from '../../model/handOver';
 import { ByLayer } from '../ByLayer';
 import { PaymentScreen } from '../PaymentScreen';
 import { PaymentMethodFlatListWithButton } from './PaymentMethodFlatListWithButton';
 
 function PaymentMethods() {
   const { formatMessage } = useIntl();
-  const wasCardAdded = useSyncExternalStore(cardAdded.subscribe, cardAdded.get);
-  useEffect(() => () => cardAdded.set(false), []);
+  const [addedBefore] = useState(cardsAdded.get);
+  const wasCardAdded = useSyncExternalStore(cardsAdded.subscribe, cardsAdded.get) > addedBefore;
   return (
     <>
       {wasCardAdded && (

@@ -3,7 +3,7 @@ import { routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { AddPaymentMethodModal } from '../../components/card-form/AddPaymentMethodModal';
 import { AddCreditCardModalEntryPoint } from '../../integration/entry-points/accountEntryPoints';
-import { cardAdded } from '../../model/handOver';
+import { countAddedCard } from '../../model/handOver';
 import { ByLayer } from '../ByLayer';
 import { PaymentScreen } from '../PaymentScreen';
 
@@ -13,7 +13,7 @@ export function AddCard() {
   return (
     <PaymentScreen title="addCardTitle">
       <ByLayer EntryPoint={AddCreditCardModalEntryPoint}>
-        <AddPaymentMethodModal accountToDelete={accountToDelete} onCardAdded={() => cardAdded.set(true)} />
+        <AddPaymentMethodModal accountToDelete={accountToDelete} onCardAdded={countAddedCard} />
       </ByLayer>
     </PaymentScreen>
   );

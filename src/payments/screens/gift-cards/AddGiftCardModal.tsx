@@ -11,17 +11,17 @@ import { GiftCardImage } from '../../components/gift-cards/GiftCardImage';
 import { GiftCardModal } from '../../components/gift-cards/GiftCardModal';
 import { Actions, Info } from '../../components/layout';
 import { SuccessMessage } from '../../components/SuccessMessage';
-import { useCardNumber } from '../../hooks/useCardNumber';
-import { useKelmCardMerge } from '../../hooks/useKelmCardMerge';
+import { useCardNumber } from '../../hooks/gift-cards/useCardNumber';
+import { useGiftCardErrorDialog } from '../../hooks/gift-cards/useGiftCardErrorDialog';
+import { useKelmCardMerge } from '../../hooks/gift-cards/useKelmCardMerge';
 import { useNextStep } from '../../hooks/useNextStep';
 import { useVerificationGate } from '../../hooks/useVerificationGate';
 import { AddGiftCardEntryPoint } from '../../integration/entry-points/accountEntryPoints';
-import { cardAdded } from '../../model/handOver';
+import { countAddedCard } from '../../model/handOver';
 import { usePaymentContext } from '../../paymentContext';
 import { ByLayer } from '../ByLayer';
 import { PaymentScreen } from '../PaymentScreen';
 import { ADD_PREPAID_CARD } from './messageIds';
-import { useGiftCardErrorDialog } from './useGiftCardErrorDialog';
 
 interface AddGiftCardModalProps {
   handleSelect: (accountIdentifier?: string | null) => void;
@@ -86,7 +86,7 @@ export function AddGiftCard() {
       <ByLayer EntryPoint={AddGiftCardEntryPoint}>
         <AddGiftCardModal
           handleSelect={(id) => setCheckoutPaymentMethodId(id ?? '')}
-          onCardAdded={() => cardAdded.set(true)}
+          onCardAdded={countAddedCard}
         />
       </ByLayer>
     </PaymentScreen>

@@ -1,13 +1,7 @@
-import {
-  type GenericNavigation,
-  type ParamListBase,
-  useNavigation as useScreen,
-} from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { announceToast } from '@/core/events/toastChannel';
-import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useBusyAction } from '@/core/utils/useBusyAction';
@@ -17,7 +11,9 @@ import { GiftCardModal } from '../../components/gift-cards/GiftCardModal';
 import { TransferSummary } from '../../components/gift-cards/TransferSummary';
 import { Actions } from '../../components/layout';
 import { WarningMessage } from '../../components/method-select/notices';
-import { useKelmCardMerge } from '../../hooks/useKelmCardMerge';
+import { useGiftCardErrorDialog } from '../../hooks/gift-cards/useGiftCardErrorDialog';
+import { useKelmCardMerge } from '../../hooks/gift-cards/useKelmCardMerge';
+import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { useVerificationGate } from '../../hooks/useVerificationGate';
 import { SuccessTransferGiftCardEntryPoint } from '../../integration/entry-points/accountEntryPoints';
 import { getTransferredCardNumber, setTransferredCardNumber } from '../../model/handOver';
@@ -26,13 +22,11 @@ import { findTransferObstacle } from '../../model/transfer';
 import { usePaymentContext } from '../../paymentContext';
 import { ByLayer } from '../ByLayer';
 import { PaymentScreen } from '../PaymentScreen';
-import { useGiftCardErrorDialog } from './useGiftCardErrorDialog';
 
 /** Shows what the gift card holds, and moves it when the guest agrees. */
 export function SuccessTransferGiftCardModal() {
   const { formatMessage } = useIntl();
-  const { goBack } = useNavigation();
-  const { isFocused } = useScreen<GenericNavigation<ParamListBase>>();
+  const close = useCloseScreen();
   const { logEvent } = useMParticleContext();
   const { transferCardBalance = 0 } = useScreenParams(routes.successTransferGiftCard);
   const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods } = usePaymentContext();
@@ -47,7 +41,7 @@ export function SuccessTransferGiftCardModal() {
     merge(cardNumber).then(() => {
       logEvent(CustomEventNames.GIFT_CARD_BALANCE_TRANSFER, EventTypes.Other);
       announceToast({ variant: 'success', messageId: 'transferBalanceCompletedMessage' });
-      if (isFocused()) goBack();
+      close();
     }, fail),
   );
 
@@ -56,7 +50,7 @@ export function SuccessTransferGiftCardModal() {
   return (
     <GiftCardModal
       title={formatMessage({ id: 'transferBalanceFromPrepaidCard' }, { cardAlias })}
-      onDismiss={goBack}
+      onDismiss={close}
       modalAppearanceEventMessage="Success transfer gift card"
     >
       <GiftCardImage />

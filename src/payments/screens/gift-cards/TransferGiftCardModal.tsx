@@ -9,8 +9,9 @@ import { AddGiftCardInput } from '../../components/gift-cards/AddGiftCardInput';
 import { GiftCardImage } from '../../components/gift-cards/GiftCardImage';
 import { GiftCardModal } from '../../components/gift-cards/GiftCardModal';
 import { Actions } from '../../components/layout';
+import { useCardNumber } from '../../hooks/gift-cards/useCardNumber';
+import { useGiftCardErrorDialog } from '../../hooks/gift-cards/useGiftCardErrorDialog';
 import { usePrepaidsBalance } from '../../hooks/prepaids';
-import { useCardNumber } from '../../hooks/useCardNumber';
 import { useNextStep } from '../../hooks/useNextStep';
 import { TransferGiftCardEntryPoint } from '../../integration/entry-points/accountEntryPoints';
 import { setTransferredCardNumber } from '../../model/handOver';
@@ -18,7 +19,6 @@ import { CARD_ALIAS_TRANSLATION_ID } from '../../model/paymentMethod';
 import { ByLayer } from '../ByLayer';
 import { PaymentScreen } from '../PaymentScreen';
 import { GIFT_CARD_NUMBER_TRANSLATION_ID } from './messageIds';
-import { useGiftCardErrorDialog } from './useGiftCardErrorDialog';
 
 /** Looks up a gift card's balance, and gives way to the page that moves it. */
 export function TransferGiftCardModal() {

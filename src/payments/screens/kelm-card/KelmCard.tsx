@@ -8,7 +8,7 @@ import { PaymentMethodsGate } from '../../components/PaymentMethodsGate';
 import { useNextStep } from '../../hooks/useNextStep';
 import { usePrepaidFunding } from '../../hooks/usePrepaidFunding';
 import { usePrepaidsPaymentMethods } from '../../hooks/usePrepaidsPaymentMethods';
-import { useWalletNotice } from '../../hooks/useWalletNotice';
+import { useWalletNotice } from '../../hooks/wallets/useWalletNotice';
 import type { FormatMessage } from '../../model/formatMessage';
 import { findMethod, type PaymentMethod } from '../../model/paymentMethod';
 import { DEFAULT_RELOAD_AMOUNT, RELOAD_AMOUNTS } from '../../model/reload';

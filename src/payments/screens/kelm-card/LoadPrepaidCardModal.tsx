@@ -14,10 +14,11 @@ import PaymentMethodSelect from '../../components/method-select/PaymentMethodSel
 import { PaymentMethodsGate } from '../../components/PaymentMethodsGate';
 import { SuccessMessage } from '../../components/SuccessMessage';
 import { useCardForm } from '../../hooks/useCardForm';
+import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { usePrepaidsPaymentMethods } from '../../hooks/usePrepaidsPaymentMethods';
 import { useStoreCard } from '../../hooks/useStoreCard';
 import { useVerificationGate } from '../../hooks/useVerificationGate';
-import { useWalletNotice } from '../../hooks/useWalletNotice';
+import { useWalletNotice } from '../../hooks/wallets/useWalletNotice';
 import { getMethodId } from '../../model/paymentMethod';
 import { INITIAL_LOAD_AMOUNT } from '../../model/reload';
 import { usePaymentContext } from '../../paymentContext';
@@ -33,13 +34,13 @@ const TextButton = ActionButton.withConfig({ fullWidth: true, variant: ActionBut
 
 function SuccessStep({ balance }: { balance: number }) {
   const { formatCurrencyForUser } = useUIContext();
-  const { goBack } = useNavigation();
-  const dismiss = useEffectEvent(goBack);
+  const close = useCloseScreen();
+  const dismiss = useEffectEvent(close);
   useEffect(() => {
     const timer = setTimeout(() => dismiss(), DISMISS_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
-  return <SuccessMessage amount={formatCurrencyForUser(balance)} onClose={goBack} />;
+  return <SuccessMessage amount={formatCurrencyForUser(balance)} onClose={close} />;
 }
 
 /** Gets the guest a KelmCard. The KelmCard page also comes here, only to show that a reload has worked. */

@@ -3,7 +3,7 @@ import type { ModalProps } from '../Modal';
 
 /** A modal's content on a screen of its own, which brings the way back. */
 export const Modal = ({ showFixedHeader = false, header, children, footer }: InPlaceModalProps) => (
-  <Box height="100%">
+  <Box flexGrow={1}>
     {showFixedHeader && header}
     {children}
     {footer}

@@ -3,7 +3,7 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import * as ApplePay from '@/platform/wallets/applePay';
 import * as GooglePay from '@/platform/wallets/googlePay';
-import type { AppleConfig, GoogleConfig } from '../model/wallets/walletConfig';
+import type { AppleConfig, GoogleConfig } from '../../model/wallets/walletConfig';
 import { useWalletSettings } from './useWalletSettings';
 
 async function askApplePay({ paymentsNetworks = [] }: AppleConfig) {
@@ -19,7 +19,7 @@ async function askApplePay({ paymentsNetworks = [] }: AppleConfig) {
   }
 }
 
-async function askGooglePay({ paymentsNetworks = [], environment }: GoogleConfig) {
+async function askGooglePay({ paymentsNetworks = [], paymentsEnvironment: environment }: GoogleConfig) {
   if (!GooglePay.isSupported()) return false;
   const { result, error } = await GooglePay.canMakePayments({ networks: paymentsNetworks, environment });
   if (error) defaultLogger.info({ error, message: 'Google Pay CanMakePayments Failed' });

@@ -4,11 +4,16 @@ import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { describeTransferFailure } from '../../model/transfer';
 
 /** The dialog of the gift-card pages, and the function that logs a failure and opens it. */
-export function useGiftCardErrorDialog(logMessage: string) {
+export function useGiftCardErrorDialog(logMessage: string, onCancel?: () => void) {
   const { formatMessage } = useIntl();
-  const [ErrorDialog, open] = useErrorModal({ modalAppearanceEventMessage: 'Error: Vaulting Gift Card' });
+  const [ErrorDialog, open] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Vaulting Gift Card',
+    onCancel,
+  });
   const fail = (error: unknown) => {
-    open({ error, message: formatMessage({ id: describeTransferFailure(error) }) });
+    // These pages ask for no PIN, so they can't blame one.
+    const isEmpty = describeTransferFailure(error) === 'transferCardEmpty';
+    open({ error, message: formatMessage({ id: isEmpty ? 'transferCardEmpty' : 'giftCardAddingError' }) });
     defaultLogger.error({ error, message: logMessage });
   };
   return [ErrorDialog, fail] as const;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
-import { initialErrorState } from '../model/cards/cardForm';
-import { isGiftCardNumberValid } from '../model/cards/cardRules';
+import { initialErrorState } from '../../model/cards/cardForm';
+import { isGiftCardNumberValid } from '../../model/cards/cardRules';
 
 /** A gift card's number as it is typed, and what is wrong with it from the first keystroke on. */
 export function useCardNumber() {

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
-import { usePaymentContext } from '../paymentContext';
+import { usePaymentContext } from '../../paymentContext';
 
 const TO_CARD = { label: 'myKelmCardLink', to: routes.kelmCard, testID: 'manage-kelm-card' } as const;
 const TO_NEW_CARD = {

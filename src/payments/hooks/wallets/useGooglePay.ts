@@ -1,7 +1,7 @@
 import { fullBrandName } from '@/core/config/environment';
-import type { GooglePayDetails } from '../model/wallets/walletDetails';
-import { type GooglePayRequest, payWithGooglePay } from '../model/wallets/walletSheets';
-import { usePaymentContext } from '../paymentContext';
+import type { GooglePayDetails } from '../../model/wallets/walletDetails';
+import { type GooglePayRequest, payWithGooglePay } from '../../model/wallets/walletSheets';
+import { usePaymentContext } from '../../paymentContext';
 import { useWalletRequest } from './useWalletRequest';
 
 interface GooglePayOptions {

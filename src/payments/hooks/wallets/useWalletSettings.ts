@@ -1,6 +1,6 @@
 import { useConfigValue } from '@/core/config/useConfigValue';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import type { AppleConfig, GoogleConfig } from '../model/wallets/walletConfig';
+import type { AppleConfig, GoogleConfig } from '../../model/wallets/walletConfig';
 
 const none = {};
 

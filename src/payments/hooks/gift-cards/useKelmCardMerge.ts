@@ -1,5 +1,5 @@
-import { getMethodId } from '../model/paymentMethod';
-import { usePaymentContext } from '../paymentContext';
+import { getMethodId } from '../../model/paymentMethod';
+import { usePaymentContext } from '../../paymentContext';
 
 /** Moves a card's balance onto the guest's KelmCard. A guest who has none gets that card as theirs. */
 export function useKelmCardMerge() {

@@ -1,17 +1,17 @@
 import { useIntl } from 'react-intl';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useAuthContext } from '@/identity/authContext';
-import { applePayCardDetails } from '../model/paymentMethod';
+import { applePayCardDetails } from '../../model/paymentMethod';
 import {
   type ApplePayRequest,
   getApplePayCartPayload,
   type OrderToPay,
   type PricedOrder,
-} from '../model/wallets/applePayCart';
-import { getAppleMerchantId } from '../model/wallets/walletConfig';
-import type { ApplePayDetails } from '../model/wallets/walletDetails';
-import { payWithApplePay, type WalletOutcome } from '../model/wallets/walletSheets';
-import { usePaymentContext } from '../paymentContext';
+} from '../../model/wallets/applePayCart';
+import { getAppleMerchantId } from '../../model/wallets/walletConfig';
+import type { ApplePayDetails } from '../../model/wallets/walletDetails';
+import { payWithApplePay, type WalletOutcome } from '../../model/wallets/walletSheets';
+import { usePaymentContext } from '../../paymentContext';
 import { useWalletRequest } from './useWalletRequest';
 import { useWalletSettings } from './useWalletSettings';
 
