@@ -188,6 +188,9 @@ test('adds a round-up and a chosen donation to the total', async ({ page, app })
   await button(page, 'More information').click();
   await expect(page.getByTestId('kelms-camps-donation-modal')).toContainText('next dollar');
   await expectAccessible(page);
+  await page.getByTestId('kelms-rewards-faq-link').click();
+  await expect(page.getByTestId('kelms-camps-donation-modal')).toBeHidden();
+  await expect(total(page)).toBeHidden();
 });
 
 test('applies one promo code at a time, and keeps the other for later', async ({ page, app }) => {

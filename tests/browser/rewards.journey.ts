@@ -20,6 +20,7 @@ test.describe('offers', () => {
     page,
     app,
   }) => {
+    test.slow();
     await signIn(page, app.backend);
     app.backend.world.disturbances.delay({ operation: 'GetUserOffers', ms: 1000 });
     await page.getByTestId('offers-tile-icon-ca').click();
@@ -31,6 +32,8 @@ test.describe('offers', () => {
       [0, 1, 2].map((place) => page.getByTestId(`offer-card-${place}`).boundingBox()),
     );
     expect([second?.y, second?.width, third?.x]).toEqual([first?.y, first?.width, first?.x]);
+    const heights = await page.getByTestId('challenge-card').evaluateAll((cards) => cards.map((card) => card.clientHeight));
+    expect(heights).toEqual([heights[0], heights[0]]);
     await expect(page.getByTestId('offer-card-0').locator('img')).not.toHaveJSProperty('naturalWidth', 0);
     await expectAccessible(page);
 
@@ -196,7 +199,7 @@ test.describe('rewards', () => {
   }) => {
     const goBack = () => page.getByTestId('back-button').locator('visible=true').click();
     await signIn(page, app.backend);
-    await button(page, 'Rewards').click();
+    await page.getByTestId('rewards-widget').click();
     await expect(page.getByRole('tab', { name: 'History' })).toBeVisible();
     await goBack();
     await page.getByTestId('profile-button').click();
@@ -212,7 +215,7 @@ test.describe('rewards', () => {
       if (`${request.url()}${request.postData()}`.includes('GetAllLoyaltyContent')) await answer;
       await route.continue();
     });
-    await button(page, 'Récompenses').click();
+    await page.getByTestId('rewards-widget').click();
     await expect(page.getByRole('tab', { name: 'History' })).toBeVisible();
     sendAnswer();
     await expect(page.getByRole('tab', { name: 'Historique' })).toBeVisible();

@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
-import { useLocale } from '@/core/locale/intlContext';
+import { useRoutes } from '@/content/useRoutes';
 import { outsidePath } from '@/core/navigation/destination';
-import { getInCodeLocalizedRouteForPath, localeRoutes } from '@/core/navigation/localeRoutes';
 import LinkBase from '@/ui/links/LinkBase';
 import { Box, HStack, Switch, Text } from '@/universal-components';
 
@@ -12,12 +11,11 @@ interface RoundUpToggleProps {
   disabled?: boolean;
 }
 
-const FAQ = localeRoutes.en.kelmsRewardsFaq;
 const borderColor = 'token.border-color-default';
 
 export function RoundUpToggle({ donationStatus, roundUpUpdate, disabled }: RoundUpToggleProps) {
   const { formatMessage } = useIntl();
-  const { language, region } = useLocale();
+  const { getLocalizedRouteForPath } = useRoutes();
   const title = formatMessage({ id: 'roundUpTitle' });
   const link = (
     <LinkBase
@@ -25,7 +23,7 @@ export function RoundUpToggle({ donationStatus, roundUpUpdate, disabled }: Round
       testID="kelms-rewards-faq-link"
       isInline
       isUnderlined
-      to={outsidePath(getInCodeLocalizedRouteForPath(FAQ, language, region) ?? FAQ)}
+      to={outsidePath(getLocalizedRouteForPath('kelms-rewards-faq'))}
     >
       {formatMessage({ id: 'kelmsRewardsFaqLinkText' })}
     </LinkBase>

@@ -1,3 +1,4 @@
+import { useRoutes } from '@/content/useRoutes';
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { DONATIONS } from '@/core/money/fees';
@@ -20,12 +21,13 @@ interface DonationQuestion {
 /** What there is to show of an order's round-up; nothing when it has none. */
 export function useDonations({ donationType, donations }: DonationQuestion) {
   const { formatMessage } = useIntl();
+  const { getLocalizedRouteForPath } = useRoutes();
   const donation = donations?.find(({ name }) => name === donationType);
   if (!donation || donationType !== DONATIONS.ROUND_UP) return {};
 
   const title = formatMessage({ id: 'kelmsCampDonation' });
   const link = (
-    <StyledLink isInline key="faq" testID="kelms-rewards-faq-link" to={outsidePath('/kelms-rewards-faq')}>
+    <StyledLink isInline key="faq" testID="kelms-rewards-faq-link" to={outsidePath(getLocalizedRouteForPath('kelms-rewards-faq'))}>
       {formatMessage({ id: 'kelmsRewardsFaqLinkText' })}
     </StyledLink>
   );
