@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
 import { useState } from 'react';
-import { enableFreeze } from 'react-native-screens';
 import { ApplicationProvider } from '@/core/container/ApplicationProvider';
 import { appDependencies } from '@/core/container/appDependencies';
 import { emitEvent } from '@/core/events/eventBus';
@@ -32,7 +31,6 @@ const dependencies = { ...appDependencies, weather: new WeatherProvider(), locat
 
 // The phone's own splash stays until the app's can be seen.
 SplashScreen.preventAutoHideAsync().catch(noop);
-enableFreeze(true);
 navigationTheme.colors.background = lightTheme.nativeBaseTheme.colors.surface_1;
 initializePerformanceMonitors();
 joinMiniAppSignOut();

@@ -32,7 +32,9 @@ test.describe('offers', () => {
       [0, 1, 2].map((place) => page.getByTestId(`offer-card-${place}`).boundingBox()),
     );
     expect([second?.y, second?.width, third?.x]).toEqual([first?.y, first?.width, first?.x]);
-    const heights = await page.getByTestId('challenge-card').evaluateAll((cards) => cards.map((card) => card.clientHeight));
+    const heights = await page
+      .getByTestId('challenge-card')
+      .evaluateAll((cards) => cards.map((card) => card.clientHeight));
     expect(heights).toEqual([heights[0], heights[0]]);
     await expect(page.getByTestId('offer-card-0').locator('img')).not.toHaveJSProperty('naturalWidth', 0);
     await expectAccessible(page);
@@ -208,6 +210,7 @@ test.describe('rewards', () => {
     await page.getByTestId('confirm-language-selection').click();
     await expect(page.locator('html')).toHaveAttribute('lang', 'fr-CA');
     await goBack();
+    await expect(page.getByTestId('profile-button')).toHaveAccessibleName('Profil');
 
     const { promise: answer, resolve: sendAnswer } = Promise.withResolvers<void>();
     await page.route(`${app.backend.addresses.content}/**`, async (route) => {

@@ -1,8 +1,8 @@
 import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { type PropsWithChildren, useEffect, useState, useSyncExternalStore } from 'react';
-import { Freeze } from 'react-freeze';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { Freeze } from './Freeze';
 
 /** Time for the screen to slide away, and to hear that it has lost the focus. */
 const FREEZE_AFTER_MS = 700;
@@ -31,8 +31,8 @@ function useIsBeingUncovered() {
 }
 
 /**
- * A screen that can't be seen keeps its state and stops drawing. The navigators' own freezing leaves out the tabs
- * and the screen directly under the top one.
+ * A screen that can't be seen keeps its state and stops drawing. The navigators' own freezing stays off: it leaves
+ * out the tabs and the screen under the top one, and its screens miss what changes meanwhile (see `Freeze`).
  */
 export function FreezeWhenCovered({ children }: PropsWithChildren) {
   const isFocused = useIsFocused();

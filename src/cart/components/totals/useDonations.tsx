@@ -1,6 +1,6 @@
-import { useRoutes } from '@/content/useRoutes';
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
+import { useRoutes } from '@/content/useRoutes';
 import { DONATIONS } from '@/core/money/fees';
 import { outsidePath } from '@/core/navigation/destination';
 import LinkBase from '@/ui/links/LinkBase';
@@ -27,7 +27,12 @@ export function useDonations({ donationType, donations }: DonationQuestion) {
 
   const title = formatMessage({ id: 'kelmsCampDonation' });
   const link = (
-    <StyledLink isInline key="faq" testID="kelms-rewards-faq-link" to={outsidePath(getLocalizedRouteForPath('kelms-rewards-faq'))}>
+    <StyledLink
+      isInline
+      key="faq"
+      testID="kelms-rewards-faq-link"
+      to={outsidePath(getLocalizedRouteForPath('kelms-rewards-faq'))}
+    >
       {formatMessage({ id: 'kelmsRewardsFaqLinkText' })}
     </StyledLink>
   );
