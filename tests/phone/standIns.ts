@@ -13,6 +13,12 @@ jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true, isInternetReachable: true }),
   addNetworkStateListener: () => ({ remove() {} }),
 }));
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: async () => ({ status: 'granted' }),
+  requestForegroundPermissionsAsync: async () => ({ status: 'granted' }),
+  getCurrentPositionAsync: async () => ({ coords: { latitude: 43.6456, longitude: -79.3995 } }),
+}));
+jest.mock('react-native-maps', () => ({ __esModule: true, default: () => null, Marker: () => null }));
 jest.mock('expo-secure-store', () => {
   const entries = new Map<string, string>();
   return {

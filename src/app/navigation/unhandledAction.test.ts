@@ -19,20 +19,21 @@ it.each([
   [{ name: '/accept-gift/T7', params: gift }, ROUTES.ACCEPT_GIFT, { token: 'T7', ...gift }],
   [{ name: '/accept-gift/T7' }, ROUTES.ACCEPT_GIFT, { token: 'T7' }],
   [{ name: '/accept-gift' }, ROUTES.ACCEPT_GIFT, {}],
-  [
-    { name: '/order-confirmation/A7' },
-    {
-      name: ROUTES.ORDER_CONFIRMATION,
-      params: { orxOrderId: 'A7' },
-      path: '/order-confirmation/A7',
-      pop: true,
-    },
-  ],
   [{ name: '/privacy-policy' }, ROUTES.STATIC, { staticPagePath: '/privacy-policy' }],
   [{ name: 'about-us' }, ROUTES.STATIC, { staticPagePath: 'about-us' }],
 ])('takes a request for %j to %s', (payload, ...target) => {
   handleUnhandledAction({ type: 'NAVIGATE', payload });
   expect(navigate.mock.lastCall).toEqual(target);
+});
+
+it('finds the screen behind a path with an id in it', () => {
+  const dispatch = jest.spyOn(navigationRef, 'dispatch').mockReturnValue(undefined);
+  const path = '/order-confirmation/A7';
+  handleUnhandledAction({ type: 'NAVIGATE', payload: { name: path } });
+  expect(dispatch).toHaveBeenCalledWith({
+    type: 'NAVIGATE',
+    payload: { name: ROUTES.ORDER_CONFIRMATION, params: { orxOrderId: 'A7' }, path, pop: true },
+  });
 });
 
 it('leaves anchors and other actions alone', () => {

@@ -38,7 +38,7 @@ export function handleUnhandledAction({ type, payload }: Readonly<NavigationActi
   } else {
     const screen = findScreen(target);
     const params = { ...screen?.params, ...request.params };
-    if (screen) navigationRef.navigate({ name: screen.name, params, path: target, pop: true });
-    else navigationRef.navigate(ROUTES.STATIC, { staticPagePath: target });
+    if (!screen) return navigationRef.navigate(ROUTES.STATIC, { staticPagePath: target });
+    navigationRef.dispatch({ type, payload: { name: screen.name, params, path: target, pop: true } });
   }
 }

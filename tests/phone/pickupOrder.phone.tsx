@@ -1,0 +1,35 @@
+import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { openApp, passFirstRun, press, signIn } from './openApp';
+
+const tap = async (testID: string, area: Pick<typeof screen, 'findByTestId'> = screen) => {
+  await waitFor(async () => expect(await area.findByTestId(testID)).toBeEnabled());
+  await userEvent.press(await area.findByTestId(testID));
+};
+
+it('orders a doughnut for pickup, from the choice of the store to the confirmation', async () => {
+  const servers = await openApp();
+  await passFirstRun();
+  await signIn(servers);
+
+  await press('See the menu');
+  await tap('sticky-store-address-info');
+  await press(/^602 King Street West/);
+  await press('Order');
+  await tap('pickupmode-take-out');
+
+  await tap('menu-tile-doughnuts');
+  await tap('menu-tile-maple-dip');
+  await waitFor(() => expect(screen.getByTestId('product-main-button')).toHaveTextContent(/\$1\.79/));
+  await tap('product-main-button');
+
+  await tap('menu-review-order-button');
+  await waitFor(() => expect(screen.getByTestId('grand-total')).toHaveTextContent(/\$2\.02/));
+  await tap('cart-continue');
+  await screen.findByTestId('checkout-totals');
+  await tap('place-order');
+  await tap('place-order', within(await screen.findByTestId('store-confirmation-modal')));
+
+  const confirmation = within(await screen.findByTestId('order-confirmation'));
+  expect(await confirmation.findByText(/Maple Dip Doughnut/)).toBeOnTheScreen();
+  expect(await confirmation.findByText(/\$2\.02/)).toBeOnTheScreen();
+});
