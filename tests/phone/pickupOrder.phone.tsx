@@ -11,7 +11,7 @@ it('orders a doughnut for pickup, from the choice of the store to the confirmati
   await passFirstRun();
   await signIn(servers);
 
-  await press('See the menu');
+  await tap('order-widget');
   await tap('sticky-store-address-info');
   await press(/^602 King Street West/);
   await press('Order');
