@@ -12,7 +12,6 @@ it('orders a doughnut for pickup, from the choice of the store to the confirmati
   await signIn(servers);
 
   await tap('order-widget');
-  await tap('sticky-store-address-info');
   await press(/^602 King Street West/);
   await press('Order');
   await tap('pickupmode-take-out');
