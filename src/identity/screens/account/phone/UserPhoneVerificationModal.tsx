@@ -45,10 +45,11 @@ export function UserPhoneVerificationModal({ showDialog, onDismiss }: UserPhoneV
       showError(sentences.map((id) => formatMessage({ id })).join(' '));
       throw failure;
     });
+    // The number is verified even when the record comes only later.
+    await refreshCurrentUser().catch(noop);
     toast.issueSuccess(formatMessage({ id: 'userPhoneVerified' }));
     onDismiss();
     navigate(routes.account);
-    await refreshCurrentUser();
   };
 
   // The field shows a refusal.
