@@ -11,7 +11,7 @@ export const UpdateStatus = {
 export type UpdateStatus = (typeof UpdateStatus)[keyof typeof UpdateStatus];
 
 /** The app doesn't wait for the check, and a later answer would restart it under the guest's fingers. */
-const LONGEST_CHECK_MS = 4000;
+const LONGEST_CHECK_MS = 10_000;
 const LONGEST_DOWNLOAD_MS = 45_000;
 
 function inTime<Result>(step: string, work: Promise<Result>, limitMs: number) {
