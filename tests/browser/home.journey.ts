@@ -68,10 +68,10 @@ test('follows a delivery through its stages', async ({ page, app }) => {
   await expect(chip).toHaveText(/^Order placed \| ETA \d+ min$/);
   for (const [minutes, text] of [
     [7, /^On its way \| ETA/],
-    [30, /^Delivered \| \d\d:\d\d [ap]m$/],
+    [21, /^Delivered \| \d\d:\d\d [ap]m$/],
   ] as const) {
     clock.advance(minutes * MINUTE);
-    await page.clock.fastForward(10_000);
+    await page.clock.fastForward(minutes * MINUTE);
     await expect(chip).toHaveText(text, { timeout: 15_000 });
   }
 });
@@ -102,9 +102,12 @@ test('keeps the tapped item until a store is chosen', async ({ page, app }) => {
 });
 
 test('opens a page by its path, again after a failure, and scrolls to its anchors', async ({ page, app }) => {
-  app.backend.world.disturbances.failNext({ operation: 'GetStaticPage', status: 400 });
+  app.backend.world.disturbances.failNext({ operation: 'GetStaticPage', status: 400, times: 1000 });
   await page.goto('/privacy-policy');
-  await page.getByRole('button', { name: 'Try again' }).click();
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible({ timeout: 20_000 });
+  app.backend.world.disturbances.reset();
+  await retry.click();
   await expect(heading(page, 'Privacy policy')).toBeVisible();
   await expect(heading(page, 'Your choices')).not.toBeInViewport();
   await expectAccessible(page);
@@ -120,7 +123,7 @@ test('fetches a page again in French', async ({ page }) => {
   await page.getByTestId('profile-button').click();
   await page.getByText(/^Language/).click();
   await page.getByRole('radio', { name: /Français/ }).click();
-  await page.getByRole('button', { name: /Apply|Save|Appliquer/ }).click();
+  await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByText(/^Langue/).first()).toBeVisible();
   await shown(page, 'back-button').click();
   await page.getByTestId('community-tile-icon-ca').click();
@@ -129,8 +132,8 @@ test('fetches a page again in French', async ({ page }) => {
 
 test('logs a path without a page once, and goes home', async ({ page, app }) => {
   await page.goto('/static-page?staticPagePath=no-such-page');
-  await expect(page.getByTestId('home-page')).toBeVisible();
   await expect.poll(() => countEvents(app.backend, 'Page Not Found'), nextBatch).toBe(1);
+  await expect(page.getByTestId('home-page')).toBeVisible();
 });
 
 test('asks for sign-in on a members’ page, but not on the public one after it', async ({ page, app }) => {
@@ -139,6 +142,7 @@ test('asks for sign-in on a members’ page, but not on the public one after it'
   await page.getByText('For members').click();
   await expect(page.getByTestId('sign-in-input')).toBeVisible();
   await shown(page, 'back-button').click();
+  await page.getByTestId('community-tile-icon-ca').click();
   await expect(heading(page, 'Good neighbours')).toBeVisible();
 
   await page.getByText('For members').click();

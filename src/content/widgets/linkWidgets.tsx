@@ -1,10 +1,10 @@
 import type { CallToActionWidgetFragment, PreviewWidgetFragment } from '@/api/content/generated/staticPages';
-import { outsidePath } from '@/core/navigation/destination';
 import ActionButton from '@/ui/buttons/ActionButton';
 import Styles from '@/ui/legacy-styles/styles';
 import LinkBase from '@/ui/links/LinkBase';
 import Picture from '@/ui/picture/Picture';
 import { Box, Header, HStack, Text, VStack } from '@/universal-components';
+import { toLinkTarget } from '../model/contentLink';
 
 export const CallToActionWidget = ({ callToActionContent }: CallToActionWidgetFragment) => (
   <VStack space="$16" width="90%" maxWidth="920px" alignSelf="center" mb="$16">
@@ -27,7 +27,7 @@ export const CallToActionWidget = ({ callToActionContent }: CallToActionWidgetFr
           </Text>
         )}
         {buttonText && (
-          <ActionButton fullWidth wrapText to={outsidePath(link?.locale ?? '')}>
+          <ActionButton fullWidth wrapText {...toLinkTarget(link?.locale ?? '')}>
             {buttonText.locale}
           </ActionButton>
         )}
@@ -59,7 +59,7 @@ export const PreviewWidget = ({ previewContent }: PreviewWidgetFragment) => (
               )}
               {bodyText && <Text>{bodyText.locale}</Text>}
               {linkText?.locale && path ? (
-                <LinkBase to={outsidePath(path)} minHeight="44px" justifyContent="center">
+                <LinkBase {...toLinkTarget(path)} minHeight="44px" justifyContent="center">
                   <Text variant="headerThree" color={Styles.color.primary} bold>
                     {linkText.locale}
                   </Text>

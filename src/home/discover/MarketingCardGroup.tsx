@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import type { MarketingCardGroupsQuery } from '@/api/content/generated/homePage';
-import { outsidePath } from '@/core/navigation/destination';
+import { toLinkTarget } from '@/content/model/contentLink';
 import { useNow } from '@/core/time/clock';
 import { useFollowLink } from '@/ui/links/useFollowLink';
 import { Pressable, Text } from '@/vq-design-system/src';
@@ -24,7 +24,7 @@ function useTerms({ onShowTermsModal, termsButtonText, termsButtonUrl, termsText
   const followLink = useFollowLink();
   return () => {
     if (termsText) onShowTermsModal({ heading: termsButtonText, content: termsText });
-    if (termsButtonUrl) followLink({ to: outsidePath(termsButtonUrl) });
+    if (termsButtonUrl) followLink(toLinkTarget(termsButtonUrl));
   };
 }
 
@@ -55,7 +55,7 @@ function MarketingCard({
         bodyText={description?.locale}
         buttonText={callToAction?.actionText?.locale}
         onPressButton={() =>
-          followLink({ to: outsidePath(callToAction?.actionUrl?.locale || callToAction?.route || '') })
+          followLink(toLinkTarget(callToAction?.actionUrl?.locale || callToAction?.route || ''))
         }
       >
         {hasTerms && (

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
+import { toLinkTarget } from '@/content/model/contentLink';
 import { HorizontalPosition, TypographyBlock } from '@/content/TypographyBlock';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
-import { outsidePath } from '@/core/navigation/destination';
 import ActionButton, { ActionButtonSizes, ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import Styles from '@/ui/legacy-styles/styles';
 import { useFollowLink } from '@/ui/links/useFollowLink';
@@ -78,9 +78,7 @@ function ButtonContainer({
   const hasBoth = hasTerms && Boolean(buttonText);
   const heading = tile.termsButtonText || formatMessage({ id: 'termsConditions' });
   const showTerms = () =>
-    termsUrl
-      ? followLink({ to: outsidePath(termsUrl) })
-      : tile.onShowTermsModal?.({ heading, content: termsText });
+    termsUrl ? followLink(toLinkTarget(termsUrl)) : tile.onShowTermsModal?.({ heading, content: termsText });
 
   return (
     <HStack
@@ -135,7 +133,7 @@ export function MarketingTile(tile: MarketingTileProps) {
       'Marketing Tile ID': id,
       'Marketing Tile URL': buttonUrl,
     });
-    followLink({ to: outsidePath(buttonUrl) });
+    followLink(toLinkTarget(buttonUrl));
   };
 
   return (

@@ -1,13 +1,13 @@
 import type { ComponentProps, ComponentType } from 'react';
 import type { AlertFrangmentFragment, MainHeroFragment } from '@/api/content/generated/homePage';
 import type { KelmsRewardsPointsSectionFragment } from '@/api/content/generated/loyalty';
+import { toLinkTarget } from '@/content/model/contentLink';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
 import { useFlag } from '@/core/flags/flagContext';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
 import { useLocalization } from '@/core/locale/localizationContext';
 import type { Route } from '@/core/navigation/destination';
-import { outsidePath } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAuthContext } from '@/identity/authContext';
@@ -33,7 +33,7 @@ function Hero({ title, description, image, buttonAction, cards }: Partial<MainHe
         bodyText={description?.locale}
         buttonText={buttonAction?.actionText?.locale}
         onPressButton={() =>
-          followLink({ to: outsidePath(buttonAction?.actionUrl?.locale || buttonAction?.route || '') })
+          followLink(toLinkTarget(buttonAction?.actionUrl?.locale || buttonAction?.route || ''))
         }
         onImageLoaded={cards === undefined ? undefined : () => emitEvent(AppEventName.MAIN_HERO_IMAGE_LOADED)}
       >

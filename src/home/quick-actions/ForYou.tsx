@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
+import { toLinkTarget } from '@/content/model/contentLink';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
 import { useLocalization } from '@/core/locale/localizationContext';
-import { outsidePath } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -38,7 +38,7 @@ function MarketingCard({ action, testID }: { action: MarketingAction; testID: st
   const { title, body, theme, icon, url, onClick } = action;
   const press = () => {
     onClick();
-    if (url) followLink({ to: outsidePath(url) });
+    if (url) followLink(toLinkTarget(url));
   };
   return (
     <ActionCard

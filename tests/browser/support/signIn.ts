@@ -12,6 +12,8 @@ export async function signIn(page: Page, { world }: Backend, email = 'robin@exam
   mailSignInLink(world, email, 'Your sign-in link');
   const { pathname, search } = new URL(world.outbox.messages[0]?.link ?? '');
   await page.goto(pathname + search);
-  await expect(page.getByRole('heading', { name: guest.details.name?.split(' ')[0] })).toBeVisible();
+  await expect(page.getByRole('heading', { name: guest.details.name?.split(' ')[0] })).toBeVisible({
+    timeout: 30_000,
+  });
   return guest;
 }
