@@ -1,3 +1,4 @@
+import { coupons } from '../../backend/content/loyalty/offers.ts';
 import type { Page } from '@playwright/test';
 import { findStore } from '../../backend/world/stores.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
@@ -222,6 +223,24 @@ test('applies one promo code at a time, and keeps the other for later', async ({
 
   await button(page, 'Remove the promo code').click();
   await expect(total(page)).toHaveText('$2.47');
+});
+
+test('leaves a breakfast code unused after breakfast', async ({ page, app }) => {
+  const guest = await startOrder(page, app.backend);
+  await openCart(page);
+  await page.getByTestId('cart-promo-code-toggle-button').click();
+  const muffin = 'maple-bacon-muffin';
+  const benefit = { kind: 'price' as const, items: [muffin], opens: muffin, cents: 199 };
+  const offers = coupons as (typeof coupons)[number][];
+  offers.push({ ...coupons[0], id: 'promo-muffin', promoCode: 'MUFFIN', benefit, conditions: undefined });
+  try {
+    await page.getByTestId('input-with-submit-field').fill('MUFFIN');
+    await page.getByTestId('input-with-submit-button').click();
+    await expect(page.getByTestId('cart-promo-code-error-message')).toHaveText(/offer (not|is) available/i);
+  } finally {
+    offers.pop();
+  }
+  expect([...guest.promoCodes]).toEqual([]);
 });
 
 test('says in the offer’s own words that it needs another way to pay', async ({ page, app }) => {

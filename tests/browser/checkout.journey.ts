@@ -217,6 +217,16 @@ test('keeps the cart through a declined card and a failed order, and asks before
   expect(charges()).toEqual([COFFEE_CENTS, COFFEE_CENTS]);
 });
 
+test('leads from a declined payment to the contact page', async ({ page, app }) => {
+  await startOrder(page, app.backend);
+  await goToPayment(page);
+  app.backend.world.disturbances.failNext({ operation: 'CommitOrder', code: 'PAYMENTS_DECLINED_ERROR' });
+  await confirmStoreAndOrder(page);
+  await page.getByRole('link', { name: 'here.' }).click();
+  await expect(page.getByText('The quickest way is')).toBeVisible();
+  await expect(page.getByTestId('store-confirmation-modal')).toBeHidden();
+});
+
 test('lets the guest leave a store that has gone offline for another, and doesn’t ask again', async ({
   page,
   app,
@@ -299,6 +309,23 @@ test.describe('when an answer is lost', () => {
       ]);
     });
   }
+
+  test('holds a second try back until a reload that was on its way has arrived', async ({ page, app }) => {
+    const { kelmCard, charges } = await startWithShortKelmCard(page, app.backend);
+    const reloads = watchRequests(page, 'PrepaidsReload');
+    await page.route('**/graphql', (route) =>
+      route.request().postData()?.includes('"PrepaidsReload"') ? route.abort() : route.fallback(),
+    );
+    await confirmStoreAndOrder(page);
+    await closeDialog(page);
+    const reads = watchRequests(page, 'UserAccounts');
+    await confirmButton(page).click();
+    await expect.poll(() => reads.length).toBeGreaterThan(1);
+
+    kelmCard.balance += 1000;
+    await expectOrderPage(page, app.backend);
+    expect([reloads.length, kelmCard.balance, ...charges()]).toEqual([1, 1100 - COFFEE_CENTS, COFFEE_CENTS]);
+  });
 
   test('says that it can’t tell while the line is down, and then shows the order', async ({ page, app }) => {
     const { charges } = await startOrder(page, app.backend);

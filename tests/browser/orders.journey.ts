@@ -1,6 +1,9 @@
+import { findStore } from '../../backend/world/stores.ts';
+import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
+import { startAt } from './support/clock.ts';
 import type { Page } from '@playwright/test';
 import { planSteps } from '../../backend/api/orders/progress.ts';
-import { startWithStore } from './support/chosenStore.ts';
+import { startWithStore, USUAL_STORE } from './support/chosenStore.ts';
 import { readStoredCart } from './support/coffee.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
 import { placeOnServer } from './support/placedOrder.ts';
@@ -60,6 +63,7 @@ test('follows a pickup order from its sending until it is ready, and opens its r
 
 for (const [status, text] of [
   ['PAYMENT_ERROR', 'Payment declined'],
+  ['INSERT_ERROR', 'Restaurant unavailable'],
   ['VALIDATION_ERROR', 'Restaurant unavailable'],
 ] as const) {
   test(`tells of an order that ends in ${status}`, async ({ page, app }) => {
@@ -72,6 +76,28 @@ for (const [status, text] of [
     await expect(page.getByTestId('cart-error')).toBeHidden();
   });
 }
+
+test('reminds a late guest of the closing time and their cash, and forgets the store afterwards', async ({
+  page,
+  app,
+}) => {
+  const readStore = () => page.evaluate(() => localStorage.getItem('ORX::STORE') ?? '');
+  app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_CLEAR_STORE_AFTER_ORDER, true);
+  await startAt(page, '00:30');
+  await startWithStore(page, { storeNumber: '101004' });
+  await signIn(page, app.backend);
+  const order = placeOnServer(app.backend);
+  order.cart.payment = { cardType: 'CASH' };
+  await openOrder(page, order);
+  await expect(page.getByTestId('store-closing-hour-dialog')).toContainText('We close at 1:00');
+  await page.getByTestId('dialog-confirm-btn').click();
+  await expect(page.getByTestId('cash-payment-message')).toBeVisible();
+  await expectAccessible(page);
+
+  expect(await readStore()).toContain('101004');
+  await page.getByRole('button', { name: 'View receipt' }).click();
+  await expect.poll(readStore).not.toContain('101004');
+});
 
 test('has an order for later prepared now, at the second try', async ({ page, app }) => {
   await signIn(page, app.backend);
@@ -173,6 +199,33 @@ test('lists past orders after a failure, and completes a reorder once a store is
   await expect(page.getByText('Birthday Sprinkle').locator('visible=true').first()).toBeVisible();
 });
 
+test('names what a reorder has left out, and goes on to the cart', async ({ page, app }) => {
+  const store = findStore(USUAL_STORE) ?? {};
+  await startWithStore(page);
+  await signIn(page, app.backend);
+  placeOnServer(app.backend, { items: ['latte-medium', 'maple-dip'] });
+  app.backend.world.clock.advance(10 * MINUTE);
+  Object.assign(store, { soldOut: ['maple-dip'] });
+  try {
+    await page.goto('/');
+    await openRecentOrders(page);
+    await page.getByTestId('reorder-button').first().click();
+    await expect(page.getByText('Items unavailable')).toBeVisible();
+    await page.getByRole('button', { name: 'Remove items' }).click();
+    await expect(page.getByTestId('cart-item')).toHaveText([/Latte/]);
+  } finally {
+    Object.assign(store, { soldOut: [] });
+  }
+});
+
+test('invites a guest without orders to the menu', async ({ page, app }) => {
+  app.backend.world.orders.length = 0;
+  await signIn(page, app.backend);
+  await openRecentOrders(page);
+  await expect(page.getByText('No orders yet')).toBeVisible();
+  await expectAccessible(page);
+});
+
 test('adds a recent item once the guest has chosen a store', async ({ page, app }) => {
   await shareLocation(page);
   await signIn(page, app.backend);
@@ -187,21 +240,19 @@ test('adds a recent item once the guest has chosen a store', async ({ page, app 
   await expect.poll(() => readStoredCart(page)).toMatchObject([{ _id: 'latte-medium', price: 459 }]);
 });
 
-test('leads from a receipt to the help that the flags and the order allow', async ({ page, app }) => {
-  const checks = () =>
-    app.backend.world.collected
-      .from('analytics')
-      .filter((record) => JSON.stringify(record).includes('ALREADY_REFUNDED'));
-  app.backend.world.flags.switch('enable-guest-and-multi-step-support-page', false);
-  await signIn(page, app.backend);
-  await openRecentOrders(page);
-  await page
-    .getByTestId('past-order')
-    .filter({ hasText: 'Refunded' })
-    .getByTestId('view-receipt-button')
-    .click();
-  await expect(page.getByTestId('receipt')).toContainText('Refunded');
-  await expect.poll(() => checks().length).toBeGreaterThan(0);
-  await page.getByTestId('need-help-button').click();
-  await expect(page.getByTestId('receipt')).toBeHidden();
-});
+for (const hasTopics of [false, true]) {
+  test(`leads from a refunded order to support, with the reason (topics: ${hasTopics})`, async ({ page, app }) => {
+    app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_GUEST_AND_MULTI_STEP_SUPPORT_PAGE, hasTopics);
+    await signIn(page, app.backend);
+    await openRecentOrders(page);
+    await page
+      .getByTestId('past-order')
+      .filter({ hasText: 'Refunded' })
+      .getByTestId('view-receipt-button')
+      .click();
+    await expect(page.getByTestId('receipt')).toContainText('Refunded');
+    await page.getByTestId('need-help-button').click();
+    if (hasTopics) await page.getByText('I got the wrong order').click();
+    await expect(page.getByTestId('refund-ineligibility')).toContainText('already been refunded');
+  });
+}

@@ -1,3 +1,5 @@
+import { useStoreOrderStatus } from '@/orders/status/useOrderStatus';
+import { Text } from 'react-native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { startMiniatureServers } from '#tests/miniatureServers';
@@ -69,6 +71,35 @@ it.each([
   // Waits its turn behind the refresh that follows an order.
   await act(() => app.payments.getPaymentMethods());
   expect(app.order.serverOrder.cart?.totalCents).toBe(pricedCents);
+});
+
+it('places a catering order, which its store reads by the link in its e-mail', async () => {
+  const link = { storeOrderJwt: '' };
+  const StorePage = () => <Text>{useStoreOrderStatus(link).serverOrder?.status}</Text>;
+  const screens = {
+    [routes.cart]: PaymentScreen,
+    [routes.orderConfirmation]: () => null,
+    [routes.menu]: StorePage,
+  };
+  const flags = { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false, [LaunchDarklyFlag.CHECKOUT_CATERING_PRICE_MINIMUM]: 100 };
+  const app = await renderWithOrdering({ servers, screens, serviceMode: 'CATERING_PICKUP', flags });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await pressPlaceOrder();
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true), SLOW);
+  await act(() => app.payments.getPaymentMethods());
+
+  link.storeOrderJwt = (await servers.readOutbox())[0].code ?? '';
+  await app.open(routes.menu);
+  expect(await screen.findByText('CATERING_PLACED', {}, SLOW)).toBeOnTheScreen();
+});
+
+it('sends nothing in a service mode that is closed', async () => {
+  const app = await openPayment({ storeNumber: '101003', serviceMode: 'DRIVE_THRU' });
+  await waitFor(() => expect(screen.getByTestId('place-order')).toBeEnabled(), SLOW);
+  await userEvent.press(screen.getByTestId('place-order'));
+  expect(await screen.findByText(/isn’t available at this restaurant right now/)).toBeOnTheScreen();
+  expect(app.sent('CommitOrder')).toEqual([]);
 });
 
 it('says what is missing when the guest has no way to pay', async () => {

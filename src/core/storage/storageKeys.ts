@@ -36,6 +36,7 @@ const names = [
   'OTP',
   'PAYMENT',
   'REGION',
+  'RELOAD_SENT_AT',
   'SELECTED_LOYALTY_OFFER',
   'SENT_ORDER',
   'SERVICE_MODE',

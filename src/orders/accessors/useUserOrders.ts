@@ -34,6 +34,7 @@ export function useUserOrders(
     variables: { ...UserOrdersDefaultVariables, ...variables },
     skip: !isAuthenticated,
     fetchPolicy,
+    context: { shouldNotBatch: true },
   });
   const page = data?.userOrders;
   return {

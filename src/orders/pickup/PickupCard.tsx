@@ -7,9 +7,9 @@ import { useDayPartContext } from '@/menu/dayPartContext';
 import { getLocalizedServiceMode } from '@/restaurants/model/serviceModeMessages';
 import { useFetchStore } from '@/restaurants/queries/useFetchStore';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
-import Styles from '@/ui/legacy-styles/styles';
 import { Currency } from '@/ui/money/Currency';
 import { Box, HStack, Text } from '@/universal-components';
+import { Card } from '../components/cardParts';
 import { CardButton } from './CardButton';
 import { getHoursText } from './hoursText';
 import { useCheckIn } from './useCheckIn';
@@ -23,16 +23,6 @@ const ON_ITS_WAY: readonly OrderStatus[] = [
   OrderStatus.PAYMENT_SUCCESSFUL,
   OrderStatus.INSERT_REQUESTED,
 ];
-
-const Card = Box.withConfig({
-  width: 'full',
-  p: 22,
-  gap: '4',
-  bg: Styles.color.cardBackground,
-  borderWidth: 1,
-  borderColor: Styles.color.grey.four,
-  borderRadius: 16,
-});
 
 function StoreDetails({ serverOrder: { cart, createdAt } }: { serverOrder: ServerOrder }) {
   const { formatMessage } = useIntl();
@@ -111,7 +101,7 @@ export const PickupCard = ({
   serverOrder: ServerOrder;
   confirmed?: boolean;
 }) => (
-  <Card testID="pickup-card">
+  <Card gap="4" testID="pickup-card">
     <StoreDetails serverOrder={serverOrder} />
     {!confirmed && <CheckIn serverOrder={serverOrder} />}
   </Card>

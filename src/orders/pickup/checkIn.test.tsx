@@ -1,9 +1,13 @@
+import { useSyncExternalStore } from 'react';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { OrderSuccessFailureStatuses } from '@/cart/model/pollOutcomes';
+import type { OrderStatus } from '@/core/constants/ordering';
+import { createObservable } from '@/core/utils/observable';
 import { routes } from '@/core/navigation/routes';
 import { useOrderStatus } from '../status/useOrderStatus';
+import { CardButton } from './CardButton';
 import { ConfirmPickup } from './ConfirmPickup';
 
 const SLOW = { timeout: 10_000 };
@@ -96,4 +100,18 @@ it('announces no success for an order that the store can’t take', async () => 
   expect(screen.getByText(/can’t make this order/)).toBeOnTheScreen();
   expect(screen.queryByLabelText(/has been sent/)).toBeNull();
   expect([app.order.isCartEmpty, onSuccess.mock.calls]).toEqual([false, []]);
+});
+
+it('tells of an insert that fails while the button is shown', async () => {
+  const status = createObservable<OrderStatus>('PRICE_SUCCESSFUL');
+  const props = { onCommit: jest.fn(), isLoading: false, shouldShowImCloseText: false };
+  const Button = () => (
+    <CardButton {...props} restaurant={{ number: '101001' }} orderStatus={useSyncExternalStore(status.subscribe, status.get)} />
+  );
+  const app = await renderWithOrdering({ servers, screens: { [routes.menu]: Button } });
+  await app.open(routes.menu);
+  await screen.findByText('I’m here', {}, SLOW);
+  expect(screen.queryByText('Payment failed')).toBeNull();
+  await act(async () => status.set('INSERT_ERROR'));
+  expect(await screen.findByText('Payment failed')).toBeOnTheScreen();
 });

@@ -1,3 +1,5 @@
+import { inTime } from '@/api/unanswered';
+import { forgetSentReload, isReloadInTransit, readSettledBalance, trackReload } from '../model/sentReload';
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
@@ -61,31 +63,46 @@ export function usePrepaidsReload({ openErrorDialog }: { openErrorDialog: (error
   const { feCountryCode } = useLocale();
   const [loading, setLoading] = useState(false);
 
-  /** When only the answer got lost, the money has moved, and the card's balance shows it. */
-  async function recoverAnswer(error: unknown, { prepaidBalance, fundValue }: ReloadInput) {
-    if (prepaidBalance === undefined || isRefusal(error)) throw error;
-    const currentBalance = await readKelmCardBalance(client, feCountryCode).catch(() =>
-      Promise.reject(error),
-    );
-    if (currentBalance < prepaidBalance + fundValue) throw error;
+  const readBalance = () => readKelmCardBalance(client, feCountryCode);
+
+  function takeAsAnswer(currentBalance: number) {
+    forgetSentReload();
     return { data: { prepaidsReload: { currentBalance } } };
   }
 
-  const reloadPrepaidsCardMutation = (reload: ReloadInput) => {
+  /** When only the answer got lost, the money has moved, and the card's balance shows it. */
+  async function recoverAnswer(error: unknown, { prepaidBalance, fundValue }: ReloadInput) {
+    if (prepaidBalance === undefined || isRefusal(error)) throw error;
+    const currentBalance = await inTime(readBalance()).catch(() => Promise.reject(error));
+    if (currentBalance < prepaidBalance + fundValue) throw error;
+    return takeAsAnswer(currentBalance);
+  }
+
+  /** A second try is answered by the first, if that arrives after all. */
+  async function sendOnce(reload: ReloadInput) {
     const { prepaidBalance, currencyCode, cardType, prepaidFdAccountId = '', ...input } = reload;
+    if (prepaidBalance !== undefined && isReloadInTransit()) {
+      const balance = await readSettledBalance(readBalance, prepaidBalance + 1);
+      if (balance > prepaidBalance) return takeAsAnswer(balance);
+    }
     const { fdAccountId } = input;
     const message = 'error reloading prepaid card';
-    setLoading(true);
-    return client
-      .mutate({
+    return trackReload(() =>
+      client.mutate({
         mutation: PrepaidsReloadDocument,
         variables: { input: { ...input, prepaidFdAccountId } },
         fetchPolicy: 'no-cache',
         refetchQueries: [accountsQuery(feCountryCode)],
         awaitRefetchQueries: true,
-      })
+      }),
+    )
       .catch(logRefusal({ message, fdAccountId, prepaidFdAccountId, MutationName: 'PrepaidsReload' }))
-      .catch((error) => recoverAnswer(error, reload))
+      .catch((error) => recoverAnswer(error, reload));
+  }
+
+  const reloadPrepaidsCardMutation = (reload: ReloadInput) => {
+    setLoading(true);
+    return sendOnce(reload)
       .catch((error) => {
         openErrorDialog({
           ...describeReloadFailure(error, reload, formatMessage),

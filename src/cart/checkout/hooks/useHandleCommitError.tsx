@@ -1,3 +1,4 @@
+import { useRoutes } from '@/content/useRoutes';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { ErrorToShow } from '@/core/errors/errorModal';
@@ -30,6 +31,7 @@ export function useHandleCommitError({
 }: CommitErrorHandling) {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
+  const { getLocalizedRouteForPath } = useRoutes();
 
   function askToOrderAgain(error: unknown) {
     const message = formatMessage({ id: 'errorDialogCooldownMessage' });
@@ -61,7 +63,7 @@ export function useHandleCommitError({
         isInline
         isUnderlined
         onPress={dismissErrorDialog}
-        to={outsidePath(`/${CONTACT_US_ROUTE_KEY}`)}
+        to={outsidePath(getLocalizedRouteForPath(CONTACT_US_ROUTE_KEY))}
       >
         {`${formatMessage({ id: 'here' })}.`}
       </LinkBase>

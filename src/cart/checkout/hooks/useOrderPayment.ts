@@ -120,7 +120,9 @@ export function useOrderPayment({
     const pay = preparePayment?.();
     if (preparePayment && !pay) return;
     shouldConfirmStoreOnCheckout(true);
-    const priceFields = isTipUnpriced ? { tipCents: tipAmount } : getVehicleFields(serviceMode);
+    // A second try at the same order has its vehicle already.
+    const vehicle = running.openOrderId === serverOrder.orxOrderId ? undefined : getVehicleFields(serviceMode);
+    const priceFields = isTipUnpriced ? { tipCents: tipAmount } : vehicle;
     const checkout = {
       ...paymentSteps,
       serverOrder: serverOrder as ServerOrder,
@@ -145,6 +147,7 @@ export function useOrderPayment({
           })),
       isRestaurantAvailable: () => isRestaurantAvailable(store),
       priceAgain: priceFields && (() => onPriceOrder(priceFields)),
+      mayPayFor: running.mayPayFor,
       commitOrder: (payload: CommitOrderPayload) =>
         sendCommit(running, toVariables(payload, skipCoolingPeriod)),
     };

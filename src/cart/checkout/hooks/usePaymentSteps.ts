@@ -1,3 +1,4 @@
+import { readSettledBalance } from '@/payments/model/sentReload';
 import { useApolloClient } from '@apollo/client/react';
 import { useIntl } from 'react-intl';
 import { fullBrandName } from '@/core/config/environment';
@@ -64,7 +65,7 @@ export function usePaymentSteps(tipAmount: number) {
   return {
     countryCode,
     reloadPrepaidCard,
-    readKelmCardBalance: () => readKelmCardBalance(client, feCountryCode),
+    readKelmCardBalance: (total: number) => readSettledBalance(() => readKelmCardBalance(client, feCountryCode), total),
     tokenizeCard: async (card: TypedCard) =>
       tokenizeCard(transformPaymentValues(card), await getEncryptionDetails(), vault),
     openWalletSheet: async (request: SheetRequest) => {

@@ -1,3 +1,4 @@
+import { useClosedModeMessage } from './useClosedModeMessage';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
@@ -8,15 +9,11 @@ import { usePrepaidsPaymentMethods } from '@/payments/hooks/usePrepaidsPaymentMe
 import { isPhoneWallet } from '@/payments/model/paymentMethod';
 import { isThreeDSSignal } from '@/payments/model/threeDS';
 import { usePaymentContext } from '@/payments/paymentContext';
-import { checkServiceModeUnavailable } from '@/restaurants/model/openingHours';
-import { getLocalizedServiceMode } from '@/restaurants/model/serviceModeMessages';
-import { useStoreContext } from '@/restaurants/storeContext';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { useGetPaymentErrors } from '../../accessors/useGetPaymentErrors';
 import { logCartContinueOrder, logCartPlaceOrder } from '../../model/cartClicks';
 import type { CheckoutError } from '../../model/checkoutErrors';
-import { useOrderContext } from '../../orderContext';
 import type { useAmountsDue } from './useAmountsDue';
 import { useCheckoutMethods } from './useCheckoutMethods';
 import type { TypedCardEntry } from './useTypedCard';
@@ -56,8 +53,7 @@ export function usePlaceOrderClick(page: PaymentPage) {
   const { navigate } = useNavigation();
   const analytics = useMParticleContext();
   const { confirmStoreOnCheckout } = useUIContext();
-  const { store } = useStoreContext();
-  const { serviceMode, isCatering } = useOrderContext();
+  const getClosedModeMessage = useClosedModeMessage();
   const { cleanThreeDSFlow } = usePaymentContext();
   const findCheckoutErrors = useCheckoutErrors(page);
   const [checkoutErrors, setCheckoutErrors] = useState<CheckoutError[]>([]);
@@ -92,10 +88,8 @@ export function usePlaceOrderClick(page: PaymentPage) {
 
   function onPlaceOrderClick() {
     if (confirmsStore) logCartContinueOrder(analytics);
-    if (!isCatering && checkServiceModeUnavailable(serviceMode, store)) {
-      const values = { serviceMode: getLocalizedServiceMode(serviceMode, formatMessage) };
-      return openErrorDialog({ message: formatMessage({ id: 'currentServiceModeUnavailable' }, values) });
-    }
+    const message = getClosedModeMessage();
+    if (message) return openErrorDialog({ message });
     const errors = findCheckoutErrors();
     if (errors.length > 0) return setCheckoutErrors(errors);
     if (!typedCard.validateCreditCardForm()) return;

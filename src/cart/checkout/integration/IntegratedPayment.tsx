@@ -1,5 +1,5 @@
+import { useClosedModeMessage } from '../hooks/useClosedModeMessage';
 import { type ReactNode, useRef, useState } from 'react';
-import { useIntl } from 'react-intl';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { Page } from '@/payments/components/layout';
@@ -7,9 +7,6 @@ import type { PaymentCollectorHandle } from '@/payments/integration/collectors/c
 import { hasCollector, PaymentEntryPoint } from '@/payments/integration/entry-points/PaymentEntryPoint';
 import { PaymentProvider } from '@/payments/integration/PaymentProvider';
 import { usePaymentContext } from '@/payments/integration/paymentContext';
-import { checkServiceModeUnavailable } from '@/restaurants/model/openingHours';
-import { getLocalizedServiceMode } from '@/restaurants/model/serviceModeMessages';
-import { useStoreContext } from '@/restaurants/storeContext';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
@@ -19,7 +16,6 @@ import { useCartContext } from '../../cartContext';
 import { CheckoutErrorsModal } from '../../components/errors/CheckoutErrorsModal';
 import { logCartContinueOrder, logCartPlaceOrder } from '../../model/cartClicks';
 import type { CheckoutError } from '../../model/checkoutErrors';
-import { useOrderContext } from '../../orderContext';
 import { NoPrice } from '../components/NoPrice';
 import type { PaymentProps } from '../components/Payment';
 import { PlaceOrderButton } from '../components/PlaceOrderButton';
@@ -28,11 +24,9 @@ import { useCommitOrder } from '../hooks/useCommitOrder';
 import { StoreConfirmation } from '../StoreConfirmationModal';
 
 function PaymentStep({ serverOrder, pricedAndAvailable }: PaymentProps) {
-  const { formatMessage } = useIntl();
   const analytics = useMParticleContext();
   const { isPricing } = useCartContext();
-  const { serviceMode, isCatering } = useOrderContext();
-  const { store } = useStoreContext();
+  const getClosedModeMessage = useClosedModeMessage();
   const { confirmStoreOnCheckout } = useUIContext();
   const { isTipUnpriced } = useAmountsDue(serverOrder);
   const { getErrorMessages, getLoyaltyPaymentErrorMessages } = useGetPaymentErrors();
@@ -52,10 +46,8 @@ function PaymentStep({ serverOrder, pricedAndAvailable }: PaymentProps) {
     // A new tip is priced and committed in one go.
     const confirmsStore = confirmStoreOnCheckout && !isTipUnpriced;
     if (confirmsStore) logCartContinueOrder(analytics);
-    if (!isCatering && checkServiceModeUnavailable(serviceMode, store)) {
-      const values = { serviceMode: getLocalizedServiceMode(serviceMode, formatMessage) };
-      return openErrorDialog({ message: formatMessage({ id: 'currentServiceModeUnavailable' }, values) });
-    }
+    const message = getClosedModeMessage();
+    if (message) return openErrorDialog({ message });
     const errors = [
       ...getErrorMessages({ pricedAndAvailableError: !pricedAndAvailable }),
       ...getLoyaltyPaymentErrorMessages(),

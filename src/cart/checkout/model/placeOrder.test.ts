@@ -34,6 +34,7 @@ function checkoutWith(method: PaymentMethod | undefined, changes: Partial<Checko
     countryCode: 'CA',
     isStillWanted: () => true,
     isRestaurantAvailable: async () => true,
+    mayPayFor: async () => true,
     readKelmCardBalance: async () => 100,
     tokenizeCard: async () => ({ fdNonce: 'nonce', fdAccessToken: 'token' }),
     keepForPickup: jest.fn(),

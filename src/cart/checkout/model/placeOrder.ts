@@ -39,7 +39,10 @@ export interface Checkout extends Omit<PayloadSources, 'serverOrder' | 'isReload
   isRestaurantAvailable: () => Promise<boolean>;
   /** Given when the order must be priced again: for its tip, or its vehicle. */
   priceAgain?: () => Promise<ServerOrder | undefined>;
-  readKelmCardBalance: () => Promise<number>;
+  /** False when an earlier try turns out to have gone through. */
+  mayPayFor: Attempt['mayPayFor'];
+  /** While it is short of the total, a reload that may still be on its way is waited for. */
+  readKelmCardBalance: (total: number) => Promise<number>;
   /** Gives nothing when the sheet is closed. */
   openWalletSheet: (request: SheetRequest) => Promise<WalletData | undefined>;
   /** Gives nothing when it failed, which the guest has then been told. */
@@ -86,7 +89,7 @@ async function maybeReloadGiftCard(
 
 async function reloadGiftCardAndCheckout(seen: Checkout, enter: Enter): Promise<Obstacle | undefined> {
   // The balance on the screen may be from before a reload whose order then failed.
-  const balance = await seen.readKelmCardBalance();
+  const balance = await seen.readKelmCardBalance(seen.total);
   const { serverOrder, total, defaultReloadAmt } = seen;
   const reloadAmount = calculateReloadAmount({
     totalCents: total,
@@ -158,6 +161,7 @@ export async function placeOrder(checkout: Checkout, enter: Enter): Promise<Obst
   if (!checkout.isStillWanted()) return undefined;
   if (!serverOrder) return 'pricingFailed';
   if (serverOrder.cart.totalCents !== checkout.total) return 'amountChanged';
+  if (!(await checkout.mayPayFor(serverOrder.orxOrderId)) || !checkout.isStillWanted()) return undefined;
   if (checkout.payThroughCollector) return checkout.payThroughCollector(serverOrder);
   return reloadGiftCardOrUseDirectCheckout({ ...checkout, serverOrder }, enter);
 }

@@ -1,3 +1,4 @@
+import { inTime, mayStillArrive, pause } from '@/api/unanswered';
 import { GraphQLErrorCodes, isRefusal, parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
 import { logFailure } from '@/core/logging/logFailure';
 import { createObservable } from '@/core/utils/observable';
@@ -24,10 +25,7 @@ export const isBusy = (phase: Phase) => phase !== 'idle' && phase !== 'failed';
 
 const POLL_MS = 1500;
 const POLL_WITHOUT_ANSWER_MS = 5000;
-const ANSWER_TIMEOUT_MS = 30_000;
 const VERIFYING_READS = 3;
-/** A commit that hasn't reached the servers by then never will. */
-const IN_TRANSIT_MS = 60_000;
 /** An accepted order is paid for: when its store is silent for this long, the cart is let go. */
 const STORE_TIMEOUT_MS = 10 * 60_000;
 
@@ -50,19 +48,13 @@ export interface PlacementServices {
 export type SendCommit = () => Promise<Pick<ServerOrder, 'status'> | undefined>;
 
 export interface Attempt {
+  /** The order of an earlier try whose commit may still arrive. Sending that one again can't pay twice. */
+  openOrderId?: string;
+  /** Waits until no other order's commit can arrive any more. False when one has: the guest is taken to that. */
+  mayPayFor: (orxOrderId: string) => Promise<boolean>;
   enter: (phase: 'pricing' | 'sheetOpen' | 'reloading') => void;
   /** Resolves once the servers have the order, with or without an answer to `send`. */
   commit: (orxOrderId: string, send: SendCommit) => Promise<void>;
-}
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
-function inTime<Answer>(request: Promise<Answer>) {
-  let timer: ReturnType<typeof setTimeout>;
-  const timeout = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The servers have not answered')), ANSWER_TIMEOUT_MS);
-  });
-  return Promise.race([request, timeout]).finally(() => clearTimeout(timer));
 }
 
 const isNotFound = (error: unknown) =>
@@ -88,6 +80,7 @@ export function createOrderPlacement(services: PlacementServices) {
 
   /** Reads the order once, and draws the consequences. Rejects when it can't be read. */
   async function check({ orxOrderId, sentAt }: SentOrder): Promise<{ fate: Fate; order?: ServerOrder }> {
+    const isInTransit = mayStillArrive(sentAt);
     const order = await inTime(services.readOrder(orxOrderId)).catch((error: unknown) => {
       if (!isNotFound(error)) throw error;
       return undefined;
@@ -102,7 +95,7 @@ export function createOrderPlacement(services: PlacementServices) {
     const isToldByAttempt = fate === 'failed' && isBusy(phase.get());
     if (fate !== 'uncommitted' && !isToldByAttempt) showOnce(orxOrderId);
     if (fate === 'placed' && order) services.onPlaced(order);
-    const isOpen = fate === 'accepted' || (fate === 'uncommitted' && age < IN_TRANSIT_MS);
+    const isOpen = fate === 'accepted' || (fate === 'uncommitted' && isInTransit);
     if (!isOpen) sentOrder.set(null);
     return { fate, order };
   }
@@ -139,7 +132,9 @@ export function createOrderPlacement(services: PlacementServices) {
   }
 
   async function commit(orxOrderId: string, send: SendCommit) {
+    if (!(await mayPayFor(orxOrderId))) return;
     enter('committing');
+    const earlierTry = sentOrder.get();
     const sent = { orxOrderId, sentAt: Date.now() };
     sentOrder.set(sent);
     let answer: Awaited<ReturnType<SendCommit>>;
@@ -148,7 +143,7 @@ export function createOrderPlacement(services: PlacementServices) {
       if (!answer) throw new Error('The commit was answered without an order');
     } catch (error) {
       if (!isRefusal(error) && !getThreeDSError(error)) return verify(sent, error);
-      sentOrder.set(null);
+      sentOrder.set(earlierTry);
       throw error;
     }
     if (getFate(answer) === 'failed') {
@@ -169,13 +164,22 @@ export function createOrderPlacement(services: PlacementServices) {
     return fate === 'accepted' || fate === 'placed';
   }
 
+  async function mayPayFor(orxOrderId: string) {
+    const isAnotherOpen = () => (sentOrder.get()?.orxOrderId ?? orxOrderId) !== orxOrderId;
+    while (isAnotherOpen()) {
+      await pause(POLL_MS);
+      if (await hasEarlierOrder()) return false;
+    }
+    return true;
+  }
+
   /** Runs the steps, unless an attempt is running. Rejects with whatever stopped them. */
   async function attempt(steps: (attempt: Attempt) => Promise<unknown>) {
     if (isBusy(phase.get())) return;
     enter('checking');
     stopWatching();
     try {
-      if (!(await hasEarlierOrder())) await steps({ enter, commit });
+      if (!(await hasEarlierOrder())) await steps({ enter, commit, mayPayFor, openOrderId: sentOrder.get()?.orxOrderId });
       phase.set('idle');
     } catch (error) {
       phase.set('failed');

@@ -1,3 +1,5 @@
+import { useMParticleContext } from '@/core/analytics/analyticsContext';
+import { logCartContinue } from '../../model/cartClicks';
 import type { ComponentRef } from 'react';
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
@@ -109,6 +111,7 @@ export function usePaymentStep({
   hasUnavailableOffers: boolean;
 }) {
   const { navigate } = useNavigation();
+  const analytics = useMParticleContext();
   const logElementClick = useLogElementClick();
   const order = useOrderContext();
   const { serviceMode, checkoutDeliveryPriceMinimum, calculateCartTotalWithoutOffers } = order;
@@ -158,6 +161,7 @@ export function usePaymentStep({
       return;
     }
     if (showErrors() || (isCurbside && !acceptVehicle())) return;
+    logCartContinue(analytics);
     navigate(routes.cartPayment);
   }
 

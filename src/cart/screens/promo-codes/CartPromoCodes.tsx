@@ -1,3 +1,8 @@
+import { useApolloClient } from '@apollo/client/react';
+import { EvaluateUserOffersDocument } from '@/api/main/generated/offers';
+import { useLocale } from '@/core/locale/intlContext';
+import { redeemedOnTime } from '@/loyalty/model/offers/offerDates';
+import { mapOfferDataToNewOffer } from '@/loyalty/model/offers/offerMapping';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import {
@@ -39,6 +44,22 @@ const refusalFor = (reason?: string | null): Refusal => ({
   errorMessageId: idsByReason[reason ?? ''] ?? PromoCodeErrorMessageIds.default,
 });
 
+/** An offer that only its code opens is in none of the guest's lists yet. */
+function useReadOffer() {
+  const client = useApolloClient();
+  const { language } = useLocale();
+  return async (id: string) => {
+    const { data } = await client.query({
+      query: EvaluateUserOffersDocument,
+      variables: { couponIds: [id], redeemedOn: redeemedOnTime() },
+      fetchPolicy: 'no-cache',
+    });
+    const offerFeedback = data?.evaluateUserOffers?.offersFeedback?.[0];
+    if (!offerFeedback) throw new Error(`Offer ${id} is unknown`);
+    return mapOfferDataToNewOffer({ offerFeedback, language });
+  };
+}
+
 export function CartPromoCodes() {
   const { formatMessage } = useIntl();
   const cognitoId = useAuthContext().user?.cognitoId ?? '';
@@ -48,6 +69,7 @@ export function CartPromoCodes() {
   const { isCartTotalNegative } = useOrderContext().calculateCartTotalWithDiscount();
   const { dayParts } = useDayPartContext();
   const { isAvailableNow, attemptOfferRedemption, ...switchDialog } = useCartPromoCodeOfferRedemption(offers);
+  const readOffer = useReadOffer();
   const [validateCode] = usePromotionValidatePromoCodeMutation();
   const [redeemCode] = usePromotionRedeemPromoCodeMutation();
 
@@ -70,8 +92,7 @@ export function CartPromoCodes() {
     ).data?.validatePromoCode;
     if (!check?.isValid || !check.offerId) return refusalFor(check?.reason);
 
-    // An offer that only its code opens is in no list yet.
-    const offer = offers.offers.find(({ _id }) => _id === check.offerId) ?? { _id: check.offerId };
+    const offer = offers.offers.find(({ _id }) => _id === check.offerId) ?? (await readOffer(check.offerId));
     const tooEarly = refuseForDayPart(offer);
     if (tooEarly) return tooEarly;
 

@@ -1,3 +1,4 @@
+import { forgetSentReload, readSettledBalance } from '../../model/sentReload';
 import { useApolloClient } from '@apollo/client/react';
 import { StoredPaymentMethodsDocument } from '@/api/gateway/generated/payments';
 import { getOrderFailureMessageKey } from '@/cart/checkout/model/commitErrors';
@@ -57,7 +58,7 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
   return (card: GiftCardMethod, pay: Pay): Pay =>
     async (attempt) => {
       // The balance on the screen may be from before a reload whose order then failed.
-      const balance = await readBalance(card);
+      const balance = await readSettledBalance(() => readBalance(card), reload.totalCents);
       const due = reload.getReloadAmount(balance);
       if (!attempt.isStillWanted()) return undefined;
       if (due === 0) return pay(attempt);
@@ -70,8 +71,9 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
         async (cause) => {
           // When only the answer got lost, the balance shows that the money has moved.
           const now = isRefusal(cause) ? balance : await readBalance(card).catch(() => balance);
-          if (now >= balance + due) return true;
-          throw new PaymentError('The reload has failed', describeFailure(cause, balance + due), { cause });
+          if (now < balance + due) throw new PaymentError('The reload has failed', describeFailure(cause, balance + due), { cause });
+ forgetSentReload();
+ return true;
         },
       );
       return isReloaded ? pay(attempt) : undefined;

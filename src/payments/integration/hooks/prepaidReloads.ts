@@ -1,3 +1,4 @@
+import { trackReload } from '../../model/sentReload';
 import { useReloadPrepaidMutation } from '@/api/gateway/generated/payments.hooks';
 import type { ReloadPrepaidInput } from '@/api/gateway/generated/schema';
 import type { CreditCardFormValues } from '../model/cardForm';
@@ -7,7 +8,7 @@ import { useMethodsRefetch } from './useMethodsRefetch';
 
 export function useSendReload() {
   const [mutate] = useReloadPrepaidMutation(useMethodsRefetch());
-  return async (input: ReloadPrepaidInput) => (await mutate({ variables: { input } })).data ?? undefined;
+  return async (input: ReloadPrepaidInput) => (await trackReload(() => mutate({ variables: { input } }))).data ?? undefined;
 }
 
 export function useFirstDataOneTimePrepaidReload() {

@@ -27,6 +27,7 @@ export function usePrepaidReload({ paymentMethods, selectedPaymentMethod, ...ord
   const reloadPaymentMethods = paymentMethods.filter(isAllowedReloadMethod);
 
   return {
+    totalCents,
     needsReload: reloadAmount > 0,
     reloadAmount,
     formattedReloadAmount: formatCurrencyForUser(reloadAmount),

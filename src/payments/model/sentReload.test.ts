@@ -1,0 +1,25 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { forgetSentReload, readSettledBalance, trackReload } from './sentReload';
+
+const declined = new CombinedGraphQLErrors({
+  errors: [{ message: 'No', extensions: { code: 'PAYMENTS_DECLINED_ERROR' } }],
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  forgetSentReload();
+});
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['a refusal', declined, 9000, { balance: 100, after: 0 }],
+  ['a reload that comes late', new Error('Lost'), 9000, { balance: 600, after: 10_000 }],
+  ['a reload that never comes', new Error('Lost'), Infinity, { balance: 100, after: 60_000 }],
+])('settles the balance after %s', async (_, failure, arrivesAfter, expected) => {
+  const start = Date.now();
+  await expect(trackReload(() => Promise.reject(failure))).rejects.toBe(failure);
+  const read = async () => (Date.now() - start >= arrivesAfter ? 600 : 100);
+  const settled = readSettledBalance(read, 400).then((balance) => ({ balance, after: Date.now() - start }));
+  await jest.advanceTimersByTimeAsync(70_000);
+  expect(await settled).toEqual(expected);
+});

@@ -1,0 +1,35 @@
+import { inTime, mayStillArrive, pause } from '@/api/unanswered';
+import { isRefusal } from '@/core/errors/graphQLErrors';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+
+// The servers can't tell a repeated reload from a new one. So none is sent while another may still be on its way.
+
+const POLL_MS = 2000;
+
+export function isReloadInTransit() {
+  const sentAt = WebLocalStorage.getItem<number>(StorageKeys.RELOAD_SENT_AT);
+  return sentAt !== null && mayStillArrive(sentAt);
+}
+
+export const forgetSentReload = () => void WebLocalStorage.removeItem(StorageKeys.RELOAD_SENT_AT);
+
+/** Keeps the reload in mind until it is answered, also over a restart. */
+export async function trackReload<Answer>(send: () => Promise<Answer>) {
+  WebLocalStorage.setItem(StorageKeys.RELOAD_SENT_AT, Date.now());
+  const answer = await inTime(send()).catch((error: unknown) => {
+    if (isRefusal(error)) forgetSentReload();
+    throw error;
+  });
+  forgetSentReload();
+  return answer;
+}
+
+/** The card's balance, as soon as it is the `wanted` one or no unanswered reload can raise it any more. */
+export async function readSettledBalance(readBalance: () => Promise<number>, wanted: number) {
+  for (;;) {
+    const isFinal = !isReloadInTransit();
+    const balance = await inTime(readBalance());
+    if (isFinal || balance >= wanted) return balance;
+    await pause(POLL_MS);
+  }
+}
