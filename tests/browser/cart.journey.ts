@@ -1,5 +1,5 @@
-import { coupons } from '../../backend/content/loyalty/offers.ts';
 import type { Page } from '@playwright/test';
+import { coupons } from '../../backend/content/loyalty/offers.ts';
 import { findStore } from '../../backend/world/stores.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { openCart } from './support/cart.ts';

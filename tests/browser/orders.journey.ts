@@ -1,9 +1,9 @@
-import { findStore } from '../../backend/world/stores.ts';
-import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
-import { startAt } from './support/clock.ts';
 import type { Page } from '@playwright/test';
 import { planSteps } from '../../backend/api/orders/progress.ts';
+import { findStore } from '../../backend/world/stores.ts';
+import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore, USUAL_STORE } from './support/chosenStore.ts';
+import { startAt } from './support/clock.ts';
 import { readStoredCart } from './support/coffee.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
 import { placeOnServer } from './support/placedOrder.ts';
@@ -84,7 +84,7 @@ test('reminds a late guest of the closing time and their cash, and forgets the s
   const readStore = () => page.evaluate(() => localStorage.getItem('ORX::STORE') ?? '');
   app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_CLEAR_STORE_AFTER_ORDER, true);
   await startAt(page, '00:30');
-  await startWithStore(page, { storeNumber: '101004' });
+  await startWithStore(page, { storeNumber: '101005' });
   await signIn(page, app.backend);
   const order = placeOnServer(app.backend);
   order.cart.payment = { cardType: 'CASH' };
@@ -94,9 +94,9 @@ test('reminds a late guest of the closing time and their cash, and forgets the s
   await expect(page.getByTestId('cash-payment-message')).toBeVisible();
   await expectAccessible(page);
 
-  expect(await readStore()).toContain('101004');
+  expect(await readStore()).toContain('101005');
   await page.getByRole('button', { name: 'View receipt' }).click();
-  await expect.poll(readStore).not.toContain('101004');
+  await expect.poll(readStore).not.toContain('101005');
 });
 
 test('has an order for later prepared now, at the second try', async ({ page, app }) => {
@@ -241,7 +241,10 @@ test('adds a recent item once the guest has chosen a store', async ({ page, app 
 });
 
 for (const hasTopics of [false, true]) {
-  test(`leads from a refunded order to support, with the reason (topics: ${hasTopics})`, async ({ page, app }) => {
+  test(`leads from a refunded order to support, with the reason (topics: ${hasTopics})`, async ({
+    page,
+    app,
+  }) => {
     app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_GUEST_AND_MULTI_STEP_SUPPORT_PAGE, hasTopics);
     await signIn(page, app.backend);
     await openRecentOrders(page);
@@ -252,7 +255,10 @@ for (const hasTopics of [false, true]) {
       .click();
     await expect(page.getByTestId('receipt')).toContainText('Refunded');
     await page.getByTestId('need-help-button').click();
-    if (hasTopics) await page.getByText('I got the wrong order').click();
+    if (hasTopics) {
+      await page.getByText('I got the wrong order').click();
+      await page.getByTestId('order-list-item-link').last().click();
+    }
     await expect(page.getByTestId('refund-ineligibility')).toContainText('already been refunded');
   });
 }

@@ -1,11 +1,11 @@
-import { useStoreOrderStatus } from '@/orders/status/useOrderStatus';
-import { Text } from 'react-native';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { Text } from 'react-native';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
+import { useStoreOrderStatus } from '@/orders/status/useOrderStatus';
 import { noPayments, PaymentContext, type PaymentContextValue } from '@/payments/paymentContext';
 import { CartProvider } from '../CartProvider';
 import { CartOrderPayment } from './CartOrderPayment';
@@ -81,7 +81,10 @@ it('places a catering order, which its store reads by the link in its e-mail', a
     [routes.orderConfirmation]: () => null,
     [routes.menu]: StorePage,
   };
-  const flags = { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false, [LaunchDarklyFlag.CHECKOUT_CATERING_PRICE_MINIMUM]: 100 };
+  const flags = {
+    [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false,
+    [LaunchDarklyFlag.CHECKOUT_CATERING_PRICE_MINIMUM]: 100,
+  };
   const app = await renderWithOrdering({ servers, screens, serviceMode: 'CATERING_PICKUP', flags });
   await app.addToCart('item-maple-dip');
   await app.open(routes.cart);

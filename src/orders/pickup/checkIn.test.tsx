@@ -1,11 +1,11 @@
-import { useSyncExternalStore } from 'react';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { useSyncExternalStore } from 'react';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { OrderSuccessFailureStatuses } from '@/cart/model/pollOutcomes';
 import type { OrderStatus } from '@/core/constants/ordering';
-import { createObservable } from '@/core/utils/observable';
 import { routes } from '@/core/navigation/routes';
+import { createObservable } from '@/core/utils/observable';
 import { useOrderStatus } from '../status/useOrderStatus';
 import { CardButton } from './CardButton';
 import { ConfirmPickup } from './ConfirmPickup';
@@ -106,7 +106,11 @@ it('tells of an insert that fails while the button is shown', async () => {
   const status = createObservable<OrderStatus>('PRICE_SUCCESSFUL');
   const props = { onCommit: jest.fn(), isLoading: false, shouldShowImCloseText: false };
   const Button = () => (
-    <CardButton {...props} restaurant={{ number: '101001' }} orderStatus={useSyncExternalStore(status.subscribe, status.get)} />
+    <CardButton
+      {...props}
+      restaurant={{ number: '101001' }}
+      orderStatus={useSyncExternalStore(status.subscribe, status.get)}
+    />
   );
   const app = await renderWithOrdering({ servers, screens: { [routes.menu]: Button } });
   await app.open(routes.menu);

@@ -1,5 +1,3 @@
-import { inTime } from '@/api/unanswered';
-import { forgetSentReload, isReloadInTransit, readSettledBalance, trackReload } from '../model/sentReload';
 import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
@@ -9,6 +7,7 @@ import {
   usePrepaidsMergeMutation,
 } from '@/api/main/generated/paymentAccounts.hooks';
 import type { IsoCountryCode } from '@/api/main/generated/schema';
+import { inTime } from '@/api/unanswered';
 import type { ErrorToShow } from '@/core/errors/errorModal';
 import { getServerErrors, isRefusal } from '@/core/errors/graphQLErrors';
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
@@ -17,6 +16,7 @@ import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { accountsQuery, readKelmCardBalance } from '../model/accountsQuery';
 import { describeReloadFailure, type MergeInput, type ReloadInput, toMergeInput } from '../model/reload';
+import { forgetSentReload, isReloadInTransit, readSettledBalance, trackReload } from '../model/sentReload';
 
 /** Logs what the server complained of; the failure goes on to the caller. */
 const logRefusal = (record: { message: string; [field: string]: unknown }) => (error: unknown) => {

@@ -1,6 +1,6 @@
-import { useRoutes } from '@/content/useRoutes';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
+import { useRoutes } from '@/content/useRoutes';
 import type { ErrorToShow } from '@/core/errors/errorModal';
 import { GraphQLErrorCodes, parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
 import type { MessageId } from '@/core/locale/messageId';

@@ -121,7 +121,8 @@ export function useOrderPayment({
     if (preparePayment && !pay) return;
     shouldConfirmStoreOnCheckout(true);
     // A second try at the same order has its vehicle already.
-    const vehicle = running.openOrderId === serverOrder.orxOrderId ? undefined : getVehicleFields(serviceMode);
+    const vehicle =
+      running.openOrderId === serverOrder.orxOrderId ? undefined : getVehicleFields(serviceMode);
     const priceFields = isTipUnpriced ? { tipCents: tipAmount } : vehicle;
     const checkout = {
       ...paymentSteps,

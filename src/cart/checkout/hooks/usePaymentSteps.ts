@@ -1,4 +1,3 @@
-import { readSettledBalance } from '@/payments/model/sentReload';
 import { useApolloClient } from '@apollo/client/react';
 import { useIntl } from 'react-intl';
 import { fullBrandName } from '@/core/config/environment';
@@ -13,6 +12,7 @@ import { readKelmCardBalance } from '@/payments/model/accountsQuery';
 import type { TypedCard } from '@/payments/model/cards/cardRecord';
 import { tokenizeCard } from '@/payments/model/cards/cardVault';
 import { CASH_ACCOUNT_IDENTIFIER, isApplePay } from '@/payments/model/paymentMethod';
+import { readSettledBalance } from '@/payments/model/sentReload';
 import { getApplePayCartPayload } from '@/payments/model/wallets/applePayCart';
 import {
   getAppleMerchantId,
@@ -65,7 +65,8 @@ export function usePaymentSteps(tipAmount: number) {
   return {
     countryCode,
     reloadPrepaidCard,
-    readKelmCardBalance: (total: number) => readSettledBalance(() => readKelmCardBalance(client, feCountryCode), total),
+    readKelmCardBalance: (total: number) =>
+      readSettledBalance(() => readKelmCardBalance(client, feCountryCode), total),
     tokenizeCard: async (card: TypedCard) =>
       tokenizeCard(transformPaymentValues(card), await getEncryptionDetails(), vault),
     openWalletSheet: async (request: SheetRequest) => {

@@ -1,4 +1,3 @@
-import { useClosedModeMessage } from './useClosedModeMessage';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
@@ -16,6 +15,7 @@ import { logCartContinueOrder, logCartPlaceOrder } from '../../model/cartClicks'
 import type { CheckoutError } from '../../model/checkoutErrors';
 import type { useAmountsDue } from './useAmountsDue';
 import { useCheckoutMethods } from './useCheckoutMethods';
+import { useClosedModeMessage } from './useClosedModeMessage';
 import type { TypedCardEntry } from './useTypedCard';
 
 interface PaymentPage {

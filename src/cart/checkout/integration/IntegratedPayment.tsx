@@ -1,4 +1,3 @@
-import { useClosedModeMessage } from '../hooks/useClosedModeMessage';
 import { type ReactNode, useRef, useState } from 'react';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -20,6 +19,7 @@ import { NoPrice } from '../components/NoPrice';
 import type { PaymentProps } from '../components/Payment';
 import { PlaceOrderButton } from '../components/PlaceOrderButton';
 import { useAmountsDue } from '../hooks/useAmountsDue';
+import { useClosedModeMessage } from '../hooks/useClosedModeMessage';
 import { useCommitOrder } from '../hooks/useCommitOrder';
 import { StoreConfirmation } from '../StoreConfirmationModal';
 

@@ -107,18 +107,21 @@ it('offers another try for a commit that hasn’t arrived, and still notices whe
 it.each<[string, OrderStatus, number]>([
   ['arrives', 'INSERT_REQUESTED', 0],
   ['never does', 'PRICE_SUCCESSFUL', 1],
-])('holds back a newly priced order while the first commit is on its way, which %s', async (_, status, sent) => {
-  const { world, order } = start();
-  await order(() => Promise.reject(lost));
-  const second = jest.fn(async () => orderIn('INSERT_REQUESTED'));
-  const end = order(second, 0, 'second');
-  await jest.advanceTimersByTimeAsync(40_000);
-  expect(second).not.toHaveBeenCalled();
-  world.status = status;
-  await jest.advanceTimersByTimeAsync(20_000);
-  expect(await end).toBeUndefined();
-  expect(second).toHaveBeenCalledTimes(sent);
-});
+])(
+  'holds back a newly priced order while the first commit is on its way, which %s',
+  async (_, status, sent) => {
+    const { world, order } = start();
+    await order(() => Promise.reject(lost));
+    const second = jest.fn(async () => orderIn('INSERT_REQUESTED'));
+    const end = order(second, 0, 'second');
+    await jest.advanceTimersByTimeAsync(40_000);
+    expect(second).not.toHaveBeenCalled();
+    world.status = status;
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(await end).toBeUndefined();
+    expect(second).toHaveBeenCalledTimes(sent);
+  },
+);
 
 it('sends no second order while the first one’s end is unknown, nor once it is found', async () => {
   const { world, order, showOrder } = start();

@@ -179,7 +179,8 @@ export function createOrderPlacement(services: PlacementServices) {
     enter('checking');
     stopWatching();
     try {
-      if (!(await hasEarlierOrder())) await steps({ enter, commit, mayPayFor, openOrderId: sentOrder.get()?.orxOrderId });
+      if (!(await hasEarlierOrder()))
+        await steps({ enter, commit, mayPayFor, openOrderId: sentOrder.get()?.orxOrderId });
       phase.set('idle');
     } catch (error) {
       phase.set('failed');

@@ -1,8 +1,7 @@
-import { useMParticleContext } from '@/core/analytics/analyticsContext';
-import { logCartContinue } from '../../model/cartClicks';
 import type { ComponentRef } from 'react';
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { ServiceMode } from '@/core/constants/ordering';
 import { announceToast } from '@/core/events/toastChannel';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
@@ -22,6 +21,7 @@ import { selectors, useAppSelector } from '@/state/store';
 import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { useGetPaymentErrors } from '../../accessors/useGetPaymentErrors';
 import { useOrderTimedFire } from '../../accessors/useOrderTimedFire';
+import { logCartContinue } from '../../model/cartClicks';
 import { type CheckoutError, isVehicleDescriptionValid } from '../../model/checkoutErrors';
 import { getOpenOptions, OPTION_NOW } from '../../model/pickupTimes';
 import { useOrderContext } from '../../orderContext';

@@ -1,19 +1,19 @@
 import { useApolloClient } from '@apollo/client/react';
-import { EvaluateUserOffersDocument } from '@/api/main/generated/offers';
-import { useLocale } from '@/core/locale/intlContext';
-import { redeemedOnTime } from '@/loyalty/model/offers/offerDates';
-import { mapOfferDataToNewOffer } from '@/loyalty/model/offers/offerMapping';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import {
   usePromotionRedeemPromoCodeMutation,
   usePromotionValidatePromoCodeMutation,
 } from '@/api/gateway/generated/promotions.hooks';
+import { EvaluateUserOffersDocument } from '@/api/main/generated/offers';
+import { useLocale } from '@/core/locale/intlContext';
 import type { MessageId } from '@/core/locale/messageId';
 import { logFailure } from '@/core/logging/logFailure';
 import { useAuthContext } from '@/identity/authContext';
 import { blockContentToPlainText } from '@/loyalty/model/blockContent';
 import { type EvaluatedOffer, UIPattern } from '@/loyalty/model/offers/evaluatedOffer';
+import { redeemedOnTime } from '@/loyalty/model/offers/offerDates';
+import { mapOfferDataToNewOffer } from '@/loyalty/model/offers/offerMapping';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useDayPartContext } from '@/menu/dayPartContext';
 import { useOrderContext } from '../../orderContext';

@@ -1,4 +1,3 @@
-import { forgetSentReload, readSettledBalance } from '../../model/sentReload';
 import { useApolloClient } from '@apollo/client/react';
 import { StoredPaymentMethodsDocument } from '@/api/gateway/generated/payments';
 import { getOrderFailureMessageKey } from '@/cart/checkout/model/commitErrors';
@@ -6,6 +5,7 @@ import { isRefusal } from '@/core/errors/graphQLErrors';
 import { useLocale } from '@/core/locale/intlContext';
 import { useWalletSettings } from '../../hooks/wallets/useWalletSettings';
 import { BALANCE_LIMIT } from '../../model/reload';
+import { forgetSentReload, readSettledBalance } from '../../model/sentReload';
 import { useFirstDataOneTimePrepaidReload, useFirstDataVaultedPrepaidReload } from '../hooks/prepaidReloads';
 import { useGooglePay } from '../hooks/useGooglePay';
 import type { ReloadState } from '../hooks/usePrepaidReload';
@@ -71,9 +71,10 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
         async (cause) => {
           // When only the answer got lost, the balance shows that the money has moved.
           const now = isRefusal(cause) ? balance : await readBalance(card).catch(() => balance);
-          if (now < balance + due) throw new PaymentError('The reload has failed', describeFailure(cause, balance + due), { cause });
- forgetSentReload();
- return true;
+          if (now < balance + due)
+            throw new PaymentError('The reload has failed', describeFailure(cause, balance + due), { cause });
+          forgetSentReload();
+          return true;
         },
       );
       return isReloaded ? pay(attempt) : undefined;

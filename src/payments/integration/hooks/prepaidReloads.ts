@@ -1,6 +1,6 @@
-import { trackReload } from '../../model/sentReload';
 import { useReloadPrepaidMutation } from '@/api/gateway/generated/payments.hooks';
 import type { ReloadPrepaidInput } from '@/api/gateway/generated/schema';
+import { trackReload } from '../../model/sentReload';
 import type { CreditCardFormValues } from '../model/cardForm';
 import { buildReloadPrepaidInput, buildVaultedReloadInput, type ReloadRequest } from '../model/reload';
 import { useFirstDataToken } from './useFirstDataToken';
@@ -8,7 +8,8 @@ import { useMethodsRefetch } from './useMethodsRefetch';
 
 export function useSendReload() {
   const [mutate] = useReloadPrepaidMutation(useMethodsRefetch());
-  return async (input: ReloadPrepaidInput) => (await trackReload(() => mutate({ variables: { input } }))).data ?? undefined;
+  return async (input: ReloadPrepaidInput) =>
+    (await trackReload(() => mutate({ variables: { input } }))).data ?? undefined;
 }
 
 export function useFirstDataOneTimePrepaidReload() {
