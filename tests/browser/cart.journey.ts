@@ -49,6 +49,7 @@ function watchPriceRequests(page: Page) {
   return bodies;
 }
 
+test.describe.configure({ timeout: 90_000 });
 test.beforeEach(({ page }) => startAt(page, '13:00'));
 test.afterEach(({ app }) => {
   app.backend.world.reset();

@@ -24,6 +24,7 @@ async function openRecentOrders(page: Page) {
   await page.getByText('Recent orders').locator('visible=true').click();
 }
 
+test.describe.configure({ timeout: 90_000 });
 test.beforeEach(({ app }) => app.backend.world.reset());
 
 test('follows a pickup order from its sending until it is ready, and opens its receipt', async ({

@@ -73,9 +73,10 @@ it.each([
   expect(app.order.serverOrder.cart?.totalCents).toBe(pricedCents);
 });
 
+const link = { storeOrderJwt: '' };
+const StorePage = () => <Text>{useStoreOrderStatus(link).serverOrder?.status}</Text>;
+
 it('places a catering order, which its store reads by the link in its e-mail', async () => {
-  const link = { storeOrderJwt: '' };
-  const StorePage = () => <Text>{useStoreOrderStatus(link).serverOrder?.status}</Text>;
   const screens = {
     [routes.cart]: PaymentScreen,
     [routes.orderConfirmation]: () => null,

@@ -102,16 +102,17 @@ it('announces no success for an order that the store can’t take', async () => 
   expect([app.order.isCartEmpty, onSuccess.mock.calls]).toEqual([false, []]);
 });
 
+const status = createObservable<OrderStatus>('PRICE_SUCCESSFUL');
+const props = { onCommit: jest.fn(), isLoading: false, shouldShowImCloseText: false };
+const Button = () => (
+  <CardButton
+    {...props}
+    restaurant={{ number: '101001' }}
+    orderStatus={useSyncExternalStore(status.subscribe, status.get)}
+  />
+);
+
 it('tells of an insert that fails while the button is shown', async () => {
-  const status = createObservable<OrderStatus>('PRICE_SUCCESSFUL');
-  const props = { onCommit: jest.fn(), isLoading: false, shouldShowImCloseText: false };
-  const Button = () => (
-    <CardButton
-      {...props}
-      restaurant={{ number: '101001' }}
-      orderStatus={useSyncExternalStore(status.subscribe, status.get)}
-    />
-  );
   const app = await renderWithOrdering({ servers, screens: { [routes.menu]: Button } });
   await app.open(routes.menu);
   await screen.findByText('I’m here', {}, SLOW);
