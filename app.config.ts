@@ -16,6 +16,16 @@ const whyLocation = {
 
 const shortLinkHosts: string[] = settings.config?.shortLinkHosts ?? [];
 
+const whyTracking = {
+  en: 'Kelm Dallowby uses this to show you offers that suit you, here and in other apps.',
+  fr: 'Kelm Dallowby s’en sert pour vous proposer des offres qui vous conviennent, ici et dans d’autres applications.',
+};
+
+const iosTexts = (language: 'en' | 'fr') => ({
+  NSLocationWhenInUseUsageDescription: whyLocation[language],
+  NSUserTrackingUsageDescription: whyTracking[language],
+});
+
 const config: ExpoConfig = {
   name: 'Kelm Dallowby',
   slug: 'kelm-dallowby',
@@ -50,11 +60,12 @@ const config: ExpoConfig = {
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.ACTIVITY_RECOGNITION',
       'com.google.android.gms.permission.ACTIVITY_RECOGNITION',
+      'com.google.android.gms.permission.AD_ID',
     ],
   },
   locales: {
-    en: { ios: { NSLocationWhenInUseUsageDescription: whyLocation.en } },
-    fr: { ios: { NSLocationWhenInUseUsageDescription: whyLocation.fr } },
+    en: { ios: iosTexts('en') },
+    fr: { ios: iosTexts('fr') },
   },
   web: { bundler: 'metro', output: 'single', name: 'Kelm Dallowby', favicon: `${images}/favicon.png` },
   plugins: [
@@ -78,6 +89,7 @@ const config: ExpoConfig = {
       { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
     ],
     'expo-notifications',
+    ['expo-tracking-transparency', { userTrackingPermission: whyTracking.en }],
     ['expo-secure-store', { faceIDPermission: false }],
   ],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },

@@ -9,7 +9,8 @@ const root = join(import.meta.dirname, '..');
 const scratch = mkdtempSync(join(tmpdir(), 'kelm-native-'));
 const read = (pattern: string) => readFileSync(globSync(join(scratch, pattern))[0] ?? pattern, 'utf8');
 
-const UNUSED_ON_ANDROID = /SYSTEM_ALERT_WINDOW|EXTERNAL_STORAGE|ACTIVITY_RECOGNITION|BACKGROUND_LOCATION/;
+const UNUSED_ON_ANDROID =
+  /SYSTEM_ALERT_WINDOW|EXTERNAL_STORAGE|ACTIVITY_RECOGNITION|BACKGROUND_LOCATION|AD_ID/;
 
 try {
   // Copied, since generating writes to them.
@@ -30,7 +31,7 @@ try {
   );
   assert.doesNotMatch(
     read('ios/*/Info.plist'),
-    /PRODUCT_NAME\) to |NSMotionUsageDescription/,
+    /PRODUCT_NAME\) to |Allow this app to |NSMotionUsageDescription/,
     'A permission without a text of ours',
   );
   const french = read('ios/*/Supporting/fr.lproj/InfoPlist.strings');

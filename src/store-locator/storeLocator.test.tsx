@@ -1,26 +1,36 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { Linking } from 'react-native';
 import { startMiniatureServers } from '#tests/miniatureServers';
-import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { renderWithProviders } from '#tests/renderWithProviders';
+import { CustomEventNames, EventTypes } from '@/core/analytics/analyticsContext';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { IntlContext, type LocaleContextValue, useLocale } from '@/core/locale/intlContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { routes } from '@/core/navigation/routes';
+import type { Restaurant } from '@/restaurants/model/restaurant';
 import { GeolocationProvider } from '@/restaurants/providers/GeolocationProvider';
+import { StoreActions } from './components/store-actions/StoreActions';
 import { TabView } from './components/store-selector/TabView';
+import { ToggleViewButton } from './screens/locatorTop';
 import { AutoGeolocationModal, GeolocationModal } from './screens/modals/geolocationModals';
 import { StoreLocatorDeprecated } from './screens/StoreLocator';
+import { StoreLocatorRoutes } from './screens/StoreLocatorRoutes';
 
 let mockPermission = 'granted';
+let mockLatitude = 43.6456;
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => ({ status: mockPermission }),
   requestForegroundPermissionsAsync: async () => ({ status: 'denied' }),
-  getCurrentPositionAsync: async () => ({ coords: { latitude: 43.6456, longitude: -79.3995 } }),
+  getCurrentPositionAsync: async () => ({ coords: { latitude: mockLatitude, longitude: -79.3995 } }),
 }));
 jest.mock('@/platform/maps/MapView', () => ({ MapView: () => null }));
 
 const UNION = '65 Front Street West';
 const Empty = () => null;
 const updateStore = jest.fn();
+const analytics = { logEvent: jest.fn(), logNavigationClick: jest.fn() };
 const Selector = () => <TabView onDismiss={jest.fn()} updateStore={updateStore} />;
 
 let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
@@ -29,6 +39,8 @@ beforeAll(async () => {
 });
 beforeEach(() => {
   mockPermission = 'granted';
+  mockLatitude = 43.6456;
+  jest.clearAllMocks();
   return resetOrdering(servers);
 });
 afterAll(() => servers.stop());
@@ -44,6 +56,7 @@ async function open(Screen: ComponentType, flags = {}) {
     servers,
     screens,
     flags,
+    analytics,
     email: null,
     providers: [GeolocationProvider],
   });
@@ -80,6 +93,101 @@ it('lists only the stores that cater, and changes the order’s mode only with t
   await press(/602 King/);
   await press('Order');
   await waitFor(() => expect(app.order.serviceMode).toBe('CATERING_PICKUP'));
+});
+
+it('reports what was found, and the card, tab and view that the guest chose', async () => {
+  await open(StoreLocatorDeprecated);
+  await press(new RegExp(UNION));
+  await press(new RegExp(UNION));
+  await fireEvent.press(screen.getByRole('tab', { name: /^Favou?rite/ }));
+  await press('Map');
+
+  const found = (count: number) => [
+    CustomEventNames.RESTAURANTS_FOUND,
+    EventTypes.Other,
+    { Restaurants: count, 'Available Restaurants': count, 'Unavailable Restaurants': 0 },
+  ];
+  const selected = { Name: CustomEventNames.BUTTON_CLICK_STORE_SELECTED, StoreId: 'store-101003' };
+  expect(analytics.logEvent.mock.calls).toEqual([
+    found(0),
+    found(3),
+    [CustomEventNames.BUTTON_CLICK, EventTypes.Other, selected],
+  ]);
+  expect(analytics.logNavigationClick.mock.calls).toEqual([
+    [CustomEventNames.BUTTON_CLICK_STORE_LOCATOR_TAB, { Tab: 'favorite' }],
+    [CustomEventNames.BUTTON_CLICK_STORE_LOCATOR_VIEW, { 'Selected View': 'Selected map view' }],
+  ]);
+});
+
+it('searches where the phone is now when the location is reset', async () => {
+  const app = await open(StoreLocatorDeprecated);
+  await screen.findByText(UNION);
+  await press('Map');
+  mockLatitude = 43.66;
+  await fireEvent.press(screen.getByTestId('reset-location-button'));
+  await waitFor(() =>
+    expect(app.sent('GetRestaurants').at(-1)).toMatchObject({ input: { coordinates: { userLat: 43.66 } } }),
+  );
+});
+
+it('leads a guest who refused the location to the settings, from the list and from the map', async () => {
+  mockPermission = 'denied';
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  await open(StoreLocatorDeprecated);
+  await fireEvent.press(await screen.findByTestId('share-location-button'));
+  await fireEvent.press(await screen.findByTestId('geolocation-denied-open-settings'));
+  expect(openSettings).toHaveBeenCalledTimes(1);
+
+  await press('Close');
+  await waitFor(() => expect(screen.queryByTestId('geolocation-denied-heading')).toBeNull());
+  await press('Map');
+  await screen.findByTestId('geolocation-denied-heading');
+});
+
+it('offers the region of a store abroad in place of selecting it', async () => {
+  const store = await findStore(servers, '101003');
+  const regions = {
+    supportedLocales: [
+      { code: 'en-CA', language: 'en', region: 'CA' },
+      { code: 'en-US', language: 'en', region: 'US' },
+    ],
+    readableLanguages: { en: 'English' },
+    readableRegions: { CA: 'Canada', US: 'United States' },
+  } as Partial<LocaleContextValue>;
+  const abroad: Restaurant = { ...store, physicalAddress: { ...store.physicalAddress, country: 'USA' } };
+  const app = await open(() => (
+    <IntlContext value={{ ...useLocale(), ...regions }}>
+      <StoreActions restaurant={abroad} />
+    </IntlContext>
+  ));
+  await press('Order');
+  expect(await screen.findAllByRole('radio')).toEqual([screen.getByRole('radio', { name: /United States/ })]);
+  expect(app.sent('GetRestaurant')).toEqual([]);
+});
+
+it('forgets a waiting reorder when the guest leaves without choosing a store', async () => {
+  const app = await open(StoreLocatorDeprecated);
+  await screen.findByText(UNION);
+  await act(async () => app.order.reorder.setPendingReorder({ orxOrderId: 'past', cart: {} } as never));
+  await app.open(routes.pickupMode);
+  await app.goBack();
+  expect(app.order.reorder.pendingReorder).not.toBeNull();
+  await app.goBack();
+  expect(app.order.reorder.pendingReorder).toBeNull();
+});
+
+it.each(['store-101003', '101003/any-words'])('finds a store by the nested path %s', async (path) => {
+  const route = `${routes.store}/${path}`;
+  const app = await renderWithOrdering({ servers, screens: { [route]: StoreLocatorRoutes }, email: null });
+  await app.open(route);
+  expect(await screen.findByTestId('store-info-name')).toHaveTextContent('Union Station');
+});
+
+it('names the other view on the labelled switch, and asks for it', async () => {
+  const update = jest.fn();
+  await renderWithProviders(<ToggleViewButton currentView="mapView" updateStoreLocatorView={update} />);
+  await press('List');
+  expect(update).toHaveBeenCalledWith('listView');
 });
 
 it('hands the support form a store, and shows the staff its diagnostics', async () => {

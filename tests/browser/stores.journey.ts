@@ -29,6 +29,16 @@ async function startWithCart(page: Page, item: string) {
   await banner(page).click();
 }
 
+async function browseWithoutStore(page: Page) {
+  await page.goto('/');
+  await page.waitForFunction(
+    (flag) => JSON.stringify(localStorage).includes(flag),
+    LaunchDarklyFlag.ENABLE_STATIC_MENU,
+  );
+  await page.goto('/menu/item-avocado-toast');
+  await button(page, 'Check availability').click();
+}
+
 test.afterEach(({ app }) => app.backend.world.reset());
 
 test('picks a store nearby and a way to pick up, and keeps both over a restart', async ({ page }) => {
@@ -129,17 +139,22 @@ for (const [street, outcome] of [
 ] as const) {
   test(`leads a guest who was only browsing back to the item, by way of ${street}`, async ({ page }) => {
     await shareLocation(page);
-    await page.goto('/');
-    await page.waitForFunction(
-      (flag) => JSON.stringify(localStorage).includes(flag),
-      LaunchDarklyFlag.ENABLE_STATIC_MENU,
-    );
-    await page.goto('/menu/item-avocado-toast');
-    await button(page, 'Check availability').click();
+    await browseWithoutStore(page);
     await orderFrom(page, street);
     await expect(page.getByTestId(outcome).first()).toContainText(street === KING ? '$' : /available/i);
   });
 }
+
+test('forgets the item of a guest who turns back from the locator', async ({ page }) => {
+  await shareLocation(page);
+  await browseWithoutStore(page);
+  await expect(storeCard(page, KING)).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).locator('visible=true').click();
+  await expect(storeCards(page)).toHaveCount(0);
+  await button(page, 'Find a restaurant').first().click();
+  await orderFrom(page, KING);
+  await expect(page.getByTestId('pickupmode-take-out')).toBeVisible();
+});
 
 test('keeps favourites, the newest first, also when hearts are pressed quickly', async ({ page, app }) => {
   await shareLocation(page);
@@ -213,8 +228,28 @@ test('offers pick up or another address where no store delivers', async ({ page 
   await page.getByTestId('no-delivery-stores').getByText('Use a different address').click();
   await expect(page.getByTestId('delivery-modal')).toBeVisible();
   await askForDelivery();
-  await page.getByText('Order for pick up').click();
+  await page.getByTestId('no-delivery-stores').getByText('Order for pick up').click();
   await expect(page.getByRole('radio', { name: 'Pick up' })).toBeChecked();
+});
+
+test('comes back from the delivery form to the stores, by the offer of pick up and by the map', async ({
+  page,
+}) => {
+  await page.goto(LOCATOR);
+  const delivery = page.getByRole('radio', { name: 'Delivery' });
+  await delivery.click();
+  await page.getByTestId('delivery-address-input').fill('300 Dixon Road');
+  await page.getByTestId('address-suggestion').first().click();
+  await page.getByTestId('delivery-phone-input').fill('416 555 0123');
+  await page.getByTestId('deliver-here').click();
+  await page.getByTestId('delivery-unavailable-for-address').getByRole('link').click();
+  await expect(page.getByTestId('share-location-button')).toBeVisible();
+
+  await delivery.click();
+  await page.getByTestId('store-locator-toggle-button').click();
+  await expect(page.getByTestId('store-locator-map')).toBeVisible();
+  await searchAddress(page, '350 Delaware Avenue');
+  await expect(page.getByText('No restaurants found').locator('visible=true')).toBeVisible();
 });
 
 test('opens a store’s information by its id and by its number, and says when there is none', async ({

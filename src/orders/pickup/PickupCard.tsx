@@ -1,11 +1,11 @@
 import { useIntl } from 'react-intl';
 import type { ServerOrder } from '@/cart/model/serverOrder';
-import { useConfigValue } from '@/core/config/useConfigValue';
 import { OrderStatus, ServiceMode } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useDayPartContext } from '@/menu/dayPartContext';
 import { getLocalizedServiceMode } from '@/restaurants/model/serviceModeMessages';
 import { useFetchStore } from '@/restaurants/queries/useFetchStore';
+import { useTimeFormat } from '@/restaurants/useTimeFormat';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import { Currency } from '@/ui/money/Currency';
 import { Box, HStack, Text } from '@/universal-components';
@@ -29,7 +29,7 @@ function StoreDetails({ serverOrder: { cart, createdAt } }: { serverOrder: Serve
   const { data: store } = useFetchStore({ storeNumber: cart.storeId });
   const { dayParts } = useDayPartContext();
   const hasConnectorHours = useFlag(LaunchDarklyFlag.ENABLE_MENU_DAY_PART_VIA_CONNECTOR);
-  const timeFormat = useConfigValue<string | undefined>({ key: 'timeFormat', defaultValue: undefined });
+  const timeFormat = useTimeFormat();
   const { addressLine1, city, state, zip } = cart.storeAddress ?? {};
   const hoursText =
     store &&

@@ -1,18 +1,5 @@
-import { requireNativeModule } from 'expo';
-
-interface TrackingPermission {
-  status: string;
-  granted: boolean;
-  canAskAgain: boolean;
-}
-
-type TrackingModule = Record<
-  'getPermissionsAsync' | 'requestPermissionsAsync',
-  () => Promise<TrackingPermission>
->;
-
-// The app follows nobody across other apps, so its builds leave this module out, and both calls reject.
-const tracking = () => requireNativeModule<TrackingModule>('ExpoTrackingTransparency');
-
-export const getTrackingPermission = async () => tracking().getPermissionsAsync();
-export const requestTrackingPermission = async () => tracking().requestPermissionsAsync();
+// Only iOS asks the guest. Elsewhere both answer that tracking is granted.
+export {
+  getTrackingPermissionsAsync as getTrackingPermission,
+  requestTrackingPermissionsAsync as requestTrackingPermission,
+} from 'expo-tracking-transparency';

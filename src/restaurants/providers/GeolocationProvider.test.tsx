@@ -77,6 +77,20 @@ it('loads and reports the position once the guest allows it', async () => {
   );
 });
 
+it('holds its position until the guest has really moved', async () => {
+  await start('granted');
+  const readAt = (latitude: number) => {
+    device.getCurrentPositionAsync.mockResolvedValue({ coords: { latitude, longitude: here.lng } } as never);
+    return act(() => location.loadCurrentPosition());
+  };
+  await readAt(43.6);
+  const held = location.activeCoordinates;
+  await readAt(43.6001);
+  expect(location.activeCoordinates).toBe(held);
+  await readAt(43.601);
+  expect(location.activeCoordinates?.lat).toBe(43.601);
+});
+
 it('asks for no position after a refusal', async () => {
   await start('undetermined', 'denied');
   await act(() => location.setPermissionChecking());

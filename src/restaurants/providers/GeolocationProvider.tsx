@@ -12,7 +12,7 @@ import { type DevicePosition, getUsersCurrentPosition, PermissionState } from '@
 import { createTrackingService } from '@/platform/services/trackingService';
 import { GeolocationContext } from '../location/geolocationContext';
 import { usePlaceIdDetails } from '../location/usePlaceIdDetails';
-import type { Coordinates } from '../model/distance';
+import { type Coordinates, convertMilesToMeters, milesBetweenCoordinates } from '../model/distance';
 import { useLocationPermission } from './useLocationPermission';
 
 interface Positions {
@@ -24,6 +24,14 @@ interface Positions {
 
 const noPositions: Positions = { user: null, manual: null, manualAddress: '', loadingUserCoordinates: false };
 const merge = (positions: Positions, changes: Partial<Positions>) => ({ ...positions, ...changes });
+
+const SAME_PLACE_METERS = 25;
+
+/** No two readings are equal, and every new position has the stores searched anew under the guest's finger. */
+const settle = (held: Coordinates | null, { lat, lng }: Coordinates) =>
+  held && convertMilesToMeters(milesBetweenCoordinates(held, { lat, lng })) < SAME_PLACE_METERS
+    ? held
+    : { lat, lng };
 
 const { radarTrackOnce } = createTrackingService(() => getServiceAddress('tracking'));
 
@@ -58,10 +66,7 @@ export function GeolocationProvider({ children }: PropsWithChildren) {
     update({ loadingUserCoordinates: true });
     const position = await getUsersCurrentPosition().catch(logMissingPosition);
     if (request !== lastPositionRequest.current) return;
-    update({
-      loadingUserCoordinates: false,
-      ...(position && { user: { lat: position.lat, lng: position.lng } }),
-    });
+    update({ loadingUserCoordinates: false, ...(position && { user: settle(user, position) }) });
     if (position) report(position);
   });
 

@@ -35,7 +35,7 @@ export const GeolocationDeniedModalView = ({
     onDismiss={dismissModal}
     heading={modalHeadingText}
     headingComponent={
-      <AlertDialog.Header accessibilityRole="none">
+      <AlertDialog.Header accessibilityRole="none" textAlign="center">
         <Header variant="headerTwo" textAlign="center" testID="geolocation-denied-heading">
           {modalHeadingText}
         </Header>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
@@ -17,6 +17,7 @@ import { StoreLocatorViews, type ViewSwitchProps } from '../model/locatorViews';
 import { useStoreLocatorView } from '../search/useStoreLocatorView';
 import { useStoreSearches } from '../search/useStoreSearches';
 import { useStoresReducer } from '../search/useStoresReducer';
+import { useForgetErrandOnLeaving } from '../selection/useForgetErrandOnLeaving';
 import { useServiceModeCategory, WantedCategoryContext } from '../selection/useServiceModeCategory';
 import { AutoPromptLocationPermission__Experiment } from './AutoPromptLocationPermission';
 import { ListView } from './ListView';
@@ -27,7 +28,7 @@ import {
   TopSelectionContainer,
 } from './locatorTop';
 
-const { CATERING, DELIVERY } = ServiceModeCategory;
+const { CATERING, DELIVERY, PICKUP } = ServiceModeCategory;
 
 /** Where stores are searched: around the guest, an address of theirs, or the part of the map that they asked for. */
 function useSearchPlace() {
@@ -60,6 +61,23 @@ function useSearchPlace() {
   };
 }
 
+/** The map has no empty state of its own in which to say why it shows no stores. */
+function useMapNotice({
+  isMap,
+  isSearching,
+  hasFailed,
+  isEmpty,
+}: Record<'isMap' | 'isSearching' | 'hasFailed' | 'isEmpty', boolean>) {
+  const tell = useEffectEvent(() => {
+    if (hasFailed) announceToast({ variant: 'error', messageId: 'storeLocatorEmptyStateNearbyErrorTitle' });
+    else if (isEmpty)
+      announceToast({ variant: 'default', messageId: 'storeLocatorEmptyStateNearbyNoStoresTitle' });
+  });
+  useEffect(() => {
+    if (isMap && !isSearching) tell();
+  }, [isMap, isSearching]);
+}
+
 export function StoreLocator({ currentView }: ViewSwitchProps) {
   const { activeCoordinates, manualAddress } = useGeolocation();
   const { serviceModeCategory, setServiceModeCategory, serviceModeCategoryOptions } =
@@ -67,6 +85,7 @@ export function StoreLocator({ currentView }: ViewSwitchProps) {
   const { storeLocatorDispatch, ...search } = useStoresReducer();
   const place = useSearchPlace();
   useStoreSearches({ storeLocatorDispatch, storesNearby: search.storesNearby, center: place.center });
+  useForgetErrandOnLeaving();
 
   useEffect(() => {
     emitEvent(AppEventName.STORE_LOCATOR_RENDER);
@@ -75,13 +94,14 @@ export function StoreLocator({ currentView }: ViewSwitchProps) {
 
   const isDelivery = serviceModeCategory === DELIVERY;
   const isMap = currentView === StoreLocatorViews.MAP_VIEW;
+  const showStores = () => setServiceModeCategory(PICKUP);
 
-  // The map has no place of its own to say it.
-  const hasMapFailed = isMap && Boolean(search.errorNearby);
-  useEffect(() => {
-    if (hasMapFailed)
-      announceToast({ variant: 'error', messageId: 'storeLocatorEmptyStateNearbyErrorTitle' });
-  }, [hasMapFailed]);
+  // The delivery form would hide the view that the guest has just asked for.
+  const [seenView, setSeenView] = useState(currentView);
+  if (seenView !== currentView) {
+    setSeenView(currentView);
+    if (isDelivery) showStores();
+  }
 
   const fitting = (stores?: Restaurant[]) =>
     serviceModeCategory === CATERING ? stores?.filter(({ hasCatering }) => hasCatering) : stores;
@@ -90,6 +110,13 @@ export function StoreLocator({ currentView }: ViewSwitchProps) {
     storesFavs: fitting(search.storesFavs),
     storesRecent: fitting(search.storesRecent),
   };
+
+  useMapNotice({
+    isMap,
+    isSearching: search.searchingNearby,
+    hasFailed: Boolean(search.errorNearby),
+    isEmpty: Boolean(place.center ?? activeCoordinates) && lists.storesNearby?.length === 0,
+  });
 
   return (
     <WantedCategoryContext value={serviceModeCategory}>
@@ -105,7 +132,7 @@ export function StoreLocator({ currentView }: ViewSwitchProps) {
           <SearchBar key={place.resets} value={manualAddress} onAddressSelected={place.searchAddress} />
         )}
       </TopSelectionContainer>
-      {isDelivery && <DeliveryAddressContainer />}
+      {isDelivery && <DeliveryAddressContainer onOrderPickup={showStores} />}
       <MaxWidthFullHeight display={isDelivery ? 'none' : 'flex'}>
         <Box flex={1} display={isMap ? 'none' : 'flex'}>
           <ListView {...search} {...lists} />

@@ -1,6 +1,8 @@
 import { Route, Routes } from '@/core/navigation/location/Routes';
 import { relativeRoutes } from '@/core/navigation/routes';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
+import { StoreInfoModalContainer } from '../components/store-info/StoreInfoModalContainer';
+import { useForgetErrandOnLeaving } from '../selection/useForgetErrandOnLeaving';
 import { DeliveryAddressModal, NoStoresDeliveryModal } from './modals/deliveryModals';
 import { GeolocationModal } from './modals/geolocationModals';
 import { PickupModeModal } from './modals/PickupModeModal';
@@ -28,11 +30,22 @@ export const GeolocationRoutes = () => (
   </Routes>
 );
 
-/** The locator's modals, each as a screen of the stack. A store's information has a screen of its own. */
-export const StoreLocatorRoutes = () => (
-  <BaseScreen noScrollView primaryRightSlot={null}>
-    <PickUpRoutes />
-    <DeliveryRoutes />
-    <GeolocationRoutes />
-  </BaseScreen>
+export const StoreInfoRoutes = () => (
+  <Routes>
+    <Route path={`${relativeRoutes.store}/:id`} element={<StoreInfoModalContainer />} />
+    <Route path={`${relativeRoutes.store}/:storeNumber/*`} element={<StoreInfoModalContainer />} />
+  </Routes>
 );
+
+/** The locator's modals, each as a screen of the stack. Links to a store open the screen `StoreInfo` instead. */
+export function StoreLocatorRoutes() {
+  useForgetErrandOnLeaving();
+  return (
+    <BaseScreen noScrollView primaryRightSlot={null}>
+      <PickUpRoutes />
+      <DeliveryRoutes />
+      <GeolocationRoutes />
+      <StoreInfoRoutes />
+    </BaseScreen>
+  );
+}

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { useConfigValue } from '@/core/config/useConfigValue';
 import { ServiceMode } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { now } from '@/core/time/clock';
 import { checkIfDateIsWithinCloseTimeAndMinutes } from '@/restaurants/model/openingHours';
 import { readableCloseHourToday } from '@/restaurants/model/readableHours';
-import { TWELVE_HOUR_TIME_PARSE_FORMAT } from '@/restaurants/model/timeFormats';
 import { useStoreContext } from '@/restaurants/storeContext';
+import { useTimeFormat } from '@/restaurants/useTimeFormat';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
 
 const WARNING_MINUTES = 60;
@@ -17,7 +16,7 @@ export function ClosingHourDialog({ serviceMode }: { serviceMode: ServiceMode })
   const { formatMessage } = useIntl();
   const hours = useStoreContext().store?.driveThruHours;
   const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_CLOSING_TIME_DIALOG);
-  const timeFormat = useConfigValue({ key: 'timeFormat', defaultValue: TWELVE_HOUR_TIME_PARSE_FORMAT });
+  const timeFormat = useTimeFormat();
   const isCollected = serviceMode === ServiceMode.TAKEOUT || serviceMode === ServiceMode.DRIVE_THRU;
   const [init] = useState(() =>
     Boolean(

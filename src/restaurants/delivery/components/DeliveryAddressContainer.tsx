@@ -6,7 +6,7 @@ import { ActionStatus, getAddressLabel } from '../deliveryAddress';
 import { useDeliveryAddress } from '../useDeliveryAddress';
 import { DeliveryAddresses } from './DeliveryAddresses';
 import { DeliveryAddressForm } from './DeliveryAddressForm';
-import { DeliveryUnavailable } from './DeliveryUnavailable';
+import { DeliveryUnavailable, type OrderPickupProps } from './DeliveryUnavailable';
 import { Page } from './deliveryParts';
 
 const placeholder = (
@@ -18,7 +18,7 @@ const placeholder = (
 );
 
 /** Asks for the delivery address and selects the store that delivers there. It fills its parent and scrolls itself. */
-export function DeliveryAddressContainer() {
+export function DeliveryAddressContainer({ onOrderPickup }: OrderPickupProps) {
   const { isAuthenticated, loading, user } = useAuthContext();
   const { state, completeDelivery, reset } = useDeliveryAddress();
   const [isCreating, setIsCreating] = useState(false);
@@ -36,7 +36,9 @@ export function DeliveryAddressContainer() {
 
   return (
     <Box flex={1}>
-      {refused && <DeliveryUnavailable address={getAddressLabel(refused)} close={reset} />}
+      {refused && (
+        <DeliveryUnavailable address={getAddressLabel(refused)} close={reset} onOrderPickup={onOrderPickup} />
+      )}
       {/* Only hidden, so that the phone number and the instructions serve the next address too. */}
       <Box flex={1} display={refused ? 'none' : 'flex'}>
         {addresses.length > 0 && !isCreating ? (

@@ -9,7 +9,12 @@ import { ButtonBlock, Page, Title } from './deliveryParts';
 
 const label = { fontFamily: Styles.fontFamily.alternative };
 
-interface NoDeliveryProps extends PropsWithChildren {
+export interface OrderPickupProps {
+  /** For the store locator, where the link to the store locator changes nothing by itself. */
+  onOrderPickup?: () => void;
+}
+
+interface NoDeliveryProps extends PropsWithChildren, OrderPickupProps {
   title: string;
   /** Back to the address entry. */
   close: () => void;
@@ -17,7 +22,7 @@ interface NoDeliveryProps extends PropsWithChildren {
 }
 
 /** Says why nothing can be delivered, and offers the two ways on. */
-export function NoDelivery({ title, close, testID, children }: NoDeliveryProps) {
+export function NoDelivery({ title, close, onOrderPickup, testID, children }: NoDeliveryProps) {
   const { formatMessage } = useIntl();
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
@@ -34,7 +39,7 @@ export function NoDelivery({ title, close, testID, children }: NoDeliveryProps) 
           {children}
         </VStack>
         <ButtonBlock>
-          <ActionLink fullWidth to={routes.storeLocator} _text={label}>
+          <ActionLink fullWidth to={routes.storeLocator} onPress={onOrderPickup} _text={label}>
             {formatMessage({ id: 'orderPickup' })}
           </ActionLink>
           <ActionButton
@@ -52,12 +57,15 @@ export function NoDelivery({ title, close, testID, children }: NoDeliveryProps) 
   );
 }
 
-export function DeliveryUnavailable({ address, close }: { address: string; close: () => void }) {
+export function DeliveryUnavailable({
+  address,
+  ...waysOn
+}: OrderPickupProps & { address: string; close: () => void }) {
   const { formatMessage } = useIntl();
   return (
     <NoDelivery
       title={formatMessage({ id: 'deliveryNotAvailable' })}
-      close={close}
+      {...waysOn}
       testID="delivery-unavailable-for-address"
     >
       <Text textAlign="center">{formatMessage({ id: 'cannotDeliveryTo' })}</Text>

@@ -25,7 +25,7 @@ export const setupEvtListeners = (onDragEnd: () => void) => ({
 
 export const MapViewStoreCard = ({ restaurant }: RestaurantProps) => (
   <Box testID="map-store-card">
-    <StoreCard restaurant={restaurant} />
+    <StoreCard restaurant={restaurant} isSelected />
     <StoreActions restaurant={restaurant} />
   </Box>
 );

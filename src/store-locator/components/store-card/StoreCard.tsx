@@ -37,7 +37,7 @@ export function StoreCard({ restaurant, onCardClick, isSelected }: StoreCardProp
     openText: status.isOpen ? status.text : undefined,
     closedText: status.isOpen ? undefined : status.text,
     isHalal: restaurant.isHalal === true,
-    isCurrentStore: Boolean(onCardClick) && !noStoreSelected && store._id === restaurant._id,
+    isCurrentStore: Boolean(onCardClick || isSelected) && !noStoreSelected && store._id === restaurant._id,
   };
 
   const pressHeart = () => {

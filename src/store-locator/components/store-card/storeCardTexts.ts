@@ -1,5 +1,4 @@
 import { useIntl } from 'react-intl';
-import { useConfigValue } from '@/core/config/useConfigValue';
 import { ServiceMode } from '@/core/constants/ordering';
 import { useLocale } from '@/core/locale/intlContext';
 import type { MessageId } from '@/core/locale/messageId';
@@ -13,10 +12,10 @@ import {
 import { readableCloseHourToday } from '@/restaurants/model/readableHours';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { isServiceModeUsable } from '@/restaurants/model/serviceModeStatus';
-import { TWELVE_HOUR_TIME_PARSE_FORMAT } from '@/restaurants/model/timeFormats';
 import { useGetRestaurantAvailabilityFn } from '@/restaurants/queries/useGetRestaurantFn';
 import { useIsMobileOrderingAvailable } from '@/restaurants/useOrderingRules';
 import { useServiceModeStatus } from '@/restaurants/useServiceModeStatus';
+import { useTimeFormat } from '@/restaurants/useTimeFormat';
 import { getStorePosition } from '../../model/storePlace';
 
 export interface RestaurantProps {
@@ -42,14 +41,6 @@ const modesOnCard = [
   ServiceMode.CURBSIDE,
   ServiceMode.CATERING_PICKUP,
 ];
-
-const FRENCH_TIME_FORMAT = "H 'h' mm";
-
-/** The region's format says "a.m.", which French doesn't. */
-export function useTimeFormat() {
-  const regional = useConfigValue<string>({ key: 'timeFormat', defaultValue: TWELVE_HOUR_TIME_PARSE_FORMAT });
-  return useLocale().language === 'fr' ? FRENCH_TIME_FORMAT : regional;
-}
 
 export function useDistanceText({ restaurant }: RestaurantProps) {
   const { formatMessage } = useIntl();

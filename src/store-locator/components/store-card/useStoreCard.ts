@@ -7,9 +7,10 @@ import { useGetRestaurantAvailabilityFn } from '@/restaurants/queries/useGetRest
 import { useRestaurantPosConnectivityStatus } from '@/restaurants/queries/useRestaurantPosConnectivityStatus';
 import { useIsMobileOrderingAvailable } from '@/restaurants/useOrderingRules';
 import { useServiceModeStatus } from '@/restaurants/useServiceModeStatus';
+import { useTimeFormat } from '@/restaurants/useTimeFormat';
 import { getStoreSEOSlug } from '../../model/slug';
 import { useSelectRestaurant } from '../../selection/useSelectRestaurant';
-import { type RestaurantProps, useDistanceText, useTimeFormat } from './storeCardTexts';
+import { type RestaurantProps, useDistanceText } from './storeCardTexts';
 
 interface StoreCardOptions extends RestaurantProps {
   /** When false, the tills' state is read from the record, and nothing is asked. */

@@ -3,8 +3,8 @@ import { useNow } from '@/core/time/clock';
 import { Days } from '@/restaurants/model/openingHours';
 import { readableTimeInterval } from '@/restaurants/model/readableHours';
 import type { OperatingHours } from '@/restaurants/model/restaurant';
+import { useTimeFormat } from '@/restaurants/useTimeFormat';
 import { Box, HStack, Text } from '@/universal-components';
-import { useTimeFormat } from '../store-card/storeCardTexts';
 import { SectionHeading } from './storeInfoParts';
 
 const week = [

@@ -6,11 +6,9 @@ import { logFailure } from '@/core/logging/logFailure';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import type { Prediction } from '@/platform/services/placesService';
 import { getAutocompletePredictions, getPlaceDetails } from '@/restaurants/location/mapService';
-import { parsePlaceAddress as parseAddress } from '@/restaurants/location/parsePlaceAddress';
 import { useGoogleGeolocationLibrary } from '../../components/address-search/useGoogleGeolocationLibrary';
 import { SHORTEST_QUERY } from '../../components/address-search/useLocationPredictions';
-
-export { ISOsToRegions as IsoToRegionMap } from '@/core/locale/countryCodes';
+import { parseAddress } from '../location';
 
 export function usePlaceDetails() {
   const streetNameFirst = useFlag(LaunchDarklyFlag.ENABLE_STREET_NUMBER_AFTER_STREET_NAME);

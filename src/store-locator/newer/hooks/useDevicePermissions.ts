@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useAppDependencies } from '@/core/container/appContext';
-import { getUsersCurrentPosition } from '@/platform/device/position';
+import { getTrackingPermission, requestTrackingPermission } from '@/platform/permissions/trackingPermission';
 import {
   getNativeLocationPermissions,
+  getUsersCurrentPosition,
   requestNativeLocationPermission,
-} from '@/platform/permissions/locationPermission';
-import { getTrackingPermission, requestTrackingPermission } from '@/platform/permissions/trackingPermission';
+} from '../location';
 
 export type PermissionState = 'PROMPT' | 'CHECKING' | 'GRANTED' | 'DENIED' | 'UNDETERMINED';
 type PermissionKind = 'LOCATION' | 'APP_TRACKING' | (string & {});
