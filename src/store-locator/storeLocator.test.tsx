@@ -161,7 +161,7 @@ it('offers the region of a store abroad in place of selecting it', async () => {
     </IntlContext>
   ));
   await press('Order');
-  expect(await screen.findAllByRole('radio')).toEqual([screen.getByRole('radio', { name: /United States/ })]);
+  expect(await screen.findAllByRole('radio')).toEqual([screen.getByRole('radio', { name: /US$/ })]);
   expect(app.sent('GetRestaurant')).toEqual([]);
 });
 
