@@ -56,6 +56,8 @@ export interface ItemRow extends Dish {
   price: number;
   /** Made for several people, and too bulky for a courier. */
   forSharing?: boolean;
+  /** Of another entry, where it has none of its own. */
+  picture?: string;
 }
 
 export const SIZES = ['small', 'medium', 'large'] as const;

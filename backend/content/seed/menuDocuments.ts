@@ -131,7 +131,7 @@ function toItem(item: MenuItem): ContentDocument {
   return {
     _id: item.id,
     _type: 'item',
-    ...shownAs(entry, item.name, item.description),
+    ...shownAs(item.picture ?? entry, item.name, item.description),
     vendorConfigs: soldAs(item.plu),
     operationalItem: { daypart: item.dayParts },
     options: item.optionGroups.map(toOption),

@@ -88,6 +88,7 @@ export function MenuTileGrid({
         renderItem={renderRow}
         ListHeaderComponent={header}
         ItemSeparatorComponent={Separator}
+        windowSize={5}
         showsVerticalScrollIndicator={false}
       />
     </MenuTileGridContainer>

@@ -1,7 +1,7 @@
 import { renderToString } from 'react-dom/server';
 import { StyleSheet, Text, View } from 'react-native';
-import { createKit } from '../src/kit/createKit';
-import { defaultTheme } from '../src/kit/theme/defaultTheme';
+import { createKit } from '../../src/kit/createKit';
+import { defaultTheme } from '../../src/kit/theme/defaultTheme';
 
 const ROWS = Array.from({ length: 500 }, (_, id) => ({
   id,

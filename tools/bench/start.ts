@@ -2,52 +2,16 @@
  * `npm run bench:start`: how long the app takes to a home page that answers, and how much script that takes, beside
  * a floor: the same libraries with nothing of ours. The two take turns, each time in a browser that knows neither.
  */
-import { execFileSync } from 'node:child_process';
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
-import { startBackend } from '../backend/start.ts';
-import { getAppSettings } from '../tests/browser/support/appSettings.ts';
-import { markFirstRunAsDone } from '../tests/browser/support/firstRun.ts';
-import { serveApp } from '../tests/browser/support/serveApp.ts';
-import { findChromium } from './chromium.ts';
+import { startBackend } from '../../backend/start.ts';
+import { getAppSettings } from '../../tests/browser/support/appSettings.ts';
+import { markFirstRunAsDone } from '../../tests/browser/support/firstRun.ts';
+import { serveApp } from '../../tests/browser/support/serveApp.ts';
+import { findChromium } from '../chromium.ts';
+import { buildApp, buildPage } from './builds.ts';
+import { median } from './median.ts';
 
 const RUNS = 9;
-
-const root = join(import.meta.dirname, '..');
-const folder = join(root, 'build/bench-start');
-const appFolder = join(folder, 'app');
-const floorFolder = join(folder, 'floor');
-
-const expo = (...options: string[]) =>
-  execFileSync(join(root, 'node_modules/.bin/expo'), options, {
-    cwd: root,
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
-
-function buildApps() {
-  rmSync(folder, { recursive: true, force: true });
-  mkdirSync(floorFolder, { recursive: true });
-  expo('export', '-p', 'web', '--output-dir', appFolder);
-  const entry = 'tools/benchStartFloor.tsx';
-  const bundle = join(floorFolder, 'floor.js');
-  expo(
-    'export:embed',
-    '--platform',
-    'web',
-    '--dev',
-    'false',
-    '--entry-file',
-    entry,
-    '--bundle-output',
-    bundle,
-  );
-  writeFileSync(
-    join(floorFolder, 'index.html'),
-    '<!doctype html><head></head><body><div id="root"></div><script src="/floor.js" defer></script></body>',
-  );
-}
 
 interface Start {
   /** From the request for the page until its first button can be pressed. */
@@ -82,13 +46,12 @@ async function measure(browser: Browser, address: string): Promise<Start> {
   return start;
 }
 
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
 const summarise = (starts: Start[]): Start => ({
   ms: median(starts.map(({ ms }) => ms)),
   scriptKb: median(starts.map(({ scriptKb }) => scriptKb)),
 });
 
-buildApps();
+const [appFolder, floorFolder] = [buildApp(), buildPage('startFloor.tsx')];
 const backend = await startBackend();
 const app = await serveApp(getAppSettings(backend.addresses), appFolder);
 const floor = await serveApp({}, floorFolder);

@@ -1,8 +1,8 @@
 import { NEVER } from 'rxjs';
-import { FeatureMenuDocument } from '../src/api/content/generated/menuFeatures';
-import { createClient } from '../src/api/createClient';
-import { Header } from '../src/api/headers';
-import { loadStoreMenu } from '../src/menu/providers/loadStoreMenu';
+import { FeatureMenuDocument } from '../../src/api/content/generated/menuFeatures';
+import { createClient } from '../../src/api/createClient';
+import { Header } from '../../src/api/headers';
+import { loadStoreMenu } from '../../src/menu/providers/loadStoreMenu';
 
 const ENTRIES = 500;
 

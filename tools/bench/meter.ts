@@ -1,0 +1,119 @@
+import type { Browser, Page, Request } from '@playwright/test';
+
+/** A question to one of the servers, in the form that `fetch` takes. */
+export interface Question {
+  url: string;
+  method: string;
+  headers: Record<string, string>;
+  body: string | null;
+}
+
+export interface Cost {
+  /** Processor time of the page's thread, which a busy machine hardly changes. */
+  ms: number;
+  longestTaskMs: number;
+  components: number;
+  questions: Question[];
+}
+
+interface Fiber {
+  type: unknown;
+  flags: number;
+  child: Fiber | null;
+  sibling: Fiber | null;
+  alternate: Fiber | null;
+}
+
+/** Runs in the page before React, which then reports each commit as it would to its developer tools. */
+export function countComponents() {
+  const PERFORMED_WORK = 1;
+  const counter = { componentsDrawn: 0 };
+  const visit = (first: Fiber | null) => {
+    for (let fiber = first; fiber; fiber = fiber.sibling) {
+      if (fiber.flags & PERFORMED_WORK && typeof fiber.type !== 'string') counter.componentsDrawn += 1;
+      if (fiber.child !== fiber.alternate?.child) visit(fiber.child);
+    }
+  };
+  Object.assign(globalThis, {
+    counter,
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: {
+      supportsFiber: true,
+      inject: () => 1,
+      onCommitFiberRoot: (_: number, root: { current: Fiber }) => visit(root.current),
+    },
+  });
+}
+
+/** Runs in the page. */
+function takeCount() {
+  const { counter } = globalThis as { counter?: { componentsDrawn: number } };
+  const count = counter?.componentsDrawn ?? 0;
+  if (counter) counter.componentsDrawn = 0;
+  return count;
+}
+
+const QUIET_MS = 1500;
+
+/** Ends when the page has asked for nothing, and has had nothing to do, for a while. */
+async function settle(page: Page, open: Set<Request>, asked: Request[]) {
+  let count: number;
+  do {
+    count = asked.length;
+    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+    await page.waitForTimeout(QUIET_MS);
+  } while (open.size > 0 || asked.length > count);
+}
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  tdur?: number;
+  args?: { name?: string };
+}
+
+function readTasks(trace: Buffer) {
+  const events: TraceEvent[] = JSON.parse(trace.toString()).traceEvents;
+  const pageThreads = events.filter(({ args }) => args?.name === 'CrRendererMain');
+  return events
+    .filter(({ name }) => name === 'RunTask')
+    .filter((task) => pageThreads.some(({ pid, tid }) => pid === task.pid && tid === task.tid))
+    .map(({ tdur = 0 }) => tdur / 1000);
+}
+
+/** Neither the analytics nor the request that always waits at the flag service. */
+const isQuestion = (request: Request) =>
+  ['fetch', 'xhr'].includes(request.resourceType()) &&
+  !/\/collect\/|\/flags.*\bsince\b/.test(request.url() + request.postData());
+
+/** What an action costs until the page is at rest again. The action must run no script of its own in the page. */
+export async function measure(browser: Browser, page: Page, act: () => Promise<unknown>): Promise<Cost> {
+  const asked: Request[] = [];
+  const open = new Set<Request>();
+  const onRequest = (request: Request) => {
+    if (!isQuestion(request)) return;
+    asked.push(request);
+    open.add(request);
+  };
+  const onEnd = (request: Request) => void open.delete(request);
+
+  await page.evaluate(takeCount);
+  page.on('request', onRequest).on('requestfinished', onEnd).on('requestfailed', onEnd);
+  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] });
+  await act();
+  await settle(page, open, asked);
+  const tasks = readTasks(await browser.stopTracing());
+  page.off('request', onRequest).off('requestfinished', onEnd).off('requestfailed', onEnd);
+
+  return {
+    ms: tasks.reduce((sum, ms) => sum + ms, 0),
+    longestTaskMs: Math.max(0, ...tasks),
+    components: await page.evaluate(takeCount),
+    questions: asked.map((request) => ({
+      url: request.url(),
+      method: request.method(),
+      headers: request.headers(),
+      body: request.postData(),
+    })),
+  };
+}

@@ -1,0 +1,138 @@
+/**
+ * `npm run bench:order`: what each step of an order costs, beside a floor that asks the servers the same questions
+ * and draws their answers from a `Map`. Chromium's compiler is off, which is closer to a phone.
+ */
+import './largeMenu.ts';
+import { chromium, type Locator, type Page } from '@playwright/test';
+import { mailSignInLink } from '../../backend/api/guests/signIn.ts';
+import { startBackend } from '../../backend/start.ts';
+import { getAppSettings } from '../../tests/browser/support/appSettings.ts';
+import { startWithStore } from '../../tests/browser/support/chosenStore.ts';
+import { markFirstRunAsDone } from '../../tests/browser/support/firstRun.ts';
+import { shareLocation } from '../../tests/browser/support/locator.ts';
+import { serveApp } from '../../tests/browser/support/serveApp.ts';
+import { findChromium } from '../chromium.ts';
+import { buildApp, buildPage } from './builds.ts';
+import { median } from './median.ts';
+import { type Cost, countComponents, measure } from './meter.ts';
+import type { FloorScreen, FloorStep } from './orderFloor.tsx';
+
+const RUNS = 3;
+const SERVER_DELAY_MS = 300;
+
+const byId = (id: string) => (page: Page) => page.getByTestId(id);
+const button = (name: string | RegExp) => (page: Page) => page.getByRole('button', { name });
+
+/** After the start: each tap, the step that it belongs to, and the screen that the floor shows for it. */
+const TAPS: [step: string, target: (page: Page) => Locator, floor: FloorScreen][] = [
+  ['main menu', byId('order-widget'), 'sections'],
+  ['menu of 500', byId('menu-tile-doughnuts'), 'tiles'],
+  ['product', byId('menu-tile-maple-dip'), 'product'],
+  ['add to cart', byId('product-main-button'), 'tiles'],
+  ['cart', byId('menu-review-order-button'), 'cart'],
+  ['change of store', byId('back-button'), 'tiles'],
+  ['change of store', byId('sticky-store-address-info'), 'stores'],
+  ['change of store', button(/65 Front Street West/), 'stores'],
+  ['change of store', button(/^Order$/), 'stores'],
+  ['change of store', byId('pickupmode-take-out'), 'tiles'],
+];
+const STEPS = ['start', ...TAPS.map(([step]) => step)];
+
+const [appFolder, floorFolder] = [buildApp(), buildPage('orderFloor.tsx')];
+const backend = await startBackend();
+const app = await serveApp(getAppSettings(backend.addresses), appFolder);
+const browser = await chromium.launch({
+  executablePath: await findChromium(),
+  args: ['--js-flags=--jitless'],
+});
+
+async function openPage(baseURL: string) {
+  const context = await browser.newContext({
+    baseURL,
+    viewport: { width: 390, height: 844 },
+    locale: 'en-CA',
+  });
+  context.setDefaultTimeout(60_000);
+  await context.addInitScript(markFirstRunAsDone);
+  await context.addInitScript(countComponents);
+  return context.newPage();
+}
+
+/** Finding the target runs Playwright's scripts in the page, so it is done before the meter runs. */
+async function tap(page: Page, locator: Locator) {
+  const target = locator.locator('visible=true').last();
+  await target.click({ trial: true });
+  const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  return measure(browser, page, () => page.mouse.click(x + width / 2, y + height / 2));
+}
+
+async function runApp() {
+  backend.world.reset();
+  const page = await openPage(app.address);
+  await startWithStore(page);
+  await shareLocation(page);
+  mailSignInLink(backend.world, 'robin@example.com', 'Your sign-in link');
+  const { pathname, search } = new URL(backend.world.outbox.messages[0]?.link ?? '');
+  await page.goto(pathname + search);
+  await page.getByRole('heading', { name: 'Robin' }).waitFor();
+  await page.goto('about:blank');
+  backend.world.disturbances.delay({ ms: SERVER_DELAY_MS });
+  const costs = [await measure(browser, page, () => page.goto('/'))];
+  for (const [, target] of TAPS) costs.push(await tap(page, target(page)));
+  await page.getByTestId('sticky-store-address-info').getByText('65 Front Street West').last().waitFor();
+  await page.context().close();
+  return costs;
+}
+
+async function runFloor(appCosts: Cost[]) {
+  const screens: FloorScreen[] = ['home', ...TAPS.map(([, , screen]) => screen)];
+  const steps = screens.map(
+    (screen, place): FloorStep => ({
+      screen,
+      questions: [
+        ...new Map(appCosts[place]?.questions.map((each) => [each.url + each.body, each])).values(),
+      ],
+    }),
+  );
+  const floor = await serveApp(
+    { steps, images: `${backend.addresses.content}/images/kelmlocal/kelm` },
+    floorFolder,
+  );
+  const page = await openPage(floor.address);
+  const costs = [await measure(browser, page, () => page.goto('/'))];
+  for (const _ of TAPS) costs.push(await tap(page, page.getByTestId('next')));
+  await page.getByText('Maple Dip Doughnut').locator('visible=true').first().waitFor();
+  await page.context().close();
+  floor.stop();
+  return costs;
+}
+
+const runs: { app: Cost[]; floor: Cost[] }[] = [];
+for (let run = 0; run < RUNS; run++) {
+  const costs = await runApp();
+  runs.push({ app: costs, floor: await runFloor(costs) });
+}
+await browser.close();
+app.stop();
+await backend.stop();
+
+const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
+
+function summarise(step: string) {
+  const over = (side: 'app' | 'floor', read: (costs: Cost[]) => number) =>
+    Math.round(median(runs.map((run) => read(run[side].filter((_, place) => STEPS[place] === step)))));
+  const time = (costs: Cost[]) => sum(costs.map(({ ms }) => ms));
+  const components = (costs: Cost[]) => sum(costs.map((cost) => cost.components));
+  return {
+    'app ms': over('app', time),
+    'floor ms': over('floor', time),
+    ratio: Number((over('app', time) / over('floor', time)).toFixed(1)),
+    'longest task ms': over('app', (costs) => Math.max(...costs.map((cost) => cost.longestTaskMs))),
+    components: over('app', components),
+    'floor’s components': over('floor', components),
+    requests: over('app', (costs) => sum(costs.map(({ questions }) => questions.length))),
+  };
+}
+
+console.table(Object.fromEntries(STEPS.map((step) => [step, summarise(step)])));
+process.exit(0);
