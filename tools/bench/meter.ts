@@ -97,16 +97,25 @@ export async function measure(browser: Browser, page: Page, act: () => Promise<u
   };
   const onEnd = (request: Request) => void open.delete(request);
 
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await page.evaluate(takeCount);
   page.on('request', onRequest).on('requestfinished', onEnd).on('requestfailed', onEnd);
   await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] });
   await act();
   await settle(page, open, asked);
+  const { metrics } = await session.send('Performance.getMetrics');
+  const ms = (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
+  await session.detach();
   const tasks = readTasks(await browser.stopTracing());
   page.off('request', onRequest).off('requestfinished', onEnd).off('requestfailed', onEnd);
 
+  if (tasks.reduce((sum, task) => sum + task, 0) < ms * 0.8) {
+    console.warn('The machine is busy and the trace lost tasks: the longest may be among them.');
+  }
+
   return {
-    ms: tasks.reduce((sum, ms) => sum + ms, 0),
+    ms,
     longestTaskMs: Math.max(0, ...tasks),
     components: await page.evaluate(takeCount),
     questions: asked.map((request) => ({

@@ -34,6 +34,7 @@ const TAPS: [step: string, target: (page: Page) => Locator, floor: FloorScreen][
   ['change of store', byId('sticky-store-address-info'), 'stores'],
   ['change of store', button(/65 Front Street West/), 'stores'],
   ['change of store', button(/^Order$/), 'stores'],
+  ['change of store', button('Change restaurant'), 'stores'],
   ['change of store', byId('pickupmode-take-out'), 'tiles'],
 ];
 const STEPS = ['start', ...TAPS.map(([step]) => step)];
