@@ -59,7 +59,7 @@ async function settle(page: Page, open: Set<Request>, asked: Request[]) {
   let count: number;
   do {
     count = asked.length;
-    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 5000 })));
     await page.waitForTimeout(QUIET_MS);
   } while (open.size > 0 || asked.length > count);
 }
