@@ -38,6 +38,10 @@ test('a level that is saved twice counts once', async () => {
   });
   world.clock.advance(120_000);
   expect(robin().loyaltyCard.points).toBe(points + 25);
+  expect(robin().loyaltyCard.transactions[0]).toMatchObject({
+    tag: 'WORD_CHALLENGE_DAILY_STREAK',
+    bonusPoints: 25,
+  });
 });
 
 test('five levels a day, and a day without one ends the streak', async () => {

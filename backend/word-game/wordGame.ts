@@ -2,6 +2,7 @@
 import {
   EVENT_OVER,
   type ProgressReply,
+  type Reward,
   type UsedPowerUps,
 } from '../../src/vq-word-challenge-app/src/api/wire.ts';
 import levelCounts from '../../src/vq-word-challenge-app/src/levels/counts.json' with { type: 'json' };
@@ -86,8 +87,25 @@ async function readUsed(request: Request): Promise<UsedPowerUps> {
   };
 }
 
-function creditLater(world: World, guest: Guest, points: number) {
-  if (points > 0) world.clock.after(POINTS_AFTER_MS, () => (guest.loyaltyCard.points += points));
+/** The points reach the card a little later, each grant with its line in the guest's history. */
+function creditLater(world: World, guest: Guest, group: string, level: number, grant: Reward) {
+  const levelTag = group === DAILY ? 'WORD_CHALLENGE_LEVEL' : 'WORD_CHALLENGE_EVENT';
+  world.clock.after(POINTS_AFTER_MS, () => {
+    guest.loyaltyCard.points += grant.quantity;
+    guest.loyaltyCard.transactions.unshift({
+      transactionId: `word-game-${group}-${level}-${grant.rewardSource}`,
+      timestamp: world.clock.now().toISOString(),
+      basketTotal: 0,
+      discountAmount: 0,
+      pointsEarned: 0,
+      bonusPoints: grant.quantity,
+      pointsUsed: 0,
+      tag: grant.rewardSource === 'streak' ? 'WORD_CHALLENGE_DAILY_STREAK' : levelTag,
+      rewardRedeemed: false,
+      isVisit: false,
+      isCustomerServiceVisit: false,
+    });
+  });
 }
 
 /** A level that is saved again answers as it did, and changes nothing. */
@@ -107,14 +125,8 @@ async function saveLevel(world: World, request: Request): Promise<ProgressReply>
     if (level > Math.min(track.progress + 1, latestUnlocked(track)))
       throw new BadRequest('That level is locked.', 409);
     const isLast = level === (levelCounts as Record<string, number>)[`events/en_CA/${group}`];
-    const points = completeLevel(player, group, used, isLast, now).filter(
-      ({ type }) => type === 'kelmsRewardsPoints',
-    );
-    creditLater(
-      world,
-      guest,
-      points.reduce((sum, { quantity }) => sum + quantity, 0),
-    );
+    for (const reward of completeLevel(player, group, used, isLast, now))
+      if (reward.type === 'kelmsRewardsPoints') creditLater(world, guest, group, level, reward);
   }
   return {
     rewards: player.rewards.get(`${group}/${level}`) ?? [],

@@ -55,11 +55,16 @@ async function openGame(page: Page, backend: Backend, email?: string, progress: 
 test.beforeEach(({ app }) => app.backend.world.reset());
 test.slow();
 
-test('plays the first level, after the help, and leaves for the home page', async ({ page, app }) => {
+test('opens from the home page, plays the first level after the help, and leads back', async ({
+  page,
+  app,
+}) => {
   const saves: string[] = [];
   page.on('request', (request) => request.method() === 'PUT' && saves.push(request.url()));
-  await openGame(page, app.backend, CAMILLE);
-  await expect(page.getByRole('progressbar')).toBeVisible();
+  await signIn(page, app.backend, CAMILLE);
+  await page.getByTestId('kelms-word-challenge-ca').click();
+  await expect(page.getByRole('progressbar', { name: 'Loading...' })).toBeVisible();
+  await expect(page.getByTestId('home-tab')).toBeHidden();
   await button(page, 'Level 1').click();
   await expect(page.getByRole('link', { name: 'Terms & Conditions.' })).toBeInViewport();
   await expectAccessible(page);
@@ -85,6 +90,13 @@ test('plays the first level, after the help, and leaves for the home page', asyn
   await expectAccessible(page);
   await button(page, 'Leave the game').click();
   await expect(page.getByTestId('home-tab')).toBeVisible();
+  await expect(page.getByTestId('greeting')).toBeVisible();
+});
+
+test('asks a stranger to sign up first', async ({ page }) => {
+  await page.goto('/');
+  await page.getByTestId('kelms-word-challenge-ca').click();
+  await expect(page).toHaveURL(/signup/);
 });
 
 test('uses hints, survives a restart and a failed save, and collects what the level brings', async ({

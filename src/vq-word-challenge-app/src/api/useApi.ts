@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { HttpError } from '@/platform/services/http';
 import { useBuildContext } from '../contexts/BuildProvider';
 import { useUserContext } from '../contexts/UserContextProvider';
+import { reportFailure } from '../report';
 import type { SaveLevel } from '../store/completeLevel';
 import { useAppDispatch } from '../store/hooks';
 import { updateGameStateFromAPI } from '../store/playerActions';
@@ -12,6 +13,11 @@ import {
   requestUpdateLevelProgress,
 } from './requests';
 
+function reportNoToken(error: unknown): never {
+  reportFailure('The word game got no token', error);
+  throw error;
+}
+
 /** The game's service. Each caller has its own loading and error state, so that one's failure leaves the others be. */
 export function useApi() {
   const build = useBuildContext();
@@ -21,7 +27,7 @@ export function useApi() {
 
   async function call<Answer>(request: (caller: Caller) => Promise<Answer>) {
     if (!build) throw new Error('The game has no build.');
-    return request({ ...build, token: await getUserToken() }).catch((error) => {
+    return request({ ...build, token: await getUserToken().catch(reportNoToken) }).catch((error) => {
       if (error instanceof HttpError && error.status === 401) forgetToken();
       throw error;
     });

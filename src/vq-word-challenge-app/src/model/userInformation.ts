@@ -1,11 +1,20 @@
 import type { UserState } from '../api/wire';
-import { DailyLevelsKey, EventLevelsKey } from './enums';
+import { DailyLevelsKey, type EventKey, EventLevelsKey } from './enums';
+
+export interface UserInformation {
+  currentDailyLevel: number;
+  currentEventLevel: number;
+  latestDailyLevelUnlocked: number;
+  latestEventLevelUnlocked: number;
+  timeLeftSeconds: number;
+  activeEventKey: EventKey | null;
+}
 
 /** The levels to play next, 0 where a track has no progress. */
 export function parseUserInformationFromAPI({
   levelGroupsProgress = {},
   levelGroupsMetadata = [],
-}: Omit<UserState, 'inventory'>) {
+}: Omit<UserState, 'inventory'>): UserInformation {
   const activeEventKey =
     Object.values(EventLevelsKey).findLast((key) => levelGroupsProgress[key] !== undefined) ?? null;
   const nextLevel = (group: string | null) => (levelGroupsProgress[group ?? ''] ?? -1) + 1;

@@ -53,7 +53,7 @@ const accept =
     // Another guest may have taken the phone meanwhile.
     if (getState().app.sessionId === before.app.sessionId) {
       dispatch(updateGameStateFromAPI(reply.userState));
-      dispatch(gameActions.resetUsedPowerUps());
+      dispatch(gameActions.settleUsedPowerUps(before.game.usedPowerUps));
       dispatch(
         userActions.setPoints(
           powerUpsGained.reduce((sum, gain) => sum + (isHint(gain) ? 0 : gain.diff), points),

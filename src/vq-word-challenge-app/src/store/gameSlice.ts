@@ -142,6 +142,11 @@ export const gameSlice = createSlice({
     resetUsedPowerUps(state) {
       state.usedPowerUps = noneUsed();
     },
+    /** The service has booked these. What was used while it did so goes with the next save. */
+    settleUsedPowerUps({ usedPowerUps }, { payload }: PayloadAction<UsedPowerUps>) {
+      for (const name of Object.keys(usedPowerUps) as (keyof UsedPowerUps)[])
+        usedPowerUps[name] = Math.max(usedPowerUps[name] - payload[name], 0);
+    },
     incrementPowerupSingleLetterUsed: increment('powerupSingleLetterUsed'),
     incrementPowerupMultiLetterUsed: increment('powerupMultiLetterUsed'),
     incrementPowerupWordHintUsed: increment('powerupFullWordUsed'),

@@ -1,9 +1,10 @@
 import type { UserState } from '../api/wire';
 import { FTUE_START_LEVEL, GameModeEnum, type Locale, PageEnum } from '../model/enums';
+import { isNotExpired } from '../model/events';
 import { isAllWordsFound } from '../model/grid';
 import { parseUserInformationFromAPI } from '../model/userInformation';
 import { setSessionId } from './appSlice';
-import { gameActions, getCurrentGameState } from './gameSlice';
+import { type GameState, gameActions, getCurrentGameState } from './gameSlice';
 import { setCurrentPage, setFTUECompleted, setLastAnimatedStreak } from './globalSlice';
 import { selectGrid, startLevel } from './playActions';
 import type { Thunk } from './store';
@@ -34,6 +35,12 @@ export const updateGameStateFromAPI =
     dispatch(userActions.setPreviousDailyStreak(state.previousDailyStreak ?? null));
   };
 
+function isPlayable(game: GameState) {
+  const { levelConfig, currentLevel, latestLevelUnlocked, timeLeftSeconds } = getCurrentGameState(game);
+  const isRunning = game.gameMode === DailyPuzzle || isNotExpired(timeLeftSeconds);
+  return levelConfig !== undefined && currentLevel <= latestLevelUnlocked && isRunning;
+}
+
 /** After a state read: the stored level makes way for the one that the service names. */
 export const catchUpWithService = (): Thunk => (dispatch, getState) => {
   const grid = selectGrid(getState());
@@ -42,6 +49,8 @@ export const catchUpWithService = (): Thunk => (dispatch, getState) => {
   if (grid && grid.levelConfig.id < currentLevel && isAllWordsFound(grid))
     dispatch(gameActions.resetUsedPowerUps());
   dispatch(gameActions.resetCurrentLevelConfigs());
+  // A game that was left on the puzzle page opens there again, unless the service would refuse that level.
+  if (!isPlayable(getState().game)) dispatch(setCurrentPage(PageEnum.Home));
 };
 
 /** Another player's game goes in the same step in which the new id is stored, so that nothing can come between. */

@@ -1,6 +1,7 @@
 import { HttpError } from '@/platform/services/http';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import type { ProgressReply, UserState } from '../api/wire';
+import { PageEnum } from '../model/enums';
 import { getEventLevelConfig } from '../model/levelCatalogue';
 import { toggleIsMuted } from './appSlice';
 import { completeLevel, selectCompletion } from './completeLevel';
@@ -118,6 +119,34 @@ it('doesn’t charge hints twice when a save went through unanswered', () => {
   store.dispatch(catchUpWithService());
   expect(hintsLeft.singleLetter(store.getState())).toBe(1);
   expect(puzzle()).toMatchObject({ levelConfig: { id: 4 }, selectedWords: [] });
+});
+
+it('still charges a hint that was used in another level while a save was on its way', async () => {
+  store.dispatch(invokeLetterHint(1));
+  solve();
+  store.dispatch(completeLevel(async () => reply));
+  const level = getEventLevelConfig({ levelId: 1, locale: 'en_CA', eventKey: 'xmas_2023' })!;
+  store.dispatch(openLevel('eventPuzzle', level));
+  store.dispatch(invokeWordHint());
+  await jest.advanceTimersByTimeAsync(1250);
+  expect(Object.values(store.getState().game.usedPowerUps)).toEqual([0, 0, 1]);
+});
+
+it.each([
+  ['the puzzle while the level is open', 'dailyPuzzle', 4, PageEnum.Game],
+  ['the lobby past the day’s last level', 'dailyPuzzle', 5, PageEnum.Home],
+  ['the lobby once the event has ended', 'eventPuzzle', 4, PageEnum.Home],
+] as const)('comes back from the puzzle page to %s', (_, mode, daily, page) => {
+  store.dispatch(gameActions.setGameMode(mode));
+  store.dispatch(
+    updateGameStateFromAPI({
+      ...stateAfter(daily),
+      levelGroupsProgress: { daily, xmas_2023: 0 },
+      levelGroupsMetadata: ['daily', 'xmas_2023'].map((id) => ({ levelGroupId: id, latestLevelUnlocked: 5 })),
+    }),
+  );
+  store.dispatch(catchUpWithService());
+  expect(store.getState().global.currentPage).toBe(page);
 });
 
 it('doesn’t carry words from one event’s first level into another’s', () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsInSight } from '@/core/navigation/useIsInSight';
 import { useInsets } from '@/kit/device/useInsets';
 import { useLayer } from '@/kit/device/useLayer';
 import { useEventLogger } from '../../analytics/useEventLogger';
@@ -127,7 +128,7 @@ export function GamePage() {
   }, [isCompleted]);
 
   // The phone's back button leads to the lobby, as the bar's does.
-  useLayer(useRef(null), true, () => dispatch(setCurrentPage(PageEnum.Home)));
+  useLayer(useRef(null), useIsInSight(), () => dispatch(setCurrentPage(PageEnum.Home)));
 
   return (
     <View style={PageStyles.container}>
