@@ -341,6 +341,7 @@ for (const { locale, offersTreats, terms } of [
       await expect(page.getByRole('button', { name: 'Send a treat' })).toBeVisible({ visible: offersTreats });
       await page.getByRole('link', { name: 'Terms and conditions' }).first().click();
       await expect.poll(() => page.evaluate(readPhone)).toContain(`"name":"${terms}"`);
+      await expect(page.getByRole('heading', { name: /KelmCard terms/i }).first()).toBeVisible();
 
       await page.goto('/kelms-gift-card');
       await expect(page.getByTestId('kelms-gift-cards-carousel-item-2')).toHaveCount(3);

@@ -131,7 +131,7 @@ const pages: readonly PageRow[] = [
   {
     path: 'kelm-card',
     pathInFrench: 'carte-kelm',
-    title: { en: 'The Kelm Card', fr: 'La carte Kelm' },
+    title: { en: 'The KelmCard', fr: 'La KelmCard' },
     tagline: { en: 'Load it, tap it, gift it.', fr: 'Rechargez, payez, offrez.' },
     body: {
       en: `Put money on your card in the app and pay with one scan. Turn on automatic reload and it never runs dry.
@@ -219,7 +219,7 @@ const pages: readonly PageRow[] = [
   {
     path: 'kelm-card-faq',
     pathInFrench: 'faq-carte-kelm',
-    title: { en: 'The Kelm Card: questions', fr: 'La carte Kelm : questions' },
+    title: { en: 'The KelmCard: questions', fr: 'La KelmCard : questions' },
     body: {
       en: `Loading, paying and moving a balance.`,
       fr: `Recharger, payer et transférer un solde.`,
@@ -248,7 +248,7 @@ const pages: readonly PageRow[] = [
   {
     path: 'kelm-card-terms',
     pathInFrench: 'conditions-carte-kelm',
-    title: { en: 'Kelm Card terms', fr: 'Conditions de la carte Kelm' },
+    title: { en: 'KelmCard terms', fr: 'Conditions de la KelmCard' },
     body: {
       en: `The card holds Canadian dollars and pays at our restaurants in Canada.
         - The balance doesn’t expire and earns no interest.
@@ -263,7 +263,7 @@ const pages: readonly PageRow[] = [
   {
     path: 'kelm-card-terms-us',
     pathInFrench: 'conditions-carte-kelm-etats-unis',
-    title: { en: 'Kelm Card terms (United States)', fr: 'Conditions de la carte Kelm (États-Unis)' },
+    title: { en: 'KelmCard terms (United States)', fr: 'Conditions de la KelmCard (États-Unis)' },
     body: {
       en: `The card holds US dollars and pays at our restaurants in the United States. The balance doesn’t expire, and is paid out in cash only where state law says so.`,
       fr: `La carte contient des dollars américains et sert à payer dans nos restaurants des États-Unis. Le solde n’expire pas et n’est remboursé en argent que si la loi de l’État l’exige.`,

@@ -75,7 +75,7 @@ const groups: readonly TopicGroup[] = [
           },
         },
       },
-      { id: 'support-kelm-card', en: 'My Kelm Card doesn’t work', fr: 'Ma carte Kelm ne fonctionne pas' },
+      { id: 'support-kelm-card', en: 'My KelmCard doesn’t work', fr: 'Ma KelmCard ne fonctionne pas' },
     ],
   },
   {
