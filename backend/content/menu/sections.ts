@@ -9,16 +9,18 @@ export interface SectionRow {
   fr: string;
   /** One short line under the name. */
   about: Text;
-  /** Ids of the items, combos and pickers, in the order shown. */
+  /** Ids of the items, combos, pickers and inner sections, in the order shown. */
   entries: readonly string[];
   /** The entry whose picture stands for the section. */
   cover: string;
   dayParts?: readonly DayPart[];
+  /** An inner section whose tiles stand on the outer one's page, under a heading. */
+  isInline?: boolean;
 }
 
 const ids = (rows: readonly { id: string }[]) => rows.map((row) => row.id);
 
-export const sections: readonly SectionRow[] = [
+export const mainSections: readonly SectionRow[] = [
   {
     id: 'breakfast',
     en: 'Breakfast',
@@ -68,7 +70,7 @@ export const sections: readonly SectionRow[] = [
     en: 'Cold drinks',
     fr: 'Boissons froides',
     about: { en: 'Iced, frozen or from the fridge', fr: 'Sur glace ou bien frais' },
-    entries: [...ids(coldDrinks), ...ids(bottles)],
+    entries: [...ids(coldDrinks), 'bottles'],
     cover: 'iced-caramel-latte',
   },
   {
@@ -84,7 +86,7 @@ export const sections: readonly SectionRow[] = [
     en: 'Bagels & bakery',
     fr: 'Bagels et boulangerie',
     about: { en: 'Fresh from the oven', fr: 'Tout juste sortis du four' },
-    entries: [...ids(bagels), ...ids(pastries)],
+    entries: [...ids(bagels), 'pastries'],
     cover: 'butter-croissant',
   },
   {
@@ -105,3 +107,25 @@ export const sections: readonly SectionRow[] = [
     cover: 'doughnut-dozen',
   },
 ];
+
+const innerSections: readonly SectionRow[] = [
+  {
+    id: 'bottles',
+    en: 'Juice & water',
+    fr: 'Jus et eau',
+    about: { en: 'From the fridge', fr: 'Tout droit du frigo' },
+    entries: ids(bottles),
+    cover: 'orange-juice',
+  },
+  {
+    id: 'pastries',
+    en: 'Pastries & cookies',
+    fr: 'Pâtisseries et biscuits',
+    about: { en: 'Baked here', fr: 'Cuits sur place' },
+    entries: ids(pastries),
+    cover: 'cinnamon-roll',
+    isInline: true,
+  },
+];
+
+export const sections = [...mainSections, ...innerSections];

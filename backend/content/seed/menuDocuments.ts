@@ -19,7 +19,7 @@ import {
   type SlotRow,
   type Text,
 } from '../menu/rows.ts';
-import { sections } from '../menu/sections.ts';
+import { mainSections, sections } from '../menu/sections.ts';
 import { ingredientPictures } from '../pictures/ingredients.ts';
 
 const atEveryTill = (config: object) => ({
@@ -217,7 +217,7 @@ const isForSharing = (entries: readonly string[]) =>
   entries.every((id) => items.some((item) => item.id === id && item.forSharing));
 
 const sectionDocuments = sections.map(
-  ({ id, en, fr, about, entries, cover, dayParts = [] }): ContentDocument => ({
+  ({ id, en, fr, about, entries, cover, dayParts = [], isInline }): ContentDocument => ({
     _id: id,
     _type: 'section',
     name: text(en, fr),
@@ -226,7 +226,7 @@ const sectionDocuments = sections.map(
     imageDescription: text(en, fr),
     daypart: dayParts,
     options: entries.map(refTo),
-    uiPattern: 'standard',
+    uiPattern: isInline ? 'inlineTile' : 'standard',
     showInStaticMenu: true,
     hiddenFromMainMenu: false,
     channelExclusions: { kiosk: false, pickup: false, delivery: isForSharing(entries) },
@@ -244,9 +244,9 @@ export const menuDocuments: readonly ContentDocument[] = [
   menu(
     'main-menu',
     { en: 'Menu', fr: 'Menu' },
-    sections.map((section) => section.id),
+    mainSections.map((section) => section.id),
   ),
-  menu('catering-menu', { en: 'Catering', fr: 'Traiteur' }, ['sharing', 'bakery']),
+  menu('catering-menu', { en: 'Catering', fr: 'Traiteur' }, ['sharing', 'bakery', 'coffee-carafe']),
   ...sectionDocuments,
   sizeAspect,
   ...pickers.map(toPicker),

@@ -160,6 +160,20 @@ it('logs a product’s view once, and says so when there is no such thing', asyn
   expect(await screen.findByTestId('menu-item-unavailable-title')).toBeOnTheScreen();
 });
 
+it('logs the opening of a product’s nutrition sheet', async () => {
+  const app = await start();
+  await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-maple-dip' });
+  const link = await screen.findByRole('button', { name: /^Nutrition(al)? information/i });
+  event.mockClear();
+  await fireEvent.press(link);
+  const path = '/menu/item-maple-dip';
+  expect(event.mock.calls).toMatchObject([
+    ['modal_opened', { element_name: 'nutrition information sheet' }, ['analytics']],
+    ['modal_opened', { modal: 'nutritional_information', path }, ['analytics', 'marketing']],
+    ['element_clicked', { element_name: 'nutritional_information', path }, ['analytics', 'marketing']],
+  ]);
+});
+
 it.each([
   ['carousel', 2, 0],
   ['single-with-cta', 1, 1],

@@ -2,7 +2,9 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import type { PropsWithChildren } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { startMiniatureServers } from '#tests/miniatureServers';
+import { getCurrentScreen } from '#tests/renderInNavigator';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import FavoriteEntryButton from '@/cart/components/favorites/FavoriteEntryButton';
 import { FavoritesProvider } from '@/cart/FavoritesProvider';
 import { mapBackendToFrontend } from '@/cart/model/serverForm';
 import { CustomEventNames } from '@/core/analytics/analyticsContext';
@@ -33,6 +35,7 @@ const screens = {
   [ROUTES.MENU.MAIN]: MainMenu,
   [routes.menu]: Empty,
   [routes.cart]: Empty,
+  '/heart': () => <FavoriteEntryButton cartEntry={lineOf('maple-dip')} />,
   '/new': Menu,
   '/new/favourites': Menu,
 };
@@ -89,6 +92,13 @@ it('keeps a line as a favourite by its heart, and removes it again', async () =>
     { input: { ref: expect.stringMatching(/^latte-medium\(1\).*oat/) } },
   ]);
   expect(app.sent('DeleteFavorite')).toHaveLength(1);
+});
+
+it('leads a signed-out guest from the heart to the sign-in, and saves nothing', async () => {
+  const app = await openTab(routes.favorites, { email: null });
+  await app.open('/heart');
+  await fireEvent.press(screen.getByTestId('favorite-entry-button'));
+  expect([getCurrentScreen(), app.sent('CreateFavorite')]).toEqual([ROUTES.SIGNUP, []]);
 });
 
 it('offers to try again when a waiting item could not be checked', async () => {

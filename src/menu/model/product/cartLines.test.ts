@@ -18,6 +18,7 @@ import { createPosPricing } from '../pricing/posPricing';
 import { priceForCartEntry } from '../pricing/prices';
 import { type TransformOptions, transformMenuObjectToCartItem } from './cartLines';
 import { assignInclusionComboSlotSelections } from './comboSlots';
+import { rebuildLine } from './rebuildLine';
 import {
   convertModActionToSelection,
   getDefaultSelectionsForComboSlot,
@@ -93,6 +94,29 @@ describe('on the way to the cart', () => {
     expect(toLines(section('drinks'), {}).mainEntry).toBeUndefined();
     expect(error.mock.calls).toMatchObject([[{ message: 'Create cart entry failure' }]]);
     expect(logEvent.mock.lastCall[2]).toEqual({ Status: 'Failure' });
+  });
+});
+
+describe('from a past order', () => {
+  const withoutOat = { ...latte, options: [itemOption('milk', [modifier('whole', { default: true })])] };
+  const lunchWith = (more: Partial<ComboSlot>) => ({ ...lunch, options: [{ ...drink, ...more }] });
+  const lineOf = (product: MenuObject, options: TransformOptions) =>
+    toLines(product, options).mainEntry as CartEntry;
+
+  it('puts a combo together again at today’s prices', () => {
+    const line = { ...lineOf(lunch, oatLattes(1)), price: 1 };
+    expect(priceForCartEntry(rebuildLine(line, lunch, pricing) ?? {})).toBe(900 + 150 + 60);
+  });
+
+  it('gives no line that would differ from what was ordered', () => {
+    const oatLatte = lineOf(latte, { modifierSelections: [choose('oat')] });
+    expect(rebuildLine(oatLatte, withoutOat, pricing)).toBeUndefined();
+
+    const oatInSlot = lineOf(lunch, oatLattes(1));
+    expect(rebuildLine(oatInSlot, lunchWith({ options: [slotOption(withoutOat)] }), pricing)).toBeUndefined();
+
+    const twoDrinks = lineOf(lunchWith({ maxAmount: 2 }), oatLattes(2));
+    expect(rebuildLine(twoDrinks, lunch, pricing)).toBeUndefined();
   });
 });
 

@@ -1,4 +1,5 @@
 import type { CartEntry } from '@/cart/model/cartEntry';
+import { CartEntryType } from '@/core/constants/ordering';
 import { type Combo, type Item, isCombo } from '../menuObject';
 import type { PosPricing } from '../pricing/posPricing';
 import type { ComboSlotSelections, ModifierSelection } from '../selections';
@@ -9,8 +10,18 @@ import {
   getSelectionsFromMenuData,
 } from './startingSelections';
 
+/** Without this test a discontinued oat drink would quietly become the usual milk. */
+const listsAllModifiers = (item: Item | null | undefined, optionLines: readonly CartEntry[] = []) =>
+  optionLines.every(({ _id: optionKey, children }) => {
+    const listed = item?.options?.find(({ _key }) => _key === optionKey)?.options;
+    return children.every(({ _id }) => listed?.some(({ _key }) => _key === _id));
+  });
+
 /** Each item line of a slot is a choice of its own, with its own modifiers. Nothing when the combo has dropped one. */
 function getComboChoices(combo: Combo, line: CartEntry) {
+  const mainItemLine = line.children.find(({ type }) => type === CartEntryType.item);
+  if (!listsAllModifiers(combo.mainItem, mainItemLine?.children)) return undefined;
+
   const start = getSelectionsFromMenuData({ data: combo, selectionsEntry: line });
   const comboSlotSelections: ComboSlotSelections = { ...start.comboSlotSelections };
   const modifierSelections: ModifierSelection[] = convertModActionsToSelections(
@@ -22,7 +33,7 @@ function getComboChoices(combo: Combo, line: CartEntry) {
     comboSlotSelections[slot._id] = { data: slot, selections: [] };
     for (const { _id, quantity, cartId: choiceKey, children } of itemLines) {
       const option = slot.options?.find((each) => each.option._id === _id);
-      if (!option) return undefined;
+      if (!option || !listsAllModifiers(option.option, children)) return undefined;
       comboSlotSelections[slot._id].selections.push({ option, quantity, choiceKey });
       const modifiers = convertModActionsToSelections(getItemModifiers(option.option, children, slot._id));
       modifierSelections.push(...modifiers.map((selection) => ({ ...selection, choiceKey })));
@@ -31,20 +42,23 @@ function getComboChoices(combo: Combo, line: CartEntry) {
   return { comboSlotSelections, modifierSelections };
 }
 
-const getItemChoices = (item: Item, line: CartEntry) => ({
-  modifierSelections: convertModActionsToSelections(getItemModifiers(item, line.children)),
-});
+const getItemChoices = (item: Item, line: CartEntry) =>
+  listsAllModifiers(item, line.children)
+    ? { modifierSelections: convertModActionsToSelections(getItemModifiers(item, line.children)) }
+    : undefined;
 
 /** The line of a past order as today's menu names and prices it; nothing when it can't be put together any more. */
 export function rebuildLine(line: CartEntry, product: Item | Combo, pricing: PosPricing) {
   const choices = isCombo(product) ? getComboChoices(product, line) : getItemChoices(product, line);
   if (!choices) return undefined;
   const { quantity, pickerSelections, url: pathname, cartId: existingCartId } = line;
-  return transformMenuObjectToCartItem(
+  const { mainEntry, upsellEntries } = transformMenuObjectToCartItem(
     product,
     pricing.priceForItemOptionModifier,
     pricing.pricingFunction,
     pricing.priceForComboSlotSelection,
     { ...choices, quantity, pickerSelections, pathname, existingCartId, reorder: true },
-  ).mainEntry;
+  );
+  // A slot that has shrunk since would lose units.
+  return upsellEntries.length > 0 ? undefined : mainEntry;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useOrderContext } from '@/cart/orderContext';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { routes } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
@@ -47,9 +48,10 @@ export function useRecentOrders() {
               },
             }
           : held,
-    }).catch((failure: unknown) =>
-      defaultLogger.warn({ error: failure, message: 'More orders could not be loaded' }),
-    );
+    }).catch((failure: unknown) => {
+      defaultLogger.warn({ error: failure, message: 'More orders could not be loaded' });
+      announceToast({ variant: 'error', messageId: 'loadMoreOrdersFailed' });
+    });
   });
 
   return {

@@ -1,8 +1,9 @@
+import { Suspense } from 'react';
 import { useIntl } from 'react-intl';
+import { Animation } from '@/cart/components/favorites/FavoriteIcon';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import Styles from '@/ui/legacy-styles/styles';
 import { Center } from '@/universal-components';
-import { Pulse } from '../motion';
 import {
   StoreCardActionsContainer,
   StoreCardButton,
@@ -32,9 +33,9 @@ export function StoreCardActions({
 
   const heart = isUpdatingFavorites ? (
     <Center size="10" mx="1" testID="favorite-loading">
-      <Pulse>
-        <StoreCardIcon variant="favoriteFill" color={Styles.color.primary} />
-      </Pulse>
+      <Suspense fallback={<StoreCardIcon variant="favoriteFill" color={Styles.color.primary} />}>
+        <Animation />
+      </Suspense>
     </Center>
   ) : (
     onFavoritesClick && (
