@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { startAt } from './support/clock.ts';
+import { readStoredCart } from './support/coffee.ts';
+import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 /** Screens that lie beneath the top one have tiles too. */
@@ -32,6 +34,61 @@ test('leads from the main menu through the sections’ tabs, and back', async ({
   await expect(tab(page, 'Full menu')).toBeVisible();
 });
 
+test('shows a section within a section under a heading, or on a page of its own', async ({ page }) => {
+  await startWithStore(page);
+  await page.goto('/menu');
+  await tile(page, 'bakery').click();
+  await expect(page.getByRole('heading', { name: 'Pastries & cookies' })).toBeVisible();
+  await expect(tile(page, 'butter-croissant')).toContainText('$');
+  await expect(tile(page, 'pastries')).toHaveCount(0);
+  await expectAccessible(page);
+
+  await tab(page, 'Cold drinks').click();
+  await tile(page, 'bottles').click();
+  await expect(tile(page, 'orange-juice')).toContainText('$2.79');
+  await expectAccessible(page);
+  await goBack(page);
+  await expect(tab(page, 'Cold drinks')).toHaveAttribute('aria-selected', 'true');
+  await expect(tile(page, 'bottles')).toBeVisible();
+});
+
+test('gives a product at the top of the catering menu a tab with its one tile', async ({ page }) => {
+  await startWithStore(page, { serviceMode: 'CATERING_PICKUP' });
+  await page.goto('/menu');
+  await tile(page, 'bakery').click();
+  await page.getByRole('tab').last().click();
+  await expect(tile(page, 'coffee-carafe')).toContainText('$');
+  await expectAccessible(page);
+  await tile(page, 'coffee-carafe').click();
+  await expect(page.getByTestId('product-main-button')).toBeVisible();
+});
+
+test('sells what a combo’s slot has no room for as a line of its own', async ({ page }) => {
+  // No page lets a guest overfill a slot. An editor can, by its default amounts.
+  await page.route(/\/v1\/graphql\//, async (route) => {
+    const response = await route.fetch();
+    const body = await response.text();
+    await route.fulfill({ response, body: body.replaceAll('"defaultAmount":1', '"defaultAmount":3') });
+  });
+  await startWithStore(page);
+  await page.goto('/menu/combo-coffee-break');
+  await expect(page.getByTestId('product-main-button')).toHaveText('Add to cart • $6.67');
+  await page.getByTestId('product-main-button').click();
+
+  await expect(tab(page, 'Full menu')).toBeVisible();
+  await expect
+    .poll(() => readStoredCart(page))
+    .toMatchObject([
+      {
+        _id: 'coffee-break',
+        price: 329,
+        children: [{}, { children: [{ _id: 'honey-glazed', quantity: 1 }] }],
+      },
+      { _id: 'honey-glazed', quantity: 2, price: 338 },
+    ]);
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+});
+
 test('puts a coffee into the cart, and is back on the one main menu', async ({ page }) => {
   await startWithStore(page);
   await page.goto('/menu');
@@ -47,10 +104,18 @@ test('puts a coffee into the cart, and is back on the one main menu', async ({ p
   await expect(page.getByRole('heading', { name: 'Welcome to' })).toBeVisible();
 });
 
-test('has other prices for delivery, and nothing that a courier can’t carry', async ({ page }) => {
-  await startWithStore(page, { serviceMode: 'DELIVERY' });
+test('changes to delivery: other prices, and nothing that a courier can’t carry', async ({ page, app }) => {
+  await startWithStore(page);
+  await signIn(page, app.backend);
   await page.goto('/menu');
   await tile(page, 'doughnuts').click();
+  await expect(tile(page, 'maple-dip')).toContainText('$1.79');
+  await expect(tab(page, 'To share')).toHaveCount(1);
+
+  await page.getByTestId('sticky-store-address-info').locator('visible=true').click();
+  await page.getByRole('radio', { name: 'Delivery' }).click();
+  await page.getByText('25 Portland Street').click();
+  await page.getByTestId('select-delivery-address').click();
   await expect(tile(page, 'maple-dip')).toContainText('$2.00');
   await expect(tab(page, 'To share')).toHaveCount(0);
 

@@ -5,8 +5,11 @@ import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { readStoredCart } from './support/coffee.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
+import { placeOrder } from './support/ordering.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
+
+const FAVORITE_FAILED = /We couldn’t update your favou?rites/;
 
 const shown = (page: Page, testId: string) => page.getByTestId(testId).locator('visible=true');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -39,6 +42,10 @@ test.describe('recent orders', () => {
     await expect(card(page, 'Latte')).toContainText(/oat/i);
     await expectCardsAccessible(page);
 
+    app.backend.world.disturbances.failNext({ operation: 'GetUserOrders', code: 'INTERNAL_SERVER_ERROR' });
+    await page.getByTestId('load-more-button').click();
+    await expect(page.getByText('We couldn’t load more orders')).toBeVisible();
+    await expect(shown(page, 'recent-order')).toHaveCount(5);
     await page.getByTestId('load-more-button').click();
     await expect(shown(page, 'recent-order')).toHaveCount(7);
     await expect(page.getByTestId('load-more-button')).toBeHidden();
@@ -71,6 +78,33 @@ test.describe('recent orders', () => {
     expect(prices[0]).toEqual(prices[1]);
   });
 
+  test('begin with the order just placed, and give its combo back as it was chosen', async ({
+    page,
+    app,
+  }) => {
+    await startWithStore(page);
+    await signIn(page, app.backend);
+    await page.goto('/menu/combo-coffee-break');
+    await page.getByTestId('order-summary').getByTestId('next-icon').nth(1).click();
+    await page.getByRole('radio', { name: /Apple Fritter/ }).click();
+    await page.getByTestId('product-main-button').click();
+    await button(page, 'Add to cart • $3.69').click();
+    await placeOrder(page, app.backend);
+
+    await page.goto('/recentitems');
+    await expect(shown(page, 'recent-order').first()).toContainText(/Coffee Break.*Apple Fritter/);
+    await card(page, 'Coffee Break').getByTestId('add-to-cart').click();
+    await expect
+      .poll(() => readStoredCart(page))
+      .toMatchObject([
+        {
+          _id: 'coffee-break',
+          price: 329,
+          children: [{}, { children: [{ _id: 'apple-fritter', price: 40 }] }],
+        },
+      ]);
+  });
+
   test('ask a signed-out guest to sign in', async ({ page }) => {
     await page.goto('/recentitems');
     await expect(page.getByRole('heading', { name: 'Sign in to see your recent orders' })).toBeVisible();
@@ -86,13 +120,17 @@ test.describe('favourites', () => {
     await signIn(page, app.backend);
   });
 
-  test('are saved from a past order, changed, and ordered again', async ({ page }) => {
+  test('are saved from a past order, changed, and ordered again', async ({ page, app }) => {
     await page.goto('/recentitems');
     await shown(page, 'favorite-order-button').first().click();
     await page.getByTestId('save-favorite-order-button').click();
     await expect(page.getByText('Give your favourite a name.')).toBeVisible();
     await expectAccessible(page);
     await page.getByTestId('save-favorite-order-name').fill('Monday');
+    app.backend.world.disturbances.failNext({ operation: 'CreateFavorite', code: 'INTERNAL_SERVER_ERROR' });
+    await page.getByTestId('save-favorite-order-button').click();
+    await expect(page.getByText(FAVORITE_FAILED)).toBeVisible();
+    await expect(page.getByTestId('save-favorite-order-name')).toHaveValue('Monday');
     await page.getByTestId('save-favorite-order-button').click();
     await expect(page.getByText('Saved as “Monday”')).toBeVisible();
 
@@ -111,6 +149,11 @@ test.describe('favourites', () => {
 
     await shown(page, 'back-button').last().click();
     await page.getByTestId('save-favorite-order-cancel').click();
+    await expect(page.getByTestId('favorite-name')).toHaveValue('Tuesday');
+    app.backend.world.disturbances.failNext({ operation: 'UpdateFavorite', code: 'INTERNAL_SERVER_ERROR' });
+    await expect(page.getByText(FAVORITE_FAILED)).toBeHidden({ timeout: 15_000 });
+    await page.getByTestId('save-favorite').click();
+    await expect(page.getByText(FAVORITE_FAILED)).toBeVisible();
     await expect(page.getByTestId('favorite-name')).toHaveValue('Tuesday');
     await shown(page, 'back-button').last().click();
     await page.getByTestId('save-favorite-order-save-changes').click();
@@ -144,6 +187,11 @@ test.describe('favourites', () => {
 test.describe('nutrition', () => {
   const forms = [
     { name: 'as the editors lay it out', flags: {}, expected: /Energy220 Cal \/ 920 kJ/ },
+    {
+      name: 'in the American form',
+      flags: { [LaunchDarklyFlag.ENABLE_FEATURE_NUTRITION_INTEGRATION]: false },
+      expected: /Per serving.*Calories220 kcal.*Sodium\d+ mg/i,
+    },
     {
       name: 'in the European form',
       flags: {

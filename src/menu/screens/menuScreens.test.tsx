@@ -144,6 +144,14 @@ it('shows a linked section within a tab, logs a tab’s press, and leaves when t
   await screen.findByTestId('menu-tile-hot-drinks');
 });
 
+it('names a section within a section, under the outer one’s tab', async () => {
+  const app = await openMenu();
+  await app.open(ROUTES.MENU.MENU_CONTENT, { id: 'section-bottles' });
+  expect(await screen.findByText('Juice & water')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByRole('tab', { name: 'Cold drinks', selected: true }));
+  expect(await screen.findByTestId('menu-tile-iced-coffee')).toBeOnTheScreen();
+});
+
 it('logs a product’s view once, and says so when there is no such thing', async () => {
   const app = await start();
   await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-maple-dip' });

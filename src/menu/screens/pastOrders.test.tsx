@@ -83,6 +83,15 @@ it('says when the orders have failed, and refuses a breakfast item at lunchtime'
   expect(muffin.getByTestId('item-unavailable', { includeHiddenElements: true })).toBeTruthy();
 });
 
+it('asks for the orders again when a new one comes about', async () => {
+  const app = await openTab(routes.menuRecent);
+  await findCard(/Maple Bacon/);
+  const { length } = app.sent('GetUserOrders');
+  const [, orderId = ''] = JSON.stringify(app.client.extract()).match(/"orxOrderId":"([^"]+)"/) ?? [];
+  await act(async () => app.order.onCommitSuccess((await app.order.query(orderId))!));
+  await waitFor(() => expect(app.sent('GetUserOrders')).toHaveLength(length + 1));
+});
+
 it('keeps a line as a favourite by its heart, and removes it again', async () => {
   const app = await openTab(routes.menuRecent);
   await fireEvent.press(await screen.findByRole('button', { name: /^Save .*Latte as/, disabled: false }));

@@ -12,7 +12,7 @@ import { toLoggedValues, useLogMenuContent } from '../useLogMenuContent';
 
 /** A section's tiles, then those of the sections that it shows inline, each under its name. */
 export function MenuSectionContent({ id, pathname }: { id: string; pathname: string }) {
-  const { getMenuObject, isStaticMenu, isOffer } = useMainMenuContext();
+  const { data, getMenuObject, isStaticMenu, isOffer } = useMainMenuContext();
   const { serviceMode } = useServiceModeContext();
   const backToFullMenu = useFlag(LaunchDarklyFlag.ENABLE_TABBED_MENU_BAR);
   const { data: section } = useMenuByDayPart(getMenuObject(id));
@@ -23,8 +23,10 @@ export function MenuSectionContent({ id, pathname }: { id: string; pathname: str
     serviceMode,
     isStaticMenu,
   });
+  // A section within a section has no tab to name it.
+  const hasTab = data?.Menu?.options.some(({ _id }) => _id === section?._id);
   const groups: TileGroup[] = [
-    { key: id, data: standardSections },
+    { key: id, gridTitle: hasTab ? null : section?.name?.locale, data: standardSections },
     ...inlineTileSections
       .filter(isSection)
       .map(({ _id, name, options }) => ({ key: _id, gridTitle: name?.locale, data: options ?? [] })),

@@ -11,7 +11,7 @@ import { useHasConnectorHours } from '../../hooks/menuSwitches';
 import { useScreenPath } from '../../hooks/useScreenPath';
 import { useMainMenuContext } from '../../mainMenuContext';
 import { parseMenuObjectId, toMenuObjectId } from '../../model/identifiers';
-import { MenuObjectTypes } from '../../model/menuObject';
+import { isSection, type MenuObject, MenuObjectTypes } from '../../model/menuObject';
 import type { MenuContentParams } from '../../screenTable';
 import { MenuObjectContent } from '../product/MenuObjectContent';
 import { MenuSectionContent } from './MenuSectionContent';
@@ -67,11 +67,13 @@ export function MenuSectionNavigator({ standIn }: { standIn?: ReactNode }) {
   };
   if (sectionTabs.some(({ id }) => id === activeKey)) return <TopTabs {...bar} renderPage={renderPage} />;
 
-  // A section within a section has no tab. One of the menu's own has none while it isn't sold.
-  const isSoldOut = data?.Menu?.options.some((entry) => toMenuObjectId(entry) === activeKey);
+  // A section within a section stands under the outer one's tab. One of the menu's own has none while it isn't sold.
+  const isActive = (entry: MenuObject) => toMenuObjectId(entry) === activeKey;
+  const isSoldOut = data?.Menu?.options.some(isActive);
+  const outer = data?.Menu?.options.find((entry) => isSection(entry) && entry.options?.some(isActive));
   return (
     <Box flex={1}>
-      {sectionTabs.length > 0 && <TopTabBar {...bar} />}
+      {sectionTabs.length > 0 && <TopTabBar {...bar} activeKey={outer && toMenuObjectId(outer)} />}
       {isSoldOut ? <MenuItemUnavailable /> : renderPage(activeKey)}
     </Box>
   );
