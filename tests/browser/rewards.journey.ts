@@ -12,6 +12,17 @@ const total = (page: Page) => page.getByTestId('grand-total');
 const reviewOrder = (page: Page) =>
   page.getByTestId('menu-review-order-button').locator('visible=true').click();
 
+/** The operation's requests wait until the function that this gives is called. */
+async function holdAnswer(page: Page, server: string, operation: string) {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  await page.route(`${server}/**`, async (route) => {
+    const request = route.request();
+    if (`${request.url()}${request.postData()}`.includes(operation)) await promise;
+    await route.continue();
+  });
+  return resolve;
+}
+
 test.beforeEach(({ page }) => startWithStore(page));
 test.afterEach(({ app }) => app.backend.world.reset());
 
@@ -22,9 +33,10 @@ test.describe('offers', () => {
   }) => {
     test.slow();
     await signIn(page, app.backend);
-    app.backend.world.disturbances.delay({ operation: 'GetUserOffers', ms: 1000 });
-    await page.getByTestId('offers-tile-icon-ca').click();
+    const sendAnswer = await holdAnswer(page, app.backend.addresses.gateway, 'GetUserOffers');
+    await page.goto('/offers');
     await expect(page.getByTestId('offers-loading').getByTestId(/offer-card/)).toHaveCount(4);
+    sendAnswer();
 
     await expect(button(page, /Become a regular/)).toContainText('2 of 5 done');
     await expect(button(page, /Tour the menu/)).toContainText('0 of 3 done');
@@ -212,12 +224,7 @@ test.describe('rewards', () => {
     await goBack();
     await expect(page.getByTestId('profile-button')).toHaveAccessibleName('Profil');
 
-    const { promise: answer, resolve: sendAnswer } = Promise.withResolvers<void>();
-    await page.route(`${app.backend.addresses.content}/**`, async (route) => {
-      const request = route.request();
-      if (`${request.url()}${request.postData()}`.includes('GetAllLoyaltyContent')) await answer;
-      await route.continue();
-    });
+    const sendAnswer = await holdAnswer(page, app.backend.addresses.content, 'GetAllLoyaltyContent');
     await page.getByTestId('rewards-widget').click();
     await expect(page.getByRole('tab', { name: 'History' })).toBeVisible();
     sendAnswer();
