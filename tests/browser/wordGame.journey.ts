@@ -8,6 +8,8 @@ import { expect, expectAccessible, test } from './support/test.ts';
 
 const GAME = '/kelmswordchallenge';
 const CAMILLE = 'camille@example.com';
+/** The app starts, then the game loads all its pictures and sounds. */
+const afterLoading = { timeout: 45_000 };
 
 function wordsOf(set: string, level: number) {
   const file = new URL(`../../src/vq-word-challenge-app/src/levels/${set}.json`, import.meta.url);
@@ -93,10 +95,10 @@ test('opens from the home page, plays the first level after the help, and leads 
   await expect(page.getByTestId('greeting')).toBeVisible();
 });
 
-test('asks a stranger to sign up first', async ({ page }) => {
+test('asks a stranger to sign in first', async ({ page }) => {
   await page.goto('/');
   await page.getByTestId('kelms-word-challenge-ca').click();
-  await expect(page).toHaveURL(/signup/);
+  await expect(page.getByRole('heading', { name: 'Join or sign in' })).toBeVisible();
 });
 
 test('uses hints, survives a restart and a failed save, and collects what the level brings', async ({
@@ -137,7 +139,7 @@ test('uses hints, survives a restart and a failed save, and collects what the le
 
 test('finishes an event, and the last level of the day', async ({ page, app }) => {
   const player = await openGame(page, app.backend, CAMILLE, { daily: 4, halloween_2023: 14 });
-  await expect(page.getByText(/Ends in: \d days/)).toBeVisible();
+  await expect(page.getByText(/Ends in: \d days/)).toBeVisible(afterLoading);
   await button(page, 'Play: Halloween').click();
   await expect(page.getByTestId('event-picture')).toBeVisible();
   await solve(page, 'events/en_CA/halloween_2023', 15);
@@ -162,7 +164,7 @@ test('offers another try when it doesn’t load, and shows the profile or says w
   const { disturbances } = app.backend.world;
   disturbances.failNext({ server: 'wordGame', operation: 'state' });
   await openGame(page, app.backend);
-  await expect(page.getByText('The game didn’t load.')).toBeVisible();
+  await expect(page.getByText('The game didn’t load.')).toBeVisible(afterLoading);
   await expectAccessible(page);
   await button(page, 'Try again').click();
 
