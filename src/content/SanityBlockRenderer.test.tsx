@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { renderInNavigator } from '#tests/renderInNavigator';
+import { getCurrentScreen, renderInNavigator } from '#tests/renderInNavigator';
 import { Text } from '@/universal-components';
 import { AnchorContext } from './anchorContext';
 import SanityBlockRenderer from './SanityBlockRenderer';
@@ -63,6 +63,16 @@ test('links open their address, or scroll to their anchor', async () => {
   await userEvent.press(screen.getByText('Prizes'));
   expect(openURL.mock.calls).toEqual([['https://example.com/terms']]);
   expect(anchors.scrollToTarget.mock.calls).toEqual([['prizes', true]]);
+});
+
+test('a link to a section of the menu opens that section', async () => {
+  await renderInNavigator(
+    <SanityBlockRenderer content={[link('Doughnuts', '/menu/section-7')]} />,
+    ['/menu', 'section'],
+    { section: 'menu/:id' },
+  );
+  await userEvent.press(screen.getByRole('link'));
+  expect(getCurrentScreen()).toBe('section');
 });
 
 test('on the scan page, links say what the second block begins with', async () => {

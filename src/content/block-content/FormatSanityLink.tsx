@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { outsidePath } from '@/core/navigation/destination';
 import LinkBase, { type LinkBaseProps } from '@/ui/links/LinkBase';
 import { Box, Text } from '@/universal-components';
 import { useAnchorContext } from '../anchorContext';
+import { toLinkTarget } from '../model/contentLink';
 import type { TextProps } from './serializerTypes';
 
 interface FormatSanityLinkProps extends PropsWithChildren {
@@ -22,7 +22,7 @@ export function FormatSanityLink({ children, mark, linkProps, scanPage, content 
     <LinkBase
       isUnderlined
       {...(linkProps as LinkBaseProps)}
-      to={outsidePath(target)}
+      {...toLinkTarget(target)}
       testID="sanity-link"
       isInline
       {...(isAnchor && { onPress: () => anchors?.scrollToTarget(target.replaceAll('#', ''), true) })}

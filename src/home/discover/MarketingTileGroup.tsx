@@ -5,11 +5,11 @@ import type {
   MarketingTileGroupsQuery,
 } from '@/api/content/generated/homePage';
 import { MarketingTileList } from '@/content/MarketingTileList';
+import { toLinkTarget } from '@/content/model/contentLink';
 import type { Serializers } from '@/content/SanityBlockRenderer';
 import SanityBlockRenderer from '@/content/SanityBlockRenderer';
 import { useFlag } from '@/core/flags/flagContext';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
-import { outsidePath } from '@/core/navigation/destination';
 import { useNow } from '@/core/time/clock';
 import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
@@ -154,7 +154,7 @@ const linkOptions: Serializers = {
   marks: {
     link: ({ value, children }) =>
       value?.href && children ? (
-        <LinkBase isInline isUnderlined to={outsidePath(value.href)}>
+        <LinkBase isInline isUnderlined {...toLinkTarget(value.href)}>
           {children}
         </LinkBase>
       ) : null,

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
+import { toLinkTarget } from '@/content/model/contentLink';
 import { TypographyBlock } from '@/content/TypographyBlock';
-import { outsidePath } from '@/core/navigation/destination';
 import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import Styles from '@/ui/legacy-styles/styles';
@@ -72,7 +72,7 @@ export function MarketingBasicTile({
       {linkLabel && (link || onPress) ? (
         <ActionButton
           variant={ActionButtonVariants.OUTLINE}
-          to={link ? outsidePath(link) : undefined}
+          {...(link ? toLinkTarget(link) : {})}
           onPress={onPress}
         >
           {linkLabel}

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { outsidePath } from '@/core/navigation/destination';
+import { toLinkTarget } from '@/content/model/contentLink';
 import Styles from '@/ui/legacy-styles/styles';
 import LinkBase from '@/ui/links/LinkBase';
 import { Box, Header, Text, VStack } from '@/universal-components';
@@ -61,7 +61,7 @@ export const Alert = ({ headline, body, learnMore, learnMoreUrl }: AlertProps) =
       <Text color={Styles.color.black}>{body}</Text>
       {learnMore && learnMoreUrl ? (
         <LinkBase
-          to={outsidePath(learnMoreUrl)}
+          {...toLinkTarget(learnMoreUrl)}
           isUnderlined
           color={Styles.color.primary}
           alignSelf="flex-start"

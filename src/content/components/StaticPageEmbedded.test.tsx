@@ -1,0 +1,57 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { screen, waitFor } from '@testing-library/react-native';
+import { of } from 'rxjs';
+import { getCurrentScreen, renderInNavigator } from '#tests/renderInNavigator';
+import { CustomEventNames, MParticleContext } from '@/core/analytics/analyticsContext';
+import { ROUTES } from '@/core/navigation/routes';
+import { StaticPageEmbedded } from './StaticPageEmbedded';
+
+const logEvent = jest.fn();
+const slug = { current: 'story' };
+const route = { _id: 'story', path: slug, localePath: { en: slug, fr: slug } };
+
+const frame = { _type: 'webView', url: { locale: 'https://example.com/map' } };
+const video = {
+  _type: 'videoWidget',
+  caption: { locale: 'Our roastery' },
+  video: { locale: { asset: { url: 'https://example.com/roastery.mp4' } } },
+};
+
+function show(pathname: string, page: object) {
+  const data = { allStaticPage: [route], StaticPage: { _id: 'story', ...page } };
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    link: new ApolloLink(() => of({ data })),
+    defaultOptions: { watchQuery: { fetchPolicy: 'no-cache' } },
+  });
+  return renderInNavigator(
+    <ApolloProvider client={client}>
+      <MParticleContext value={{ logEvent } as never}>
+        <StaticPageEmbedded pathname={pathname} />
+      </MParticleContext>
+    </ApolloProvider>,
+    [ROUTES.SIGNUP],
+  );
+}
+
+it.each([
+  ['a video file', video, 'Our roastery', { html: expect.stringContaining('/roastery.mp4"') }],
+  ['a web page', frame, /./, { uri: 'https://example.com/map' }],
+])('shows %s', async (_, widget, label, source) => {
+  await show('/story', { widgets: [widget] });
+  expect((await screen.findByLabelText(label)).props.source).toEqual(source);
+});
+
+it('sends a stranger from a page for members to sign in', async () => {
+  await show('/story', { authRequired: true, widgets: [video] });
+  await waitFor(() => expect(getCurrentScreen()).toBe(ROUTES.SIGNUP));
+  expect(screen.queryByLabelText('Our roastery', { includeHiddenElements: true })).toBeNull();
+});
+
+it('logs a path without a page once', async () => {
+  await show('/nowhere', {});
+  await waitFor(() =>
+    expect(logEvent.mock.calls.map(([name]) => name)).toEqual([CustomEventNames.PAGE_NOT_FOUND]),
+  );
+});
