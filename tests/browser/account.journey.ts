@@ -54,9 +54,12 @@ test('verifies the phone with the code that was sent', async ({ page, app }) => 
   await see(page, 'already verified for another account');
   await page.getByTestId('error-dialog-confirm-btn').click();
 
-  await page.getByTestId('verify-phone-link').click();
+  const textsBefore = world.outbox.messages.length;
+  world.disturbances.delay({ operation: 'SendPhoneVerification', ms: 1000 });
+  await page.getByTestId('verify-phone-link').dblclick();
   const field = page.getByTestId('OTP-code-input');
   await expect(field).toBeVisible();
+  expect(world.outbox.messages).toHaveLength(textsBefore + 1);
   const code = world.outbox.messages[0]?.code ?? '';
   await field.fill(code === '000000' ? '111111' : '000000');
   await see(page, 'That code isn’t right');
@@ -126,6 +129,10 @@ test('writes to support about an order; the same case again is refused', async (
   await expectAccessible(page);
   await writeAboutLastOrder();
   await see(page, 'We already have your request');
+
+  app.backend.world.disturbances.failNext({ operation: 'CreateSupportCase' });
+  await page.getByTestId('submit-button').click();
+  await see(page, 'We couldn’t send your message');
 });
 
 test('writes about a restaurant without signing in', async ({ page, app }) => {

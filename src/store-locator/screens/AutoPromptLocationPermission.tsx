@@ -1,10 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { RunningExperiments, useExperiments } from '@/core/experiments/experimentsContext';
+import { checkForOSPrompts, OsPrompts } from '@/core/prompts/osPrompts';
 import { useGeolocation } from '@/restaurants/location/geolocationContext';
 
 function Prompt() {
-  const { setPermissionChecking } = useGeolocation();
-  const ask = useEffectEvent(() => void setPermissionChecking());
+  const { logEvent, logORXEvent } = useMParticleContext();
+  const ask = useEffectEvent(
+    () => void checkForOSPrompts(`/OS/${OsPrompts.location}`, logEvent, logORXEvent),
+  );
   useEffect(() => ask(), []);
   return null;
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
+import type { MessageId } from '@/core/locale/messageId';
 import { outsidePath } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
 import { type CommCard, CommPrefTypes } from '@/identity/model/commPrefs';
@@ -62,6 +63,12 @@ function CommCardEmailPush({ label, description, ...card }: CardOf<'OptInSetting
   );
 }
 
+/** The editors' options come in no language; these we can put into the guest's. */
+const OPTION_LABELS: Partial<Record<string, MessageId>> = {
+  weekly: 'commPrefWeekly',
+  monthly: 'commPrefMonthly',
+};
+
 function CommCardEnum({ label, description, options, value, onChange }: CardOf<'OptInSettingEnumCommPref'>) {
   const { formatMessage } = useIntl();
   return (
@@ -72,9 +79,10 @@ function CommCardEnum({ label, description, options, value, onChange }: CardOf<'
         selectedValue={value}
         onValueChange={onChange}
       >
-        {options.map((option) => (
-          <Select.Item key={option.value} {...option} />
-        ))}
+        {options.map((option) => {
+          const id = OPTION_LABELS[option.value];
+          return <Select.Item key={option.value} {...option} {...(id && { label: formatMessage({ id }) })} />;
+        })}
       </Select>
     </Frame>
   );
