@@ -18,6 +18,7 @@ export const contentScreens: ScreenTable = [
       ROUTES.KELMSITFORWARDFAQ,
       ROUTES.KELMSITFORWARDTAC,
       ROUTES.KELMS_ZKP_HOCKEY_CHALLENGE,
+      routes.nutritionExplorer,
     ],
     screen: StaticPage,
     link: true,

@@ -1,4 +1,4 @@
-import { ROUTES, routes } from '@/core/navigation/routes';
+import { ROUTES } from '@/core/navigation/routes';
 import type { ScreenTable } from '@/core/navigation/screenTable';
 import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 
@@ -32,11 +32,6 @@ export const menuScreens: ScreenTable = [
     screen: lazyScreen(() => import('./screens/favorites/FavoriteEditor'), 'FavoriteEditor'),
     link: true,
     hidesBottomBar: true,
-  },
-  {
-    route: routes.nutritionExplorer,
-    screen: lazyScreen(() => import('./screens/NutritionExplorerPage'), 'NutritionExplorerPage'),
-    link: true,
   },
   {
     route: ROUTES.BROWSE_MENU,
