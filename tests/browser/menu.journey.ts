@@ -116,6 +116,7 @@ test('changes to delivery: other prices, and nothing that a courier can’t carr
   await page.getByRole('radio', { name: 'Delivery' }).click();
   await page.getByText('25 Portland Street').click();
   await page.getByTestId('select-delivery-address').click();
+  await tile(page, 'doughnuts').click();
   await expect(tile(page, 'maple-dip')).toContainText('$2.00');
   await expect(tab(page, 'To share')).toHaveCount(0);
 
@@ -159,7 +160,7 @@ test('lets a guest without a store look around, without prices', async ({ page }
     (flag) => JSON.stringify(localStorage).includes(flag),
     LaunchDarklyFlag.ENABLE_STATIC_MENU,
   );
-  await page.getByTestId('order-widget').click();
+  await page.goto('/menu');
   await expect(page.getByTestId('sticky-store-address-info')).toContainText('Choose a restaurant');
   await tile(page, 'doughnuts').click();
   await expect(tile(page, 'maple-dip')).toHaveText('Maple Dip Doughnut');

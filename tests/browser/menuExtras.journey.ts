@@ -90,6 +90,9 @@ test.describe('recent orders', () => {
     await page.getByTestId('product-main-button').click();
     await button(page, 'Add to cart • $3.69').click();
     await placeOrder(page, app.backend);
+    // A restart before the store has the order would lead back to the order's page.
+    await expect.poll(() => readStoredCart(page)).toEqual([]);
+    await expect(page.getByText(/will be ready soon/)).toBeVisible();
 
     await page.goto('/recentitems');
     await expect(shown(page, 'recent-order').first()).toContainText(/Coffee Break.*Apple Fritter/);
@@ -123,8 +126,11 @@ test.describe('favourites', () => {
   test('are saved from a past order, changed, and ordered again', async ({ page, app }) => {
     await page.goto('/recentitems');
     await shown(page, 'favorite-order-button').first().click();
-    await page.getByTestId('save-favorite-order-button').click();
-    await expect(page.getByText('Give your favourite a name.')).toBeVisible();
+    // The dialog puts the focus into the field once it has opened, which takes the message away.
+    await expect(async () => {
+      await page.getByTestId('save-favorite-order-button').click();
+      await expect(page.getByText('Give your favourite a name.')).toBeVisible({ timeout: 1000 });
+    }).toPass();
     await expectAccessible(page);
     await page.getByTestId('save-favorite-order-name').fill('Monday');
     app.backend.world.disturbances.failNext({ operation: 'CreateFavorite', code: 'INTERNAL_SERVER_ERROR' });

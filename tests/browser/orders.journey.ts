@@ -223,7 +223,7 @@ test('invites a guest without orders to the menu', async ({ page, app }) => {
   app.backend.world.orders.length = 0;
   await signIn(page, app.backend);
   await openRecentOrders(page);
-  await expect(page.getByText('No orders yet')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'No orders yet' })).toBeVisible();
   await expectAccessible(page);
 });
 

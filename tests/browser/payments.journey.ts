@@ -15,7 +15,7 @@ const row = (page: Page, name: string) => page.getByRole('radio', { name });
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 
 async function expectDialog(page: Page, text: string) {
-  await expect(page.getByRole('alertdialog')).toContainText(text);
+  await expect(page.getByRole('alertdialog').filter({ hasText: text })).toBeVisible();
   await page.getByTestId('error-dialog-confirm-btn').click();
 }
 
@@ -102,7 +102,7 @@ test('pays with a typed card by its nonce, and its number stays nowhere', async 
   app.backend.world.disturbances.failNext({ operation: 'CommitOrder', code: 'PAYMENTS_DECLINED_ERROR' });
   await confirmStoreAndOrder(page);
   await expectDialog(page, 'declined');
-  await confirmStoreAndOrder(page);
+  await page.getByTestId('store-confirmation-modal').getByTestId('place-order').click();
   await expectOrderPage(page, app.backend);
 
   const everything = [await page.evaluate(readPhone), ...sent].join('\n');
