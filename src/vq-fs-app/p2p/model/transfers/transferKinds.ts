@@ -1,0 +1,61 @@
+/** A record is a send or a request; a split exists only in the composer. The values are shown to the guest. */
+export const P2PTransactionType = { Send: 'Send', Request: 'Request', Split: 'Split' } as const;
+export type P2PTransactionType = keyof typeof P2PTransactionType;
+export type TransferKind = Exclude<P2PTransactionType, 'Split'>;
+
+export const TransactionStatus = {
+  RequestSent: 'RequestSent',
+  RequestReceived: 'RequestReceived',
+  CashSent: 'CashSent',
+  PaymentSent: 'PaymentSent',
+  PaymentReceived: 'PaymentReceived',
+  RequestCancelled: 'RequestCancelled',
+  RequestExpired: 'RequestExpired',
+  RequestDeclined: 'RequestDeclined',
+  CashReceived: 'CashReceived',
+  RequestIgnored: 'RequestIgnored',
+  /** The server names a state that the app doesn't know. */
+  NotCompleted: 'NotCompleted',
+} as const;
+export type TransactionStatus = keyof typeof TransactionStatus;
+
+/** "pending" offers actions; "complete" means that money has moved. */
+export type RequestState =
+  'pending' | 'complete' | 'cancelled' | 'declined' | 'expired' | 'ignored' | 'notCompleted';
+
+/** What a transfer is to the signed-in guest, which decides the actions they are offered. */
+export const RequestType = {
+  REQUEST_SENT: 'REQUEST_SENT',
+  REQUEST_RECEIVED: 'REQUEST_RECEIVED',
+  CASH_RECEIVED: 'CASH_RECEIVED',
+  CASH_SENT: 'CASH_SENT',
+  REQUEST_RECEIVED_UN_DISCOVERABLE: 'REQUEST_RECEIVED_UN_DISCOVERABLE',
+} as const;
+export type RequestType = keyof typeof RequestType;
+
+export type RowAction = 'accept' | 'cancel' | 'confirm' | 'decline' | 'ignore';
+
+interface StatusTexts {
+  /** Stands under the other party's name in lists. */
+  transactionCurrentStatus: string;
+  screenTitle: string;
+}
+
+const texts = (transactionCurrentStatus: string, screenTitle = transactionCurrentStatus) => ({
+  transactionCurrentStatus,
+  screenTitle,
+});
+
+export const transactionScreenData: Readonly<Record<TransactionStatus, StatusTexts>> = {
+  RequestSent: texts('Request sent'),
+  RequestReceived: texts('Request received'),
+  CashSent: texts('Cash sent'),
+  PaymentReceived: texts('Payment received'),
+  PaymentSent: texts('Payment sent'),
+  RequestCancelled: texts('Request cancelled', 'Request sent'),
+  RequestExpired: texts('Request expired', 'Request sent'),
+  RequestDeclined: texts('Request declined', 'Request sent'),
+  RequestIgnored: texts('Request ignored', 'Request sent'),
+  CashReceived: texts('Cash received'),
+  NotCompleted: texts('Not completed'),
+};
