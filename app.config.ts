@@ -21,9 +21,15 @@ const whyTracking = {
   fr: 'Kelm Dallowby s’en sert pour vous proposer des offres qui vous conviennent, ici et dans d’autres applications.',
 };
 
+const whyFaceId = {
+  en: 'Kelm Dallowby uses Face ID to sign you in to Kelms Financial.',
+  fr: 'Kelm Dallowby utilise Face ID pour vous connecter aux Services financiers Kelms.',
+};
+
 const iosTexts = (language: 'en' | 'fr') => ({
   NSLocationWhenInUseUsageDescription: whyLocation[language],
   NSUserTrackingUsageDescription: whyTracking[language],
+  NSFaceIDUsageDescription: whyFaceId[language],
 });
 
 const config: ExpoConfig = {
@@ -90,7 +96,8 @@ const config: ExpoConfig = {
     ],
     'expo-notifications',
     ['expo-tracking-transparency', { userTrackingPermission: whyTracking.en }],
-    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-secure-store', { faceIDPermission: whyFaceId.en }],
+    ['expo-local-authentication', { faceIDPermission: whyFaceId.en }],
   ],
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   extra: { settings },

@@ -15,3 +15,10 @@ jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
   randomUUID: () => require('node:crypto').randomUUID(),
 }));
+// A phone without a sensor, until a test spies on `deviceBiometrics`.
+jest.mock('expo-local-authentication', () => ({
+  hasHardwareAsync: async () => false,
+  isEnrolledAsync: async () => false,
+  supportedAuthenticationTypesAsync: async () => [],
+  authenticateAsync: async () => ({ success: false, error: 'not_available' }),
+}));

@@ -1,37 +1,11 @@
+import { showStandInSheet } from '../standInSheet.web';
 import type { ApplePayAuthorization, ApplePayModule, GooglePayAnswer, GooglePayModule } from './walletTypes';
 
 type Choice = 'Pay' | 'Refuse' | 'Close';
 
 const CHOICES: readonly Choice[] = ['Pay', 'Refuse', 'Close'];
 
-const SHEET_STYLE = `margin: auto 0 0; width: 100%; max-width: none; box-sizing: border-box; padding: 8px 24px 24px;
-  border: 0; border-radius: 16px 16px 0 0; font: 16px/1.5 system-ui, sans-serif`;
-const BUTTON_STYLE = 'display: block; width: 100%; min-height: 48px; margin-top: 8px; font: inherit';
-
-const element = (tag: string, textContent: string) =>
-  Object.assign(document.createElement(tag), { textContent });
-
-/** Stands where the phone would show its payment sheet. */
-function showSheet(wallet: string, lines: string[]) {
-  const sheet = document.createElement('dialog');
-  sheet.ariaLabel = wallet;
-  sheet.style.cssText = SHEET_STYLE;
-  sheet.append(element('h2', `${wallet} (stand-in)`), ...lines.map((line) => element('div', line)));
-  for (const choice of CHOICES) {
-    const button = element('button', choice);
-    button.style.cssText = BUTTON_STYLE;
-    button.onclick = () => sheet.close(choice);
-    sheet.append(button);
-  }
-  document.body.append(sheet);
-  sheet.showModal();
-  return new Promise<Choice>((resolve) => {
-    sheet.onclose = () => {
-      sheet.remove();
-      resolve((sheet.returnValue || 'Close') as Choice);
-    };
-  });
-}
+const showSheet = (wallet: string, lines: string[]) => showStandInSheet(wallet, lines, CHOICES);
 
 const describeTotal = (request: { payeeName: string; total: number | string; currencyCode: string }) =>
   `To ${request.payeeName}: ${Number(request.total).toFixed(2)} ${request.currencyCode}`;

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import type { Backend } from '../../../backend/start.ts';
 import { localHomeConfig, localHomeServices } from '../../../src/core/config/localHomeSettings.ts';
 import { localPaymentConfig, localPaymentUrls } from '../../../src/core/config/localPaymentSettings.ts';
@@ -34,3 +35,17 @@ export const getAppSettings = ({ main, gateway, content, services }: Backend['ad
     datadog: { rum: {} },
   },
 });
+
+/** Lays settings over those that the app is served with, and over earlier calls. Call it before `goto`. */
+export const addSettings = (page: Page, settings: object) =>
+  page.addInitScript((added) => {
+    const before = Reflect.get(globalThis, 'appSettings');
+    let served: object | undefined;
+    Object.defineProperty(globalThis, 'appSettings', {
+      configurable: true,
+      get: () => ({ ...served, ...before, ...added }),
+      set: (value: object) => {
+        served = value;
+      },
+    });
+  }, settings);

@@ -1,16 +1,9 @@
 import type { Page } from '@playwright/test';
+import { addSettings } from './appSettings.ts';
 
 /** Gives the phone these wallets, whose stand-in sheet has the buttons Pay, Refuse and Close. Call it before `goto`. */
 export const offerWallets = (page: Page, standInWallets: ('apple' | 'google')[]) =>
-  page.addInitScript((wallets) => {
-    let settings: object | undefined;
-    Object.defineProperty(globalThis, 'appSettings', {
-      get: () => settings,
-      set: (served: object) => {
-        settings = { ...served, standInWallets: wallets };
-      },
-    });
-  }, standInWallets);
+  addSettings(page, { standInWallets });
 
 /** Fills the card form, for a guest in Canada. */
 export async function typeCard(page: Page, { number = '5105105105105100', cvv = '737' } = {}) {

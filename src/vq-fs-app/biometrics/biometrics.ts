@@ -1,0 +1,39 @@
+import type { BiometricPrompt } from '@/platform/biometrics/biometricsTypes';
+import { deviceBiometrics } from '@/platform/biometrics/deviceBiometrics';
+
+export const BiometricAuthErrorType = {
+  userCancel: 'user_cancel',
+  appCancel: 'app_cancel',
+  systemCancel: 'system_cancel',
+  lockout: 'lockout',
+} as const;
+export type BiometricAuthErrorType = (typeof BiometricAuthErrorType)[keyof typeof BiometricAuthErrorType];
+
+export const SIGN_IN_PROMPT: BiometricPrompt = {
+  promptMessage: 'Sign In',
+  cancelLabel: 'Cancel',
+  fallbackLabel: 'Use your Kelm Pay password',
+  disableDeviceFallback: true,
+  requireConfirmation: true,
+};
+
+/** Asked before biometric sign-in is switched on. */
+export const ENABLE_PROMPT: BiometricPrompt = {
+  cancelLabel: 'Cancel',
+  fallbackLabel: '',
+  disableDeviceFallback: true,
+};
+
+export const checkBiometricAvailability = () => deviceBiometrics.hasHardware();
+
+export const checkAnyBiometricEnrolled = () => deviceBiometrics.isEnrolled();
+
+export const authenticate = (options?: BiometricPrompt) => deviceBiometrics.prompt(options);
+
+/** Whether biometric sign-in can be switched on: there is a sensor, and it knows someone. */
+export const canOfferBiometrics = async () =>
+  (await checkBiometricAvailability()) && checkAnyBiometricEnrolled();
+
+/** Whether the prompt is worth a try for a guest who has switched it on. */
+export const canTryBiometrics = async () =>
+  (await checkBiometricAvailability()) || checkAnyBiometricEnrolled();
