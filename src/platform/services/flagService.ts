@@ -22,6 +22,7 @@ interface Evaluation {
   variations?: Record<string, number>;
 }
 
+const CLIENT_VERSION = '1.0.0';
 const ANSWER_WAIT_MS = 5000;
 const RETRY_AFTER_MS = 5000;
 
@@ -128,6 +129,16 @@ export function createFlagService(getAddress: () => string | undefined) {
         variationIndex: evaluation?.variations?.[key],
       };
     },
+    async boolVariation(key: string, defaultValue: boolean) {
+      const value = evaluation?.flags[key];
+      return typeof value === 'boolean' ? value : defaultValue;
+    },
+    getVersion: () => CLIENT_VERSION,
+    isInitialized: async () => Boolean(config && evaluation),
+    async getConnectionMode() {
+      if (!config || !evaluation) return 'OFFLINE';
+      return listening ? 'STREAMING' : 'ON_DEMAND';
+    },
     async close() {
       latestRequest += 1;
       stopListening();
@@ -139,4 +150,10 @@ export function createFlagService(getAddress: () => string | undefined) {
   };
 }
 
-export type FlagService = ReturnType<typeof createFlagService>;
+export type FlagClient = ReturnType<typeof createFlagService>;
+
+/** What the host uses of it. */
+export type FlagService = Omit<
+  FlagClient,
+  'boolVariation' | 'getVersion' | 'isInitialized' | 'getConnectionMode'
+>;

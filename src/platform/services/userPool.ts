@@ -112,6 +112,45 @@ export class UserPool {
     return this.keep(AuthenticationResult);
   }
 
+  async signInWithPassword(username: string, password: string) {
+    const { AuthenticationResult } = await this.call<TokenAnswer>('InitiateAuth', {
+      AuthFlow: 'USER_PASSWORD_AUTH',
+      AuthParameters: { USERNAME: username, PASSWORD: password },
+    });
+    return this.keep(AuthenticationResult);
+  }
+
+  /** Sends a code for `confirmForgotPassword`, and tells where to. */
+  async forgotPassword(username: string) {
+    const { CodeDeliveryDetails: delivery } = await this.call<{
+      CodeDeliveryDetails: { Destination: string; DeliveryMedium: string };
+    }>('ForgotPassword', { Username: username });
+    return { destination: delivery.Destination, medium: delivery.DeliveryMedium };
+  }
+
+  async confirmForgotPassword(username: string, code: string, password: string) {
+    await this.call('ConfirmForgotPassword', {
+      Username: username,
+      ConfirmationCode: code,
+      Password: password,
+    });
+  }
+
+  changePassword(oldPassword: string, newPassword: string) {
+    return this.callAsUser('ChangePassword', {
+      PreviousPassword: oldPassword,
+      ProposedPassword: newPassword,
+    });
+  }
+
+  sendAttributeCode(attribute: string) {
+    return this.callAsUser('GetUserAttributeVerificationCode', { AttributeName: attribute });
+  }
+
+  verifyAttribute(attribute: string, code: string) {
+    return this.callAsUser('VerifyUserAttribute', { AttributeName: attribute, Code: code });
+  }
+
   /** A session with tokens that still hold. Fails when nobody is signed in, or when fresh ones can't be had. */
   async getSession(): Promise<PoolSession> {
     const tokens = await this.readTokens();
@@ -148,12 +187,8 @@ export class UserPool {
     return Object.fromEntries(UserAttributes.map(({ Name, Value }) => [Name, Value]));
   }
 
-  async updateAttributes(attributes: PoolAttributes) {
-    const { accessToken } = await this.getSession();
-    await this.call('UpdateUserAttributes', {
-      AccessToken: accessToken,
-      UserAttributes: toList(attributes),
-    });
+  updateAttributes(attributes: PoolAttributes) {
+    return this.callAsUser('UpdateUserAttributes', { UserAttributes: toList(attributes) });
   }
 
   /** The phone forgets the tokens in any case; fails when the service couldn't end the session as well. */
@@ -245,6 +280,11 @@ export class UserPool {
 
   private entry(name: string) {
     return `user-pool.${this.name}.${name}`;
+  }
+
+  private async callAsUser(action: string, body: object) {
+    const { accessToken } = await this.getSession();
+    await this.call(action, { AccessToken: accessToken, ...body });
   }
 
   private async call<Answer>(action: string, body: object): Promise<Answer> {

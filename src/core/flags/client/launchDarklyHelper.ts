@@ -74,7 +74,7 @@ export class LaunchDarklyHelper {
   private readonly takeTurn = createTurns();
   private changeListener: ChangeListener | undefined;
 
-  constructor(createClient = () => createFlagService(() => getServiceAddress('flags'))) {
+  constructor(createClient = (): FlagService => createFlagService(() => getServiceAddress('flags'))) {
     this.createClient = createClient;
   }
 

@@ -1,0 +1,5 @@
+import { en as shell } from './shell/en';
+
+export const en = {
+  ...shell,
+};

@@ -1,0 +1,6 @@
+import type { en } from './en';
+import { fr as shell } from './shell/fr';
+
+export const fr: typeof en = {
+  ...shell,
+};

@@ -1,0 +1,3 @@
+import type { FsScreenTable } from '../navigation/routes';
+
+export const diagnosticsScreens: FsScreenTable = {};

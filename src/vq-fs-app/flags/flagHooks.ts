@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { logFsFailure } from '../analytics/logFsFailure';
+import { LaunchDarkly } from './launchDarkly';
+import { type FlagEntry, LaunchDarklyBool } from './launchDarklyBool';
+
+/** Asks once, when the caller mounts. Undefined until the answer is there; screens take that as off. */
+export function useBoolFlag(entry: FlagEntry): boolean | undefined {
+  const [value, setValue] = useState<boolean>();
+  useEffect(() => {
+    LaunchDarkly.fetchBoolFlag(entry).then(setValue, logFsFailure(`The flag ${entry.flagKey} was not read`));
+  }, [entry]);
+  return value;
+}
+
+export function useApplePushProvisionFlag() {
+  return useBoolFlag(LaunchDarklyBool.ApplePushProvision);
+}
+
+export function useGooglePushProvisioningFlag() {
+  return useBoolFlag(LaunchDarklyBool.AndroidPushProvision);
+}
+
+export function useSkipSecuredCreditCheckScreenFlag() {
+  return useBoolFlag(LaunchDarklyBool.SkipSecuredCreditCheckScreen);
+}
+
+export function useDepositAccountFlag() {
+  return useBoolFlag(LaunchDarklyBool.DepositAccount);
+}
+
+export function useKelmbotApplicationFlag() {
+  return useBoolFlag(LaunchDarklyBool.KelmbotApplication);
+}
+
+export function useOnboardingRefactorFlag() {
+  return useBoolFlag(LaunchDarklyBool.OnboardingRefactorflag);
+}
+
+export function useDepositAgreementsFlag() {
+  return useBoolFlag(LaunchDarklyBool.DepositAgreements);
+}
+
+export function useAppleWalletBannerFlag() {
+  return useBoolFlag(LaunchDarklyBool.AppleWalletBannerEnabled);
+}
+
+export function useFlicklaneOfferFlag() {
+  return useBoolFlag(LaunchDarklyBool.FlicklaneOffer);
+}
+
+export function useWelcomeOfferFlag() {
+  return useBoolFlag(LaunchDarklyBool.WelcomeOffer);
+}
+
+export function useTransoraOfferFlag() {
+  return useBoolFlag(LaunchDarklyBool.TransoraOffer);
+}
+
+export function useStatementCreditsTileFlag() {
+  return useBoolFlag(LaunchDarklyBool.StatementCreditsTile);
+}
+
+export function useSanityMediaCardsFlag() {
+  return useBoolFlag(LaunchDarklyBool.SanityMediaCards);
+}
+
+export function useShowIndigenousStatusOnfidoFlag() {
+  return useBoolFlag(LaunchDarklyBool.ShowIndigenouStatusOnfido);
+}
+
+export function useStatementBalanceFlag() {
+  return useBoolFlag(LaunchDarklyBool.StatementBalance);
+}
+
+export function useRoundingTransactionFlag() {
+  return useBoolFlag(LaunchDarklyBool.RoundingTransaction);
+}
+
+export function useDebugScreenAccess() {
+  const value = useBoolFlag(LaunchDarklyBool.DebugScreen);
+  return { debugScreenAccess: value ?? false, ready: value !== undefined };
+}
+
+export function useTheEverydayAccountEFTFlag() {
+  const value = useBoolFlag(LaunchDarklyBool.TheEverydayAccountEFT);
+  return { theEverydayAccountEFT: value ?? false, ready: value !== undefined };
+}
+
+/** The step is shown unless the service says otherwise, so nothing waits for the answer. */
+export function useSignUpStepQuebecScreenAccess() {
+  const value = useBoolFlag(LaunchDarklyBool.SignUpStepQuebecResidencyScreen);
+  return { signUpStepQuebecScreenAccess: value ?? true, ready: true };
+}
+
+export function useProfileAddressManualAccess() {
+  const value = useBoolFlag(LaunchDarklyBool.ProfileAddressManualScreen);
+  return { profileAddressManualAccess: value ?? false, ready: value !== undefined };
+}

@@ -1,0 +1,52 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  type ComponentType,
+  type PropsWithChildren,
+  type ReactElement,
+  type ReactNode,
+  Suspense,
+} from 'react';
+import { Box, Spinner } from '@/vq-design-system/src';
+import { fsRouter } from '../navigation/fsRouter';
+import type { FsScreenTable } from '../navigation/routes';
+
+const Stack = createNativeStackNavigator();
+
+const loading = (
+  <Box flex={1} alignItems="center" justifyContent="center" bg="base.freshWhite">
+    <Spinner />
+  </Box>
+);
+
+const screenLayout = ({ children }: PropsWithChildren) => <Suspense fallback={loading}>{children}</Suspense>;
+
+interface FsStackProps {
+  /** The first is the one to start on. */
+  screens: FsScreenTable;
+  /** Drawn around the screens, with the navigation and the route of the one on top. */
+  surround: (screens: ReactNode) => ReactElement;
+}
+
+export function FsStack({ screens, surround }: FsStackProps) {
+  return (
+    <Stack.Navigator
+      UNSTABLE_router={fsRouter}
+      screenLayout={screenLayout}
+      screenOptions={{ headerShown: false }}
+      layout={({ state, descriptors, children }) => {
+        const { navigation, route } = descriptors[state.routes[state.index]!.key]!;
+        return (
+          <NavigationContext value={navigation}>
+            <NavigationRouteContext value={route}>{surround(children)}</NavigationRouteContext>
+          </NavigationContext>
+        );
+      }}
+    >
+      {Object.entries(screens).map(([name, entry]) => {
+        const { screen, options } = 'screen' in entry ? entry : { screen: entry, options: undefined };
+        return <Stack.Screen key={name} name={name} component={screen as ComponentType} options={options} />;
+      })}
+    </Stack.Navigator>
+  );
+}

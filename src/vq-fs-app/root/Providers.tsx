@@ -1,0 +1,53 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { type ComponentType, createElement, type PropsWithChildren, type ReactNode } from 'react';
+import { AccountProvider } from '../contexts/accountContext';
+import { CardProvider } from '../contexts/cardsContext';
+import { CustomerProvider } from '../contexts/customerContext';
+import { DeviceProvider } from '../contexts/deviceContext';
+import { type EventAnalysis, EventAnalyticsProvider } from '../contexts/eventAnalyticsContext';
+import { type HostLogger, LoggerProvider } from '../contexts/loggerContext';
+import { NavigationProvider } from '../contexts/navigationContext';
+import { queryClient } from '../contexts/queryClient';
+import { SubAccountTypeProvider } from '../contexts/subAccountTypeContext';
+import { UserProvider, type VqUser } from '../contexts/userContext';
+import { TransactionProvider } from '../p2p/TransactionProvider';
+
+/** What holds a guest's data, outermost first. */
+const guestProviders: ComponentType<PropsWithChildren>[] = [
+  CustomerProvider,
+  AccountProvider,
+  SubAccountTypeProvider,
+  CardProvider,
+  TransactionProvider,
+
+  // KycApplicationProvider, AddressSearchProvider
+
+  // SheetProvider
+];
+
+interface ProvidersProps {
+  vqUser: VqUser;
+  eventAnalysis?: EventAnalysis;
+  logger: HostLogger;
+}
+
+export function Providers({ vqUser, eventAnalysis, logger, children }: PropsWithChildren<ProvidersProps>) {
+  return (
+    <QueryClientProvider client={queryClient}>
+      <NavigationProvider>
+        <EventAnalyticsProvider eventAnalysis={eventAnalysis}>
+          <LoggerProvider logger={logger}>
+            <DeviceProvider>
+              <UserProvider vqUser={vqUser}>
+                {guestProviders.reduceRight<ReactNode>(
+                  (inner, Provider) => createElement(Provider, null, inner),
+                  children,
+                )}
+              </UserProvider>
+            </DeviceProvider>
+          </LoggerProvider>
+        </EventAnalyticsProvider>
+      </NavigationProvider>
+    </QueryClientProvider>
+  );
+}

@@ -1,0 +1,7 @@
+import { diagnosticsScreens } from '../diagnostics/screenTable';
+import type { FsScreenTable } from '../navigation/routes';
+
+/** Every screen but the splash screen. */
+export const screens: FsScreenTable = {
+  ...diagnosticsScreens,
+};

@@ -1,0 +1,47 @@
+import { withReverse } from '@/core/utils/withReverse';
+
+export const EmitAuthFlow = 'EmitAuthFlow';
+
+const events = {
+  FromSignInSuccess: 0,
+  FromForgotPasswordGoBack: 1,
+  FromSignInClose: 2,
+  RequireSignIn: 3,
+  ForceLogout: 4,
+  ContextSwitchedBackToFS: 5,
+} as const;
+
+export const AuthFlowEmitterEvent = withReverse(events);
+export type AuthFlowEmitterEvent = (typeof events)[keyof typeof events];
+
+type Listener = (event: AuthFlowEmitterEvent) => void;
+
+const listeners = new Set<Listener>();
+const logoutHandlers = new Set<Listener>();
+let isLogoutWaiting = false;
+
+/** Ties sign-in, start-up, the idle timer and refused requests together. */
+export const authEmitter = {
+  emit(_name: typeof EmitAuthFlow, event: AuthFlowEmitterEvent) {
+    if (event === AuthFlowEmitterEvent.ForceLogout) isLogoutWaiting = logoutHandlers.size === 0;
+    for (const listener of [...listeners]) listener(event);
+  },
+
+  /** A forced logout is never lost: it waits for a listener that `handlesLogout`. */
+  addListener(_name: typeof EmitAuthFlow, listener: Listener, { handlesLogout = false } = {}) {
+    listeners.add(listener);
+    if (handlesLogout) logoutHandlers.add(listener);
+    if (handlesLogout && isLogoutWaiting) {
+      isLogoutWaiting = false;
+      listener(AuthFlowEmitterEvent.ForceLogout);
+    }
+    return {
+      remove() {
+        listeners.delete(listener);
+        logoutHandlers.delete(listener);
+      },
+    };
+  },
+};
+
+export const emitAuthFlow = (event: AuthFlowEmitterEvent) => authEmitter.emit(EmitAuthFlow, event);

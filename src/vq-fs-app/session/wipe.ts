@@ -1,0 +1,18 @@
+import { logFsFailure } from '../analytics/logFsFailure';
+
+type Task = () => unknown;
+
+const tasks = new Set<Task>();
+
+/** For whatever a guest leaves outside the providers. Runs when their session ends and when the host's guest changes. */
+export function addWipeTask(task: Task) {
+  tasks.add(task);
+  return () => void tasks.delete(task);
+}
+
+export async function runWipeTasks() {
+  const run = async (task: Task) => task();
+  await Promise.all(
+    [...tasks].map((task) => run(task).catch(logFsFailure('Something of the guest was not wiped'))),
+  );
+}
