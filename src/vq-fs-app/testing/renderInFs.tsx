@@ -96,12 +96,18 @@ function Seeded({ user, accounts, cards, customer, children }: PropsWithChildren
   return isSeeded && children;
 }
 
+const asScreen = (element: ReactElement) => {
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each test
+  const Subject = () => element;
+  return Subject;
+};
+
 const surround = (screens: ReactNode) => <>{screens}</>;
 
 /** Renders an element, or some screens, inside the mini-app's providers and navigator. Every other route is empty. */
 export async function renderInFs(subject: ReactElement | FsScreenTable, options: Options = {}) {
   const { language = 'en', flags = {}, params } = options;
-  const given = 'props' in subject ? { [options.route ?? 'home']: () => subject } : subject;
+  const given = 'props' in subject ? { [options.route ?? 'home']: asScreen(subject) } : subject;
   const route = options.route ?? Object.keys(given)[0]!;
   const names = [...sharedRouteNames, ...Object.keys(realScreens), HOST_HOME];
   const screens = { ...Object.fromEntries(names.map((name) => [name, EmptyScreen])), ...given };
