@@ -1,5 +1,6 @@
 import { giveSurprise } from '../api/loyalty/collectPoints.ts';
 import { giveUpsize } from '../api/loyalty/upsizes.ts';
+import { financialSwitchRows, setFinancialSwitches } from '../financial/financial.ts';
 import { BadRequest, json, parseJson, type Route } from '../servers/httpServer.ts';
 import { ORDER_FAILURES } from '../world/books/orders.ts';
 import { SERVERS, type ServerName } from '../world/disturbances.ts';
@@ -95,6 +96,8 @@ const verbs: Record<string, (world: World, input: Input) => void> = {
     if (secondsLeft !== undefined) event.endsAt = clock.now().getTime() + secondsLeft * 1000;
   },
 
+  financial: setFinancialSwitches,
+
   flag({ flags }, input) {
     const key = readText(input, 'key');
     if (!key) throw new BadRequest('"key" names the flag.');
@@ -129,8 +132,9 @@ const serverChoice = html`
   <input name="operation" placeholder="Any operation" aria-label="Operation" />
 `;
 
-const controlPage = ({ clock, offlineStores }: World) =>
-  page({
+function controlPage(world: World) {
+  const { clock, offlineStores } = world;
+  return page({
     path: '/control',
     body: html`
       <h2>Clock</h2>
@@ -165,11 +169,14 @@ const controlPage = ({ clock, offlineStores }: World) =>
           </form>
         </div>`;
       })}
+      <h2>Financial services</h2>
+      ${financialSwitchRows(world)}
       <h2>Start again</h2>
       <p>Forgets all guests, orders, messages and switches.</p>
       <form method="post" action="/control/reset"><button>Reset everything</button></form>
     `,
   });
+}
 
 /** What tests and developers ask of the world: a page, and a POST for each verb. */
 export const controlRoutes = (world: World): Route[] => [

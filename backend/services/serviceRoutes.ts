@@ -1,3 +1,4 @@
+import { financialRoutes } from '../financial/financial.ts';
 import type { Route } from '../servers/httpServer.ts';
 import { wordGameRoutes } from '../word-game/wordGame.ts';
 import type { World } from '../world/world.ts';
@@ -32,6 +33,7 @@ export const serviceRoutes = (world: World): Route[] => [
   ...pageEncryptionRoutes(world),
   ...worldPayRoutes(world),
   ...wordGameRoutes(world),
+  ...financialRoutes(world),
   ...weatherRoutes(world),
   ...appServiceRoutes(world),
   ...shopRoutes,

@@ -1,3 +1,4 @@
+import { PasswordPool } from '../financial/members/passwordPool.ts';
 import { isRecord, json, type Route, readRecord } from '../servers/httpServer.ts';
 import { type Attributes, PoolError, type PoolUser, type Tokens, type UserPool } from '../world/userPool.ts';
 import type { World } from '../world/world.ts';
@@ -20,6 +21,11 @@ interface PoolRequest {
   ChallengeResponses?: Record<string, string | undefined>;
   AccessToken?: string;
   Token?: string;
+  AttributeName?: string;
+  Code?: string;
+  ConfirmationCode?: string;
+  PreviousPassword?: string;
+  ProposedPassword?: string;
 }
 
 const toAttributes = (list: AttributeType[] = []): Attributes =>
@@ -46,7 +52,10 @@ function initiateAuth(pool: UserPool, { AuthFlow, AuthParameters = {} }: PoolReq
   if (AuthFlow === 'REFRESH_TOKEN_AUTH' || AuthFlow === 'REFRESH_TOKEN') {
     return authenticated(pool.refresh(AuthParameters.REFRESH_TOKEN));
   }
-  if (AuthFlow !== 'CUSTOM_AUTH') {
+  if (pool instanceof PasswordPool && AuthFlow === 'USER_PASSWORD_AUTH') {
+    return authenticated(pool.signIn(AuthParameters.USERNAME, AuthParameters.PASSWORD));
+  }
+  if (pool instanceof PasswordPool || AuthFlow !== 'CUSTOM_AUTH') {
     throw new PoolError('InvalidParameterException', `${AuthFlow} is not enabled for the client.`);
   }
   return {
@@ -56,8 +65,47 @@ function initiateAuth(pool: UserPool, { AuthFlow, AuthParameters = {} }: PoolReq
   };
 }
 
+const notEnabled = () => new PoolError('NotAuthorizedException', 'This is not enabled for the client.');
+
+function withPasswords(pool: UserPool): PasswordPool {
+  if (pool instanceof PasswordPool) return pool;
+  throw notEnabled();
+}
+
+/** The financial pool's users and their addresses are the bank's to create and change. */
+function refuseWithPasswords(pool: UserPool) {
+  if (pool instanceof PasswordPool) throw notEnabled();
+}
+
+function namedUser(pool: UserPool, { Username }: PoolRequest): PoolUser {
+  const user = pool.findById(Username);
+  if (!user) throw new PoolError('UserNotFoundException', 'User does not exist.');
+  return user;
+}
+
+function readAttributeName({ AttributeName }: PoolRequest) {
+  if (AttributeName === 'email' || AttributeName === 'phone_number') return AttributeName;
+  throw new PoolError('InvalidParameterException', 'Only email and phone_number can be verified.');
+}
+
+function sendCode(pool: UserPool, user: PoolUser, name: 'email' | 'phone_number', isForPassword = false) {
+  const address = user.attributes[name];
+  if (!address) throw new PoolError('InvalidParameterException', `The user has no ${name}.`);
+  const isEmail = name === 'email';
+  const recipient = isEmail ? { email: address } : { phoneNumber: address };
+  withPasswords(pool).sendCode(user, isForPassword ? 'password' : name, recipient);
+  return {
+    CodeDeliveryDetails: {
+      AttributeName: name,
+      DeliveryMedium: isEmail ? 'EMAIL' : 'SMS',
+      Destination: isEmail ? address.replace(/^(.)[^@]*/, '$1***') : address.replace(/\d(?=\d{4})/g, '*'),
+    },
+  };
+}
+
 const actions: Record<string, (pool: UserPool, request: PoolRequest) => unknown> = {
   SignUp(pool, { Username, UserAttributes }) {
+    refuseWithPasswords(pool);
     const { id } = pool.signUp(Username, toAttributes(UserAttributes));
     return { UserConfirmed: true, UserSub: id };
   },
@@ -70,6 +118,7 @@ const actions: Record<string, (pool: UserPool, request: PoolRequest) => unknown>
     return { Username: id, UserAttributes: list };
   },
   UpdateUserAttributes(pool, request) {
+    refuseWithPasswords(pool);
     pool.updateAttributes(requireUser(pool, request), toAttributes(request.UserAttributes));
     return { CodeDeliveryDetailsList: [] };
   },
@@ -81,9 +130,29 @@ const actions: Record<string, (pool: UserPool, request: PoolRequest) => unknown>
     pool.revoke(Token);
     return {};
   },
+  GetUserAttributeVerificationCode: (pool, request) =>
+    sendCode(pool, requireUser(pool, request), readAttributeName(request)),
+  VerifyUserAttribute(pool, request) {
+    const user = requireUser(pool, request);
+    withPasswords(pool).verifyAttribute(user, readAttributeName(request), request.Code);
+    return {};
+  },
+  ChangePassword(pool, request) {
+    const user = requireUser(pool, request);
+    withPasswords(pool).changePassword(user, request.PreviousPassword, request.ProposedPassword);
+    return {};
+  },
+  ForgotPassword(pool, request) {
+    const user = namedUser(withPasswords(pool), request);
+    return sendCode(pool, user, user.attributes.phone_number_verified === 'true' ? 'phone_number' : 'email', true);
+  },
+  ConfirmForgotPassword(pool, request) {
+    withPasswords(pool).resetPassword(namedUser(pool, request), request.ConfirmationCode, request.Password);
+    return {};
+  },
 };
 
-const textFields = ['ClientId', 'Username', 'Password', 'AuthFlow', 'Session', 'AccessToken', 'Token'];
+const textFields = ['ClientId', 'Username', 'Password', 'AuthFlow', 'Session', 'AccessToken', 'Token', 'Code', 'ConfirmationCode', 'PreviousPassword', 'ProposedPassword'];
 
 /** What the real service demands of each action. */
 const requiredFields: Record<string, (keyof PoolRequest)[]> = {
@@ -94,6 +163,8 @@ const requiredFields: Record<string, (keyof PoolRequest)[]> = {
   UpdateUserAttributes: ['AccessToken', 'UserAttributes'],
   GlobalSignOut: ['AccessToken'],
   RevokeToken: ['ClientId', 'Token'],
+  ForgotPassword: ['ClientId', 'Username'],
+  ConfirmForgotPassword: ['ClientId', 'Username', 'ConfirmationCode', 'Password'],
 };
 
 const isText = (value: unknown) => value === undefined || typeof value === 'string';

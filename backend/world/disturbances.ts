@@ -12,6 +12,7 @@ export const SERVERS = [
   'worldPay',
   'wordGame',
   'weather',
+  'financial',
 ] as const;
 export type ServerName = (typeof SERVERS)[number];
 

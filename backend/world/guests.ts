@@ -60,7 +60,7 @@ interface Seed {
 
 const favorite = (number: string) => ({ storeId: findStore(number)?.id ?? '', storeNumber: number });
 
-function seedGuest(
+export function seedGuest(
   { userPools, guests }: World,
   { id, email, country, details, favorites = [] }: Seed,
 ): Guest {

@@ -25,7 +25,11 @@ export interface Tokens {
 }
 
 type PoolErrorCode =
+  | 'CodeMismatchException'
+  | 'ExpiredCodeException'
   | 'InvalidParameterException'
+  | 'InvalidPasswordException'
+  | 'LimitExceededException'
   | 'NotAuthorizedException'
   | 'ResourceNotFoundException'
   | 'SerializationException'
@@ -73,6 +77,8 @@ export class UserPool {
   find = (email = ''): PoolUser | undefined =>
     this.#users.find((user) => user.email === email.trim().toLowerCase());
 
+  findById = (id = ''): PoolUser | undefined => this.#users.find((user) => user.id === id);
+
   signUp(username = '', attributes: Attributes = {}, id: string = randomUUID()): PoolUser {
     const email = username.trim().toLowerCase();
     if (!/^\S+@\S+$/.test(email)) {
@@ -114,6 +120,11 @@ export class UserPool {
     }
     this.#challenges.delete(session);
     this.#spentSignInTokens.add(claims.jti);
+    return this.openSession(user);
+  }
+
+  /** For a user who has proved who they are. */
+  openSession(user: PoolUser): Tokens {
     const refreshToken = randomBytes(48).toString('base64url');
     const sessionId = randomUUID();
     this.#sessions.set(refreshToken, { id: sessionId, userId: user.id });
@@ -184,7 +195,11 @@ export class UserPool {
       exp: inSeconds(this.tokenSeconds),
     };
     const access = { ...shared, token_use: 'access', username: user.id };
-    const id = { ...user.attributes, ...shared, token_use: 'id', 'cognito:username': user.id };
+    const claims = Object.entries(user.attributes).map(([name, value]) => [
+      name,
+      name.endsWith('_verified') ? value === 'true' : value,
+    ]);
+    const id = { ...Object.fromEntries(claims), ...shared, token_use: 'id', 'cognito:username': user.id };
     return {
       accessToken: signToken(access, this.#secret),
       idToken: signToken(id, this.#secret),

@@ -1,6 +1,8 @@
 import { seedFavorites } from '../api/favorites/favorites.ts';
 import { seedLoyalty } from '../api/loyalty/seedLoyalty.ts';
 import { seedOrders } from '../api/orders/seedOrders.ts';
+import { seedFinancial } from '../financial/financial.ts';
+import { PasswordPool } from '../financial/members/passwordPool.ts';
 import { APP_PORT } from '../ports.ts';
 import { seedWordGame } from '../word-game/wordGame.ts';
 import { type Books, newBooks } from './books.ts';
@@ -15,7 +17,7 @@ import { Outbox, type SentMessage } from './outbox.ts';
 import { UserPool } from './userPool.ts';
 
 /** Each fills one part of a fresh world. They run in this order. */
-const seeds: ((world: World) => void)[] = [seedGuests, seedOrders, seedFavorites, seedLoyalty, seedWordGame];
+const seeds: ((world: World) => void)[] = [seedGuests, seedOrders, seedFavorites, seedLoyalty, seedWordGame, seedFinancial];
 
 /** The one town that all servers of a running back end share. Stores themselves never change: see `stores.ts`. */
 export interface World {
@@ -27,7 +29,7 @@ export interface World {
   offlineStores: Set<string>;
   outbox: Outbox;
   oneTimeCodes: OneTimeCodes;
-  userPools: Record<'host' | 'financial', UserPool>;
+  userPools: { host: UserPool; financial: PasswordPool };
   flags: Flags;
   /** What the app has reported to the outside services. */
   collected: Collected;
@@ -45,6 +47,7 @@ export interface World {
 export function createWorld(announce?: (message: SentMessage) => void): World {
   const clock = new WorldClock();
   const outbox = new Outbox(clock, announce);
+  const oneTimeCodes = new OneTimeCodes(clock, outbox);
   const world: World = {
     clock,
     guests: [],
@@ -52,10 +55,10 @@ export function createWorld(announce?: (message: SentMessage) => void): World {
     books: newBooks(),
     offlineStores: new Set(),
     outbox,
-    oneTimeCodes: new OneTimeCodes(clock, outbox),
+    oneTimeCodes,
     userPools: {
       host: new UserPool('host', (user) => world.guests.push(guestFromAccount(user, clock.now()))),
-      financial: new UserPool('financial'),
+      financial: new PasswordPool('financial', clock, oneTimeCodes),
     },
     flags: new Flags(),
     collected: new Collected(),
@@ -68,7 +71,7 @@ export function createWorld(announce?: (message: SentMessage) => void): World {
       world.orders = [];
       world.books = newBooks();
       world.offlineStores.clear();
-      const { oneTimeCodes, userPools, flags, collected, disturbances } = world;
+      const { userPools, flags, collected, disturbances } = world;
       for (const part of [clock, outbox, oneTimeCodes, flags, collected, disturbances]) part.reset();
       for (const pool of Object.values(userPools)) pool.reset();
       for (const seed of seeds) seed(world);

@@ -1,0 +1,99 @@
+import axios, { type AxiosError } from 'axios';
+import { readJwtPayload } from '@/core/utils/encoding';
+import { FsClientError, type FsResponse } from './answers';
+import { HOST_TOKEN_HEADER, type Method, REQUEST_ID_HEADER } from './table/endpoint';
+
+const TIMEOUT_MS = 30_000;
+const RENEW_BEFORE_MS = 30_000;
+
+export type TokenKind = 'host' | 'fs';
+type TokenRenewal = (kind: TokenKind) => Promise<string | undefined>;
+
+export interface RequestOptions {
+  /** The server carries out one request per id, however often it arrives. */
+  requestId?: string;
+  asBytes?: boolean;
+}
+
+/** The failure function may settle the call with a value instead of rejecting. */
+interface ResponseInterceptors {
+  use(
+    onSuccess: (response: FsResponse<unknown>) => FsResponse<unknown>,
+    onFailure: (error: FsClientError) => unknown,
+  ): number;
+  eject(id: number): void;
+}
+
+function isAboutToExpire(token: string) {
+  const expires = readJwtPayload(token)?.exp;
+  return typeof expires === 'number' && expires * 1000 - Date.now() < RENEW_BEFORE_MS;
+}
+
+// The library's own responses and errors carry the request's headers and body: callers get neither.
+function toClientError({ message, response, config }: AxiosError) {
+  return new FsClientError(message, {
+    path: config?.url?.split('?')[0],
+    method: config?.method?.toUpperCase(),
+    response: response && { status: response.status, data: response.data },
+  });
+}
+
+export function createFSAPIClient() {
+  const http = axios.create({ timeout: TIMEOUT_MS });
+  const fixedHeaders: Record<string, string> = {};
+  const tokens: Record<TokenKind, string> = { host: '', fs: '' };
+  let renew: TokenRenewal | undefined;
+
+  http.interceptors.response.use(
+    ({ data, status }) => ({ data: data === '' ? undefined : data, status }) as never,
+    (error: AxiosError) => Promise.reject(toClientError(error)),
+  );
+
+  async function renewed(kind: TokenKind, token: string) {
+    if (!isAboutToExpire(token)) return token;
+    // Without a fresh token the old one goes out, and the caller learns of the server's refusal.
+    const fresh = await renew?.(kind).catch(() => undefined);
+    if (!fresh || readJwtPayload(fresh)?.sub !== readJwtPayload(token)?.sub) return token;
+    if (tokens[kind] === token) tokens[kind] = fresh;
+    return fresh;
+  }
+
+  async function send<T>(method: Method, url: string, data?: unknown, options: RequestOptions = {}) {
+    const headers = { ...fixedHeaders };
+    const [host, fs] = await Promise.all([renewed('host', tokens.host), renewed('fs', tokens.fs)]);
+    if (host) headers[HOST_TOKEN_HEADER] = host;
+    if (fs) headers.authorization = `Bearer ${fs}`;
+    if (options.requestId) headers[REQUEST_ID_HEADER] = options.requestId;
+    const responseType = options.asBytes ? 'arraybuffer' : undefined;
+    const response: unknown = await http.request({ method, url, data, headers, responseType });
+    return response as FsResponse<T> | undefined;
+  }
+
+  return {
+    setBaseUrl(url: string) {
+      http.defaults.baseURL = url;
+    },
+    hasBaseUrl: () => Boolean(http.defaults.baseURL),
+    setHeader(name: string, value: string) {
+      fixedHeaders[name] = value;
+    },
+    setOrvoToken(token: string) {
+      tokens.host = token;
+    },
+    setFsToken(token: string) {
+      tokens.fs = token;
+    },
+    hasToken: (kind: TokenKind) => tokens[kind] !== '',
+    /** Asked before a request whose token is about to expire. Another user's token is not taken. */
+    setTokenRenewal(renewal: TokenRenewal | undefined) {
+      renew = renewal;
+    },
+    interceptors: { response: http.interceptors.response as unknown as ResponseInterceptors },
+    get: <T>(path: string, options?: RequestOptions) => send<T>('GET', path, undefined, options),
+    post: <T>(path: string, body?: unknown, options?: RequestOptions) => send<T>('POST', path, body, options),
+    put: <T>(path: string, body: unknown, options?: RequestOptions) => send<T>('PUT', path, body, options),
+    patch: <T>(path: string, body: unknown, options?: RequestOptions) => send<T>('PATCH', path, body, options),
+  };
+}
+
+export const FSAPIClient = createFSAPIClient();

@@ -1,0 +1,10 @@
+import { call } from './call';
+import { type ProfileFields, profileTable } from './table/profile';
+
+export const getProfile = () => call(profileTable.getProfile);
+
+export const patchProfile = (body: ProfileFields) => call(profileTable.patchProfile, { body });
+
+export const postCreateProfile = (body: ProfileFields) => call(profileTable.postCreateProfile, { body });
+
+export const getLimitedProfile = () => call(profileTable.getLimitedProfile);

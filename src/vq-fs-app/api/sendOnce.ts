@@ -1,0 +1,30 @@
+import { randomUUID } from 'expo-crypto';
+import { accepted, type FsAnswer, isClientError, statusOf } from './answers';
+import { call } from './call';
+import { requestTable } from './table/endpoint';
+
+/** One for each confirmation. After an `OutcomeUnknownError` send the same again; after any other failure, a new one. */
+export const newRequestId = () => randomUUID();
+
+/** The money may or may not have moved, and the server can't be asked just now. */
+export class OutcomeUnknownError extends Error {
+  override name = 'OutcomeUnknownError';
+}
+
+const mayHaveArrived = (error: unknown) => isClientError(error) && (statusOf(error) ?? 500) >= 500;
+
+/** Sends what must happen once at most. When the answer is lost, it asks what happened before it fails. */
+export async function sendOnce<T>(requestId: string, send: (requestId: string) => FsAnswer<T>): Promise<T> {
+  try {
+    return await accepted(send(requestId));
+  } catch (error) {
+    if (!mayHaveArrived(error)) throw error;
+    const outcome = await accepted(call(requestTable.resolveRequest, { params: { requestId } })).catch(
+      (cause: unknown) => {
+        throw new OutcomeUnknownError('The outcome of the request is unknown', { cause });
+      },
+    );
+    if (outcome.carriedOut) return outcome.answer as T;
+    throw error;
+  }
+}
