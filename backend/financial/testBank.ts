@@ -42,18 +42,25 @@ export function setUpBank() {
   ) {
     const { hostToken, fsToken } = tokensOf(backend.world, MONEY_GUESTS[guest]);
     const filled = path.replace(/:(\w+)/g, (_, name: string) => params[name]);
-    const response = await fetch(`${backend.addresses.services}${BASE}${filled}?${new URLSearchParams(query)}`, {
-      method,
-      body: JSON.stringify(body),
-      headers: {
-        [HOST_TOKEN_HEADER]: hostToken,
-        authorization: `Bearer ${fsToken}`,
-        ...(requestId && { [REQUEST_ID_HEADER]: requestId }),
-        ...headers,
+    const response = await fetch(
+      `${backend.addresses.services}${BASE}${filled}?${new URLSearchParams(query)}`,
+      {
+        method,
+        body: JSON.stringify(body),
+        headers: {
+          [HOST_TOKEN_HEADER]: hostToken,
+          authorization: `Bearer ${fsToken}`,
+          ...(requestId && { [REQUEST_ID_HEADER]: requestId }),
+          ...headers,
+        },
       },
-    });
+    );
     const isJson = response.headers.get('content-type')?.includes('json');
-    const data = isJson ? await response.json() : response.status === 204 ? undefined : await response.arrayBuffer();
+    const data = isJson
+      ? await response.json()
+      : response.status === 204
+        ? undefined
+        : await response.arrayBuffer();
     return { status: response.status, data: data as Answer };
   }
 

@@ -144,7 +144,12 @@ const actions: Record<string, (pool: UserPool, request: PoolRequest) => unknown>
   },
   ForgotPassword(pool, request) {
     const user = namedUser(withPasswords(pool), request);
-    return sendCode(pool, user, user.attributes.phone_number_verified === 'true' ? 'phone_number' : 'email', true);
+    return sendCode(
+      pool,
+      user,
+      user.attributes.phone_number_verified === 'true' ? 'phone_number' : 'email',
+      true,
+    );
   },
   ConfirmForgotPassword(pool, request) {
     withPasswords(pool).resetPassword(namedUser(pool, request), request.ConfirmationCode, request.Password);
@@ -152,7 +157,19 @@ const actions: Record<string, (pool: UserPool, request: PoolRequest) => unknown>
   },
 };
 
-const textFields = ['ClientId', 'Username', 'Password', 'AuthFlow', 'Session', 'AccessToken', 'Token', 'Code', 'ConfirmationCode', 'PreviousPassword', 'ProposedPassword'];
+const textFields = [
+  'ClientId',
+  'Username',
+  'Password',
+  'AuthFlow',
+  'Session',
+  'AccessToken',
+  'Token',
+  'Code',
+  'ConfirmationCode',
+  'PreviousPassword',
+  'ProposedPassword',
+];
 
 /** What the real service demands of each action. */
 const requiredFields: Record<string, (keyof PoolRequest)[]> = {

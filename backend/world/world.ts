@@ -17,7 +17,14 @@ import { Outbox, type SentMessage } from './outbox.ts';
 import { UserPool } from './userPool.ts';
 
 /** Each fills one part of a fresh world. They run in this order. */
-const seeds: ((world: World) => void)[] = [seedGuests, seedOrders, seedFavorites, seedLoyalty, seedWordGame, seedFinancial];
+const seeds: ((world: World) => void)[] = [
+  seedGuests,
+  seedOrders,
+  seedFavorites,
+  seedLoyalty,
+  seedWordGame,
+  seedFinancial,
+];
 
 /** The one town that all servers of a running back end share. Stores themselves never change: see `stores.ts`. */
 export interface World {

@@ -9,11 +9,12 @@ import { cardEndpoints, issueCard } from './cards.ts';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-const seeded: { id: string; owner: 'robin' | 'camille'; type: AccountType; last4: string; cents?: number }[] = [
-  { id: 'robin-everyday', owner: 'robin', type: 'deposit', last4: '4821', cents: 240_000 },
-  { id: 'robin-credit', owner: 'robin', type: 'credit', last4: '7305' },
-  { id: 'camille-everyday', owner: 'camille', type: 'deposit', last4: '1964', cents: 60_000 },
-];
+const seeded: { id: string; owner: 'robin' | 'camille'; type: AccountType; last4: string; cents?: number }[] =
+  [
+    { id: 'robin-everyday', owner: 'robin', type: 'deposit', last4: '4821', cents: 240_000 },
+    { id: 'robin-credit', owner: 'robin', type: 'credit', last4: '7305' },
+    { id: 'camille-everyday', owner: 'camille', type: 'deposit', last4: '1964', cents: 60_000 },
+  ];
 
 function seedAccounts(world: World) {
   const bank = bankOf(world);
@@ -21,7 +22,15 @@ function seedAccounts(world: World) {
   for (const { id, owner, type, last4, cents } of seeded) {
     const account = openAccount(bank, seededUser(world, owner), type, { id });
     issueCard(world, account, { id: `${id}-card`, status: 'ACTIVATED', last4 });
-    if (cents) bank.ledger.move({ from: OUTSIDE.banks, to: id, cents, at, kind: 'fund', description: 'Bank transfer' });
+    if (cents)
+      bank.ledger.move({
+        from: OUTSIDE.banks,
+        to: id,
+        cents,
+        at,
+        kind: 'fund',
+        description: 'Bank transfer',
+      });
   }
 }
 

@@ -1,5 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { type Account, type AccountType, accountTable, cad } from '../../../src/vq-fs-app/api/table/accounts.ts';
+import {
+  type Account,
+  type AccountType,
+  accountTable,
+  cad,
+} from '../../../src/vq-fs-app/api/table/accounts.ts';
 import type { Bank, BankAccount, User } from '../frame/bank.ts';
 import { found } from '../frame/fields.ts';
 import { serve } from '../frame/flow.ts';
@@ -12,19 +17,32 @@ const CREDIT_TERMS = {
 } as const;
 
 /** An empty account, open and on the usual terms unless `terms` says otherwise. */
-export function openAccount(bank: Bank, user: User, type: AccountType, terms: Partial<BankAccount> = {}): BankAccount {
+export function openAccount(
+  bank: Bank,
+  user: User,
+  type: AccountType,
+  terms: Partial<BankAccount> = {},
+): BankAccount {
   const numbers = {
     accountNumber: String(100_204_817 + bank.accounts.length * 1373),
     transitNumber: '16001',
     institutionNumber: '621',
   };
   const usual = type === 'credit' ? CREDIT_TERMS : numbers;
-  const account: BankAccount = { id: randomUUID(), userId: user.id, type, status: 'OPEN', ...usual, ...terms };
+  const account: BankAccount = {
+    id: randomUUID(),
+    userId: user.id,
+    type,
+    status: 'OPEN',
+    ...usual,
+    ...terms,
+  };
   bank.accounts.push(account);
   return account;
 }
 
-export const accountsOf = (bank: Bank, user: User) => bank.accounts.filter(({ userId }) => userId === user.id);
+export const accountsOf = (bank: Bank, user: User) =>
+  bank.accounts.filter(({ userId }) => userId === user.id);
 
 export const openAccountOf = (bank: Bank, user: User, type: AccountType) =>
   accountsOf(bank, user).find((account) => account.type === type && account.status === 'OPEN');
@@ -39,15 +57,23 @@ export const ownAccount = (bank: Bank, user: User, accountId: unknown, type?: st
 /** The account as the app reads it. */
 export function accountRecord({ ledger, cards }: Bank, { userId: _, ...account }: BankAccount): Account {
   const held = ledger.balanceOf(account.id);
-  const balances = { available: cad(ledger.availableIn(account.id)), pending: cad(ledger.pendingIn(account.id)) };
+  const balances = {
+    available: cad(ledger.availableIn(account.id)),
+    pending: cad(ledger.pendingIn(account.id)),
+  };
   if (account.type === 'deposit') return { ...account, balance: cad(held), balances };
   const owing = cad(0 - held);
-  const card = cards.findLast(({ accountId, status }) => accountId === account.id && status !== 'DEACTIVATED');
+  const card = cards.findLast(
+    ({ accountId, status }) => accountId === account.id && status !== 'DEACTIVATED',
+  );
   return { ...account, balance: owing, balances: { ...balances, owing }, last4: card?.last4 };
 }
 
 export const accountEndpoints = serve(accountTable, {
-  getAccountsNoFilter: ({ bank, user }) => accountsOf(bank, user).map((account) => accountRecord(bank, account)),
-  getDepositAccount: ({ bank, user, params }) => accountRecord(bank, ownAccount(bank, user, params.accountId, 'deposit')),
-  getCreditAccount: ({ bank, user, params }) => accountRecord(bank, ownAccount(bank, user, params.accountId, 'credit')),
+  getAccountsNoFilter: ({ bank, user }) =>
+    accountsOf(bank, user).map((account) => accountRecord(bank, account)),
+  getDepositAccount: ({ bank, user, params }) =>
+    accountRecord(bank, ownAccount(bank, user, params.accountId, 'deposit')),
+  getCreditAccount: ({ bank, user, params }) =>
+    accountRecord(bank, ownAccount(bank, user, params.accountId, 'credit')),
 });

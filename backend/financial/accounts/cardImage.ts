@@ -4,7 +4,8 @@ import type { BankCard } from '../frame/bank.ts';
 
 /** The back of the card, with its number, as a PNG. */
 export function drawCard({ cardProduct, number, expiry, securityCode }: BankCard, holder: string) {
-  const { text } = html`<svg xmlns="http://www.w3.org/2000/svg" width="1012" height="638" viewBox="0 0 506 319">
+  const { text } =
+    html`<svg xmlns="http://www.w3.org/2000/svg" width="1012" height="638" viewBox="0 0 506 319">
     <rect width="506" height="319" rx="20" fill="${cardProduct === 'CREDIT' ? '#2b211c' : '#a3262a'}" />
     <rect y="34" width="506" height="52" fill="#000" opacity="0.45" />
     <g fill="#fff" font-family="DejaVu Sans, Helvetica, Arial, sans-serif">

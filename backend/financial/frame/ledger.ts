@@ -27,7 +27,8 @@ export interface Movement {
   details: Record<string, unknown>;
 }
 
-export type NewMovement = Pick<Movement, 'from' | 'to' | 'cents' | 'kind' | 'description'> & Partial<Movement>;
+export type NewMovement = Pick<Movement, 'from' | 'to' | 'cents' | 'kind' | 'description'> &
+  Partial<Movement>;
 
 /** Every cent that leaves one account reaches another, so all balances together are always zero. */
 export class Ledger {
@@ -61,7 +62,10 @@ export class Ledger {
 
   /** What is on its way out. */
   pendingIn(accountId: string): number {
-    return this.#movements.reduce((sum, one) => sum + (one.isPending && one.from === accountId ? one.cents : 0), 0);
+    return this.#movements.reduce(
+      (sum, one) => sum + (one.isPending && one.from === accountId ? one.cents : 0),
+      0,
+    );
   }
 
   availableIn(accountId: string): number {

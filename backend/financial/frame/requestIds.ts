@@ -15,7 +15,8 @@ export function carryOutOnce(visit: Visit, requestId: string, request: string, c
   const key = keyOf(visit, requestId);
   const earlier = entries.get(key);
   if (earlier === 'void') throw new BadRequest('This request id is void.', 409);
-  if (earlier && earlier.request !== request) throw new BadRequest('This id belongs to another request.', 409);
+  if (earlier && earlier.request !== request)
+    throw new BadRequest('This id belongs to another request.', 409);
   if (earlier) return earlier.answer;
   // A copy, so that the answer stays as it was when the records change.
   const answer = Promise.resolve().then(carryOut).then(structuredClone);

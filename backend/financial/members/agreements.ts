@@ -43,17 +43,43 @@ const fees: Texts<Block[]> = {
 };
 
 const rates: Texts<Block[]> = {
-  en: [{ heading: 'Annual interest rates' }, ['Purchases', '20.99%'], ['Cash advances', '22.99%'], ...fees.en],
-  fr: [{ heading: 'Taux d’intérêt annuels' }, ['Achats', '20,99 %'], ['Avances de fonds', '22,99 %'], ...fees.fr],
+  en: [
+    { heading: 'Annual interest rates' },
+    ['Purchases', '20.99%'],
+    ['Cash advances', '22.99%'],
+    ...fees.en,
+  ],
+  fr: [
+    { heading: 'Taux d’intérêt annuels' },
+    ['Achats', '20,99 %'],
+    ['Avances de fonds', '22,99 %'],
+    ...fees.fr,
+  ],
 };
 
 const documents: Record<AgreementType, Texts<string> & { body: Texts<Block[]> }> = {
   DEPOSIT_ACCOUNT_AGREEMENT: { en: 'Account Agreement', fr: 'Convention de compte', body: terms },
   DEPOSIT_ACCOUNT_DISCLOSURE: { en: 'Account Disclosure', fr: 'Déclaration relative au compte', body: fees },
-  PREPAID_CARDHOLDER_AGREEMENT: { en: 'Prepaid Card Agreement', fr: 'Convention de carte prépayée', body: terms },
-  PREPAID_CARDHOLDER_DISCLOSURE: { en: 'Prepaid Card Disclosure', fr: 'Déclaration : carte prépayée', body: fees },
-  CREDIT_CARDHOLDER_AGREEMENT: { en: 'Credit Card Agreement', fr: 'Convention de carte de crédit', body: terms },
-  CREDIT_CARDHOLDER_DISCLOSURE: { en: 'Credit Card Disclosure', fr: 'Déclaration : carte de crédit', body: rates },
+  PREPAID_CARDHOLDER_AGREEMENT: {
+    en: 'Prepaid Card Agreement',
+    fr: 'Convention de carte prépayée',
+    body: terms,
+  },
+  PREPAID_CARDHOLDER_DISCLOSURE: {
+    en: 'Prepaid Card Disclosure',
+    fr: 'Déclaration : carte prépayée',
+    body: fees,
+  },
+  CREDIT_CARDHOLDER_AGREEMENT: {
+    en: 'Credit Card Agreement',
+    fr: 'Convention de carte de crédit',
+    body: terms,
+  },
+  CREDIT_CARDHOLDER_DISCLOSURE: {
+    en: 'Credit Card Disclosure',
+    fr: 'Déclaration : carte de crédit',
+    body: rates,
+  },
   CREDIT_CARDHOLDER_DISCLOSURE_MOBILE: { en: 'Rates and Fees', fr: 'Taux et frais', body: rates },
 };
 

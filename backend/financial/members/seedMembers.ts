@@ -18,7 +18,10 @@ interface MemberSeed {
 
 function guestFor(world: World, { email, name, phoneNumber }: Omit<MemberSeed, 'alias'>) {
   const id = `guest-${email.split('@')[0]}`;
-  return findGuestByEmail(world, email) ?? seedGuest(world, { id, email, country: 'CAN', details: { name, phoneNumber } });
+  return (
+    findGuestByEmail(world, email) ??
+    seedGuest(world, { id, email, country: 'CAN', details: { name, phoneNumber } })
+  );
 }
 
 /** Someone who has finished the sign-up, with the `kelmpayId` "kelmpay-" and the alias. */
@@ -31,9 +34,15 @@ export function seedMember(world: World, seed: MemberSeed): User {
     phone_number_verified: 'true',
   });
   const isInQuebec = address?.province === 'QC';
-  user.profile = { alias, discoverable: true, isQuebecUserSelected: isInQuebec, language: isInQuebec ? 'fr' : 'en' };
+  user.profile = {
+    alias,
+    discoverable: true,
+    isQuebecUserSelected: isInQuebec,
+    language: isInQuebec ? 'fr' : 'en',
+  };
   user.kelmpayId = `kelmpay-${alias}`;
-  for (const consent of SIGN_UP_CONSENTS) user.consents[consent] = { grantedAt: world.clock.now().toISOString() };
+  for (const consent of SIGN_UP_CONSENTS)
+    user.consents[consent] = { grantedAt: world.clock.now().toISOString() };
   const [firstName, lastName] = name.split(' ');
   if (address) user.customer = { firstName, lastName, dob: '1990-04-12', currentAddress: address };
   return user;
@@ -52,17 +61,35 @@ export function seedMembers(world: World): void {
     name: 'Robin Ames',
     phoneNumber: '+14165550123',
     alias: 'robin',
-    address: { buildingNumber: '25', street: 'Portland Street', unitNumber: '4', city: 'Toronto', province: 'ON', postalCode: 'M5V 2M9' },
+    address: {
+      buildingNumber: '25',
+      street: 'Portland Street',
+      unitNumber: '4',
+      city: 'Toronto',
+      province: 'ON',
+      postalCode: 'M5V 2M9',
+    },
   });
   seedMember(world, {
     email: camille,
     name: 'Camille Roy',
     phoneNumber: '+15145550142',
     alias: 'camille',
-    address: { buildingNumber: '410', street: 'Rue Saint-Denis', city: 'Montréal', province: 'QC', postalCode: 'H2X 3K8' },
+    address: {
+      buildingNumber: '410',
+      street: 'Rue Saint-Denis',
+      city: 'Montréal',
+      province: 'QC',
+      postalCode: 'H2X 3K8',
+    },
   });
   seedMember(world, { email: taylor, name: 'Taylor Singh', phoneNumber: '+14165550171', alias: 'taylor' });
-  const frozen = seedMember(world, { email: frankie, name: 'Frankie Lowe', phoneNumber: '+14165550172', alias: 'frankie' });
+  const frozen = seedMember(world, {
+    email: frankie,
+    name: 'Frankie Lowe',
+    phoneNumber: '+14165550172',
+    alias: 'frankie',
+  });
   frozen.isFrozen = true;
   guestFor(world, { email: morgan, name: 'Morgan Bell', phoneNumber: '+14165550173' });
 }

@@ -50,6 +50,7 @@ const localSettings: Settings = {
     tracking: `${LOCAL}:3004/tracking`,
     couriers: `${LOCAL}:3004/couriers`,
     wordGame: `${LOCAL}:3004/word-game/api`,
+    financial: `${LOCAL}:3004/financial/`,
     shortLinks: `${LOCAL}:3004/short-links`,
     supportChat: `${LOCAL}:3004/support-chat`,
     ...localHomeServices(`${LOCAL}:3004`),

@@ -92,7 +92,8 @@ export function createFSAPIClient() {
     get: <T>(path: string, options?: RequestOptions) => send<T>('GET', path, undefined, options),
     post: <T>(path: string, body?: unknown, options?: RequestOptions) => send<T>('POST', path, body, options),
     put: <T>(path: string, body: unknown, options?: RequestOptions) => send<T>('PUT', path, body, options),
-    patch: <T>(path: string, body: unknown, options?: RequestOptions) => send<T>('PATCH', path, body, options),
+    patch: <T>(path: string, body: unknown, options?: RequestOptions) =>
+      send<T>('PATCH', path, body, options),
   };
 }
 

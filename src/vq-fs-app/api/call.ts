@@ -4,9 +4,9 @@ import type { Endpoint, Params } from './table/endpoint';
 
 type Query = Record<string, string | number | boolean | null | undefined>;
 
-type Input<Path extends string, Body> = RequestOptions & { query?: Query } & (Path extends `${string}:${string}`
-    ? { params: Params<Path> }
-    : { params?: never }) &
+type Input<Path extends string, Body> = RequestOptions & {
+  query?: Query;
+} & (Path extends `${string}:${string}` ? { params: Params<Path> } : { params?: never }) &
   (undefined extends Body ? { body?: Body } : { body: Body });
 
 /** Ids also come from links and pushes, so none may add a segment to the path. */

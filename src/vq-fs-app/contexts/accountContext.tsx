@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useCallback, useState } from 'react';
 import noop from '@/core/utils/noop';
-import type { Account } from '../contexts/records';
+import type { Account } from '../api/table/accounts';
 
 interface AccountValue {
   /** Undefined until they have been loaded. */

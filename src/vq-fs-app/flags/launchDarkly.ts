@@ -1,13 +1,14 @@
 import { getServiceAddress } from '@/core/config/settings';
 import { createFlagService, type FlagClient } from '@/platform/services/flagService';
 import { logFsFailure } from '../analytics/logFsFailure';
-import { getLaunchDarklyKeys } from '../contexts/records';
+import { accepted } from '../api/answers';
+import { getLaunchDarklyKeys } from '../api/user';
 import { getAppVersion } from '../session/appVersion';
 import type { FlagEntry } from './launchDarklyBool';
 
 const CONFIGURE_WAIT_MS = 5000;
 
-export const fetchLaunchDarklyKeys = async () => (await getLaunchDarklyKeys()).data.mobileKey;
+export const fetchLaunchDarklyKeys = async () => (await accepted(getLaunchDarklyKeys())).mobileKey;
 
 /** The mini-app's own client of the flag service, apart from the host's. It starts at sign-in. */
 export class LaunchDarkly {

@@ -1,6 +1,6 @@
 import { readJwtPayload } from '@/core/utils/encoding';
 import { isRefusal, type PoolSession, UserPool } from '@/platform/services/userPool';
-import { setFsToken } from '../contexts/records';
+import { FSAPIClient } from '../api/FSAPIClient';
 import type { FsEnvironment } from './environment';
 
 type PoolConfig = Pick<FsEnvironment, 'userPoolUrl' | 'userPoolClientId'>;
@@ -78,7 +78,7 @@ export async function refreshCurrentSession() {
   await pool.getSession();
   pool.distrustTokens();
   const session = await pool.getSession();
-  setFsToken(session.accessToken);
+  FSAPIClient.setFsToken(session.accessToken);
   return toUser(session);
 }
 

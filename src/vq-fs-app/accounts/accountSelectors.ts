@@ -1,0 +1,34 @@
+import { use, useMemo } from 'react';
+import { type Account, AccountType } from '../api/table/accounts';
+import { AccountContext } from '../contexts/accountContext';
+
+const RANK = { deposit: 0, credit: 1 };
+
+const isOpen = ({ status }: Account) => status === 'OPEN';
+
+export const useAccounts = () => use(AccountContext);
+
+function useAccountsOfType(type: AccountType) {
+  const { accounts } = useAccounts();
+  return useMemo(() => accounts?.filter((account) => account.type === type) ?? [], [accounts, type]);
+}
+
+export const useDepositAccounts = () => useAccountsOfType(AccountType.deposit);
+
+export const useCreditAccounts = () => useAccountsOfType(AccountType.credit);
+
+/** The first of its type, whatever its status. */
+export const useAccount = (type: AccountType): Account | undefined => useAccountsOfType(type)[0];
+
+export const useEverydayAccount = () => useDepositAccounts().find(isOpen);
+
+export const useCreditAccount = () => useCreditAccounts().find(isOpen);
+
+/** The open accounts, the everyday account first. */
+export function useAccountCards() {
+  const { accounts } = useAccounts();
+  return useMemo(
+    () => ({ accounts: (accounts ?? []).filter(isOpen).sort((a, b) => RANK[a.type] - RANK[b.type]) }),
+    [accounts],
+  );
+}

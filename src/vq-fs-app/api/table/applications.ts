@@ -1,0 +1,28 @@
+import type {
+  ApplicationDecision,
+  ApplicationStatus,
+  HardCheckStatus,
+  SecuredFundingAttemptStatus,
+} from '../../application/model/applicationEnums.ts';
+import type { SubAccountType } from './accounts.ts';
+import { get, post } from './endpoint.ts';
+
+export interface Application {
+  applicationId?: string;
+  status: ApplicationStatus;
+  decision?: ApplicationDecision;
+  subAccountType?: SubAccountType;
+  latestSecuredFundingAttempt?: { status: SecuredFundingAttemptStatus };
+  isHardCheckCompleted?: boolean;
+  hardCheckStatus?: HardCheckStatus;
+  creditLimitCents?: number;
+  annualInterestRate?: number;
+  annualCashAdvanceInterestRate?: number;
+}
+
+/** An application that doesn't exist is an answer without data. */
+export const applicationTable = {
+  getCreditApplication: get('/applications/credit').answers<Application | undefined>(),
+  getDepositApplication: get('/applications/deposit').answers<Application | undefined>(),
+  createCreditAccountApplication: post('/applications/credit').takes<{ subAccountType: SubAccountType }>(),
+};
