@@ -13,6 +13,8 @@ export interface RequestOptions {
   /** The server carries out one request per id, however often it arrives. */
   requestId?: string;
   asBytes?: boolean;
+  /** Sent instead of the client's own. */
+  tokens?: Record<TokenKind, string>;
 }
 
 /** The failure function may settle the call with a value instead of rejecting. */
@@ -58,9 +60,14 @@ export function createFSAPIClient() {
     return fresh;
   }
 
+  async function currentTokens() {
+    const [host, fs] = await Promise.all([renewed('host', tokens.host), renewed('fs', tokens.fs)]);
+    return { host, fs };
+  }
+
   async function send<T>(method: Method, url: string, data?: unknown, options: RequestOptions = {}) {
     const headers = { ...fixedHeaders };
-    const [host, fs] = await Promise.all([renewed('host', tokens.host), renewed('fs', tokens.fs)]);
+    const { host, fs } = options.tokens ?? (await currentTokens());
     if (host) headers[HOST_TOKEN_HEADER] = host;
     if (fs) headers.authorization = `Bearer ${fs}`;
     if (options.requestId) headers[REQUEST_ID_HEADER] = options.requestId;

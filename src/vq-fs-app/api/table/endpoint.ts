@@ -14,7 +14,7 @@ export class Endpoint<Path extends string = string, Body = undefined, Answer = v
   readonly method: Method;
   readonly path: Path;
   /** For the type checker only. */
-  declare readonly types: { body: Body; answer: Answer };
+  readonly types?: { body: Body; answer: Answer };
 
   constructor(method: Method, path: Path) {
     this.method = method;

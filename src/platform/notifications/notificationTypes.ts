@@ -1,0 +1,50 @@
+/** A notice as the phone hands it to the running app. */
+export interface Notice {
+  request: {
+    identifier: string;
+    content: { data?: Record<string, unknown> };
+    trigger: { type?: string } | null;
+  };
+}
+
+export interface Presentation {
+  shouldShowAlert: boolean;
+  shouldPlaySound: boolean;
+  shouldSetBadge: boolean;
+}
+
+export interface NoticeHandler {
+  handleNotification(notice: Notice): Promise<Presentation>;
+  handleSuccess(id: string): void;
+  handleError(id: string, error: unknown): void;
+}
+
+export interface LocalNotice {
+  /** A later notice with the same one replaces it. */
+  identifier: string;
+  content: { title: string; body: string; data: Record<string, unknown> };
+}
+
+export interface Channel {
+  name: string;
+  vibrationPattern: number[];
+  lightColor: string;
+}
+
+export type BackgroundTask = (input: { data?: unknown; error?: unknown }) => Promise<void>;
+
+/** Listeners give the function that removes them. */
+export interface PushService {
+  isPhysicalDevice(): boolean;
+  getDeviceToken(): Promise<string>;
+  /** Android's; of the highest importance. */
+  setChannel(id: string, channel: Channel): Promise<unknown>;
+  setHandler(handler: NoticeHandler): void;
+  registerTask(name: string): Promise<unknown>;
+  onReceived(listener: (notice: Notice) => void): () => void;
+  onTapped(listener: (notice: Notice) => void): () => void;
+  /** The notice whose tap started the app, once. */
+  takeLastTapped(): Notice | undefined;
+  post(notice: LocalNotice): Promise<unknown>;
+  dismiss(id: string): Promise<void>;
+}
