@@ -26,9 +26,15 @@ const whyFaceId = {
   fr: 'Kelm Dallowby utilise Face ID pour vous connecter aux Services financiers Kelms.',
 };
 
+const whyCamera = {
+  en: 'Kelm Dallowby uses the camera to photograph your ID and your face when you apply for an account.',
+  fr: 'Kelm Dallowby utilise l’appareil photo pour votre pièce d’identité et votre visage lors d’une demande de compte.',
+};
+
 const iosTexts = (language: 'en' | 'fr') => ({
   NSLocationWhenInUseUsageDescription: whyLocation[language],
   NSUserTrackingUsageDescription: whyTracking[language],
+  NSCameraUsageDescription: whyCamera[language],
   NSFaceIDUsageDescription: whyFaceId[language],
 });
 
@@ -95,6 +101,10 @@ const config: ExpoConfig = {
       { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
     ],
     'expo-notifications',
+    [
+      'expo-image-picker',
+      { cameraPermission: whyCamera.en, photosPermission: false, microphonePermission: false },
+    ],
     ['expo-tracking-transparency', { userTrackingPermission: whyTracking.en }],
     ['expo-secure-store', { faceIDPermission: whyFaceId.en }],
     ['expo-local-authentication', { faceIDPermission: whyFaceId.en }],

@@ -1,5 +1,6 @@
 import { readBuildSettings } from '@/platform/build/buildSettings';
 import { getDevelopmentHost } from '@/platform/build/developmentHost';
+import { localApplicationServices } from './localApplicationSettings';
 import { localHomeConfig, localHomeServices } from './localHomeSettings';
 import { localPaymentConfig, localPaymentUrls } from './localPaymentSettings';
 import { checkReleaseSettings, isLocalStage } from './releaseSettings';
@@ -51,6 +52,7 @@ const localSettings: Settings = {
     couriers: `${LOCAL}:3004/couriers`,
     wordGame: `${LOCAL}:3004/word-game/api`,
     financial: `${LOCAL}:3004/financial/`,
+    ...localApplicationServices(`${LOCAL}:3004`),
     shortLinks: `${LOCAL}:3004/short-links`,
     supportChat: `${LOCAL}:3004/support-chat`,
     ...localHomeServices(`${LOCAL}:3004`),

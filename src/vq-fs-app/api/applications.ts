@@ -1,5 +1,5 @@
 import { call } from './call';
-import type { SubAccountType } from './table/accounts';
+import { AccountType, type SubAccountType } from './table/accounts';
 import { applicationTable } from './table/applications';
 
 export const getCreditApplication = () => call(applicationTable.getCreditApplication);
@@ -8,3 +8,11 @@ export const getDepositApplication = () => call(applicationTable.getDepositAppli
 
 export const createCreditAccountApplication = (subAccountType: SubAccountType) =>
   call(applicationTable.createCreditAccountApplication, { body: { subAccountType } });
+
+export const createDepositAccountApplication = () => call(applicationTable.createDepositAccountApplication);
+
+export const getApplication = (accountType?: AccountType) =>
+  accountType === AccountType.credit ? getCreditApplication() : getDepositApplication();
+
+export const submitApplication = (accountType: AccountType) =>
+  call(applicationTable.submitApplication, { params: { accountType } });

@@ -1,5 +1,7 @@
+import { en as application } from '../application/copy/en';
 import { en as shell } from './shell/en';
 
 export const en = {
   ...shell,
+  ...application,
 };

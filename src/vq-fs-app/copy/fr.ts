@@ -1,6 +1,8 @@
+import { fr as application } from '../application/copy/fr';
 import type { en } from './en';
 import { fr as shell } from './shell/fr';
 
 export const fr: typeof en = {
   ...shell,
+  ...application,
 };

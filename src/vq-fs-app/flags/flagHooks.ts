@@ -96,3 +96,7 @@ export function useProfileAddressManualAccess() {
   const value = useBoolFlag(LaunchDarklyBool.ProfileAddressManualScreen);
   return { profileAddressManualAccess: value ?? false, ready: value !== undefined };
 }
+
+export function useDynamicAirEnabled() {
+  return useBoolFlag(LaunchDarklyBool.DynamicAirEnabled);
+}

@@ -1,5 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { type ComponentType, createElement, type PropsWithChildren, type ReactNode } from 'react';
+import { AddressSearchProvider } from '../application/address/AddressSearchProvider';
+import { KycApplicationProvider } from '../application/store/KycApplicationProvider';
 import { AccountProvider } from '../contexts/accountContext';
 import { CardProvider } from '../contexts/cardsContext';
 import { CustomerProvider } from '../contexts/customerContext';
@@ -20,7 +22,8 @@ const guestProviders: ComponentType<PropsWithChildren>[] = [
   CardProvider,
   TransactionProvider,
 
-  // KycApplicationProvider, AddressSearchProvider
+  KycApplicationProvider,
+  AddressSearchProvider,
 
   // SheetProvider
 ];

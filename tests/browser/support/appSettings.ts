@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../../../backend/start.ts';
+import { localApplicationServices } from '../../../src/core/config/localApplicationSettings.ts';
 import { localHomeConfig, localHomeServices } from '../../../src/core/config/localHomeSettings.ts';
 import { localPaymentConfig, localPaymentUrls } from '../../../src/core/config/localPaymentSettings.ts';
 
@@ -20,6 +21,7 @@ export const getAppSettings = ({ main, gateway, content, services }: Backend['ad
     wordGame: `${services}/word-game/api`,
     shortLinks: `${services}/short-links`,
     updates: `${services}/updates`,
+    ...localApplicationServices(services),
     supportChat: `${services}/support-chat`,
     ...localHomeServices(services),
     logs: `${services}/collect/logs`,

@@ -11,6 +11,8 @@ export interface Application {
   applicationId?: string;
   status: ApplicationStatus;
   decision?: ApplicationDecision;
+  /** Nothing is decided before. */
+  isSubmitted?: boolean;
   subAccountType?: SubAccountType;
   latestSecuredFundingAttempt?: { status: SecuredFundingAttemptStatus };
   isHardCheckCompleted?: boolean;
@@ -25,4 +27,7 @@ export const applicationTable = {
   getCreditApplication: get('/applications/credit').answers<Application | undefined>(),
   getDepositApplication: get('/applications/deposit').answers<Application | undefined>(),
   createCreditAccountApplication: post('/applications/credit').takes<{ subAccountType: SubAccountType }>(),
+  createDepositAccountApplication: post('/applications/deposit'),
+  /** May be repeated. */
+  submitApplication: post('/applications/:accountType/submit'),
 };

@@ -57,16 +57,6 @@ export const KYCState = {
 } as const;
 export type KYCState = ValueOf<typeof KYCState>;
 
-/** Why the identity-failure screen opens. The values stand in links. */
-export const KYCMethodFailure = {
-  ONFIDO: 'ONFIDO',
-  ZUB: 'ZUB',
-  ZUBCredit: 'ZUBCredit',
-  Credit: 'Credit',
-  OnfidoStatus: 'ONFIDOStatus',
-} as const;
-export type KYCMethodFailure = ValueOf<typeof KYCMethodFailure>;
-
 export const ApplicationStatus = {
   InProgress: 'IN_PROGRESS',
   InReview: 'IN_REVIEW',
@@ -101,7 +91,6 @@ export const Consents = {
   CREDIT_DISCLOSURE_AGREEMENT: 'CREDIT_DISCLOSURE_AGREEMENT',
   ZUB_FINANCIAL_PRIVACY_POLICY: 'ZUB_FINANCIAL_PRIVACY_POLICY',
   PRE_AUTHORIZED_DEBIT_AGREEMENT: 'PRE_AUTHORIZED_DEBIT_AGREEMENT',
-  CREDIT_CHECK: 'CREDIT_CHECK',
 } as const;
 export type Consents = ValueOf<typeof Consents>;
 

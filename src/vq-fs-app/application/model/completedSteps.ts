@@ -1,0 +1,28 @@
+import { createTurns } from '@/platform/takeTurns';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { accepted } from '../../api/answers';
+import type { KycStep } from './applicationEnums';
+import { getKYCStatus, patchKYCStep } from './kycApi';
+
+/** The list is read and sent whole: of two recordings at once, one would drop the other's steps. */
+const inTurn = createTurns();
+
+/** Gives the completed list with these steps in it, even if it couldn't be saved. Fails if it couldn't be read. */
+export const recordSteps = (steps: readonly KycStep[]) =>
+  inTurn(async () => {
+    const known = (await accepted(getKYCStatus())).progress ?? [];
+    const progress = [...known, ...steps.filter((step) => !known.includes(step))];
+    if (progress.length > known.length) {
+      await accepted(patchKYCStep(progress)).catch(logFsFailure('The completed steps were not saved'));
+    }
+    return progress;
+  });
+
+/** Never fails: a list that couldn't be read comes back empty. */
+export const patchCompletedSteps = (steps: readonly KycStep[]) =>
+  recordSteps(steps).catch((error: unknown): KycStep[] => {
+    logFsFailure('The completed steps were not read')(error);
+    return [];
+  });
+
+export const patchCompletedStep = (step: KycStep) => patchCompletedSteps([step]);
