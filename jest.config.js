@@ -12,6 +12,7 @@ const esModules = [
   'date-fns',
   '@apollo',
   '@portabletext',
+  'marked',
   'rxjs',
   'react-redux',
   '@reduxjs',

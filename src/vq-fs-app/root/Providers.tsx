@@ -13,6 +13,7 @@ import { queryClient } from '../contexts/queryClient';
 import { SubAccountTypeProvider } from '../contexts/subAccountTypeContext';
 import { UserProvider, type VqUser } from '../contexts/userContext';
 import { TransactionProvider } from '../p2p/TransactionProvider';
+import { SheetProvider } from '../sheets/SheetProvider';
 
 /** What holds a guest's data, outermost first. */
 const guestProviders: ComponentType<PropsWithChildren>[] = [
@@ -25,7 +26,7 @@ const guestProviders: ComponentType<PropsWithChildren>[] = [
   KycApplicationProvider,
   AddressSearchProvider,
 
-  // SheetProvider
+  SheetProvider,
 ];
 
 interface ProvidersProps {

@@ -1,4 +1,5 @@
 import { applicationScreens } from '../application/screenTable';
+import { errorScreens } from '../components/screenTable';
 import { diagnosticsScreens } from '../diagnostics/screenTable';
 import type { FsScreenTable } from '../navigation/routes';
 
@@ -6,4 +7,5 @@ import type { FsScreenTable } from '../navigation/routes';
 export const screens: FsScreenTable = {
   ...diagnosticsScreens,
   ...applicationScreens,
+  ...errorScreens,
 };

@@ -33,6 +33,7 @@ import { FsStack } from '../root/FsStack';
 import { Providers } from '../root/Providers';
 import { screens as realScreens } from '../root/screens';
 import type { FsCognitoUser } from '../session/identityPool';
+import { Sheet } from '../sheets/Sheet';
 
 interface Options {
   /** The screen to open over the splash screen: the table's first, or "home" for an element. */
@@ -103,7 +104,12 @@ const asScreen = (element: ReactElement) => {
   return Subject;
 };
 
-const surround = (screens: ReactNode) => <>{screens}</>;
+const surround = (screens: ReactNode) => (
+  <>
+    {screens}
+    <Sheet />
+  </>
+);
 
 /** Renders an element, or some screens, inside the mini-app's providers and navigator. Every other route is empty. */
 export async function renderInFs(subject: ReactElement | FsScreenTable, options: Options = {}) {

@@ -1,0 +1,16 @@
+import { CardProduct } from '../../api/table/cards';
+import { RadioRow } from './RadioRow';
+
+const OPTIONS = [
+  ['CREDIT card', CardProduct.CREDIT],
+  ['PREPAID card', CardProduct.PREPAID],
+] as const;
+
+interface CardRadioButtonsProps {
+  cardProduct?: CardProduct;
+  handler: (cardProduct: CardProduct) => void;
+}
+
+export const CardRadioButtons = ({ cardProduct, handler }: CardRadioButtonsProps) => (
+  <RadioRow<CardProduct> options={OPTIONS} selected={cardProduct} onSelect={handler} />
+);

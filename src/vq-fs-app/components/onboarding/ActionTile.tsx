@@ -1,0 +1,92 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import noop from '@/core/utils/noop';
+import { Icons, Pressable, Text } from '@/vq-design-system/src';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { getTestID } from '../../testing/getTestID';
+import type { IconName } from '../controls/PressableIcon';
+import type { FollowUp, TileAction } from './useUpdateAction';
+
+export const DEFAULT_DELAY = 500;
+
+interface ActionTileProps {
+  /** The screen's lock, from `useUpdateAction`: only the first tile to find it free runs its follow-up. */
+  ref?: RefObject<boolean>;
+  label: string;
+  icon?: IconName;
+  onPress: TileAction;
+  selected?: boolean;
+  /** How long the choice is seen before its follow-up runs. With "inf" it stays, and nothing follows. */
+  delay?: number | 'inf';
+  testID?: string;
+}
+
+async function runLocked(followUp: FollowUp, lock?: RefObject<boolean>) {
+  if (lock?.current) return;
+  if (lock) lock.current = true;
+  try {
+    await followUp();
+  } catch (error) {
+    // The screen stays, so its tiles must work again.
+    if (lock) lock.current = false;
+    throw error;
+  }
+}
+
+export function ActionTile({
+  ref: lock,
+  label,
+  icon,
+  onPress,
+  selected = false,
+  delay = DEFAULT_DELAY,
+  testID = 'action-tile',
+}: ActionTileProps) {
+  const [isSelected, setIsSelected] = useState(selected);
+  const isStillSelected = useRef(selected);
+  const select = (value: boolean) => {
+    isStillSelected.current = value;
+    setIsSelected(value);
+  };
+  useEffect(() => {
+    isStillSelected.current = selected;
+    setIsSelected(selected);
+    return () => {
+      isStillSelected.current = false;
+    };
+  }, [selected]);
+
+  const choose = async () => {
+    select(true);
+    if (delay === 'inf') return void (await onPress());
+    const [followUp] = await Promise.all([onPress(), new Promise((resolve) => setTimeout(resolve, delay))]);
+    // A follow-up that stands for "nothing yet" must not use up the lock.
+    if (isStillSelected.current && followUp && followUp !== noop) await runLocked(followUp, lock);
+  };
+  const handlePress = async () => {
+    await choose().catch(logFsFailure('A tile’s action failed'));
+    if (delay !== 'inf') select(false);
+  };
+
+  const Icon = icon && Icons[icon];
+  const borderWidth = isSelected ? 2 : 1;
+  return (
+    <Pressable
+      width="full"
+      // The stronger border takes its room from the padding, so that nothing moves.
+      p={17 - borderWidth}
+      rowGap="2"
+      borderRadius="s"
+      borderWidth={borderWidth}
+      borderColor={isSelected ? 'base.coffeeBrown' : 'interface.coffeeBrown.16'}
+      backgroundColor="surface_3"
+      accessibilityRole="button"
+      testID={getTestID(testID)}
+      onPress={handlePress}
+    >
+      {Icon && <Icon testID={getTestID(`${testID}-icon`)} />}
+      <Text variant="headingXs" testID={getTestID(`${testID}-text`)}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}

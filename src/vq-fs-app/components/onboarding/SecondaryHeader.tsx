@@ -1,0 +1,31 @@
+import { Box, HStack, PaymentIcons, Text } from '@/vq-design-system/src';
+import { getCopy } from '../../copy/copy';
+import { getTestID } from '../../testing/getTestID';
+import { Line } from '../controls/Line';
+
+interface SecondaryHeaderProps {
+  label?: string;
+  text?: string;
+  image?: 'Cash' | 'Credit';
+}
+
+/** The strip that names the product being applied for. */
+export function SecondaryHeader({ label, text, image = 'Cash' }: SecondaryHeaderProps) {
+  const copy = getCopy().onboardingHeader;
+  const CardIcon = image === 'Credit' ? PaymentIcons.KelmsCreditCard : PaymentIcons.KelmsEverydayAccount;
+  return (
+    <Box width="full" backgroundColor="base.freshWhite">
+      <Line marginY="0" />
+      <HStack px="4" py="2.5" space="2" alignItems="center">
+        <Text variant="bodyMd" testID={getTestID('secondaryHeader-label')}>
+          {label ?? copy.settingUp}
+        </Text>
+        <Text variant="labelMd" flex={1} textAlign="right" testID={getTestID('secondaryHeader-text')}>
+          {text ?? copy.everydayAccount}
+        </Text>
+        <CardIcon testID={getTestID('secondaryHeader-card-icon')} />
+      </HStack>
+      <Line marginY="0" />
+    </Box>
+  );
+}

@@ -1,0 +1,14 @@
+import { normalizePhoneNumber } from '@/vq-fs-app/format/contacts';
+
+export type HandleKind = 'phoneNumber' | 'email' | 'alias';
+
+const PHONE_CHARACTERS = /^[\d\s()+./-]+$/;
+const TEN_DIGITS = /^\d{10}$/;
+const EMAIL = /^[\w%+'-]+(\.[\w%+'-]+)*@([a-z\d-]+\.)+[a-z]{2,}$/i;
+
+/** Tells a phone number, an e-mail address and a user name apart. */
+export function getAliasType(text: string): { type: HandleKind } {
+  if (PHONE_CHARACTERS.test(text) && TEN_DIGITS.test(normalizePhoneNumber(text)))
+    return { type: 'phoneNumber' };
+  return { type: EMAIL.test(text) ? 'email' : 'alias' };
+}
