@@ -17,6 +17,7 @@ const esModules = [
   'react-redux',
   '@reduxjs',
   'immer',
+  'etiket',
 ];
 const [first, ...others] = preset.transformIgnorePatterns;
 
@@ -32,5 +33,6 @@ module.exports = {
   resolver: '<rootDir>/tests/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/tests/setupAfterEnv.ts'],
+  transform: { '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: [first.replace('(?!', `(?!${esModules.join('|')}|`), ...others],
 };

@@ -11,9 +11,12 @@ import type { CommitOrderInput, PriceOrderInput } from '../../src/api/main/gener
 import * as SignIn from '../../src/api/main/generated/signIn.ts';
 import * as User from '../../src/api/main/generated/user.ts';
 import * as Verification from '../../src/api/main/generated/verification.ts';
+import { doughnutForPoints } from '../examples/town.ts';
 import { vaultedMethod } from '../examples/vaultedCard.ts';
 import { postJson } from '../servers/postJson.ts';
 import { type Backend, startBackend } from '../start.ts';
+import { findGuestByEmail } from '../world/guests.ts';
+import { claimAtTill } from './loyalty/counter.ts';
 
 let backend: Backend;
 before(async () => {
@@ -308,25 +311,40 @@ describe('the gateway', () => {
     const order = await readOrder(robin, id);
     expect(order?.cart.discounts).toEqual([{ name: 'COMBO_AND_OFFER_DISCOUNTS', value: expect.any(Number) }]);
   });
+});
 
-  it('lets the counter claim an order selection', async () => {
-    const visitor = phone(undefined, 'gateway');
-    const { loyaltyCreateOrderSelectionByType } = await visitor.read(
-      Promotions.CreateOrderSelectionByTypeDocument,
-      { ostType: 'OTP', loyaltyId: 'robin', inRestaurantOrder: [{ sanityId: 'latte-medium' }] },
-    );
-    const selection = { ostType: 'OTP', key: loyaltyCreateOrderSelectionByType.key } as const;
-    const readStatus = async () =>
-      (await visitor.read(Promotions.OrderSelectionByTypeDocument, selection)).loyaltyOrderSelectionByType
-        .status;
-
-    expect(await readStatus()).toBe('UNCLAIMED');
-    backend.world.clock.advance(15 * SECOND);
-    expect(await readStatus()).toBe('CLAIMED');
-    backend.world.clock.advance(5 * MINUTE);
-    expect(await visitor.refusal(Promotions.OrderSelectionByTypeDocument, selection)).toMatchObject({
-      code: 'HashSetNotFoundError',
+describe('the counter', () => {
+  it('claims a short code once, for its owner, and only while it counts', async () => {
+    const robin = phone(signInAs(ROBIN), 'gateway');
+    const { world } = backend;
+    const { id: loyaltyId = '', loyaltyCard } = findGuestByEmail(world, ROBIN) ?? {};
+    const list = (quantity: number) => ({
+      ostType: 'OTP' as const,
+      loyaltyId,
+      inRestaurantOrder: [{ ...doughnutForPoints, quantity }],
     });
+    const create = Promotions.CreateOrderSelectionByTypeDocument;
+    const newCode = async () => (await robin.read(create, list(1))).loyaltyCreateOrderSelectionByType.key;
+    const lookUp = (key: string, asker = robin) =>
+      asker.refusal(Promotions.OrderSelectionByTypeDocument, { ostType: 'OTP', key });
+    const camille = phone(signInAs('camille@example.com'), 'gateway');
+    const unknown = { code: 'HashSetNotFoundError' };
+
+    expect(await camille.refusal(create, list(1))).toMatchObject({ code: 'UNAUTHENTICATED' });
+    expect(await robin.refusal(create, list(9))).toMatchObject({ code: 'LOYALTY_ERROR' });
+    const old = await newCode();
+    expect(await lookUp(old, camille)).toMatchObject(unknown);
+    world.clock.advance(5 * MINUTE);
+    expect(await lookUp(old)).toMatchObject(unknown);
+    expect(() => claimAtTill(world, old)).toThrow('too old');
+
+    const points = loyaltyCard?.points ?? 0;
+    const key = await newCode();
+    claimAtTill(world, key);
+    expect(() => claimAtTill(world, key)).toThrow('used');
+    expect(loyaltyCard?.points).toBe(points - 300);
+    world.clock.advance(10 * MINUTE);
+    expect(await lookUp(key)).toBeUndefined();
   });
 });
 

@@ -28,6 +28,12 @@ export const dropoff = {
   zip: 'M5V 2M9',
   phoneNumber: '4165550123',
 };
+export const doughnutForPoints = {
+  incentive: { id: 'engine-tier-doughnut', type: 'REWARD' },
+  quantity: 1,
+  productId: 'tier-doughnut',
+  referenceId: 'first',
+} as const;
 export const latte = { sanityId: 'latte-medium', quantity: 1 };
 
 export const lastCode = ({ outbox }: World) => outbox.messages[0]?.code;
@@ -46,10 +52,10 @@ export const usualValues = (world: World): Values => ({
   donationUpcharge: true,
   dropoff,
   email,
-  existingCardId: '0473000000000015',
+  existingCardId: '473000000015',
   feCountryCode: 'CAN',
-  inRestaurantOrder: [latte],
-  loyaltyId: 'robin',
+  inRestaurantOrder: [doughnutForPoints],
+  loyaltyId: getRobin(world)?.id,
   offers: [],
   orxOrderId: world.orders[0]?.orxOrderId,
   id: world.orders[0]?.orxOrderId,

@@ -1,4 +1,5 @@
 import { giveSurprise } from '../api/loyalty/collectPoints.ts';
+import { claimAtTill, scanAtTill } from '../api/loyalty/counter.ts';
 import { giveUpsize } from '../api/loyalty/upsizes.ts';
 import { financialSwitchRows, setFinancialSwitches } from '../financial/financial.ts';
 import { BadRequest, json, parseJson, type Route } from '../servers/httpServer.ts';
@@ -15,7 +16,7 @@ type Input = Record<string, unknown>;
 /** Form fields are texts: numbers, true and false among them are read as such, empty ones as not given. */
 function readField(text: string): unknown {
   if (text === '') return undefined;
-  return /^(true|false|-?(0|[1-9]\d*)(\.\d+)?)$/.test(text) ? JSON.parse(text) : text;
+  return /^(true|false|-?(0|[1-9]\d{0,14})(\.\d+)?)$/.test(text) ? JSON.parse(text) : text;
 }
 
 async function readInput(request: Request): Promise<Input> {
@@ -89,6 +90,10 @@ const verbs: Record<string, (world: World, input: Input) => void> = {
 
   upsize: (world, input) => giveUpsize(readGuest(world, input)),
 
+  scan: (world, input) => scanAtTill(world, readText(input, 'code') ?? '', readNumber(input, 'cents') ?? 0),
+
+  claim: (world, input) => claimAtTill(world, readText(input, 'code') ?? ''),
+
   wordGame({ books, clock }, input) {
     const { event } = books.wordGame;
     const secondsLeft = readNumber(input, 'secondsLeft');
@@ -156,6 +161,16 @@ function controlPage(world: World) {
         ${serverChoice}
         <input name="ms" type="number" placeholder="Milliseconds, 0 for none" aria-label="Milliseconds" />
         <button>Set</button>
+      </form>
+      <h2>The till</h2>
+      <form method="post" action="/control/scan">
+        <input name="code" placeholder="Text of the code" aria-label="Text of the code" required />
+        <input name="cents" type="number" min="0" value="450" aria-label="Cents" />
+        <button>Scan</button>
+      </form>
+      <form method="post" action="/control/claim">
+        <input name="code" placeholder="Short code" aria-label="Short code" required />
+        <button>Claim</button>
       </form>
       <h2>Stores</h2>
       ${stores.map(({ number, name }) => {

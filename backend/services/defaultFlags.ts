@@ -185,7 +185,9 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   [LaunchDarklyFlag.ENABLE_CLAIM_LOYALTY_POINTS]: on('claiming missed points'),
   [LaunchDarklyFlag.ENABLE_VQ_SCAN_AND_PAY]: on('paying with the scan code'),
   [LaunchDarklyFlag.ENABLE_MY_CODE_NEW_UI]: on('the newer scan code page'),
-  [LaunchDarklyFlag.ENABLE_VQ_LOYALTY_BARCODE_COPY_TO_CLIPBOARD]: on('copying the loyalty number'),
+  [LaunchDarklyFlag.ENABLE_VQ_LOYALTY_BARCODE_COPY_TO_CLIPBOARD]: off(
+    'the text of the scan code, for testers',
+  ),
   [LaunchDarklyFlag.ENABLE_STATIC_IN_STORE_IDENTIFICATION]: off('a scan code that stays the same'),
   [LaunchDarklyFlag.ENABLE_ADD_APPLE_WALLET_BUTTON]: on('card in the Apple Wallet'),
   [LaunchDarklyFlag.ORVO_COMMUNITY_CARD_ORDER]: off('community card'),

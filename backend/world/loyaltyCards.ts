@@ -1,8 +1,8 @@
-import { randomUUID } from 'node:crypto';
 import type { IsoCountryCode, LoyaltyCardTransaction } from '../../src/api/main/generated/schema.ts';
 import { randomDigits } from './wallets.ts';
 
 export interface LoyaltyCard {
+  /** Twelve digits. */
   cardId: string;
   /** Sixteen digits. The first four tell the country. */
   barcode: string;
@@ -15,7 +15,7 @@ export interface LoyaltyCard {
 }
 
 export const newLoyaltyCard = (country: IsoCountryCode, points = 0): LoyaltyCard => ({
-  cardId: randomUUID(),
+  cardId: randomDigits(12),
   barcode: `${country === 'USA' ? '0464' : '0463'}${randomDigits(12)}`,
   points,
   scanAndPay: false,
@@ -23,9 +23,9 @@ export const newLoyaltyCard = (country: IsoCountryCode, points = 0): LoyaltyCard
   transactions: [],
 });
 
-/** Plastic cards, which the guest can join with the one in the app: points by number. */
-export const seedPlasticCards = (): Map<string, number> =>
+/** Plastic cards, which the guest can join with the one in the app: points by number, null once joined. */
+export const seedPlasticCards = (): Map<string, number | null> =>
   new Map([
-    ['0473000000000015', 350],
-    ['0473000000000023', 0],
+    ['473000000015', 350],
+    ['473000000023', 0],
   ]);

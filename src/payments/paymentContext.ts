@@ -30,6 +30,8 @@ export interface PaymentContextValue {
   hasGetPaymentMethodsError: boolean;
   /** Reads the accounts anew, and takes both choices back to the saved ones. It never fails. */
   getPaymentMethods: () => Promise<void>;
+  /** Reads them anew and keeps the choices. It never fails. */
+  refreshPaymentMethods: () => Promise<void>;
   /** Has the accounts read, unless they have been. `usePaymentContext` calls it. */
   requestPaymentMethods: () => void;
   paymentProcessor: PaymentProcessor | undefined;
@@ -95,6 +97,7 @@ export const noPayments: PaymentContextValue = {
   loading: false,
   hasGetPaymentMethodsError: false,
   getPaymentMethods: nothing,
+  refreshPaymentMethods: nothing,
   requestPaymentMethods: noop,
   paymentProcessor: undefined,
   isAdyen: false,

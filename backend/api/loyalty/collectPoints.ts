@@ -15,7 +15,9 @@ export function giveSurprise({ loyalty }: Guest): void {
   for (const id of surpriseIds) loyalty.given.add(id);
 }
 
-function useUp({ loyalty }: Guest, ids: readonly string[], now: Date): void {
+export const pointsFor = (cents: number) => Math.floor((cents * POINTS_PER_DOLLAR) / 100);
+
+export function markAsUsed({ loyalty }: Guest, ids: readonly string[], now: Date): void {
   for (const id of ids) {
     loyalty.used.set(id, now);
     // A surprise is one choice among several.
@@ -47,13 +49,13 @@ export function collectPoints(world: World, order: Order): void {
   const guest = findGuest(world, order.guestId);
   if (!guest) return;
   const { offerIds, rewardIds, offerCents, rewardCents, pointsUsed } = order.deals;
-  useUp(guest, [...offerIds, ...rewardIds], world.clock.now());
+  markAsUsed(guest, [...offerIds, ...rewardIds], world.clock.now());
   const running = challenges.filter((row) => guest.loyalty.activated.has(row.id) && !isCompleted(guest, row));
   for (const challenge of running) advance(guest, challenge, order);
   const completed = running.filter((challenge) => isCompleted(guest, challenge));
 
   const bonusPoints = completed.reduce((sum, { points }) => sum + points, 0);
-  const pointsEarned = Math.floor((order.cart.subTotalCents * POINTS_PER_DOLLAR) / 100);
+  const pointsEarned = pointsFor(order.cart.subTotalCents);
   order.loyaltyTransaction = { rewardsUsed: rewardIds.length, pointsEarned, bonusPointsEarned: bonusPoints };
   const card = guest.loyaltyCard;
   card.points += pointsEarned + bonusPoints - pointsUsed;

@@ -66,14 +66,10 @@ function listTransactions(
 function linkPlasticCard({ world }: ServerContext, { loyaltyCard }: Guest, number: string): LoyaltyCard {
   const { plasticCards } = world.books.loyalty;
   const points = plasticCards.get(number);
-  if (points === undefined) {
-    const isTaken = world.guests.some((guest) => guest.loyaltyCard.barcode === number);
-    if (isTaken) throw apiError('LOYALTY_CARD_ALREADY_LINKED_ERROR', 409);
-    throw notFound('Loyalty card');
-  }
-  plasticCards.delete(number);
+  if (points === undefined) throw notFound('Loyalty card');
+  if (points === null) throw apiError('LOYALTY_CARD_ALREADY_LINKED_ERROR', 409);
+  plasticCards.set(number, null);
   loyaltyCard.points += points;
-  loyaltyCard.barcode = number;
   return loyaltyCard;
 }
 

@@ -1,38 +1,43 @@
 import { randomInt } from 'node:crypto';
-import type { LoyaltyOrderSelection, LoyaltyOstType } from '../../../src/api/gateway/generated/schema.ts';
+import type {
+  LoyaltyOrderSelection,
+  MutationLoyaltyCreateOrderSelectionByTypeArgs as NewSelection,
+} from '../../../src/api/gateway/generated/schema.ts';
 import type { GatewayResolvers } from '../../schema/resolverTypes.ts';
 import { apiError, requireGuest, type ServerContext } from '../../servers/serverContext.ts';
 import type { Guest } from '../../world/guests.ts';
 import type { World } from '../../world/world.ts';
 import { badInput } from '../errors.ts';
+import { costOfList } from './counter.ts';
 import { checkPromoCode, type PromoCodeCheck, redeemPromoCode } from './promoCodes.ts';
 
 const VALID_MS = 5 * 60 * 1000;
-/** How long it takes somebody at the counter to scan the code. */
-const UNTIL_CLAIMED_MS = 15 * 1000;
 
-interface NewSelection {
-  ostType: LoyaltyOstType;
-  inRestaurantOrder: unknown[];
-  loyaltyId: string;
-}
-
-function createSelection({ books, clock }: World, { ostType, inRestaurantOrder, loyaltyId }: NewSelection) {
-  if (inRestaurantOrder.length === 0) throw badInput('Nothing to redeem');
-  const key = ostType === 'LOYALTY_ID' ? loyaltyId : String(randomInt(10_000, 100_000));
-  const now = clock.now().getTime();
-  const expires = new Date(now + VALID_MS);
-  books.loyalty.orderSelections.set(key, { loyaltyId, expires, claimed: new Date(now + UNTIL_CLAIMED_MS) });
+/** A guest has one code at a time: a new one takes the place of the last. */
+function createSelection(
+  { books, clock }: World,
+  guest: Guest,
+  { ostType, inRestaurantOrder: lines }: NewSelection,
+) {
+  if (lines.length === 0) throw badInput('Nothing to redeem');
+  if (!costOfList(guest, lines)) throw apiError('LOYALTY_ERROR', 400, 'Not to be had');
+  const selections = books.loyalty.orderSelections;
+  for (const [old, { loyaltyId }] of selections) if (loyaltyId === guest.id) selections.delete(old);
+  let key = guest.id;
+  while (ostType === 'OTP' && (key === guest.id || selections.has(key)))
+    key = String(randomInt(10_000, 100_000));
+  const expires = new Date(clock.now().getTime() + VALID_MS);
+  selections.set(key, { loyaltyId: guest.id, lines, expires, isClaimed: false });
   return { key, expirationTime: expires.toISOString() };
 }
 
-function readSelection({ books, clock }: World, key: string): LoyaltyOrderSelection {
+/** A claimed one stays readable, for the phone that was away meanwhile. */
+function readSelection({ books, clock }: World, guest: Guest, key: string): LoyaltyOrderSelection {
   const selection = books.loyalty.orderSelections.get(key);
-  const now = clock.now();
-  if (!selection || selection.expires <= now)
+  if (selection?.loyaltyId !== guest.id || (!selection.isClaimed && selection.expires <= clock.now()))
     throw apiError('HashSetNotFoundError', 404, 'Unknown short code');
-  const { loyaltyId, expires, claimed } = selection;
-  return { loyaltyId, expiry: expires.toISOString(), status: claimed <= now ? 'CLAIMED' : 'UNCLAIMED' };
+  const { loyaltyId, expires, isClaimed } = selection;
+  return { loyaltyId, expiry: expires.toISOString(), status: isClaimed ? 'CLAIMED' : 'UNCLAIMED' };
 }
 
 /** A code can only be redeemed for the guest who asks. */
@@ -53,10 +58,12 @@ const toAnswer = (code: string, { offerId, reason }: PromoCodeCheck, isRedeemed:
 
 export const redemptionResolvers: GatewayResolvers = {
   Query: {
-    loyaltyOrderSelectionByType: (_root, { key }, { world }) => readSelection(world, key),
+    loyaltyOrderSelectionByType: (_root, { key }, context) =>
+      readSelection(context.world, requireGuest(context), key),
   },
   Mutation: {
-    loyaltyCreateOrderSelectionByType: (_root, args, { world }) => createSelection(world, args),
+    loyaltyCreateOrderSelectionByType: (_root, args, context) =>
+      createSelection(context.world, requireSelf(context, { cognitoId: args.loyaltyId }), args),
     validatePromoCode(_root, args, context) {
       const guest = requireSelf(context, args);
       const look = args.shouldRedeem ? redeemPromoCode : checkPromoCode;

@@ -7,3 +7,6 @@ export function shuffleNumber({ number }: KelmCard): string {
   const digits = Array.from(number, (digit) => (Number(digit) + shift) % 10);
   return `${shift}${digits.join('')}`;
 }
+
+export const unshuffleNumber = ([shift, ...digits]: string) =>
+  digits.map((digit) => (Number(digit) + 10 - Number(shift)) % 10).join('');

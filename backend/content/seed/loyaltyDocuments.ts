@@ -77,10 +77,13 @@ const loyaltyUi: ContentDocument = {
     dismissButtonText: text('Close', 'Fermer'),
   },
   overrideShortCodeModalContent: {
-    header: text('Replace your code?', 'Remplacer votre code?'),
-    body: text('You already have a code on another phone.', 'Vous avez déjà un code sur un autre téléphone.'),
-    confirmButton: text('Replace it', 'Le remplacer'),
-    discardButton: text('Keep it', 'Le garder'),
+    header: text('Change your list?', 'Modifier votre liste?'),
+    body: text(
+      'You’ll need a new code for the new list.',
+      'Il vous faudra un nouveau code pour la nouvelle liste.',
+    ),
+    confirmButton: text('Change it', 'La modifier'),
+    discardButton: text('Keep my code', 'Garder mon code'),
   },
   surpriseAndDelightModalContent: {
     backgroundImage: localePicture('confetti'),
@@ -170,8 +173,8 @@ export const loyaltyDocuments: readonly ContentDocument[] = [
     paymentMethodDeletionModalText: {
       paymentMethodDeletionModalTextHeader: text('Remove this card?', 'Retirer cette carte?'),
       paymentMethodDeletionModalTextBody: blocks(
-        'Scan and pay uses it, and will be turned off.',
-        'L’option Numériser et payer l’utilise et sera désactivée.',
+        'Scan and pay uses it: you’ll have to choose another.',
+        'L’option Numériser et payer l’utilise\u00a0: il faudra en choisir une autre.',
       ),
     },
   },

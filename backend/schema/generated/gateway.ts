@@ -753,22 +753,26 @@ export type LoyaltyEvaluationResult = {
   targetValue?: Maybe<Scalars['JSON']['output']>;
 };
 
+export type LoyaltyInRestaurantIncentiveInput = {
+  description?: InputMaybe<Scalars['String']['input']>;
+  discount?: InputMaybe<LoyaltyCartDiscountInput>;
+  id: Scalars['ID']['input'];
+  incentiveVendorConfigs?: InputMaybe<Array<Scalars['JSON']['input']>>;
+  name?: InputMaybe<Scalars['String']['input']>;
+  offerCode?: InputMaybe<Scalars['String']['input']>;
+  type: LoyaltyInRestaurantIncentiveType;
+};
+
 export type LoyaltyInRestaurantIncentiveType =
   | 'LEGACY_OFFER'
   | 'OFFER'
   | 'REWARD';
 
 export type LoyaltyInRestaurantOrderLineItem = {
-  children?: InputMaybe<Array<LoyaltyInRestaurantOrderLineItem>>;
-  discount?: InputMaybe<LoyaltyCartDiscountInput>;
-  id?: InputMaybe<Scalars['ID']['input']>;
-  incentiveType?: InputMaybe<LoyaltyInRestaurantIncentiveType>;
-  lineId?: InputMaybe<Scalars['String']['input']>;
-  name?: InputMaybe<Scalars['String']['input']>;
-  pointCost?: InputMaybe<Scalars['Int']['input']>;
-  price?: InputMaybe<Scalars['Int']['input']>;
-  quantity?: InputMaybe<Scalars['Int']['input']>;
-  sanityId?: InputMaybe<Scalars['ID']['input']>;
+  incentive: LoyaltyInRestaurantIncentiveInput;
+  productId: Scalars['ID']['input'];
+  quantity: Scalars['Int']['input'];
+  referenceId: Scalars['ID']['input'];
   vendorConfigs?: InputMaybe<Scalars['JSON']['input']>;
 };
 
@@ -2486,6 +2490,7 @@ export type ResolversTypes = {
   LoyaltyChannel: LoyaltyChannel;
   LoyaltyEvaluationResult: ResolverTypeWrapper<LoyaltyEvaluationResult>;
   LoyaltyID: ResolverTypeWrapper<Scalars['LoyaltyID']['output']>;
+  LoyaltyInRestaurantIncentiveInput: LoyaltyInRestaurantIncentiveInput;
   LoyaltyInRestaurantIncentiveType: LoyaltyInRestaurantIncentiveType;
   LoyaltyInRestaurantOrderLineItem: LoyaltyInRestaurantOrderLineItem;
   LoyaltyMetadata: ResolverTypeWrapper<LoyaltyMetadata>;
@@ -2690,6 +2695,7 @@ export type ResolversParentTypes = {
   LoyaltyCartRequirement: LoyaltyCartRequirement;
   LoyaltyEvaluationResult: LoyaltyEvaluationResult;
   LoyaltyID: Scalars['LoyaltyID']['output'];
+  LoyaltyInRestaurantIncentiveInput: LoyaltyInRestaurantIncentiveInput;
   LoyaltyInRestaurantOrderLineItem: LoyaltyInRestaurantOrderLineItem;
   LoyaltyMetadata: LoyaltyMetadata;
   LoyaltyOffer: Omit<LoyaltyOffer, 'benefits'> & { benefits?: Maybe<Array<ResolversParentTypes['LoyaltyBenefit']>> };

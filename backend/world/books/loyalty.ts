@@ -1,10 +1,11 @@
+import type { LoyaltyInRestaurantOrderLineItem } from '../../../src/api/gateway/generated/schema.ts';
 import { seedPlasticCards } from '../loyaltyCards.ts';
 
 export interface OrderSelection {
   loyaltyId: string;
   expires: Date;
-  /** When the restaurant takes it over. */
-  claimed: Date;
+  lines: readonly LoyaltyInRestaurantOrderLineItem[];
+  isClaimed: boolean;
 }
 
 export const loyaltyBook = () => ({

@@ -7,7 +7,7 @@ export const LazyScreens = {
   ...lazyWithPreload(() => import('../onboarding/JoinNowSheet'), 'JoinNowSheet'),
   ...lazyWithPreload(() => import('../updates/AppflowUpdateProgress'), 'AppflowUpdateProgress'),
   ...lazyWithPreload(() => import('../updates/AppUpdateSheet'), 'AppUpdateSheet'),
-  ...lazyWithPreload(() => import('@/scan/Scan'), 'Scan'),
+  ...lazyWithPreload(() => import('@/scan/screens/Scan'), 'Scan'),
   ...lazyWithPreload(() => import('@/scan/offline/OfflineHandler'), 'OfflineHandler'),
   ...lazyWithPreload(() => import('@/ui/sheet/Sheet'), 'Sheet'),
 };

@@ -3,8 +3,6 @@ import { ROUTES, routes } from '@/core/navigation/routes';
 import type { ScreenEntry } from '@/core/navigation/screenTable';
 
 const plain: readonly Route[] = [
-  routes.redeem,
-
   routes.serviceModeCatering,
   routes.deliveryStoreOpen,
 

@@ -11,6 +11,7 @@ import { menuScreens } from '@/menu/screenTable';
 import { orderScreens } from '@/orders/screenTable';
 import { paymentScreens } from '@/payments/screenTable';
 import { restaurantScreens } from '@/restaurants/screenTable';
+import { scanScreens } from '@/scan/screenTable';
 import { storeLocatorScreens } from '@/store-locator/screenTable';
 import { miniAppScreens } from '../mini-apps/screenTable';
 import { onboardingScreens } from '../onboarding/screenTable';
@@ -30,6 +31,7 @@ const tables: readonly ScreenTable[] = [
   cartScreens,
   orderScreens,
   loyaltyScreens,
+  scanScreens,
   restaurantScreens,
   storeLocatorScreens,
 ];

@@ -132,7 +132,7 @@ export function useInRestaurantRedemption() {
       ? { reward: incentive, engineReward: engineRewardsMap[incentive.loyaltyEngineId ?? ''] }
       : { offer: incentive as LegacyOffer };
     if (!addInRestaurantRedemptionEntry?.(details)) return 'nothing';
-    navigate(routes.redeem, { popCurrent: true });
+    if (pathname !== routes.redeem) navigate(routes.redeem, { popCurrent: true });
     showCooldown(incentive);
     return 'added';
   };

@@ -79,6 +79,7 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
     loading,
     hasGetPaymentMethodsError: hasFailed,
     requestPaymentMethods: request,
+    refreshPaymentMethods: refresh,
     getPaymentMethods: useStableCallback(getPaymentMethods),
     paymentProcessor: processor,
     isAdyen,

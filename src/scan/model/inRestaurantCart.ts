@@ -121,3 +121,6 @@ export const addLegacyOffer = (cart: Cart, entry: InRestaurantCartEntry) =>
   addToCart(removeCartEntries(cart, isOfType(ICartEntryType.LEGACY_OFFER)), [entry]);
 
 export const addRules = { REWARD: addReward, OFFER: addOffer, LEGACY_OFFER: addLegacyOffer };
+
+export const pointsOf = (cart: Cart) =>
+  cart.reduce((sum, { details, quantity }) => sum + (details.engineReward?.pointCost ?? 0) * quantity, 0);

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { useNetworkContext } from '@/api/networkContext';
 import { useAppDependencies } from '@/core/container/appContext';
-import type { LoyaltyCard } from '@/scan/ScanQRContent';
 import { useAppSheet } from '@/ui/sheet/useAppSheet';
 import { Button } from '@/vq-design-system/src';
+import type { LoyaltyCard } from '../model/cardNumber';
 import { OfflineNotice } from './OfflineNotice';
 
 /** Opens the app's sheet when the connection is lost, and lets the guest close it once the connection is back. */

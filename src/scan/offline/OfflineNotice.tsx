@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
-import { type LoyaltyCard, ScanQRContent } from '@/scan/ScanQRContent';
 import { Box, Column, HStack, Icons, Text } from '@/vq-design-system/src';
+import { ScanQRContent } from '../components/ScanQRContent';
+import type { LoyaltyCard } from '../model/cardNumber';
 import { ConnectionPicture } from './ConnectionPicture';
 
 interface OfflineNoticeProps {
@@ -15,7 +16,9 @@ export function OfflineNotice({ connected, card }: OfflineNoticeProps) {
   return (
     <Column space="4" flexGrow={1} justifyContent="center" py="4">
       {card ? (
-        <ScanQRContent loading={false} loadingTier={false} activeCard={card} offline />
+        <Box bg="alwaysWhite" rounded={12}>
+          <ScanQRContent loading={false} loadingTier={false} activeCard={card} offline />
+        </Box>
       ) : (
         <Box alignItems="center" mb="2">
           <ConnectionPicture connected={connected} />

@@ -10,9 +10,18 @@ export interface QrCodeDrawingProps {
   scale?: number;
   /** The side in points, in place of a scale. */
   size?: number;
+  color?: { dark: string; light: string };
 }
 
-export function QrCodeDrawing({ value, margin = 1, scale = 4, size }: QrCodeDrawingProps) {
+const blackOnWhite = { dark: brandColors.black, light: brandColors.white };
+
+export function QrCodeDrawing({
+  value,
+  margin = 1,
+  scale = 4,
+  size,
+  color = blackOnWhite,
+}: QrCodeDrawingProps) {
   const { data, size: modules } = encode(value, { border: margin, ecc: 'M' });
   const dark = data
     .flatMap((row, y) => row.map((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : '')))
@@ -20,8 +29,8 @@ export function QrCodeDrawing({ value, margin = 1, scale = 4, size }: QrCodeDraw
   const side = size ?? modules * scale;
   return (
     <Svg height={side} viewBox={`0 0 ${modules} ${modules}`} width={side}>
-      <Rect fill={brandColors.white} height={modules} width={modules} />
-      <Path d={dark} fill={brandColors.black} />
+      <Rect fill={color.light} height={modules} width={modules} />
+      <Path d={dark} fill={color.dark} />
     </Svg>
   );
 }

@@ -14,22 +14,26 @@ export type LoyaltyCartDiscountType =
   | 'AMOUNT'
   | 'PERCENTAGE';
 
+export type LoyaltyInRestaurantIncentiveInput = {
+  description?: string | null | undefined;
+  discount?: LoyaltyCartDiscountInput | null | undefined;
+  id: string | number;
+  incentiveVendorConfigs?: Array<unknown> | null | undefined;
+  name?: string | null | undefined;
+  offerCode?: string | null | undefined;
+  type: LoyaltyInRestaurantIncentiveType;
+};
+
 export type LoyaltyInRestaurantIncentiveType =
   | 'LEGACY_OFFER'
   | 'OFFER'
   | 'REWARD';
 
 export type LoyaltyInRestaurantOrderLineItem = {
-  children?: Array<LoyaltyInRestaurantOrderLineItem> | null | undefined;
-  discount?: LoyaltyCartDiscountInput | null | undefined;
-  id?: string | number | null | undefined;
-  incentiveType?: LoyaltyInRestaurantIncentiveType | null | undefined;
-  lineId?: string | null | undefined;
-  name?: string | null | undefined;
-  pointCost?: number | null | undefined;
-  price?: number | null | undefined;
-  quantity?: number | null | undefined;
-  sanityId?: string | number | null | undefined;
+  incentive: LoyaltyInRestaurantIncentiveInput;
+  productId: string | number;
+  quantity: number;
+  referenceId: string | number;
   vendorConfigs?: unknown;
 };
 

@@ -782,6 +782,16 @@ export type LoyaltyEvaluationResult = {
   targetValue?: Maybe<Scalars['JSON']['output']>;
 };
 
+export type LoyaltyInRestaurantIncentiveInput = {
+  description?: InputMaybe<Scalars['String']['input']>;
+  discount?: InputMaybe<LoyaltyCartDiscountInput>;
+  id: Scalars['ID']['input'];
+  incentiveVendorConfigs?: InputMaybe<Array<Scalars['JSON']['input']>>;
+  name?: InputMaybe<Scalars['String']['input']>;
+  offerCode?: InputMaybe<Scalars['String']['input']>;
+  type: LoyaltyInRestaurantIncentiveType;
+};
+
 export const LoyaltyInRestaurantIncentiveType = {
   LegacyOffer: 'LEGACY_OFFER',
   Offer: 'OFFER',
@@ -790,16 +800,10 @@ export const LoyaltyInRestaurantIncentiveType = {
 
 export type LoyaltyInRestaurantIncentiveType = typeof LoyaltyInRestaurantIncentiveType[keyof typeof LoyaltyInRestaurantIncentiveType];
 export type LoyaltyInRestaurantOrderLineItem = {
-  children?: InputMaybe<Array<LoyaltyInRestaurantOrderLineItem>>;
-  discount?: InputMaybe<LoyaltyCartDiscountInput>;
-  id?: InputMaybe<Scalars['ID']['input']>;
-  incentiveType?: InputMaybe<LoyaltyInRestaurantIncentiveType>;
-  lineId?: InputMaybe<Scalars['String']['input']>;
-  name?: InputMaybe<Scalars['String']['input']>;
-  pointCost?: InputMaybe<Scalars['Int']['input']>;
-  price?: InputMaybe<Scalars['Int']['input']>;
-  quantity?: InputMaybe<Scalars['Int']['input']>;
-  sanityId?: InputMaybe<Scalars['ID']['input']>;
+  incentive: LoyaltyInRestaurantIncentiveInput;
+  productId: Scalars['ID']['input'];
+  quantity: Scalars['Int']['input'];
+  referenceId: Scalars['ID']['input'];
   vendorConfigs?: InputMaybe<Scalars['JSON']['input']>;
 };
 

@@ -8,9 +8,12 @@ const COLOR = 'base.alwaysRed';
 export function KelmsRewardsPoints({
   points = 0,
   showSubtitle = false,
+  color,
 }: {
   points?: number;
   showSubtitle?: boolean;
+  /** Of the points, on a ground that stays the same by night. */
+  color?: string;
 }) {
   const { formatMessage } = useIntl();
   const { language } = useLocale();
@@ -36,7 +39,7 @@ export function KelmsRewardsPoints({
             {formatMessage({ id: 'ltldYouHave' })}
           </Text>
         )}
-        <Text testID="kelm-rewards-loyalty" variant="headingL">
+        <Text testID="kelm-rewards-loyalty" variant="headingL" color={color}>
           {formatMessage({ id: 'loyaltyDropdownPoints' }, { points })}
         </Text>
       </VStack>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { now } from '@/core/time/clock';
+import { QrCode } from '@/ui/codes/QrCode';
 import { Modal } from '@/ui/modal/Modal';
-import { QrCode } from '@/ui/picture/QrCode';
 import { blockContentToPlainText } from '../../model/blockContent';
 import type { LoyaltyOffer } from '../../model/incentives';
 import { parseIncentiveData } from '../../model/parseIncentiveData';
@@ -33,7 +33,7 @@ export function RedemptionCodeModal({ offer, onDismiss }: { offer: LoyaltyOffer;
           <Part.UseCodeAtCashier>{formatMessage({ id: 'useCodeAtCashier' })}</Part.UseCodeAtCashier>
           <Part.ShortCodeWrapper>
             <Part.QRCodeContainer>
-              <QrCode text={code} size={160} />
+              <QrCode value={code} size={160} margin={2} accessibilityLabel={code} />
             </Part.QRCodeContainer>
             <Part.ShortCode qrcode>{code}</Part.ShortCode>
           </Part.ShortCodeWrapper>

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useRoute } from '@/core/navigation/useRoute';
 import { withAuthRequired } from '@/identity/guards/AuthRequired';
-import { RewardsUnavailableOverlay } from '@/scan/RewardsUnavailableOverlay';
+import { RewardsUnavailableOverlay } from '@/scan/components/RewardsUnavailableOverlay';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { SceneMap, TabView } from '@/ui/tab-view/TabView';
 import { Box } from '@/vq-design-system/src';

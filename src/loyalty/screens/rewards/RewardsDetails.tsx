@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { LoyaltyCardSection } from '@/scan/components/loyalty-card/LoyaltyCardSection';
 import Picture from '@/ui/picture/Picture';
 import { Box, HStack, Text, VStack } from '@/vq-design-system/src';
 import { SkeletonArea } from '@/vq-design-system/src/skeleton/SkeletonArea';
@@ -62,6 +63,7 @@ export const RewardsDetails = ({ content }: { content: LoyaltyContent }) => (
           <Balance />
         </Box>
       </Box>
+      <LoyaltyCardSection />
       {content.detailsStepsHeading && (
         <Text variant="headingMd" accessibilityRole="header">
           {content.detailsStepsHeading.locale}

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
 import { RadioIndicator } from '@/ui/controls/RadioIndicator';
 import { Box, Pressable } from '@/universal-components';
-import type { PaymentMethod } from '../../model/paymentMethod';
+import { getMethodId, type PaymentMethod } from '../../model/paymentMethod';
 import { MethodIcon } from './methodIcons';
 import { UnverifiedMethod } from './notices';
 import { RemoveMethodButton } from './RemoveMethodButton';
@@ -76,7 +76,11 @@ export default function PaymentMethodOption({
         {/* Beside the row and not in it: screen readers don't look inside a button. */}
         {onRemove && (
           <Box position="absolute" right="10">
-            <RemoveMethodButton alias={method.credit?.alias ?? ''} onRemove={() => onRemove(method)} />
+            <RemoveMethodButton
+              alias={method.credit?.alias ?? ''}
+              methodId={getMethodId(method)}
+              onRemove={() => onRemove(method)}
+            />
           </Box>
         )}
       </Box>

@@ -1,12 +1,35 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useBusyAction } from '@/core/utils/useBusyAction';
+import { blockContentToPlainText } from '@/loyalty/model/blockContent';
+import { useFeatureScanAndPay } from '@/scan/scan-and-pay/useFeatureScanAndPay';
+import { useScanAndPay } from '@/scan/scan-and-pay/useScanAndPay';
 import ConfirmDialog from '@/ui/dialogs/ConfirmDialog';
 import { Pressable, Spinner } from '@/universal-components';
 import { Icons } from '@/vq-design-system/src';
 
-/** Removes a card after asking. `alias` is its last digits. */
-export function RemoveMethodButton({ alias, onRemove }: { alias: string; onRemove: () => Promise<void> }) {
+interface RemoveMethodButtonProps {
+  /** The card's last digits. */
+  alias: string;
+  methodId?: string;
+  onRemove: () => Promise<void>;
+}
+
+/** Says so when scan and pay charges this card. */
+function Question({ alias, methodId }: Omit<RemoveMethodButtonProps, 'onRemove'>) {
+  const { formatMessage } = useIntl();
+  const { scanAndPayEnabledForUser, selectedPaymentMethodId } = useScanAndPay();
+  const warning = useFeatureScanAndPay().scanAndPayContent?.paymentMethodDeletionModalText;
+  const isInUse = scanAndPayEnabledForUser && selectedPaymentMethodId === methodId;
+  const sentences = [
+    formatMessage({ id: 'removeCardBody' }, { alias }),
+    isInUse && blockContentToPlainText(warning?.paymentMethodDeletionModalTextBody?.locale),
+  ];
+  return sentences.filter(Boolean).join(' ');
+}
+
+/** Removes a card after asking. */
+export function RemoveMethodButton({ alias, methodId, onRemove }: RemoveMethodButtonProps) {
   const { formatMessage } = useIntl();
   const [isAsking, setIsAsking] = useState(false);
   const [remove, isRemoving] = useBusyAction(onRemove);
@@ -29,7 +52,7 @@ export function RemoveMethodButton({ alias, onRemove }: { alias: string; onRemov
         <ConfirmDialog
           showDialog
           heading={formatMessage({ id: 'removeCardHeading' })}
-          body={formatMessage({ id: 'removeCardBody' }, { alias })}
+          body={<Question alias={alias} methodId={methodId} />}
           confirmLabel={formatMessage({ id: 'remove' })}
           modalAppearanceEventMessage="Confirmation: Delete Payment Method"
           onConfirm={() => {

@@ -4,7 +4,7 @@ import { useLocale } from '@/core/locale/intlContext';
 import { useCustomizableContent } from '@/loyalty/customizableContentContext';
 import { getLocaleTextBlock, parseSanityBlockMultipleValues } from '@/loyalty/model/blockContent';
 import { Header, VStack } from '@/universal-components';
-import useLoyaltyCardRegion from './useLoyaltyCardRegion';
+import useLoyaltyCardRegion from '../useLoyaltyCardRegion';
 
 const centred = { textAlign: 'center' } as const;
 const bold = { ...centred, fontWeight: 'bold' } as const;

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import {
+  useSetLoyaltyScanAndPayMutation,
+  useSetSelectedScanAndPayPaymentMethodMutation,
+} from '@/api/main/generated/loyaltyCard.hooks';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { logFailure } from '@/core/logging/logFailure';
+import { useAuthContext } from '@/identity/authContext';
+import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
+import { usePaymentContext } from '@/payments/paymentContext';
+import { useToast } from '@/ui/toasts/toastContext';
+import { createBaseBarcode, createScanAndPayBarcode } from '../model/barcodes';
+import {
+  getSortedValidPaymentMethods,
+  hasValidScanAndPayPaymentMethodOption,
+} from '../model/scanAndPayMethods';
+
+/**
+ * Paying with the loyalty code. Nothing is changed here ahead of the servers: the user and the card, read again after
+ * a change, decide. They are read after a failure too, since the servers may have acted all the same.
+ */
+export function useScanAndPay() {
+  const { formatMessage } = useIntl();
+  const { toast } = useToast();
+  const { user, loading: isUserLoading, refreshCurrentUser } = useAuthContext();
+  const { paymentMethods, loading: areMethodsLoading } = usePaymentContext();
+  const { activeCard, loyaltyDetails, loading: isCardLoading, refetchActiveCard } = useLoyaltyActiveCard();
+  const isOffered = Boolean(useFlag(LaunchDarklyFlag.ENABLE_VQ_SCAN_AND_PAY));
+  const [setScanAndPay] = useSetLoyaltyScanAndPayMutation();
+  const [setSelectedMethod] = useSetSelectedScanAndPayPaymentMethodMutation();
+  const [updating, setUpdating] = useState<'status' | 'method'>();
+
+  const readUser = () => refreshCurrentUser().catch(logFailure('The user could not be read again'));
+
+  function updateScanAndPayStatus(scanAndPay: boolean, defaultPaymentMethodId = '') {
+    setUpdating('status');
+    const variables = { cardId: activeCard?.cardId ?? '', scanAndPay, defaultPaymentMethodId };
+    return setScanAndPay({ variables }).finally(() => {
+      void readUser()
+        .then(refetchActiveCard)
+        .then(() => setUpdating(undefined));
+    });
+  }
+
+  async function updateSelectedScanAndPayPaymentMethod(scanAndPayPaymentMethodId: string) {
+    setUpdating('method');
+    await setSelectedMethod({ variables: { scanAndPayPaymentMethodId } }).finally(() => {
+      void readUser().then(() => setUpdating(undefined));
+    });
+    toast.issueSuccess(formatMessage({ id: 'scanAndPayPaymentMethodUpdated' }));
+  }
+
+  const scanAndPayEnabledForUser = isOffered && Boolean(loyaltyDetails?.scanAndPay);
+  const selectedPaymentMethodId = user?.details.defaultScanAndPayAccountIdentifier ?? '';
+  const baseBarcode = createBaseBarcode(loyaltyDetails?.barcode);
+  const loadingStatus = isCardLoading || !loyaltyDetails;
+  return {
+    scanAndPayEnabledForUser,
+    scanAndPayBarcode: scanAndPayEnabledForUser
+      ? createScanAndPayBarcode({
+          baseBarcode,
+          paymentMethodId: selectedPaymentMethodId,
+          userId: user?.cognitoId,
+        })
+      : baseBarcode,
+    selectedPaymentMethodId,
+    ...getSortedValidPaymentMethods({ paymentMethods, selectedPaymentMethodId }),
+    userHasValidScanAndPayPaymentMethodOption: hasValidScanAndPayPaymentMethodOption(paymentMethods),
+    loadingStatus,
+    /** The code needs the card, and the user where it pays, but never the list of methods. */
+    isCodeUnknown: loadingStatus || (scanAndPayEnabledForUser && !user),
+    loadingSelectedPaymentMethod: isUserLoading || areMethodsLoading,
+    updatingStatus: updating === 'status',
+    updatingSelectedPaymentMethod: updating !== undefined,
+    updateScanAndPayStatus,
+    updateSelectedScanAndPayPaymentMethod,
+  };
+}

@@ -1,0 +1,88 @@
+import { useIntl } from 'react-intl';
+import { LoadFailure } from '@/loyalty/components/LoadFailure';
+import { type Incentive, isSurpriseOffer } from '@/loyalty/model/incentives';
+import { parseIncentiveData } from '@/loyalty/model/parseIncentiveData';
+import {
+  type AddIncentiveProps,
+  RedemptionMethod,
+  withAddIncentiveToCart,
+} from '@/loyalty/redemption/withAddIncentiveToCart';
+import { useLoyaltyRewardsList } from '@/loyalty/useLoyaltyRewardsList';
+import { useLoyaltyUser } from '@/loyalty/useLoyaltyUser';
+import { selectors, useAppSelector } from '@/state/store';
+import { Skeleton } from '@/universal-components';
+import { Box, Button, Text } from '@/vq-design-system/src';
+import { useInRestaurantRedemptionContext } from '../../inRestaurantRedemptionContext';
+import { IncentiveRow } from './IncentiveRow';
+
+/** The offers that the loyalty engine holds for the guest, each stacking as the engine says. */
+function useHeldOffers() {
+  const documents = useAppSelector(selectors.loyalty.selectCmsOffers);
+  const held = useAppSelector(selectors.loyalty.selectUserOffers);
+  return documents.flatMap((offer) => {
+    const engineOffer = held.find(({ id }) => id === offer.loyaltyEngineId);
+    return engineOffer && !isSurpriseOffer(engineOffer)
+      ? { ...offer, isStackable: engineOffer.isStackable ?? false }
+      : [];
+  });
+}
+
+function Choices({ pointsLeft, addIncentiveToCart }: AddIncentiveProps & { pointsLeft: number }) {
+  const { formatMessage } = useIntl();
+  const { inRestaurantRedemptionCart = [], enableOfferRedemption } = useInRestaurantRedemptionContext();
+  const { rewards, engineRewardsMap, loading, refetchRewards } = useLoyaltyRewardsList();
+  const { loyaltyUser, loading: isUserLoading } = useLoyaltyUser();
+  const offers = useHeldOffers();
+
+  const listed = new Set(
+    inRestaurantRedemptionCart.map(({ details }) => (details.reward ?? details.offer)?._id),
+  );
+  const choices: { incentive: Incentive; points?: number }[] = [
+    ...(enableOfferRedemption ? offers : []).map((incentive) => ({ incentive })),
+    ...(rewards ?? [])
+      .map((incentive) => ({
+        incentive,
+        points: engineRewardsMap[incentive.loyaltyEngineId ?? '']?.pointCost ?? 0,
+      }))
+      .sort((a, b) => a.points - b.points),
+  ].filter(({ incentive }) => !listed.has(incentive._id));
+
+  return (
+    <Box testID="counter-choices">
+      <Text variant="headingS" accessibilityRole="header">
+        {formatMessage({ id: 'counterChoices' })}
+      </Text>
+      {choices.map(({ incentive, points }) => (
+        <IncentiveRow key={incentive._id} incentive={incentive} points={points}>
+          <Button
+            variant="secondary"
+            size="small"
+            isDisabled={(points ?? 0) > pointsLeft}
+            accessibilityLabel={formatMessage(
+              { id: 'counterAddName' },
+              { name: parseIncentiveData(incentive).name },
+            )}
+            onPress={() => addIncentiveToCart({ incentive, method: RedemptionMethod.IN_RESTAURANT })}
+          >
+            {formatMessage({ id: 'counterAdd' })}
+          </Button>
+        </IncentiveRow>
+      ))}
+      {!rewards && (
+        <Box pt="4">
+          {loading || isUserLoading ? (
+            <Skeleton height="16" borderRadius={12} />
+          ) : (
+            <LoadFailure
+              messageId="rewardTiersUnavailable"
+              retry={() => refetchRewards(loyaltyUser?.id ?? '')}
+            />
+          )}
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+/** What the guest can still put on the list. */
+export const CounterChoices = withAddIncentiveToCart<{ pointsLeft: number }>(Choices);

@@ -1,0 +1,32 @@
+import type { PropsWithChildren } from 'react';
+import { useIntl } from 'react-intl';
+import type { Incentive } from '@/loyalty/model/incentives';
+import { parseIncentiveData } from '@/loyalty/model/parseIncentiveData';
+import Picture from '@/ui/picture/Picture';
+import { Box, HStack, Text } from '@/vq-design-system/src';
+
+interface IncentiveRowProps extends PropsWithChildren {
+  incentive: Incentive;
+  /** What a reward costs. */
+  points?: number;
+}
+
+/** A reward or an offer, with its controls at the end. */
+export function IncentiveRow({ incentive, points, children }: IncentiveRowProps) {
+  const { formatMessage } = useIntl();
+  const { name, image } = parseIncentiveData(incentive);
+  return (
+    <HStack py="3" space="3" alignItems="center" borderBottomWidth={1} borderColor="secondary_5">
+      <Picture image={image} alt="" width="48px" height="48px" />
+      <Box flex={1}>
+        <Text variant="labelMd">{name}</Text>
+        <Text variant="bodyS" color="secondary_1">
+          {points === undefined
+            ? formatMessage({ id: 'counterOffer' })
+            : formatMessage({ id: 'loyaltyDropdownPoints' }, { points })}
+        </Text>
+      </Box>
+      {children}
+    </HStack>
+  );
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { getCountdownValue } from '@/core/time/countdown';
+import { useInterval } from '@/core/utils/useInterval';
+import { QrCode } from '@/ui/codes/QrCode';
+import { Button, Text, VStack } from '@/vq-design-system/src';
+import { differenceMsFromNow, isExpired, type ShortCode } from '../../model/shortCode';
+
+/** A lasting identifier is too long to be read out. */
+const LONGEST_SPOKEN_CODE = 8;
+
+const readClock = (time: string) => ({
+  hasExpired: isExpired(time),
+  ...getCountdownValue(differenceMsFromNow(time)),
+});
+
+/** The code for the counter, and how long it counts. */
+export function ShortCodeCard({ code, onRenew }: { code: ShortCode; onRenew: () => void }) {
+  const { formatMessage } = useIntl();
+  const [{ hasExpired, minutes, seconds }, setClock] = useState(() => readClock(code.expirationTime));
+  useInterval(() => setClock(readClock(code.expirationTime)), 1000);
+
+  return (
+    <VStack space="3" p="5" alignItems="center" bg="surface_2" borderRadius="md" testID="short-code-card">
+      <Text variant="bodyMd" textAlign="center">
+        {formatMessage({ id: hasExpired ? 'counterCodeExpired' : 'counterShowCode' })}
+      </Text>
+      {hasExpired ? (
+        <Button variant="primary" onPress={onRenew}>
+          {formatMessage({ id: 'counterGetCode' })}
+        </Button>
+      ) : (
+        <>
+          {code.key.length <= LONGEST_SPOKEN_CODE && (
+            <Text variant="display" letterSpacing={4} selectable testID="short-code">
+              {code.key}
+            </Text>
+          )}
+          <QrCode
+            value={code.key}
+            size={168}
+            margin={2}
+            accessibilityLabel={formatMessage({ id: 'counterCodePicture' })}
+          />
+          <Text variant="bodyS" color="secondary_1" role="timer">
+            {formatMessage(
+              { id: 'counterTimeLeft' },
+              { time: `${minutes}:${String(seconds).padStart(2, '0')}` },
+            )}
+          </Text>
+        </>
+      )}
+    </VStack>
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useAuthContext } from '@/identity/authContext';
+import { usePrepaidFunding } from '@/payments/hooks/usePrepaidFunding';
+import { usePrepaidsPaymentMethods } from '@/payments/hooks/usePrepaidsPaymentMethods';
+import { useWalletNotice } from '@/payments/hooks/wallets/useWalletNotice';
+import type { FormatMessage } from '@/payments/model/formatMessage';
+import { findMethod, type PaymentMethod } from '@/payments/model/paymentMethod';
+import { DEFAULT_RELOAD_AMOUNT } from '@/payments/model/reload';
+import { usePaymentContext } from '@/payments/paymentContext';
+import { useReloadKelmCard } from './useReloadKelmCard';
+
+function describeChoice({ credit, prepaid }: PaymentMethod, formatMessage: FormatMessage) {
+  if (credit?.alias) return `${credit.cardType} * ${credit.alias}`;
+  if (prepaid?.alias) return `${formatMessage({ id: 'payWithKelmsGiftCard' })} * ${prepaid.alias}`;
+  return credit?.cardType ?? '';
+}
+
+interface Listeners {
+  /** Gets the method as analytics name it. */
+  onChosen: (description: string) => void;
+  /** Gets the new balance in cents. A failure has been told to the guest, and isn't reported here. */
+  onReloaded: (balance: number) => void;
+}
+
+/** The form that reloads the KelmCard: an amount, a method and the request. */
+export function useKelmCardReload({ onChosen, onReloaded }: Listeners) {
+  const { formatMessage } = useIntl();
+  const { user } = useAuthContext();
+  const payments = usePaymentContext();
+  const methods = usePrepaidsPaymentMethods();
+  const notice = useWalletNotice(methods);
+  const { reloadGiftCard } = useReloadKelmCard();
+  const [chosenAmount, setAmount] = useState<number>();
+  const amount = chosenAmount ?? (user?.details.defaultReloadAmt || DEFAULT_RELOAD_AMOUNT);
+  const balance = payments.getBalanceFromPaymentMethods(payments.getPrepaidPaymentMethod());
+
+  const [reload, isReloading] = usePrepaidFunding(
+    payments.prepaidReloadPaymentMethodId,
+    amount,
+    async (walletRecord) => {
+      const newBalance = await reloadGiftCard(amount, balance, walletRecord);
+      if (newBalance !== undefined) onReloaded(newBalance);
+    },
+  );
+
+  function chooseMethod(id: string) {
+    onChosen(describeChoice(findMethod(methods.reloadPaymentMethods, id) ?? {}, formatMessage));
+    payments.setPrepaidReloadPaymentMethodId(id);
+    payments.setDefaultReloadPaymentMethodId(id);
+  }
+
+  return { amount, setAmount, balance, methods, notice, chooseMethod, reload, isReloading };
+}
