@@ -7,7 +7,7 @@ export const MobileOnlyContent = Box.withConfig({ width: 'full', display: { base
 export const ContentBlock = Box.withConfig({ width: 'full', alignItems: 'center' });
 export const HeaderContainer = Box.withConfig({ my: '$4', alignItems: 'center', maxWidth: 'full' });
 export const TextButtonsWrapper = Box.withConfig({ width: 'full' });
-export const FullLineSeparator = Divider.withConfig({ width: 'full' });
+export const FullLineSeparator = Divider.withConfig({ width: 'full', bg: 'token.border-color-default' });
 
 export const Heading = Header.withConfig({ ...brown, variant: 'headerOne' });
 export const SubHeading = Header.withConfig({ ...brown, variant: 'headerThree', fontWeight: 'normal' });

@@ -48,7 +48,7 @@ export function ActionsModal({
         )
       }
       bodyComponent={
-        <VStack px="5" pt="5" space="2">
+        <VStack p="5" space="2">
           {headerText !== '' && (
             <Header variant="headerOne" textAlign="center" m="0" aria-level={1}>
               {headerText}

@@ -18,7 +18,7 @@ export function LoyaltyCardSection() {
   return (
     <>
       {activeCard && (
-        <VStack p="4" space="2" bg="surface_2" borderRadius="md" borderWidth={1} borderColor="secondary_5">
+        <VStack p="4" space="3" bg="surface_2" borderRadius="md" borderWidth={1} borderColor="secondary_5">
           <Box>
             <Text variant="bodyS" color="secondary_1">
               {formatMessage({ id: 'yourKelmsRewardsNumber' })}

@@ -44,15 +44,13 @@ it('takes an empty answer to a deactivation for a failure, and shows the new num
       .map((call) => call[2].Response);
 
   const realFetch = fetch;
-  const fetching = jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(async (address, request) =>
-      String(request?.body).includes('DeleteLoyaltyCard')
-        ? new Response('{"data":{"deleteLoyaltyCard":null}}', {
-            headers: { 'content-type': 'application/json' },
-          })
-        : realFetch(address, request),
-    );
+  const fetching = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) =>
+    String(request?.body).includes('DeleteLoyaltyCard')
+      ? new Response('{"data":{"deleteLoyaltyCard":null}}', {
+          headers: { 'content-type': 'application/json' },
+        })
+      : realFetch(address, request),
+  );
   await press('Deactivate card');
   expect(await screen.findByText(/couldn’t deactivate/)).toBeTruthy();
 

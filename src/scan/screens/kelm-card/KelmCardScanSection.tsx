@@ -18,7 +18,7 @@ export const KelmsRewardsDisclaimer = ({ message }: { message: string }) => (
     justifyContent="center"
     bg="token.background-inline-alert"
   >
-    <Icon variant="info" color="token.icon-default" {...hiddenAccessibilityPlatformProps} />
+    <Icon variant="info" flexShrink={0} color="token.icon-default" {...hiddenAccessibilityPlatformProps} />
     <Text color="token.text-default" fontSize="sm" flexShrink={1}>
       {message}
     </Text>

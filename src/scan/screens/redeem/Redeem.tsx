@@ -104,7 +104,9 @@ export function Redeem() {
           {!shortCode && (
             <Button
               variant="primary"
-              showSpinner={isRequesting} spinnerState="loading" loadingColor="surface_2"
+              showSpinner={isRequesting}
+              spinnerState="loading"
+              loadingColor="surface_2"
               onPress={needsOtherStore ? chooseStore : request}
             >
               {formatMessage({ id: needsOtherStore ? 'counterChooseStore' : 'counterGetCode' })}
