@@ -1,9 +1,17 @@
+import { en as accounts } from '../accounts/copy/en';
 import { en as application } from '../application/copy/en';
 import { en as components } from '../components/copy/en';
+import { en as profile } from '../profile/copy/en';
+import { en as security } from '../security/copy/en';
+import { en as support } from '../support/copy/en';
 import { en as shell } from './shell/en';
 
 export const en = {
   ...shell,
+  ...accounts,
+  ...profile,
+  ...security,
+  ...support,
   ...application,
   ...components,
 };

@@ -1,10 +1,18 @@
+import { fr as accounts } from '../accounts/copy/fr';
 import { fr as application } from '../application/copy/fr';
 import { fr as components } from '../components/copy/fr';
+import { fr as profile } from '../profile/copy/fr';
+import { fr as security } from '../security/copy/fr';
+import { fr as support } from '../support/copy/fr';
 import type { en } from './en';
 import { fr as shell } from './shell/fr';
 
 export const fr: typeof en = {
   ...shell,
+  ...accounts,
+  ...profile,
+  ...security,
+  ...support,
   ...application,
   ...components,
 };

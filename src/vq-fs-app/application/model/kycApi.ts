@@ -1,10 +1,11 @@
 import { call } from '../../api/call';
+import type { RequestOptions } from '../../api/FSAPIClient';
 import { type KycAnswers, kycTable } from '../../api/table/kyc';
 import { QueryKeys, queryClient } from '../../contexts/queryClient';
 import type { Language } from '../../copy/copy';
 import type { KycStep } from './applicationEnums';
 
-export const getKYCStatus = () => call(kycTable.getKYCStatus);
+export const getKYCStatus = (options?: RequestOptions) => call(kycTable.getKYCStatus, options);
 
 export const patchKYCStep = (progress: KycStep[]) => call(kycTable.patchKYCStep, { body: { progress } });
 

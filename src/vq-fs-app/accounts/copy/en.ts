@@ -1,0 +1,3 @@
+export const en = {
+  cardProduct: { kelmsCreditCard: 'Kelms Credit Card', everyDayAccount: 'Everyday Account' },
+};

@@ -1,0 +1,76 @@
+import type { en } from './en';
+
+export const fr: typeof en = {
+  ProfilePreferences: {
+    headerTitle: 'Profil et préférences',
+    account: 'Votre compte',
+    personalDetails: 'Renseignements personnels',
+    signInOptions: 'Mot de passe et connexion',
+    discoverability: 'Visibilité',
+    documents: 'Documents',
+    help: 'Aide',
+    chat: 'Clavarder avec nous',
+    diagnostics: 'Diagnostic',
+    signOut: 'Me déconnecter',
+    version: 'Version',
+    authOptions: {
+      headerTitle: 'Mot de passe et connexion',
+      password: 'Mot de passe',
+      update: 'Modifier',
+      biometricAuthentication: 'Connexion biométrique',
+      biometricAuthenticationMessage:
+        'Utilisez votre visage ou votre empreinte plutôt que votre mot de passe.',
+      activate: 'La connexion biométrique est activée.',
+      deactivate: 'La connexion biométrique est désactivée.',
+    },
+  },
+  personalDetailsScreen: {
+    headerTitle: 'Mes renseignements',
+    phoneNumLabel: 'Numéro de téléphone',
+    addressLabel: 'Adresse du domicile',
+    update: 'Modifier',
+    offersPersonalization: 'Offres personnalisées',
+    offersPersonalizationBody1:
+      'Permettez-nous de vous proposer des offres adaptées à l’activité de votre compte.',
+    offersPersonalizationBody2: 'Vous pouvez changer d’avis en tout temps.',
+    consentEnabledToast: 'Les offres personnalisées sont activées.',
+    consentDisabledToast: 'Les offres personnalisées sont désactivées.',
+  },
+  profileUpdatePhoneScreen: {
+    headerTitle: 'Changer de numéro',
+    subtitle: 'Quel est votre nouveau numéro?',
+    textUnderSubtitle: 'Nous y enverrons un code par texto pour confirmer qu’il est bien à vous.',
+    ctaText: 'Envoyer le code',
+  },
+  profileVerifyPhoneScreen: {
+    headerTitle: 'Changer de numéro',
+    ctaText: 'Vérifier',
+  },
+  profileAddressScreen: {
+    headerTitle: 'Changer d’adresse',
+    title: 'Où habitez-vous maintenant?',
+    text: 'C’est à cette adresse que nous envoyons vos cartes et votre courrier.',
+    current: 'Adresse au dossier',
+    search: 'Chercher votre nouvelle adresse',
+    enterManually: 'La saisir moi-même',
+    backToSearch: 'Revenir à la recherche',
+    save: 'Enregistrer l’adresse',
+    saved: 'Votre adresse a été mise à jour.',
+    failed: 'Nous n’avons pas pu enregistrer votre adresse. Veuillez réessayer.',
+  },
+  documentsScreen: {
+    headerTitle: 'Documents',
+    noneTitle: 'Aucun document pour l’instant',
+    none: 'Vous trouverez ici les conventions de vos comptes dès que vous en aurez ouvert un.',
+    failed: 'Nous n’avons pas pu ouvrir ce document. Veuillez réessayer.',
+    titles: {
+      DEPOSIT_ACCOUNT_AGREEMENT: 'Convention de compte',
+      DEPOSIT_ACCOUNT_DISCLOSURE: 'Déclaration relative au compte',
+      PREPAID_CARDHOLDER_AGREEMENT: 'Convention de carte prépayée',
+      PREPAID_CARDHOLDER_DISCLOSURE: 'Déclaration relative à la carte prépayée',
+      CREDIT_CARDHOLDER_AGREEMENT: 'Convention du titulaire',
+      CREDIT_CARDHOLDER_DISCLOSURE: 'Déclaration sur le coût d’emprunt',
+      CREDIT_CARDHOLDER_DISCLOSURE_MOBILE: 'Taux et frais',
+    },
+  },
+};

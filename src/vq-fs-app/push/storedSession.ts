@@ -1,0 +1,23 @@
+import { env } from '@/core/config/environment';
+import { FS_ENVIRONMENT } from '@/core/mini-apps/moduleData';
+import { Cognito } from '@/core/session/session';
+import { FSAPIClient, type RequestOptions } from '../api/FSAPIClient';
+import { getEnvironment } from '../session/environment';
+import { FSContextManager, getCurrentAuthenticatedUser } from '../session/identityPool';
+
+/**
+ * A push may come before the mini-app has been opened, when there is no bridge and the client has no address and no
+ * tokens. The tokens that the phone holds then serve this one request, and unlock nothing else.
+ */
+export async function withStoredSession(): Promise<RequestOptions> {
+  if (FSAPIClient.hasToken('host') && FSAPIClient.hasToken('fs')) return {};
+  if (!FSAPIClient.hasBaseUrl()) {
+    const environment = getEnvironment(FS_ENVIRONMENT[env()] ?? '');
+    FSAPIClient.setBaseUrl(environment.apiUrl ?? '');
+    FSContextManager.setAWSCognitoConfig(environment);
+    FSContextManager.switchToFS();
+  }
+  const [host, user] = await Promise.all([Cognito.getSession(), getCurrentAuthenticatedUser()]);
+  if (!user) throw new Error('Nobody has signed in to the financial services on this phone');
+  return { tokens: { host: host.accessToken, fs: user.signInUserSession.accessToken.jwtToken } };
+}

@@ -1,0 +1,29 @@
+// biome-ignore-all lint/suspicious/noTemplateCurlyInString: placeholders for `interpolate`
+import type { en } from './en';
+
+export const fr: typeof en = {
+  biometricAlert: {
+    title: '${title}',
+    message:
+      'Pour protéger vos comptes, n’activez cette option que si vous êtes la seule personne que cet appareil reconnaît.',
+    notNow: 'Plus tard',
+    enable: 'Activer',
+    lockout: 'Trop de tentatives ont échoué. Verrouillez puis déverrouillez votre téléphone pour réessayer.',
+  },
+  discoverabilityScreen: {
+    headerTitle: 'Visibilité et vie privée',
+    heading: 'Visibilité',
+    text: 'Permettez à vos amis de vous trouver quand ils synchronisent leurs contacts.',
+    on: 'Oui',
+    off: 'Non',
+  },
+  updatePasswordScreen: {
+    headerTitle: 'Changer de mot de passe',
+    title: 'Choisissez un nouveau mot de passe',
+    current: 'Mot de passe actuel',
+    save: 'Enregistrer',
+    saved: 'Votre mot de passe a été modifié.',
+    wrong: 'Ce n’est pas votre mot de passe actuel.',
+    locked: 'Trop de tentatives. Veuillez réessayer plus tard.',
+  },
+};
