@@ -23,7 +23,7 @@ const whyTracking = {
 
 const whyFaceId = {
   en: 'Kelm Dallowby uses Face ID to sign you in to Kelms Financial.',
-  fr: 'Kelm Dallowby utilise Face ID pour vous connecter aux Services financiers Kelms.',
+  fr: 'Kelm Dallowby utilise Face ID pour vous connecter à Finances Kelms.',
 };
 
 const whyCamera = {

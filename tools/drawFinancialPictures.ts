@@ -3,7 +3,17 @@ import sharp from 'sharp';
 import { paperCup } from '../backend/content/pictures/cups.ts';
 import { menuPictures } from '../backend/content/pictures/menuPictures.ts';
 import { scene } from '../backend/content/pictures/scenes.ts';
-import { BRAND, box, DEFS, emblem, flat, line, oval, shadow, solid } from '../backend/content/pictures/svg.ts';
+import {
+  BRAND,
+  box,
+  DEFS,
+  emblem,
+  flat,
+  line,
+  oval,
+  shadow,
+  solid,
+} from '../backend/content/pictures/svg.ts';
 
 const FOLDER = new URL('../src/vq-fs-app/sign-up/carousel/images/', import.meta.url);
 

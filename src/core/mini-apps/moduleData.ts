@@ -35,4 +35,7 @@ export interface ModuleData {
   setHideBottomBar: (isHidden: boolean) => void;
   onEntry: () => void;
   onExit: () => Promise<void>;
+  /** Opens the host's sign-in, which leads back here. */
+  onTapParentAppSignIn?: () => void;
+  onTapParentAppEmailVerification?: () => void;
 }

@@ -3,6 +3,8 @@ import { en as application } from '../application/copy/en';
 import { en as components } from '../components/copy/en';
 import { en as profile } from '../profile/copy/en';
 import { en as security } from '../security/copy/en';
+import { en as signIn } from '../sign-in/copy/en';
+import { en as signUp } from '../sign-up/copy/en';
 import { en as support } from '../support/copy/en';
 import { en as shell } from './shell/en';
 
@@ -14,4 +16,6 @@ export const en = {
   ...support,
   ...application,
   ...components,
+  ...signIn,
+  ...signUp,
 };

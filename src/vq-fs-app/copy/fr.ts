@@ -3,6 +3,8 @@ import { fr as application } from '../application/copy/fr';
 import { fr as components } from '../components/copy/fr';
 import { fr as profile } from '../profile/copy/fr';
 import { fr as security } from '../security/copy/fr';
+import { fr as signIn } from '../sign-in/copy/fr';
+import { fr as signUp } from '../sign-up/copy/fr';
 import { fr as support } from '../support/copy/fr';
 import type { en } from './en';
 import { fr as shell } from './shell/fr';
@@ -15,4 +17,6 @@ export const fr: typeof en = {
   ...support,
   ...application,
   ...components,
+  ...signIn,
+  ...signUp,
 };

@@ -2,10 +2,14 @@ import { applicationScreens } from '../application/screenTable';
 import { errorScreens } from '../components/screenTable';
 import { diagnosticsScreens } from '../diagnostics/screenTable';
 import type { FsScreenTable } from '../navigation/routes';
+import { signInScreens } from '../sign-in/screenTable';
+import { signUpScreens } from '../sign-up/screenTable';
 
 /** Every screen but the splash screen. */
 export const screens: FsScreenTable = {
   ...diagnosticsScreens,
   ...applicationScreens,
   ...errorScreens,
+  ...signInScreens,
+  ...signUpScreens,
 };

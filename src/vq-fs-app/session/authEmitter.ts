@@ -14,7 +14,7 @@ const events = {
 export const AuthFlowEmitterEvent = withReverse(events);
 export type AuthFlowEmitterEvent = (typeof events)[keyof typeof events];
 
-type Listener = (event: AuthFlowEmitterEvent) => void;
+type Listener = (event: AuthFlowEmitterEvent) => unknown;
 
 const listeners = new Set<Listener>();
 const logoutHandlers = new Set<Listener>();
@@ -22,9 +22,10 @@ let isLogoutWaiting = false;
 
 /** Ties sign-in, start-up, the idle timer and refused requests together. */
 export const authEmitter = {
-  emit(_name: typeof EmitAuthFlow, event: AuthFlowEmitterEvent) {
+  /** Tells every listener at once. Whoever awaits it waits for what they then do. */
+  async emit(_name: typeof EmitAuthFlow, event: AuthFlowEmitterEvent) {
     if (event === AuthFlowEmitterEvent.ForceLogout) isLogoutWaiting = logoutHandlers.size === 0;
-    for (const listener of [...listeners]) listener(event);
+    await Promise.allSettled([...listeners].map((listener) => listener(event)));
   },
 
   /** A forced logout is never lost: it waits for a listener that `handlesLogout`. */

@@ -1,4 +1,4 @@
-export const signInEn = {
+export const en = {
   signInModal: {
     signInHeader: 'Sign in',
     welcomeBack: 'Welcome back',
@@ -49,7 +49,8 @@ export const signInEn = {
   lockAccountScreen: {
     title: 'Account Locked',
     heading: 'Your account has been temporarily locked',
-    tooManyAttempts: 'You’ve entered an incorrect password too many times and your account is temporarily locked.',
+    tooManyAttempts:
+      'You’ve entered an incorrect password too many times and your account is temporarily locked.',
     tryLaterOr: 'Please try again later or',
     resetPassword: 'Reset your password',
     securityReasons: 'Your account has been temporarily locked due to security reasons.',
@@ -58,7 +59,7 @@ export const signInEn = {
     talkToUs: 'Talk To Us Now',
     liveChat: 'Live Chat',
     faq: 'Frequently Asked Questions',
-    faqLink: 'https://kelmdallowby.example/financial/faq',
+    faqLink: '/faq',
     returnHome: 'Return to Home Page',
   },
 };

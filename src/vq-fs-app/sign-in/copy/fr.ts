@@ -1,11 +1,11 @@
-import type { signInEn } from './en';
+import type { en } from './en';
 
-export const signInFr: typeof signInEn = {
+export const fr: typeof en = {
   signInModal: {
     signInHeader: 'Connexion',
     welcomeBack: 'Heureux de vous revoir',
-    enterPassword: 'Entrez le mot de passe des Services financiers Kelms associé à ${email}.',
-    confirmItIsYou: 'Entrez votre mot de passe des Services financiers Kelms pour confirmer votre identité.',
+    enterPassword: 'Entrez le mot de passe Finances Kelms associé à ${email}.',
+    confirmItIsYou: 'Entrez votre mot de passe Finances Kelms pour confirmer votre identité.',
     password: 'Mot de passe',
     signInButton: 'Se connecter',
     forgotPassword: 'Mot de passe oublié?',
@@ -43,15 +43,17 @@ export const signInFr: typeof signInEn = {
   accountAccessScreen: {
     title: 'Accès au compte',
     heading: 'Votre compte est suspendu',
-    bodyContent1: 'Pour protéger votre argent, nous avons suspendu l’accès à votre compte des Services financiers Kelms.',
-    bodyContent2: 'Notre équipe de soutien peut vous en expliquer la raison et vous aider à y accéder de nouveau.',
+    bodyContent1: 'Pour protéger votre argent, nous avons suspendu l’accès à votre compte Finances Kelms.',
+    bodyContent2:
+      'Notre équipe de soutien peut vous en expliquer la raison et vous aider à y accéder de nouveau.',
     supportText: 'Obtenir de l’aide',
     chatWithUs: 'Clavarder avec nous',
   },
   lockAccountScreen: {
     title: 'Compte verrouillé',
     heading: 'Votre compte est temporairement verrouillé',
-    tooManyAttempts: 'Vous avez entré un mot de passe incorrect trop souvent, et votre compte est temporairement verrouillé.',
+    tooManyAttempts:
+      'Vous avez entré un mot de passe incorrect trop souvent, et votre compte est temporairement verrouillé.',
     tryLaterOr: 'Réessayez plus tard ou',
     resetPassword: 'réinitialisez votre mot de passe',
     securityReasons: 'Votre compte a été temporairement verrouillé pour des raisons de sécurité.',
@@ -60,7 +62,7 @@ export const signInFr: typeof signInEn = {
     talkToUs: 'Parlez-nous maintenant',
     liveChat: 'Clavardage',
     faq: 'Foire aux questions',
-    faqLink: 'https://kelmdallowby.example/fr/financial/faq',
+    faqLink: '/fr/faq',
     returnHome: 'Retour à l’accueil',
   },
 };

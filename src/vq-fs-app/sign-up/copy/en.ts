@@ -1,8 +1,8 @@
-export const signUpEn = {
+export const en = {
   signUpCarousel: {
     title: 'Kelms Financial',
     learnMoreText: 'Learn more',
-    learnMoreLink: 'https://kelmdallowby.example/financial',
+    learnMoreLink: '/',
     ctaButton: { signUp: 'Get started', signIn: 'Sign in', verifyEmail: 'Verify email' },
     cards: {
       title: 'Cards that pay for your coffee',
@@ -38,7 +38,8 @@ export const signUpEn = {
     phoneNumber: 'Phone number',
     enterTenDigitPhone: 'Enter a 10-digit phone number.',
     phoneAssociatedWithAnother: 'This number belongs to another account. Enter a different one.',
-    enterCanadianPhone: 'We couldn’t text this number. Check that it’s a Canadian mobile number, and try again.',
+    enterCanadianPhone:
+      'We couldn’t text this number. Check that it’s a Canadian mobile number, and try again.',
   },
   signUpStepVerifyPhoneScreen: { signUp: 'Sign up', ctaText: 'Verify' },
   verifyPhoneScreen: { title: 'Check your texts', sentTo: 'We sent a code to ${phone}.' },
@@ -61,6 +62,7 @@ export const signUpEn = {
     signUpForKelmFinancial: 'Sign up',
     enableTitle: 'Sign in with a look or a touch',
     body: 'Use your face or fingerprint instead of your password. You can change this later in your profile.',
+    illustration: 'Biometric illustration',
     title: 'Biometric sign-in',
     toggleBody: 'Anyone whose face or fingerprint is saved on this phone will be able to sign in.',
     unavailable: 'To use this, first set up face or fingerprint unlock in your phone’s settings.',
@@ -95,7 +97,7 @@ export const signUpEn = {
     body: 'Be visible to your friends when they sync phone contacts so they can instantly send or request money. You can always adjust this later.',
     neverStored: 'Kelm Pay will never store your contacts. To learn more, view our',
     terms: 'Discoverability Terms & Conditions',
-    termsLink: 'https://kelmdallowby.example/financial/discoverability',
+    termsLink: '/discoverability',
     enable: 'Enable Discoverability',
     decline: 'No, I do not want to be found',
   },

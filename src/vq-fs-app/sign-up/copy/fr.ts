@@ -1,10 +1,10 @@
-import type { signUpEn } from './en';
+import type { en } from './en';
 
-export const signUpFr: typeof signUpEn = {
+export const fr: typeof en = {
   signUpCarousel: {
-    title: 'Services financiers Kelms',
+    title: 'Finances Kelms',
     learnMoreText: 'En savoir plus',
-    learnMoreLink: 'https://kelmdallowby.example/fr/financial',
+    learnMoreLink: '/fr',
     ctaButton: { signUp: 'Commencer', signIn: 'Se connecter', verifyEmail: 'Vérifier le courriel' },
     cards: {
       title: 'Des cartes qui paient le café',
@@ -22,25 +22,31 @@ export const signUpFr: typeof signUpEn = {
       paginationCaption: 'Avec un compte courant Kelms.',
     },
   },
-  signUpStepPassword: { screenTile: 'Inscription', next: 'Suivant', createAPassword: 'Créez un mot de passe' },
+  signUpStepPassword: {
+    screenTile: 'Inscription',
+    next: 'Suivant',
+    createAPassword: 'Créez un mot de passe',
+  },
   emailInput: {
     emailAddress: 'Adresse courriel',
     emailHint:
-      'Les Services financiers Kelms utilisent l’adresse courriel de votre compte Kelm Dallowby. Le mot de passe que vous créez ici ne sert qu’à ces services.',
+      'Finances Kelms utilise l’adresse courriel de votre compte Kelm Dallowby. Le mot de passe que vous créez ici ne sert qu’à Finances Kelms.',
     emailFooterText: 'Compris',
     about: 'À propos de cette adresse courriel',
   },
   signUpStepPhoneScreen: {
     signUp: 'Inscription',
     subtitle: 'Quel est votre numéro de cellulaire?',
-    usedToHelpSecureAccount: 'Il nous aide à protéger votre compte. Nous vous enverrons un code par texto pour le confirmer.',
+    usedToHelpSecureAccount:
+      'Il nous aide à protéger votre compte. Nous vous enverrons un code par texto pour le confirmer.',
     nextCTAButton: 'Suivant',
   },
   updatePhoneScreen: {
     phoneNumber: 'Numéro de téléphone',
     enterTenDigitPhone: 'Entrez un numéro à 10 chiffres.',
     phoneAssociatedWithAnother: 'Ce numéro est associé à un autre compte. Entrez-en un autre.',
-    enterCanadianPhone: 'Impossible d’envoyer un texto à ce numéro. Vérifiez qu’il s’agit d’un cellulaire canadien et réessayez.',
+    enterCanadianPhone:
+      'Impossible d’envoyer un texto à ce numéro. Vérifiez qu’il s’agit d’un cellulaire canadien et réessayez.',
   },
   signUpStepVerifyPhoneScreen: { signUp: 'Inscription', ctaText: 'Vérifier' },
   verifyPhoneScreen: { title: 'Consultez vos textos', sentTo: 'Nous avons envoyé un code au ${phone}.' },
@@ -63,9 +69,12 @@ export const signUpFr: typeof signUpEn = {
     signUpForKelmFinancial: 'Inscription',
     enableTitle: 'Connectez-vous d’un regard ou d’un doigt',
     body: 'Utilisez votre visage ou votre empreinte au lieu de votre mot de passe. Vous pourrez changer d’avis dans votre profil.',
+    illustration: 'Illustration de la reconnaissance faciale',
     title: 'Connexion biométrique',
-    toggleBody: 'Toute personne dont le visage ou l’empreinte est enregistré sur ce téléphone pourra se connecter.',
-    unavailable: 'Activez d’abord le déverrouillage par visage ou par empreinte dans les réglages de votre téléphone.',
+    toggleBody:
+      'Toute personne dont le visage ou l’empreinte est enregistré sur ce téléphone pourra se connecter.',
+    unavailable:
+      'Activez d’abord le déverrouillage par visage ou par empreinte dans les réglages de votre téléphone.',
     next: 'Suivant',
   },
   signUpStepQuebecResidency: {
@@ -85,7 +94,10 @@ export const signUpFr: typeof signUpEn = {
       title: 'Politique de confidentialité',
       checkboxTitle: 'J’accepte la politique de confidentialité',
     },
-    ACKNOWLEDGE_PARTNERS: { title: 'Nos partenaires', checkboxTitle: 'Je comprends le rôle de vos partenaires' },
+    ACKNOWLEDGE_PARTNERS: {
+      title: 'Nos partenaires',
+      checkboxTitle: 'Je comprends le rôle de vos partenaires',
+    },
     CONSENT_FOR_PERSONALIZED_OFFERS: {
       title: 'Offres personnalisées',
       checkboxTitle: 'Je consens aux offres personnalisées',
@@ -97,7 +109,7 @@ export const signUpFr: typeof signUpEn = {
     body: 'Vos amis vous verront en synchronisant leurs contacts et pourront aussitôt vous envoyer ou vous demander de l’argent. Vous pourrez modifier ce choix en tout temps.',
     neverStored: 'Kelm Pay ne conserve jamais vos contacts. Pour en savoir plus, consultez nos',
     terms: 'modalités de visibilité',
-    termsLink: 'https://kelmdallowby.example/fr/financial/discoverability',
+    termsLink: '/fr/discoverability',
     enable: 'Activer la visibilité',
     decline: 'Non, je préfère rester invisible',
   },

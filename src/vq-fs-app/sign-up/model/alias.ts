@@ -21,4 +21,7 @@ export interface AliasCheck {
   messageError?: string;
 }
 
-export const inputTextStateReducer = (check: AliasCheck, change: Partial<AliasCheck>) => ({ ...check, ...change });
+export const inputTextStateReducer = (check: AliasCheck, change: Partial<AliasCheck>) => ({
+  ...check,
+  ...change,
+});

@@ -5,7 +5,10 @@ import * as french from './french';
 type Texts = Record<'en' | 'fr', string>;
 
 const creditTexts: Record<AgreementNames, Texts> = {
-  KELMS_FINANCIAL_TERMS_AND_CONDITIONS: { en: english.termsAndConditionsEnglish, fr: french.termsAndConditionsFrench },
+  KELMS_FINANCIAL_TERMS_AND_CONDITIONS: {
+    en: english.termsAndConditionsEnglish,
+    fr: french.termsAndConditionsFrench,
+  },
   KELMS_FINANCIAL_PRIVACY_POLICY: { en: english.privacyPolicyEnglish, fr: french.privacyPolicyFrench },
   ACKNOWLEDGE_PARTNERS: { en: english.acknowledgePartnersEnglish, fr: french.acknowledgePartnersFrench },
   CONSENT_FOR_PERSONALIZED_OFFERS: { en: english.marketingOffersEnglish, fr: french.marketingOffersFrench },
@@ -13,7 +16,10 @@ const creditTexts: Record<AgreementNames, Texts> = {
 
 const depositTexts: Record<AgreementNames, Texts> = {
   ...creditTexts,
-  KELMS_FINANCIAL_PRIVACY_POLICY: { en: english.depositPrivacyPolicyEnglish, fr: french.depositPrivacyPolicyFrench },
+  KELMS_FINANCIAL_PRIVACY_POLICY: {
+    en: english.depositPrivacyPolicyEnglish,
+    fr: french.depositPrivacyPolicyFrench,
+  },
   ACKNOWLEDGE_PARTNERS: { en: english.depositAckPartnersEnglish, fr: french.depositAckPartnersFrench },
 };
 
@@ -24,7 +30,10 @@ interface Reader {
 }
 
 /** In Markdown. */
-export function getAgreementText(name: AgreementNames, { language, isQuebecResident, isDepositList }: Reader) {
+export function getAgreementText(
+  name: AgreementNames,
+  { language, isQuebecResident, isDepositList }: Reader,
+) {
   if (name === AgreementNames.ConsentForPersonalizedOffers && isQuebecResident && language === 'en') {
     return english.marketingOffersQCEnglish;
   }

@@ -12,7 +12,7 @@ Keep your password and your verification codes to yourself. Tell us at once if y
 
 We will give you 30 days’ notice before these terms change. You can close your profile at any time, once nothing is owing.
 
-Read the [full terms and conditions](https://kelmdallowby.example/financial/terms).`;
+Read the [full terms and conditions](/terms).`;
 
 export const privacyPolicyEnglish = `#### Kelms Financial Privacy Policy
 
@@ -24,7 +24,7 @@ With your permission, we ask a credit bureau for your credit report. We do not s
 
 We keep it for as long as the law requires. You can ask to see it or to have it corrected.
 
-Read the [full privacy policy](https://kelmdallowby.example/financial/privacy).`;
+Read the [full privacy policy](/privacy).`;
 
 export const acknowledgePartnersEnglish = `#### Our partners
 
@@ -34,7 +34,7 @@ Kelm Dallowby is not a bank. Your credit card is issued by our partner financial
 
 Each receives only the information that it needs for its part. Some of them work outside your province or outside Canada, where other laws apply.
 
-See [who our partners are](https://kelmdallowby.example/financial/partners).`;
+See [who our partners are](/partners).`;
 
 export const marketingOffersEnglish = `#### Personalized offers
 
@@ -44,7 +44,7 @@ We would like to use your purchases and your Kelms Rewards activity to choose th
 
 You can withdraw your consent at any time in your Kelms Financial profile. Your accounts will work as before.
 
-Read [how we use your information](https://kelmdallowby.example/financial/privacy).`;
+Read [how we use your information](/privacy).`;
 
 export const marketingOffersQCEnglish = `#### Personalized offers for Quebec residents
 
@@ -54,7 +54,7 @@ We would like to use your purchases and your Kelms Rewards activity to build a p
 
 This profiling is off until you consent. You can withdraw your consent at any time in your Kelms Financial profile, and ask our privacy officer which information was used.
 
-Read [how we use your information](https://kelmdallowby.example/financial/privacy).`;
+Read [how we use your information](/privacy).`;
 
 export const depositPrivacyPolicyEnglish = `#### Privacy Policy for your accounts
 
@@ -66,7 +66,7 @@ Opening an account involves no credit check. We do not sell your information.
 
 We keep it for as long as the law requires. You can ask to see it or to have it corrected.
 
-Read the [full privacy policy](https://kelmdallowby.example/financial/privacy).`;
+Read the [full privacy policy](/privacy).`;
 
 export const depositAckPartnersEnglish = `#### Our partners
 
@@ -76,4 +76,4 @@ Kelm Dallowby is not a bank. Your money is held by our partner financial institu
 
 Each receives only the information that it needs for its part. Some of them work outside your province or outside Canada, where other laws apply.
 
-See [who our partners are](https://kelmdallowby.example/financial/partners).`;
+See [who our partners are](/partners).`;

@@ -1,10 +1,11 @@
-const SAMPLE = '**Texte fourni à titre d’exemple.** Il tient lieu de document juridique et n’engage personne.';
+const SAMPLE =
+  '**Texte fourni à titre d’exemple.** Il tient lieu de document juridique et n’engage personne.';
 
-export const termsAndConditionsFrench = `#### Modalités des Services financiers Kelms
+export const termsAndConditionsFrench = `#### Modalités de Finances Kelms
 
 ${SAMPLE}
 
-Les présentes modalités s’appliquent lorsque vous utilisez les Services financiers Kelms dans l’application Kelm Dallowby. Chaque carte et chaque compte font l’objet d’une convention distincte, que vous pourrez lire avant de l’accepter.
+Les présentes modalités s’appliquent lorsque vous utilisez Finances Kelms dans l’application Kelm Dallowby. Chaque carte et chaque compte font l’objet d’une convention distincte, que vous pourrez lire avant de l’accepter.
 
 Vous devez résider au Canada et avoir atteint l’âge de la majorité dans votre province ou territoire. Les renseignements que vous nous donnez doivent être exacts et tenus à jour.
 
@@ -12,9 +13,9 @@ Ne communiquez à personne votre mot de passe ni vos codes de vérification. Avi
 
 Nous vous préviendrons 30 jours avant toute modification. Vous pouvez fermer votre profil en tout temps, une fois votre solde réglé.
 
-Lisez les [modalités complètes](https://kelmdallowby.example/fr/financial/terms).`;
+Lisez les [modalités complètes](/fr/terms).`;
 
-export const privacyPolicyFrench = `#### Politique de confidentialité des Services financiers Kelms
+export const privacyPolicyFrench = `#### Politique de confidentialité de Finances Kelms
 
 ${SAMPLE}
 
@@ -24,7 +25,7 @@ Avec votre permission, nous obtenons votre dossier auprès d’une agence d’é
 
 Nous les conservons aussi longtemps que la loi l’exige. Vous pouvez demander à les consulter ou à les faire corriger.
 
-Lisez la [politique de confidentialité complète](https://kelmdallowby.example/fr/financial/privacy).`;
+Lisez la [politique de confidentialité complète](/fr/privacy).`;
 
 export const acknowledgePartnersFrench = `#### Nos partenaires
 
@@ -34,7 +35,7 @@ Kelm Dallowby n’est pas une banque. Votre carte de crédit est émise par notr
 
 Chacune ne reçoit que les renseignements dont elle a besoin. Certaines exercent leurs activités hors de votre province ou du Canada, où d’autres lois s’appliquent.
 
-Consultez la [liste de nos partenaires](https://kelmdallowby.example/fr/financial/partners).`;
+Consultez la [liste de nos partenaires](/fr/partners).`;
 
 export const marketingOffersFrench = `#### Offres personnalisées
 
@@ -44,7 +45,7 @@ Nous aimerions nous servir de vos achats et de votre participation au programme 
 
 Vous pouvez retirer votre consentement en tout temps dans votre profil. Vos comptes fonctionneront comme avant.
 
-Voyez [comment nous utilisons vos renseignements](https://kelmdallowby.example/fr/financial/privacy).`;
+Voyez [comment nous utilisons vos renseignements](/fr/privacy).`;
 
 export const depositPrivacyPolicyFrench = `#### Politique de confidentialité de vos comptes
 
@@ -56,7 +57,7 @@ L’ouverture d’un compte n’entraîne aucune enquête de crédit. Nous ne ve
 
 Nous les conservons aussi longtemps que la loi l’exige. Vous pouvez demander à les consulter ou à les faire corriger.
 
-Lisez la [politique de confidentialité complète](https://kelmdallowby.example/fr/financial/privacy).`;
+Lisez la [politique de confidentialité complète](/fr/privacy).`;
 
 export const depositAckPartnersFrench = `#### Nos partenaires
 
@@ -66,4 +67,4 @@ Kelm Dallowby n’est pas une banque. Votre argent est détenu par notre institu
 
 Chacune ne reçoit que les renseignements dont elle a besoin. Certaines exercent leurs activités hors de votre province ou du Canada, où d’autres lois s’appliquent.
 
-Consultez la [liste de nos partenaires](https://kelmdallowby.example/fr/financial/partners).`;
+Consultez la [liste de nos partenaires](/fr/partners).`;

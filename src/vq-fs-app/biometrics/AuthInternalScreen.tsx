@@ -1,0 +1,55 @@
+import { useEffect, useRef } from 'react';
+import { Text, VStack } from '@/vq-design-system/src';
+import { CTAButton } from '../components/controls/CTAButton';
+import { getCopy } from '../copy/copy';
+import { useFsNavigation } from '../navigation/useFsNavigation';
+import { useSheet } from '../sheets/sheetContext';
+import { LinkButton } from '../sign-in/components/LinkButton';
+import { PasswordInput } from '../sign-in/components/PasswordInput';
+import type { ForgotPasswordRoute } from '../sign-in/screenTable';
+import { usePasswordSignIn } from '../sign-in/usePasswordSignIn';
+import { getTestID } from '../testing/getTestID';
+
+interface AuthInternalScreenProps {
+  onAuthSuccess: () => unknown;
+  forgotPasswordRoute?: ForgotPasswordRoute;
+}
+
+/** The body of the sign-in sheet. */
+export function AuthInternalScreen({ onAuthSuccess, forgotPasswordRoute }: AuthInternalScreenProps) {
+  const copy = getCopy().signInModal;
+  const navigation = useFsNavigation();
+  const { closeSheet } = useSheet();
+
+  // An answer that comes after the guest has closed the sheet reveals nothing.
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  const { field, submit, canSubmit, isBusy } = usePasswordSignIn(() => isOpen.current && onAuthSuccess());
+
+  const resetPassword = () => {
+    closeSheet();
+    navigation.navigate('ForgotPasswordStep1Password', forgotPasswordRoute);
+  };
+
+  return (
+    <VStack space="4" pb="4">
+      <Text variant="bodyMd">{copy.confirmItIsYou}</Text>
+      <VStack space="1">
+        <PasswordInput {...field} isInSheet returnKeyType="go" />
+        <LinkButton label={copy.forgotPassword} onPress={resetPassword} />
+      </VStack>
+      <CTAButton
+        testID={getTestID('signin-submit')}
+        label={copy.signInButton}
+        isDisabled={!canSubmit}
+        isLoading={isBusy}
+        onPress={() => submit()}
+      />
+    </VStack>
+  );
+}

@@ -1,0 +1,50 @@
+import { Text, VStack } from '@/vq-design-system/src';
+import { Intro } from '../../components/content/Intro';
+import { ListRow } from '../../components/content/ListRow';
+import { Section } from '../../components/content/Section';
+import { BaseScreen } from '../../components/screen/BaseScreen';
+import { getCopy } from '../../copy/copy';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
+import { AuthFlowEmitterEvent } from '../../session/authEmitter';
+import { useReturnToSplash } from '../../session/useReturnToSplash';
+import { getTestID } from '../../testing/getTestID';
+import { useBackHandler } from '../useBackHandler';
+
+/** For a guest whose access is frozen. */
+export function AccountAccessScreen() {
+  const copy = getCopy().accountAccessScreen;
+  const navigation = useFsNavigation();
+  const returnToSplash = useReturnToSplash();
+  // Start-up would only be refused again and lead back here, so the way out goes on to the host.
+  const leave = () => returnToSplash(AuthFlowEmitterEvent.FromSignInClose);
+  useBackHandler(leave);
+
+  return (
+    <BaseScreen
+      testID={getTestID('account-access-screen')}
+      variant="standard"
+      title={copy.title}
+      paddingX="4"
+      noBackButton
+      shouldNavigateOnClose={false}
+      onPressClose={leave}
+    >
+      <VStack space="4.5">
+        <VStack space="2">
+          <Intro title={copy.heading}>{copy.bodyContent1}</Intro>
+          <Text variant="bodyMd" color="secondary_1">
+            {copy.bodyContent2}
+          </Text>
+        </VStack>
+        <Section title={copy.supportText}>
+          <ListRow
+            testID={getTestID('chat-with-us')}
+            icon="Chat"
+            title={copy.chatWithUs}
+            onPress={() => navigation.navigate('Chatbot')}
+          />
+        </Section>
+      </VStack>
+    </BaseScreen>
+  );
+}

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { NETWORK_ERROR } from '@/platform/services/userPool';
+import { getCopy } from '../copy/copy';
+import { type AuthError, AuthErrorCode, SignInErrorCode } from './model/authErrors';
+
+function getErrorText({ code, message }: AuthError) {
+  if (code === NETWORK_ERROR) return getCopy().Global.Error.badConnection;
+  if (code !== AuthErrorCode.notAuthorized) return message;
+  const { wrongPasswordErrorText, tooManyPasswordErrorText } = getCopy().signInModal;
+  if (message === SignInErrorCode.wrongPassword) return wrongPasswordErrorText;
+  return message === SignInErrorCode.attemptsExceeded ? tooManyPasswordErrorText : message;
+}
+
+/** The error state of a password sign-in. */
+export function useErrorHandler() {
+  const [errorText, setErrorText] = useState<string>();
+  const [isInvalid, setIsInvalid] = useState(false);
+
+  const handleAuthError = (error: AuthError) => {
+    setIsInvalid(true);
+    setErrorText(getErrorText(error));
+  };
+
+  return { errorText, isInvalid, handleAuthError, setIsInvalid, setErrorText };
+}

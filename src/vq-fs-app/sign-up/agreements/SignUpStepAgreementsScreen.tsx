@@ -1,0 +1,90 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { accepted } from '../../api/answers';
+import { postConsent } from '../../api/consent';
+import { FailedState } from '../../components/content/FailedState';
+import { Intro } from '../../components/content/Intro';
+import { ListPlaceholder } from '../../components/content/placeholders';
+import { useToast } from '../../components/controls/useToast';
+import { getCopy, getLanguage } from '../../copy/copy';
+import { useDepositAgreementsFlag } from '../../flags/flagHooks';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
+import { AuthFlowEmitterEvent, emitAuthFlow } from '../../session/authEmitter';
+import { useBackHandler } from '../../sign-in/useBackHandler';
+import { getTestID } from '../../testing/getTestID';
+import { SignUpStep } from '../components/SignUpStep';
+import { SignUpStepIndex } from '../components/SignUpStepIndex';
+import {
+  areAllAccepted,
+  getAgreementNames,
+  getInitialStatus,
+  type ListDataStatus,
+} from '../model/agreements';
+import { getAppUser } from '../model/appUser';
+import { useSignUp } from '../useSignUp';
+import { AgreementAccordionGroup } from './AgreementAccordionGroup';
+
+export function SignUpStepAgreementsScreen() {
+  const copy = getCopy().signUpStepAgreements;
+  const navigation = useFsNavigation();
+  const toast = useToast();
+  const { dropOff } = useSignUp();
+  useBackHandler();
+
+  // Never from the cache: the Quebec answer, which chooses the texts, may just have changed.
+  const appUser = useQuery({ queryKey: ['AppUser'], queryFn: getAppUser, gcTime: 0 });
+  const isDepositList = useDepositAgreementsFlag();
+  const names = getAgreementNames(isDepositList ?? false);
+  const [changedStatus, setStatus] = useState<ListDataStatus[]>();
+  const status = changedStatus ?? getInitialStatus(names.length);
+
+  const goOn = async () => {
+    const { routes } = navigation.getState();
+    const mismatchAt = routes.findIndex(({ name }) => name === 'AddressMismatch');
+    // An applicant who corrected the Quebec answer returns to the address that raised the question.
+    if (mismatchAt > 0) navigation.pop(routes.length - mismatchAt);
+    else await emitAuthFlow(AuthFlowEmitterEvent.FromSignInSuccess);
+  };
+
+  const [consent, isBusy] = useBusyAction(() =>
+    accepted(
+      postConsent({ consents: names.map((name) => ({ name, type: 'EXPLICIT', action: 'GRANT' })) }),
+    ).then(goOn, (error) => {
+      logFsFailure('The consent was not saved')(error);
+      toast.caution({ message: copy.notSaved });
+    }),
+  );
+
+  const renderAgreements = () => {
+    if (appUser.isError && !appUser.isFetching && !appUser.data)
+      return <FailedState onRetry={() => appUser.refetch()} />;
+    if (!appUser.data || isDepositList === undefined) return <ListPlaceholder rows={names.length} />;
+    return (
+      <AgreementAccordionGroup
+        status={status}
+        setStatus={setStatus}
+        termsAndPrivacyLanguage={getLanguage()}
+        isQuebecUserSelected={appUser.data.isQuebecUserSelected === true}
+        isDepositAgreementScreen={isDepositList}
+      />
+    );
+  };
+
+  return (
+    <SignUpStep
+      testID={getTestID('signup-step-agreements')}
+      title={copy.title}
+      footerButtonText={copy.submit}
+      disableFooterButton={!areAllAccepted(status)}
+      isLoading={isBusy}
+      onFooterButtonPress={() => consent()}
+      onPressClose={() => dropOff()}
+    >
+      <SignUpStepIndex />
+      <Intro title={copy.heading}>{copy.description}</Intro>
+      {renderAgreements()}
+    </SignUpStep>
+  );
+}

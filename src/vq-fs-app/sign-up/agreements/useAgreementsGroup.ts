@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { financialSiteUrl } from '../../application/model/webSites';
+import { getCopy, type Language } from '../../copy/copy';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
+import { getAgreementNames, ListDataStatus, setAccepted } from '../model/agreements';
+import { getAgreementText } from './texts/agreementTexts';
+
+export interface AgreementGroupProps {
+  status: readonly ListDataStatus[];
+  setStatus: (status: ListDataStatus[]) => void;
+  termsAndPrivacyLanguage: Language;
+  isQuebecUserSelected: boolean;
+  isDepositAgreementScreen: boolean;
+}
+
+export function useAgreementsGroup({
+  status,
+  setStatus,
+  termsAndPrivacyLanguage: language,
+  isQuebecUserSelected,
+}: AgreementGroupProps) {
+  const navigation = useFsNavigation();
+  // One is open at a time.
+  const [openPlace, setOpenPlace] = useState<number | undefined>(0);
+
+  const getEntries = (isDepositList: boolean) =>
+    getAgreementNames(isDepositList).map((name) => ({
+      ...getCopy(language).signUpStepAgreements[name],
+      body: getAgreementText(name, { language, isQuebecResident: isQuebecUserSelected, isDepositList }),
+      testId: name,
+    }));
+
+  const handleToggleExpanded = (isExpanded: boolean, place: number) => {
+    if (status[place] !== ListDataStatus.disabled) setOpenPlace(isExpanded ? place : undefined);
+  };
+
+  const handleCheckbox = (isChecked: boolean, place: number) => {
+    const changed = setAccepted(status, place, isChecked);
+    setStatus(changed);
+    setOpenPlace(changed.indexOf(ListDataStatus.active));
+  };
+
+  return {
+    creditAgreements: getEntries(false),
+    depositAgreements: getEntries(true),
+    isExpanded: status.map((_, place) => place === openPlace),
+    handleToggleExpanded,
+    handleCheckbox,
+    handleLinkPress: (link: string, title: string) =>
+      navigation.navigate('inAppBrowser', {
+        url: link.startsWith('/') ? financialSiteUrl(link) : link,
+        title,
+      }),
+  };
+}

@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { useLogger } from '../../analytics/useLogger';
+import { accepted, statusOf } from '../../api/answers';
+import { postSignUpFs } from '../../api/user';
+import { useToast } from '../../components/controls/useToast';
+import { useUser } from '../../contexts/userContext';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
+import { changePassword } from '../../session/identityPool';
+import { PasswordCheckStatus } from '../../sign-in/model/passwordRules';
+import { useSigninSetTokenInfo } from '../../sign-in/useSigninSetTokenInfo';
+import { useValidatePassword } from '../../sign-in/useValidatePassword';
+import { useSignUp } from '../useSignUp';
+
+/** False when the user was there already, as after an answer that got lost. */
+const createUser = (password: string) =>
+  accepted(postSignUpFs(password)).then(
+    () => true,
+    (error) => (statusOf(error) === 409 ? false : Promise.reject(error)),
+  );
+
+export function useSignUpStepPassword() {
+  const navigation = useFsNavigation();
+  const { vqCognitoUser } = useUser();
+  const { loggerEvent } = useLogger();
+  const toast = useToast();
+  const { dropOff } = useSignUp();
+  const { signinSetTokenInfo } = useSigninSetTokenInfo();
+  const { password, isAllValidationPass, validatePasswordContents, validatePassword, onPasswordChange } =
+    useValidatePassword();
+  const [isDone, setIsDone] = useState(false);
+  /** Once the user exists, another press does only what is left. */
+  const createdWith = useRef<string>(undefined);
+
+  const signUp = async () => {
+    if (!createdWith.current && (await createUser(password))) createdWith.current = password;
+    const known = createdWith.current ?? password;
+    await signinSetTokenInfo(known);
+    if (known !== password) await changePassword(known, password);
+    setIsDone(true);
+    navigation.navigate('SignUpStepPhone');
+  };
+
+  const [press, isBusy] = useBusyAction(async () => {
+    if (!vqCognitoUser) return;
+    loggerEvent('element_clicked', {
+      legacyEventTagName: EventAnalyticsTagNames.PasswordSet,
+      element_name: 'password_set',
+      element: 'button',
+      element_action: 'open',
+    });
+    await signUp().catch((error) => {
+      logFsFailure('The password step failed')(error);
+      toast.caution({ message: 'An error occurred while changing your settings' });
+    });
+  });
+
+  return {
+    email: vqCognitoUser?.email,
+    password,
+    isLoading: isBusy || isDone,
+    isAllValidationPass,
+    validatePasswordContents,
+    handlePasswordChange: onPasswordChange,
+    handleOnNewPasswordBlur: () => validatePassword(PasswordCheckStatus.ERROR, password),
+    onFooterButtonPress: () => press(),
+    onPressClose: () => dropOff(EventAnalyticsTagNames.PasswordDropoff),
+  };
+}

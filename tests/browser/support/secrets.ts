@@ -1,0 +1,46 @@
+import { inspect } from 'node:util';
+import { expect, type Page } from '@playwright/test';
+import type { Backend } from '../../../backend/start.ts';
+
+const SIGNED_TOKEN = /eyJ[\w-]+\.[\w-]+\.[\w-]+/;
+
+/** A code of six digits also turns up by chance, inside times and ids. */
+const asWhole = (secret: string) => new RegExp(`(?<![\\w.])${secret.replace(/\W/g, '\\$&')}(?!\\w)`);
+
+/**
+ * Records what the app prints, logs, reports and routes to from now on. The function that it gives fails when any of
+ * that, or the plain store, holds one of the given secrets, a one-time code or a signed token.
+ */
+export async function watchForSecrets(page: Page, { world }: Backend) {
+  const seen = { console: [] as string[], collectors: [] as string[], routes: [] as string[] };
+
+  page.on('console', async (message) => {
+    seen.console.push(message.text());
+    // A page that has gone can't be asked for what it printed any more.
+    const values = await Promise.all(message.args().map((value) => value.jsonValue().catch(() => undefined)));
+    seen.console.push(inspect(values, { depth: 8, maxStringLength: null }));
+  });
+  page.on('request', (request) => {
+    if (request.url().includes('/collect/')) seen.collectors.push(request.postData() ?? '');
+  });
+  page.on('framenavigated', (frame) => seen.routes.push(decodeURIComponent(frame.url())));
+
+  return async (...secrets: string[]) => {
+    // Records leave in batches a second late, so this timer ends after the one for the last batch.
+    await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+    expect(seen.collectors.length, 'records that reached the collectors').toBeGreaterThan(0);
+
+    const stores = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+    const codes = world.outbox.messages.flatMap(({ code }) => code ?? []);
+    const patterns = [SIGNED_TOKEN, ...[...secrets, ...codes].map(asWhole)];
+    const leaks = Object.entries({ ...seen, stores: [stores] }).flatMap(([place, texts]) =>
+      texts.flatMap((text) =>
+        patterns
+          .map((pattern) => text.search(pattern))
+          .filter((at) => at >= 0)
+          .map((at) => `${place}: …${text.slice(Math.max(at - 80, 0), at + 40)}…`),
+      ),
+    );
+    expect(leaks, 'secrets where they don’t belong').toEqual([]);
+  };
+}
