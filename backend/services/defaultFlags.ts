@@ -10,6 +10,7 @@ import {
   EnablePremiumComboSlotsVariations,
 } from '../../src/core/flags/flagVariations.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
+import { LaunchDarklyBool } from '../../src/vq-fs-app/flags/launchDarklyBool.ts';
 
 export interface DefaultFlag<Value = unknown> {
   /** What the flag turns on or sets, in a word. */
@@ -205,7 +206,7 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   // Home page and what it leads to
   [LaunchDarklyFlag.ENABLE_FEATURE_HOME_PAGE]: on('home page from the editors'),
   [LaunchDarklyFlag.AB_TESTING_HOME_PAGE]: unset('another home page'),
-  [LaunchDarklyFlag.ENABLE_FS]: off('financial services'),
+  [LaunchDarklyFlag.ENABLE_FS]: on('financial services'),
   [LaunchDarklyFlag.KELMS_WORD_CHALLENGE_ENABLED]: on('word game'),
   [LaunchDarklyFlag.ENABLE_VQ_HOCKEY_CHALLENGE]: on('hockey game'),
   [LaunchDarklyFlag.ENABLE_KELM_SHOP]: on('web shop'),
@@ -303,5 +304,21 @@ const routingFlags = {
   'enable-fulfillment-priceOrder': off('fulfilment service: pricing'),
 };
 
+const moneyFlagsThatAreOff: readonly (keyof typeof LaunchDarklyBool)[] = [
+  'CreditDisclosureAgreementBeforeFunding',
+  'DebugScreen',
+  'EnableAepSdk',
+  'OnboardingRefactorflag',
+  'SkipSecuredCreditCheckScreen',
+];
+
+/** The money mini-app's. */
+const moneyFlags = Object.fromEntries(
+  Object.entries(LaunchDarklyBool).map(([name, { flagKey }]) => [
+    flagKey,
+    set(!moneyFlagsThatAreOff.some((offName) => offName === name), `money: ${flagKey.replaceAll('-', ' ')}`),
+  ]),
+);
+
 /** What the flag service gives until somebody switches a flag: the finished features are on. */
-export const defaultFlags: Record<string, DefaultFlag> = { ...flags, ...routingFlags };
+export const defaultFlags: Record<string, DefaultFlag> = { ...moneyFlags, ...flags, ...routingFlags };

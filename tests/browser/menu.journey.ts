@@ -16,7 +16,7 @@ test.afterEach(({ app }) => app.backend.world.reset());
 test('leads from the main menu through the sections’ tabs, and back', async ({ page }) => {
   await startWithStore(page);
   await page.goto('/');
-  await page.getByTestId('order-widget').click();
+  await page.getByTestId('order-tile-icon-ca').click();
   await expect(tile(page, 'hot-drinks')).toContainText('Coffee, espresso and tea');
   await expect(page.getByTestId('adaptable-menu-card').first()).toBeVisible();
   await expectAccessible(page);

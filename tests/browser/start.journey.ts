@@ -8,7 +8,7 @@ test('leads a guest from the start to home and through the tabs', async ({ page 
   await expect(page.getByTestId('splash')).toBeHidden();
   await expectAccessible(page);
 
-  await page.getByTestId('order-widget').click();
+  await page.getByTestId('order-tile-icon-ca').click();
   await expect(welcome).toBeHidden();
   await page.getByTestId('back-button').click();
   await expect(welcome).toBeVisible();

@@ -151,7 +151,7 @@ test('forgets the item of a guest who turns back from the locator', async ({ pag
   await expect(storeCard(page, KING)).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).locator('visible=true').click();
   await expect(storeCards(page)).toHaveCount(0);
-  await page.getByTestId('order-widget').click();
+  await page.getByTestId('order-tile-icon-ca').click();
   await orderFrom(page, KING);
   await expect(page.getByTestId('pickupmode-take-out')).toBeVisible();
 });

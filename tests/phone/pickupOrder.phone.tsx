@@ -11,7 +11,7 @@ it('orders a doughnut for pickup, from the choice of the store to the confirmati
   await passFirstRun();
   await signIn(servers);
 
-  await tap('order-widget');
+  await tap('order-tile-icon-ca');
   await press(/^602 King Street West/);
   await press('Order');
   await tap('pickupmode-take-out');

@@ -5,12 +5,16 @@ import { AUTH_REQUIRED_ROUTES } from '@/core/navigation/screenTable';
 
 const SECRET_PARAMETER = /^([\w-]*(token|jwt)|code|user)=/i;
 const GIFT_TOKEN = new RegExp(`^(${ROUTES.ACCEPT_GIFT})/.+`);
+const SUPPORT_SESSION = /\/sessionHash=[^/]*/g;
 
 /** The path without what lets its owner in, for logs and analytics. */
 export function withoutSecrets(path: string) {
   const [pathname = '', query = ''] = path.split(/\?(.*)/s);
   const kept = query.split('&').filter((pair) => pair && !SECRET_PARAMETER.test(pair));
-  return pathname.replace(GIFT_TOKEN, '$1') + (kept.length > 0 ? `?${kept.join('&')}` : '');
+  return (
+    pathname.replace(GIFT_TOKEN, '$1').replace(SUPPORT_SESSION, '') +
+    (kept.length > 0 ? `?${kept.join('&')}` : '')
+  );
 }
 
 /** What a link says of the campaign that it belongs to, or nothing. */

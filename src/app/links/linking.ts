@@ -49,6 +49,8 @@ const getAccountState = (params: RouteParams, activeRouteIsSignIn: boolean) => (
 });
 
 const getStateFromPathMiddleware: NonNullable<Linking['getStateFromPath']> = (path, options) => {
+  // The money mini-app's notices link to its screens, which only its splash screen may open.
+  if (/^\/?fs\//.test(path)) return getStateFromPath(`${ROUTES.FS}/${path.replace(/^\//, '')}`, options);
   if (path.startsWith(PRODUCT_PATHS) && isItemPickerOrComboRoute(path)) return getProductState(path);
   const { pathname, params } = processRouteAndParams(path);
   const store = matchPath(`${routes.store}/:storeNumber/:slug/*`, pathname);

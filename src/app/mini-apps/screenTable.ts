@@ -4,6 +4,11 @@ import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 
 export const miniAppScreens: ScreenTable = [
   {
+    route: ROUTES.FS,
+    screen: lazyScreen(() => import('./WalletWidget'), 'WalletWidget'),
+    hidesBottomBar: true,
+  },
+  {
     route: ROUTES.KELMS_WORD_CHALLENGE,
     screen: lazyScreen(() => import('./KelmsWordChallenge'), 'KelmsWordChallenge'),
     needsSignIn: true,

@@ -14,6 +14,8 @@ interface BridgeOptions {
   allowedQueries: readonly ModuleQuery[];
   onEntry?: () => void;
   onExit?: () => Promise<void> | void;
+  onTapParentAppSignIn?: () => void;
+  onTapParentAppEmailVerification?: () => void;
 }
 
 type Answer = string | null | undefined;
@@ -52,6 +54,10 @@ export function useModuleData(options: BridgeOptions): ModuleData {
   });
   const onEntry = useStableCallback(() => options.onEntry?.());
   const onExit = useStableCallback(async () => options.onExit?.());
+  const onTapParentAppSignIn = useStableCallback(() => options.onTapParentAppSignIn?.());
+  const onTapParentAppEmailVerification = useStableCallback(() =>
+    options.onTapParentAppEmailVerification?.(),
+  );
 
   return useMemo(
     () => ({
@@ -64,7 +70,20 @@ export function useModuleData(options: BridgeOptions): ModuleData {
       setHideBottomBar,
       onEntry,
       onExit,
+      onTapParentAppSignIn,
+      onTapParentAppEmailVerification,
     }),
-    [language, isAuthenticated, userHasToVerify, points, query, setHideBottomBar, onEntry, onExit],
+    [
+      language,
+      isAuthenticated,
+      userHasToVerify,
+      points,
+      query,
+      setHideBottomBar,
+      onEntry,
+      onExit,
+      onTapParentAppSignIn,
+      onTapParentAppEmailVerification,
+    ],
   );
 }

@@ -17,10 +17,6 @@ const plain: readonly Route[] = [
 export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
   { route: ROUTES.OFFER_ACTIVATION, needsSignIn: true, link: true },
   {
-    route: ROUTES.FS,
-    hidesBottomBar: true,
-  },
-  {
     link: true,
     route: [ROUTES.LLTW, ROUTES.LLTW_FR, ROUTES.LLTW_SHARED_ROLLS, ROUTES.ACCEPT_GIFT],
   },

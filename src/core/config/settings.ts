@@ -1,6 +1,7 @@
 import { readBuildSettings } from '@/platform/build/buildSettings';
 import { getDevelopmentHost } from '@/platform/build/developmentHost';
 import { localApplicationServices } from './localApplicationSettings';
+import { localFinancialConfig } from './localFinancialSettings';
 import { localHomeConfig, localHomeServices } from './localHomeSettings';
 import { localPaymentConfig, localPaymentUrls } from './localPaymentSettings';
 import { checkReleaseSettings, isLocalStage } from './releaseSettings';
@@ -72,6 +73,7 @@ const localSettings: Settings = {
     urls: { webBaseUrl: `${LOCAL}:8081`, ...localPaymentUrls(`${LOCAL}:3004`) },
     ...localPaymentConfig(`${LOCAL}:3004`),
     ...localHomeConfig(`${LOCAL}:3004`),
+    ...localFinancialConfig(`${LOCAL}:3004`),
     datadog: { rum: {} },
   },
   regionalConfig: {

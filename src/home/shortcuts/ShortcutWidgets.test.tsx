@@ -18,7 +18,7 @@ it.each([
   [200, 0],
   [404, 1],
 ])('after the answer %i the financial widget holds %i invitations', async (status, invitations) => {
-  settings.services = { financialDevelopment: 'https://money.example' };
+  settings.config.financial = { apiUrl: 'https://money.example/' };
   const request = jest
     .mocked(fetchInTime)
     .mockClear()

@@ -9,3 +9,10 @@ export const getAppVersion = () =>
 
 /** Tells devices apart in logs. It lasts for one run of the app and follows nobody. */
 export const deviceId = Constants.sessionId;
+
+/** Null where the system doesn't tell. */
+export const getDeviceFacts = () => ({
+  manufacturer: Device.manufacturer,
+  model: Device.modelName,
+  operatingSystem: Device.osName,
+});

@@ -26,6 +26,8 @@ export interface NavigationTarget {
   params?: object;
 }
 
+export const defaultNavigationTarget: NavigationTarget = { route: 'home', params: { isRefresh: true } };
+
 /** Its `route` is left open: a screen reads its typed parameters with `useFsParams`. */
 type Screen = (props: never) => ReactNode;
 

@@ -1,8 +1,8 @@
 import { env } from '@/core/config/environment';
+import { getFsEnvironment } from '@/core/mini-apps/financialServices';
 import { FS_ENVIRONMENT } from '@/core/mini-apps/moduleData';
 import { Cognito } from '@/core/session/session';
 import { FSAPIClient, type RequestOptions } from '../api/FSAPIClient';
-import { getEnvironment } from '../session/environment';
 import { FSContextManager, getCurrentAuthenticatedUser } from '../session/identityPool';
 
 /**
@@ -12,7 +12,7 @@ import { FSContextManager, getCurrentAuthenticatedUser } from '../session/identi
 export async function withStoredSession(): Promise<RequestOptions> {
   if (FSAPIClient.hasToken('host') && FSAPIClient.hasToken('fs')) return {};
   if (!FSAPIClient.hasBaseUrl()) {
-    const environment = getEnvironment(FS_ENVIRONMENT[env()] ?? '');
+    const environment = getFsEnvironment(FS_ENVIRONMENT[env()] ?? '');
     FSAPIClient.setBaseUrl(environment.apiUrl ?? '');
     FSContextManager.setAWSCognitoConfig(environment);
     FSContextManager.switchToFS();

@@ -33,7 +33,11 @@ export function FsStack({ screens, surround }: FsStackProps) {
     <Stack.Navigator
       UNSTABLE_router={fsRouter}
       screenLayout={screenLayout}
-      screenOptions={{ headerShown: false }}
+      screenOptions={({ navigation, route }) => ({
+        headerShown: false,
+        // A swipe must not uncover the splash screen. It falls to the host's stack, and leaves the mini-app.
+        gestureEnabled: navigation.getState()?.routes[1]?.key !== route.key,
+      })}
       layout={({ state, descriptors, children }) => {
         const { navigation, route } = descriptors[state.routes[state.index]!.key]!;
         return (

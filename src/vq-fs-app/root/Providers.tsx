@@ -1,5 +1,13 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { type ComponentType, createElement, type PropsWithChildren, type ReactNode } from 'react';
+import {
+  type ComponentType,
+  createElement,
+  Fragment,
+  type PropsWithChildren,
+  type ReactNode,
+  useEffect,
+  useReducer,
+} from 'react';
 import { AddressSearchProvider } from '../application/address/AddressSearchProvider';
 import { KycApplicationProvider } from '../application/store/KycApplicationProvider';
 import { AccountProvider } from '../contexts/accountContext';
@@ -13,6 +21,7 @@ import { queryClient } from '../contexts/queryClient';
 import { SubAccountTypeProvider } from '../contexts/subAccountTypeContext';
 import { UserProvider, type VqUser } from '../contexts/userContext';
 import { TransactionProvider } from '../p2p/TransactionProvider';
+import { addWipeTask } from '../session/wipe';
 import { SheetProvider } from '../sheets/SheetProvider';
 
 /** What holds a guest's data, outermost first. */
@@ -35,6 +44,20 @@ interface ProvidersProps {
   logger: HostLogger;
 }
 
+/** A wipe mounts these anew, so that not even a late answer brings back what the guest left. */
+function GuestProviders({ children }: PropsWithChildren) {
+  const [generation, renew] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => addWipeTask(renew), []);
+  return (
+    <Fragment key={generation}>
+      {guestProviders.reduceRight<ReactNode>(
+        (inner, Provider) => createElement(Provider, null, inner),
+        children,
+      )}
+    </Fragment>
+  );
+}
+
 export function Providers({ vqUser, eventAnalysis, logger, children }: PropsWithChildren<ProvidersProps>) {
   return (
     <QueryClientProvider client={queryClient}>
@@ -43,10 +66,7 @@ export function Providers({ vqUser, eventAnalysis, logger, children }: PropsWith
           <LoggerProvider logger={logger}>
             <DeviceProvider>
               <UserProvider vqUser={vqUser}>
-                {guestProviders.reduceRight<ReactNode>(
-                  (inner, Provider) => createElement(Provider, null, inner),
-                  children,
-                )}
+                <GuestProviders>{children}</GuestProviders>
               </UserProvider>
             </DeviceProvider>
           </LoggerProvider>

@@ -1,42 +1,10 @@
-import { settings } from '@/core/config/settings';
-
-/** What differs between builds. All of it comes from the settings. */
-export interface FsEnvironment {
-  apiUrl?: string;
-  stripePublishableKey?: string;
-  userPoolUrl?: string;
-  userPoolClientId?: string;
-  /** The bank-link service's page, without a query. */
-  flinksUrl?: string;
-  flinksRedirectUrl?: string;
-}
-
-type Build = 'DEVELOPMENT' | 'STAGING' | 'PRODUCTION';
-
-/** `config.financial`: the values of all builds, and under `builds` those that differ. */
-interface FinancialSettings extends FsEnvironment {
-  builds?: Partial<Record<Build, FsEnvironment>>;
-  chatbotGreetingId?: string;
-  forterSiteId?: string;
-}
-
-export const getFinancialSettings = () => (settings.config.financial ?? {}) as FinancialSettings;
+import {
+  type FsEnvironment,
+  getFinancialSettings,
+  getFsEnvironment,
+} from '@/core/mini-apps/financialServices';
 
 export const CHATBOT_GREETING_ID = getFinancialSettings().chatbotGreetingId ?? '';
-
-const isBuild = (name: string): name is Build => ['DEVELOPMENT', 'STAGING', 'PRODUCTION'].includes(name);
-
-export function getEnvironment(build: string, fallback: Build = 'STAGING'): FsEnvironment {
-  const { builds, ...common } = getFinancialSettings();
-  const { financial, financialUserPool, userPool, bankLink } = settings.services;
-  return {
-    apiUrl: financial,
-    userPoolUrl: financialUserPool ?? userPool,
-    flinksUrl: bankLink,
-    ...common,
-    ...builds?.[isBuild(build) ? build : fallback],
-  };
-}
 
 function getFlinksLink(build: string, { flinksUrl = '', flinksRedirectUrl = '' }: FsEnvironment) {
   const query = new URLSearchParams({
@@ -64,7 +32,7 @@ export let appEnv = '';
 export let flinksIntegrationLink = '';
 
 export function setEnv(build: string) {
-  const environment = getEnvironment(build);
+  const environment = getFsEnvironment(build);
   appEnv = build;
   flinksIntegrationLink = getFlinksLink(build, environment);
   return environment;

@@ -1,7 +1,7 @@
+import type { FsEnvironment } from '@/core/mini-apps/financialServices';
 import { readJwtPayload } from '@/core/utils/encoding';
 import { isRefusal, type PoolSession, UserPool } from '@/platform/services/userPool';
 import { FSAPIClient } from '../api/FSAPIClient';
-import type { FsEnvironment } from './environment';
 
 type PoolConfig = Pick<FsEnvironment, 'userPoolUrl' | 'userPoolClientId'>;
 type VerifiableAttribute = 'email' | 'phone_number';
@@ -73,12 +73,12 @@ export async function getCurrentAuthenticatedUser(): Promise<FsCognitoUser | und
   }
 }
 
-/** Gets new tokens, with the user's latest claims, and hands the access token to the REST client. Call it only while signed in. */
+/** Gets new tokens, with the user's latest claims. A locked mini-app stays locked. */
 export async function refreshCurrentSession() {
   await pool.getSession();
   pool.distrustTokens();
   const session = await pool.getSession();
-  FSAPIClient.setFsToken(session.accessToken);
+  if (FSAPIClient.hasToken('fs')) FSAPIClient.setFsToken(session.accessToken);
   return toUser(session);
 }
 

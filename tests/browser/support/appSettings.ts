@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../../../backend/start.ts';
 import { localApplicationServices } from '../../../src/core/config/localApplicationSettings.ts';
+import { localFinancialConfig } from '../../../src/core/config/localFinancialSettings.ts';
 import { localHomeConfig, localHomeServices } from '../../../src/core/config/localHomeSettings.ts';
 import { localPaymentConfig, localPaymentUrls } from '../../../src/core/config/localPaymentSettings.ts';
 
@@ -34,6 +35,7 @@ export const getAppSettings = ({ main, gateway, content, services }: Backend['ad
     urls: { webBaseUrl: 'http://localhost', ...localPaymentUrls(services) },
     ...localPaymentConfig(services),
     ...localHomeConfig(services),
+    ...localFinancialConfig(services),
     datadog: { rum: {} },
   },
 });

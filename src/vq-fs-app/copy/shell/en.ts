@@ -25,6 +25,7 @@ export const en = {
   },
   splashScreen: {
     failureTitle: 'We can’t open Kelms Financial right now',
+    failureMessage: 'Check your connection and try again. Your money is not affected.',
     leave: 'Back to Kelm Dallowby',
   },
 };

@@ -27,6 +27,7 @@ export const fr: typeof en = {
   },
   splashScreen: {
     failureTitle: 'Impossible d’ouvrir Finances Kelms pour le moment',
+    failureMessage: 'Vérifiez votre connexion et réessayez. Votre argent n’est pas touché.',
     leave: 'Retour à Kelm Dallowby',
   },
 };

@@ -1,0 +1,12 @@
+/** The money mini-app's back ends as the local servers stand in for them, under the services' address. */
+export const localFinancialConfig = (services: string) => ({
+  financial: {
+    apiUrl: `${services}/financial/`,
+    userPoolClientId: 'financialclient',
+    stripePublishableKey: 'pk_test_local',
+    flinksUrl: `${services}/bank-link`,
+    flinksRedirectUrl: `${services}/bank-link/done`,
+    chatbotGreetingId: 'local',
+    forterSiteId: 'local',
+  },
+});

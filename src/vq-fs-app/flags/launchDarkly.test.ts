@@ -1,0 +1,35 @@
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { getLaunchDarklyKeys } from '../api/user';
+import { LaunchDarkly } from './launchDarkly';
+import { LaunchDarklyBool } from './launchDarklyBool';
+
+const mockClient = { close: jest.fn(), configure: jest.fn(), boolVariation: jest.fn(async () => true) };
+jest.mock('@/platform/services/flagService', () => ({ createFlagService: () => mockClient }));
+jest.mock('../api/user');
+
+const idleFlag = () => LaunchDarkly.fetchBoolFlag(LaunchDarklyBool.LogoutIdleUser);
+const keys = jest.mocked(getLaunchDarklyKeys);
+
+it('answers with the defaults, except while it is set up for a user and the service answers', async () => {
+  jest.spyOn(defaultLogger, 'warn').mockImplementation();
+  expect(await idleFlag()).toBe(false);
+
+  keys
+    .mockRejectedValueOnce(new Error('Offline'))
+    .mockResolvedValueOnce({ status: 200, data: { mobileKey: 'key' } });
+  await LaunchDarkly.init('robin');
+  expect(mockClient.configure).toHaveBeenCalledWith(
+    expect.objectContaining({ mobileKey: 'key' }),
+    { key: 'robin', custom: { fsAppVersion: expect.any(String) } },
+    expect.any(Number),
+  );
+  await LaunchDarkly.init('');
+  expect(await idleFlag()).toBe(true);
+
+  mockClient.boolVariation.mockRejectedValueOnce(new Error('Broken'));
+  expect(await idleFlag()).toBe(false);
+
+  keys.mockRejectedValue(new Error('Offline'));
+  await expect(LaunchDarkly.init('taylor')).rejects.toThrow('Offline');
+  expect(await idleFlag()).toBe(false);
+});

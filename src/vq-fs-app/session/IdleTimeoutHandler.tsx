@@ -1,0 +1,56 @@
+import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { logFsFailure } from '../analytics/logFsFailure';
+import { useUser } from '../contexts/userContext';
+import { LaunchDarkly } from '../flags/launchDarkly';
+import { LaunchDarklyBool } from '../flags/launchDarklyBool';
+import { getTestID } from '../testing/getTestID';
+import { AuthFlowEmitterEvent, authEmitter, EmitAuthFlow } from './authEmitter';
+import { IDLE_PERIOD_MS, useIdleTimeout } from './useIdleTimeout';
+
+/** Logs a signed-in guest out after five minutes without a touch, where the flag asks for it. */
+export function IdleTimeoutHandler({ children }: PropsWithChildren) {
+  const { fsCognitoUser, vqCognitoUser } = useUser();
+  const { startTimer } = useIdleTimeout();
+  const [isEnabled, setIsEnabled] = useState(false);
+  const [signIns, setSignIns] = useState(0);
+
+  function postponeLogout() {
+    if (fsCognitoUser) startTimer(IDLE_PERIOD_MS, vqCognitoUser);
+    // The touch stays with whatever was touched.
+    return false;
+  }
+
+  useEffect(() => {
+    const subscription = authEmitter.addListener(EmitAuthFlow, (event) => {
+      if (event !== AuthFlowEmitterEvent.FromSignInSuccess) return;
+      LaunchDarkly.fetchBoolFlag(LaunchDarklyBool.LogoutIdleUser).then((isOn) => {
+        setIsEnabled(isOn);
+        setSignIns((count) => count + 1);
+      }, logFsFailure('The idle flag was not read'));
+    });
+    return () => subscription.remove();
+  }, []);
+
+  // In an effect, because the context may not hold the signed-in user yet when the event comes.
+  const startAfterSignIn = useEffectEvent(() =>
+    startTimer(IDLE_PERIOD_MS, isEnabled && fsCognitoUser ? vqCognitoUser : undefined),
+  );
+  useEffect(() => {
+    if (signIns > 0) startAfterSignIn();
+  }, [signIns]);
+
+  const onTouch = isEnabled ? postponeLogout : undefined;
+  return (
+    <View
+      style={styles.all}
+      testID={getTestID('parent-view')}
+      onStartShouldSetResponderCapture={onTouch}
+      onStartShouldSetResponder={onTouch}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ all: { flex: 1 } });

@@ -1,0 +1,39 @@
+import { deviceStore } from '@/platform/storage/deviceStore';
+import { logFsFailure } from '../analytics/logFsFailure';
+import { FSAPIClient } from '../api/FSAPIClient';
+import type { VqUser } from '../contexts/userContext';
+import { LaunchDarkly } from '../flags/launchDarkly';
+import { SignupStorageKey } from '../sign-up/model/signUpConstants';
+import { CLOSED_CREDIT_FLAG } from './forbidden';
+import { runWipeTasks } from './wipe';
+
+/** The beginnings of the names under which the mini-app writes to the device's store. */
+const storedNames = [CLOSED_CREDIT_FLAG, ...Object.values(SignupStorageKey)];
+
+let lastMvlId = '';
+
+export function clearTokens() {
+  FSAPIClient.setOrvoToken('');
+  FSAPIClient.setFsToken('');
+}
+
+async function removeStoredEntries() {
+  const names = await deviceStore.getAllKeys();
+  await deviceStore.removeMany(names.filter((name) => storedNames.some((start) => name.startsWith(start))));
+}
+
+/** More than a logout removes: also what the phone keeps for the guest's next visit. */
+export async function forgetGuest() {
+  lastMvlId = '';
+  clearTokens();
+  LaunchDarkly.isClientInit = false;
+  await Promise.all([runWipeTasks(), removeStoredEntries()]);
+}
+
+/** From now on requests go out as this guest, and nothing of another one is left. */
+export async function adoptHostUser({ mvlId, tokens }: VqUser) {
+  const isAnother = lastMvlId !== '' && mvlId !== '' && mvlId !== lastMvlId;
+  if (isAnother) await forgetGuest().catch(logFsFailure('The previous guest’s entries were not removed'));
+  lastMvlId = mvlId || lastMvlId;
+  FSAPIClient.setOrvoToken(tokens?.accessToken ?? '');
+}

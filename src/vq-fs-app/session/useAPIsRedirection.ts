@@ -1,0 +1,54 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { deviceStore } from '@/platform/storage/deviceStore';
+import { logFsFailure } from '../analytics/logFsFailure';
+import type { FsClientError } from '../api/answers';
+import { FSAPIClient } from '../api/FSAPIClient';
+import { useFSAppContext } from '../contexts/fsAppContext';
+import { useFsNavigation } from '../navigation/useFsNavigation';
+import { AuthFlowEmitterEvent } from './authEmitter';
+import { CLOSED_CREDIT_FLAG, readRefusal } from './forbidden';
+import { useReturnToSplash } from './useReturnToSplash';
+
+/** Answers every 403 of the REST client while the caller is mounted. */
+export function useAPIsRedirection(enabled: boolean) {
+  const [isEnabled] = useState(enabled);
+  const navigation = useFsNavigation();
+  const returnToSplash = useReturnToSplash();
+  const { steps } = useFSAppContext();
+
+  const forceLogout = () => returnToSplash(AuthFlowEmitterEvent.ForceLogout);
+
+  function showAccountAccess() {
+    if (steps.running === 'logout') return;
+    steps.cancel();
+    if (navigation.getState().routes.at(-1)?.name === 'AccountAccess') return;
+    navigation.dispatch({ ...StackActions.replace('AccountAccess'), source: undefined });
+  }
+
+  async function onRejected(error: Pick<FsClientError, 'response'>) {
+    const refusal = isEnabled ? readRefusal(error.response) : undefined;
+    if (refusal?.kind === 'frozen') return showAccountAccess();
+    if (refusal?.kind === 'creditStatus') {
+      await deviceStore
+        .set(CLOSED_CREDIT_FLAG, refusal.status)
+        .catch(logFsFailure('The credit flag was not stored'));
+      return error.response;
+    }
+    // A logout ends in a start-up, so a refused start-up must not lead to another logout.
+    if (refusal && steps.running !== 'startUp') forceLogout();
+    throw error;
+  }
+
+  const handle = useEffectEvent(onRejected);
+  useEffect(() => {
+    const { response } = FSAPIClient.interceptors;
+    const id = response.use(
+      (answer) => answer,
+      (error) => handle(error),
+    );
+    return () => response.eject(id);
+  }, []);
+
+  return { forceLogout, onRejected };
+}

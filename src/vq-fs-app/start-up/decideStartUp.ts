@@ -1,0 +1,36 @@
+import { logFsFailure } from '../analytics/logFsFailure';
+import { accepted, statusOf } from '../api/answers';
+import { getUser } from '../api/user';
+import { isBiometricSignInEnabled } from '../biometrics/biometricPreference';
+import { authenticate, canTryBiometrics, SIGN_IN_PROMPT } from '../biometrics/biometrics';
+import { type FsCognitoUser, getCurrentAuthenticatedUser } from '../session/identityPool';
+
+export type StartUpOutcome =
+  { kind: 'signUp' | 'signIn' | 'failed' } | { kind: 'unlocked'; user: FsCognitoUser };
+
+async function unlockWithBiometrics(mvlId: string) {
+  const user = await getCurrentAuthenticatedUser();
+  // The session on the phone may be that of the host's previous guest.
+  if (user?.username !== mvlId) return undefined;
+  return (await authenticate(SIGN_IN_PROMPT)).success ? user : undefined;
+}
+
+/** Where a guest of the host begins. It never fails. No prompt is shown once the answer is no longer wanted. */
+export async function decideStartUp(mvlId: string, isWanted: () => boolean): Promise<StartUpOutcome> {
+  if (!mvlId) return { kind: 'signUp' };
+
+  let usesBiometrics: boolean;
+  try {
+    const isUsable = await canTryBiometrics();
+    usesBiometrics = (await isBiometricSignInEnabled(mvlId)) && isUsable;
+    await accepted(getUser());
+  } catch (error) {
+    if (statusOf(error) === 404) return { kind: 'signUp' };
+    if (isWanted()) logFsFailure('Start-up failed')(error);
+    return { kind: 'failed' };
+  }
+
+  if (!usesBiometrics || !isWanted()) return { kind: 'signIn' };
+  const user = await unlockWithBiometrics(mvlId).catch(logFsFailure('Biometric sign-in failed', 'warn'));
+  return user ? { kind: 'unlocked', user } : { kind: 'signIn' };
+}
