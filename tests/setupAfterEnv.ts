@@ -22,3 +22,9 @@ jest.mock('expo-local-authentication', () => ({
   supportedAuthenticationTypesAsync: async () => [],
   authenticateAsync: async () => ({ success: false, error: 'not_available' }),
 }));
+jest.mock('react-native-pdf-renderer', () => 'PdfRendererView');
+jest.mock('@/platform/files/download', () => ({
+  downloadToCache: jest.fn(async (_url: string, fileName: string) => `file:///cache/${fileName}`),
+  clearDownloads: async () => {},
+}));
+jest.mock('expo-sharing', () => ({ shareAsync: jest.fn(async () => {}) }));

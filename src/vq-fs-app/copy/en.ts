@@ -1,6 +1,10 @@
+import { en as home } from '@/vq-fs-app/home/copy/en';
 import { en as accounts } from '../accounts/copy/en';
+import { en as amount } from '../amount/copy/en';
 import { en as application } from '../application/copy/en';
 import { en as components } from '../components/copy/en';
+import { en as passcode } from '../passcode/copy/en';
+import { en as pdf } from '../pdf/copy/en';
 import { en as profile } from '../profile/copy/en';
 import { en as security } from '../security/copy/en';
 import { en as signIn } from '../sign-in/copy/en';
@@ -14,6 +18,10 @@ export const en = {
   ...profile,
   ...security,
   ...support,
+  ...home,
+  ...passcode,
+  ...amount,
+  ...pdf,
   ...application,
   ...components,
   ...signIn,

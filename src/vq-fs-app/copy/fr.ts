@@ -1,6 +1,10 @@
+import { fr as home } from '@/vq-fs-app/home/copy/fr';
 import { fr as accounts } from '../accounts/copy/fr';
+import { fr as amount } from '../amount/copy/fr';
 import { fr as application } from '../application/copy/fr';
 import { fr as components } from '../components/copy/fr';
+import { fr as passcode } from '../passcode/copy/fr';
+import { fr as pdf } from '../pdf/copy/fr';
 import { fr as profile } from '../profile/copy/fr';
 import { fr as security } from '../security/copy/fr';
 import { fr as signIn } from '../sign-in/copy/fr';
@@ -15,6 +19,10 @@ export const fr: typeof en = {
   ...profile,
   ...security,
   ...support,
+  ...home,
+  ...passcode,
+  ...amount,
+  ...pdf,
   ...application,
   ...components,
   ...signIn,

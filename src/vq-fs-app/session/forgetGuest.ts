@@ -1,3 +1,4 @@
+import { clearDownloads } from '@/platform/files/download';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { FSAPIClient } from '../api/FSAPIClient';
@@ -27,7 +28,7 @@ export async function forgetGuest() {
   lastMvlId = '';
   clearTokens();
   LaunchDarkly.isClientInit = false;
-  await Promise.all([runWipeTasks(), removeStoredEntries()]);
+  await Promise.all([runWipeTasks(), removeStoredEntries(), clearDownloads()]);
 }
 
 /** From now on requests go out as this guest, and nothing of another one is left. */

@@ -25,6 +25,7 @@ export const formsEn = {
     lastName: 'Last name',
   },
   validation: {
+    requiredError: 'This field is required.',
     characterMinCountError: 'Enter at least 2 characters.',
     characterMaximumCountError: 'Your first and last name can have 60 characters in all.',
     nameTextError: 'Use letters only, with a single space or hyphen between names.',

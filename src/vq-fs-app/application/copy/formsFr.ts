@@ -26,6 +26,7 @@ export const formsFr: typeof formsEn = {
     lastName: 'Nom de famille',
   },
   validation: {
+    requiredError: 'Ce champ est obligatoire.',
     characterMinCountError: 'Entrez au moins 2 caractères.',
     characterMaximumCountError: 'Le prénom et le nom peuvent compter 60 caractères en tout.',
     nameTextError: 'Utilisez des lettres, avec une seule espace ou un seul trait d’union entre les noms.',

@@ -1,0 +1,9 @@
+import { showStandInSheet } from '../standInSheet.web';
+
+/** Offers to save the file. Its name is what follows "#" in its address. */
+export async function shareFile(uri: string, { mimeType, UTI }: { mimeType: string; UTI: string }) {
+  const [href, name = `document${UTI}`] = uri.split('#');
+  const download = decodeURIComponent(name);
+  const choice = await showStandInSheet('Share', [download, mimeType], ['Save', 'Close']);
+  if (choice === 'Save') Object.assign(document.createElement('a'), { href, download }).click();
+}

@@ -1,0 +1,7 @@
+export interface PdfViewProps {
+  /** A file on the device. */
+  uri: string;
+  onLoad?: (pageCount: number) => void;
+  onError: (error: unknown) => void;
+  testID?: string;
+}

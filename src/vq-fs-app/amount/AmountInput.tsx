@@ -1,0 +1,85 @@
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { SheetTextInput, TextInput, useBottomSheetInternal } from '@/vq-design-system/src';
+import { getCopy, getLanguage, Language } from '../copy/copy';
+import type { MonetaryValue } from '../format/money';
+import { getTestID } from '../testing/getTestID';
+import {
+  type AmountValidations,
+  type EntryOptions,
+  findAmountError,
+  readEntry,
+  writeEntry,
+} from './amountEntry';
+import { DollarSign } from './DollarSign';
+
+interface AmountInputProps
+  extends EntryOptions,
+    Omit<ComponentProps<typeof TextInput>, 'value' | 'onChangeText'> {
+  value?: MonetaryValue;
+  /** Not called for an empty or unfinished entry: the caller keeps its last amount. */
+  onChangeValue?: (value: MonetaryValue) => void;
+  /** Told true when the entry has an error. */
+  onChangeValidity?: (hasError: boolean) => void;
+  validations?: AmountValidations;
+  showCurrencySymbol?: boolean;
+  enabled?: boolean;
+  /** While true, the text follows `value`. */
+  firstRender?: boolean;
+}
+
+export function AmountInput({
+  value,
+  onChangeValue,
+  onChangeValidity,
+  validations,
+  showCents,
+  showSign,
+  localize,
+  showCurrencySymbol = true,
+  enabled = true,
+  firstRender,
+  errorText,
+  testID = getTestID('amount-input'),
+  ...field
+}: AmountInputProps) {
+  const language = getLanguage();
+  const options = { showCents, showSign, localize };
+  const [entry, setEntry] = useState<ReturnType<typeof readEntry> & { error?: string }>({ text: '' });
+  const Field = useBottomSheetInternal(true) ? SheetTextInput : TextInput;
+
+  const enter = (typed: string) => {
+    const next = readEntry(typed, language, options);
+    const error = validations && findAmountError(next.value, validations, language, options);
+    setEntry({ ...next, error });
+    if (next.value && next.value.valueCents !== value?.valueCents) onChangeValue?.(next.value);
+    if (validations) onChangeValidity?.(error !== undefined);
+  };
+
+  const startFrom = useEffectEvent((valueCents: number) => {
+    // The caller may only be handing back what is being typed.
+    if (value && valueCents !== entry.value?.valueCents) enter(writeEntry(value, language, options));
+  });
+  const cents = value?.valueCents;
+  useEffect(() => {
+    if (firstRender && cents !== undefined) startFrom(cents);
+  }, [firstRender, cents]);
+
+  const isFrench = language === Language.Fr;
+  const sign = showCurrencySymbol ? <DollarSign /> : undefined;
+  return (
+    <Field
+      accessibilityLabel={getCopy().amountInput.label}
+      keyboardType="numeric"
+      textAlign={isFrench ? 'right' : 'left'}
+      leftElement={isFrench ? undefined : sign}
+      rightElement={isFrench ? sign : undefined}
+      editable={enabled}
+      isInvalid={entry.error !== undefined}
+      errorText={entry.error || errorText}
+      testID={testID}
+      {...field}
+      value={entry.text}
+      onChangeText={enter}
+    />
+  );
+}

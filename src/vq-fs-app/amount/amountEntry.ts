@@ -1,0 +1,76 @@
+import { getCopy, type Language } from '../copy/copy';
+import {
+  convertCentsToDollars,
+  decimalSeparator,
+  formatMonetaryValue,
+  type MonetaryValue,
+  type MonetaryValueFormatOptions,
+  monetaryValueFromFormattedString,
+  numberSigns,
+  validCurrencyWhileTyping,
+} from '../format/money';
+
+export interface AmountValidations {
+  required?: boolean;
+  requiredError?: string;
+  min?: MonetaryValue;
+  /** "{amount}" stands for the limit, here and in `maxError`. */
+  minError?: string;
+  max?: MonetaryValue;
+  maxError?: string;
+}
+
+export interface EntryOptions extends Pick<MonetaryValueFormatOptions, 'showCents' | 'showSign'> {
+  /** Groups the digits as the language does. */
+  localize?: boolean;
+}
+
+/** What the field shows for a typed text, and its amount once the text is a whole one. */
+export function readEntry(
+  typed: string,
+  language: Language,
+  { showCents = 'auto', showSign = 'auto', localize = true }: EntryOptions = {},
+): { text: string; value?: MonetaryValue } {
+  const separator = decimalSeparator[language];
+  const first = typed.charAt(0);
+  const isSigned = numberSigns.includes(first);
+  const keepsSign = isSigned && (showSign === 'always' || (showSign === 'auto' && first === '-'));
+  const [dollars, cents] = validCurrencyWhileTyping(typed, language).split(separator);
+  const fraction = cents === undefined || showCents === 'never' ? '' : separator + cents;
+  const text = `${keepsSign ? first : ''}${dollars}${fraction}`;
+
+  const isIncomplete = text === '' || text.endsWith(separator) || isSigned;
+  const value = isIncomplete ? undefined : monetaryValueFromFormattedString(text, language);
+  if (!value || !localize) return { text, value };
+  // The cents stay as typed: "12.0" is on its way to "12.05", and "12.5" to "12.55".
+  return { text: formatMonetaryValue(value, language, { showCents: 'never', showSign }) + fraction, value };
+}
+
+/** The text to start a field with. */
+export const writeEntry = (
+  value: MonetaryValue,
+  language: Language,
+  { showCents, localize = true }: EntryOptions = {},
+) =>
+  localize
+    ? formatMonetaryValue(value, language, { showCents })
+    : String(convertCentsToDollars(value.valueCents)).replace('.', decimalSeparator[language]);
+
+/** Undefined when the entry keeps the rules. A broken limit without words gives the empty text. */
+export function findAmountError(
+  value: MonetaryValue | undefined,
+  { required, requiredError, min, minError, max, maxError }: AmountValidations,
+  language: Language,
+  { showCents, localize = true }: EntryOptions = {},
+) {
+  const naming = (limit: MonetaryValue, text = '') =>
+    text.replace('{amount}', () =>
+      localize
+        ? formatMonetaryValue(limit, language, { showCents, showCurrencySymbol: true })
+        : String(convertCentsToDollars(limit.valueCents)),
+    );
+  if (!value) return required ? (requiredError ?? getCopy(language).validation.requiredError) : undefined;
+  if (max && value.valueCents > max.valueCents) return naming(max, maxError);
+  if (min && value.valueCents < min.valueCents) return naming(min, minError);
+  return undefined;
+}

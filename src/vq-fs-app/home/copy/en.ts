@@ -1,0 +1,19 @@
+export const en = {
+  homeScreen: {
+    screenTitle: 'Kelms Financial',
+    myAccounts: 'My accounts',
+    kelmHeading: 'Kelms Credit Card',
+    depositHeading: 'Kelms Everyday Account',
+    addProducts: 'Add products',
+    point: 'Earn points on every purchase',
+    termsApply: 'Terms apply.',
+    profile: 'Profile and settings',
+    refreshFailed: 'We couldn’t update your balances.',
+    quickActions: {
+      kelmPay: 'KelmPay™',
+      splitBill: 'Split bill',
+      addFunds: 'Add funds',
+      creditCard: 'Credit card payment',
+    },
+  },
+};

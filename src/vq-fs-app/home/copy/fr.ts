@@ -1,0 +1,21 @@
+import type { en } from './en';
+
+export const fr: typeof en = {
+  homeScreen: {
+    screenTitle: 'Finances Kelms',
+    myAccounts: 'Mes comptes',
+    kelmHeading: 'Carte de crédit Kelms',
+    depositHeading: 'Compte courant Kelms',
+    addProducts: 'Ajouter des produits',
+    point: 'Accumulez des points à chaque achat',
+    termsApply: 'Des conditions s’appliquent.',
+    profile: 'Profil et paramètres',
+    refreshFailed: 'Impossible d’actualiser vos soldes.',
+    quickActions: {
+      kelmPay: 'KelmPay™',
+      splitBill: 'Partager l’addition',
+      addFunds: 'Ajouter des fonds',
+      creditCard: 'Payer la carte',
+    },
+  },
+};

@@ -1,0 +1,90 @@
+import { RefreshControl } from 'react-native';
+import { Alert, VStack } from '@/vq-design-system/src';
+import { FailedState } from '../../components/content/FailedState';
+import { ListRow } from '../../components/content/ListRow';
+import { Section } from '../../components/content/Section';
+import { PressableIcon } from '../../components/controls/PressableIcon';
+import { Screen } from '../../components/screen/Screen';
+import { TitleBar } from '../../components/screen/TitleBar';
+import { getCopy } from '../../copy/copy';
+import { useDebugScreenAccess } from '../../flags/flagHooks';
+import { HOST_HOME } from '../../navigation/routes';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
+import { getTestID } from '../../testing/getTestID';
+import { AccountCards } from '../components/AccountCards';
+import { HomePlaceholder } from '../components/HomePlaceholder';
+import { QuickActionTiles } from '../components/QuickActionTiles';
+import { useHome } from '../useHome';
+
+function HomeHeader() {
+  const navigation = useFsNavigation();
+  const copy = getCopy().homeScreen;
+  return (
+    <TitleBar
+      title={copy.screenTitle}
+      leftSlot={
+        <PressableIcon
+          variant="Account"
+          accessibilityLabel={copy.profile}
+          testID={getTestID('profile-button')}
+          onPress={() => navigation.navigate('profileHome')}
+        />
+      }
+      primaryRightSlot={
+        <PressableIcon
+          variant="Close"
+          testID={getTestID('close-button')}
+          onPress={() => navigation.navigate(HOST_HOME)}
+        />
+      }
+    />
+  );
+}
+
+export function Home() {
+  const navigation = useFsNavigation();
+  const { isLoaded, hasFailed, refresh, isRefreshing } = useHome();
+  const hasDebugAccess = useDebugScreenAccess();
+  const { homeScreen: copy, controls } = getCopy();
+  // everyday: open the funding sheet instead
+  const addFunds = () => navigation.navigate('cashAccount');
+
+  const body = (
+    <VStack rowGap="4.5">
+      {hasFailed && (
+        <Alert variant="warning" width="full" ctaText={controls.retry} ctaOnPress={refresh}>
+          {copy.refreshFailed}
+        </Alert>
+      )}
+      <QuickActionTiles onPressAddFunds={addFunds} />
+      <AccountCards />
+      {/* bank: AccountSettingsCardActivation for each of useHome().cardsToActivate */}
+
+      {/* credit: StatementCreditsLink, behind its flag, with an open credit account */}
+
+      {/* apply: ProductSelection */}
+
+      {/* everyday: HomeOffers */}
+
+      {hasDebugAccess && (
+        <Section>
+          <ListRow icon="Code" title="Debug" onPress={() => navigation.navigate('debug')} />
+        </Section>
+      )}
+    </VStack>
+  );
+  const waiting = hasFailed ? (
+    <FailedState onRetry={refresh} isRetrying={isRefreshing} />
+  ) : (
+    <HomePlaceholder />
+  );
+  return (
+    <Screen
+      header={<HomeHeader />}
+      refreshControl={<RefreshControl refreshing={isRefreshing && isLoaded} onRefresh={refresh} />}
+      testID={getTestID('fs-home')}
+    >
+      {isLoaded ? body : waiting}
+    </Screen>
+  );
+}

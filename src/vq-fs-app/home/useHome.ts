@@ -1,0 +1,45 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useAccounts } from '../accounts/accountSelectors';
+import { usePendingActivationCard } from '../accounts/cardSelectors';
+import { useFetchCards } from '../accounts/useFetchCards';
+import { logFsFailure } from '../analytics/logFsFailure';
+import { getAccountsNoFilter } from '../api/accounts';
+import { accepted } from '../api/answers';
+import { AccountType } from '../api/table/accounts';
+
+/** Reads the accounts and their cards whenever the screen comes to the top: most flows above it change a balance. */
+export function useHome() {
+  const { accounts, setAccounts, setHomePageInitialLoadCompleted } = useAccounts();
+  const { fetchAndSetAllCards } = useFetchCards();
+  const [hasFailed, setHasFailed] = useState(false);
+  const latestRequest = useRef(0);
+
+  const reload = useStableCallback(() => {
+    latestRequest.current += 1;
+    const request = latestRequest.current;
+    return accepted(getAccountsNoFilter()).then(
+      (loaded) => {
+        if (request !== latestRequest.current) return;
+        setAccounts(loaded);
+        setHasFailed(false);
+        setHomePageInitialLoadCompleted(true);
+        fetchAndSetAllCards(loaded);
+      },
+      (error: unknown) => {
+        logFsFailure('The accounts could not be loaded')(error);
+        if (request === latestRequest.current) setHasFailed(true);
+      },
+    );
+  });
+  useFocusEffect(useCallback(() => void reload(), [reload]));
+  const [refresh, isRefreshing] = useBusyAction(reload);
+
+  const cardsToActivate = [
+    usePendingActivationCard(AccountType.deposit),
+    usePendingActivationCard(AccountType.credit),
+  ].filter((card) => card !== undefined);
+  return { isLoaded: accounts !== undefined, hasFailed, refresh, isRefreshing, cardsToActivate };
+}

@@ -1,0 +1,14 @@
+import type { en } from './en';
+
+export const fr: typeof en = {
+  otpVerification: {
+    title: 'Confirmons votre identité',
+    bodyTextSend: 'Nous vous enverrons un code à 6 chiffres. Où voulez-vous le recevoir?',
+    bodyTextSent: 'Entrez le code à 6 chiffres envoyé à',
+    radioLabelMail: 'Courriel',
+    radioLabelPhone: 'Texto',
+    ctaButtonNext: 'Envoyer le code',
+    toastSentLabel: 'Un nouveau code a été envoyé à',
+    verificationErrorMessage: 'Impossible d’envoyer le code. Veuillez réessayer.',
+  },
+};

@@ -1,0 +1,8 @@
+import { useActivatedCard } from '../../accounts/cardSelectors';
+import { AccountType } from '../../api/table/accounts';
+import { CreditReissueCloseIcon } from '../../card-forms/components/CreditReissueCloseIcon';
+import { getTestID } from '../../testing/getTestID';
+
+export const ReissueClose = () => (
+  <CreditReissueCloseIcon card={useActivatedCard(AccountType.credit)} testID={getTestID('Close')} />
+);

@@ -1,0 +1,16 @@
+import { downloadToCache } from '@/platform/files/download';
+import { shareFile } from '@/platform/files/shareFile';
+
+/** "Terms & CONDITIONS" gives "Terms_Conditions". */
+export const formatPdfTitle = (title: string) =>
+  title
+    .replace(/[^A-Za-z0-9 ]/g, '')
+    .split(' ')
+    .filter(Boolean)
+    .map((word) => word[0].toUpperCase() + word.slice(1).toLowerCase())
+    .join('_');
+
+export async function sharePdf(title: string, url: string) {
+  const file = await downloadToCache(url, `${formatPdfTitle(title)}.pdf`);
+  await shareFile(file, { UTI: '.pdf', mimeType: 'application/pdf' });
+}
