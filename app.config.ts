@@ -31,9 +31,15 @@ const whyCamera = {
   fr: 'Kelm Dallowby utilise l’appareil photo pour votre pièce d’identité et votre visage lors d’une demande de compte.',
 };
 
+const whyContacts = {
+  en: 'Kelm Pay will find existing users that match your contact list. Your contacts will not be uploaded or stored on Kelm Pay.',
+  fr: 'Kelm Pay repère ceux de vos contacts qui sont déjà membres. Vos contacts ne sont ni téléversés ni conservés par Kelm Pay.',
+};
+
 const iosTexts = (language: 'en' | 'fr') => ({
   NSLocationWhenInUseUsageDescription: whyLocation[language],
   NSUserTrackingUsageDescription: whyTracking[language],
+  NSContactsUsageDescription: whyContacts[language],
   NSCameraUsageDescription: whyCamera[language],
   NSFaceIDUsageDescription: whyFaceId[language],
 });
@@ -70,6 +76,7 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.WRITE_CONTACTS',
       'android.permission.ACTIVITY_RECOGNITION',
       'com.google.android.gms.permission.ACTIVITY_RECOGNITION',
       'com.google.android.gms.permission.AD_ID',
@@ -101,6 +108,7 @@ const config: ExpoConfig = {
       { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
     ],
     'expo-notifications',
+    ['expo-contacts', { contactsPermission: whyContacts.en }],
     [
       'expo-image-picker',
       { cameraPermission: whyCamera.en, photosPermission: false, microphonePermission: false },

@@ -3,6 +3,7 @@ import { applicationScreens } from '../application/screenTable';
 import { errorScreens } from '../components/screenTable';
 import { diagnosticsScreens } from '../diagnostics/screenTable';
 import type { FsScreenTable } from '../navigation/routes';
+import { p2pScreens } from '../p2p/screenTable';
 import { passcodeScreens } from '../passcode/screenTable';
 import { pdfScreens } from '../pdf/screenTable';
 import { signInScreens } from '../sign-in/screenTable';
@@ -14,6 +15,7 @@ export const screens: FsScreenTable = {
   ...homeScreens,
   ...passcodeScreens,
   ...pdfScreens,
+  ...p2pScreens,
   ...applicationScreens,
   ...errorScreens,
   ...signInScreens,

@@ -5,11 +5,12 @@ import { FSAPIClient } from '../api/FSAPIClient';
 import type { VqUser } from '../contexts/userContext';
 import { LaunchDarkly } from '../flags/launchDarkly';
 import { SignupStorageKey } from '../sign-up/model/signUpConstants';
+import { AsyncDataKeys } from '../storage/cache';
 import { CLOSED_CREDIT_FLAG } from './forbidden';
 import { runWipeTasks } from './wipe';
 
 /** The beginnings of the names under which the mini-app writes to the device's store. */
-const storedNames = [CLOSED_CREDIT_FLAG, ...Object.values(SignupStorageKey)];
+const storedNames = [CLOSED_CREDIT_FLAG, ...Object.values(SignupStorageKey), ...Object.values(AsyncDataKeys)];
 
 let lastMvlId = '';
 

@@ -1,0 +1,97 @@
+import { HStack } from '@/vq-design-system/src';
+import { statusOf } from '@/vq-fs-app/api/answers';
+import { NO_LONGER_OPEN, type Transfer } from '@/vq-fs-app/api/table/p2p';
+import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
+import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
+import { useToast } from '@/vq-fs-app/components/controls/useToast';
+import { formatAmount } from '@/vq-fs-app/format/cents';
+import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { handleAction } from '../model/transfers/rowActions';
+import type { RequestType, RowAction } from '../model/transfers/transferKinds';
+import { createToastMessage } from '../model/transfers/transferTexts';
+import { failureToastOf, useSheetProgress } from '../sheets/useSheetProgress';
+import { useBalanceRefresh } from '../useBalanceRefresh';
+import { reportClosedTransfer } from '../useClosedTransfers';
+import { SheetBody } from './SheetBody';
+
+const TOAST_DELAY_MS = 500;
+
+const TITLES: Record<RowAction, string> = {
+  accept: 'Accept this sent cash?',
+  cancel: 'Cancel this request?',
+  confirm: 'Confirm',
+  decline: 'Decline this request?',
+  ignore: 'Ignore this sent cash?',
+};
+
+interface FooterProps {
+  hideSecondary: boolean;
+  primaryText?: string;
+  onPrimaryPress: () => void;
+  onSecondaryPress: () => void;
+}
+
+const Footer = ({ hideSecondary, primaryText = 'Yes', onPrimaryPress, onSecondaryPress }: FooterProps) => (
+  <HStack space="4">
+    {!hideSecondary && <CTAButton flex={1} variant="secondary" label="No" onPress={onSecondaryPress} />}
+    <CTAButton flex={1} label={primaryText} onPress={onPrimaryPress} />
+  </HStack>
+);
+
+/** Asks before an action on a pending transfer, and carries it out. `onClosed` hears that it is pending no more. */
+export function useConfirmationSheet(requestType: RequestType) {
+  const { openSheet, closeSheet } = useSheet();
+  const toast = useToast();
+  const showProgress = useSheetProgress();
+  const sendOnce = useSendOnce();
+  const refreshBalance = useBalanceRefresh();
+
+  function open(
+    action: RowAction,
+    transfer: Transfer,
+    name: string,
+    onClosed: (transactionId: string) => void,
+  ) {
+    const { transactionId, amount, undiscoverable } = transfer;
+    const amountText = formatAmount(amount.valueCents, { writeSign: false });
+    const isPayment = action === 'confirm';
+
+    const send = (requestId: string) => handleAction(action, transactionId, requestType, requestId);
+    const report = () => {
+      onClosed(transactionId);
+      reportClosedTransfer(transactionId);
+    };
+    const carryOut = () =>
+      showProgress({
+        work: () => sendOnce([action, transactionId], send).finally(refreshBalance),
+        onSuccess() {
+          report();
+          toast.success({ message: createToastMessage(action, amountText, name), delay: TOAST_DELAY_MS });
+        },
+        onFailure(error) {
+          if (statusOf(error) !== NO_LONGER_OPEN) return toast.caution(failureToastOf(error));
+          report();
+          toast.caution({ message: 'This was already answered, cancelled or has expired.' });
+        },
+      });
+
+    openSheet({
+      sheetProps: { headerProps: { title: TITLES[action], closeOnX: true } },
+      sheetContent: {
+        bodyContent: (
+          <SheetBody action={action} name={name} cents={amount.valueCents} undiscoverable={undiscoverable} />
+        ),
+        footerContent: (
+          <Footer
+            hideSecondary={isPayment}
+            primaryText={isPayment ? `Send ${amountText}` : undefined}
+            onPrimaryPress={carryOut}
+            onSecondaryPress={closeSheet}
+          />
+        ),
+      },
+    });
+  }
+
+  return { open };
+}

@@ -1,0 +1,35 @@
+import type { PropsWithChildren } from 'react';
+import { HStack, Pressable, Text, VStack } from '@/vq-design-system/src';
+import { QuickActionItem } from '@/vq-fs-app/components/controls/QuickActionItem';
+
+interface TileProps {
+  heading: string;
+  onPress: () => void;
+}
+
+/** A tile of the composer that has no value yet. */
+export const QuickActionTile = ({ heading, subHeading, onPress }: TileProps & { subHeading: string }) => (
+  <QuickActionItem paddingX={0} onPress={onPress}>
+    <Text variant="headingXs">{heading}</Text>
+    <Text color="secondary_2" mt="1">
+      {subHeading}
+    </Text>
+  </QuickActionItem>
+);
+
+/** A tile that shows its value, at its whole width, under the heading. */
+export const FilledTile = ({ heading, onPress, children }: PropsWithChildren<TileProps>) => (
+  <Pressable accessibilityRole="button" py={20} onPress={onPress}>
+    <VStack space="2">
+      <HStack justifyContent="space-between" alignItems="center" space="4">
+        <Text variant="headingXs" flexShrink={1}>
+          {heading}
+        </Text>
+        <Text variant="labelS" color="base.alwaysRed">
+          Edit
+        </Text>
+      </HStack>
+      {children}
+    </VStack>
+  </Pressable>
+);

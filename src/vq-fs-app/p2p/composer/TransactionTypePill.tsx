@@ -1,0 +1,23 @@
+import { HStack } from '@/vq-design-system/src';
+import { ChoicePill } from '../components/ChoicePill';
+import type { P2PTransactionType } from '../model/transfers/transferKinds';
+
+interface TransactionTypePillProps {
+  select: P2PTransactionType;
+  onPressedSend: () => void;
+  onPressedRequest: () => void;
+  onPressedSplit: () => void;
+}
+
+export const TransactionTypePill = ({
+  select,
+  onPressedSend,
+  onPressedRequest,
+  onPressedSplit,
+}: TransactionTypePillProps) => (
+  <HStack accessibilityRole="tablist" columnGap="2" flexWrap="wrap">
+    <ChoicePill label="Send" isSelected={select === 'Send'} onPress={onPressedSend} />
+    <ChoicePill label="Request" isSelected={select === 'Request'} onPress={onPressedRequest} />
+    <ChoicePill label="Split the Bill" isSelected={select === 'Split'} onPress={onPressedSplit} />
+  </HStack>
+);

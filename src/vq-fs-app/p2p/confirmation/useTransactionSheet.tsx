@@ -1,0 +1,86 @@
+import { use } from 'react';
+import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
+import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
+import { useToast } from '@/vq-fs-app/components/controls/useToast';
+import { NavigationContext } from '@/vq-fs-app/contexts/navigationContext';
+import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import {
+  getTransactionPayloadAndEndpoint,
+  type TransactionPayload,
+} from '../model/composer/transactionPayload';
+import { centsText, typedCents } from '../model/composer/typedAmount';
+import { failureToastOf, useSheetProgress } from '../sheets/useSheetProgress';
+import { useBalanceRefresh } from '../useBalanceRefresh';
+import { RequestConfirmation, SendConfirmation } from './confirmations';
+import { SplitTransactionConfirmation } from './SplitTransactionConfirmation';
+
+function sheetComponents(payload: TransactionPayload) {
+  switch (payload.transferType) {
+    case 'Send':
+      return { header: 'Confirm money transfer', body: <SendConfirmation {...payload} /> };
+    case 'Request':
+      return { header: 'Confirm money request', body: <RequestConfirmation {...payload} /> };
+    case 'Split':
+      return { header: 'Confirm', body: <SplitTransactionConfirmation /> };
+  }
+}
+
+interface SheetFooterButtonProps {
+  transactionPayload: TransactionPayload;
+  onPress: () => void;
+}
+
+const SheetFooterButton = ({ transactionPayload: payload, onPress }: SheetFooterButtonProps) => (
+  <CTAButton
+    label={
+      payload.transferType === 'Split'
+        ? 'Send Requests'
+        : `${payload.transferType} ${centsText(typedCents(payload.amount))}`
+    }
+    onPress={onPress}
+  />
+);
+
+/** Shows what is about to happen, and sends it. There is no payload while the composer is incomplete. */
+export function useTransactionSheet(
+  transactionPayload: TransactionPayload | undefined,
+  onSuccess: (sent: TransactionPayload) => void,
+) {
+  const { openSheet } = useSheet();
+  const { setShouldRefreshPreviousScreen } = use(NavigationContext);
+  const toast = useToast();
+  const showProgress = useSheetProgress();
+  const sendOnce = useSendOnce();
+  const refreshBalance = useBalanceRefresh();
+
+  function submit(transaction: TransactionPayload) {
+    const { payload, endpoint } = getTransactionPayloadAndEndpoint(transaction);
+    showProgress({
+      work: () => sendOnce(payload, endpoint).finally(refreshBalance),
+      onSuccess() {
+        onSuccess(transaction);
+        setShouldRefreshPreviousScreen(true);
+      },
+      onFailure: (error) => toast.caution(failureToastOf(error)),
+    });
+  }
+
+  function openTransactionSheet() {
+    if (!transactionPayload) return;
+    const { header, body } = sheetComponents(transactionPayload);
+    openSheet({
+      sheetProps: { headerProps: { title: header, closeOnX: true } },
+      sheetContent: {
+        bodyContent: body,
+        footerContent: (
+          <SheetFooterButton
+            transactionPayload={transactionPayload}
+            onPress={() => submit(transactionPayload)}
+          />
+        ),
+      },
+    });
+  }
+
+  return { openTransactionSheet };
+}

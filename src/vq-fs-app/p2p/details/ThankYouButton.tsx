@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { Text } from '@/vq-design-system/src';
+import { accepted } from '@/vq-fs-app/api/answers';
+import { postThankYou } from '@/vq-fs-app/api/p2p';
+import type { Transfer } from '@/vq-fs-app/api/table/p2p';
+import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
+import { useToast } from '@/vq-fs-app/components/controls/useToast';
+import { centsText } from '../model/composer/typedAmount';
+import type { TransactionStatus } from '../model/transfers/transferKinds';
+
+const FAILURE_TOAST_MS = 2000;
+
+const ThankedMessage = ({ message }: { message: string }) => (
+  <Text variant="labelMd" color="success" textAlign="center" accessibilityLiveRegion="polite">
+    {message} 🎉
+  </Text>
+);
+
+interface ThankYouButtonProps {
+  transfer: Transfer;
+  /** The other party's. */
+  name: string;
+  status: TransactionStatus;
+}
+
+/** Whoever was paid can say thanks, and both sides see that they did. */
+export function ThankYouButton({ transfer, name, status }: ThankYouButtonProps) {
+  const toast = useToast();
+  const [thanks, setThanks] = useState<'unsaid' | 'sending' | 'said'>(transfer.thanked ? 'said' : 'unsaid');
+
+  function sayThanks() {
+    setThanks('sending');
+    accepted(postThankYou(transfer.transactionId)).then(
+      () => setThanks('said'),
+      (error: Error) => {
+        setThanks('unsaid');
+        toast.caution({ message: error.message, duration: FAILURE_TOAST_MS });
+      },
+    );
+  }
+
+  if (status === 'CashSent' || status === 'PaymentSent') {
+    const amount = centsText(Math.abs(transfer.amount.valueCents));
+    return thanks === 'said' && <ThankedMessage message={`${name} thanks you for the ${amount}!`} />;
+  }
+  if (thanks === 'said') return <ThankedMessage message={`You thanked ${name}!`} />;
+  return <CTAButton label="Say thanks!" isLoading={thanks === 'sending'} onPress={sayThanks} />;
+}

@@ -1,0 +1,77 @@
+import { use } from 'react';
+import { Text, VStack } from '@/vq-design-system/src';
+import { AvatarInitials } from '@/vq-fs-app/components/avatars/AvatarInitials';
+import { Line } from '@/vq-fs-app/components/controls/Line';
+import { NavigationContext } from '@/vq-fs-app/contexts/navigationContext';
+import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { getUserNameAndType } from '@/vq-fs-app/format/counterpart';
+import { ActionButtons } from '../actions/ActionButtons';
+import { centsText } from '../model/composer/typedAmount';
+import type { TransferWithProfiles } from '../model/transfers/activityService';
+import { getDisplayedStatus, getRequestType, getScreenTitle } from '../model/transfers/transferStatus';
+import { createHeadline } from '../model/transfers/transferTexts';
+import { ThankYouButton } from './ThankYouButton';
+import { TransactionBody } from './TransactionBody';
+
+function TransactionHeader({ transfer, title }: { transfer: TransferWithProfiles; title: string }) {
+  const { userName, userNameType } = getUserNameAndType(transfer);
+  return (
+    <VStack alignItems="center" space="3">
+      <AvatarInitials size="xl" userName={userName} type={userNameType} />
+      <Text variant="headingL" textAlign="center" accessibilityRole="header">
+        {createHeadline(title, userName, centsText(Math.abs(transfer.amount.valueCents)))}
+      </Text>
+      {transfer.memo ? (
+        <Text color="secondary_1" textAlign="center">
+          "{transfer.memo}"
+        </Text>
+      ) : null}
+    </VStack>
+  );
+}
+
+const TransactionFooter = ({ name }: { name: string }) => (
+  <VStack space="3" alignItems="flex-start">
+    <Text variant="headingS" accessibilityRole="header">
+      Need Help?
+    </Text>
+    <Text variant="linkMd">Report a problem</Text>
+    <Text variant="linkMd">Report {name}</Text>
+  </VStack>
+);
+
+export function TransactionDetail({ transfer }: { transfer: TransferWithProfiles }) {
+  const user = useUser();
+  const { setShouldRefreshPreviousScreen } = use(NavigationContext);
+  const { requestStatusType, requestStatus } = getDisplayedStatus(transfer, { user });
+  const title = getScreenTitle(transfer, { user });
+  const name = getUserNameAndType(transfer).userName;
+  return (
+    <VStack space="4.5">
+      <TransactionHeader transfer={transfer} title={title} />
+      {requestStatus === 'complete' && (
+        <ThankYouButton transfer={transfer} name={name} status={requestStatusType} />
+      )}
+      {requestStatus === 'pending' && (
+        <ActionButtons
+          buttonType="container"
+          variant={getRequestType(transfer, user.fsProfileUser?.kelmpayId)}
+          transaction={transfer}
+          username={name}
+          onSuccess={() => setShouldRefreshPreviousScreen(true)}
+        />
+      )}
+      <Line marginY="0" />
+      <TransactionBody
+        type={requestStatus}
+        transactionType={title}
+        sender={name}
+        createdAt={transfer.createdAt}
+        updatedTimeStamp={transfer.updatedAt}
+        expiredDateTimeStamp={transfer.expiresAt}
+      />
+      <Line marginY="0" />
+      <TransactionFooter name={name} />
+    </VStack>
+  );
+}

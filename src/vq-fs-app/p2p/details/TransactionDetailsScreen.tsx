@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { now } from '@/core/time/clock';
+import { useSkeleton } from '@/vq-design-system/src';
+import { cad } from '@/vq-fs-app/api/table/accounts';
+import { FailedState } from '@/vq-fs-app/components/content/FailedState';
+import { Header, RightIconEnum } from '@/vq-fs-app/components/screen/Header';
+import { Screen } from '@/vq-fs-app/components/screen/Screen';
+import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { formatDateShort } from '@/vq-fs-app/format/dates';
+import { useFsParams } from '@/vq-fs-app/navigation/useFsNavigation';
+import type { TransferWithProfiles } from '../model/transfers/activityService';
+import { getScreenTitle } from '../model/transfers/transferStatus';
+import { useFreshBalance } from '../useBalanceRefresh';
+import { TransactionDetail } from './TransactionDetail';
+import { useTransferDetails } from './useTransferDetails';
+
+/** Gives the skeleton its shape. */
+function createPlaceholder(): TransferWithProfiles {
+  const time = now().toISOString();
+  const someone = { kelmpayId: '', name: 'Someone', alias: 'someone' };
+  return {
+    transactionId: '',
+    type: 'p2p',
+    senderId: '',
+    receiverId: '',
+    amount: cad(-100),
+    status: 'pending',
+    requestStatus: 'pending',
+    memo: '',
+    createdAt: time,
+    updatedAt: time,
+    expiresAt: time,
+    undiscoverable: true,
+    sender: someone,
+    receiver: someone,
+  };
+}
+
+function LoadedScreen({ type, transactionId }: { type: string; transactionId: string }) {
+  const user = useUser();
+  const { transfer, hasFailed, retry } = useTransferDetails(type, transactionId);
+  const [transactionDetailScreenData] = useState(createPlaceholder);
+  const { SkeletonArea, connector, data } = useSkeleton({
+    realData: transfer ?? transactionDetailScreenData,
+    placeHolderData: transactionDetailScreenData,
+    isLoadingPredicate: () => !transfer,
+  });
+  useFreshBalance();
+
+  const title = transfer && `${getScreenTitle(transfer, { user })} ● ${formatDateShort(transfer.updatedAt)}`;
+  return (
+    <Screen
+      header={<Header title={title} rightIconType={RightIconEnum.Help} />}
+      backgroundColor="base.freshWhite"
+    >
+      {hasFailed ? (
+        <FailedState onRetry={retry} />
+      ) : (
+        <SkeletonArea connect={connector}>
+          <TransactionDetail transfer={data} />
+        </SkeletonArea>
+      )}
+    </Screen>
+  );
+}
+
+/** A link may name another transfer while this screen stands. */
+export function TransactionDetailsScreen() {
+  const { type, transactionId } = useFsParams('transactionDetails');
+  return <LoadedScreen key={transactionId} type={type} transactionId={transactionId} />;
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { useToast } from '@/vq-fs-app/components/controls/useToast';
+import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { TransactionModalType } from '../model/composer/composerStore';
+import { isSendableAmount } from '../model/composer/typedAmount';
+import { useFooterButton } from '../sheets/useSheetControls';
+import { AmountKeypad } from './AmountKeypad';
+
+/** The sheet shows the English ones in both languages, like the rest of these screens. */
+const translatedText = {
+  en: { HeaderTitleText: 'Enter Amount', actionTitleText: 'Continue' },
+  fr: { HeaderTitleText: 'Saisir La Somme', actionTitleText: 'Suivant' },
+};
+
+interface CustomKeyboardProps {
+  language: string;
+  /** The amount when the sheet opens. */
+  amount: string;
+  setAmount: (amount: string) => void;
+  onContinue: () => void;
+}
+
+function CustomKeyboard({ language, amount, setAmount, onContinue }: CustomKeyboardProps) {
+  const [typed, setTyped] = useState(amount);
+  const toast = useToast();
+
+  useFooterButton({
+    label: translatedText.en.actionTitleText,
+    isDisabled: typed === '',
+    onPress() {
+      if (isSendableAmount(typed)) onContinue();
+      else toast.warning({ message: "You don't have enough funds in your KelmPay to send this." });
+    },
+  });
+
+  const handleChange = (next: string) => {
+    setTyped(next);
+    setAmount(next);
+  };
+  return (
+    <AmountKeypad language={language} amount={typed} setAmount={handleChange} screenType="sendOrReceive" />
+  );
+}
+
+export function useKeypad(
+  amount: string,
+  setAmount: (amount: string) => void,
+  language: string,
+  onDone: (finished: TransactionModalType) => void,
+) {
+  const { openSheet, closeSheet } = useSheet();
+  const handleContinue = () => {
+    closeSheet();
+    onDone(TransactionModalType.Keyboard);
+  };
+  const open = () =>
+    openSheet({
+      sheetProps: { headerProps: { title: translatedText.en.HeaderTitleText, closeOnX: true } },
+      sheetContent: {
+        bodyContent: (
+          <CustomKeyboard
+            language={language}
+            amount={amount}
+            setAmount={setAmount}
+            onContinue={handleContinue}
+          />
+        ),
+      },
+    });
+  return { open };
+}

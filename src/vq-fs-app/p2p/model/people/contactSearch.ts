@@ -1,0 +1,46 @@
+import { normalizePhoneNumber } from '@/vq-fs-app/format/contacts';
+import { getAliasType } from './aliasType';
+import type { ContactData } from './contactData';
+import { createNewUser } from './recipients';
+
+export type NotFoundKind = 'person' | 'email' | 'phone number' | '';
+
+interface SearchResult {
+  filteredContact: ContactData[];
+  /** At most one: the typed phone number or e-mail address that nobody in the list has. */
+  newUserContact: ContactData[];
+  /** Absent when the search gives no reason to name another kind than before. */
+  notFoundString?: NotFoundKind;
+  /** What to ask the server for, if anything. */
+  lookup?: string;
+}
+
+function lastMatchingKind({ kelmPayUsername, name, email, tel }: ContactData, query: string) {
+  const holds = (field: string | null) => field?.toLowerCase().includes(query);
+  if (tel?.startsWith(query)) return 'phone number';
+  if (holds(email)) return 'email';
+  return holds(name) || holds(kelmPayUsername) ? 'person' : undefined;
+}
+
+export function searchPeople(people: ContactData[], text: string): SearchResult {
+  const query = text.trim().toLowerCase();
+  const { type } = getAliasType(query);
+  // Phones are kept as their ten digits, however they are typed.
+  const sought = type === 'phoneNumber' ? normalizePhoneNumber(query) : query;
+  const matches = people.filter((person) => lastMatchingKind(person, sought));
+  const last = matches.at(-1);
+  const result: SearchResult = {
+    filteredContact: text ? matches : [],
+    newUserContact: [],
+    notFoundString: last && lastMatchingKind(last, sought),
+  };
+
+  if (type === 'alias') return { ...result, lookup: query || undefined };
+  if (last) return result;
+  return {
+    ...result,
+    newUserContact: [createNewUser(sought, type === 'email' ? 'email' : 'phone')],
+    notFoundString: type === 'email' ? 'email' : 'person',
+    lookup: query,
+  };
+}

@@ -1,0 +1,21 @@
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { addWipeTask } from '@/vq-fs-app/session/wipe';
+import { Cache } from '@/vq-fs-app/storage/cache';
+import type { ContactData } from './contactData';
+
+let endedSessions = 0;
+addWipeTask(() => {
+  endedSessions += 1;
+});
+
+/** Null when the list was never stored. One that can't be read counts as empty. */
+export const readPeople = (key: string) => Cache.getData<ContactData[]>(key).catch((): ContactData[] => []);
+
+/** To be made when a load begins: it stores nothing once the guest has signed out. */
+export function createPeopleWriter(key: string) {
+  const endedAtStart = endedSessions;
+  return (people: ContactData[]) => {
+    if (endedAtStart !== endedSessions) return;
+    Cache.storeData(key, people).catch(logFsFailure('A list of people was not stored', 'warn'));
+  };
+}

@@ -1,0 +1,78 @@
+import {
+  isAddressBookAvailable,
+  offerAddressBookSettings,
+  readAddressBook,
+  requestAddressBookAccess,
+} from '@/platform/address-book/addressBook';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { accepted } from '@/vq-fs-app/api/answers';
+import { getRecentTransactors, getUsersProfileById } from '@/vq-fs-app/api/p2p';
+import { AsyncDataKeys } from '@/vq-fs-app/storage/cache';
+import {
+  contactDataComparator,
+  matchContacts,
+  normalizeDeviceContacts,
+  searchProfiles,
+  transformRecentTransactor,
+} from './contactMatching';
+import { createPeopleWriter, readPeople } from './peopleCache';
+import { withoutRepeats } from './recipients';
+
+const EXPLANATION = {
+  title: 'Allow Kelm Pay to access your contacts?',
+  message:
+    'Kelm Pay will find existing users that match your contact list. Your contacts will not be uploaded or stored on Kelm Pay.',
+  buttonNegative: 'Deny',
+  buttonPositive: 'Allow',
+};
+
+function takeAsRefusal(error: unknown) {
+  logFsFailure('Access to the address book could not be asked for', 'warn')(error);
+  return false;
+}
+
+export const requestPermissionsAsync = () => requestAddressBookAccess(EXPLANATION).catch(takeAsRefusal);
+
+export const offerPermissionSettings = () => offerAddressBookSettings(EXPLANATION).catch(takeAsRefusal);
+
+const recentKeyOf = (kelmpayId: string) => AsyncDataKeys.userProfile + kelmpayId;
+const addressBookKeyOf = (kelmpayId: string) => AsyncDataKeys.AllTransactionUser + kelmpayId;
+
+async function loadRecentPeople(kelmpayId: string) {
+  const store = createPeopleWriter(recentKeyOf(kelmpayId));
+  const { kelmpayIds } = await getRecentTransactors();
+  if (kelmpayIds.length === 0) return [];
+  const profiles = await accepted(getUsersProfileById(kelmpayIds.join(',')));
+  const people = transformRecentTransactor(profiles).sort(contactDataComparator);
+  store(people);
+  return people;
+}
+
+async function loadAddressBookPeople(kelmpayId: string) {
+  const store = createPeopleWriter(addressBookKeyOf(kelmpayId));
+  const contacts = normalizeDeviceContacts(await readAddressBook());
+  const people = matchContacts(await searchProfiles(contacts), contacts).sort(contactDataComparator);
+  store(people);
+  return people;
+}
+
+/** The recent people, then those of the address book; from the device where it has them. */
+export async function getPeople(kelmpayId: string | undefined, hasAccess: boolean) {
+  if (!kelmpayId || !(await isAddressBookAvailable())) return [];
+  const recent = (await readPeople(recentKeyOf(kelmpayId))) ?? (await loadRecentPeople(kelmpayId));
+  if (!hasAccess) return recent;
+
+  const known = (await readPeople(addressBookKeyOf(kelmpayId))) ?? (await loadAddressBookPeople(kelmpayId));
+  // Someone in both lists keeps their place among the recent, and can still be found by their number.
+  const knownById = new Map(known.map((person) => [person.id, person]));
+  return withoutRepeats([...recent.map((person) => knownById.get(person.id) ?? person), ...known]);
+}
+
+/** In the background. The address book is read again only if it has been read before. */
+export function refreshPeople(kelmpayId: string | undefined) {
+  if (!kelmpayId) return;
+  loadRecentPeople(kelmpayId).catch(logFsFailure('The recent people were not refreshed'));
+  readPeople(addressBookKeyOf(kelmpayId))
+    .then((known) => known && loadAddressBookPeople(kelmpayId))
+    .catch(logFsFailure('The people of the address book were not refreshed'));
+}

@@ -1,0 +1,39 @@
+import { md5 } from '@noble/hashes/legacy.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { accepted } from '@/vq-fs-app/api/answers';
+import { postProfiles } from '@/vq-fs-app/api/p2p';
+import type { FoundProfile, ProfileLookupEntry } from '@/vq-fs-app/api/table/p2p';
+import { normalizePhoneNumber } from '@/vq-fs-app/format/contacts';
+import { getAliasType } from './aliasType';
+
+const digestOf = (text: string) => bytesToHex(md5(utf8ToBytes(text)));
+
+function toLookupEntry(handle: string): ProfileLookupEntry {
+  switch (getAliasType(handle).type) {
+    case 'phoneNumber': {
+      const digits = normalizePhoneNumber(handle);
+      return { phone: [digestOf(`+1${digits}`)], referenceId: digits };
+    }
+    case 'email':
+      return { email: [digestOf(handle)], referenceId: handle };
+    case 'alias':
+      return { alias: handle, referenceId: handle };
+  }
+}
+
+export const createPostProfilePayload = (handles: string[]) => handles.map(toLookupEntry);
+
+/**
+ * The members behind these handles, each with the handle that found them as `referenceId`. That field would give away
+ * what the digests hide, so the server sees only each entry's place in the list.
+ */
+export async function lookUpProfiles(handles: string[]): Promise<FoundProfile[]> {
+  const entries = createPostProfilePayload(handles);
+  const found = await accepted(
+    postProfiles(entries.map((entry, place) => ({ ...entry, referenceId: String(place) }))),
+  );
+  return found.map((profile) => ({
+    ...profile,
+    referenceId: entries[Number(profile.referenceId)].referenceId,
+  }));
+}

@@ -1,0 +1,25 @@
+import type { Transfer } from '@/vq-fs-app/api/table/p2p';
+import type { ChosenTransaction } from '../composer/composerStore';
+import { formatDay } from '../formatTimestamp';
+
+/** The two ways of giving the total. The values label the amount sheet's pills. */
+export const SplitType = { CustomAmount: 'Custom Amount', EverydayAccount: 'Everyday Account' } as const;
+export type SplitType = (typeof SplitType)[keyof typeof SplitType];
+
+export const splitTransactionPill = [
+  { title: SplitType.CustomAmount, width: 143 },
+  { title: SplitType.EverydayAccount, width: 158 },
+];
+
+/** Only a purchase is a bill. */
+export const canBeSplit = ({ type, amount }: Transfer) => type === 'spend' && amount.valueCents < 0;
+
+export const toChosenTransaction = (purchase: Transfer): ChosenTransaction => ({
+  transactionId: purchase.transactionId,
+  name: purchase.description ?? '',
+  date: purchase.createdAt,
+  amount: Math.abs(purchase.amount.valueCents),
+  icon: '',
+});
+
+export const defaultMemoOf = ({ name, date }: ChosenTransaction) => `${name} on ${formatDay(date)}`;

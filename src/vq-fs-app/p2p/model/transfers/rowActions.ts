@@ -1,0 +1,45 @@
+import {
+  putAcceptRequest,
+  putCancelTransaction,
+  putDeclineRequest,
+  putIgnoreRequest,
+} from '@/vq-fs-app/api/p2p';
+import type { RequestType, RowAction } from './transferKinds';
+
+interface RowButton {
+  label: string;
+  action: RowAction;
+}
+
+const cancel: RowButton = { label: 'Cancel', action: 'cancel' };
+const ignore: RowButton = { label: 'Ignore', action: 'ignore' };
+const send: RowButton = { label: 'Send', action: 'confirm' };
+
+export const rowButtons: Record<RequestType, { secondary: RowButton; primary?: RowButton }> = {
+  REQUEST_SENT: { secondary: cancel },
+  CASH_SENT: { secondary: cancel },
+  REQUEST_RECEIVED: { secondary: { label: 'Decline', action: 'decline' }, primary: send },
+  CASH_RECEIVED: { secondary: ignore, primary: { label: 'Accept', action: 'accept' } },
+  REQUEST_RECEIVED_UN_DISCOVERABLE: { secondary: ignore, primary: send },
+};
+
+export function handleAction(
+  action: RowAction,
+  transactionId: string,
+  requestType: RequestType,
+  requestId?: string,
+) {
+  const sendWhen = (cash: RequestType) => (requestType === cash ? 'Send' : 'Request');
+  switch (action) {
+    case 'accept':
+      return putAcceptRequest(transactionId, sendWhen('CASH_RECEIVED'), requestId);
+    case 'cancel':
+      return putCancelTransaction(transactionId, sendWhen('CASH_SENT'), requestId);
+    case 'confirm':
+      return putAcceptRequest(transactionId, sendWhen('CASH_SENT'), requestId);
+    case 'decline':
+      return putDeclineRequest(transactionId, requestId);
+    case 'ignore':
+      return putIgnoreRequest(transactionId, sendWhen('CASH_RECEIVED'), requestId);
+  }
+}

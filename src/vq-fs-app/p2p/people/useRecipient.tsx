@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { useToast } from '@/vq-fs-app/components/controls/useToast';
+import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { TransactionModalType } from '../model/composer/composerStore';
+import type { ContactData } from '../model/people/contactData';
+import { toSections } from '../model/people/sections';
+import { useFooterButton } from '../sheets/useSheetControls';
+import { ContactList } from './ContactList';
+import { RenderFooterComponent } from './RenderFooterComponent';
+import { useContactFilter } from './useContactFilter';
+import { useUserContacts } from './useUserContacts';
+
+interface RecipientProps {
+  /** The recipient when the sheet opens. */
+  contactSelected?: ContactData;
+  setContact: (contact: ContactData) => void;
+  onDone: () => void;
+}
+
+function Recipient({ contactSelected, setContact, onDone }: RecipientProps) {
+  const [chosen, setChosen] = useState(contactSelected);
+  const kelmpayId = useUser().fsProfileUser?.kelmpayId;
+  const toast = useToast();
+  const contacts = useUserContacts();
+  const search = useContactFilter(contacts.contactDataExcludingAppUser);
+  useFooterButton({ label: 'Done', isDisabled: !chosen, onPress: onDone });
+
+  function handleSelect(contact: ContactData) {
+    if (contact.id === kelmpayId) return toast.warning({ message: 'That’s you. Choose someone else.' });
+    setChosen(contact);
+    setContact(contact);
+  }
+
+  const selectedData = chosen ? [chosen] : [];
+  const people = search.searchText ? search.filteredContact : contacts.contactDataExcludingAppUser;
+  // Someone who was found by a search stays in view when the search is over.
+  const unlisted = search.searchText
+    ? []
+    : selectedData.filter(({ id }) => !people.some((other) => other.id === id));
+  return (
+    <ContactList
+      sections={[{ title: 'Selected', people: unlisted }, ...toSections(people, search.suggestedData)]}
+      newUserContact={search.newUserContact}
+      selectedData={selectedData}
+      isOneOfSeveral={false}
+      onContactSelect={handleSelect}
+      searchText={search.searchText}
+      handleSearch={search.handleSearch}
+      footer={<RenderFooterComponent contacts={contacts} search={search} />}
+    />
+  );
+}
+
+export function useRecipient(
+  setContact: (contact: ContactData) => void,
+  onDone: ((finished: TransactionModalType) => void) | undefined,
+  contactSelected: ContactData | undefined,
+) {
+  const { openSheet, closeSheet } = useSheet();
+  const handleDone = () => {
+    onDone?.(TransactionModalType.Contact);
+    closeSheet();
+  };
+  const open = () =>
+    openSheet({
+      sheetProps: {
+        headerProps: { title: 'Select a Recipient', closeOnX: true },
+        bodyProps: { removeParentScrollView: true },
+      },
+      sheetContent: {
+        bodyContent: (
+          <Recipient contactSelected={contactSelected} setContact={setContact} onDone={handleDone} />
+        ),
+      },
+    });
+  return { open };
+}

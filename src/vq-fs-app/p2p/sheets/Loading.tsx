@@ -1,0 +1,24 @@
+import type { ComponentProps } from 'react';
+import { Box, Spinner } from '@/vq-design-system/src';
+
+const LABELS = { loading: 'Working', success: 'Done', fail: 'Not done' };
+
+type LoadingProps = Pick<ComponentProps<typeof Spinner>, 'spinnerState' | 'onAnimationFinished'>;
+
+export const Loading = ({ spinnerState = 'loading', onAnimationFinished }: LoadingProps) => (
+  <Box
+    height={220}
+    alignItems="center"
+    justifyContent="center"
+    accessible
+    accessibilityRole="progressbar"
+    accessibilityLabel={LABELS[spinnerState]}
+  >
+    <Spinner
+      height={96}
+      spinnerState={spinnerState}
+      successColor="success"
+      onAnimationFinished={onAnimationFinished}
+    />
+  </Box>
+);

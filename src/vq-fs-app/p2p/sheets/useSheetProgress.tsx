@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { OutcomeUnknownError } from '@/vq-fs-app/api/sendOnce';
+import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { Loading } from './Loading';
+
+type Outcome = { state: 'success' } | { state: 'fail'; error: unknown };
+
+export const failureToastOf = (error: unknown) =>
+  error instanceof OutcomeUnknownError
+    ? {
+        message: 'We couldn’t tell whether this went through. Try again here: it won’t be done twice.',
+        duration: 8000,
+      }
+    : { message: 'Sorry, unable to process the KelmPay' };
+
+function Progress({ outcome, onShown }: { outcome: Promise<Outcome>; onShown: (outcome: Outcome) => void }) {
+  const [known, setKnown] = useState<Outcome>();
+  useEffect(() => void outcome.then(setKnown), [outcome]);
+  return (
+    <Loading
+      spinnerState={known?.state ?? 'loading'}
+      onAnimationFinished={(ended) => known && ended !== 'loading' && onShown(known)}
+    />
+  );
+}
+
+interface Job {
+  work: () => Promise<unknown>;
+  onSuccess: () => void;
+  onFailure: (error: unknown) => void;
+}
+
+/** Turns the open sheet into a spinner that can't be left. It closes once it has shown how the work went. */
+export function useSheetProgress() {
+  const { setSheetBody, setSheetFooter, setSheetProps, setSheetContainerProps, closeSheet } = useSheet();
+  const isWorking = useRef(false);
+
+  return ({ work, onSuccess, onFailure }: Job) => {
+    if (isWorking.current) return;
+    isWorking.current = true;
+    const outcome = work()
+      .then(
+        (): Outcome => ({ state: 'success' }),
+        (error: unknown): Outcome => {
+          logFsFailure('A payment between people failed')(error);
+          return { state: 'fail', error };
+        },
+      )
+      .finally(() => {
+        isWorking.current = false;
+      });
+    const handleShown = (shown: Outcome) => {
+      closeSheet();
+      if (shown.state === 'success') onSuccess();
+      else onFailure(shown.error);
+    };
+    setSheetContainerProps({ closeOnOverlayClick: false, disableDragIndicator: true });
+    setSheetProps({ headerProps: undefined });
+    setSheetFooter(null);
+    setSheetBody(<Progress outcome={outcome} onShown={handleShown} />);
+  };
+}

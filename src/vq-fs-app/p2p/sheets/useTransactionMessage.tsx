@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { SheetTextArea } from '@/vq-design-system/src';
+import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { useFooterButton } from './useSheetControls';
+
+const MOST_CHARACTERS = 150;
+
+interface MessageProps {
+  /** The message when the sheet opens. */
+  messageText: string;
+  setMessageText: (text: string) => void;
+}
+
+function Message({ messageText, setMessageText }: MessageProps) {
+  const [text, setText] = useState(messageText);
+  const { closeSheet } = useSheet();
+  useFooterButton({ label: 'Done', isDisabled: text.length > MOST_CHARACTERS, onPress: closeSheet });
+
+  const handleChange = (next: string) => {
+    setText(next);
+    setMessageText(next);
+  };
+  return (
+    <SheetTextArea
+      accessibilityLabel="Message"
+      value={text}
+      onChangeText={handleChange}
+      charLimit={MOST_CHARACTERS}
+      maxLength={MOST_CHARACTERS}
+      minHeight={128}
+      maxHeight={231}
+    />
+  );
+}
+
+export function useTransactionMessage({ messageText, setMessageText }: MessageProps) {
+  const { openSheet } = useSheet();
+  const open = () =>
+    openSheet({
+      sheetProps: { headerProps: { title: 'Add a Message (Optional)', closeOnX: true } },
+      sheetContent: { bodyContent: <Message messageText={messageText} setMessageText={setMessageText} /> },
+    });
+  return { open };
+}

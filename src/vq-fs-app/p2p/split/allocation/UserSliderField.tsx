@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { HStack, SheetTextInput, Text } from '@/vq-design-system/src';
+import { DollarSign } from '@/vq-fs-app/amount/DollarSign';
+import { AvatarInitials } from '@/vq-fs-app/components/avatars/AvatarInitials';
+import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { convertCentsToDollars } from '@/vq-fs-app/format/money';
+import { updateSplitRecipients } from '../../model/composer/composerStore';
+import { typedCents } from '../../model/composer/typedAmount';
+import { getAliasType } from '../../model/people/aliasType';
+import { formatHandle } from '../../model/people/recipients';
+import { limitTypedShare, remainingDollars, shareCents } from '../../model/split/shares';
+import { useTransactionHook } from '../../transactionContext';
+
+interface UserSliderFieldProps {
+  id: string;
+  name: string;
+  avatar: string | null;
+}
+
+const AVATAR_TYPES = { alias: 'userName', email: 'email', phoneNumber: 'tel' };
+
+/** One participant with the field for their share. */
+export function UserSliderField({ id, name, avatar }: UserSliderFieldProps) {
+  const { store, dispatch } = useTransactionHook();
+  const isMe = useUser().fsProfileUser?.kelmpayId === id;
+  const [typed, setTyped] = useState('');
+  const portion = store.recipients.find((person) => person.id === id)?.portion;
+  // "4." and "4.50" stay as they were typed for as long as they say what the store says.
+  const text = typedCents(typed) === shareCents({ portion }) ? typed : String(portion || '');
+  const shownName = `${formatHandle(name)}${isMe ? ' (Me)' : ''}`;
+
+  function handleChange(entered: string) {
+    const allowed = limitTypedShare(entered, portion, remainingDollars(store.amount, store.recipients));
+    const share = convertCentsToDollars(typedCents(allowed));
+    setTyped(allowed);
+    dispatch(
+      updateSplitRecipients(
+        store.recipients.map((person) => (person.id === id ? { ...person, portion: share } : person)),
+      ),
+    );
+  }
+
+  return (
+    <HStack space="3" alignItems="center">
+      <AvatarInitials size="sm" userName={name} image={avatar} type={AVATAR_TYPES[getAliasType(name).type]} />
+      <Text flex={1} numberOfLines={2}>
+        {shownName}
+      </Text>
+      <SheetTextInput
+        accessibilityLabel={`Share of ${shownName}`}
+        width={116}
+        value={text}
+        onChangeText={handleChange}
+        keyboardType="numeric"
+        placeholder="0.00"
+        textAlign="right"
+        selectTextOnFocus
+        leftElement={<DollarSign />}
+      />
+    </HStack>
+  );
+}

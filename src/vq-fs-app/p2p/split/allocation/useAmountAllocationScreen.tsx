@@ -1,0 +1,85 @@
+import { useEffect } from 'react';
+import { Button, HStack, Text, VStack } from '@/vq-design-system/src';
+import { Line } from '@/vq-fs-app/components/controls/Line';
+import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { ModalEnum, SplitTransactionEnum, updateSplitRecipients } from '../../model/composer/composerStore';
+import { dollarsText } from '../../model/composer/typedAmount';
+import { remainingDollars, withEvenShares, withoutShares } from '../../model/split/shares';
+import { useFooterButton, useStepHeader } from '../../sheets/useSheetControls';
+import { useTransactionHook } from '../../transactionContext';
+import { useSplitStep } from '../useSplitStep';
+import { UserSliderField } from './UserSliderField';
+
+const TITLE = 'Allocate Amounts';
+
+function AllocationsHeader() {
+  const { store, dispatch } = useTransactionHook();
+  const { amount, recipients } = store;
+  const { closeSheet } = useSheet();
+  const remainingBalance = remainingDollars(amount, recipients);
+
+  useEffect(() => {
+    dispatch({ type: SplitTransactionEnum.REMAINING_BALANCE, payload: { remainingBalance } });
+  }, [remainingBalance, dispatch]);
+
+  useFooterButton({
+    label: 'Confirm',
+    isDisabled: remainingBalance !== 0,
+    onPress() {
+      dispatch({ type: SplitTransactionEnum.ENTRY_POINT, payload: { entryPoint: null } });
+      closeSheet();
+    },
+  });
+
+  return (
+    <VStack space="2">
+      <HStack alignItems="center" justifyContent="space-between">
+        <Text accessibilityLiveRegion="polite">
+          <Text variant="headingMd">{dollarsText(remainingBalance)}</Text> Remaining
+        </Text>
+        <Button
+          variant="tertiary"
+          size="small"
+          px="0"
+          isDisabled={recipients.every(({ portion }) => !portion)}
+          onPress={() => dispatch(updateSplitRecipients(withoutShares(recipients)))}
+        >
+          Reset
+        </Button>
+      </HStack>
+      <Line marginY="1" />
+      <Button
+        variant="secondary"
+        onPress={() => dispatch(updateSplitRecipients(withEvenShares(amount, recipients)))}
+      >
+        Distribute Evenly
+      </Button>
+    </VStack>
+  );
+}
+
+function AllocationsBody() {
+  const { recipients } = useTransactionHook().store;
+  const { onBackPress, onClosePress } = useSplitStep(ModalEnum.allocation);
+  useStepHeader({ title: TITLE, onBack: onBackPress, onClose: onClosePress });
+  return (
+    <VStack space="4.5">
+      <AllocationsHeader />
+      <VStack space="2">
+        {recipients.map(({ id, name, kelmPayUsername, avatar }) => (
+          <UserSliderField key={id} id={id} name={name || (kelmPayUsername ?? '')} avatar={avatar} />
+        ))}
+      </VStack>
+    </VStack>
+  );
+}
+
+export function useAmountAllocationScreen() {
+  const { openSheet } = useSheet();
+  const openAmountAllocationScreen = () =>
+    openSheet({
+      sheetProps: { headerProps: { title: TITLE } },
+      sheetContent: { bodyContent: <AllocationsBody /> },
+    });
+  return { openAmountAllocationScreen };
+}

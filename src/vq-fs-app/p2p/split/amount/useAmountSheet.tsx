@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Box, HStack } from '@/vq-design-system/src';
+import { getLanguage } from '@/vq-fs-app/copy/copy';
+import { decimalSeparator } from '@/vq-fs-app/format/money';
+import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { ChoicePill } from '../../components/ChoicePill';
+import { AmountKeypad } from '../../keypad/AmountKeypad';
+import { ModalEnum } from '../../model/composer/composerStore';
+import { withPoint } from '../../model/composer/typedAmount';
+import { SplitType, splitTransactionPill } from '../../model/split/billTotal';
+import { hasTotal, nextStepOf } from '../../model/split/shares';
+import { createStepHeader, useFooterButton } from '../../sheets/useSheetControls';
+import { useTransactionHook } from '../../transactionContext';
+import { useSplitStep } from '../useSplitStep';
+import { EverdayAccount } from './EverdayAccount';
+import { useBillTotal } from './useBillTotal';
+
+interface SplitTransactionPillsProps {
+  selectedPillType: SplitType;
+  setSelectedPillType: (type: SplitType) => void;
+}
+
+const SplitTransactionPills = ({ selectedPillType, setSelectedPillType }: SplitTransactionPillsProps) => (
+  <HStack accessibilityRole="tablist" columnGap="2" flexWrap="wrap" mb="2">
+    {splitTransactionPill.map(({ title, width }) => (
+      <ChoicePill
+        key={title}
+        label={title}
+        minWidth={width}
+        isSelected={title === selectedPillType}
+        onPress={() => setSelectedPillType(title)}
+      />
+    ))}
+  </HStack>
+);
+
+function CustomAmount() {
+  const { amount } = useTransactionHook().store;
+  const { typeTotal } = useBillTotal();
+  const language = getLanguage();
+  return (
+    <AmountKeypad
+      language={language}
+      amount={amount.replace('.', decimalSeparator[language])}
+      setAmount={(typed) => typeTotal(withPoint(typed))}
+      screenType="splitTheBillScreenStyles"
+    />
+  );
+}
+
+/** Of the screen's height: about that of the keypad, so that the pills stay where they are. */
+const BODY_HEIGHT = 0.39;
+
+function AmountSheetBody() {
+  const { height } = useWindowDimensions();
+  const { store } = useTransactionHook();
+  const { moveTo } = useSplitStep(ModalEnum.totalBill);
+  const [type, setType] = useState<SplitType>(
+    store.everydayTransactions.length > 0 ? SplitType.EverydayAccount : SplitType.CustomAmount,
+  );
+  useFooterButton({
+    label: 'Next',
+    isDisabled: !hasTotal(store.amount),
+    onPress: () => moveTo(nextStepOf(store)),
+  });
+
+  const bodyHeight = Math.round(height * BODY_HEIGHT);
+  return (
+    <>
+      <SplitTransactionPills selectedPillType={type} setSelectedPillType={setType} />
+      {type === SplitType.CustomAmount ? (
+        <Box minHeight={bodyHeight}>
+          <CustomAmount />
+        </Box>
+      ) : (
+        <Box height={bodyHeight} flexShrink={1} overflow="hidden">
+          <EverdayAccount />
+        </Box>
+      )}
+    </>
+  );
+}
+
+export function useAmountSheet() {
+  const { openSheet, closeSheet } = useSheet();
+  const openAmountKeypad = () =>
+    openSheet({
+      sheetProps: {
+        headerProps: createStepHeader({ title: 'Enter an Amount', onBack: closeSheet, onClose: closeSheet }),
+        bodyProps: { removeParentScrollView: true },
+      },
+      sheetContent: { bodyContent: <AmountSheetBody /> },
+    });
+  return { openAmountKeypad };
+}

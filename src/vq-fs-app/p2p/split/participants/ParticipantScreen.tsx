@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { ModalEnum } from '../../model/composer/composerStore';
+import type { ContactData } from '../../model/people/contactData';
+import { memberOf } from '../../model/people/contactMatching';
+import { sortSelectedRecipients, withoutRepeats } from '../../model/people/recipients';
+import { toSections } from '../../model/people/sections';
+import { hasTotal } from '../../model/split/shares';
+import { ContactList } from '../../people/ContactList';
+import { RenderFooterComponent } from '../../people/RenderFooterComponent';
+import { useContactFilter } from '../../people/useContactFilter';
+import { useUserContacts } from '../../people/useUserContacts';
+import { useFooterButton, useStepHeader } from '../../sheets/useSheetControls';
+import { useTransactionHook } from '../../transactionContext';
+import { useAmountAllocationReset } from '../useAmountAllocationReset';
+import { useSplitStep } from '../useSplitStep';
+
+export const PARTICIPANTS_TITLE = 'Select Participants';
+
+/** Only Next writes the selection, so every other way out, a drag too, leaves the participants as they were. */
+function useNavigationFromParticipantScreen() {
+  const { amount } = useTransactionHook().store;
+  const { resetAllocationParticipantChange } = useAmountAllocationReset();
+  const { moveTo, onBackPress, onClosePress } = useSplitStep(ModalEnum.participents);
+  function onNextPress(selection: ContactData[]) {
+    resetAllocationParticipantChange(selection);
+    moveTo(hasTotal(amount) ? ModalEnum.allocation : ModalEnum.totalBill);
+  }
+  return { onNextPress, onBackPress, onClosePress };
+}
+
+export function ParticipantScreen() {
+  const { kelmpayId, userName = '', alias } = useUser().fsProfileUser ?? {};
+  const { recipients } = useTransactionHook().store;
+  const [selection, setSelection] = useState(recipients);
+  // Taken anew after each search, not at each tick: a row must not move away under the finger.
+  const [onTop, setOnTop] = useState(recipients);
+  const contacts = useUserContacts();
+  const search = useContactFilter(contacts.contactDataExcludingAppUser);
+  const { onNextPress, onBackPress, onClosePress } = useNavigationFromParticipantScreen();
+
+  useStepHeader({ title: PARTICIPANTS_TITLE, onBack: onBackPress, onClose: onClosePress });
+  useFooterButton({
+    label: 'Next',
+    isDisabled: selection.every(({ id }) => id === kelmpayId),
+    onPress: () => onNextPress(selection),
+  });
+
+  function toggle(person: ContactData) {
+    const others = selection.filter(({ id }) => id !== person.id);
+    setSelection(others.length < selection.length ? others : [...selection, person]);
+  }
+
+  function handleSearch(text: string) {
+    search.handleSearch(text);
+    setOnTop(selection);
+  }
+
+  const me = kelmpayId ? [memberOf({ kelmpayId, name: userName, alias })] : [];
+  const sections = search.searchText
+    ? toSections(search.filteredContact, search.suggestedData)
+    : [
+        { title: 'You', people: withoutRepeats([...me, ...contacts.appUser]) },
+        { title: 'Selected', people: sortSelectedRecipients([...onTop], onTop) },
+        ...toSections(contacts.contactDataExcludingAppUser, []),
+      ];
+  return (
+    <ContactList
+      sections={sections}
+      newUserContact={search.newUserContact}
+      selectedData={selection}
+      isOneOfSeveral
+      onContactSelect={toggle}
+      searchText={search.searchText}
+      handleSearch={handleSearch}
+      footer={<RenderFooterComponent contacts={contacts} search={search} />}
+    />
+  );
+}

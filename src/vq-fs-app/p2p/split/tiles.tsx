@@ -1,0 +1,120 @@
+import { Avatar, HStack, Text, VStack } from '@/vq-design-system/src';
+import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { createInitials } from '@/vq-fs-app/format/contacts';
+import { FilledTile, QuickActionTile } from '../components/QuickActionTile';
+import { SplitTransactionEnum } from '../model/composer/composerStore';
+import { centsText, typedCents } from '../model/composer/typedAmount';
+import type { ContactData } from '../model/people/contactData';
+import { formatHandle } from '../model/people/recipients';
+import { isAllocationComplete, shareCents } from '../model/split/shares';
+import { useTransactionMessage } from '../sheets/useTransactionMessage';
+import { useTransactionHook } from '../transactionContext';
+import { MerchantTransactionCard } from './MerchantTransactionCard';
+
+interface TileProps {
+  onPress: () => void;
+}
+
+const shortNameOf = ({ kelmPayUsername, name }: ContactData) => kelmPayUsername ?? name ?? '';
+
+const PersonAvatar = ({ person, ml }: { person: ContactData; ml?: number }) => (
+  <Avatar size="xs" border ml={ml}>
+    {createInitials(shortNameOf(person))}
+  </Avatar>
+);
+
+export function AmountActionTile({ onPress }: TileProps) {
+  const { amount } = useTransactionHook().store;
+  if (amount === '') {
+    return (
+      <QuickActionTile
+        heading="Total Bill"
+        subHeading="Enter an amount or select a recent transaction"
+        onPress={onPress}
+      />
+    );
+  }
+  return (
+    <FilledTile heading="Total Bill" onPress={onPress}>
+      <Text variant="display">{centsText(typedCents(amount))}</Text>
+      <MerchantTransactionCard />
+    </FilledTile>
+  );
+}
+
+export function SplitParticipants({ onRecipientPress }: { onRecipientPress: () => void }) {
+  const { recipients } = useTransactionHook().store;
+  if (recipients.length === 0) {
+    return (
+      <QuickActionTile
+        heading="Split Participants"
+        subHeading="Select who's splitting the bill"
+        onPress={onRecipientPress}
+      />
+    );
+  }
+  return (
+    <FilledTile heading={`Split Participants (${recipients.length})`} onPress={onRecipientPress}>
+      <HStack flexWrap="wrap" pl={6} aria-hidden>
+        {recipients.map((person) => (
+          <PersonAvatar key={person.id} person={person} ml={-6} />
+        ))}
+      </HStack>
+    </FilledTile>
+  );
+}
+
+function PortionAllocation({ participant }: { participant: ContactData[] }) {
+  const kelmpayId = useUser().fsProfileUser?.kelmpayId;
+  return (
+    <VStack space="2">
+      {participant.map((person) => (
+        <HStack key={person.id} space="3" alignItems="center">
+          <PersonAvatar person={person} />
+          <Text
+            flex={1}
+            numberOfLines={1}
+            textTransform={person.name === person.email ? 'none' : 'capitalize'}
+          >
+            {formatHandle(shortNameOf(person))}
+            {person.id === kelmpayId && ' (Me)'}
+          </Text>
+          <Text variant="labelMd">{centsText(shareCents(person))}</Text>
+        </HStack>
+      ))}
+    </VStack>
+  );
+}
+
+export function AllocationTile({ onPress }: TileProps) {
+  const { store } = useTransactionHook();
+  if (!isAllocationComplete(store)) {
+    return (
+      <QuickActionTile
+        heading="Allocations"
+        subHeading="Enter an amount and select split participants first"
+        onPress={onPress}
+      />
+    );
+  }
+  return (
+    <FilledTile heading="Allocations" onPress={onPress}>
+      <PortionAllocation participant={store.recipients} />
+    </FilledTile>
+  );
+}
+
+export function SplitMessage() {
+  const { store, dispatch } = useTransactionHook();
+  const { open } = useTransactionMessage({
+    messageText: store.memo ?? '',
+    setMessageText: (memo) => dispatch({ type: SplitTransactionEnum.UPDATE_MEMO, payload: { memo } }),
+  });
+  if (!store.memo)
+    return <QuickActionTile heading="Optional message" subHeading="Add a message" onPress={open} />;
+  return (
+    <FilledTile heading="Optional message" onPress={open}>
+      <Text>{store.memo}</Text>
+    </FilledTile>
+  );
+}
