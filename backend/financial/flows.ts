@@ -1,4 +1,7 @@
 import { accountFlow } from './accounts/accountFlow.ts';
+import { bankLinkFlow } from './bank-link/bankLinkFlow.ts';
+import { cardFormFlow } from './card-forms/cardFormFlow.ts';
+import { creditFlow } from './credit/creditFlow.ts';
 import type { Flow } from './frame/flow.ts';
 import { requestIdFlow } from './frame/requestIds.ts';
 import { memberFlow } from './members/memberFlow.ts';
@@ -10,5 +13,8 @@ export const flows: Flow[] = [
   memberFlow,
   accountFlow,
   p2pFlow,
+  creditFlow,
+  cardFormFlow,
+  bankLinkFlow,
   // Each further flow adds its line here.
 ];

@@ -55,7 +55,7 @@ export const cardEndpoints = serve(cardTable, {
   },
 
   getCardToken({ world, bank, user, params }) {
-    const purpose = requireOneOf(params.purpose, 'purpose', ['image', 'activation']);
+    const purpose = requireOneOf(params.purpose, 'purpose', ['image', 'activation', 'pin']);
     return { token: issueShortToken(world, purpose, ownLiveCard(bank, user, params.cardId).id) };
   },
 

@@ -8,6 +8,8 @@ export const MONEY_GUESTS = {
   camille: 'camille@example.com',
   /** Has signed up, and applied for nothing yet. */
   taylor: 'taylor@example.com',
+  /** A secured credit card, whose plastic is still in the mail. */
+  sasha: 'sasha@example.com',
   /** Refused wherever the bank is asked. */
   frankie: 'frankie@example.com',
   /** Known to the chain, but not to the bank. */

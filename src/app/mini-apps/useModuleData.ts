@@ -45,7 +45,9 @@ export function useModuleData(options: BridgeOptions): ModuleData {
   const { language } = useLocale();
   const { setHideBottomBar } = useUIContext();
   const userHasToVerify = useUserHasToVerify();
-  const points = useLoyaltyActiveCard().loyaltyDetails?.points;
+  const { loyaltyDetails, refetchActiveCard } = useLoyaltyActiveCard();
+  const points = loyaltyDetails?.points;
+  const refreshLoyaltyPoints = useStableCallback(refetchActiveCard);
   const answers = useAnswers();
 
   const query = useStableCallback(async (name: ModuleQuery) => {
@@ -66,6 +68,7 @@ export function useModuleData(options: BridgeOptions): ModuleData {
       isAuthenticated,
       userHasToVerify,
       loyaltyPoints: points === undefined ? undefined : { currentPointsCount: points },
+      refreshLoyaltyPoints,
       query,
       setHideBottomBar,
       onEntry,
@@ -78,6 +81,7 @@ export function useModuleData(options: BridgeOptions): ModuleData {
       isAuthenticated,
       userHasToVerify,
       points,
+      refreshLoyaltyPoints,
       query,
       setHideBottomBar,
       onEntry,

@@ -17,6 +17,9 @@ type Build = 'DEVELOPMENT' | 'STAGING' | 'PRODUCTION';
 /** `config.financial`: the values of all builds, and under `builds` those that differ. */
 interface FinancialSettings extends FsEnvironment {
   builds?: Partial<Record<Build, FsEnvironment>>;
+  /** The origins of the partner bank's card forms. */
+  cardFormHost?: string;
+  cardFormTestHost?: string;
   chatbotGreetingId?: string;
   forterSiteId?: string;
   /** For the diagnostics. */

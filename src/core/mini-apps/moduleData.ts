@@ -30,6 +30,8 @@ export interface ModuleData {
   isAuthenticated: boolean;
   userHasToVerify: boolean;
   loyaltyPoints?: { currentPointsCount: number };
+  /** After a mini-app has spent points. Never fails. */
+  refreshLoyaltyPoints?: () => Promise<void>;
   /** Nothing when the host doesn't know. Rejects a name that this mini-app may not ask. */
   query: (name: ModuleQuery) => Promise<string | undefined>;
   setHideBottomBar: (isHidden: boolean) => void;

@@ -28,6 +28,7 @@ export function WebView({
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
     goBack: () => view.current?.goBack(),
+    stopLoading: () => view.current?.stopLoading(),
   }));
   const allows = (address: string) => isAllowed(address, { source, allowedOrigins, refusedPages });
 
@@ -53,7 +54,9 @@ export function WebView({
       onLoad={() => onLoad?.()}
       onError={({ nativeEvent }) => onError?.(new Error(nativeEvent.description))}
       onHttpError={({ nativeEvent }) => onError?.(new Error(`The page answered ${nativeEvent.statusCode}`))}
-      onNavigationStateChange={({ url, canGoBack }) => onAddressChange?.({ url, canGoBack })}
+      onNavigationStateChange={({ url, canGoBack, loading }) =>
+        onAddressChange?.({ url, canGoBack, isLoading: loading })
+      }
     />
   );
 }

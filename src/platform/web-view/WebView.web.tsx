@@ -49,7 +49,11 @@ export function WebView({
     const address = visited.current.at(-1) ?? uri;
     frame.current?.contentWindow?.postMessage({ script }, uri && address ? new URL(address).origin : '*');
   };
-  useImperativeHandle(ref, () => ({ injectJavaScript, goBack: () => injectJavaScript('history.back()') }));
+  useImperativeHandle(ref, () => ({
+    injectJavaScript,
+    goBack: () => injectJavaScript('history.back()'),
+    stopLoading: () => injectJavaScript('stop()'),
+  }));
 
   const receive = useEffectEvent(({ source: sender, origin, data }: MessageEvent<FrameMessage | null>) => {
     if (sender !== frame.current?.contentWindow || !data?.webView) return;
@@ -57,7 +61,7 @@ export function WebView({
     if (!allows(origin) || refusedPages?.includes(data.url)) return onRefuse?.(data.url);
     const earlier = visited.current.indexOf(data.url);
     visited.current = [...(earlier < 0 ? visited.current : visited.current.slice(0, earlier)), data.url];
-    onAddressChange?.({ url: data.url, canGoBack: visited.current.length > 1 });
+    onAddressChange?.({ url: data.url, canGoBack: visited.current.length > 1, isLoading: false });
   });
   // An inline page may speak at once.
   useLayoutEffect(() => {

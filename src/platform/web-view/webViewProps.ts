@@ -5,6 +5,7 @@ export interface WebViewHandle {
   /** Runs a script in the page. */
   injectJavaScript(script: string): void;
   goBack(): void;
+  stopLoading(): void;
 }
 
 export interface WebViewProps {
@@ -26,14 +27,16 @@ export interface WebViewProps {
   onMessage?: (text: string, origin: string) => void;
   onLoad?: () => void;
   onError?: (error: Error) => void;
-  onAddressChange?: (page: { url: string; canGoBack: boolean }) => void;
+  onAddressChange?: (page: { url: string; canGoBack: boolean; isLoading: boolean }) => void;
   /** A page outside the allowed origins was asked for, and is not shown. */
   onRefuse?: (url: string) => void;
   /** Takes no room, and is passed over by screen readers. */
   isHidden?: boolean;
   /** On Android, where the hardware fails to draw some web views. */
   softwareRendering?: boolean;
-  /** Both count on phones only. */
+  /** These count on phones only. */
+  cacheEnabled?: boolean;
+  hideKeyboardAccessoryView?: boolean;
   scrollEnabled?: boolean;
   allowsBackForwardNavigationGestures?: boolean;
   style?: StyleProp<ViewStyle>;

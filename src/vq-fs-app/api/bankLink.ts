@@ -1,8 +1,13 @@
 import { call } from './call';
 import type { AccountType } from './table/accounts';
-import { bankLinkTable } from './table/bankLink';
+import { bankLinkTable, type SecurityDeposit, securedFundingTable } from './table/bankLink';
 
 export const getFundToken = (accountType: AccountType) =>
   call(bankLinkTable.getFundToken, { params: { accountType } });
 
-export const getSecuredFundingTransactions = () => call(bankLinkTable.getSecuredFundingTransactions);
+export const getSecuredFundingTransactions = () => call(securedFundingTable.getSecuredFundingTransactions);
+
+export const getExternalAccounts = () => call(bankLinkTable.getExternalAccounts);
+
+export const postSecurityDeposit = (body: SecurityDeposit, requestId: string) =>
+  call(securedFundingTable.postSecurityDeposit, { body, requestId });

@@ -2,7 +2,10 @@ import { en as home } from '@/vq-fs-app/home/copy/en';
 import { en as accounts } from '../accounts/copy/en';
 import { en as amount } from '../amount/copy/en';
 import { en as application } from '../application/copy/en';
+import { en as bankLink } from '../bank-link/copy/en';
+import { en as cardForms } from '../card-forms/copy/en';
 import { en as components } from '../components/copy/en';
+import { en as credit } from '../credit/copy/en';
 import { en as passcode } from '../passcode/copy/en';
 import { en as pdf } from '../pdf/copy/en';
 import { en as profile } from '../profile/copy/en';
@@ -14,6 +17,9 @@ import { en as shell } from './shell/en';
 
 export const en = {
   ...shell,
+  ...credit,
+  ...cardForms,
+  ...bankLink,
   ...accounts,
   ...profile,
   ...security,

@@ -2,7 +2,10 @@ import { fr as home } from '@/vq-fs-app/home/copy/fr';
 import { fr as accounts } from '../accounts/copy/fr';
 import { fr as amount } from '../amount/copy/fr';
 import { fr as application } from '../application/copy/fr';
+import { fr as bankLink } from '../bank-link/copy/fr';
+import { fr as cardForms } from '../card-forms/copy/fr';
 import { fr as components } from '../components/copy/fr';
+import { fr as credit } from '../credit/copy/fr';
 import { fr as passcode } from '../passcode/copy/fr';
 import { fr as pdf } from '../pdf/copy/fr';
 import { fr as profile } from '../profile/copy/fr';
@@ -15,6 +18,9 @@ import { fr as shell } from './shell/fr';
 
 export const fr: typeof en = {
   ...shell,
+  ...credit,
+  ...cardForms,
+  ...bankLink,
   ...accounts,
   ...profile,
   ...security,

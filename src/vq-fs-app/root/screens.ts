@@ -1,6 +1,9 @@
 import { homeScreens } from '@/vq-fs-app/home/screenTable';
 import { applicationScreens } from '../application/screenTable';
+import { bankLinkScreens } from '../bank-link/screenTable';
+import { cardFormScreens } from '../card-forms/screenTable';
 import { errorScreens } from '../components/screenTable';
+import { creditScreens } from '../credit/screenTable';
 import { diagnosticsScreens } from '../diagnostics/screenTable';
 import type { FsScreenTable } from '../navigation/routes';
 import { p2pScreens } from '../p2p/screenTable';
@@ -12,6 +15,9 @@ import { signUpScreens } from '../sign-up/screenTable';
 /** Every screen but the splash screen. */
 export const screens: FsScreenTable = {
   ...diagnosticsScreens,
+  ...creditScreens,
+  ...cardFormScreens,
+  ...bankLinkScreens,
   ...homeScreens,
   ...passcodeScreens,
   ...pdfScreens,

@@ -1,10 +1,25 @@
 import type { MonetaryValue } from './accounts.ts';
 import { get } from './endpoint.ts';
 
-export interface BillingCycle {
-  statementBalance: MonetaryValue;
-  minimumPayment: MonetaryValue;
+export interface BilledStatement {
+  closingDate: string;
   dueDate: string;
+  /** What was owed at the closing. */
+  balance: MonetaryValue;
+  /** Both less what has been paid since. */
+  remainingBalance: MonetaryValue;
+  minimumPayment: MonetaryValue;
+}
+
+export interface BillingCycle {
+  /** Absent until the account's first cycle has closed. */
+  statement?: BilledStatement;
+}
+
+export interface StatementDocument {
+  closingDate: string;
+  /** The document's address. */
+  statementPdf: string;
 }
 
 export interface Statement {
@@ -13,12 +28,7 @@ export interface Statement {
 }
 
 export const billingTable = {
-  getCreditAccountBillingLatest: get('/accounts/credit/:accountId/billing/latest').answers<
-    BillingCycle | undefined
-  >(),
+  getCreditAccountBillingLatest: get('/accounts/credit/:accountId/billing/latest').answers<BillingCycle>(),
   getStatements: get('/accounts/:accountType/:accountId/statements').answers<{ list: Statement[] }>(),
-  getStatementPdf: get('/statements/:accountType/:statementId').answers<{
-    closingDate: string;
-    statementPdf: string;
-  }>(),
+  getStatementPdf: get('/statements/:accountType/:statementId').answers<StatementDocument>(),
 };

@@ -30,7 +30,7 @@ export interface Card {
   last4: string;
 }
 
-export type CardTokenPurpose = 'image' | 'activation';
+export type CardTokenPurpose = 'image' | 'activation' | 'pin';
 
 export interface CardControls {
   isFrozen: boolean;

@@ -1,0 +1,33 @@
+export const en = {
+  activateCard: {
+    title: 'Activate your card',
+    yourCardIsOnItsWay: 'Your card is on its way',
+    virtualCard: 'Until it arrives, you can shop with your virtual card.',
+    activateOrCheckStatus: 'Activate it or check its status',
+    createAccount: 'Create your account',
+    confirmAddress: 'Confirm your address',
+    setPin: 'Set your PIN',
+    activateYourCard: 'Activate your card',
+    receivedCard: 'I’ve received my card',
+    yourCardHasBeenActivated: 'Your card has been activated.',
+    errorMessages: { failed: 'We couldn’t activate your card. Check its details and try again.' },
+  },
+  cardForms: {
+    formLabel: 'Secure form of our partner bank',
+    pinFailed: 'We couldn’t save your PIN. Please try again.',
+    noCard: 'We couldn’t find an active card on this account.',
+    tryAgain: 'Try again',
+  },
+  ResetPINScreen: { titles: { set: 'Set your PIN', change: 'Change your PIN', reset: 'Reset your PIN' } },
+  pinChangeSuccess: {
+    headerTitle: 'PIN updated',
+    title: 'One last step',
+    bodyText1a: 'To confirm the new PIN of your card ending in',
+    bodyText1b: ', insert the card at a store or an ATM and enter that PIN within',
+    bodyText1Days: '7 days',
+    bodyText2: 'The terminal may say “Invalid PIN” up to 3 times while your card’s chip is updated.',
+    bodyText3: 'Having trouble? Read how to',
+    confirmYourPinLinkText: 'confirm your PIN',
+    ctaButton: 'Got it',
+  },
+};

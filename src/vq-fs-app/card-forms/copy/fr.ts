@@ -1,0 +1,38 @@
+import type { en } from './en';
+
+export const fr: typeof en = {
+  activateCard: {
+    title: 'Activer votre carte',
+    yourCardIsOnItsWay: 'Votre carte est en route',
+    virtualCard: 'En l’attendant, magasinez avec votre carte virtuelle.',
+    activateOrCheckStatus: 'Activez-la ou voyez où elle en est',
+    createAccount: 'Ouvrir votre compte',
+    confirmAddress: 'Confirmer votre adresse',
+    setPin: 'Choisir votre NIP',
+    activateYourCard: 'Activer votre carte',
+    receivedCard: 'J’ai reçu ma carte',
+    yourCardHasBeenActivated: 'Votre carte est activée.',
+    errorMessages: { failed: 'Impossible d’activer votre carte. Vérifiez ses données et réessayez.' },
+  },
+  cardForms: {
+    formLabel: 'Formulaire sécurisé de notre banque partenaire',
+    pinFailed: 'Impossible d’enregistrer votre NIP. Veuillez réessayer.',
+    noCard: 'Ce compte n’a aucune carte active.',
+    tryAgain: 'Réessayer',
+  },
+  ResetPINScreen: {
+    titles: { set: 'Choisir votre NIP', change: 'Changer votre NIP', reset: 'Réinitialiser le NIP' },
+  },
+  pinChangeSuccess: {
+    headerTitle: 'NIP modifié',
+    title: 'Une dernière étape',
+    bodyText1a: 'Pour confirmer le nouveau NIP de votre carte se terminant par',
+    bodyText1b: ', insérez-la en magasin ou au guichet et entrez ce NIP d’ici',
+    bodyText1Days: '7 jours',
+    bodyText2:
+      'Le terminal peut afficher « NIP invalide » jusqu’à 3 fois, le temps de mettre la puce à jour.',
+    bodyText3: 'Un pépin? Voyez comment',
+    confirmYourPinLinkText: 'confirmer votre NIP',
+    ctaButton: 'Compris',
+  },
+};

@@ -1,0 +1,36 @@
+import { getAccountsNoFilter, getCreditAccount, getDepositAccount } from '../../api/accounts';
+import { accepted, isClientError } from '../../api/answers';
+import { getCardCreationToken, getCards, getCardToken } from '../../api/cards';
+import { CreditAccountStatus, DepositAccountStatus } from '../../api/table/accountStatus';
+import { type Account, AccountType } from '../../api/table/accounts';
+import { CardStatus } from '../../api/table/cards';
+import { getCopy } from '../../copy/copy';
+
+/** An everyday account is open before its first card is made; a credit account opens with it. */
+async function findAccountWithoutCard(accountType: AccountType) {
+  const listed = (await accepted(getAccountsNoFilter())).find(({ type }) => type === accountType);
+  if (!listed) throw 'No account found';
+  const isDeposit = accountType === AccountType.deposit;
+  const account = await accepted(isDeposit ? getDepositAccount(listed.id) : getCreditAccount(listed.id));
+  const status = isDeposit ? DepositAccountStatus.Open : CreditAccountStatus.Pending;
+  if (account?.status !== status) throw `No ${status} ${accountType} account found`;
+  return listed.id;
+}
+
+/** The token of the form that makes an account's first card. Its own two failures are plain texts. */
+export async function getAccountToken(formKind: string, accountType: AccountType, accountId?: string) {
+  const id = accountId ?? (await findAccountWithoutCard(accountType));
+  return accepted(getCardCreationToken(accountType, id, formKind));
+}
+
+export async function getActivationToken({ type, id }: Account) {
+  const cards = await accepted(getCards(type, id));
+  const card = cards.find(({ status }) => status === CardStatus.PENDING_ACTIVATION);
+  if (!card) throw 'No card to activate';
+  return accepted(getCardToken(card.id, 'activation'));
+}
+
+export function getFailureText(error: unknown) {
+  if (isClientError(error)) return getCopy().Global.Error.badConnection;
+  return error instanceof Error ? error.message : String(error);
+}

@@ -1,0 +1,36 @@
+import type { SubAccountType } from '../api/table/accounts';
+import type { Card, CardProduct, ReplaceReason } from '../api/table/cards';
+import type { FsRoute, FsScreenTable } from '../navigation/routes';
+
+interface PinParams {
+  cardProduct: CardProduct;
+  closeScreenName: FsRoute;
+  reissueFlow?: boolean;
+  replaceReason?: ReplaceReason;
+}
+
+declare module '@/vq-fs-app/navigation/routes' {
+  interface FsParamsByRoute {
+    CreateCard: {
+      cardProduct: CardProduct;
+      successRouteName: FsRoute;
+      successRouteParams?: object;
+      closeRouteName: FsRoute;
+      closeRouteParams?: object;
+      subAccountType?: SubAccountType;
+    };
+    ActivateCard: {
+      cardProduct: CardProduct;
+      successRouteName: FsRoute;
+      successRouteParams?: object;
+      /** Leaves the history too, once the card is activated. */
+      currentScreen?: FsRoute;
+      closeRouteName?: FsRoute;
+    };
+    ChangePIN: PinParams & { successRouteName?: FsRoute; successRouteParams?: object };
+    ResetPIN: PinParams;
+    CardPINSuccess: { card: Card };
+  }
+}
+
+export const cardFormScreens: FsScreenTable = {};

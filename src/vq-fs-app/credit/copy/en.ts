@@ -1,0 +1,5 @@
+import { accountEn } from './account.en';
+import { fundingEn } from './funding.en';
+import { transactionsEn } from './transactions.en';
+
+export const en = { ...accountEn, ...transactionsEn, ...fundingEn };

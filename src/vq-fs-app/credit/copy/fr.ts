@@ -1,0 +1,5 @@
+import { accountFr } from './account.fr';
+import { fundingFr } from './funding.fr';
+import { transactionsFr } from './transactions.fr';
+
+export const fr = { ...accountFr, ...transactionsFr, ...fundingFr };

@@ -1,0 +1,139 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { HStack, Pressable, Text, VStack } from '@/vq-design-system/src';
+import { useCreditAccount, useDepositAccounts } from '../../accounts/accountSelectors';
+import { DepositAccountStatus } from '../../api/table/accountStatus';
+import { Line } from '../../components/controls/Line';
+import { PressableIcon } from '../../components/controls/PressableIcon';
+import { formatBalance } from '../../format/cents';
+import { convertDollarsToCents, monetaryValueFromNumber } from '../../format/money';
+import { useCreditBillingCycle } from '../account/useCreditBillingCycle';
+import { CreditPaymentAmountKind, getDisabledMessage, type PaymentAmounts } from '../model/payment';
+import { CreditPaymentAmount } from './CreditPaymentAmount';
+import { CreditPaymentFromSelection, CreditPaymentRenderFromPressable } from './CreditPaymentFromSelection';
+import { CreditPaymentSheetPayBtn, CreditPaymentSheetReviewBtn } from './paymentButtons';
+import { useCreditPaymentSheet } from './useCreditPaymentSheet';
+
+export const PAYMENT_TITLE = 'Make a Payment';
+
+const TITLES = { amount: PAYMENT_TITLE, account: 'Pay From', review: 'Review Payment' };
+
+/** What each kind of amount stands for on the open credit account. */
+function usePaymentAmounts(customText: string): PaymentAmounts {
+  const owing = useCreditAccount()?.balances.owing;
+  const { fetchLatestBillingCycle, latestBillingCycle } = useCreditBillingCycle();
+  const load = useEffectEvent(fetchLatestBillingCycle);
+  useEffect(() => void load(), []);
+  return {
+    [CreditPaymentAmountKind.StatementBalance]: latestBillingCycle?.statement?.remainingBalance.valueCents,
+    [CreditPaymentAmountKind.CurrentBalance]: owing?.valueCents,
+    [CreditPaymentAmountKind.MinAmount]: latestBillingCycle?.statement?.minimumPayment.valueCents,
+    [CreditPaymentAmountKind.CustomAmount]: convertDollarsToCents(Number(customText) || 0),
+  };
+}
+
+export function CreditPaymentSheet() {
+  const credit = useCreditAccount();
+  const accounts = useDepositAccounts().filter(({ status }) => status === DepositAccountStatus.Open);
+  const { setSheetFooter, setSheetProps, isPayBtnLoading, onPayPress } = useCreditPaymentSheet();
+  const [step, setStep] = useState<keyof typeof TITLES>('amount');
+  const [kind, setKind] = useState<CreditPaymentAmountKind>(CreditPaymentAmountKind.CurrentBalance);
+  const [customText, setCustomText] = useState('');
+  const [fromId, setFromId] = useState(accounts[0]?.id);
+  // What is reviewed is what is paid, even if a balance changes meanwhile.
+  const [reviewedCents, setReviewedCents] = useState(0);
+
+  const amounts = usePaymentAmounts(customText);
+  const from = accounts.find(({ id }) => id === fromId);
+  const paymentCents = amounts[kind] ?? 0;
+  const disabledMsg = getDisabledMessage({
+    paymentCents,
+    owingCents: amounts[CreditPaymentAmountKind.CurrentBalance] ?? 0,
+    availableCents: from?.balances.available.valueCents,
+  });
+
+  const review = useStableCallback(() => {
+    Keyboard.dismiss();
+    setReviewedCents(paymentCents);
+    setStep('review');
+  });
+  const pay = useStableCallback(
+    () => from && credit && onPayPress(from.id, credit.id, monetaryValueFromNumber(reviewedCents)),
+  );
+
+  useLayoutEffect(() => {
+    const back = step !== 'amount' && !isPayBtnLoading && (
+      <PressableIcon variant="ArrowLeft" onPress={() => setStep('amount')} />
+    );
+    setSheetProps({
+      headerProps: { title: TITLES[step], leftSlot: back || undefined, closeOnX: !isPayBtnLoading },
+    });
+    setSheetFooter(
+      step === 'review' ? (
+        <CreditPaymentSheetPayBtn paymentCents={reviewedCents} isLoading={isPayBtnLoading} onPress={pay} />
+      ) : (
+        <CreditPaymentSheetReviewBtn paymentCents={paymentCents} disabledMsg={disabledMsg} onPress={review} />
+      ),
+    );
+  }, [
+    step,
+    paymentCents,
+    reviewedCents,
+    disabledMsg,
+    isPayBtnLoading,
+    pay,
+    review,
+    setSheetFooter,
+    setSheetProps,
+  ]);
+
+  if (step === 'account') {
+    const select = (id: string) => {
+      setFromId(id);
+      setStep('amount');
+    };
+    return <CreditPaymentFromSelection accounts={accounts} selectedId={fromId} onSelect={select} />;
+  }
+
+  if (step === 'review') {
+    return (
+      <VStack space="3">
+        <Text variant="display" textAlign="center" mb="2">
+          {formatBalance(reviewedCents)}
+        </Text>
+        <Text variant="labelS" color="secondary_2">
+          From
+        </Text>
+        <CreditPaymentRenderFromPressable account={from} isReviewMode />
+        <Line marginY="0" />
+        <Text variant="labelS" color="secondary_2">
+          To
+        </Text>
+        <HStack justifyContent="space-between">
+          <Text>Kelms Credit Card</Text>
+          <Text variant="labelMd">{`**** ${credit?.last4 ?? ''}`}</Text>
+        </HStack>
+      </VStack>
+    );
+  }
+
+  return (
+    <VStack space="2">
+      <CreditPaymentAmount
+        kind={kind}
+        onKindChange={setKind}
+        amounts={amounts}
+        customText={customText}
+        onCustomTextChange={setCustomText}
+      />
+      <Line />
+      <Text variant="labelS" color="secondary_2">
+        Pay from
+      </Text>
+      <Pressable accessibilityRole="button" onPress={() => setStep('account')}>
+        <CreditPaymentRenderFromPressable account={from} />
+      </Pressable>
+    </VStack>
+  );
+}

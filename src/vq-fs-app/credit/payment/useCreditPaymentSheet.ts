@@ -1,0 +1,71 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { postDepositToCredit } from '../../api/creditTransactions';
+import { OutcomeUnknownError } from '../../api/sendOnce';
+import { AccountType, type MonetaryValue } from '../../api/table/accounts';
+import { useSendOnce } from '../../api/useSendOnce';
+import { useToast } from '../../components/controls/useToast';
+import { useSheet } from '../../sheets/sheetContext';
+import { useRefreshAccount } from '../useRefreshAccount';
+
+const RECEIVED = 'Payment received. You’re all set!';
+const NOT_RECEIVED = 'Something went wrong and your payment was not received. Please try again later.';
+const UNKNOWN = 'We couldn’t confirm your payment. Press Pay again: it is only ever made once.';
+
+export function useCreditPaymentSheet() {
+  const { openSheet, setSheetFooter, setSheetProps, closeSheet, _ref } = useSheet();
+  const toast = useToast();
+  const sendOnce = useSendOnce();
+  const refreshAccount = useRefreshAccount();
+  const [isPayBtnLoading, setIsPayBtnLoading] = useState(false);
+  // A second press can come before the first has been drawn.
+  const isPaying = useRef(false);
+
+  const openCreditPaymentSheet = (bodyContent: ReactNode, title: string, footerContent: ReactNode) => {
+    Keyboard.dismiss();
+    openSheet({
+      sheetContent: { bodyContent, footerContent },
+      sheetProps: { headerProps: { title, closeOnX: true } },
+      sheetContainerProps: { closeOnOverlayClick: false },
+    });
+  };
+
+  async function onPayPress(fromAccountId: string, creditAccountId: string, amount: MonetaryValue) {
+    if (isPaying.current) return;
+    isPaying.current = true;
+    setIsPayBtnLoading(true);
+    const send = (requestId: string) =>
+      postDepositToCredit(fromAccountId, creditAccountId, amount, requestId);
+    await sendOnce([fromAccountId, creditAccountId, amount], send).then(
+      async () => {
+        await Promise.all([
+          refreshAccount(AccountType.credit, creditAccountId),
+          refreshAccount(AccountType.deposit, fromAccountId),
+        ]);
+        toast.success({ message: RECEIVED });
+        closeSheet();
+      },
+      (error: unknown) => {
+        logFsFailure('The card payment failed')(error);
+        // While it is in doubt the sheet stays, so that the next press goes out under the same id.
+        const isInDoubt = error instanceof OutcomeUnknownError;
+        toast.caution({ message: isInDoubt ? UNKNOWN : NOT_RECEIVED });
+        if (!isInDoubt) closeSheet();
+      },
+    );
+    isPaying.current = false;
+    setIsPayBtnLoading(false);
+  }
+
+  return {
+    openCreditPaymentSheet,
+    setSheetFooter,
+    setSheetProps,
+    closeSheet,
+    isPayBtnLoading,
+    setIsPayBtnLoading,
+    onPayPress,
+    _ref,
+  };
+}

@@ -1,0 +1,94 @@
+import type { ModuleData } from '@/core/mini-apps/moduleData';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { Text, VStack } from '@/vq-design-system/src';
+import { useCreditAccount } from '../../accounts/accountSelectors';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { OutcomeUnknownError } from '../../api/sendOnce';
+import { RedeemStatementCredits } from '../../api/statementCredits';
+import { AccountType, type MonetaryValue } from '../../api/table/accounts';
+import type { StatementCreditEligibility } from '../../api/table/statementCredits';
+import { useSendOnce } from '../../api/useSendOnce';
+import { CTAButton } from '../../components/controls/CTAButton';
+import { TextLink } from '../../components/controls/TextLink';
+import { useToast } from '../../components/controls/useToast';
+import { useModuleData } from '../../contexts/moduleDataContext';
+import { getCopy, getLanguage, interpolate } from '../../copy/copy';
+import { formatBalance } from '../../format/money';
+import { useSheet } from '../../sheets/sheetContext';
+import { DetailItem } from '../components/DetailItem';
+import { NoteBox } from '../components/NoteBox';
+import { formatPoints } from '../model/amountTexts';
+import { useRefreshAccount } from '../useRefreshAccount';
+import { StepBody } from './StepBody';
+import { useStatementCreditLinkPress } from './useStatementCreditLinkPress';
+
+interface StatementCreditsReviewProps {
+  loyaltyPoints: ModuleData['loyaltyPoints'];
+  redeemAmount: MonetaryValue;
+  redeemPoints: number;
+  statementCreditEligibility?: StatementCreditEligibility;
+}
+
+export function StatementCreditsReview({
+  loyaltyPoints,
+  redeemAmount,
+  redeemPoints,
+  statementCreditEligibility,
+}: StatementCreditsReviewProps) {
+  const copy = getCopy().statementCredits;
+  const accountId = useCreditAccount()?.id ?? '';
+  const { refreshLoyaltyPoints } = useModuleData();
+  const { closeSheet } = useSheet();
+  const { onPressTermsConditions } = useStatementCreditLinkPress();
+  const toast = useToast();
+  const sendOnce = useSendOnce();
+  const refreshAccount = useRefreshAccount();
+  const amount = formatBalance(redeemAmount, getLanguage());
+  const redemption = { value: redeemAmount, rewardPointsToBeDeducted: redeemPoints };
+
+  const [redeem, isRedeeming] = useBusyAction(() =>
+    sendOnce(redemption, (requestId) => RedeemStatementCredits(accountId, redemption, requestId)).then(
+      async () => {
+        await Promise.all([refreshAccount(AccountType.credit, accountId), refreshLoyaltyPoints?.()]);
+        closeSheet();
+        toast.success({ message: interpolate(copy.redeemed, { amount }) });
+      },
+      (error: unknown) => {
+        logFsFailure('The points were not redeemed')(error);
+        const isInDoubt = error instanceof OutcomeUnknownError;
+        if (!isInDoubt) closeSheet();
+        toast.caution({ message: isInDoubt ? copy.redeemUnknown : copy.redeemFailed });
+      },
+    ),
+  );
+
+  return (
+    <StepBody>
+      <Text variant="display" textAlign="center">
+        {amount}
+      </Text>
+      <VStack space="2">
+        <DetailItem description={copy.to} value={copy.kelmsCreditCard} />
+        <DetailItem description={copy.pointsToRedeem} value={formatPoints(redeemPoints)} />
+        {loyaltyPoints && (
+          <DetailItem
+            description={copy.pointsLeft}
+            value={formatPoints(Math.max(loyaltyPoints.currentPointsCount - redeemPoints, 0))}
+          />
+        )}
+      </VStack>
+      <NoteBox>
+        {copy.finalNote}{' '}
+        <TextLink variant="linkS" onPress={onPressTermsConditions}>
+          {copy.statementCreditOfferTerms}
+        </TextLink>
+      </NoteBox>
+      <CTAButton
+        label={interpolate(copy.confirm, { amount })}
+        isDisabled={statementCreditEligibility?.disabledReason !== undefined}
+        isLoading={isRedeeming}
+        onPress={() => redeem()}
+      />
+    </StepBody>
+  );
+}

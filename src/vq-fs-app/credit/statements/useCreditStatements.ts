@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { Linking } from 'react-native';
+import { getDocumentViewer } from '@/platform/files/documentViewer';
+import { downloadToCache } from '@/platform/files/download';
+import { shareFile } from '@/platform/files/shareFile';
+import { useCreditAccount } from '../../accounts/accountSelectors';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { accepted } from '../../api/answers';
+import { getStatementPdf, getStatements } from '../../api/billing';
+import { AccountType } from '../../api/table/accounts';
+import type { Statement, StatementDocument } from '../../api/table/billing';
+import { useToast } from '../../components/controls/useToast';
+import { getLanguage } from '../../copy/copy';
+import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
+
+export function useCreditStatements() {
+  const navigation = useFsNavigation();
+  const { language = getLanguage() } = useFsParams('creditStatements');
+  const account = useCreditAccount();
+  const toast = useToast();
+  const [statements, setStatements] = useState<Statement[]>();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const report = (message: string) => (error: unknown) => {
+    logFsFailure(message, 'warn')(error);
+    toast.caution({ message });
+  };
+
+  async function fetchStatements() {
+    if (!account) return;
+    setIsLoading(true);
+    await accepted(getStatements(account.type, account.id)).then(
+      ({ list }) => setStatements(list),
+      report("Your statements couldn't be retrieved"),
+    );
+    setIsLoading(false);
+  }
+
+  const downloadAndShare = (closingDate: string, address: string) =>
+    downloadToCache(address, `${closingDate}-credit-statement.pdf`).then(
+      (file) =>
+        void shareFile(file, { mimeType: 'application/pdf', UTI: '.pdf' }).catch(
+          logFsFailure('The share sheet failed'),
+        ),
+      report('An error occurred when trying to share your statement'),
+    );
+
+  async function handToSystem({ closingDate, statementPdf }: StatementDocument) {
+    if (await Linking.canOpenURL(statementPdf)) await Linking.openURL(statementPdf);
+    else await downloadAndShare(closingDate, statementPdf);
+  }
+
+  async function viewStatement(statementPdfResponse: StatementDocument) {
+    const viewer = getDocumentViewer();
+    if (viewer === 'app') navigation.navigate('creditViewStatement', { statementPdfResponse, language });
+    else if (viewer === 'system')
+      await handToSystem(statementPdfResponse).catch(report("Your statement couldn't be displayed"));
+    else toast.caution({ message: 'This platform is not supported' });
+  }
+
+  const fetchStatementAndCallView = (statementId: string) =>
+    accepted(getStatementPdf(AccountType.credit, statementId)).then(
+      viewStatement,
+      report('An error occurred when trying to fetch your statement'),
+    );
+
+  return {
+    statements,
+    isLoading,
+    fetchStatements,
+    fetchStatementAndCallView,
+    viewStatement,
+    downloadAndShare,
+  };
+}

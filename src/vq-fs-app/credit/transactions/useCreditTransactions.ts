@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+import { useCreditAccount } from '../../accounts/accountSelectors';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { accepted } from '../../api/answers';
+import { type CreditTransactionsConfig, getCreditTransactions } from '../../api/creditTransactions';
+import type {
+  CreditTransactionsPage,
+  RequestCreditTransactionStatus,
+} from '../../api/table/creditTransactions';
+import { type DayGroup, groupByDay, sortNewestFirst } from '../model/transactionDays';
+
+const COMPLETED = 'completed';
+type ListName = RequestCreditTransactionStatus | typeof COMPLETED;
+
+interface TransactionList {
+  page?: CreditTransactionsPage;
+  groups?: DayGroup[];
+  isLoading?: boolean;
+  isLoadingMore?: boolean;
+  hasEnded?: boolean;
+}
+
+function arrange(page: CreditTransactionsPage) {
+  const transactions = sortNewestFirst(page.transactions);
+  return { page: { ...page, transactions }, groups: groupByDay(transactions) };
+}
+
+/** The open credit account's transactions, for as long as the caller's screen lives. A failed load changes no list. */
+export function useCreditTransactions() {
+  const accountId = useCreditAccount()?.id;
+  const [lists, setLists] = useState<Record<ListName, TransactionList>>({ PENDING: {}, completed: {} });
+  const requestNumbers = useRef({ PENDING: 0, completed: 0 });
+  const { PENDING: pending, completed } = lists;
+
+  /** Begins a load. What it gives back ends it, unless a newer load of that list has begun. */
+  function begin(name: ListName, flag: 'isLoading' | 'isLoadingMore') {
+    const change = (changes: TransactionList) =>
+      setLists((held) => ({ ...held, [name]: { ...held[name], ...changes } }));
+    const number = requestNumbers.current[name] + 1;
+    requestNumbers.current[name] = number;
+    change({ [flag]: true });
+    return (changes?: TransactionList) => {
+      if (number === requestNumbers.current[name])
+        change({ ...changes, isLoading: false, isLoadingMore: false });
+    };
+  }
+
+  const read = (id: string, config: CreditTransactionsConfig) =>
+    accepted(getCreditTransactions({ accountId: id, config })).catch(
+      logFsFailure('Credit transactions could not be loaded', 'warn'),
+    );
+
+  async function fetchTransactions(transactionStatus?: RequestCreditTransactionStatus) {
+    if (!accountId) return;
+    const end = begin(transactionStatus ?? COMPLETED, 'isLoading');
+    const page = await read(accountId, { transactionStatus });
+    end(page ? { ...arrange(page), hasEnded: false } : undefined);
+  }
+
+  async function fetchMoreCompletedTransactions() {
+    const held = completed.page?.transactions ?? [];
+    const last = held.at(-1);
+    if (!accountId || !last || completed.hasEnded || completed.isLoading || completed.isLoadingMore) return;
+    const end = begin(COMPLETED, 'isLoadingMore');
+    const page = await read(accountId, { lastProcessedKey: last.transactionId });
+    if (!page) end();
+    else if (page.transactions.length === 0) end({ hasEnded: true });
+    else end(arrange({ transactions: [...held, ...page.transactions] }));
+  }
+
+  return {
+    pendingTransactions: pending.page,
+    groupedPendingTransactions: pending.groups,
+    completedTransactions: completed.page,
+    groupedCompletedTransactions: completed.groups,
+    isLoadingTransactions: Boolean(pending.isLoading || completed.isLoading),
+    isLoadingMoreTransactions: Boolean(completed.isLoadingMore),
+    hasMoreData: !completed.hasEnded,
+    fetchTransactions,
+    fetchMoreCompletedTransactions,
+  };
+}

@@ -1,0 +1,4 @@
+import { supportSiteUrl } from '../application/model/webSites';
+import { getLanguage } from '../copy/copy';
+
+export const getHelpCentreHome = () => supportSiteUrl(`/hc/${getLanguage()}-ca`);
