@@ -107,8 +107,8 @@ const config: ExpoConfig = {
       'expo-audio',
       { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
     ],
-    'expo-notifications',
     ['expo-contacts', { contactsPermission: whyContacts.en }],
+    ['expo-notifications', { enableBackgroundRemoteNotifications: true }],
     [
       'expo-image-picker',
       { cameraPermission: whyCamera.en, photosPermission: false, microphonePermission: false },

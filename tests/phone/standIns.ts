@@ -7,7 +7,16 @@ jest.mock('expo-linking', () => ({
 }));
 jest.mock('expo-notifications', () => ({
   getPermissionsAsync: async () => ({ status: 'undetermined', granted: false, canAskAgain: true }),
+  setNotificationHandler() {},
+  setNotificationChannelAsync: async () => null,
+  registerTaskAsync: async () => null,
+  addNotificationReceivedListener: () => ({ remove() {} }),
+  addNotificationResponseReceivedListener: () => ({ remove() {} }),
+  getLastNotificationResponse: () => null,
+  clearLastNotificationResponse() {},
+  AndroidImportance: { MAX: 7 },
 }));
+jest.mock('expo-task-manager', () => ({ defineTask() {} }));
 jest.mock('expo-network', () => ({
   ...jest.requireActual('expo-network'),
   getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true, isInternetReachable: true }),

@@ -14,6 +14,7 @@ import { ToastProvider } from '@/ui/toasts/ToastProvider';
 import { darkTheme } from '@/vq-design-system/src/theme/darkTheme';
 import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';
 import { VqdProvider } from '@/vq-design-system/src/VqdProvider';
+import { FsNoticesGate } from '../mini-apps/FsNoticesGate';
 import { useHandleDeepLink } from '../links/useHandleDeepLink';
 import { useDatadogRum } from '../start-up/useDatadogRum';
 import { useForter } from '../start-up/useForter';
@@ -106,6 +107,7 @@ export function RootNavigator() {
               <StoreProvider>
                 <Screens />
                 <Links />
+<FsNoticesGate />
               </StoreProvider>
               <Overlays />
             </FirstRun>

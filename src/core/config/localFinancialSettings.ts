@@ -8,6 +8,7 @@ export const localFinancialConfig = (services: string) => ({
     flinksRedirectUrl: `${services}/blank.html`,
     cardFormHost: services,
     cardFormTestHost: services,
+    chatbotHandle: 'kelms-financial',
     chatbotGreetingId: 'local',
     forterSiteId: 'local',
   },

@@ -52,7 +52,6 @@ const localSettings: Settings = {
     tracking: `${LOCAL}:3004/tracking`,
     couriers: `${LOCAL}:3004/couriers`,
     wordGame: `${LOCAL}:3004/word-game/api`,
-    financial: `${LOCAL}:3004/financial/`,
     ...localApplicationServices(`${LOCAL}:3004`),
     shortLinks: `${LOCAL}:3004/short-links`,
     supportChat: `${LOCAL}:3004/support-chat`,

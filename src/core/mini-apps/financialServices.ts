@@ -20,6 +20,7 @@ interface FinancialSettings extends FsEnvironment {
   /** The origins of the partner bank's card forms. */
   cardFormHost?: string;
   cardFormTestHost?: string;
+  chatbotHandle?: string;
   chatbotGreetingId?: string;
   forterSiteId?: string;
   /** For the diagnostics. */

@@ -1,2 +1,4 @@
 export const openAppSettings = (): Promise<void> =>
   Promise.reject(new Error('A page can’t open the browser’s settings'));
+
+export const openDeviceSettings = openAppSettings;

@@ -11,6 +11,7 @@ import { useFSAppContext } from '../contexts/fsAppContext';
 import type { HostLogger } from '../contexts/loggerContext';
 import { useUser, type VqUser } from '../contexts/userContext';
 import { type FsScreenTable, SPLASH } from '../navigation/routes';
+import { PushRegistration } from '../push/PushRegistration';
 import { IdleTimeoutHandler } from '../session/IdleTimeoutHandler';
 import { FSContextManager } from '../session/identityPool';
 import { useAPIsRedirection } from '../session/useAPIsRedirection';
@@ -50,12 +51,13 @@ function SessionRefresher() {
 /** What stands around all screens. */
 function Shell({ children }: PropsWithChildren) {
   useAPIsRedirection(true);
-  const { fsCognitoUser } = useUser();
+  const { fsCognitoUser, fsProfileUser } = useUser();
   return (
     <IdleTimeoutHandler>
       {children}
       <Sheet />
       {fsCognitoUser && <SessionRefresher />}
+      {fsCognitoUser && fsProfileUser?.kelmpayId && <PushRegistration />}
     </IdleTimeoutHandler>
   );
 }

@@ -9,6 +9,9 @@ import type { FsScreenTable } from '../navigation/routes';
 import { p2pScreens } from '../p2p/screenTable';
 import { passcodeScreens } from '../passcode/screenTable';
 import { pdfScreens } from '../pdf/screenTable';
+import { profileScreens } from '../profile/screenTable';
+import { securityScreens } from '../security/screenTable';
+import { supportScreens } from '../support/screenTable';
 import { signInScreens } from '../sign-in/screenTable';
 import { signUpScreens } from '../sign-up/screenTable';
 
@@ -22,6 +25,9 @@ export const screens: FsScreenTable = {
   ...passcodeScreens,
   ...pdfScreens,
   ...p2pScreens,
+  ...profileScreens,
+  ...securityScreens,
+  ...supportScreens,
   ...applicationScreens,
   ...errorScreens,
   ...signInScreens,

@@ -27,7 +27,7 @@ function HomeHeader() {
           variant="Account"
           accessibilityLabel={copy.profile}
           testID={getTestID('profile-button')}
-          onPress={() => navigation.navigate('profileHome')}
+          onPress={() => navigation.navigate('ProfilePreferences')}
         />
       }
       primaryRightSlot={
@@ -44,7 +44,7 @@ function HomeHeader() {
 export function Home() {
   const navigation = useFsNavigation();
   const { isLoaded, hasFailed, refresh, isRefreshing } = useHome();
-  const hasDebugAccess = useDebugScreenAccess();
+  const { debugScreenAccess: hasDebugAccess } = useDebugScreenAccess();
   const { homeScreen: copy, controls } = getCopy();
   // everyday: open the funding sheet instead
   const addFunds = () => navigation.navigate('cashAccount');

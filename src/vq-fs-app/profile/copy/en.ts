@@ -6,7 +6,6 @@ export const en = {
     signInOptions: 'Password and sign-in',
     discoverability: 'Discoverability',
     documents: 'Documents',
-    help: 'Help',
     chat: 'Chat with us',
     diagnostics: 'Diagnostics',
     signOut: 'Sign out of Kelms Financial',

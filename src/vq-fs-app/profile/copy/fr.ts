@@ -8,7 +8,6 @@ export const fr: typeof en = {
     signInOptions: 'Mot de passe et connexion',
     discoverability: 'Visibilité',
     documents: 'Documents',
-    help: 'Aide',
     chat: 'Clavarder avec nous',
     diagnostics: 'Diagnostic',
     signOut: 'Me déconnecter',

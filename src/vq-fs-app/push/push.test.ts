@@ -1,0 +1,130 @@
+import { Platform } from 'react-native';
+import { defaultLogger } from '@/core/logging/defaultLogger';
+import { Cognito } from '@/core/session/session';
+import { pushService } from '@/platform/notifications/pushService';
+import { getPushPermission, requestPushPermission } from '@/platform/permissions/pushPermission';
+import { FSAPIClient } from '../api/FSAPIClient';
+import { kycTable } from '../api/table/kyc';
+import { type NotificationMessage, notificationTable } from '../api/table/notification';
+import { KYCState } from '../application/model/applicationEnums';
+import { getCurrentAuthenticatedUser } from '../session/identityPool';
+import { fakeApi, refusal } from '../testing/fakeApi';
+import { backgroundFsNotificationTask, foregroundHandlerEntrypoint } from './entryPoints';
+import { registerForPushNotificationsAsync } from './useNotificationListener';
+
+jest.mock('expo-linking', () => ({ createURL: (path: string) => `app://${path}` }));
+jest.mock('@/platform/notifications/pushService');
+jest.mock('@/platform/permissions/pushPermission');
+jest.mock('../session/identityPool');
+
+const phone = jest.mocked(pushService);
+const data = { fsNotificationId: 'message-1' };
+const options = { showAlert: true, playSound: true, setBadge: false };
+const thanks: NotificationMessage = { source: 'thanks', message: '{"transactionId":"T1"}' };
+
+let answer: ReturnType<typeof fakeApi>;
+let errors: jest.SpyInstance;
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  jest.resetAllMocks();
+  answer = fakeApi();
+  errors = jest.spyOn(defaultLogger, 'error').mockImplementation();
+  jest.spyOn(defaultLogger, 'debug').mockImplementation();
+  phone.dismiss.mockResolvedValue();
+  FSAPIClient.setOrvoToken('host');
+  FSAPIClient.setFsToken('pool');
+});
+
+const pushInBackground = () =>
+  backgroundFsNotificationTask({
+    data: { notification: { messageId: 'push-1', data: { dataString: JSON.stringify(data) } } },
+  });
+
+describe('in the background', () => {
+  it.each([
+    ['send', undefined, 'p2p send', 'fs/splashScreen'],
+    ['request', undefined, 'p2p request', 'fs/splashScreen'],
+    ['thanks', undefined, 'thanks', 'fs/transactionDetails/p2p/T1'],
+    ['kyc_check', 'cleared', 'KYC check', 'fs/DepositApproved'],
+    ['kyc_check', 'failed', 'KYC check', 'fs/KYCFailureScreen/ONFIDO'],
+    ['kyc_check', 'inProgress', 'KYC check', 'fs/accountPendingVerification'],
+    ['kyc_check', 'rejected', 'KYC check', 'fs/splashScreen'],
+  ] as const)('puts one notice in the place of a %s push (%s)', async (source, state, title, path) => {
+    answer(notificationTable.getNotification, () => ({ ...thanks, source }));
+    answer(kycTable.getKYCStatus, () => ({ status: KYCState[state ?? 'notAttempted'], updatedAt: '' }));
+    await pushInBackground();
+    expect(phone.post.mock.calls).toEqual([
+      [{ identifier: 'push-1_local', content: { title, body: thanks.message, data: { url: `app://${path}` } } }],
+    ]);
+    expect(phone.dismiss).toHaveBeenCalledWith('push-1');
+  });
+
+  it('posts nothing for a source without a handler', async () => {
+    answer(notificationTable.getNotification, () => ({ source: 'fund' as const, message: '' }));
+    await pushInBackground();
+    expect(phone.post).not.toHaveBeenCalled();
+    expect(errors).toHaveBeenCalledWith({ message: 'VQ FS: Unknown notification message source' });
+  });
+
+  it('leaves the push where it is when its message can’t be had', async () => {
+    answer(notificationTable.getNotification, () => Promise.reject(refusal(500)));
+    await pushInBackground();
+    expect(phone.dismiss).not.toHaveBeenCalled();
+    expect(errors).toHaveBeenCalledTimes(2);
+  });
+
+  it('asks with the stored sessions after a cold start, without unlocking the mini-app', async () => {
+    FSAPIClient.setOrvoToken('');
+    FSAPIClient.setFsToken('');
+    jest.spyOn(Cognito, 'getSession').mockResolvedValue({ accessToken: 'stored-host', idToken: '', username: '' });
+    const signInUserSession = { accessToken: { jwtToken: 'stored-pool' } };
+    jest.mocked(getCurrentAuthenticatedUser).mockResolvedValue({ signInUserSession } as never);
+    answer(notificationTable.getNotification, () => thanks);
+    await pushInBackground();
+    expect(FSAPIClient.get).toHaveBeenCalledWith('/notifications/message-1', {
+      tokens: { host: 'stored-host', fs: 'stored-pool' },
+    });
+    expect([FSAPIClient.hasBaseUrl(), FSAPIClient.hasToken('fs')]).toEqual([true, false]);
+  });
+
+  it('keeps the message out of a release build’s log', async () => {
+    jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, '__DEV__', false);
+    answer(notificationTable.getNotification, () => ({ source: 'send' as const, message: 'Camille sent you $20' }));
+    await pushInBackground();
+    const log = JSON.stringify(jest.mocked(defaultLogger.debug).mock.calls);
+    expect(log).toContain('message-1');
+    expect(log).not.toContain('Camille');
+  });
+});
+
+describe('in the foreground', () => {
+  const present = (type: string, content: object) =>
+    foregroundHandlerEntrypoint({ request: { identifier: 'push-1', trigger: { type }, content } }, options);
+
+  it('fetches the mini-app’s push and shows nothing', async () => {
+    const fetched = answer(notificationTable.getNotification, () => thanks);
+    expect(Object.values(await present('push', { data }))).toEqual([false, false, false]);
+    expect(fetched).toHaveBeenCalledTimes(1);
+    expect(phone.post).not.toHaveBeenCalled();
+  });
+
+  it('presents any other notice as the host wants', async () => {
+    const asWanted = { shouldShowAlert: true, shouldPlaySound: true, shouldSetBadge: false };
+    expect([await present('push', {}), await present('timeInterval', { data })]).toEqual([asWanted, asWanted]);
+  });
+});
+
+it.each([
+  ['a simulator', false, { status: 'granted' }, true, ''],
+  ['no permission', true, { status: 'denied' }, false, undefined],
+  ['permission given when asked', true, { status: 'undetermined' }, true, 'token'],
+  ['notices on trial', true, { status: 'undetermined', ios: { status: 3 } }, false, 'token'],
+] as const)('registers with %s', async (_, isPhysical, known, mayAsk, token) => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  phone.isPhysicalDevice.mockReturnValue(isPhysical);
+  phone.getDeviceToken.mockResolvedValue('token');
+  jest.mocked(getPushPermission).mockResolvedValue(known);
+  jest.mocked(requestPushPermission).mockResolvedValue({ status: 'granted' });
+  expect(await registerForPushNotificationsAsync(mayAsk)).toBe(token);
+});

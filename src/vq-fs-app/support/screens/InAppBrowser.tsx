@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { originOf } from '@/platform/web-view/origins';
+import { WebView } from '@/platform/web-view/WebView';
+import { FailedState } from '../../components/content/FailedState';
+import { Header } from '../../components/screen/Header';
+import { Screen } from '../../components/screen/Screen';
+import { getCopy } from '../../copy/copy';
+import { useFsParams } from '../../navigation/useFsNavigation';
+import { getTestID } from '../../testing/getTestID';
+
+export function InAppBrowser() {
+  const copy = getCopy();
+  const params = useFsParams('inAppBrowser');
+  const title = params.title || copy.Global.Titles.KelmsFinancial;
+  const [hasFailed, setHasFailed] = useState(false);
+  const origin = originOf(params.url);
+
+  return (
+    <Screen header={<Header title={title} />} scrolls={false} paddingX="0">
+      {origin && !hasFailed ? (
+        <WebView
+          source={{ uri: params.url }}
+          // Partners' pages lead on to other sites. The app gives none of them anything.
+          allowedOrigins={[origin, 'https://*']}
+          title={title}
+          onError={() => setHasFailed(true)}
+          style={styles.page}
+          testID={getTestID('webview')}
+        />
+      ) : (
+        <FailedState message={copy.supportPages.pageFailed} onRetry={() => setHasFailed(false)} />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
