@@ -30,7 +30,8 @@ const moneyConversations = {
     end: 'End the chat',
     answers: {
       'I’ve lost my card': 'Freeze it at once in your account’s settings. You can order a new one there too.',
-      'I can’t get into my account': 'Reset your password on the sign-in page. If access is frozen, we’ll call you.',
+      'I can’t get into my account':
+        'Reset your password on the sign-in page. If access is frozen, we’ll call you.',
       'I don’t recognize a purchase': 'Freeze your card, then open the purchase to see where it was made.',
     },
   },
@@ -39,8 +40,10 @@ const moneyConversations = {
     guest: 'Vous clavardez au nom de',
     end: 'Terminer',
     answers: {
-      'J’ai perdu ma carte': 'Bloquez-la aussitôt dans les réglages du compte. Vous pouvez aussi y en commander une autre.',
-      'Je n’arrive pas à me connecter': 'Réinitialisez votre mot de passe. Si l’accès est suspendu, nous vous appellerons.',
+      'J’ai perdu ma carte':
+        'Bloquez-la aussitôt dans les réglages du compte. Vous pouvez aussi y en commander une autre.',
+      'Je n’arrive pas à me connecter':
+        'Réinitialisez votre mot de passe. Si l’accès est suspendu, nous vous appellerons.',
       'Je ne reconnais pas un achat': 'Bloquez votre carte, puis ouvrez l’achat pour voir où il a été fait.',
     },
   },

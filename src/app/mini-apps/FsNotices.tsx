@@ -10,7 +10,8 @@ import { type DeepLink, getPathOfLink } from '../links/deeplinksListener';
 /** Only a notice that the app posted itself leads anywhere. */
 function follow(notice: Notice | undefined) {
   const url = notice?.request.trigger?.type !== 'push' && notice?.request.content.data?.url;
-  if (typeof url === 'string') emitEvent(AppEventName.DEEPLINK, { route: getPathOfLink(url) } satisfies DeepLink);
+  if (typeof url === 'string')
+    emitEvent(AppEventName.DEEPLINK, { route: getPathOfLink(url) } satisfies DeepLink);
 }
 
 /** Lets the money mini-app hear its pushes while it is closed, and opens what a tapped notice links to. */

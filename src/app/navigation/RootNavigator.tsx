@@ -14,8 +14,8 @@ import { ToastProvider } from '@/ui/toasts/ToastProvider';
 import { darkTheme } from '@/vq-design-system/src/theme/darkTheme';
 import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';
 import { VqdProvider } from '@/vq-design-system/src/VqdProvider';
-import { FsNoticesGate } from '../mini-apps/FsNoticesGate';
 import { useHandleDeepLink } from '../links/useHandleDeepLink';
+import { FsNoticesGate } from '../mini-apps/FsNoticesGate';
 import { useDatadogRum } from '../start-up/useDatadogRum';
 import { useForter } from '../start-up/useForter';
 import { Updates } from '../updates/Updates';
@@ -107,7 +107,7 @@ export function RootNavigator() {
               <StoreProvider>
                 <Screens />
                 <Links />
-<FsNoticesGate />
+                <FsNoticesGate />
               </StoreProvider>
               <Overlays />
             </FirstRun>

@@ -13,7 +13,13 @@ import { DocumentsScreen } from './screens/DocumentsScreen';
 import { ProfileHomeScreen } from './screens/ProfileHomeScreen';
 
 const customer = { firstName: 'Robin', lastName: 'Ames', email: '', isQuebecUser: false };
-const address = { buildingNumber: '25', street: 'Portland Street', city: 'Toronto', province: 'ON', postalCode: 'M5V 2M9' };
+const address = {
+  buildingNumber: '25',
+  street: 'Portland Street',
+  city: 'Toronto',
+  province: 'ON',
+  postalCode: 'M5V 2M9',
+};
 
 let answer: ReturnType<typeof fakeApi>;
 beforeEach(() => {
@@ -59,18 +65,26 @@ describe('personal details', () => {
 });
 
 it('sends a unit number only when there is one', () => {
-  expect(addressMapAPI({ ...address, unitNumber: '', country: 'CA' })).toStrictEqual({ currentAddress: address });
+  expect(addressMapAPI({ ...address, unitNumber: '', country: 'CA' })).toStrictEqual({
+    currentAddress: address,
+  });
   expect(addressMapAPI({ ...address, unitNumber: '4' }).currentAddress.unitNumber).toBe('4');
 });
 
 describe('documents', () => {
   it('adds what a secured card and Quebec call for', () => {
-    const [{ types }] = documentsOf({ accounts: [{ type: 'credit' }], isQuebecUser: true, subAccountType: 'SECURED' });
+    const [{ types }] = documentsOf({
+      accounts: [{ type: 'credit' }],
+      isQuebecUser: true,
+      subAccountType: 'SECURED',
+    });
     expect(types.slice(2)).toEqual(['CREDIT_CARDHOLDER_DISCLOSURE_MOBILE', 'DEPOSIT_ACCOUNT_DISCLOSURE']);
   });
 
   it('loads the accounts itself, and opens a document in the guest’s language', async () => {
-    answer(accountTable.getAccountsNoFilter, () => [{ type: 'credit' } as Account]).mockRejectedValueOnce(refusal(500) as never);
+    answer(accountTable.getAccountsNoFilter, () => [{ type: 'credit' } as Account]).mockRejectedValueOnce(
+      refusal(500) as never,
+    );
     answer(agreementTable.getAgreement, (_, path) => ({
       list: ['EN', 'FR'].map((language) => ({ language, agreementUrl: `${language}${path}` })),
     }));

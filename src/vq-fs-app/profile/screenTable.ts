@@ -14,7 +14,10 @@ declare module '@/vq-fs-app/navigation/routes' {
 }
 
 export const profileScreens: FsScreenTable = {
-  ProfilePreferences: lazyScreen(() => import('./screens/ProfilePreferencesScreen'), 'ProfilePreferencesScreen'),
+  ProfilePreferences: lazyScreen(
+    () => import('./screens/ProfilePreferencesScreen'),
+    'ProfilePreferencesScreen',
+  ),
   profileHome: lazyScreen(() => import('./screens/ProfileHomeScreen'), 'ProfileHomeScreen'),
   ProfileUpdatePhone: lazyScreen(() => import('./screens/phoneScreens'), 'ProfileUpdatePhoneScreen'),
   ProfileVerifyPhone: lazyScreen(() => import('./screens/phoneScreens'), 'ProfileVerifyPhoneScreen'),

@@ -55,7 +55,12 @@ describe('in the background', () => {
     answer(kycTable.getKYCStatus, () => ({ status: KYCState[state ?? 'notAttempted'], updatedAt: '' }));
     await pushInBackground();
     expect(phone.post.mock.calls).toEqual([
-      [{ identifier: 'push-1_local', content: { title, body: thanks.message, data: { url: `app://${path}` } } }],
+      [
+        {
+          identifier: 'push-1_local',
+          content: { title, body: thanks.message, data: { url: `app://${path}` } },
+        },
+      ],
     ]);
     expect(phone.dismiss).toHaveBeenCalledWith('push-1');
   });
@@ -77,7 +82,9 @@ describe('in the background', () => {
   it('asks with the stored sessions after a cold start, without unlocking the mini-app', async () => {
     FSAPIClient.setOrvoToken('');
     FSAPIClient.setFsToken('');
-    jest.spyOn(Cognito, 'getSession').mockResolvedValue({ accessToken: 'stored-host', idToken: '', username: '' });
+    jest
+      .spyOn(Cognito, 'getSession')
+      .mockResolvedValue({ accessToken: 'stored-host', idToken: '', username: '' });
     const signInUserSession = { accessToken: { jwtToken: 'stored-pool' } };
     jest.mocked(getCurrentAuthenticatedUser).mockResolvedValue({ signInUserSession } as never);
     answer(notificationTable.getNotification, () => thanks);
@@ -90,7 +97,10 @@ describe('in the background', () => {
 
   it('keeps the message out of a release build’s log', async () => {
     jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, '__DEV__', false);
-    answer(notificationTable.getNotification, () => ({ source: 'send' as const, message: 'Camille sent you $20' }));
+    answer(notificationTable.getNotification, () => ({
+      source: 'send' as const,
+      message: 'Camille sent you $20',
+    }));
     await pushInBackground();
     const log = JSON.stringify(jest.mocked(defaultLogger.debug).mock.calls);
     expect(log).toContain('message-1');
@@ -111,7 +121,10 @@ describe('in the foreground', () => {
 
   it('presents any other notice as the host wants', async () => {
     const asWanted = { shouldShowAlert: true, shouldPlaySound: true, shouldSetBadge: false };
-    expect([await present('push', {}), await present('timeInterval', { data })]).toEqual([asWanted, asWanted]);
+    expect([await present('push', {}), await present('timeInterval', { data })]).toEqual([
+      asWanted,
+      asWanted,
+    ]);
   });
 });
 

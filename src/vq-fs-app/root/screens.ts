@@ -11,9 +11,9 @@ import { passcodeScreens } from '../passcode/screenTable';
 import { pdfScreens } from '../pdf/screenTable';
 import { profileScreens } from '../profile/screenTable';
 import { securityScreens } from '../security/screenTable';
-import { supportScreens } from '../support/screenTable';
 import { signInScreens } from '../sign-in/screenTable';
 import { signUpScreens } from '../sign-up/screenTable';
+import { supportScreens } from '../support/screenTable';
 
 /** Every screen but the splash screen. */
 export const screens: FsScreenTable = {

@@ -11,7 +11,10 @@ declare module '@/vq-fs-app/navigation/routes' {
 }
 
 export const securityScreens: FsScreenTable = {
-  authenticationOptions: lazyScreen(() => import('./screens/AuthenticationOptionsScreen'), 'AuthenticationOptionsScreen'),
+  authenticationOptions: lazyScreen(
+    () => import('./screens/AuthenticationOptionsScreen'),
+    'AuthenticationOptionsScreen',
+  ),
   updatePassword: lazyScreen(() => import('./screens/UpdatePasswordScreen'), 'UpdatePasswordScreen'),
   discoverability: lazyScreen(() => import('./screens/DiscoverabilityScreen'), 'DiscoverabilityScreen'),
 };

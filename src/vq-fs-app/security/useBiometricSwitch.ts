@@ -3,7 +3,12 @@ import { confirmInAlert } from '@/platform/device/systemAlert';
 import { openDeviceSettings } from '@/platform/permissions/appSettings';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { isBiometricSignInEnabled, storeBiometricPreference } from '../biometrics/biometricPreference';
-import { authenticate, BiometricAuthErrorType, checkAnyBiometricEnrolled, ENABLE_PROMPT } from '../biometrics/biometrics';
+import {
+  authenticate,
+  BiometricAuthErrorType,
+  checkAnyBiometricEnrolled,
+  ENABLE_PROMPT,
+} from '../biometrics/biometrics';
 import { useToast } from '../components/controls/useToast';
 import { useUser } from '../contexts/userContext';
 import { getCopy, interpolate } from '../copy/copy';
@@ -34,7 +39,8 @@ export function useBiometricSwitch(title: string, isAvailable: boolean) {
       return false;
     }
     const named = (text: string) => interpolate(text, { title });
-    if (!(await confirmInAlert(named(alert.title), named(alert.message), alert.notNow, alert.enable))) return false;
+    if (!(await confirmInAlert(named(alert.title), named(alert.message), alert.notNow, alert.enable)))
+      return false;
     const result = await authenticate(ENABLE_PROMPT);
     if (!result.success && result.error === BiometricAuthErrorType.lockout) {
       toast.closeAll();

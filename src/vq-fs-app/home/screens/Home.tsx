@@ -1,5 +1,6 @@
 import { RefreshControl } from 'react-native';
 import { Alert, VStack } from '@/vq-design-system/src';
+import { AccountSettingsCardActivation } from '../../accounts/components/AccountSettingsCardActivation';
 import { FailedState } from '../../components/content/FailedState';
 import { ListRow } from '../../components/content/ListRow';
 import { Section } from '../../components/content/Section';
@@ -43,7 +44,7 @@ function HomeHeader() {
 
 export function Home() {
   const navigation = useFsNavigation();
-  const { isLoaded, hasFailed, refresh, isRefreshing } = useHome();
+  const { isLoaded, hasFailed, refresh, isRefreshing, cardsToActivate } = useHome();
   const { debugScreenAccess: hasDebugAccess } = useDebugScreenAccess();
   const { homeScreen: copy, controls } = getCopy();
   // everyday: open the funding sheet instead
@@ -58,7 +59,9 @@ export function Home() {
       )}
       <QuickActionTiles onPressAddFunds={addFunds} />
       <AccountCards />
-      {/* bank: AccountSettingsCardActivation for each of useHome().cardsToActivate */}
+      {cardsToActivate.map((card) => (
+        <AccountSettingsCardActivation key={card.id} card={card} closeRouteName="home" />
+      ))}
 
       {/* credit: StatementCreditsLink, behind its flag, with an open credit account */}
 

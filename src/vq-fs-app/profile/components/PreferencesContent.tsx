@@ -21,7 +21,12 @@ export const PreferencesContent = ({
   textVariant = 'labelMd',
   testID,
 }: PreferencesContentProps) => (
-  <Pressable accessibilityRole="button" _pressed={{ opacity: 0.7 }} testID={getTestID(testID)} onPress={() => onPress()}>
+  <Pressable
+    accessibilityRole="button"
+    _pressed={{ opacity: 0.7 }}
+    testID={getTestID(testID)}
+    onPress={() => onPress()}
+  >
     <HStack minHeight={56} py="3" space="3" alignItems="center">
       {icon}
       <Text flex={1} variant={textVariant} testID={getTestID(`${testID}-text`)}>

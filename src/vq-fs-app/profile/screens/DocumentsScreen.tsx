@@ -73,7 +73,9 @@ export function DocumentsScreen() {
       onBackPressed={() => navigation.popTo('ProfilePreferences')}
     >
       {!groups && (hasFailed ? <FailedState onRetry={load} /> : <ListPlaceholder />)}
-      {groups?.length === 0 && <Outcome tone="neutral" icon="Legal" title={copy.noneTitle} message={copy.none} />}
+      {groups?.length === 0 && (
+        <Outcome tone="neutral" icon="Legal" title={copy.noneTitle} message={copy.none} />
+      )}
       <VStack space="4.5">
         {groups?.map(({ product, types }) => (
           <VStack key={product} space="3">

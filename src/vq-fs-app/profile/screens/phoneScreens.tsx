@@ -3,7 +3,11 @@ import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 import { UpdatePhoneScreen } from '../../sign-up/phone/UpdatePhoneScreen';
 import { VerifyPhoneScreen } from '../../sign-up/phone/VerifyPhoneScreen';
 
-const bothSteps = { onCloseNavigate: 'profileHome', closeExitConfirmation: false, stepIndexTotalSteps: 2 } as const;
+const bothSteps = {
+  onCloseNavigate: 'profileHome',
+  closeExitConfirmation: false,
+  stepIndexTotalSteps: 2,
+} as const;
 
 export function ProfileUpdatePhoneScreen() {
   const copy = getCopy().profileUpdatePhoneScreen;

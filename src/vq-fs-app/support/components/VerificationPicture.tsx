@@ -1,6 +1,13 @@
 import { area, circle, red, stroke } from '@/vq-design-system/src/components/icons/picture';
 import { createIllustration } from '@/vq-design-system/src/components/illustrations/createIllustration';
-import { backdrop, GOLD, lit, PAPER, placed, shadow } from '@/vq-design-system/src/components/illustrations/sceneShapes';
+import {
+  backdrop,
+  GOLD,
+  lit,
+  PAPER,
+  placed,
+  shadow,
+} from '@/vq-design-system/src/components/illustrations/sceneShapes';
 
 /** A ringing phone that shows a shield. */
 export const VerificationPicture = createIllustration('Verification', 200, [

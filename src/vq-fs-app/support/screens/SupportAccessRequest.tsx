@@ -48,7 +48,9 @@ export function SupportAccessRequest() {
   return (
     <Screen header={<Header title={copy.title} navigateBack={leave} />} footer={footer}>
       <Outcome
-        picture={<VerificationPicture width={215} height={200} testID={getTestID('ivr-verification-image')} />}
+        picture={
+          <VerificationPicture width={215} height={200} testID={getTestID('ivr-verification-image')} />
+        }
         title={copy.subtitle}
         message={copy.bodyText}
       />
