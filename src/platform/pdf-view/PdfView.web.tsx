@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type ScrollViewProps } from 'react-native';
 import { drawPages } from './drawPages.web';
 import type { PdfViewProps } from './pdfViewProps';
 
-export function PdfView({ uri, onLoad, onError, testID }: PdfViewProps) {
+export function PdfView({ uri, onLoad, onPageChanged, onError, testID }: PdfViewProps) {
   const pages = useRef<HTMLDivElement>(null);
   const show = useEffectEvent((canvases: HTMLCanvasElement[]) => {
     pages.current?.replaceChildren(...canvases);
@@ -22,8 +22,15 @@ export function PdfView({ uri, onLoad, onError, testID }: PdfViewProps) {
     };
   }, [uri]);
 
+  const page = useRef(1);
+  const followPage: ScrollViewProps['onScroll'] = ({ nativeEvent: { contentOffset, contentSize } }) => {
+    const inSight = Math.floor((contentOffset.y / contentSize.height) * (pages.current?.childElementCount ?? 0)) + 1;
+    if (inSight !== page.current) onPageChanged?.(inSight);
+    page.current = inSight;
+  };
+
   return (
-    <ScrollView tabIndex={0} testID={testID}>
+    <ScrollView onScroll={followPage} scrollEventThrottle={100} tabIndex={0} testID={testID}>
       <div ref={pages} />
     </ScrollView>
   );

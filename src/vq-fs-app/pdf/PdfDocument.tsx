@@ -11,6 +11,7 @@ import { getTestID } from '../testing/getTestID';
 interface PdfDocumentProps {
   url: string;
   onLoad?: (pageCount: number) => void;
+  onPageChanged?: (page: number) => void;
   onError?: (error: unknown) => void;
 }
 
@@ -31,7 +32,7 @@ const PagePlaceholder = () => (
 );
 
 /** Fills its parent with the document at an address, which is downloaded once. */
-export function PdfDocument({ url, onLoad, onError }: PdfDocumentProps) {
+export function PdfDocument({ url, onLoad, onPageChanged, onError }: PdfDocumentProps) {
   const file = useQuery({
     queryKey: ['pdf', url],
     queryFn: () => download(url),
@@ -67,6 +68,7 @@ export function PdfDocument({ url, onLoad, onError }: PdfDocumentProps) {
             setDrawn({ uri });
             onLoad?.(pageCount);
           }}
+          onPageChanged={onPageChanged}
           onError={(error) => setDrawn({ uri, error })}
         />
       )}
