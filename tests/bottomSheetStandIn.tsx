@@ -6,7 +6,9 @@ const library = require('@gorhom/bottom-sheet/mock');
 /** The library's own stand-in draws no footer, which is where a sheet's buttons are. */
 class BottomSheet extends library.default {
   render() {
-    const { children, footerComponent } = this.props as PropsWithChildren<Pick<BottomSheetProps, 'footerComponent'>>;
+    const { children, footerComponent } = this.props as PropsWithChildren<
+      Pick<BottomSheetProps, 'footerComponent'>
+    >;
     const Footer = footerComponent as ComponentType | undefined;
     return (
       <>

@@ -24,7 +24,8 @@ export function PdfView({ uri, onLoad, onPageChanged, onError, testID }: PdfView
 
   const page = useRef(1);
   const followPage: ScrollViewProps['onScroll'] = ({ nativeEvent: { contentOffset, contentSize } }) => {
-    const inSight = Math.floor((contentOffset.y / contentSize.height) * (pages.current?.childElementCount ?? 0)) + 1;
+    const inSight =
+      Math.floor((contentOffset.y / contentSize.height) * (pages.current?.childElementCount ?? 0)) + 1;
     if (inSight !== page.current) onPageChanged?.(inSight);
     page.current = inSight;
   };

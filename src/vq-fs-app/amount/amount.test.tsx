@@ -27,9 +27,21 @@ test.each<[string, Language, EntryOptions, string, number?]>([
 test('checks its limits to the cent, and keeps the last amount when it is cleared', async () => {
   const onChangeValue = jest.fn();
   const onChangeValidity = jest.fn();
-  const validations = { required: true, min: cents(500), minError: 'At least {amount}', max: cents(100000), maxError: 'At most {amount}' };
+  const validations = {
+    required: true,
+    min: cents(500),
+    minError: 'At least {amount}',
+    max: cents(100000),
+    maxError: 'At most {amount}',
+  };
   await renderInFs(<AmountInput {...{ onChangeValue, onChangeValidity, validations }} />);
-  for (const [text, error] of [['4.99', 'At least $5'], ['5'], ['1000'], ['1000.01', 'At most $1,000'], ['', 'This field is required.']]) {
+  for (const [text, error] of [
+    ['4.99', 'At least $5'],
+    ['5'],
+    ['1000'],
+    ['1000.01', 'At most $1,000'],
+    ['', 'This field is required.'],
+  ]) {
     await fireEvent.changeText(screen.getByTestId('amount-input'), text);
     expect(onChangeValidity).toHaveBeenLastCalledWith(error !== undefined);
     if (error) expect(screen.getByText(error)).toBeOnTheScreen();

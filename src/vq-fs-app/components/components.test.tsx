@@ -14,7 +14,11 @@ afterEach(() => jest.useRealTimers());
 
 test('a screen asks before it closes, and has no footer unless it says so', async () => {
   const { currentRoute } = await renderInFs(
-    <BaseScreen footerButtonText="Next" onCloseNavigate="documents" onCloseNavigateParams={{ from: 'here' }} />,
+    <BaseScreen
+      footerButtonText="Next"
+      onCloseNavigate="documents"
+      onCloseNavigateParams={{ from: 'here' }}
+    />,
     { route: 'debug' },
   );
   expect(screen.queryByText('Next')).toBeNull();
@@ -30,10 +34,17 @@ test('a screen asks before it closes, and has no footer unless it says so', asyn
 test.each([
   [{}, { name: 'home', params: { isRefresh: true } }, 1],
   [{ to: 'documents' as const }, { name: 'documents', params: undefined }, 1],
-  [{ navigationParams: { route: 'documents' as const, params: { a: 1 } } }, { name: 'documents', params: { a: 1 } }, 0],
+  [
+    { navigationParams: { route: 'documents' as const, params: { a: 1 } } },
+    { name: 'documents', params: { a: 1 } },
+    0,
+  ],
 ])('an application’s header with %j leaves for its route', async (props, route, calls) => {
   const onClosePress = jest.fn();
-  const { currentRoute } = await renderInFs(<Header {...props} hideExitConformationModal onClosePress={onClosePress} />, { route: 'debug' });
+  const { currentRoute } = await renderInFs(
+    <Header {...props} hideExitConformationModal onClosePress={onClosePress} />,
+    { route: 'debug' },
+  );
   await press('Close');
   expect(currentRoute()).toMatchObject(route);
   expect(onClosePress).toHaveBeenCalledTimes(calls);
@@ -43,7 +54,10 @@ test.each([
   [AccountType.credit, true, 'Secured card'],
   [AccountType.deposit, false, 'Kelms Everyday Account'],
 ])('it names the %s product, and offers help by the flag', async (accountType, hasChatbot, product) => {
-  await renderInFs(<Header accountType={accountType} secondaryHeaderLabel="Secured card" showChatbotButton />, { flags: { 'kelmbot-application': hasChatbot } });
+  await renderInFs(
+    <Header accountType={accountType} secondaryHeaderLabel="Secured card" showChatbotButton />,
+    { flags: { 'kelmbot-application': hasChatbot } },
+  );
   expect(screen.getByText(product)).toBeOnTheScreen();
   expect(screen.queryAllByRole('button', { name: 'Help' })).toHaveLength(hasChatbot ? 1 : 0);
 });
@@ -52,7 +66,9 @@ test('only one tile’s follow-up runs until the screen is focused again; one th
   const followUp = jest.fn().mockRejectedValueOnce(new Error('Offline'));
   function Tiles() {
     const { actionLockRef } = useUpdateAction();
-    return ['Save', 'Spend'].map((label) => <ActionTile key={label} ref={actionLockRef} label={label} onPress={async () => followUp} />);
+    return ['Save', 'Spend'].map((label) => (
+      <ActionTile key={label} ref={actionLockRef} label={label} onPress={async () => followUp} />
+    ));
   }
   const { navigate, goBack } = await renderInFs(<Tiles />);
   jest.useFakeTimers();
@@ -80,7 +96,8 @@ test.each([
 });
 
 test('a legal text keeps its headings, numbers and signs, and opens its links in the app', async () => {
-  const text = '# Terms\n\nFees & "charges" are **yours**.\n\n3. See [the policy](https://example.com/p).\n4. Sign.';
+  const text =
+    '# Terms\n\nFees & "charges" are **yours**.\n\n3. See [the policy](https://example.com/p).\n4. Sign.';
   const { currentRoute } = await renderInFs(<LegalText>{text}</LegalText>);
   expect(screen.getByRole('header', { name: 'Terms' })).toBeOnTheScreen();
   expect(screen.getByText('Fees & "charges" are yours.')).toBeOnTheScreen();

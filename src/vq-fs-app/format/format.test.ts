@@ -1,9 +1,21 @@
 import { Language } from '../copy/copy';
 import { formatAmount, formatBalance as formatCents } from './cents';
-import { createInitials, formatHiddenEmail, formatPhoneNumber, getUserNameInitials, normalizePhoneNumber } from './contacts';
+import {
+  createInitials,
+  formatHiddenEmail,
+  formatPhoneNumber,
+  getUserNameInitials,
+  normalizePhoneNumber,
+} from './contacts';
 import { getUserNameAndType } from './counterpart';
 import { setDateFnsLocale, setTransactionDate } from './dates';
-import { balanceConversion, convertDollarsToCents, formatBalance, formatPercent, monetaryValueFromFormattedString } from './money';
+import {
+  balanceConversion,
+  convertDollarsToCents,
+  formatBalance,
+  formatPercent,
+  monetaryValueFromFormattedString,
+} from './money';
 
 const { En, Fr } = Language;
 
@@ -17,14 +29,19 @@ test('writes amounts for each language', () => {
 
 test('writes the amounts of transactions', () => {
   expect([formatCents(-123456), formatCents(0)]).toEqual(['-$1,234.56', '$0.00']);
-  expect([formatAmount(1234), formatAmount(1234, { writeSign: false }), formatAmount(-1234)]).toEqual(['+$12.34', '$12.34', '$12.34']);
+  expect([formatAmount(1234), formatAmount(1234, { writeSign: false }), formatAmount(-1234)]).toEqual([
+    '+$12.34',
+    '$12.34',
+    '$12.34',
+  ]);
 });
 
 test('reads amounts to the exact cent, and nothing from what is none', () => {
   expect([19.99, '1.15', 8.2].map(convertDollarsToCents)).toEqual([1999, 115, 820]);
   expect(monetaryValueFromFormattedString('1,234.5', En)?.valueCents).toBe(123450);
   expect(monetaryValueFromFormattedString('1\u00a0234,5 $', Fr)?.valueCents).toBe(123450);
-  for (const text of ['', '.', '1e3', '1.2.3']) expect(monetaryValueFromFormattedString(text, En)).toBeUndefined();
+  for (const text of ['', '.', '1e3', '1.2.3'])
+    expect(monetaryValueFromFormattedString(text, En)).toBeUndefined();
 });
 
 test('a day without a time stays that day, and a broken date draws nothing', () => {
@@ -34,11 +51,18 @@ test('a day without a time stays that day, and a broken date draws nothing', () 
 });
 
 test('normalises, masks and abbreviates contacts', () => {
-  expect(['+1 (416) 555-0123', '416.555.0123'].map(normalizePhoneNumber)).toEqual(['4165550123', '4165550123']);
+  expect(['+1 (416) 555-0123', '416.555.0123'].map(normalizePhoneNumber)).toEqual([
+    '4165550123',
+    '4165550123',
+  ]);
   expect(formatPhoneNumber('+14165550123')).toBe('(416) 555-0123');
   expect(formatPhoneNumber('4165550123@example.com')).toBe('4165550123@example.com');
   expect(formatHiddenEmail('robin@example.com')).toBe('r••••@example.com');
-  expect([createInitials('émile van Roy'), createInitials(''), getUserNameInitials('@a b c d')]).toEqual(['ÉR', '', 'ABC']);
+  expect([createInitials('émile van Roy'), createInitials(''), getUserNameInitials('@a b c d')]).toEqual([
+    'ÉR',
+    '',
+    'ABC',
+  ]);
 });
 
 test.each([

@@ -7,7 +7,13 @@ import { Home } from './screens/Home';
 
 function account(type: Account['type'], cents: number, status: Account['status'] = 'OPEN'): Account {
   const balance = monetaryValueFromNumber(cents);
-  return { id: type, type, status, balance, balances: { available: balance, pending: monetaryValueFromNumber(0) } };
+  return {
+    id: type,
+    type,
+    status,
+    balance,
+    balances: { available: balance, pending: monetaryValueFromNumber(0) },
+  };
 }
 
 const serveAccounts = (...accounts: Account[]) => fakeApi()(accountTable.getAccountsNoFilter, () => accounts);
@@ -22,7 +28,11 @@ test('shows the everyday account first, opens an account, and has new balances o
 
   await userEvent.press(credit);
   expect(currentRoute()?.name).toBe('creditAccount');
-  expect(events.at(-1)?.attributes).toEqual({ element: 'widget', path: 'fs/home', element_name: 'fs_prodselection_credit' });
+  expect(events.at(-1)?.attributes).toEqual({
+    element: 'widget',
+    path: 'fs/home',
+    element_name: 'fs_prodselection_credit',
+  });
   server.mockReturnValue([account('credit', 0)]);
   await goBack();
   expect(await screen.findByText('$0.00')).toBeOnTheScreen();

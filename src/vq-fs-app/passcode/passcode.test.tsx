@@ -10,7 +10,10 @@ jest.mock('../session/identityPool', () => ({
   otpVerificationSubmit: jest.fn(async () => {}),
 }));
 
-const screens = { OtpVerificationInit: OtpVerificationInitScreen, OtpVerificationSubmit: OtpVerificationSubmitScreen };
+const screens = {
+  OtpVerificationInit: OtpVerificationInitScreen,
+  OtpVerificationSubmit: OtpVerificationSubmitScreen,
+};
 const params = {
   title: 'Reset PIN',
   submitNextScreenName: 'ResetPIN',
@@ -35,7 +38,10 @@ test('sends a code the chosen way, and goes on only when it is accepted', async 
   expect(await screen.findByText('We sent a new code to (•••) •••-0123.')).toBeOnTheScreen();
 
   jest.mocked(otpVerificationSubmit).mockRejectedValueOnce(new Error('Wrong code'));
-  await fireEvent.changeText(within(screen.getByTestId('verification')).getAllByLabelText(/digit/)[0], '123456');
+  await fireEvent.changeText(
+    within(screen.getByTestId('verification')).getAllByLabelText(/digit/)[0],
+    '123456',
+  );
   await userEvent.press(button('Submit'));
   expect(screen.getByTestId('invalidMessage')).toBeOnTheScreen();
   await userEvent.press(button('Submit'));
@@ -44,8 +50,13 @@ test('sends a code the chosen way, and goes on only when it is accepted', async 
 });
 
 test('stays, and says so, when the addresses cannot be read or the code cannot be sent', async () => {
-  const getUserAttributes = jest.fn(testPoolUser.getUserAttributes).mockImplementationOnce((answer) => answer(new Error('Offline')));
-  const { currentRoute } = await renderInFs(screens, { params, user: { fsCognitoUser: { ...testPoolUser, getUserAttributes } } });
+  const getUserAttributes = jest
+    .fn(testPoolUser.getUserAttributes)
+    .mockImplementationOnce((answer) => answer(new Error('Offline')));
+  const { currentRoute } = await renderInFs(screens, {
+    params,
+    user: { fsCognitoUser: { ...testPoolUser, getUserAttributes } },
+  });
   await userEvent.press(button('Try again'));
   await userEvent.press(screen.getByTestId('email'));
   jest.mocked(otpVerificationInit).mockRejectedValueOnce(new Error('Offline'));

@@ -6,7 +6,10 @@ import { PdfDisplayScreen } from './screens/PdfDisplayScreen';
 import { formatPdfTitle } from './sharePdf';
 
 const show = (shareable?: boolean) =>
-  renderInFs({ pdfDisplayScreen: PdfDisplayScreen }, { params: { title: 'Offer terms', url: 'https://example.com/t.pdf', shareable } });
+  renderInFs(
+    { pdfDisplayScreen: PdfDisplayScreen },
+    { params: { title: 'Offer terms', url: 'https://example.com/t.pdf', shareable } },
+  );
 
 test.each([
   ['  terms &  CONDITIONS ', 'Terms_Conditions'],
@@ -18,7 +21,10 @@ test('shares the document under its title, and says when that fails', async () =
   await show(true);
   await screen.findByTestId('pdf-view');
   await userEvent.press(screen.getByRole('button', { name: 'Share' }));
-  expect(shareAsync).toHaveBeenCalledWith('file:///cache/Offer_Terms.pdf', { UTI: '.pdf', mimeType: 'application/pdf' });
+  expect(shareAsync).toHaveBeenCalledWith('file:///cache/Offer_Terms.pdf', {
+    UTI: '.pdf',
+    mimeType: 'application/pdf',
+  });
 
   jest.mocked(downloadToCache).mockRejectedValueOnce(new Error('Offline'));
   await userEvent.press(screen.getByRole('button', { name: 'Share' }));

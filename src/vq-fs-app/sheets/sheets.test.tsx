@@ -64,12 +64,21 @@ test('offers a list, or a search whose results come without raising it again', a
   await act(async () =>
     sheet.openDropdownSheet({
       data: ['Ontario'],
-      renderItem: ({ item }) => <Dropdown.Item value={item} onSelection={choose}>{item}</Dropdown.Item>,
+      renderItem: ({ item }) => (
+        <Dropdown.Item value={item} onSelection={choose}>
+          {item}
+        </Dropdown.Item>
+      ),
     }),
   );
   await userEvent.press(screen.getByText('Ontario'));
 
-  await act(async () => sheet.openSearchableDropdownSheet({ searchableDropdownContentProps: {}, searchableDropdownFooterProps: { onSelect: choose } }));
+  await act(async () =>
+    sheet.openSearchableDropdownSheet({
+      searchableDropdownContentProps: {},
+      searchableDropdownFooterProps: { onSelect: choose },
+    }),
+  );
   await act(async () => sheet.setSearchableDropdownContentProps({ data: ['Baker'] }));
   await userEvent.press(screen.getByRole('radio', { name: 'Baker' }));
   await userEvent.press(screen.getByText('Select'));

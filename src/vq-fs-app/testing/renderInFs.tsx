@@ -15,6 +15,7 @@ import {
 } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { ModuleData } from '@/core/mini-apps/moduleData';
+import { kit } from '@/vq-design-system/src/kit';
 import { VqdProvider } from '@/vq-design-system/src/VqdProvider';
 import { renderWithProviders } from '../../../tests/renderWithProviders';
 import type { Account } from '../api/table/accounts';
@@ -108,6 +109,7 @@ const surround = (screens: ReactNode) => (
   <>
     {screens}
     <Sheet />
+    <kit.ToastOutlet />
   </>
 );
 
