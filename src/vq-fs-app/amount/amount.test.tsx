@@ -49,22 +49,24 @@ test('checks its limits to the cent, and keeps the last amount when it is cleare
   expect(onChangeValue).toHaveBeenLastCalledWith(cents(100001));
 });
 
-test('starts from a value in French, and does not rewrite what is being typed', async () => {
   function Form() {
     const [value, setValue] = useState(cents(1250));
     return <AmountInput firstRender value={value} onChangeValue={setValue} />;
   }
+
+test('starts from a value in French, and does not rewrite what is being typed', async () => {
   await renderInFs(<Form />, { language: 'fr' });
   const field = screen.getByDisplayValue('12,50');
   await fireEvent.changeText(field, '12,0');
   expect(field).toHaveDisplayValue('12,0');
 });
 
-test('a custom deposit starts empty, keeps the preset until typed over, and marks too much', async () => {
   function Deposit() {
     const [value, setValue] = useState<MonetaryValue>();
     return <FundsAmount value={value} setValue={setValue} />;
   }
+
+test('a custom deposit starts empty, keeps the preset until typed over, and marks too much', async () => {
   await renderInFs(<Deposit />);
   await userEvent.press(screen.getByRole('radio', { name: '$50' }));
   await userEvent.press(screen.getByRole('radio', { name: 'Custom' }));

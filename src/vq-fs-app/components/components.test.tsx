@@ -62,15 +62,16 @@ test.each([
   expect(screen.queryAllByRole('button', { name: 'Help' })).toHaveLength(hasChatbot ? 1 : 0);
 });
 
-test('only one tile’s follow-up runs until the screen is focused again; one that failed may be tried again', async () => {
-  const followUp = jest.fn().mockRejectedValueOnce(new Error('Offline'));
-  function Tiles() {
+  function Tiles({ followUp }: { followUp: () => unknown }) {
     const { actionLockRef } = useUpdateAction();
     return ['Save', 'Spend'].map((label) => (
       <ActionTile key={label} ref={actionLockRef} label={label} onPress={async () => followUp} />
     ));
   }
-  const { navigate, goBack } = await renderInFs(<Tiles />);
+
+test('only one tile’s follow-up runs until the screen is focused again; one that failed may be tried again', async () => {
+  const followUp = jest.fn().mockRejectedValueOnce(new Error('Offline'));
+  const { navigate, goBack } = await renderInFs(<Tiles followUp={followUp} />);
   jest.useFakeTimers();
   const choose = async (...labels: string[]) => {
     for (const label of labels) await userEvent.press(screen.getByText(label));

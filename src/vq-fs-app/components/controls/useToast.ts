@@ -3,6 +3,8 @@ import noop from '@/core/utils/noop';
 import { useToast as useDesignSystemToast } from '@/vq-design-system/src';
 
 const DURATION_MS = 3000;
+/** Keeps a toast off the footer's button, which is often what the guest must press next. */
+const ABOVE_FOOTER = 80;
 
 type ShowOptions = Parameters<ReturnType<typeof useDesignSystemToast>['show']>[0] & { delay?: number };
 
@@ -11,7 +13,7 @@ export function useToast() {
   const toast = useDesignSystemToast();
   return useMemo(() => {
     const show = ({ delay = 0, duration = DURATION_MS, ...options }: ShowOptions) => {
-      setTimeout(() => toast.show({ duration, ...options }), delay);
+      setTimeout(() => toast.show({ duration, bottom: ABOVE_FOOTER, ...options }), delay);
     };
     const showAs =
       (status: ShowOptions['status']) =>

@@ -2,7 +2,7 @@ export const en = {
   otpVerification: {
     title: 'Let’s make sure it’s you',
     bodyTextSend: 'We’ll send you a 6-digit code. Where would you like to get it?',
-    bodyTextSent: 'Enter the 6-digit code we sent to',
+    bodyTextSent: 'We sent a code to',
     radioLabelMail: 'Email',
     radioLabelPhone: 'Text',
     ctaButtonNext: 'Send code',

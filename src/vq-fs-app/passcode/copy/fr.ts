@@ -4,7 +4,7 @@ export const fr: typeof en = {
   otpVerification: {
     title: 'Confirmons votre identité',
     bodyTextSend: 'Nous vous enverrons un code à 6 chiffres. Où voulez-vous le recevoir?',
-    bodyTextSent: 'Entrez le code à 6 chiffres envoyé à',
+    bodyTextSent: 'Nous avons envoyé un code à',
     radioLabelMail: 'Courriel',
     radioLabelPhone: 'Texto',
     ctaButtonNext: 'Envoyer le code',
