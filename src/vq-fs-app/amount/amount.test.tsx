@@ -49,10 +49,10 @@ test('checks its limits to the cent, and keeps the last amount when it is cleare
   expect(onChangeValue).toHaveBeenLastCalledWith(cents(100001));
 });
 
-  function Form() {
-    const [value, setValue] = useState(cents(1250));
-    return <AmountInput firstRender value={value} onChangeValue={setValue} />;
-  }
+function Form() {
+  const [value, setValue] = useState(cents(1250));
+  return <AmountInput firstRender value={value} onChangeValue={setValue} />;
+}
 
 test('starts from a value in French, and does not rewrite what is being typed', async () => {
   await renderInFs(<Form />, { language: 'fr' });
@@ -61,10 +61,10 @@ test('starts from a value in French, and does not rewrite what is being typed', 
   expect(field).toHaveDisplayValue('12,0');
 });
 
-  function Deposit() {
-    const [value, setValue] = useState<MonetaryValue>();
-    return <FundsAmount value={value} setValue={setValue} />;
-  }
+function Deposit() {
+  const [value, setValue] = useState<MonetaryValue>();
+  return <FundsAmount value={value} setValue={setValue} />;
+}
 
 test('a custom deposit starts empty, keeps the preset until typed over, and marks too much', async () => {
   await renderInFs(<Deposit />);

@@ -62,12 +62,12 @@ test.each([
   expect(screen.queryAllByRole('button', { name: 'Help' })).toHaveLength(hasChatbot ? 1 : 0);
 });
 
-  function Tiles({ followUp }: { followUp: () => unknown }) {
-    const { actionLockRef } = useUpdateAction();
-    return ['Save', 'Spend'].map((label) => (
-      <ActionTile key={label} ref={actionLockRef} label={label} onPress={async () => followUp} />
-    ));
-  }
+function Tiles({ followUp }: { followUp: () => unknown }) {
+  const { actionLockRef } = useUpdateAction();
+  return ['Save', 'Spend'].map((label) => (
+    <ActionTile key={label} ref={actionLockRef} label={label} onPress={async () => followUp} />
+  ));
+}
 
 test('only one tile’s follow-up runs until the screen is focused again; one that failed may be tried again', async () => {
   const followUp = jest.fn().mockRejectedValueOnce(new Error('Offline'));

@@ -39,7 +39,7 @@ test('sends a code the chosen way, and goes on only when it is accepted', async 
 
   jest.mocked(otpVerificationSubmit).mockRejectedValueOnce(new Error('Wrong code'));
   await fireEvent.changeText(
-    within(screen.getByTestId('verification')).getAllByLabelText(/digit/)[0],
+    within(screen.getByTestId('verification')).getAllByDisplayValue(/^ ?$/)[0],
     '123456',
   );
   await userEvent.press(button('Submit'));
