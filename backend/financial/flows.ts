@@ -1,4 +1,5 @@
 import { accountFlow } from './accounts/accountFlow.ts';
+import { applicationFlow } from './application/applicationFlow.ts';
 import { bankLinkFlow } from './bank-link/bankLinkFlow.ts';
 import { cardFormFlow } from './card-forms/cardFormFlow.ts';
 import { creditFlow } from './credit/creditFlow.ts';
@@ -16,5 +17,6 @@ export const flows: Flow[] = [
   creditFlow,
   cardFormFlow,
   bankLinkFlow,
+  applicationFlow,
   // Each further flow adds its line here.
 ];

@@ -15,6 +15,8 @@ export interface Route {
   isPrivate?: boolean;
   /** Any web page may ask: for pages that a web view posts a form to, which names no origin of its own. */
   isPublic?: boolean;
+  /** In bytes, for a route that takes more than the usual megabyte. */
+  largestBody?: number;
 }
 
 export interface RunningServer {
@@ -55,24 +57,24 @@ export async function readRecord(request: Request): Promise<Record<string, unkno
   return body;
 }
 
-async function readBody(incoming: IncomingMessage): Promise<Buffer<ArrayBuffer>> {
+async function readBody(incoming: IncomingMessage, largestBody = LARGEST_BODY): Promise<Buffer<ArrayBuffer>> {
   const chunks: Buffer[] = [];
   let size = 0;
   // The rest of a body that is too large is read and dropped, so that its sender gets the answer.
   for await (const chunk of incoming) {
     size += chunk.length;
-    if (size <= LARGEST_BODY) chunks.push(chunk);
+    if (size <= largestBody) chunks.push(chunk);
   }
-  if (size > LARGEST_BODY) throw new BadRequest('The body is too large.', 413);
+  if (size > largestBody) throw new BadRequest('The body is too large.', 413);
   return Buffer.concat(chunks);
 }
 
-async function toRequest(url: URL, incoming: IncomingMessage): Promise<Request> {
+async function toRequest(url: URL, incoming: IncomingMessage, { largestBody }: Route): Promise<Request> {
   const headers = Object.entries(incoming.headers).map(([name, value]): [string, string] => [
     name,
     `${value}`,
   ]);
-  const body = await readBody(incoming);
+  const body = await readBody(incoming, largestBody);
   try {
     return new Request(url, { method: incoming.method, headers, ...(body.length > 0 && { body }) });
   } catch {
@@ -108,7 +110,7 @@ async function answer(routes: Route[], incoming: IncomingMessage, outgoing: Serv
   if (origin) outgoing.setHeader('access-control-allow-origin', origin);
   if (incoming.method === 'OPTIONS') return preflight(incoming);
   return route
-    ? route.handle(await toRequest(url, incoming))
+    ? route.handle(await toRequest(url, incoming, route))
     : json({ message: 'Nothing stands here.' }, 404);
 }
 

@@ -30,6 +30,12 @@ const wordsOf = (text: string) =>
     .split(/[^\p{Letter}\p{Number}]+/u)
     .filter(Boolean);
 
+/** Whether each word of the search begins a word of the text, whatever their case and accents. */
+export function beginsWordsOf(text: string, search: string) {
+  const known = wordsOf(text);
+  return wordsOf(search).every((word) => known.some((other) => other.startsWith(word)));
+}
+
 function toPrediction(place: Place) {
   const { town, street, number } = place;
   const [main, ...rest] = [
@@ -47,9 +53,7 @@ function toPrediction(place: Place) {
 
 function predictCities(words: string[]) {
   const predictions = cities
-    .filter(({ name, region }) =>
-      words.every((word) => wordsOf(`${name} ${region}`).some((other) => other.startsWith(word))),
-    )
+    .filter(({ name, region }) => beginsWordsOf(`${name} ${region}`, words.join(' ')))
     .map(({ id, name, region, country }) => ({
       place_id: id,
       description: `${name}, ${region}, ${country}`,
@@ -70,10 +74,9 @@ function predict(query: URLSearchParams) {
     ...nearFirst.flatMap((town) => streetsOf(town).map((street) => ({ town, street, number }))),
     ...towns.slice(0, 1).map((town) => ({ town, street: LOST_STREET, number })),
   ];
-  const predictions = places.map(toPrediction).filter(({ description }) => {
-    const known = wordsOf(description);
-    return words.every((word) => known.some((other) => other.startsWith(word)));
-  });
+  const predictions = places
+    .map(toPrediction)
+    .filter(({ description }) => beginsWordsOf(description, words.join(' ')));
   return { status: predictions.length > 0 ? 'OK' : 'ZERO_RESULTS', predictions: predictions.slice(0, 8) };
 }
 

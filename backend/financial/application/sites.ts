@@ -1,0 +1,78 @@
+import type { Route } from '../../servers/httpServer.ts';
+import { guestPage } from '../../services/guestPage.ts';
+import { html } from '../../services/page.ts';
+import { found } from '../frame/fields.ts';
+import { pdfResponse } from '../frame/pdf.ts';
+
+const SAMPLE = { en: 'Sample text, not a real agreement.', fr: 'Texte fictif, sans valeur contractuelle.' };
+
+type SamplePage = [language: 'en' | 'fr', heading: string, ...paragraphs: string[]];
+
+/** By their paths under "/sites/". */
+const pages = new Map<string, SamplePage>(
+  Object.entries({
+    'financial/': [
+      'en',
+      'Kelms Financial',
+      'The Everyday Account lets you spend, send and receive money with no monthly fee.',
+      'The Kelms Credit Card earns points on every purchase. The secured card helps you build a credit history.',
+    ],
+    'financial/fr': [
+      'fr',
+      'Finances Kelms',
+      'Le compte courant permet de payer, d’envoyer et de recevoir de l’argent sans frais mensuels.',
+      'La carte de crédit Kelms donne des points à chaque achat. La carte garantie aide à bâtir un dossier de crédit.',
+    ],
+    'financial/credit-offers-en.pdf': [
+      'en',
+      'Rewards terms',
+      'At Kelm Dallowby, the credit card earns up to 15 points per dollar and the secured card up to 12.',
+      'Cash advances, interest and fees earn no points.',
+      SAMPLE.en,
+    ],
+    'financial/credit-offers-fr.pdf': [
+      'fr',
+      'Modalités des récompenses',
+      'Chez Kelm Dallowby, la carte de crédit donne jusqu’à 15 points par dollar et la carte garantie, jusqu’à 12.',
+      'Les avances de fonds, les intérêts et les frais ne donnent pas de points.',
+      SAMPLE.fr,
+    ],
+    'support/': ['en', 'Kelms Financial support', 'This page stands in for the support site.'],
+    'support/hc/fr-ca': ['fr', 'Soutien de Finances Kelms', 'Cette page remplace le site de soutien.'],
+    'credit-bureau/': ['en', 'Your credit report', 'This page stands in for the credit bureau’s site.'],
+    'credit-bureau/fr': [
+      'fr',
+      'Votre dossier de crédit',
+      'Cette page remplace le site de l’agence de crédit.',
+    ],
+    'partner-bank/legal/privacy-policy': [
+      'en',
+      'Zub Financial privacy policy',
+      'We use your personal information to confirm who you are, and to open and run your accounts.',
+      'You may ask to see it or to have it corrected at privacy@zub.example.',
+      SAMPLE.en,
+    ],
+    'partner-bank/fr-CA/legal/privacy-policy': [
+      'fr',
+      'Politique de confidentialité de Zub Financial',
+      'Nous utilisons vos renseignements personnels pour confirmer votre identité, puis ouvrir et tenir vos comptes.',
+      'Vous pouvez demander à les consulter ou à les corriger à privacy@zub.example.',
+      SAMPLE.fr,
+    ],
+  } satisfies Record<string, SamplePage>),
+);
+
+/** The web sites to which an application links. */
+export const siteRoute: Route = {
+  path: '/sites/',
+  handle({ url }) {
+    const path = new URL(url).pathname.replace('/sites/', '');
+    const [language, heading, ...paragraphs] = found(pages.get(path), 'page');
+    if (path.endsWith('.pdf')) return pdfResponse(heading, paragraphs);
+    return guestPage(
+      language,
+      heading,
+      paragraphs.map((text) => html`<p>${text}</p>`),
+    );
+  },
+};
