@@ -6,6 +6,7 @@ import { appDocuments } from './seed/appDocuments.ts';
 import { homeDocuments } from './seed/homeDocuments.ts';
 import { incentiveDocuments } from './seed/incentiveDocuments.ts';
 import { loyaltyDocuments } from './seed/loyaltyDocuments.ts';
+import { mediaCardDocuments } from './seed/mediaCardDocuments.ts';
 import { menuDocuments } from './seed/menuDocuments.ts';
 import { menuFeatureDocuments } from './seed/menuFeatureDocuments.ts';
 import { nutritionPage } from './seed/nutritionPage.ts';
@@ -26,6 +27,7 @@ const everywhere: readonly ContentDocument[] = [
   ...supportDocuments,
   ...loyaltyDocuments,
   ...incentiveDocuments,
+  ...mediaCardDocuments,
 ];
 
 /** All documents of one region, by id. */

@@ -1,6 +1,7 @@
 import { mug, paperCup } from './cups.ts';
 import { ingredientPictures } from './ingredients.ts';
 import { menuPictures } from './menuPictures.ts';
+import { moneyScenes } from './moneyPictures.ts';
 import { confetti, offerScenes } from './offerPictures.ts';
 import { scene } from './scenes.ts';
 import { DEFS, emblem, flat, line, oval } from './svg.ts';
@@ -145,7 +146,7 @@ const drawings: Record<string, Drawing> = {
   ),
   ...scenes,
   ...Object.fromEntries(
-    Object.entries(offerScenes).map(([id, { drawing, wall }]) => [id, wide(drawing, wall)]),
+    Object.entries({ ...offerScenes, ...moneyScenes }).map(([id, { drawing, wall }]) => [id, wide(drawing, wall)]),
   ),
   confetti: { drawing: confetti(), paper: [390, 180], scale: 1, format: 'svg' },
   ...Object.fromEntries(

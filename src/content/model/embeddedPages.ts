@@ -1,11 +1,4 @@
-const ENTITIES: Record<string, string> = {
-  '&': '&amp;',
-  '<': '&lt;',
-  '>': '&gt;',
-  '"': '&quot;',
-  "'": '&#39;',
-};
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => ENTITIES[character]);
+import { escapeHtml } from '@/core/utils/escapeHtml';
 
 interface VideoPage {
   url?: string | null;

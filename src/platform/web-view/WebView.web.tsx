@@ -25,6 +25,7 @@ export function WebView({
   allowedOrigins,
   refusedPages,
   title,
+  javaScriptEnabled = true,
   injectedJavaScriptBeforeContentLoaded,
   injectedJavaScript,
   onMessage,
@@ -89,8 +90,8 @@ export function WebView({
         hidden={isHidden}
         name={getBridge(injectedJavaScriptBeforeContentLoaded)}
         src={uri}
-        srcDoc={html && `<!doctype html>${RUN_FRAME_NAME}${html}`}
-        sandbox={`allow-scripts allow-forms ${uri ? 'allow-same-origin' : ''}`}
+        srcDoc={html && `<!doctype html>${javaScriptEnabled ? RUN_FRAME_NAME : ''}${html}`}
+        sandbox={javaScriptEnabled ? `allow-scripts allow-forms ${uri ? 'allow-same-origin' : ''}` : ''}
         onLoad={() => {
           if (injectedJavaScript) injectJavaScript(injectedJavaScript);
           onLoad?.();

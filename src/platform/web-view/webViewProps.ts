@@ -19,6 +19,8 @@ export interface WebViewProps {
   refusedPages?: readonly string[];
   /** For screen readers. */
   title: string;
+  /** Off for a page that is only looked at. */
+  javaScriptEnabled?: boolean;
   /** Runs in each page before its own scripts. */
   injectedJavaScriptBeforeContentLoaded?: string;
   /** Runs in each page once it has loaded. */

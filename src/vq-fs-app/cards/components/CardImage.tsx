@@ -1,0 +1,26 @@
+import { type Ref, useEffect, useImperativeHandle } from 'react';
+import { useActivatedCard } from '@/vq-fs-app/accounts/useCards';
+import type { AccountType } from '@/vq-fs-app/api/table/accounts';
+import { appEnv } from '@/vq-fs-app/session/environment';
+import { useFetchCardImage } from '../useFetchCardImage';
+import { CardImageHolder } from './CardImageHolder';
+
+export interface CardImageHandle {
+  fetchCardImage(): Promise<void>;
+}
+
+interface CardImageProps {
+  accountType: AccountType;
+  isLoginSuccess?: boolean;
+  ref?: Ref<CardImageHandle>;
+}
+
+export function CardImage({ accountType, isLoginSuccess, ref }: CardImageProps) {
+  const { cardImage, fetchCardImage } = useFetchCardImage(appEnv, accountType);
+  const card = useActivatedCard(accountType);
+  useImperativeHandle(ref, () => ({ fetchCardImage }), [fetchCardImage]);
+  useEffect(() => {
+    void fetchCardImage();
+  }, [fetchCardImage]);
+  return <CardImageHolder cardImageUri={cardImage} isFrozen={card?.isFrozen} isLoginSuccess={isLoginSuccess} />;
+}

@@ -1,0 +1,22 @@
+import type { ImageSourcePropType } from 'react-native';
+import { getCopy, getLanguage } from '@/vq-fs-app/copy/copy';
+import { cardPictures } from '../cardPictures';
+import { CardPicture } from './CardPicture';
+
+interface CardImageHolderProps {
+  cardImageUri?: string;
+  isFrozen?: boolean;
+  /** The holder has just proved who they are, and may see the card's numbers. */
+  isLoginSuccess?: boolean;
+  staticImage?: ImageSourcePropType;
+}
+
+export function CardImageHolder({ cardImageUri, isFrozen, isLoginSuccess, staticImage }: CardImageHolderProps) {
+  const copy = getCopy().cardPicture;
+  if (isLoginSuccess) {
+    const source = cardImageUri ? { uri: cardImageUri } : undefined;
+    return <CardPicture source={source} alt={copy.revealed} isDimmed={isFrozen} />;
+  }
+  if (staticImage) return <CardPicture source={staticImage} alt={copy.front} isDimmed={isFrozen} />;
+  return <CardPicture source={cardPictures.maskedBack[getLanguage()]} alt={copy.masked} isDimmed={isFrozen} />;
+}

@@ -1,0 +1,19 @@
+import { Children, Fragment, isValidElement, type PropsWithChildren } from 'react';
+import { Card, Text } from '@/vq-design-system/src';
+import { Line } from '@/vq-fs-app/components/controls/Line';
+
+export const ManagementCardsComponent = ({ title, children }: PropsWithChildren<{ title: string }>) => (
+  <Card px="4" pt="4" pb="1">
+    <Text variant="headingS" accessibilityRole="header" mb="1" disableSkeleton>
+      {title}
+    </Text>
+    {Children.toArray(children)
+      .filter(isValidElement)
+      .map((row, index) => (
+        <Fragment key={row.key}>
+          {index > 0 && <Line marginY="0" />}
+          {row}
+        </Fragment>
+      ))}
+  </Card>
+);

@@ -1,0 +1,77 @@
+import { useRef } from 'react';
+import { HStack, Icons, Text, useSkeleton, VStack } from '@/vq-design-system/src';
+import { useActivatedCard, useCardsContext, useFetchCards } from '@/vq-fs-app/accounts/useCards';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { accepted } from '@/vq-fs-app/api/answers';
+import { freezeCard } from '@/vq-fs-app/api/cards';
+import type { AccountType } from '@/vq-fs-app/api/table/accounts';
+import type { Card, CardControls } from '@/vq-fs-app/api/table/cards';
+import { useToast } from '@/vq-fs-app/components/controls/useToast';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { FreezeSpending } from './FreezeSpending';
+
+const controlsFor = (isFrozen: boolean): CardControls => ({
+  isFrozen,
+  allowOnlinePayments: !isFrozen,
+  allowInStorePayments: !isFrozen,
+  allowATMWithdrawals: !isFrozen,
+});
+
+/** Shows a change at once. When the last request has ended, the card shows what the server has confirmed. */
+function useFreeze(accountType: AccountType) {
+  const { updateAccountCard } = useCardsContext();
+  const { fetchAndSetAccountCards } = useFetchCards();
+  const toast = useToast();
+  const requests = useRef({ underWay: 0, confirmed: false, anyFailed: false });
+
+  return async ({ id, accountId, isFrozen: wasFrozen }: Card, isFrozen: boolean) => {
+    const { creditCardSettings, cardCare } = getCopy();
+    const { frozenText, unFrozenText } = creditCardSettings.creditCardFreeze;
+    if (requests.current.underWay === 0) requests.current = { underWay: 0, confirmed: wasFrozen, anyFailed: false };
+    requests.current.underWay += 1;
+    const answer = accepted(freezeCard(id, controlsFor(isFrozen)));
+    updateAccountCard(accountId, id, { isFrozen });
+    toast.success({ message: isFrozen ? frozenText : unFrozenText });
+
+    await answer.then(
+      () => {
+        requests.current.confirmed = isFrozen;
+      },
+      (error) => {
+        logFsFailure('Unable to change the card’s controls')(error);
+        requests.current.anyFailed = true;
+        toast.closeAll();
+        toast.caution({ message: isFrozen ? cardCare.freezeFailed : cardCare.unfreezeFailed });
+      },
+    );
+    requests.current.underWay -= 1;
+    if (requests.current.underWay > 0) return;
+    updateAccountCard(accountId, id, { isFrozen: requests.current.confirmed });
+    // It may have been only the answer that was lost.
+    if (requests.current.anyFailed) await fetchAndSetAccountCards(accountType, accountId);
+  };
+}
+
+export function PaymentControls({ accountType }: { accountType: AccountType }) {
+  const card = useActivatedCard(accountType);
+  const freeze = useFreeze(accountType);
+  const { data, SkeletonArea, connector } = useSkeleton({
+    realData: card?.isFrozen ?? false,
+    placeHolderData: false,
+    isLoadingPredicate: () => !card,
+  });
+  if (card) return <FreezeSpending isCardFrozen={data} onToggleFreeze={(isFrozen) => freeze(card, isFrozen)} />;
+
+  const copy = getCopy().creditCardSettings;
+  return (
+    <SkeletonArea connect={connector}>
+      <HStack alignItems="center" space="3" py="3">
+        <Icons.Snowflake />
+        <VStack flex={1} alignItems="flex-start" space="1">
+          <Text variant="labelMd">{copy.freezeCardTitle}</Text>
+          <Text variant="bodyS">{copy.creditCardFreeze.freezeCardInstantlyText}</Text>
+        </VStack>
+      </HStack>
+    </SkeletonArea>
+  );
+}

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { useSkeleton } from '@/vq-design-system/src';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { formatAddress } from '@/vq-fs-app/application/model/kycAddress';
+import { Line } from '@/vq-fs-app/components/controls/Line';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useShippingAddress } from '../useShippingAddress';
+import { InfoBox, InfoRow } from './InfoBox';
+
+export function ShippingAndDelivery() {
+  const copy = getCopy().ShippingAndDelivery;
+  const { address, fetchAddress } = useShippingAddress();
+  const [isRead, setIsRead] = useState(false);
+  useEffect(() => {
+    fetchAddress()
+      .catch(logFsFailure('Unable to fetch the shipping address'))
+      .then(() => setIsRead(true));
+  }, [fetchAddress]);
+  const { data, SkeletonArea, connector } = useSkeleton({
+    realData: formatAddress(address, true) ?? '',
+    placeHolderData: `${copy.shippingAddress}\n${copy.shippingAddress}`,
+    isLoadingPredicate: () => !isRead,
+  });
+
+  return (
+    <InfoBox>
+      <SkeletonArea connect={connector}>
+        <InfoRow icon="LocationPin" title={copy.shippingAddress} text={data} numberOfLines={2} />
+      </SkeletonArea>
+      <Line marginY="0" />
+      <InfoRow icon="Mailbox" title={copy.shippingTimeLabel} text={copy.shippingTimeText} />
+    </InfoBox>
+  );
+}

@@ -1,0 +1,12 @@
+import { AccountType } from '@/vq-fs-app/api/table/accounts';
+import { CardProduct } from '@/vq-fs-app/api/table/cards';
+
+export const accountType2CardProduct: Record<AccountType, CardProduct> = {
+  [AccountType.credit]: CardProduct.CREDIT,
+  [AccountType.deposit]: CardProduct.PREPAID,
+};
+
+export const cardProduct2AccountType: Record<CardProduct, AccountType> = {
+  [CardProduct.CREDIT]: AccountType.credit,
+  [CardProduct.PREPAID]: AccountType.deposit,
+};

@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { useNow } from '@/core/time/clock';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { accountSettingsScreenType } from '@/vq-fs-app/accounts/cardFunctions';
+import { useActivatedCard, useFetchCards } from '@/vq-fs-app/accounts/useCards';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { reissueCard } from '@/vq-fs-app/api/cards';
+import type { AccountType } from '@/vq-fs-app/api/table/accounts';
+import { type Card, CardProduct, ReplaceNotes, type ReplaceReason } from '@/vq-fs-app/api/table/cards';
+import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
+import { useToast } from '@/vq-fs-app/components/controls/useToast';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import type { NavigationTarget } from '@/vq-fs-app/navigation/routes';
+import { replaceWith, useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { useShippingAddress } from './useShippingAddress';
+
+/** A credit card's new PIN was set before. An everyday card's is set afterwards, behind a one-time code. */
+function afterReissue(card: Card, replaceReason: ReplaceReason): NavigationTarget {
+  const { cardProduct } = card;
+  if (cardProduct === CardProduct.CREDIT) return { route: 'creditReissueCardSuccess', params: { replaceReason } };
+  const settings = accountSettingsScreenType(card);
+  return {
+    route: 'OtpVerificationInit',
+    params: {
+      title: getCopy().ResetPINScreen.titles.set,
+      submitNextScreenName: 'ResetPIN',
+      submitNextRouteParams: { cardProduct, closeScreenName: settings, reissueFlow: true, replaceReason },
+      submitCloseScreenName: settings,
+      stepTotalCount: 2,
+      stepCurrentIndex: 1,
+    },
+  };
+}
+
+export function useDeactivateCard(accountType: AccountType, replaceReason: ReplaceReason) {
+  const navigation = useFsNavigation();
+  const toast = useToast();
+  const activatedCard = useActivatedCard(accountType);
+  const { fetchAndSetAccountCards } = useFetchCards();
+  const { address, isLoading: isAddressLoading, fetchAddress } = useShippingAddress();
+  const [deactivating, setDeactivating] = useState(false);
+  const sendOnce = useSendOnce<Card>();
+  const lostAt = useNow().toISOString();
+
+  useEffect(() => {
+    fetchAddress().catch(logFsFailure('Unable to fetch the shipping address'));
+  }, [fetchAddress]);
+
+  const [deactivateCard] = useBusyAction(async () => {
+    if (!address || !activatedCard) return;
+    const { city, province, postalCode, country, buildingNumber, street, unitNumber } = address;
+    const request = {
+      replaceReason,
+      replaceNotes: ReplaceNotes[replaceReason],
+      lostAt,
+      rush: false,
+      shippingAddress: { city, province, postalCode, country, buildingNumber, street, unitNumber },
+    };
+    setDeactivating(true);
+    try {
+      await sendOnce((requestId) => reissueCard(activatedCard.id, request, requestId));
+    } catch (error) {
+      logFsFailure('Unable to reissue the card')(error);
+      setDeactivating(false);
+      toast.caution({ message: getCopy().cardCare.reissueFailed });
+      return;
+    }
+    await fetchAndSetAccountCards(accountType, activatedCard.accountId);
+    replaceWith(navigation, afterReissue(activatedCard, replaceReason));
+  });
+
+  return {
+    activatedCard,
+    address,
+    isAddressLoading,
+    isLoading: isAddressLoading || !activatedCard,
+    fetchAddress,
+    lostAt,
+    deactivating,
+    setDeactivating,
+    deactivateCard,
+  };
+}

@@ -1,0 +1,37 @@
+import { fromByteArray } from 'base64-js';
+import { useCallback, useState } from 'react';
+import { useAccount } from '@/vq-fs-app/accounts/useAccounts';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { accepted } from '@/vq-fs-app/api/answers';
+import { getCardImage, getCards, getCardToken } from '@/vq-fs-app/api/cards';
+import type { AccountType } from '@/vq-fs-app/api/table/accounts';
+import { CardStatus } from '@/vq-fs-app/api/table/cards';
+import { accountType2CardProduct } from './model/cardProducts';
+
+async function readCardImage(environment: string, accountType: AccountType, accountId: string) {
+  const cards = await accepted(getCards(accountType, accountId));
+  const card = cards.find(
+    ({ cardProduct, status }) =>
+      cardProduct === accountType2CardProduct[accountType] && status === CardStatus.ACTIVATED,
+  );
+  if (!card) return undefined;
+  const { token } = await accepted(getCardToken(card.id, 'image'));
+  const bytes = new Uint8Array(await accepted(getCardImage(token, environment)));
+  return bytes.length > 0 ? `data:image/png;base64,${fromByteArray(bytes)}` : undefined;
+}
+
+/** The picture shows the card's numbers, so it is kept nowhere but in its component. */
+export function useFetchCardImage(environment: string, accountType: AccountType) {
+  const accountId = useAccount(accountType)?.id;
+  const [cardImage, setCardImage] = useState<string>();
+
+  const fetchCardImage = useCallback(async () => {
+    if (!accountId) return;
+    const image = await readCardImage(environment, accountType, accountId).catch(
+      logFsFailure('Unable to fetch the card image'),
+    );
+    if (image) setCardImage(image);
+  }, [environment, accountType, accountId]);
+
+  return { cardImage, fetchCardImage };
+}

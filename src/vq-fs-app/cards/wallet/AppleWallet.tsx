@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { AddPassButton } from '@/platform/wallets/provisioning';
+import { Card, Text } from '@/vq-design-system/src';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useAppleWalletBannerFlag } from '@/vq-fs-app/flags/flagHooks';
+import { useAppleWallet } from './useAppleWallet';
+import { useOnFocusChange } from './useOnFocusChange';
+
+const BUTTON = { height: 50, marginTop: 12 };
+
+/** A banner that invites the holder to add the card. It shows only where that can be done. */
+export function AppleWallet() {
+  const isOn = useAppleWalletBannerFlag();
+  const { card, isEligible, addToWallet } = useAppleWallet();
+  const [isOffered, setIsOffered] = useState(false);
+  useOnFocusChange(isOn && card?.id, () => {
+    isEligible().then(setIsOffered, logFsFailure('Unable to check the card for Apple Wallet'));
+  });
+  if (!isOffered) return null;
+  const copy = getCopy().phoneWallet;
+  return (
+    <Card p="4" rowGap="1">
+      <Text variant="headingS" accessibilityRole="header">
+        {copy.bannerTitle}
+      </Text>
+      <Text color="secondary_1">{copy.bannerText}</Text>
+      <AddPassButton style={BUTTON} onAddButtonPress={addToWallet} testID="add-pass-button" />
+    </Card>
+  );
+}

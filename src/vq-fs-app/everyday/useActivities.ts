@@ -1,0 +1,44 @@
+import { useCallback, useState } from 'react';
+import { useEverydayAccount } from '@/vq-fs-app/accounts/useAccounts';
+import {
+  getActivitiesWithProfileData,
+  groupActivitiesByDate,
+  type TransferWithProfiles,
+} from '@/vq-fs-app/p2p/model/transfers/activityService';
+import { addActivityPage, noPages, type Pages } from './model/paging';
+import { useLatestLoad } from './useLatestLoad';
+
+export function useActivities() {
+  const account = useEverydayAccount();
+  const accountId = account?.id;
+  const available = account?.balances.available;
+  const [{ rows, hasNext, lastProcessedKey }, setPages] = useState<Pages<TransferWithProfiles>>(noPages);
+  const { load, isLoading, isUnderWay } = useLatestLoad();
+
+  /** Is made anew whenever the account has been read again, as it is after each transfer. */
+  const loadActivities = useCallback(async () => {
+    if (!accountId || !available) return;
+    await load(getActivitiesWithProfileData(accountId, { finalBalance: available.valueCents }), (page) =>
+      setPages(addActivityPage(noPages, page)),
+    );
+  }, [accountId, available, load]);
+
+  async function loadMoreActivities() {
+    const last = rows.at(-1);
+    if (!accountId || !last || !hasNext || isUnderWay()) return;
+    const options = { finalBalance: last.runningBalance ?? 0, lastProcessedKey };
+    await load(getActivitiesWithProfileData(accountId, options), (page) =>
+      // The list may have grown between this function's making and its call.
+      setPages((before) => (before.rows === rows ? addActivityPage(before, page) : before)),
+    );
+  }
+
+  return {
+    activities: rows,
+    activityGroups: groupActivitiesByDate(rows),
+    isLoading,
+    hasNext,
+    loadActivities,
+    loadMoreActivities,
+  };
+}

@@ -1,0 +1,58 @@
+import { useCallback, useState } from 'react';
+import { useEverydayAccount } from '@/vq-fs-app/accounts/useAccounts';
+import { accepted } from '@/vq-fs-app/api/answers';
+import { getPendingTransactionCount } from '@/vq-fs-app/api/p2p';
+import { getRequestsWithProfileData, type TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
+import { addRequestPage, noPages, type Pages } from './model/paging';
+import { useLatestLoad } from './useLatestLoad';
+
+type Requests = Pages<TransferWithProfiles> & { total: number };
+
+export function useRequests() {
+  const accountId = useEverydayAccount()?.id;
+  const [{ rows, hasNext, lastProcessedKey, total }, setRequests] = useState<Requests>({ ...noPages, total: 0 });
+  const { load, isLoading, isUnderWay } = useLatestLoad();
+
+  const loadPendingRequestWithCount = useCallback(async () => {
+    if (!accountId) return;
+    const answers = Promise.all([accepted(getPendingTransactionCount(accountId)), getRequestsWithProfileData(accountId)]);
+    await load(answers, ([{ count }, list]) => setRequests((before) => ({ ...before, rows: list, total: count })));
+  }, [accountId, load]);
+
+  const loadPendingRequests = useCallback(async () => {
+    if (!accountId) return;
+    await load(getRequestsWithProfileData(accountId, { paginated: true }), (page) =>
+      setRequests((before) => ({ ...before, ...addRequestPage(page.length > 0 ? noPages : before, page) })),
+    );
+  }, [accountId, load]);
+
+  async function loadMorePendingRequests() {
+    if (!accountId || rows.length === 0 || !hasNext || isUnderWay()) return;
+    await load(getRequestsWithProfileData(accountId, { paginated: true, lastProcessedKey }), (page) =>
+      setRequests((before) =>
+        before.lastProcessedKey === lastProcessedKey ? { ...before, ...addRequestPage(before, page) } : before,
+      ),
+    );
+  }
+
+  const removeRequest = useCallback(
+    (transactionId: string) =>
+      setRequests((before) => {
+        const others = before.rows.filter((row) => row.transactionId !== transactionId);
+        return others.length < before.rows.length ? { ...before, rows: others, total: before.total - 1 } : before;
+      }),
+    [],
+  );
+
+  return {
+    pendingRequests: rows,
+    totalNumberOfRequests: total,
+    isLoading,
+    hasNext,
+    lastProcessedKey,
+    loadPendingRequestWithCount,
+    loadPendingRequests,
+    loadMorePendingRequests,
+    removeRequest,
+  };
+}
