@@ -1,6 +1,5 @@
-import { fromByteArray } from 'base64-js';
 import { useCallback, useState } from 'react';
-import { useAccount } from '@/vq-fs-app/accounts/useAccounts';
+import { useAccount } from '@/vq-fs-app/accounts/accountSelectors';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { accepted } from '@/vq-fs-app/api/answers';
 import { getCardImage, getCards, getCardToken } from '@/vq-fs-app/api/cards';
@@ -17,7 +16,8 @@ async function readCardImage(environment: string, accountType: AccountType, acco
   if (!card) return undefined;
   const { token } = await accepted(getCardToken(card.id, 'image'));
   const bytes = new Uint8Array(await accepted(getCardImage(token, environment)));
-  return bytes.length > 0 ? `data:image/png;base64,${fromByteArray(bytes)}` : undefined;
+  const base64 = btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+  return base64 && `data:image/png;base64,${base64}`;
 }
 
 /** The picture shows the card's numbers, so it is kept nowhere but in its component. */

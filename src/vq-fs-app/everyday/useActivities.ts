@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { useEverydayAccount } from '@/vq-fs-app/accounts/useAccounts';
+import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
 import {
   getActivitiesWithProfileData,
   groupActivitiesByDate,

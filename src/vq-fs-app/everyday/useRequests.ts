@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { useEverydayAccount } from '@/vq-fs-app/accounts/useAccounts';
+import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
 import { accepted } from '@/vq-fs-app/api/answers';
 import { getPendingTransactionCount } from '@/vq-fs-app/api/p2p';
 import { getRequestsWithProfileData, type TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';

@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle } from 'react';
-import { useActivatedCard } from '@/vq-fs-app/accounts/useCards';
+import { useActivatedCard } from '@/vq-fs-app/accounts/cardSelectors';
 import type { AccountType } from '@/vq-fs-app/api/table/accounts';
 import { appEnv } from '@/vq-fs-app/session/environment';
 import { useFetchCardImage } from '../useFetchCardImage';

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { HStack, Icons, Text, useSkeleton, VStack } from '@/vq-design-system/src';
-import { useActivatedCard, useCardsContext, useFetchCards } from '@/vq-fs-app/accounts/useCards';
+import { useActivatedCard, useCardsContext } from '@/vq-fs-app/accounts/cardSelectors';
+import { useFetchCards } from '@/vq-fs-app/accounts/useFetchCards';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { accepted } from '@/vq-fs-app/api/answers';
 import { freezeCard } from '@/vq-fs-app/api/cards';

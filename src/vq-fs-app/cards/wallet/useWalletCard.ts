@@ -1,4 +1,4 @@
-import { useActivatedCard } from '@/vq-fs-app/accounts/useCards';
+import { useActivatedCard } from '@/vq-fs-app/accounts/cardSelectors';
 import { EventAnalyticsTagNames } from '@/vq-fs-app/analytics/eventAnalyticsTagNames';
 import { useLogger } from '@/vq-fs-app/analytics/useLogger';
 import { AccountType, SubAccountType } from '@/vq-fs-app/api/table/accounts';

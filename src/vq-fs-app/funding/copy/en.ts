@@ -16,7 +16,7 @@ export const en = {
     },
     paymentMethodsTitle: 'Select a Payment Methods',
     tabs: { debit: 'Debit', cash: 'Cash', interac: 'Interac', eft: 'EFT' },
-    methods: {
+    fundingPropsData: {
       debit: {
         title: 'Debit Card',
         description: 'Add your card and instantly deposit up to $500 instantly.',

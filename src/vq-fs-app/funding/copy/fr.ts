@@ -17,7 +17,7 @@ export const fr: typeof en = {
     },
     paymentMethodsTitle: 'Choisir un mode de paiement',
     tabs: { debit: 'Débit', cash: 'Comptant', interac: 'Interac', eft: 'Virement' },
-    methods: {
+    fundingPropsData: {
       debit: {
         title: 'Carte de débit',
         description: 'Ajoutez votre carte et déposez aussitôt jusqu’à 500 $.',

@@ -1,0 +1,60 @@
+import { Box, Text, useSkeleton, VStack } from '@/vq-design-system/src';
+import { useAccounts, useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
+import { useActivatedCard } from '@/vq-fs-app/accounts/cardSelectors';
+import { AccountType } from '@/vq-fs-app/api/table/accounts';
+import { CardFront } from '@/vq-fs-app/cards/components/CardFront';
+import { CardImage } from '@/vq-fs-app/cards/components/CardImage';
+import { Line } from '@/vq-fs-app/components/controls/Line';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { formatBalance } from '@/vq-fs-app/format/cents';
+import { DetailItem } from '../components/DetailItem';
+import { type AccountTab, TabbedAccountCard } from '../components/TabbedAccountCard';
+
+function Overview() {
+  const { isLoading } = useAccounts();
+  const account = useEverydayAccount();
+  const card = useActivatedCard(AccountType.deposit);
+  const { data, SkeletonArea, connector } = useSkeleton({
+    realData: account?.balances.available.valueCents ?? 0,
+    placeHolderData: 0,
+    isLoadingPredicate: () => isLoading,
+  });
+  return (
+    <SkeletonArea connect={connector}>
+      <VStack alignItems="center" space="1">
+        <Text variant="bodyS" color="secondary_1" disableSkeleton>
+          {getCopy().everydayAccount.availableBalance}
+        </Text>
+        <Text variant="display" testID="everyday-balance">
+          {formatBalance(data)}
+        </Text>
+        <Box width={220} mt="3" mb="2">
+          <CardFront product="everyday" isFrozen={card?.isFrozen} />
+        </Box>
+      </VStack>
+    </SkeletonArea>
+  );
+}
+
+function Details() {
+  const account = useEverydayAccount();
+  const copy = getCopy().everydayAccount;
+  return (
+    <Box mb="-2">
+      <Box width={220} alignSelf="center" mb="3">
+        <CardImage accountType={AccountType.deposit} />
+      </Box>
+      <DetailItem headline={copy.accountNumber} text={account?.accountNumber} />
+      <Line marginY="0" />
+      <DetailItem headline={copy.institutionNumber} text={account?.institutionNumber} />
+      <Line marginY="0" />
+      <DetailItem headline={copy.transitNumber} text={account?.transitNumber} />
+      <Line marginY="0" />
+      <DetailItem headline={copy.voidCheque} text={copy.viewVoidCheque} to="DirectDepositSetUpScreen" />
+    </Box>
+  );
+}
+
+export const CashAccountAccountCard = (props: { tabIndex?: AccountTab; onTabChange?: (tab: AccountTab) => void }) => (
+  <TabbedAccountCard {...props} overview={<Overview />} details={<Details />} />
+);

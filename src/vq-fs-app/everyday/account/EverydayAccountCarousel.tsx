@@ -1,0 +1,43 @@
+import { Box, Carousel, QuickAction, Text } from '@/vq-design-system/src';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+
+export function EverydayAccountCarousel() {
+  const navigation = useFsNavigation();
+  const { everydayAccount, everydaySettings } = getCopy();
+  const items = [
+    { key: 'activate-card', headline: everydayAccount.cardOnItsWay, text: everydayAccount.activateOrCheck },
+    { key: 'placeholder-card', headline: '', text: '' },
+  ];
+  return (
+    <Carousel
+      flex={undefined}
+      itemsInView={1}
+      peek={70}
+      gap="2"
+      displayDot={2}
+      variant="positive"
+      _paginationDotsContainer={{ mb: '0' }}
+    >
+      {items.map(({ key, headline, text }) => (
+        <Carousel.Item key={key}>
+          <QuickAction
+            flexGrow={1}
+            testID={key}
+            accessibilityRole="button"
+            accessibilityLabel={headline ? undefined : everydaySettings.title}
+            leftSection={<Box width={32} height={32} mr="1" borderRadius="xs" bg="base.coffeeBrown" />}
+            _middleSectionContainer={{ alignItems: 'flex-start' }}
+            cardProps={{ px: '4' }}
+            onPress={() => navigation.navigate('cashAccountManagementScreen')}
+          >
+            <Text variant="labelMd">{headline}</Text>
+            <Text variant="bodyS" color="secondary_1">
+              {text}
+            </Text>
+          </QuickAction>
+        </Carousel.Item>
+      ))}
+    </Carousel>
+  );
+}

@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { Box, QuickAction, Text, useSkeleton } from '@/vq-design-system/src';
+import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { AvatarInitials } from '@/vq-fs-app/components/avatars/AvatarInitials';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { getUserNameAndType } from '@/vq-fs-app/format/counterpart';
+import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import type { TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
+import { dummyTransactionWithDetails } from '../model/placeholders';
+import { useRequests } from '../useRequests';
+
+const MOST_COUNTED = 999;
+
+function ReceiverAvatar({ request }: { request: TransferWithProfiles }) {
+  const { userName, userNameType } = getUserNameAndType(request, 'receiver');
+  return <AvatarInitials size="sm" border userName={userName} type={userNameType} testID="request-avatar" />;
+}
+
+export function PendingRequestTile() {
+  const navigation = useFsNavigation();
+  const balances = useEverydayAccount()?.balances;
+  const { pendingRequests, totalNumberOfRequests, isLoading, loadPendingRequestWithCount } = useRequests();
+  // The account is read again after each answer to a request, and the count has then changed.
+  useEffect(() => {
+    if (balances) loadPendingRequestWithCount().catch(logFsFailure('Unable to load pending requests:'));
+  }, [loadPendingRequestWithCount, balances]);
+  const { data, SkeletonArea, connector } = useSkeleton({
+    realData: pendingRequests,
+    placeHolderData: [dummyTransactionWithDetails],
+    isLoadingPredicate: () => isLoading,
+  });
+  const [first, second] = data;
+  if (!first) return null;
+
+  const copy = getCopy().everydayAccount;
+  const count = totalNumberOfRequests > MOST_COUNTED ? `${MOST_COUNTED}+` : totalNumberOfRequests;
+  const avatars = (
+    <Box mr="1" aria-hidden>
+      {second && <ReceiverAvatar request={second} />}
+      <Box {...(second && { mt: -20, ml: '3' })}>
+        <ReceiverAvatar request={first} />
+      </Box>
+    </Box>
+  );
+  return (
+    <SkeletonArea connect={connector}>
+      <QuickAction
+        mx="4"
+        accessibilityRole="button"
+        accessibilityLabel={connector ? copy.pendingRequests : undefined}
+        leftSection={avatars}
+        cardProps={{ px: '4' }}
+        _middleSectionContainer={{ alignItems: 'flex-start' }}
+        onPress={() => navigation.navigate('pendingRequestList')}
+      >
+        <Text variant="labelMd">{`${copy.pendingRequests} (${count})`}</Text>
+        <Text variant="bodyS" color="secondary_1">
+          {copy.approveOrDecline}
+        </Text>
+      </QuickAction>
+    </SkeletonArea>
+  );
+}

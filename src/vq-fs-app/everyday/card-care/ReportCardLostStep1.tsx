@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Button, Radio, Text, VStack } from '@/vq-design-system/src';
+import { accountSettingsScreenType } from '@/vq-fs-app/accounts/cardFunctions';
+import { usePendingActivationCard } from '@/vq-fs-app/accounts/cardSelectors';
+import { AccountType } from '@/vq-fs-app/api/table/accounts';
+import { type Card, ReplaceReason } from '@/vq-fs-app/api/table/cards';
+import { Intro } from '@/vq-fs-app/components/content/Intro';
+import { Line } from '@/vq-fs-app/components/controls/Line';
+import { Footer } from '@/vq-fs-app/components/onboarding/Footer';
+import { StepIndex } from '@/vq-fs-app/components/screen/StepIndex';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { Header } from '../components/Header';
+import { Screen, ScreenBody } from '../components/Screen';
+import { ActivateFirstNotice } from './ActivateFirstNotice';
+
+function CardInTheMail({ card }: { card: Card }) {
+  const navigation = useFsNavigation();
+  const copy = getCopy().reissueCardScreen.cardNotActivatedScreen;
+  const activate = () =>
+    navigation.navigate('ActivateCard', {
+      cardProduct: card.cardProduct,
+      successRouteName: accountSettingsScreenType(card),
+      currentScreen: 'reportCardLostStep1',
+    });
+  return (
+    <>
+      <ScreenBody>
+        <ActivateFirstNotice
+          title={copy.headerTitle}
+          reason={copy.orderedContentText}
+          beforeLink={copy.durationText}
+          supportLink={copy.contactSupportLinkText}
+        />
+      </ScreenBody>
+      <Footer label={copy.activateCardCTAButton} onPress={activate} />
+    </>
+  );
+}
+
+function ReasonChoice() {
+  const navigation = useFsNavigation();
+  const [replaceReason, setReplaceReason] = useState<ReplaceReason>();
+  const { reissueCardReasonScreen: copy, nextCTAButton } = getCopy().reissueCardScreen;
+  const reasons = [
+    [ReplaceReason.LOST, copy.lostCardText],
+    [ReplaceReason.FRAUD, copy.stolenCardText],
+    [ReplaceReason.DAMAGED, copy.damagedCardText],
+  ] as const;
+  return (
+    <>
+      <ScreenBody>
+        <StepIndex index={1} steps={2} />
+        <Intro title={copy.whatHappendText} />
+        <Radio.Group accessibilityLabel={copy.whatHappendText} rowGap="2">
+          {reasons.map(([reason, label]) => (
+            <Radio key={reason} value={reason} selectedValue={replaceReason} onPress={setReplaceReason}>
+              {label}
+            </Radio>
+          ))}
+        </Radio.Group>
+        <Line marginY="0" />
+        <VStack space="4" alignItems="flex-start">
+          <Text color="secondary_1">{copy.findWarningText}</Text>
+          <Button variant="secondary" size="small" onPress={() => navigation.navigate('cashAccountManagementScreen')}>
+            {copy.settingCTAbutton}
+          </Button>
+        </VStack>
+      </ScreenBody>
+      <Footer
+        label={nextCTAButton}
+        disabled={!replaceReason}
+        onPress={() => replaceReason && navigation.navigate('reportCardLostStep3', { replaceReason })}
+      />
+    </>
+  );
+}
+
+export function ReportCardLostStep1() {
+  const pendingCard = usePendingActivationCard(AccountType.deposit);
+  return (
+    <Screen>
+      <Header title={getCopy().reissueCardScreen.title} showPrimaryRightSlot={false} />
+      {pendingCard ? <CardInTheMail card={pendingCard} /> : <ReasonChoice />}
+    </Screen>
+  );
+}

@@ -1,0 +1,106 @@
+import { Button, Icons, PaymentIcons, Spinner, Text, useSkeleton, VStack } from '@/vq-design-system/src';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { AccountType } from '@/vq-fs-app/api/table/accounts';
+import type { KycAddress } from '@/vq-fs-app/application/model/kycAddress';
+import { InfoBox, InfoRow } from '@/vq-fs-app/cards/components/InfoBox';
+import { useDeactivateCard } from '@/vq-fs-app/cards/useDeactivateCard';
+import { FailedState } from '@/vq-fs-app/components/content/FailedState';
+import { Intro } from '@/vq-fs-app/components/content/Intro';
+import { Line } from '@/vq-fs-app/components/controls/Line';
+import { TextLink } from '@/vq-fs-app/components/controls/TextLink';
+import { Footer } from '@/vq-fs-app/components/screen/Footer';
+import { StepIndex } from '@/vq-fs-app/components/screen/StepIndex';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useFsParams } from '@/vq-fs-app/navigation/useFsNavigation';
+import { useBackHandler } from '@/vq-fs-app/sign-in/useBackHandler';
+import { Header } from '../components/Header';
+import { Screen, ScreenBody } from '../components/Screen';
+
+const join = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
+
+const addressLines = ({ buildingNumber, street, city, province, postalCode }: Partial<KycAddress> = {}) =>
+  join('\n', join(', ', join(' ', buildingNumber, street), city), join(' ', province, postalCode));
+
+function Deactivating() {
+  const copy = getCopy().cardCare;
+  useBackHandler();
+  return (
+    <ScreenBody>
+      <Intro title={copy.waitTitle}>{copy.waitText}</Intro>
+      <Spinner spinnerState="loading" height={64} alignSelf="center" mt="5" />
+    </ScreenBody>
+  );
+}
+
+export function ReportCardLostStep3() {
+  const { replaceReason } = useFsParams('reportCardLostStep3');
+  const { activatedCard, address, isLoading, fetchAddress, deactivating, deactivateCard } = useDeactivateCard(
+    AccountType.deposit,
+    replaceReason,
+  );
+  const { SkeletonArea, connector } = useSkeleton({
+    realData: address,
+    placeHolderData: undefined,
+    isLoadingPredicate: () => isLoading,
+  });
+  const { cardCare, reissueCardScreen } = getCopy();
+  const copy = reissueCardScreen.replaceYourOldCardScreen;
+
+  const confirmation = (
+    <>
+      <ScreenBody>
+        <StepIndex index={2} steps={2} />
+        <Intro title={copy.subTitle}>{copy.subHeading}</Intro>
+        <SkeletonArea connect={connector}>
+          <VStack space="4" alignItems="stretch">
+            <InfoBox>
+              <InfoRow
+                icon="Remove"
+                title={cardCare.deactivating}
+                text={`${cardCare.everydayAccount} **** ${activatedCard?.last4 ?? ''}`}
+                right={<PaymentIcons.KelmsEverydayAccount />}
+              />
+            </InfoBox>
+            <Text>{copy.shippedToText}</Text>
+            {address || isLoading ? (
+              <InfoBox>
+                <InfoRow icon="LocationPin" title={cardCare.shippingAddress} text={addressLines(address)} />
+                <Line marginY="0" />
+                <InfoRow icon="Mailbox" title={cardCare.shippingTime} text={cardCare.shippingDays} />
+              </InfoBox>
+            ) : (
+              <FailedState
+                message={cardCare.addressFailed}
+                onRetry={() => fetchAddress().catch(logFsFailure('Unable to fetch the shipping address'))}
+              />
+            )}
+          </VStack>
+        </SkeletonArea>
+        <Line marginY="0" />
+        <VStack space="2" alignItems="flex-start">
+          <Text variant="headingXs" accessibilityRole="header">
+            {copy.needToUpdateText}
+          </Text>
+          <TextLink to="cashAccountManagementScreen">{copy.supportLinkText}</TextLink>
+        </VStack>
+      </ScreenBody>
+      <Footer>
+        <Button variant="primary" leftSection={<Icons.Error />} onPress={() => deactivateCard()}>
+          {copy.deactivateCTAButton}
+        </Button>
+      </Footer>
+    </>
+  );
+
+  return (
+    <Screen>
+      <Header
+        title={reissueCardScreen.title}
+        primaryRightSlotVariant="Close"
+        showPrimaryLeftSlot={!deactivating}
+        showPrimaryRightSlot={!deactivating}
+      />
+      {deactivating ? <Deactivating /> : confirmation}
+    </Screen>
+  );
+}

@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useSkeleton } from '@/vq-design-system/src';
+import { accountSettingsScreenType } from '@/vq-fs-app/accounts/cardFunctions';
+import { useActivatedCard, usePendingActivatedCard } from '@/vq-fs-app/accounts/cardSelectors';
+import { Footer } from '@/vq-fs-app/components/onboarding/Footer';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useFsNavigation, useFsParams } from '@/vq-fs-app/navigation/useFsNavigation';
+import { Header } from '../components/Header';
+import { Screen, ScreenBody } from '../components/Screen';
+import { ActivateFirstNotice } from './ActivateFirstNotice';
+
+/** Stands before the PIN reset of either card: only a plastic card in the holder's hands has a PIN to reset. */
+export function ResetPINCardStatusCheckScreen() {
+  const navigation = useFsNavigation();
+  const isFocused = useIsFocused();
+  const { accountType } = useFsParams('ResetPINCardStatusCheck');
+  const card = useActivatedCard(accountType);
+  const isCardInTheMail = usePendingActivatedCard(accountType);
+  const copy = getCopy().resetPINCardStatusCheckScreen;
+  const canReset = card !== undefined && !card.isDigital && !isCardInTheMail;
+
+  // An activation that was started here changes the cards too, and goes its own way afterwards.
+  useEffect(() => {
+    if (!canReset || !isFocused) return;
+    const settings = accountSettingsScreenType(card);
+    navigation.replace('OtpVerificationInit', {
+      title: copy.headerTitle,
+      submitNextScreenName: 'ResetPIN',
+      submitNextRouteParams: { cardProduct: card.cardProduct, closeScreenName: settings },
+      submitCloseScreenName: settings,
+      stepTotalCount: 3,
+      stepCurrentIndex: 1,
+    });
+  }, [canReset, isFocused, card, copy, navigation]);
+
+  const { SkeletonArea, connector } = useSkeleton({
+    realData: card,
+    placeHolderData: undefined,
+    isLoadingPredicate: () => !card || canReset,
+  });
+
+  function activate() {
+    if (!card || !isCardInTheMail) return;
+    navigation.navigate('ActivateCard', {
+      cardProduct: card.cardProduct,
+      successRouteName: accountSettingsScreenType(card),
+      currentScreen: 'ResetPINCardStatusCheck',
+    });
+  }
+
+  return (
+    <Screen>
+      <Header title={copy.headerTitle} showPrimaryRightSlot={false} />
+      <SkeletonArea connect={connector}>
+        <ScreenBody>
+          <ActivateFirstNotice
+            title={copy.title}
+            reason={copy.bodyText1}
+            beforeLink={copy.bodyText2}
+            supportLink={copy.contactSupport}
+          />
+        </ScreenBody>
+        <Footer label={copy.ctaButton} disabled={!card} onPress={activate} />
+      </SkeletonArea>
+    </Screen>
+  );
+}

@@ -1,0 +1,75 @@
+import { Box, HStack, Text, Header as TitleBar } from '@/vq-design-system/src';
+import type { IconKey } from '@/vq-design-system/src/components/icons/icons';
+import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
+import { Line } from '@/vq-fs-app/components/controls/Line';
+import { PressableIcon } from '@/vq-fs-app/components/controls/PressableIcon';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { formatBalance } from '@/vq-fs-app/format/cents';
+import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+
+interface HeaderProps {
+  title?: string;
+  onBackPress?: () => void;
+  showPrimaryLeftSlot?: boolean;
+  primaryRightSlotVariant?: IconKey;
+  showPrimaryRightSlot?: boolean;
+  /** Shows the balance under the title. */
+  isSecondaryHeaderVisible?: boolean;
+  bgColor?: string;
+  shadow?: boolean;
+  disableSkeleton?: boolean;
+}
+
+/** Hangs over the content, which therefore stays where it is when the row comes and goes. */
+function BalanceRow({ bgColor, shadow }: { bgColor: string; shadow?: '0' }) {
+  const available = useEverydayAccount()?.balances.available.valueCents ?? 0;
+  return (
+    <Box position="absolute" top="100%" width="100%" bgColor={bgColor} shadow={shadow}>
+      <Line marginY="0" />
+      <HStack px="4" py="3" justifyContent="space-between">
+        <Text>{getCopy().everydayAccount.currentBalance}</Text>
+        <Text variant="labelMd">{formatBalance(available)}</Text>
+      </HStack>
+    </Box>
+  );
+}
+
+export function Header({
+  title = getCopy().everydayAccount.title,
+  onBackPress,
+  showPrimaryLeftSlot = true,
+  primaryRightSlotVariant = 'Settings',
+  showPrimaryRightSlot = true,
+  isSecondaryHeaderVisible = false,
+  bgColor = 'base.freshWhite',
+  shadow = true,
+  disableSkeleton,
+}: HeaderProps) {
+  const navigation = useFsNavigation();
+  const opensSettings = primaryRightSlotVariant === 'Settings' || primaryRightSlotVariant === 'Close';
+  const dropShadow = shadow ? '0' : undefined;
+  return (
+    <Box zIndex={1} bgColor={bgColor} shadow={dropShadow}>
+      <TitleBar
+        variant="standard"
+        transparent
+        title={title}
+        disableSkeleton={disableSkeleton}
+        leftSlot={
+          showPrimaryLeftSlot && (
+            <PressableIcon variant="ArrowLeft" onPress={() => (onBackPress ?? navigation.goBack)()} />
+          )
+        }
+        primaryRightSlot={
+          showPrimaryRightSlot && (
+            <PressableIcon
+              variant={primaryRightSlotVariant}
+              onPress={() => opensSettings && navigation.navigate('cashAccountManagementScreen')}
+            />
+          )
+        }
+      />
+      {isSecondaryHeaderVisible && <BalanceRow bgColor={bgColor} shadow={dropShadow} />}
+    </Box>
+  );
+}

@@ -1,0 +1,57 @@
+import { useWindowDimensions } from 'react-native';
+import { printToFile } from '@/platform/files/printToFile';
+import { shareFile } from '@/platform/files/shareFile';
+import { WebView } from '@/platform/web-view/WebView';
+import { Box, Text } from '@/vq-design-system/src';
+import { useAccounts, useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { useToast } from '@/vq-fs-app/components/controls/useToast';
+import { Header, RightIconEnum } from '@/vq-fs-app/components/screen/Header';
+import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { getDirectDepositSetupTemplate } from './directDepositTemplate';
+
+export function DirectDepositSetUpScreen() {
+  const navigation = useFsNavigation();
+  const toast = useToast();
+  const { height } = useWindowDimensions();
+  const { isLoading } = useAccounts();
+  const account = useEverydayAccount();
+  const name = useUser().fsProfileUser?.userName ?? '';
+  const copy = getCopy().directDeposit;
+
+  // Made-up numbers on a void cheque would send somebody's pay astray.
+  const html =
+    account &&
+    getDirectDepositSetupTemplate(
+      { name },
+      {
+        accountNumber: account.accountNumber,
+        branchTransitNumber: account.transitNumber,
+        financialInstitutionNumber: account.institutionNumber,
+      },
+    );
+
+  const share = (page: string) =>
+    printToFile(page)
+      .then((uri) => shareFile(uri, { UTI: '.pdf', mimeType: 'application/pdf' }))
+      .catch((error) => {
+        logFsFailure('Unable to share the void cheque')(error);
+        toast.caution({ message: copy.shareFailed });
+      });
+
+  return (
+    <Box flex={1} bgColor="base.donutLight">
+      <Header
+        title={copy.title}
+        navigateBack={() => navigation.goBack()}
+        {...(html && { rightIconType: RightIconEnum.Share, onRightIconPress: () => share(html) })}
+      />
+      <Box height={0.6 * height} mt="8%" mx="4%" borderRadius="md" overflow="hidden" bg={isLoading ? 'surface_4' : undefined}>
+        {html && <WebView title={copy.pageTitle} source={{ html }} javaScriptEnabled={false} testID="void-cheque" />}
+        {!html && !isLoading && <Text textAlign="center">{copy.noAccount}</Text>}
+      </Box>
+    </Box>
+  );
+}

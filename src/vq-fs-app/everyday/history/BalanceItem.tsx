@@ -1,0 +1,30 @@
+import { Box, HStack, Text } from '@/vq-design-system/src';
+import { formatAmount, formatRunningBalance } from '@/vq-fs-app/format/cents';
+import type { TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
+import { isStruckThrough, shownCents } from '../model/activityRow';
+
+const ONE_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true };
+
+/** Half as wide as the list. At rest its second half, the running balance, lies beyond the edge. */
+export function BalanceItem({ data, width }: { data: TransferWithProfiles; width: number }) {
+  const cents = shownCents(data);
+  return (
+    <HStack width={width / 2} alignItems="center">
+      <Box width={width / 4} pr="4" alignItems="flex-end">
+        <Text
+          {...ONE_LINE}
+          variant="labelS"
+          color={cents >= 0 ? 'interface.justGreen.900' : 'base.coffeeBrown'}
+          strikeThrough={isStruckThrough(data)}
+        >
+          {formatAmount(cents)}
+        </Text>
+      </Box>
+      <Box width={width / 4} pr="4" alignItems="flex-end">
+        <Text {...ONE_LINE} variant="bodyS" color="secondary_2" testID="running-balance">
+          {formatRunningBalance(data.runningBalance ?? 0)}
+        </Text>
+      </Box>
+    </HStack>
+  );
+}

@@ -1,0 +1,72 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useInsets } from '@/kit/device/useInsets';
+import { Box, Spinner, spaces, Text } from '@/vq-design-system/src';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { FailedState } from '@/vq-fs-app/components/content/FailedState';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useActivities } from '../useActivities';
+import { TransactionHistoryEmpty } from './TransactionHistoryEmpty';
+import { TransactionHistoryList } from './TransactionHistoryList';
+
+interface TransactionHistoryProps {
+  /** Scrolls with the history: only a list that owns the scrolling can leave out the rows that are out of sight. */
+  above?: ReactNode;
+  onScroll?: (offset: number) => void;
+}
+
+const logUnfetched = logFsFailure('Unable to fetch transactions:');
+
+export function TransactionHistory({ above, onScroll }: TransactionHistoryProps) {
+  const { activities, activityGroups, isLoading, hasNext, loadActivities, loadMoreActivities } = useActivities();
+  const [firstPage, setFirstPage] = useState<'awaited' | 'read' | 'failed'>('awaited');
+  const { bottom } = useInsets();
+  const copy = getCopy().everydayHistory;
+
+  function loadFirstPage() {
+    loadActivities().then(
+      () => setFirstPage('read'),
+      (error) => {
+        logUnfetched(error);
+        setFirstPage('failed');
+      },
+    );
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `loadActivities` is the occasion
+  useEffect(loadFirstPage, [loadActivities]);
+
+  const isWaiting = isLoading || firstPage === 'awaited';
+  const isEmpty = !isWaiting && activities.length === 0;
+  const header = (
+    <Box bgColor="base.donutLight">
+      {above}
+      <Box px="4" pt="4.5" pb="3" borderTopRadius={24} bgColor="base.freshWhite">
+        <Text variant="headingMd" accessibilityRole="header">
+          {copy.title}
+        </Text>
+      </Box>
+    </Box>
+  );
+  const footer = (
+    <Box px="4" pt="4" pb={spaces[5] + bottom} alignItems="center">
+      {isEmpty && firstPage === 'read' && <TransactionHistoryEmpty />}
+      {isEmpty && firstPage === 'failed' && <FailedState message={copy.failed} onRetry={loadFirstPage} />}
+      {isLoading && <Spinner spinnerState="loading" height={24} />}
+      {!isLoading && !hasNext && activities.length > 0 && (
+        <Text variant="bodyS" color="secondary_2">
+          {copy.end}
+        </Text>
+      )}
+    </Box>
+  );
+
+  return (
+    <TransactionHistoryList
+      transactions={activityGroups}
+      isLoading={isWaiting}
+      header={header}
+      footer={footer}
+      onScroll={onScroll}
+      onEndReached={() => loadMoreActivities().catch(logUnfetched)}
+    />
+  );
+}

@@ -1,0 +1,9 @@
+import type { TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
+
+type Row = Pick<TransferWithProfiles, 'type' | 'amount' | 'status' | 'requestStatus'>;
+
+/** A note on the account moves no money, whatever its record says. */
+export const shownCents = ({ type, amount }: Row) => (type === 'activity' ? 0 : amount.valueCents);
+
+export const isStruckThrough = ({ status, requestStatus }: Row) =>
+  ['cancelled', 'ignored'].includes(status) || ['expired', 'ignored', 'declined'].includes(requestStatus ?? '');

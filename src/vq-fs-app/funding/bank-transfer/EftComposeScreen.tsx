@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { VStack } from '@/vq-design-system/src';
+import { AmountInput } from '@/vq-fs-app/amount/AmountInput';
+import { AccountType, cad, type MonetaryValue } from '@/vq-fs-app/api/table/accounts';
+import type { LinkedAccount } from '@/vq-fs-app/api/table/bankLink';
+import { MAX_BANK_DEPOSIT_CENTS, MIN_DEPOSIT_CENTS } from '@/vq-fs-app/api/table/funding';
+import { useLinkedAccounts } from '@/vq-fs-app/bank-link/useLinkedAccounts';
+import { FailedState } from '@/vq-fs-app/components/content/FailedState';
+import { Footer } from '@/vq-fs-app/components/onboarding/Footer';
+import { Header } from '@/vq-fs-app/components/onboarding/Header';
+import { OutcomeScreen } from '@/vq-fs-app/components/screen/OutcomeScreen';
+import { Screen } from '@/vq-fs-app/components/screen/Screen';
+import { getCopy, getLanguage, interpolate } from '@/vq-fs-app/copy/copy';
+import { formatBalance } from '@/vq-fs-app/format/money';
+import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { KelmpayAccount } from '../components/KelmpayAccount';
+import { Side } from '../components/Outlined';
+import { WarningBanner } from '../components/WarningBanner';
+import { BankAccountChoice } from './BankAccountChoice';
+import { useBankDeposit } from './useBankDeposit';
+
+const min = cad(MIN_DEPOSIT_CENTS);
+const max = cad(MAX_BANK_DEPOSIT_CENTS);
+
+const withAmount = (text: string, amount: MonetaryValue) =>
+  interpolate(text, { amount: formatBalance(amount, getLanguage()) });
+
+function DepositMade({ amount, hasArrived }: { amount: MonetaryValue; hasArrived: boolean }) {
+  const navigation = useFsNavigation();
+  const { EftComposeScreen: copy, addFunds } = getCopy();
+  const goHome = () => navigation.navigate('home', { isRefresh: true });
+  return (
+    <OutcomeScreen
+      icon="CircleCheck"
+      tone="success"
+      title={hasArrived ? copy.arrivedTitle : copy.sentTitle}
+      message={withAmount(hasArrived ? addFunds.added : addFunds.onItsWay, amount)}
+      primary={{ label: copy.done, onPress: goHome }}
+      onClose={goHome}
+    />
+  );
+}
+
+/** The account that the guest has picked, unless another has been linked since: then that one. */
+function useChosenAccount(linkedAccounts: LinkedAccount[]) {
+  const [pick, setPick] = useState<{ account: LinkedAccount; among: number }>();
+  const chosen = pick?.among === linkedAccounts.length ? pick.account : linkedAccounts.at(-1);
+  return [chosen, (account: LinkedAccount) => setPick({ account, among: linkedAccounts.length })] as const;
+}
+
+export function EftComposeScreen() {
+  const { linkedAccounts, fundToken, isLoading, hasFailed, reload } = useLinkedAccounts(AccountType.deposit);
+  const [chosen, choose] = useChosenAccount(linkedAccounts);
+  const [amount, setAmount] = useState<MonetaryValue>();
+  const { send, isSending, outcome } = useBankDeposit();
+  const { EftComposeScreen: copy, addFunds, funding } = getCopy();
+
+  if (amount && (outcome === 'succeeded' || outcome === 'processing')) {
+    return <DepositMade amount={amount} hasArrived={outcome === 'succeeded'} />;
+  }
+
+  const isAllowed = amount !== undefined && amount.valueCents >= min.valueCents && amount.valueCents <= max.valueCents;
+  // A transfer whose outcome is unknown can be sent again, but not changed.
+  const isLocked = isSending || outcome === 'unknown';
+  return (
+    <Screen
+      header={<Header title={copy.headerTitle} hideSecondaryHeader hideExitConformationModal />}
+      footer={
+        <Footer
+          label={isAllowed ? withAmount(copy.transfer, amount) : funding.enterAmount}
+          disabled={!isAllowed || !chosen}
+          loading={isSending}
+          onPress={() => amount && chosen && send({ externalAccountId: chosen.externalAccountId, amount })}
+        />
+      }
+    >
+      <VStack space="4.5">
+        {outcome === 'unknown' && <WarningBanner type="error">{addFunds.unknown}</WarningBanner>}
+        <Side heading={addFunds.from}>
+          {hasFailed && !chosen ? (
+            <FailedState onRetry={reload} />
+          ) : (
+            <BankAccountChoice
+              {...{ linkedAccounts, chosen, fundToken, isLoading }}
+              onChoose={choose}
+              isDisabled={isLocked}
+            />
+          )}
+        </Side>
+        <Side heading={addFunds.to}>
+          <KelmpayAccount variant="compact" />
+        </Side>
+        <Side heading={funding.amount}>
+          <AmountInput
+            accessibilityLabel={funding.amount}
+            value={amount}
+            onChangeValue={setAmount}
+            enabled={!isLocked}
+            showCents
+            localize
+            helperText={withAmount(copy.limits, max)}
+            validations={{ min, max, minError: copy.minError, maxError: copy.maxError }}
+          />
+        </Side>
+      </VStack>
+    </Screen>
+  );
+}

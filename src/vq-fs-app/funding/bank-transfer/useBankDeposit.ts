@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { statusOf } from '@/vq-fs-app/api/answers';
+import { postBankDeposit } from '@/vq-fs-app/api/funding';
+import { OutcomeUnknownError } from '@/vq-fs-app/api/sendOnce';
+import { type BankDeposit, DEPOSIT_DECLINED, type DepositOutcome } from '@/vq-fs-app/api/table/funding';
+import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
+import { useToast } from '@/vq-fs-app/components/controls/useToast';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useRefreshEverydayAccount } from '../useRefreshEverydayAccount';
+
+export function useBankDeposit() {
+  const account = useEverydayAccount();
+  const toast = useToast();
+  const sendOnce = useSendOnce<DepositOutcome>();
+  const refreshAccount = useRefreshEverydayAccount();
+  const [outcome, setOutcome] = useState<DepositOutcome['status'] | 'unknown'>();
+
+  function report(error: unknown) {
+    logFsFailure('Unable to deposit from the bank account')(error);
+    const { addFunds, Global } = getCopy();
+    if (error instanceof OutcomeUnknownError) return setOutcome('unknown');
+    setOutcome(undefined);
+    toast.caution({ message: statusOf(error) === DEPOSIT_DECLINED ? addFunds.declined : Global.Error.toast });
+  }
+
+  const [send, isSending] = useBusyAction(async (deposit: BankDeposit) => {
+    if (!account) return toast.caution({ message: getCopy().Global.Error.noAccount });
+    await sendOnce((requestId) => postBankDeposit(account.id, deposit, requestId)).then(async ({ status }) => {
+      await refreshAccount(account.id);
+      setOutcome(status);
+    }, report);
+  });
+
+  return { send, isSending, outcome };
+}

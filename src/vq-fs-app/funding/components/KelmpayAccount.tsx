@@ -1,0 +1,45 @@
+import { Box, Icons, PaymentIcons, Text, useSkeleton } from '@/vq-design-system/src';
+import { useAccounts } from '@/vq-fs-app/accounts/accountSelectors';
+import { AccountType } from '@/vq-fs-app/api/table/accounts';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { accountDetailPlaceholder } from '@/vq-fs-app/everyday/model/placeholders';
+import { formatBalance } from '@/vq-fs-app/format/cents';
+import { Outlined } from './Outlined';
+
+export const KelmpayAccountCardVariant = { compact: 'compact', full: 'full' } as const;
+
+export function KelmpayAccount({ variant }: { variant: keyof typeof KelmpayAccountCardVariant }) {
+  const { accounts = [], isLoading } = useAccounts();
+  const { data, SkeletonArea, connector } = useSkeleton({
+    realData: accounts,
+    placeHolderData: accountDetailPlaceholder,
+    isLoadingPredicate: () => isLoading,
+  });
+  const account = data.find(({ type }) => type === AccountType.deposit);
+  const balance = account?.balance && <Text>{formatBalance(account.balance.valueCents)}</Text>;
+  const title = <Text variant="labelMd">{getCopy().Global.Titles.Deposit}</Text>;
+
+  return (
+    <SkeletonArea connect={connector}>
+      {variant === KelmpayAccountCardVariant.compact && (
+        <Outlined>
+          <PaymentIcons.KelmsEverydayAccount />
+          <Box flex={1} alignItems="flex-start">
+            {title}
+          </Box>
+          {balance}
+        </Outlined>
+      )}
+      {variant === KelmpayAccountCardVariant.full && (
+        <Outlined>
+          <Box flex={1} alignItems="flex-start">
+            {title}
+            {balance}
+          </Box>
+          {account?.accountNumber ? <Text>{`**** ${account.accountNumber.slice(-4)}`}</Text> : null}
+          <Icons.PaymentMethods color="base.alwaysRed" />
+        </Outlined>
+      )}
+    </SkeletonArea>
+  );
+}

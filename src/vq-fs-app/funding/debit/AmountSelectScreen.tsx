@@ -1,0 +1,67 @@
+import { type PropsWithChildren, useState } from 'react';
+import { Platform, useWindowDimensions } from 'react-native';
+import { Box, Tabs, Text, VStack } from '@/vq-design-system/src';
+import { type FundingMethod, FundingTitleEnum } from '@/vq-fs-app/api/table/funding';
+import { KeyboardAvoidingView } from '@/vq-fs-app/components/screen/KeyboardAvoidingView';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { DebitAmountLoader } from './AmountScreen';
+
+const TABS = [FundingTitleEnum.debit, FundingTitleEnum.cash, FundingTitleEnum.interac, FundingTitleEnum.eft];
+
+interface AddFundShellProps extends PropsWithChildren {
+  selectedIndex: FundingMethod;
+  onTabChange: (method: FundingMethod) => void;
+  fundingMethods: FundingMethod[];
+}
+
+const AddFundShell = ({ selectedIndex, onTabChange, fundingMethods, children }: AddFundShellProps) => (
+  <VStack space="4">
+    <Tabs
+      variant="pill"
+      selectedIndex={TABS.findIndex((method) => method === selectedIndex)}
+      onTabPress={(index) => onTabChange(TABS[index])}
+    >
+      {TABS.map(
+        (method) =>
+          fundingMethods.includes(method) && <Tabs.Tab key={method}>{getCopy().addFunds.tabs[method]}</Tabs.Tab>,
+      )}
+    </Tabs>
+    {children}
+  </VStack>
+);
+
+const CashStubScreen = () => <Text>{getCopy().addFunds.cashStub}</Text>;
+
+const InteracStubScreen = () => <Text>{getCopy().addFunds.interacStub}</Text>;
+
+interface AmountSelectProps {
+  paymentMethodIndex: FundingMethod;
+  selectedCard?: string;
+  fundingMethods: FundingMethod[];
+  onSuccess?: () => void;
+}
+
+function SwitchScreens({ paymentMethodIndex, selectedCard, ...props }: AmountSelectProps) {
+  if (paymentMethodIndex === FundingTitleEnum.debit) {
+    return <DebitAmountLoader selectedCardParam={selectedCard} {...props} />;
+  }
+  if (paymentMethodIndex === FundingTitleEnum.cash) return <CashStubScreen />;
+  if (paymentMethodIndex === FundingTitleEnum.interac) return <InteracStubScreen />;
+  return <Box />;
+}
+
+export function AmountSelectScreen(props: AmountSelectProps) {
+  const [method, setMethod] = useState(props.paymentMethodIndex);
+  const { width } = useWindowDimensions();
+  const isAndroid = Platform.OS === 'android';
+  return (
+    <KeyboardAvoidingView
+      behavior={isAndroid ? 'height' : 'position'}
+      keyboardVerticalOffset={isAndroid ? 0 : 0.15 * width}
+    >
+      <AddFundShell selectedIndex={method} onTabChange={setMethod} fundingMethods={props.fundingMethods}>
+        <SwitchScreens {...props} paymentMethodIndex={method} />
+      </AddFundShell>
+    </KeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { CardRefusal, confirmPayment } from '@/platform/services/cardPayments';
+import { Box, Icons, Text, VStack } from '@/vq-design-system/src';
+import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { accepted } from '@/vq-fs-app/api/answers';
+import { postPaymentIntentRequest } from '@/vq-fs-app/api/funding';
+import type { DebitDeposit, SavedDebitCard } from '@/vq-fs-app/api/table/funding';
+import { Line } from '@/vq-fs-app/components/controls/Line';
+import { useToast } from '@/vq-fs-app/components/controls/useToast';
+import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
+import { monetaryValueFromString } from '@/vq-fs-app/format/money';
+import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { KelmpayAccount } from '../components/KelmpayAccount';
+import { Outlined, Side } from '../components/Outlined';
+import { WarningBanner } from '../components/WarningBanner';
+import { useSheetButton } from '../fundingSheet';
+import { brandName, expiryText } from '../model/debitCards';
+import { formatCurrency } from '../model/formatCurrency';
+import { useRefreshEverydayAccount } from '../useRefreshEverydayAccount';
+
+const CardInfoDisplay = ({ cardDetail }: { cardDetail: SavedDebitCard }) => (
+  <Outlined>
+    <Box flex={1}>
+      <Text variant="labelMd">{brandName(cardDetail)}</Text>
+      <Text>{expiryText(cardDetail)}</Text>
+    </Box>
+    <Text>{`**** ${cardDetail.last4}`}</Text>
+    <Icons.PaymentMethods color="base.alwaysRed" />
+  </Outlined>
+);
+
+/** An intent is charged once at most, so it is kept, and asked about again, until its outcome is known. */
+function useDebitDeposit() {
+  const unsettled = useRef<string>(undefined);
+  return async (accountId: string, deposit: DebitDeposit) => {
+    const secret = unsettled.current ?? (await accepted(postPaymentIntentRequest(accountId, deposit))).clientSecret;
+    unsettled.current = secret;
+    return confirmPayment(secret)
+      .catch(() => confirmPayment(secret))
+      .catch((error: unknown): never => {
+        if (error instanceof CardRefusal) unsettled.current = undefined;
+        throw error;
+      });
+  };
+}
+
+interface ConfirmationScreenProps {
+  /** In dollars. */
+  value: string;
+  selectedCardDetails: SavedDebitCard;
+  onSuccess?: () => void;
+}
+
+export function ConfirmationScreen({ value, selectedCardDetails, onSuccess }: ConfirmationScreenProps) {
+  const { closeSheet } = useSheet();
+  const toast = useToast();
+  const account = useEverydayAccount();
+  const deposit = useDebitDeposit();
+  const refreshAccount = useRefreshEverydayAccount();
+  const [failure, setFailure] = useState<string>();
+  const copy = getCopy().addFunds;
+  const amount = formatCurrency(value);
+
+  const [confirm, isConfirming] = useBusyAction(async () => {
+    if (!account) return;
+    setFailure(undefined);
+    await deposit(account.id, { cardId: selectedCardDetails.id, amount: monetaryValueFromString(value) }).then(
+      async ({ status }) => {
+        await refreshAccount(account.id);
+        closeSheet();
+        toast.success({ message: interpolate(status === 'succeeded' ? copy.added : copy.onItsWay, { amount }) });
+        onSuccess?.();
+      },
+      (error) => {
+        logFsFailure('Unable to deposit from the debit card')(error);
+        setFailure(error instanceof CardRefusal ? copy.declined : copy.unknown);
+      },
+    );
+  });
+  useSheetButton({ label: copy.confirm, isDisabled: !account, isLoading: isConfirming, onPress: confirm });
+
+  return (
+    <VStack space="4">
+      <Text variant="display" textAlign="center">
+        {amount}
+      </Text>
+      <Line marginY="0" />
+      <Side heading={copy.from}>
+        <CardInfoDisplay cardDetail={selectedCardDetails} />
+      </Side>
+      <Side heading={copy.to}>
+        <KelmpayAccount variant="full" />
+      </Side>
+      {failure && <WarningBanner type="error">{failure}</WarningBanner>}
+    </VStack>
+  );
+}

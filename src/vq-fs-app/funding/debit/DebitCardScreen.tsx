@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { Platform } from 'react-native';
+import { useNow } from '@/core/time/clock';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { CardRefusal, confirmSetupIntent } from '@/platform/services/cardPayments';
+import { applyMask } from '@/ui/inputs/mask';
+import { HStack, SheetTextInput, Text, VStack } from '@/vq-design-system/src';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { accepted } from '@/vq-fs-app/api/answers';
+import { postSetupIntentRequest } from '@/vq-fs-app/api/funding';
+import type { FundingMethod, SavedDebitCard } from '@/vq-fs-app/api/table/funding';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { WarningBanner } from '../components/WarningBanner';
+import { useSheetButton, useSheetHeader, useShowFundingScreen } from '../fundingSheet';
+import { type CardFields, findFaultyFields, toEnteredCard } from '../model/debitCards';
+import { FundingScreens } from '../model/fundingScreens';
+
+const toMask = (form: string) => [...form].map((place) => (place === '0' ? /\d/ : place));
+
+const FIELDS = {
+  number: { mask: toMask('0000 0000 0000 0000'), autoComplete: 'cc-number' },
+  expiry: { mask: toMask('00/00'), autoComplete: 'cc-exp' },
+  cvc: { mask: toMask('000'), autoComplete: 'cc-csc' },
+} as const;
+
+function failureText(error: unknown) {
+  const copy = getCopy().debitCardScreen;
+  const code = error instanceof CardRefusal && error.code;
+  if (code === 'not_debit') return copy.notDebit;
+  return code === 'card_declined' ? copy.declined : copy.failed;
+}
+
+interface DebitCardScreenProps {
+  /** The guest has come from the list of saved cards, and goes back there with the cross. */
+  addingPaymentMethod: boolean;
+  fundingMethods: FundingMethod[];
+  selectedCardIndex?: string;
+  cardsPayload?: SavedDebitCard[];
+}
+
+export function DebitCardScreen(props: DebitCardScreenProps) {
+  const { addingPaymentMethod, fundingMethods, selectedCardIndex: cardId = '', cardsPayload: cards = [] } = props;
+  const show = useShowFundingScreen();
+  const [fields, setFields] = useState<CardFields>({ number: '', expiry: '', cvc: '' });
+  const [wasSubmitted, setWasSubmitted] = useState(false);
+  const [failure, setFailure] = useState<string>();
+  const faulty = findFaultyFields(fields, useNow());
+  const { debitCardScreen: copy, addFunds } = getCopy();
+
+  const [save, isSaving] = useBusyAction(async () => {
+    setWasSubmitted(true);
+    setFailure(undefined);
+    if (Object.values(faulty).includes(true)) return;
+    try {
+      const { clientSecret } = await accepted(postSetupIntentRequest());
+      const saved = await confirmSetupIntent(clientSecret, toEnteredCard(fields));
+      show({ screen: FundingScreens.AmountSelect, payload: { selectedCardParam: saved.cardId, fundingMethods } });
+    } catch (error) {
+      logFsFailure('Unable to save the debit card')(error);
+      setFailure(failureText(error));
+    }
+  });
+
+  const backToCards = () => show({ screen: FundingScreens.PaymentMethod, payload: { cardId, cards, fundingMethods } });
+  useSheetHeader(addFunds.titles.DebitCard, addingPaymentMethod ? backToCards : undefined);
+  useSheetButton({ label: copy.save, isLoading: isSaving, onPress: save });
+
+  const field = (name: keyof CardFields, flex?: number) => (
+    <VStack space="1" flex={flex}>
+      <Text variant="labelS">{copy[name]}</Text>
+      <SheetTextInput
+        accessibilityLabel={copy[name]}
+        keyboardType="number-pad"
+        autoComplete={FIELDS[name].autoComplete}
+        value={fields[name]}
+        onChangeText={(text) => setFields((before) => ({ ...before, [name]: applyMask(text, FIELDS[name].mask) }))}
+        isInvalid={wasSubmitted && faulty[name]}
+        errorText={copy[`${name}Error`]}
+      />
+    </VStack>
+  );
+
+  return (
+    <VStack space="4">
+      <WarningBanner type={failure ? 'error' : 'warning'}>{failure ?? copy.debitOnly}</WarningBanner>
+      <VStack space="4" width="100%" minHeight={Platform.OS === 'android' ? 300 : 200}>
+        {field('number')}
+        <HStack space="4">
+          {field('expiry', 1)}
+          {field('cvc', 1)}
+        </HStack>
+      </VStack>
+    </VStack>
+  );
+}

@@ -1,0 +1,51 @@
+import { createContext, use, useEffect } from 'react';
+import noop from '@/core/utils/noop';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { Box } from '@/vq-design-system/src';
+import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
+import { PressableIcon } from '@/vq-fs-app/components/controls/PressableIcon';
+import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import type { FundingScreenRequest } from './model/fundingScreens';
+
+export const ShowFundingScreenContext = createContext<(request: FundingScreenRequest) => void>(noop);
+
+/** How one funding screen leads to the next. Whoever opened the sheet still hears of a deposit. */
+export const useShowFundingScreen = () => use(ShowFundingScreenContext);
+
+export const fundingHeader = (title: string, onClose: () => void) => ({
+  title,
+  rightSlot: <PressableIcon variant="Close" onPress={() => onClose()} />,
+});
+
+/** Gives the sheet a title of the screen's own. Its cross closes the sheet, unless `onClose` is given. */
+export function useSheetHeader(title: string, onClose?: () => void) {
+  const { setSheetProps, closeSheet } = useSheet();
+  const close = useStableCallback(onClose ?? closeSheet);
+  useEffect(() => setSheetProps({ headerProps: fundingHeader(title, close) }), [title, close, setSheetProps]);
+}
+
+export function useNoSheetFooter() {
+  const { setSheetProps, setSheetFooter } = useSheet();
+  useEffect(() => {
+    setSheetProps({ footerProps: { _container: { display: 'none' } } });
+    setSheetFooter(<Box />);
+  }, [setSheetProps, setSheetFooter]);
+}
+
+interface SheetButton {
+  label: string;
+  onPress: () => void;
+  isDisabled?: boolean;
+  isLoading?: boolean;
+}
+
+export function useSheetButton({ label, onPress, isDisabled, isLoading }: SheetButton) {
+  const { setSheetProps, setSheetFooter } = useSheet();
+  const press = useStableCallback(onPress);
+  useEffect(() => {
+    setSheetProps({ footerProps: { _container: { display: 'flex', shadow: 'none' } } });
+    setSheetFooter(<CTAButton label={label} isDisabled={isDisabled} isLoading={isLoading} onPress={() => press()} />);
+    // The cash and Interac tabs take the place of the debit one without opening the sheet anew.
+    return () => setSheetFooter(undefined);
+  }, [label, isDisabled, isLoading, press, setSheetProps, setSheetFooter]);
+}

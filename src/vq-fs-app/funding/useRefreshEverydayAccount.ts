@@ -1,0 +1,14 @@
+import { useAccounts } from '@/vq-fs-app/accounts/accountSelectors';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { getDepositAccount } from '@/vq-fs-app/api/accounts';
+import { accepted } from '@/vq-fs-app/api/answers';
+
+/** For after a deposit, which has gone through whether or not the new balance can be read. */
+export function useRefreshEverydayAccount() {
+  const { updateAccount } = useAccounts();
+  return (accountId: string) =>
+    accepted(getDepositAccount(accountId)).then(
+      (account) => updateAccount(accountId, account),
+      logFsFailure('Unable to read the new balance'),
+    );
+}
