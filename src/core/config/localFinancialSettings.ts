@@ -3,6 +3,7 @@ export const localFinancialConfig = (services: string) => ({
   financial: {
     apiUrl: `${services}/financial/`,
     userPoolClientId: 'financialclient',
+    cardPaymentsUrl: `${services}/card-payments`,
     stripePublishableKey: 'pk_test_local',
     flinksUrl: `${services}/bank-link`,
     flinksRedirectUrl: `${services}/blank.html`,

@@ -20,8 +20,8 @@ export const getCardImage = (token: string, build: string) =>
 export const freezeCard = (cardId: string, body: CardControls) =>
   call(cardTable.freezeCard, { params: { cardId }, body });
 
-export const reissueCard = (cardId: string, body: ReissueRequest) =>
-  call(cardTable.reissueCard, { params: { cardId }, body });
+export const reissueCard = (cardId: string, body: ReissueRequest, requestId?: string) =>
+  call(cardTable.reissueCard, { params: { cardId }, body, requestId });
 
 export const getCardCreationToken = (accountType: AccountType, accountId: string, purpose: string) =>
   call(cardFormTable.getCardCreationToken, { params: { accountType, accountId, purpose } });

@@ -40,7 +40,7 @@ export function useDeactivateCard(accountType: AccountType, replaceReason: Repla
   const { fetchAndSetAccountCards } = useFetchCards();
   const { address, isLoading: isAddressLoading, fetchAddress } = useShippingAddress();
   const [deactivating, setDeactivating] = useState(false);
-  const sendOnce = useSendOnce<Card>();
+  const sendOnce = useSendOnce();
   const lostAt = useNow().toISOString();
 
   useEffect(() => {
@@ -59,7 +59,7 @@ export function useDeactivateCard(accountType: AccountType, replaceReason: Repla
     };
     setDeactivating(true);
     try {
-      await sendOnce((requestId) => reissueCard(activatedCard.id, request, requestId));
+      await sendOnce(activatedCard.id, (requestId) => reissueCard(activatedCard.id, request, requestId));
     } catch (error) {
       logFsFailure('Unable to reissue the card')(error);
       setDeactivating(false);

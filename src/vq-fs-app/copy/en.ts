@@ -1,3 +1,7 @@
+import { en as savings } from '../savings/copy/en';
+import { en as funding } from '../funding/copy/en';
+import { en as everyday } from '../everyday/copy/en';
+import { en as cards } from '../cards/copy/en';
 import { en as home } from '@/vq-fs-app/home/copy/en';
 import { en as accounts } from '../accounts/copy/en';
 import { en as amount } from '../amount/copy/en';
@@ -20,6 +24,10 @@ export const en = {
   ...credit,
   ...cardForms,
   ...bankLink,
+  ...savings,
+  ...funding,
+  ...everyday,
+  ...cards,
   ...accounts,
   ...profile,
   ...security,

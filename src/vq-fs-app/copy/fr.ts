@@ -1,3 +1,7 @@
+import { fr as savings } from '../savings/copy/fr';
+import { fr as funding } from '../funding/copy/fr';
+import { fr as everyday } from '../everyday/copy/fr';
+import { fr as cards } from '../cards/copy/fr';
 import { fr as home } from '@/vq-fs-app/home/copy/fr';
 import { fr as accounts } from '../accounts/copy/fr';
 import { fr as amount } from '../amount/copy/fr';
@@ -21,6 +25,10 @@ export const fr: typeof en = {
   ...credit,
   ...cardForms,
   ...bankLink,
+  ...savings,
+  ...funding,
+  ...everyday,
+  ...cards,
   ...accounts,
   ...profile,
   ...security,

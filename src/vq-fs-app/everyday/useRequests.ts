@@ -1,3 +1,4 @@
+import { useClosedTransfers } from '@/vq-fs-app/p2p/useClosedTransfers';
 import { useCallback, useState } from 'react';
 import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
 import { accepted } from '@/vq-fs-app/api/answers';
@@ -43,6 +44,8 @@ export function useRequests() {
       }),
     [],
   );
+
+  useClosedTransfers(removeRequest);
 
   return {
     pendingRequests: rows,

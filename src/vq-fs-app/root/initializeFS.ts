@@ -1,3 +1,4 @@
+import { initCardPayments } from '@/platform/services/cardPayments';
 import { LogBox } from 'react-native';
 import type { ModuleData } from '@/core/mini-apps/moduleData';
 import { logFsFailure } from '../analytics/logFsFailure';
@@ -23,6 +24,7 @@ function applyEnvironment(build: string) {
   const environment = setEnv(build);
   FSContextManager.setAWSCognitoConfig(environment);
   FSAPIClient.setBaseUrl(environment.apiUrl ?? '');
+  initCardPayments({ address: environment.cardPaymentsUrl, publishableKey: environment.stripePublishableKey });
 }
 
 /** Runs at every entry. Fills `vqUser` in place, and ends by asking the splash screen for the start-up. */

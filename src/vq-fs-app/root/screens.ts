@@ -1,3 +1,5 @@
+import { fundingScreens } from '../funding/screenTable';
+import { everydayScreens } from '../everyday/screenTable';
 import { homeScreens } from '@/vq-fs-app/home/screenTable';
 import { applicationScreens } from '../application/screenTable';
 import { bankLinkScreens } from '../bank-link/screenTable';
@@ -21,6 +23,8 @@ export const screens: FsScreenTable = {
   ...creditScreens,
   ...cardFormScreens,
   ...bankLinkScreens,
+  ...fundingScreens,
+  ...everydayScreens,
   ...homeScreens,
   ...passcodeScreens,
   ...pdfScreens,

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { Box, QuickAction, Text, useSkeleton } from '@/vq-design-system/src';
-import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { AvatarInitials } from '@/vq-fs-app/components/avatars/AvatarInitials';
 import { getCopy } from '@/vq-fs-app/copy/copy';
@@ -19,12 +18,10 @@ function ReceiverAvatar({ request }: { request: TransferWithProfiles }) {
 
 export function PendingRequestTile() {
   const navigation = useFsNavigation();
-  const balances = useEverydayAccount()?.balances;
   const { pendingRequests, totalNumberOfRequests, isLoading, loadPendingRequestWithCount } = useRequests();
-  // The account is read again after each answer to a request, and the count has then changed.
   useEffect(() => {
-    if (balances) loadPendingRequestWithCount().catch(logFsFailure('Unable to load pending requests:'));
-  }, [loadPendingRequestWithCount, balances]);
+    loadPendingRequestWithCount().catch(logFsFailure('Unable to load pending requests:'));
+  }, [loadPendingRequestWithCount]);
   const { data, SkeletonArea, connector } = useSkeleton({
     realData: pendingRequests,
     placeHolderData: [dummyTransactionWithDetails],

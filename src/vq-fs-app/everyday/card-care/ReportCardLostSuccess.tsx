@@ -28,7 +28,7 @@ export function ReportCardLostSuccess() {
         headingSecond={cardCare.startUsing}
         subHeadingSecond={cardCare.addToWallet}
       />
-      <Footer rowGap="2">
+      <Footer>
         <Button variant="primary" onPress={() => leaveFor({ route: 'cashAccount', params: { tabIndex: 1 } })}>
           {cardCare.viewCardDetails}
         </Button>

@@ -64,6 +64,7 @@ export function Header({
           showPrimaryRightSlot && (
             <PressableIcon
               variant={primaryRightSlotVariant}
+              accessibilityLabel={opensSettings ? undefined : getCopy().everydayAccount.more}
               onPress={() => opensSettings && navigation.navigate('cashAccountManagementScreen')}
             />
           )

@@ -14,7 +14,7 @@ export const Screen = ({ bgColor = 'base.freshWhite', ...props }: ComponentProps
 export function ScreenBody({ children }: PropsWithChildren) {
   const { bottom } = useInsets();
   return (
-    <ScrollView flex={1}>
+    <ScrollView flex={1} tabIndex={0}>
       <VStack px="4" pt="4.5" pb={spaces['4.5'] + bottom} space="4.5">
         {children}
       </VStack>

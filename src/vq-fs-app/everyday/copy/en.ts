@@ -3,6 +3,7 @@ export const en = {
     title: 'Everyday Account',
     currentBalance: 'Current Balance:',
     availableBalance: 'Available balance',
+    more: 'More',
     overview: 'Overview',
     details: 'Details',
     accountNumber: 'Account number',
@@ -19,7 +20,6 @@ export const en = {
   everydayHistory: {
     title: 'Transaction History',
     completed: 'Completed',
-    balance: 'Balance',
     end: 'End of the list',
     emptyTitle: 'No transactions found',
     emptyText: 'Track all your payment information, and thank your friends for sending you money!',

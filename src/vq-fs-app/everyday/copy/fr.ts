@@ -5,6 +5,7 @@ export const fr: typeof en = {
     title: 'Compte courant',
     currentBalance: 'Solde actuel :',
     availableBalance: 'Solde disponible',
+    more: 'Plus',
     overview: 'Aperçu',
     details: 'Détails',
     accountNumber: 'Numéro de compte',
@@ -21,7 +22,6 @@ export const fr: typeof en = {
   everydayHistory: {
     title: 'Historique des opérations',
     completed: 'Terminées',
-    balance: 'Solde',
     end: 'Fin de la liste',
     emptyTitle: 'Aucune opération',
     emptyText: 'Suivez tous vos paiements, et remerciez les amis qui vous envoient de l’argent!',

@@ -13,6 +13,7 @@ const createTransaction = (_: unknown, position: number): TransferWithProfiles =
   undiscoverable: false,
   receiverId: '',
   senderId: '',
+  createdAt: '',
   updatedAt: '',
   memo: '',
 });

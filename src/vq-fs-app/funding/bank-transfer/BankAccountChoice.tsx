@@ -1,6 +1,6 @@
 import { Box, Icons, Pressable, Text, useSkeleton } from '@/vq-design-system/src';
 import { AccountType } from '@/vq-fs-app/api/table/accounts';
-import type { LinkedAccount } from '@/vq-fs-app/api/table/bankLink';
+import type { ExternalAccount } from '@/vq-fs-app/api/table/bankLink';
 import { ExternalAccountDisplay } from '@/vq-fs-app/bank-link/components/ExternalAccountDisplay';
 import { ExternalAccountSheetBody } from '@/vq-fs-app/bank-link/components/ExternalAccountSheetBody';
 import { getCopy } from '@/vq-fs-app/copy/copy';
@@ -9,9 +9,9 @@ import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { outlinedRow } from '../components/Outlined';
 
 interface BankAccountChoiceProps {
-  linkedAccounts: LinkedAccount[];
-  chosen?: LinkedAccount;
-  onChoose: (account: LinkedAccount) => void;
+  linkedAccounts: ExternalAccount[];
+  chosen?: ExternalAccount;
+  onChoose: (account: ExternalAccount) => void;
   fundToken?: string;
   isLoading: boolean;
   isDisabled: boolean;

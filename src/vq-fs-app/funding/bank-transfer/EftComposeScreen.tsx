@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { VStack } from '@/vq-design-system/src';
 import { AmountInput } from '@/vq-fs-app/amount/AmountInput';
 import { AccountType, cad, type MonetaryValue } from '@/vq-fs-app/api/table/accounts';
-import type { LinkedAccount } from '@/vq-fs-app/api/table/bankLink';
+import type { ExternalAccount } from '@/vq-fs-app/api/table/bankLink';
 import { MAX_BANK_DEPOSIT_CENTS, MIN_DEPOSIT_CENTS } from '@/vq-fs-app/api/table/funding';
 import { useLinkedAccounts } from '@/vq-fs-app/bank-link/useLinkedAccounts';
 import { FailedState } from '@/vq-fs-app/components/content/FailedState';
@@ -42,16 +42,17 @@ function DepositMade({ amount, hasArrived }: { amount: MonetaryValue; hasArrived
 }
 
 /** The account that the guest has picked, unless another has been linked since: then that one. */
-function useChosenAccount(linkedAccounts: LinkedAccount[]) {
-  const [pick, setPick] = useState<{ account: LinkedAccount; among: number }>();
+function useChosenAccount(linkedAccounts: ExternalAccount[]) {
+  const [pick, setPick] = useState<{ account: ExternalAccount; among: number }>();
   const chosen = pick?.among === linkedAccounts.length ? pick.account : linkedAccounts.at(-1);
-  return [chosen, (account: LinkedAccount) => setPick({ account, among: linkedAccounts.length })] as const;
+  return [chosen, (account: ExternalAccount) => setPick({ account, among: linkedAccounts.length })] as const;
 }
 
 export function EftComposeScreen() {
   const { linkedAccounts, fundToken, isLoading, hasFailed, reload } = useLinkedAccounts(AccountType.deposit);
   const [chosen, choose] = useChosenAccount(linkedAccounts);
   const [amount, setAmount] = useState<MonetaryValue>();
+  const [hasError, setHasError] = useState(false);
   const { send, isSending, outcome } = useBankDeposit();
   const { EftComposeScreen: copy, addFunds, funding } = getCopy();
 
@@ -59,7 +60,7 @@ export function EftComposeScreen() {
     return <DepositMade amount={amount} hasArrived={outcome === 'succeeded'} />;
   }
 
-  const isAllowed = amount !== undefined && amount.valueCents >= min.valueCents && amount.valueCents <= max.valueCents;
+  const isAllowed = amount !== undefined && !hasError;
   // A transfer whose outcome is unknown can be sent again, but not changed.
   const isLocked = isSending || outcome === 'unknown';
   return (
@@ -96,10 +97,10 @@ export function EftComposeScreen() {
             value={amount}
             onChangeValue={setAmount}
             enabled={!isLocked}
-            showCents
             localize
             helperText={withAmount(copy.limits, max)}
-            validations={{ min, max, minError: copy.minError, maxError: copy.maxError }}
+            onChangeValidity={setHasError}
+            validations={{ required: true, requiredError: funding.enterAmount, min, max, minError: copy.minError, maxError: copy.maxError }}
           />
         </Side>
       </VStack>

@@ -14,7 +14,7 @@ import { useRefreshEverydayAccount } from '../useRefreshEverydayAccount';
 export function useBankDeposit() {
   const account = useEverydayAccount();
   const toast = useToast();
-  const sendOnce = useSendOnce<DepositOutcome>();
+  const sendOnce = useSendOnce();
   const refreshAccount = useRefreshEverydayAccount();
   const [outcome, setOutcome] = useState<DepositOutcome['status'] | 'unknown'>();
 
@@ -28,7 +28,7 @@ export function useBankDeposit() {
 
   const [send, isSending] = useBusyAction(async (deposit: BankDeposit) => {
     if (!account) return toast.caution({ message: getCopy().Global.Error.noAccount });
-    await sendOnce((requestId) => postBankDeposit(account.id, deposit, requestId)).then(async ({ status }) => {
+    await sendOnce(deposit, (requestId) => postBankDeposit(account.id, deposit, requestId)).then(async ({ status }) => {
       await refreshAccount(account.id);
       setOutcome(status);
     }, report);

@@ -1,12 +1,6 @@
 // biome-ignore-all lint/suspicious/noTemplateCurlyInString: placeholders for `interpolate`
 
 export const en = {
-  funding: {
-    amount: 'Amount',
-    enterAmount: 'Enter an amount',
-    depositTime: 'Deposit time',
-    period: 'Instant',
-  },
   addFunds: {
     titles: {
       AddFunds: 'Add Funds',
@@ -49,7 +43,6 @@ export const en = {
     to: 'To',
     add: 'Add ${amount}',
     selectAmount: 'Select an amount',
-    tooMuch: 'The maximum deposit is $1,000. Please try again',
     autoRefill: 'Auto Refill?',
     noCard: 'Add a Payment Method',
     addCard: 'Add Payment Method',

@@ -2,12 +2,6 @@
 import type { en } from './en';
 
 export const fr: typeof en = {
-  funding: {
-    amount: 'Montant',
-    enterAmount: 'Entrez un montant',
-    depositTime: 'Délai du dépôt',
-    period: 'Instantané',
-  },
   addFunds: {
     titles: {
       AddFunds: 'Ajouter des fonds',
@@ -50,7 +44,6 @@ export const fr: typeof en = {
     to: 'Vers',
     add: 'Ajouter ${amount}',
     selectAmount: 'Choisissez un montant',
-    tooMuch: 'Le dépôt maximal est de 1 000 $. Veuillez réessayer.',
     autoRefill: 'Recharge automatique?',
     noCard: 'Ajouter un mode de paiement',
     addCard: 'Ajouter un mode de paiement',

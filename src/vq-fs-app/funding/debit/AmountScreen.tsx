@@ -18,7 +18,6 @@ import { placeHolderData } from '@/vq-fs-app/everyday/model/placeholders';
 import { convertCentsToDollars } from '@/vq-fs-app/format/money';
 import { KelmpayAccount } from '../components/KelmpayAccount';
 import { outlinedRow, Side } from '../components/Outlined';
-import { WarningBanner } from '../components/WarningBanner';
 import { useSheetButton, useShowFundingScreen } from '../fundingSheet';
 import { preselectCard } from '../model/debitCards';
 import { formatCurrency } from '../model/formatCurrency';
@@ -87,7 +86,6 @@ function AmountScreen({ selectedCardIndex, cards, fetchingCard, onSuccess, fundi
   return (
     <VStack space="4">
       <FundsAmount value={amount} setValue={setAmount} />
-      {isTooMuch && <WarningBanner type="error">{copy.tooMuch}</WarningBanner>}
       <CardForm
         cardDetail={card}
         fetchingCard={fetchingCard}
