@@ -1,3 +1,4 @@
+import { everydayFlow } from './everyday/everydayFlow.ts';
 import { accountFlow } from './accounts/accountFlow.ts';
 import { applicationFlow } from './application/applicationFlow.ts';
 import { bankLinkFlow } from './bank-link/bankLinkFlow.ts';
@@ -13,6 +14,7 @@ export const flows: Flow[] = [
   requestIdFlow,
   memberFlow,
   accountFlow,
+  everydayFlow,
   p2pFlow,
   creditFlow,
   cardFormFlow,

@@ -1,3 +1,4 @@
+import { localPorts } from '../../ports.ts';
 import { blocks, type ContentDocument, linkAction, localePictures, refTo, text, textOf } from '../documents.ts';
 import type { Text } from '../menu/rows.ts';
 
@@ -34,8 +35,10 @@ const group = (id: string, cardIds: string[]) => ({
   Cards: cardIds.map(refTo),
 });
 
-/** What marketing shows on the home page of the financial services. `site` is their web site. */
-export const mediaCardDocuments = (site: string): ContentDocument[] => [
+const site = `http://localhost:${localPorts.services}/sites/financial`;
+
+/** What marketing shows on the home page of the financial services. */
+export const mediaCardDocuments: ContentDocument[] = [
   card({
     id: 'financial-card-welcome',
     scene: 'money-welcome',
@@ -57,8 +60,8 @@ export const mediaCardDocuments = (site: string): ContentDocument[] => [
     imageDescription: 'A television',
     header: { en: 'Movie night is on us', fr: 'La soirée cinéma, on vous l’offre' },
     description: {
-      en: 'Your account comes with three months of Flicklane.',
-      fr: 'Votre compte vous donne droit à trois mois de Flicklane.',
+      en: 'Your credit card comes with three months of Flicklane.',
+      fr: 'Votre carte de crédit vous donne droit à trois mois de Flicklane.',
     },
     action: { en: 'Claim offer', fr: 'Profiter de l’offre' },
     terms: {

@@ -4,6 +4,7 @@ import { fetchInTime, HttpError } from '@/platform/services/http';
 /** What differs between the builds of the money mini-app. All of it comes from the settings. */
 export interface FsEnvironment {
   apiUrl?: string;
+  cardPaymentsUrl?: string;
   stripePublishableKey?: string;
   userPoolUrl?: string;
   userPoolClientId?: string;

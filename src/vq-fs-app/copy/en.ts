@@ -1,3 +1,4 @@
+import { en as offers } from '../offers/copy/en';
 import { en as savings } from '../savings/copy/en';
 import { en as funding } from '../funding/copy/en';
 import { en as everyday } from '../everyday/copy/en';
@@ -21,6 +22,7 @@ import { en as shell } from './shell/en';
 
 export const en = {
   ...shell,
+  ...offers,
   ...credit,
   ...cardForms,
   ...bankLink,

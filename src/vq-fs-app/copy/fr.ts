@@ -1,3 +1,4 @@
+import { fr as offers } from '../offers/copy/fr';
 import { fr as savings } from '../savings/copy/fr';
 import { fr as funding } from '../funding/copy/fr';
 import { fr as everyday } from '../everyday/copy/fr';
@@ -22,6 +23,7 @@ import { fr as shell } from './shell/fr';
 
 export const fr: typeof en = {
   ...shell,
+  ...offers,
   ...credit,
   ...cardForms,
   ...bankLink,

@@ -1,3 +1,4 @@
+import { savingsScreens } from '../savings/screenTable';
 import { fundingScreens } from '../funding/screenTable';
 import { everydayScreens } from '../everyday/screenTable';
 import { homeScreens } from '@/vq-fs-app/home/screenTable';
@@ -25,6 +26,7 @@ export const screens: FsScreenTable = {
   ...bankLinkScreens,
   ...fundingScreens,
   ...everydayScreens,
+  ...savingsScreens,
   ...homeScreens,
   ...passcodeScreens,
   ...pdfScreens,

@@ -44,7 +44,7 @@ function DepositMade({ amount, hasArrived }: { amount: MonetaryValue; hasArrived
 /** The account that the guest has picked, unless another has been linked since: then that one. */
 function useChosenAccount(linkedAccounts: ExternalAccount[]) {
   const [pick, setPick] = useState<{ account: ExternalAccount; among: number }>();
-  const chosen = pick?.among === linkedAccounts.length ? pick.account : linkedAccounts.at(-1);
+  const chosen = pick?.among === linkedAccounts.length ? pick.account : linkedAccounts.at(0);
   return [chosen, (account: ExternalAccount) => setPick({ account, among: linkedAccounts.length })] as const;
 }
 

@@ -1,3 +1,6 @@
+import { useAddFunds } from '../../funding/useAddFunds';
+import { HomeOffers } from '../../offers/components/HomeOffers';
+import { AppleWallet } from '../../cards/wallet/AppleWallet';
 import { RefreshControl } from 'react-native';
 import { Alert, VStack } from '@/vq-design-system/src';
 import { AccountSettingsCardActivation } from '../../accounts/components/AccountSettingsCardActivation';
@@ -47,8 +50,7 @@ export function Home() {
   const { isLoaded, hasFailed, refresh, isRefreshing, cardsToActivate } = useHome();
   const { debugScreenAccess: hasDebugAccess } = useDebugScreenAccess();
   const { homeScreen: copy, controls } = getCopy();
-  // everyday: open the funding sheet instead
-  const addFunds = () => navigation.navigate('cashAccount');
+  const addFunds = useAddFunds(refresh);
 
   const body = (
     <VStack rowGap="4.5">
@@ -67,7 +69,8 @@ export function Home() {
 
       {/* apply: ProductSelection */}
 
-      {/* everyday: HomeOffers */}
+      <AppleWallet />
+      <HomeOffers />
 
       {hasDebugAccess && (
         <Section>
