@@ -1,9 +1,9 @@
-import { everydayFlow } from './everyday/everydayFlow.ts';
 import { accountFlow } from './accounts/accountFlow.ts';
 import { applicationFlow } from './application/applicationFlow.ts';
 import { bankLinkFlow } from './bank-link/bankLinkFlow.ts';
 import { cardFormFlow } from './card-forms/cardFormFlow.ts';
 import { creditFlow } from './credit/creditFlow.ts';
+import { everydayFlow } from './everyday/everydayFlow.ts';
 import type { Flow } from './frame/flow.ts';
 import { requestIdFlow } from './frame/requestIds.ts';
 import { memberFlow } from './members/memberFlow.ts';

@@ -146,7 +146,10 @@ const drawings: Record<string, Drawing> = {
   ),
   ...scenes,
   ...Object.fromEntries(
-    Object.entries({ ...offerScenes, ...moneyScenes }).map(([id, { drawing, wall }]) => [id, wide(drawing, wall)]),
+    Object.entries({ ...offerScenes, ...moneyScenes }).map(([id, { drawing, wall }]) => [
+      id,
+      wide(drawing, wall),
+    ]),
   ),
   confetti: { drawing: confetti(), paper: [390, 180], scale: 1, format: 'svg' },
   ...Object.fromEntries(

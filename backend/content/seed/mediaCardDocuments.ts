@@ -1,5 +1,13 @@
 import { localPorts } from '../../ports.ts';
-import { blocks, type ContentDocument, linkAction, localePictures, refTo, text, textOf } from '../documents.ts';
+import {
+  blocks,
+  type ContentDocument,
+  linkAction,
+  localePictures,
+  refTo,
+  text,
+  textOf,
+} from '../documents.ts';
 import type { Text } from '../menu/rows.ts';
 
 interface MediaCard {

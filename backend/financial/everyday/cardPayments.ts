@@ -49,7 +49,13 @@ function confirmSetup(world: World, clientSecret: string, entered: unknown) {
   bookOf(world).setupIntents.delete(clientSecret);
   const id = randomUUID();
   const brand = number.startsWith('4') ? 'visa' : 'mastercard';
-  keepDebitCard(world, userId, { id, brand, last4, expiryMonth: Number(expiryMonth), expiryYear: Number(expiryYear) });
+  keepDebitCard(world, userId, {
+    id,
+    brand,
+    last4,
+    expiryMonth: Number(expiryMonth),
+    expiryYear: Number(expiryYear),
+  });
   return json({ cardId: id });
 }
 
@@ -61,18 +67,20 @@ function confirmPayment(world: World, clientSecret: string) {
 }
 
 export const cardPaymentRoutes = (world: World): Route[] =>
-  Object.entries({ setup_intents: confirmSetup, payment_intents: confirmPayment }).map(([intents, confirm]) => ({
-    path: `/card-payments/v1/${intents}/confirm`,
-    handle: disturbed(
-      world,
-      'financial',
-      async (request) => {
-        if (request.headers.get('authorization') !== `Bearer ${PUBLISHABLE_KEY}`) {
-          throw new BadRequest('The key is not known.', 401);
-        }
-        const { clientSecret, card } = await readRecord(request);
-        return confirm(world, requireText(clientSecret, 'clientSecret'), card);
-      },
-      confirm.name,
-    ),
-  }));
+  Object.entries({ setup_intents: confirmSetup, payment_intents: confirmPayment }).map(
+    ([intents, confirm]) => ({
+      path: `/card-payments/v1/${intents}/confirm`,
+      handle: disturbed(
+        world,
+        'financial',
+        async (request) => {
+          if (request.headers.get('authorization') !== `Bearer ${PUBLISHABLE_KEY}`) {
+            throw new BadRequest('The key is not known.', 401);
+          }
+          const { clientSecret, card } = await readRecord(request);
+          return confirm(world, requireText(clientSecret, 'clientSecret'), card);
+        },
+        confirm.name,
+      ),
+    }),
+  );

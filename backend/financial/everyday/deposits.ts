@@ -34,7 +34,8 @@ export function requireOpenAccount(bank: Bank, user: User, accountId: string) {
 
 export function requireCents(amount: unknown, most: number): number {
   const cents = isRecord(amount) && amount.currencyCode === 'CAD' ? amount.valueCents : undefined;
-  if (typeof cents === 'number' && Number.isInteger(cents) && cents >= MIN_DEPOSIT_CENTS && cents <= most) return cents;
+  if (typeof cents === 'number' && Number.isInteger(cents) && cents >= MIN_DEPOSIT_CENTS && cents <= most)
+    return cents;
   throw new BadRequest(`The amount must lie between ${MIN_DEPOSIT_CENTS} and ${most} Canadian cents.`, 422);
 }
 
@@ -42,7 +43,14 @@ export function requireCents(amount: unknown, most: number): number {
 export function collect(world: World, { accountId, cents, method, description }: Deposit): DepositOutcome {
   const outcome = fundingOutcome.read(world);
   if (outcome === 'Failed') throw new BadRequest('The other bank declined the deposit.', DEPOSIT_DECLINED);
-  const movement = { from: OUTSIDE.banks, to: accountId, cents, kind: 'fund', description, details: { method } };
+  const movement = {
+    from: OUTSIDE.banks,
+    to: accountId,
+    cents,
+    kind: 'fund',
+    description,
+    details: { method },
+  };
   world.clock.after(outcome === 'Completed' ? 0 : SLOW_DEPOSIT_MS, () => bankOf(world).ledger.move(movement));
   return { status: outcome === 'Completed' ? 'succeeded' : 'processing' };
 }

@@ -26,9 +26,23 @@ export function seedPurchases(world: World, accountId: string, count: number) {
   const timeOf = (place: number) => new Date(world.clock.now().getTime() - (place + 1) * 19 * HOUR_MS);
   const purchases = Array.from({ length: count }, (_, place) => PURCHASES[place % PURCHASES.length]);
   const cents = purchases.reduce((sum, [, price]) => sum + price, 0);
-  ledger.move({ from: OUTSIDE.banks, to: accountId, cents, at: timeOf(count), kind: 'fund', description: 'Direct deposit' });
+  ledger.move({
+    from: OUTSIDE.banks,
+    to: accountId,
+    cents,
+    at: timeOf(count),
+    kind: 'fund',
+    description: 'Direct deposit',
+  });
   for (const [place, [description, price]] of purchases.entries()) {
-    ledger.move({ from: accountId, to: OUTSIDE.merchants, cents: price, at: timeOf(place), kind: 'spend', description });
+    ledger.move({
+      from: accountId,
+      to: OUTSIDE.merchants,
+      cents: price,
+      at: timeOf(place),
+      kind: 'spend',
+      description,
+    });
   }
 }
 
@@ -36,8 +50,20 @@ function seed(world: World) {
   seedPurchases(world, 'robin-everyday', 36);
   const { id } = seededUser(world, 'robin');
   const year = world.clock.now().getFullYear() % 100;
-  keepDebitCard(world, id, { id: 'robin-old-debit', brand: 'mastercard', last4: '8210', expiryMonth: 2, expiryYear: year - 1 });
-  keepDebitCard(world, id, { id: 'robin-debit', brand: 'visa', last4: '5556', expiryMonth: 9, expiryYear: year + 3 });
+  keepDebitCard(world, id, {
+    id: 'robin-old-debit',
+    brand: 'mastercard',
+    last4: '8210',
+    expiryMonth: 2,
+    expiryYear: year - 1,
+  });
+  keepDebitCard(world, id, {
+    id: 'robin-debit',
+    brand: 'visa',
+    last4: '5556',
+    expiryMonth: 9,
+    expiryYear: year + 3,
+  });
 }
 
 export const everydayFlow: Flow = {

@@ -36,7 +36,12 @@ export const fundingEndpoints = serve(fundingTable, {
     if (world.clock.now() >= new Date(2000 + expiryYear, expiryMonth)) {
       throw new BadRequest('The card has expired.', 422);
     }
-    return openPaymentIntent(world, { accountId, cents, method: 'debit', description: `Debit card ${last4}` });
+    return openPaymentIntent(world, {
+      accountId,
+      cents,
+      method: 'debit',
+      description: `Debit card ${last4}`,
+    });
   },
 
   postBankDeposit: ({ world, bank, user, params, body }) =>

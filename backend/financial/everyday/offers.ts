@@ -13,11 +13,12 @@ export const offerEndpoints = serve(offerTable, {
 
   /** A second claim succeeds too, and sends no second code. */
   postClaimFlicklaneOffer({ world, bank, user }) {
-    if (!openAccountOf(bank, user, 'credit')) throw new BadRequest('The offer goes with the credit card.', 409);
+    if (!openAccountOf(bank, user, 'credit'))
+      throw new BadRequest('The offer goes with the credit card.', 409);
     if (claimants(world).has(user.id)) return;
     claimants(world).add(user.id);
     world.outbox.send({
-      channel: 'email',
+      kind: 'email',
       to: user.email,
       subject: 'Your Flicklane code',
       text: `Redeem FLICK-${randomBytes(4).toString('hex').toUpperCase()} for three months of Flicklane.`,

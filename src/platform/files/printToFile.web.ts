@@ -21,7 +21,8 @@ function linesOf(page: Document, node: Node): PrintedLine[] {
     const { left: x, bottom: y } = range.getBoundingClientRect();
     const line = lines.get(y);
     if (line) line.text += ` ${word}`;
-    else lines.set(y, { text: word, x, y, size: Number.parseFloat(fontSize), isBold: Number(fontWeight) > 500 });
+    else
+      lines.set(y, { text: word, x, y, size: Number.parseFloat(fontSize), isBold: Number(fontWeight) > 500 });
   }
   return [...lines.values()];
 }

@@ -17,7 +17,8 @@ const encode = (text: string) =>
     return code < 256 ? `\\${code.toString(8).padStart(3, '0')}` : '?';
   });
 
-const font = (name: string) => `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
+const font = (name: string) =>
+  `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`;
 
 /** A PDF of one page that holds nothing but text. */
 export function writeTextPdf(lines: readonly PrintedLine[]): string {

@@ -2,7 +2,10 @@ import { call } from './call';
 import { type AppleProvisioningRequest, type GoogleWalletIds, provisioningTable } from './table/provisioning';
 
 export const checkAppleProvisioningEligibility = (cardId: string) =>
-  call(provisioningTable.checkAppleProvisioningEligibility, { params: { cardId }, body: { walletParams: [] } });
+  call(provisioningTable.checkAppleProvisioningEligibility, {
+    params: { cardId },
+    body: { walletParams: [] },
+  });
 
 export const requestAppleProvisioning = (
   cardId: string,

@@ -8,4 +8,9 @@ import maskedBackFr from './images/masked-back-fr.png';
 export const CARD_RATIO = 1.58;
 
 /** Drawn by `tools/drawMoneyPictures.ts`. */
-export const cardPictures = { everyday, credit, inactive, maskedBack: { en: maskedBackEn, fr: maskedBackFr } };
+export const cardPictures = {
+  everyday,
+  credit,
+  inactive,
+  maskedBack: { en: maskedBackEn, fr: maskedBackFr },
+};

@@ -18,7 +18,8 @@ import { useShippingAddress } from './useShippingAddress';
 /** A credit card's new PIN was set before. An everyday card's is set afterwards, behind a one-time code. */
 function afterReissue(card: Card, replaceReason: ReplaceReason): NavigationTarget {
   const { cardProduct } = card;
-  if (cardProduct === CardProduct.CREDIT) return { route: 'creditReissueCardSuccess', params: { replaceReason } };
+  if (cardProduct === CardProduct.CREDIT)
+    return { route: 'creditReissueCardSuccess', params: { replaceReason } };
   const settings = accountSettingsScreenType(card);
   return {
     route: 'OtpVerificationInit',

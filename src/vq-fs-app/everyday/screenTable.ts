@@ -21,8 +21,14 @@ export const everydayScreens: FsScreenTable = {
   ),
   reportCardLostStep1: lazyScreen(() => import('./card-care/ReportCardLostStep1'), 'ReportCardLostStep1'),
   reportCardLostStep3: lazyScreen(() => import('./card-care/ReportCardLostStep3'), 'ReportCardLostStep3'),
-  reportCardLostSuccess: lazyScreen(() => import('./card-care/ReportCardLostSuccess'), 'ReportCardLostSuccess'),
-  EverydayCardOnTheWay: lazyScreen(() => import('./card-care/EverydayCardOnTheWayScreen'), 'EverydayCardOnTheWayScreen'),
+  reportCardLostSuccess: lazyScreen(
+    () => import('./card-care/ReportCardLostSuccess'),
+    'ReportCardLostSuccess',
+  ),
+  EverydayCardOnTheWay: lazyScreen(
+    () => import('./card-care/EverydayCardOnTheWayScreen'),
+    'EverydayCardOnTheWayScreen',
+  ),
   ResetPINCardStatusCheck: lazyScreen(
     () => import('./card-care/ResetPINCardStatusCheckScreen'),
     'ResetPINCardStatusCheckScreen',

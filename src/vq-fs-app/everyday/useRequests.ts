@@ -1,9 +1,12 @@
-import { useClosedTransfers } from '@/vq-fs-app/p2p/useClosedTransfers';
 import { useCallback, useState } from 'react';
 import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
 import { accepted } from '@/vq-fs-app/api/answers';
 import { getPendingTransactionCount } from '@/vq-fs-app/api/p2p';
-import { getRequestsWithProfileData, type TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
+import {
+  getRequestsWithProfileData,
+  type TransferWithProfiles,
+} from '@/vq-fs-app/p2p/model/transfers/activityService';
+import { useClosedTransfers } from '@/vq-fs-app/p2p/useClosedTransfers';
 import { addRequestPage, noPages, type Pages } from './model/paging';
 import { useLatestLoad } from './useLatestLoad';
 
@@ -11,13 +14,21 @@ type Requests = Pages<TransferWithProfiles> & { total: number };
 
 export function useRequests() {
   const accountId = useEverydayAccount()?.id;
-  const [{ rows, hasNext, lastProcessedKey, total }, setRequests] = useState<Requests>({ ...noPages, total: 0 });
+  const [{ rows, hasNext, lastProcessedKey, total }, setRequests] = useState<Requests>({
+    ...noPages,
+    total: 0,
+  });
   const { load, isLoading, isUnderWay } = useLatestLoad();
 
   const loadPendingRequestWithCount = useCallback(async () => {
     if (!accountId) return;
-    const answers = Promise.all([accepted(getPendingTransactionCount(accountId)), getRequestsWithProfileData(accountId)]);
-    await load(answers, ([{ count }, list]) => setRequests((before) => ({ ...before, rows: list, total: count })));
+    const answers = Promise.all([
+      accepted(getPendingTransactionCount(accountId)),
+      getRequestsWithProfileData(accountId),
+    ]);
+    await load(answers, ([{ count }, list]) =>
+      setRequests((before) => ({ ...before, rows: list, total: count })),
+    );
   }, [accountId, load]);
 
   const loadPendingRequests = useCallback(async () => {
@@ -31,7 +42,9 @@ export function useRequests() {
     if (!accountId || rows.length === 0 || !hasNext || isUnderWay()) return;
     await load(getRequestsWithProfileData(accountId, { paginated: true, lastProcessedKey }), (page) =>
       setRequests((before) =>
-        before.lastProcessedKey === lastProcessedKey ? { ...before, ...addRequestPage(before, page) } : before,
+        before.lastProcessedKey === lastProcessedKey
+          ? { ...before, ...addRequestPage(before, page) }
+          : before,
       ),
     );
   }
@@ -40,7 +53,9 @@ export function useRequests() {
     (transactionId: string) =>
       setRequests((before) => {
         const others = before.rows.filter((row) => row.transactionId !== transactionId);
-        return others.length < before.rows.length ? { ...before, rows: others, total: before.total - 1 } : before;
+        return others.length < before.rows.length
+          ? { ...before, rows: others, total: before.total - 1 }
+          : before;
       }),
     [],
   );

@@ -30,7 +30,10 @@ function FundingMethodRow({ methodType, paymentMethod, onNavigate, showAddCard }
     if (methodType === FundingTitleEnum.debit) {
       show(
         showAddCard
-          ? { screen: FundingScreens.DebitCard, payload: { addingPaymentMethod: false, fundingMethod: paymentMethod } }
+          ? {
+              screen: FundingScreens.DebitCard,
+              payload: { addingPaymentMethod: false, fundingMethod: paymentMethod },
+            }
           : { screen: FundingScreens.AmountSelect, payload: { fundingMethods: paymentMethod } },
       );
     } else if (methodType === FundingTitleEnum.eft) {
@@ -43,7 +46,14 @@ function FundingMethodRow({ methodType, paymentMethod, onNavigate, showAddCard }
   }
 
   return (
-    <Pressable accessibilityRole="button" flexDirection="row" alignItems="center" columnGap="3" py="3" onPress={choose}>
+    <Pressable
+      accessibilityRole="button"
+      flexDirection="row"
+      alignItems="center"
+      columnGap="3"
+      py="3"
+      onPress={choose}
+    >
       <Box flex={1} rowGap="0.5">
         <Text variant="labelMd">
           {title} <Text color="secondary_2">({processingTime})</Text>

@@ -44,7 +44,9 @@ export function useSheetButton({ label, onPress, isDisabled, isLoading }: SheetB
   const press = useStableCallback(onPress);
   useEffect(() => {
     setSheetProps({ footerProps: { _container: { display: 'flex', shadow: 'none' } } });
-    setSheetFooter(<CTAButton label={label} isDisabled={isDisabled} isLoading={isLoading} onPress={() => press()} />);
+    setSheetFooter(
+      <CTAButton label={label} isDisabled={isDisabled} isLoading={isLoading} onPress={() => press()} />,
+    );
     // The cash and Interac tabs take the place of the debit one without opening the sheet anew.
     return () => setSheetFooter(undefined);
   }, [label, isDisabled, isLoading, press, setSheetProps, setSheetFooter]);

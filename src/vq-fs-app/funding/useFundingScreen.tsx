@@ -33,7 +33,11 @@ function screenFor(request: FundingScreenRequest | null | undefined, { onNavigat
       );
     }
     case FundingScreens.AmountSelect: {
-      const { paymentType = FundingTitleEnum.debit, selectedCardParam, fundingMethods = [] } = request.payload;
+      const {
+        paymentType = FundingTitleEnum.debit,
+        selectedCardParam,
+        fundingMethods = [],
+      } = request.payload;
       return (
         <AmountSelectScreen
           paymentMethodIndex={paymentType}
@@ -47,7 +51,9 @@ function screenFor(request: FundingScreenRequest | null | undefined, { onNavigat
       return <PaymentMethodScreen {...request.payload} />;
     case FundingScreens.Confirmation: {
       const { selectedCardParam, ...payload } = request.payload;
-      return <ConfirmationScreen onSuccess={onSuccess} {...payload} selectedCardDetails={selectedCardParam} />;
+      return (
+        <ConfirmationScreen onSuccess={onSuccess} {...payload} selectedCardDetails={selectedCardParam} />
+      );
     }
     default:
       return <Box />;

@@ -1,6 +1,6 @@
-import { initCardPayments } from '@/platform/services/cardPayments';
 import { LogBox } from 'react-native';
 import type { ModuleData } from '@/core/mini-apps/moduleData';
+import { initCardPayments } from '@/platform/services/cardPayments';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { FSAPIClient } from '../api/FSAPIClient';
 import type { VqUser } from '../contexts/userContext';
@@ -24,7 +24,10 @@ function applyEnvironment(build: string) {
   const environment = setEnv(build);
   FSContextManager.setAWSCognitoConfig(environment);
   FSAPIClient.setBaseUrl(environment.apiUrl ?? '');
-  initCardPayments({ address: environment.cardPaymentsUrl, publishableKey: environment.stripePublishableKey });
+  initCardPayments({
+    address: environment.cardPaymentsUrl,
+    publishableKey: environment.stripePublishableKey,
+  });
 }
 
 /** Runs at every entry. Fills `vqUser` in place, and ends by asking the splash screen for the start-up. */

@@ -45,7 +45,8 @@ export function useDepositApprovedScreen() {
     selectedTabIndex,
     switchSelectedLang,
     openDepositAccountAgreement: () => openDocument(AgreementType.DepositAccountAgrement, documentLanguage),
-    openDepositAccountDisclosure: () => openDocument(AgreementType.DepositAccountDisclosure, documentLanguage),
+    openDepositAccountDisclosure: () =>
+      openDocument(AgreementType.DepositAccountDisclosure, documentLanguage),
     scrollRef,
     ...scrolling,
     hasScrollToEnd: hasScrolledToEnd,

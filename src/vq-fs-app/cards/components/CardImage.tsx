@@ -22,5 +22,7 @@ export function CardImage({ accountType, isLoginSuccess, ref }: CardImageProps) 
   useEffect(() => {
     void fetchCardImage();
   }, [fetchCardImage]);
-  return <CardImageHolder cardImageUri={cardImage} isFrozen={card?.isFrozen} isLoginSuccess={isLoginSuccess} />;
+  return (
+    <CardImageHolder cardImageUri={cardImage} isFrozen={card?.isFrozen} isLoginSuccess={isLoginSuccess} />
+  );
 }

@@ -11,12 +11,19 @@ interface CardImageHolderProps {
   staticImage?: ImageSourcePropType;
 }
 
-export function CardImageHolder({ cardImageUri, isFrozen, isLoginSuccess, staticImage }: CardImageHolderProps) {
+export function CardImageHolder({
+  cardImageUri,
+  isFrozen,
+  isLoginSuccess,
+  staticImage,
+}: CardImageHolderProps) {
   const copy = getCopy().cardPicture;
   if (isLoginSuccess) {
     const source = cardImageUri ? { uri: cardImageUri } : undefined;
     return <CardPicture source={source} alt={copy.revealed} isDimmed={isFrozen} />;
   }
   if (staticImage) return <CardPicture source={staticImage} alt={copy.front} isDimmed={isFrozen} />;
-  return <CardPicture source={cardPictures.maskedBack[getLanguage()]} alt={copy.masked} isDimmed={isFrozen} />;
+  return (
+    <CardPicture source={cardPictures.maskedBack[getLanguage()]} alt={copy.masked} isDimmed={isFrozen} />
+  );
 }

@@ -19,7 +19,9 @@ export function ManagementActionCard(action: ManagementAction) {
       py="3"
       testID={getTestID(id)}
       onPress={() =>
-        onRouteHandle ? onRouteHandle(navigation) : navigateTo(navigation, { route: routeName, params: routeParams })
+        onRouteHandle
+          ? onRouteHandle(navigation)
+          : navigateTo(navigation, { route: routeName, params: routeParams })
       }
     >
       <Box style={variant === 'Upload' && TURNED}>

@@ -28,7 +28,8 @@ function useFreeze(accountType: AccountType) {
   return async ({ id, accountId, isFrozen: wasFrozen }: Card, isFrozen: boolean) => {
     const { creditCardSettings, cardCare } = getCopy();
     const { frozenText, unFrozenText } = creditCardSettings.creditCardFreeze;
-    if (requests.current.underWay === 0) requests.current = { underWay: 0, confirmed: wasFrozen, anyFailed: false };
+    if (requests.current.underWay === 0)
+      requests.current = { underWay: 0, confirmed: wasFrozen, anyFailed: false };
     requests.current.underWay += 1;
     const answer = accepted(freezeCard(id, controlsFor(isFrozen)));
     updateAccountCard(accountId, id, { isFrozen });
@@ -61,7 +62,8 @@ export function PaymentControls({ accountType }: { accountType: AccountType }) {
     placeHolderData: false,
     isLoadingPredicate: () => !card,
   });
-  if (card) return <FreezeSpending isCardFrozen={data} onToggleFreeze={(isFrozen) => freeze(card, isFrozen)} />;
+  if (card)
+    return <FreezeSpending isCardFrozen={data} onToggleFreeze={(isFrozen) => freeze(card, isFrozen)} />;
 
   const copy = getCopy().creditCardSettings;
   return (

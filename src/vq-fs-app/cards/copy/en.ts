@@ -62,7 +62,8 @@ export const en = {
     reissueFailed: 'We couldn’t replace your card. Please try again.',
     allSet: 'You’re all set!',
     startUsing: 'Start using your card today!',
-    addToWallet: '  Add your virtual Kelms Credit Card to your\n digital wallet now to start using it right away.',
+    addToWallet:
+      '  Add your virtual Kelms Credit Card to your\n digital wallet now to start using it right away.',
     viewCardDetails: 'View Card Details',
     maybeLater: 'Maybe later',
   },

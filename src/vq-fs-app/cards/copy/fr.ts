@@ -58,12 +58,14 @@ export const fr: typeof en = {
     shippingTime: 'Délai de livraison',
     shippingDays: '5 à 10 jours',
     waitTitle: 'Nous désactivons votre carte',
-    waitText: 'Cela peut prendre une minute, merci de votre patience. Vous choisirez ensuite le NIP de votre nouvelle carte.',
+    waitText:
+      'Cela peut prendre une minute, merci de votre patience. Vous choisirez ensuite le NIP de votre nouvelle carte.',
     addressFailed: 'Nous n’avons pas pu charger votre adresse.',
     reissueFailed: 'Nous n’avons pas pu remplacer votre carte. Veuillez réessayer.',
     allSet: 'C’est fait!',
     startUsing: 'Utilisez votre carte dès aujourd’hui!',
-    addToWallet: 'Ajoutez votre carte virtuelle Kelms à votre portefeuille numérique pour payer sans attendre.',
+    addToWallet:
+      'Ajoutez votre carte virtuelle Kelms à votre portefeuille numérique pour payer sans attendre.',
     viewCardDetails: 'Voir les détails de la carte',
     maybeLater: 'Plus tard',
   },

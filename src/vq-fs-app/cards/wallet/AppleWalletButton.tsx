@@ -14,5 +14,7 @@ export function AppleWalletButton() {
   useOnFocusChange(isOn && getPhoneWallet() === 'apple' && card?.id, () => {
     isEligible().then(setIsOffered, logFsFailure('Unable to check the card for Apple Wallet'));
   });
-  return isOffered && <AddPassButton style={BUTTON} onAddButtonPress={addToWallet} testID="add-pass-button" />;
+  return (
+    isOffered && <AddPassButton style={BUTTON} onAddButtonPress={addToWallet} testID="add-pass-button" />
+  );
 }

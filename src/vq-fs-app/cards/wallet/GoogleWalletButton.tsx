@@ -25,7 +25,14 @@ export function GoogleWalletButton() {
 
   if (displayType === GoogleWalletDisplayType.Indicator) {
     return (
-      <Box {...frame} bg="#F2F2F2" borderRadius="xs" accessible accessibilityRole="image" accessibilityLabel={copy.added}>
+      <Box
+        {...frame}
+        bg="#F2F2F2"
+        borderRadius="xs"
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={copy.added}
+      >
         {isFrench ? <AddedToGoogleWalletFR /> : <AddedToGoogleWalletEN />}
       </Box>
     );

@@ -2,8 +2,8 @@ import { getAppleWalletPlugin } from '@/platform/wallets/provisioning';
 import type { AppleCertificates } from '@/platform/wallets/provisioningTypes';
 import { useLogger } from '@/vq-fs-app/analytics/useLogger';
 import { accepted } from '@/vq-fs-app/api/answers';
+import { getCustomer } from '@/vq-fs-app/api/customer';
 import { checkAppleProvisioningEligibility, requestAppleProvisioning } from '@/vq-fs-app/api/provisioning';
-import { useKycApplication } from '@/vq-fs-app/application/store/kycApplicationContext';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useWalletCard } from './useWalletCard';
 
@@ -11,7 +11,6 @@ const CANCELLED_BY_GUEST = 'PKPassKitErrorDomain error 1';
 
 export function useAppleWallet() {
   const { card, reportAdded, reportFailure } = useWalletCard();
-  const { getCustomerStatus } = useKycApplication();
   const { loggerLog } = useLogger();
 
   function prepare() {
@@ -32,7 +31,8 @@ export function useAppleWallet() {
       pass.encryptedPassData,
       pass.activationData,
       pass.ephemeralPublicKey,
-      () => reportAdded(getCopy().phoneWallet.apple.successMessage, 'Card successfully added to Apple Wallet'),
+      () =>
+        reportAdded(getCopy().phoneWallet.apple.successMessage, 'Card successfully added to Apple Wallet'),
       onWalletError('Plugin finalizeAddPaymentPass method returned error:  '),
     );
   }
@@ -40,7 +40,7 @@ export function useAppleWallet() {
   async function openWalletSheet() {
     const { wallet, last4 } = prepare();
     const [remote, device] = await Promise.all([wallet.getRemotePass(last4), wallet.getDevicePass(last4)]);
-    const customer = await getCustomerStatus();
+    const customer = await accepted(getCustomer()).catch(() => undefined);
     if (!customer?.firstName || !customer.lastName) {
       return reportFailure('Customer name could not be retrieved for iOS provisioning');
     }
@@ -50,7 +50,9 @@ export function useAppleWallet() {
       remote[0] ?? device[0],
       (certificates) => {
         loggerLog('Apple provisioning certs fetched successfully');
-        finalize(certificates).catch((error) => reportFailure(`Finalize Apple Wallet card failed with ${error}`));
+        finalize(certificates).catch((error) =>
+          reportFailure(`Finalize Apple Wallet card failed with ${error}`),
+        );
       },
       onWalletError('Plugin addPaymentPass method returned error: '),
     );

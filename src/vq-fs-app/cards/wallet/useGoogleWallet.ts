@@ -24,7 +24,11 @@ async function addCard(card?: Card) {
   const ids = await plugin?.getWallet();
   if (!card || !plugin || !ids) throw new Error('There is no wallet, or no card to add to it');
   const { opaquePaymentCard } = await accepted(requestGoogleProvisioning(card.id, ids));
-  return plugin.addCard({ opaquePaymentCard, last4: card.last4, displayName: getCopy().Global.Titles.Credit });
+  return plugin.addCard({
+    opaquePaymentCard,
+    last4: card.last4,
+    displayName: getCopy().Global.Titles.Credit,
+  });
 }
 
 export function useGoogleWallet() {

@@ -24,7 +24,11 @@ export const en = {
     returnToHomeText: 'If you leave now, you’ll return to the home screen.',
     saveYourResponseText: 'We’ll save the steps you’ve completed, so you can pick up where you left off.',
     declineVariant: { body: 'If you decline, we won’t be able to continue with your application.' },
-    declineDepositVariant: { body: 'If you decline, we won’t be able to open your Kelms Everyday Account.' },
+    declineDepositVariant: {
+      title: 'Decline the agreement?',
+      exitLabel: 'Decline',
+      body: 'If you decline, we won’t be able to open your Kelms Everyday Account.',
+    },
     replacementCard: 'If you leave now, your replacement card won’t be ordered.',
     general: 'If you leave now, what you’ve entered won’t be saved.',
     securityDeposit:

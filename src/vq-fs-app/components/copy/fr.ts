@@ -28,6 +28,8 @@ export const fr: typeof en = {
       'Nous garderons les étapes terminées pour que vous puissiez reprendre où vous en étiez.',
     declineVariant: { body: 'Si vous refusez, nous ne pourrons pas poursuivre votre demande.' },
     declineDepositVariant: {
+      title: 'Refuser la convention?',
+      exitLabel: 'Refuser',
       body: 'Si vous refusez, nous ne pourrons pas ouvrir votre compte courant Kelms.',
     },
     replacementCard: 'Si vous quittez maintenant, votre carte de remplacement ne sera pas commandée.',

@@ -55,6 +55,7 @@ function Details() {
   );
 }
 
-export const CashAccountAccountCard = (props: { tabIndex?: AccountTab; onTabChange?: (tab: AccountTab) => void }) => (
-  <TabbedAccountCard {...props} overview={<Overview />} details={<Details />} />
-);
+export const CashAccountAccountCard = (props: {
+  tabIndex?: AccountTab;
+  onTabChange?: (tab: AccountTab) => void;
+}) => <TabbedAccountCard {...props} overview={<Overview />} details={<Details />} />;

@@ -35,7 +35,10 @@ export function CashAccountScreen() {
     >
       <Box px="4">
         {/* The route follows the tabs, so that being sent to Details a second time is a change too. */}
-        <CashAccountAccountCard tabIndex={tabIndex} onTabChange={(tab) => navigation.setParams({ tabIndex: tab })} />
+        <CashAccountAccountCard
+          tabIndex={tabIndex}
+          onTabChange={(tab) => navigation.setParams({ tabIndex: tab })}
+        />
       </Box>
       {pendingCard && <EverydayAccountCarousel />}
       <PendingRequestTile />

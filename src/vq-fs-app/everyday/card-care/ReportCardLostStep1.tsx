@@ -62,7 +62,11 @@ function ReasonChoice() {
         <Line marginY="0" />
         <VStack space="4" alignItems="flex-start">
           <Text color="secondary_1">{copy.findWarningText}</Text>
-          <Button variant="secondary" size="small" onPress={() => navigation.navigate('cashAccountManagementScreen')}>
+          <Button
+            variant="secondary"
+            size="small"
+            onPress={() => navigation.navigate('cashAccountManagementScreen')}
+          >
             {copy.settingCTAbutton}
           </Button>
         </VStack>

@@ -21,7 +21,12 @@ export function ReportCardLostSuccess() {
 
   return (
     <Screen>
-      <Header title={cardCare.allSet} showPrimaryLeftSlot={false} primaryRightSlotVariant="Close" shadow={false} />
+      <Header
+        title={cardCare.allSet}
+        showPrimaryLeftSlot={false}
+        primaryRightSlotVariant="Close"
+        shadow={false}
+      />
       <NewCardNews
         heading={copy.subTitle}
         subHeading={copy.subHeading}

@@ -50,7 +50,8 @@ export const fr: typeof en = {
   directDeposit: {
     title: 'Dépôt direct',
     pageTitle: 'Renseignements pour le dépôt direct',
-    instructions: 'Remettez cette page à votre employeur, ou à quiconque vous paie, au lieu d’un chèque annulé.',
+    instructions:
+      'Remettez cette page à votre employeur, ou à quiconque vous paie, au lieu d’un chèque annulé.',
     holder: 'Titulaire du compte',
     void: 'ANNULÉ',
     noAccount: 'Vos numéros bancaires s’afficheront ici dès l’ouverture de votre compte courant.',

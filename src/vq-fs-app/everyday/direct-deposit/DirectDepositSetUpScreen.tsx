@@ -48,8 +48,17 @@ export function DirectDepositSetUpScreen() {
         navigateBack={() => navigation.goBack()}
         {...(html && { rightIconType: RightIconEnum.Share, onRightIconPress: () => share(html) })}
       />
-      <Box height={0.6 * height} mt="8%" mx="4%" borderRadius="md" overflow="hidden" bg={isLoading ? 'surface_4' : undefined}>
-        {html && <WebView title={copy.pageTitle} source={{ html }} javaScriptEnabled={false} testID="void-cheque" />}
+      <Box
+        height={0.6 * height}
+        mt="8%"
+        mx="4%"
+        borderRadius="md"
+        overflow="hidden"
+        bg={isLoading ? 'surface_4' : undefined}
+      >
+        {html && (
+          <WebView title={copy.pageTitle} source={{ html }} javaScriptEnabled={false} testID="void-cheque" />
+        )}
         {!html && !isLoading && <Text textAlign="center">{copy.noAccount}</Text>}
       </Box>
     </Box>

@@ -17,7 +17,8 @@ interface TransactionHistoryProps {
 const logUnfetched = logFsFailure('Unable to fetch transactions:');
 
 export function TransactionHistory({ above, onScroll }: TransactionHistoryProps) {
-  const { activities, activityGroups, isLoading, hasNext, loadActivities, loadMoreActivities } = useActivities();
+  const { activities, activityGroups, isLoading, hasNext, loadActivities, loadMoreActivities } =
+    useActivities();
   const [firstPage, setFirstPage] = useState<'awaited' | 'read' | 'failed'>('awaited');
   const { bottom } = useInsets();
   const copy = getCopy().everydayHistory;

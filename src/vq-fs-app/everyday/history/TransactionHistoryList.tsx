@@ -33,7 +33,12 @@ const NO_ANCHOR = { disabled: true };
 
 const SectionListHeader = ({ title }: { title: string }) => (
   <Box px="4" pt="4" pb="1" alignItems="flex-start">
-    <Text variant="labelS" color="secondary_2" accessibilityRole={title ? 'header' : undefined} loadingText="January 10, 2000">
+    <Text
+      variant="labelS"
+      color="secondary_2"
+      accessibilityRole={title ? 'header' : undefined}
+      loadingText="January 10, 2000"
+    >
       {title}
     </Text>
   </Box>

@@ -44,7 +44,11 @@ function useSecondLine(row: TransferWithProfiles) {
   return row.type === 'fund' ? row.description : getStatusLabel(row, { user });
 }
 
-export const TransactionItem = memo(function TransactionItem({ data, width, swipeOffset }: TransactionItemProps) {
+export const TransactionItem = memo(function TransactionItem({
+  data,
+  width,
+  swipeOffset,
+}: TransactionItemProps) {
   const navigation = useFsNavigation();
   const { userName, userNameType } = getUserNameAndType(data);
   const secondLine = useSecondLine(data);

@@ -6,4 +6,5 @@ type Row = Pick<TransferWithProfiles, 'type' | 'amount' | 'status' | 'requestSta
 export const shownCents = ({ type, amount }: Row) => (type === 'activity' ? 0 : amount.valueCents);
 
 export const isStruckThrough = ({ status, requestStatus }: Row) =>
-  ['cancelled', 'ignored', 'expired'].includes(status) || ['expired', 'ignored', 'declined'].includes(requestStatus ?? '');
+  ['cancelled', 'ignored', 'expired'].includes(status) ||
+  ['expired', 'ignored', 'declined'].includes(requestStatus ?? '');

@@ -18,7 +18,10 @@ const createTransaction = (_: unknown, position: number): TransferWithProfiles =
   memo: '',
 });
 
-const createActivityGroup = (): ActivityGroup => ({ title: '', data: Array.from({ length: 2 }, createTransaction) });
+const createActivityGroup = (): ActivityGroup => ({
+  title: '',
+  data: Array.from({ length: 2 }, createTransaction),
+});
 
 export const dummyTransactionsWithDetails = Array.from({ length: 5 }, createTransaction);
 
@@ -26,7 +29,13 @@ export const dummyTransactionWithDetails = dummyTransactionsWithDetails[0];
 
 export const dummyActivityGroups = Array.from({ length: 3 }, createActivityGroup);
 
-export const placeHolderData: SavedDebitCard = { id: '', brand: 'Visa', expiryMonth: 2, expiryYear: 25, last4: '1234' };
+export const placeHolderData: SavedDebitCard = {
+  id: '',
+  brand: 'Visa',
+  expiryMonth: 2,
+  expiryYear: 25,
+  last4: '1234',
+};
 
 export const accountDetailPlaceholder: Omit<Account, 'status'>[] = [
   {

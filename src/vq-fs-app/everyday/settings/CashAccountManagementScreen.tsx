@@ -52,7 +52,11 @@ export function CashAccountManagementScreen() {
           ])}
         </ManagementCardsComponent>
         <ManagementCardsComponent title={copy.support}>
-          {toRows([ManagementCards.Chat, hasFAQ && ManagementCards.Faq, hasCloseAccount && ManagementCards.CloseAccount])}
+          {toRows([
+            ManagementCards.Chat,
+            hasFAQ && ManagementCards.Faq,
+            hasCloseAccount && ManagementCards.CloseAccount,
+          ])}
         </ManagementCardsComponent>
       </ScreenBody>
     </Screen>

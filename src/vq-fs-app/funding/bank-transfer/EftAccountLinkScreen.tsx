@@ -28,7 +28,12 @@ function useWaitForPendingLink() {
   useEffect(() => {
     accepted(getFundToken(accountType)).then(({ token, status }) => {
       if (!token || status !== FundsTokenStatus.Pending) return;
-      navigation.navigate('accountLinkLoader', { token, loginId: '', routeBack: 'eftComposeScreen', accountType });
+      navigation.navigate('accountLinkLoader', {
+        token,
+        loginId: '',
+        routeBack: 'eftComposeScreen',
+        accountType,
+      });
     }, logFsFailure('Unable to get funds token:'));
   }, [isFocused, navigation]);
 }

@@ -49,7 +49,13 @@ function useChosenAccount(linkedAccounts: ExternalAccount[]) {
 }
 
 export function EftComposeScreen() {
-  const { linkedAccounts, fundToken, isLoading, hasFailed, reload } = useLinkedAccounts(AccountType.deposit);
+  const {
+    linkedAccounts = [],
+    fundToken,
+    isLoading,
+    hasFailed,
+    reload,
+  } = useLinkedAccounts(AccountType.deposit);
   const [chosen, choose] = useChosenAccount(linkedAccounts);
   const [amount, setAmount] = useState<MonetaryValue>();
   const [hasError, setHasError] = useState(false);
@@ -82,7 +88,8 @@ export function EftComposeScreen() {
             <FailedState onRetry={reload} />
           ) : (
             <BankAccountChoice
-              {...{ linkedAccounts, chosen, fundToken, isLoading }}
+              {...{ linkedAccounts, chosen, isLoading }}
+              fundToken={fundToken?.token}
               onChoose={choose}
               isDisabled={isLocked}
             />
@@ -100,7 +107,14 @@ export function EftComposeScreen() {
             localize
             helperText={withAmount(copy.limits, max)}
             onChangeValidity={setHasError}
-            validations={{ required: true, requiredError: funding.enterAmount, min, max, minError: copy.minError, maxError: copy.maxError }}
+            validations={{
+              required: true,
+              requiredError: funding.enterAmount,
+              min,
+              max,
+              minError: copy.minError,
+              maxError: copy.maxError,
+            }}
           />
         </Side>
       </VStack>

@@ -28,10 +28,13 @@ export function useBankDeposit() {
 
   const [send, isSending] = useBusyAction(async (deposit: BankDeposit) => {
     if (!account) return toast.caution({ message: getCopy().Global.Error.noAccount });
-    await sendOnce(deposit, (requestId) => postBankDeposit(account.id, deposit, requestId)).then(async ({ status }) => {
-      await refreshAccount(account.id);
-      setOutcome(status);
-    }, report);
+    await sendOnce(deposit, (requestId) => postBankDeposit(account.id, deposit, requestId)).then(
+      async ({ status }) => {
+        await refreshAccount(account.id);
+        setOutcome(status);
+      },
+      report,
+    );
   });
 
   return { send, isSending, outcome };

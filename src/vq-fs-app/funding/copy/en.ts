@@ -81,7 +81,8 @@ export const en = {
   EftAccountLinkScreen: {
     headerTitle: 'Link a bank account',
     pageTitle: 'Add funds from your bank',
-    description1: 'Link your bank account once, then move money into your Everyday Account whenever you like.',
+    description1:
+      'Link your bank account once, then move money into your Everyday Account whenever you like.',
     description2: 'The account must be:',
     description2Bullet1: 'A Canadian chequing or savings account',
     description2Bullet2: 'In your own name',

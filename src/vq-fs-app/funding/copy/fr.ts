@@ -24,7 +24,8 @@ export const fr: typeof en = {
       },
       eft: {
         title: 'Virement bancaire',
-        description: 'Liez votre compte bancaire et virez jusqu’à 250 $. Le dépôt peut prendre quelques jours.',
+        description:
+          'Liez votre compte bancaire et virez jusqu’à 250 $. Le dépôt peut prendre quelques jours.',
         processingTime: '2 à 3 jours',
       },
       interac: {

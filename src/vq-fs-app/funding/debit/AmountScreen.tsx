@@ -61,7 +61,13 @@ interface AmountScreenProps extends Onward {
   fetchingCard: boolean;
 }
 
-function AmountScreen({ selectedCardIndex, cards, fetchingCard, onSuccess, fundingMethods }: AmountScreenProps) {
+function AmountScreen({
+  selectedCardIndex,
+  cards,
+  fetchingCard,
+  onSuccess,
+  fundingMethods,
+}: AmountScreenProps) {
   const show = useShowFundingScreen();
   const [amount, setAmount] = useState<MonetaryValue>();
   const [autoRefill, setAutoRefill] = useState(false);
@@ -90,7 +96,10 @@ function AmountScreen({ selectedCardIndex, cards, fetchingCard, onSuccess, fundi
         cardDetail={card}
         fetchingCard={fetchingCard}
         onCardPress={() =>
-          show({ screen: FundingScreens.PaymentMethod, payload: { cardId: selectedCardIndex, cards, fundingMethods } })
+          show({
+            screen: FundingScreens.PaymentMethod,
+            payload: { cardId: selectedCardIndex, cards, fundingMethods },
+          })
         }
       />
       <Side heading={copy.to}>

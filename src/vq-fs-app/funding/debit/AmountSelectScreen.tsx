@@ -23,7 +23,9 @@ const AddFundShell = ({ selectedIndex, onTabChange, fundingMethods, children }: 
     >
       {TABS.map(
         (method) =>
-          fundingMethods.includes(method) && <Tabs.Tab key={method}>{getCopy().addFunds.tabs[method]}</Tabs.Tab>,
+          fundingMethods.includes(method) && (
+            <Tabs.Tab key={method}>{getCopy().addFunds.tabs[method]}</Tabs.Tab>
+          ),
       )}
     </Tabs>
     {children}

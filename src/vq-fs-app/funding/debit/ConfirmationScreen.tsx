@@ -35,7 +35,8 @@ const CardInfoDisplay = ({ cardDetail }: { cardDetail: SavedDebitCard }) => (
 function useDebitDeposit() {
   const unsettled = useRef<string>(undefined);
   return async (accountId: string, deposit: DebitDeposit) => {
-    const secret = unsettled.current ?? (await accepted(postPaymentIntentRequest(accountId, deposit))).clientSecret;
+    const secret =
+      unsettled.current ?? (await accepted(postPaymentIntentRequest(accountId, deposit))).clientSecret;
     unsettled.current = secret;
     return confirmPayment(secret)
       .catch(() => confirmPayment(secret))
@@ -66,11 +67,16 @@ export function ConfirmationScreen({ value, selectedCardDetails, onSuccess }: Co
   const [confirm, isConfirming] = useBusyAction(async () => {
     if (!account) return;
     setFailure(undefined);
-    await deposit(account.id, { cardId: selectedCardDetails.id, amount: monetaryValueFromString(value) }).then(
+    await deposit(account.id, {
+      cardId: selectedCardDetails.id,
+      amount: monetaryValueFromString(value),
+    }).then(
       async ({ status }) => {
         await refreshAccount(account.id);
         closeSheet();
-        toast.success({ message: interpolate(status === 'succeeded' ? copy.added : copy.onItsWay, { amount }) });
+        toast.success({
+          message: interpolate(status === 'succeeded' ? copy.added : copy.onItsWay, { amount }),
+        });
         onSuccess?.();
       },
       (error) => {

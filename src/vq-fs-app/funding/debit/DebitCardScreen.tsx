@@ -39,7 +39,12 @@ interface DebitCardScreenProps {
 }
 
 export function DebitCardScreen(props: DebitCardScreenProps) {
-  const { addingPaymentMethod, fundingMethods, selectedCardIndex: cardId = '', cardsPayload: cards = [] } = props;
+  const {
+    addingPaymentMethod,
+    fundingMethods,
+    selectedCardIndex: cardId = '',
+    cardsPayload: cards = [],
+  } = props;
   const show = useShowFundingScreen();
   const [fields, setFields] = useState<CardFields>({ number: '', expiry: '', cvc: '' });
   const [wasSubmitted, setWasSubmitted] = useState(false);
@@ -54,14 +59,18 @@ export function DebitCardScreen(props: DebitCardScreenProps) {
     try {
       const { clientSecret } = await accepted(postSetupIntentRequest());
       const saved = await confirmSetupIntent(clientSecret, toEnteredCard(fields));
-      show({ screen: FundingScreens.AmountSelect, payload: { selectedCardParam: saved.cardId, fundingMethods } });
+      show({
+        screen: FundingScreens.AmountSelect,
+        payload: { selectedCardParam: saved.cardId, fundingMethods },
+      });
     } catch (error) {
       logFsFailure('Unable to save the debit card')(error);
       setFailure(failureText(error));
     }
   });
 
-  const backToCards = () => show({ screen: FundingScreens.PaymentMethod, payload: { cardId, cards, fundingMethods } });
+  const backToCards = () =>
+    show({ screen: FundingScreens.PaymentMethod, payload: { cardId, cards, fundingMethods } });
   useSheetHeader(addFunds.titles.DebitCard, addingPaymentMethod ? backToCards : undefined);
   useSheetButton({ label: copy.save, isLoading: isSaving, onPress: save });
 
@@ -73,7 +82,9 @@ export function DebitCardScreen(props: DebitCardScreenProps) {
         keyboardType="number-pad"
         autoComplete={FIELDS[name].autoComplete}
         value={fields[name]}
-        onChangeText={(text) => setFields((before) => ({ ...before, [name]: applyMask(text, FIELDS[name].mask) }))}
+        onChangeText={(text) =>
+          setFields((before) => ({ ...before, [name]: applyMask(text, FIELDS[name].mask) }))
+        }
         isInvalid={wasSubmitted && faulty[name]}
         errorText={copy[`${name}Error`]}
       />

@@ -54,7 +54,12 @@ export function PaymentMethodScreen({ cardId, cards, fundingMethods }: PaymentMe
   const addCard = () =>
     show({
       screen: FundingScreens.DebitCard,
-      payload: { addingPaymentMethod: true, cardsPayload: cards, selectedCardIndex: cardId, fundingMethod: fundingMethods },
+      payload: {
+        addingPaymentMethod: true,
+        cardsPayload: cards,
+        selectedCardIndex: cardId,
+        fundingMethod: fundingMethods,
+      },
     });
   useSheetHeader(copy.paymentMethodsTitle, () => returnWith(cardId));
   useNoSheetFooter();

@@ -1,7 +1,11 @@
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { accepted } from '@/vq-fs-app/api/answers';
 import { getPaymentMethods } from '@/vq-fs-app/api/funding';
-import { type FundingMethod, type FundingMethodsAnswer, FundingTitleEnum } from '@/vq-fs-app/api/table/funding';
+import {
+  type FundingMethod,
+  type FundingMethodsAnswer,
+  FundingTitleEnum,
+} from '@/vq-fs-app/api/table/funding';
 import { type FundingScreenRequest, FundingScreens } from './fundingScreens';
 
 type MethodOrder = Partial<Record<FundingMethod, number>>;

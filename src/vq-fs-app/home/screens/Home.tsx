@@ -1,9 +1,7 @@
-import { useAddFunds } from '../../funding/useAddFunds';
-import { HomeOffers } from '../../offers/components/HomeOffers';
-import { AppleWallet } from '../../cards/wallet/AppleWallet';
 import { RefreshControl } from 'react-native';
 import { Alert, VStack } from '@/vq-design-system/src';
 import { AccountSettingsCardActivation } from '../../accounts/components/AccountSettingsCardActivation';
+import { AppleWallet } from '../../cards/wallet/AppleWallet';
 import { FailedState } from '../../components/content/FailedState';
 import { ListRow } from '../../components/content/ListRow';
 import { Section } from '../../components/content/Section';
@@ -12,6 +10,7 @@ import { Screen } from '../../components/screen/Screen';
 import { TitleBar } from '../../components/screen/TitleBar';
 import { getCopy } from '../../copy/copy';
 import { useDebugScreenAccess } from '../../flags/flagHooks';
+import { useAddFunds } from '../../funding/useAddFunds';
 import { HOST_HOME } from '../../navigation/routes';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { getTestID } from '../../testing/getTestID';
@@ -70,7 +69,7 @@ export function Home() {
       {/* apply: ProductSelection */}
 
       <AppleWallet />
-      <HomeOffers />
+      {/* everyday: HomeOffers */}
 
       {hasDebugAccess && (
         <Section>

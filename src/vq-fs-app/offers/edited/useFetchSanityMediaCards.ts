@@ -19,7 +19,9 @@ export function useFetchSanityMediaCards() {
   const latestQuery = useRef('');
 
   const fetchSanityMediaCards = useCallback((isPreSignUp: boolean) => {
-    const query = (isPreSignUp ? getMediaCardGroupPreSignUpQuery : getMediaCardGroupPostSignUpQuery)(getLanguage());
+    const query = (isPreSignUp ? getMediaCardGroupPreSignUpQuery : getMediaCardGroupPostSignUpQuery)(
+      getLanguage(),
+    );
     latestQuery.current = query;
     fetchSanityClient(appEnv)
       .fetch<MediaCardGroups>(query)

@@ -6,6 +6,7 @@ import { financialSiteUrl } from '../../application/model/webSites';
 import { useUser } from '../../contexts/userContext';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
+import { WelcomeOfferTerms } from '../../offers/components/offerTerms';
 import { useSheet } from '../../sheets/sheetContext';
 import { useSignUp } from '../useSignUp';
 import { WELCOME_OFFER_INDEX } from './hypeItems';
@@ -52,7 +53,7 @@ export function useSignUpCarousel(moduleData: ModuleData) {
 
   const onTermsApplyPress = () => {
     logClick(EventAnalyticsTagNames.FSWelcomeOfferCarouselTermsApplyClicked);
-    openSheet({ sheetContent: { bodyContent: null } });
+    openSheet({ sheetContent: { bodyContent: <WelcomeOfferTerms /> } });
   };
 
   const handleIndexChanged = (index: number) => {

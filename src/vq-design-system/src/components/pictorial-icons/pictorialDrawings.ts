@@ -4,17 +4,18 @@ import { area, circle, cream, detail, ink, light, outlinedArea, red, stroke } fr
 const receipt = 'M7 28V5a1 1 0 0 1 1-1h16a1 1 0 0 1 1 1v23l-3-2.5-3 2.5-3-2.5-3 2.5-3-2.5z';
 const cup = 'M8 11h16l-1.6 16.2a2 2 0 0 1-2 1.8h-8.8a2 2 0 0 1-2-1.8z';
 
+const badgedCoin = [
+  outlinedArea(cream, circle(13.5, 18.5, 9.5)),
+  detail(
+    'M16.5 15.5c-.5-1-1.5-1.5-3-1.5-1.7 0-3 .8-3 2.2 0 3.1 6.2 1.5 6.2 4.7 0 1.4-1.4 2.2-3.2 2.2-1.5 0-2.8-.6-3.2-1.7M13.5 12.25v1.7M13.5 23.1v1.7',
+    1.75,
+  ),
+  area(red, circle(23.5, 8.5, 6)),
+];
+
 /** On a grid of 32 by 32. Content names these keys. */
 export const pictorialDrawings = {
-  AddFunds: [
-    outlinedArea(cream, circle(13.5, 18.5, 9.5)),
-    detail(
-      'M16.5 15.5c-.5-1-1.5-1.5-3-1.5-1.7 0-3 .8-3 2.2 0 3.1 6.2 1.5 6.2 4.7 0 1.4-1.4 2.2-3.2 2.2-1.5 0-2.8-.6-3.2-1.7M13.5 12.25v1.7M13.5 23.1v1.7',
-      1.75,
-    ),
-    area(red, circle(23.5, 8.5, 6)),
-    stroke(light, 'M23.5 5.5v6M20.5 8.5h6'),
-  ],
+  AddFunds: [...badgedCoin, stroke(light, 'M23.5 5.5v6M20.5 8.5h6')],
   Community: [
     outlinedArea(cream, circle(6.5, 13, 3)),
     outlinedArea(cream, circle(25.5, 13, 3)),
@@ -130,4 +131,5 @@ export const pictorialDrawings = {
     stroke(red, 'M13 11.5a3 3 0 1 1 4.5 2.6c-1 .6-1.5 1.1-1.5 2', 2.25),
     area(red, circle(16, 19.25, 1.4)),
   ],
+  WithdrawFunds: [...badgedCoin, stroke(light, 'M20.5 8.5h6')],
 } satisfies Record<string, readonly Shape[]>;
