@@ -32,7 +32,6 @@ export function TransactionHistory({ above, onScroll }: TransactionHistoryProps)
       },
     );
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `loadActivities` is the occasion
   useEffect(loadFirstPage, [loadActivities]);
 
   const isWaiting = isLoading || firstPage === 'awaited';

@@ -18,7 +18,7 @@ const AddFundShell = ({ selectedIndex, onTabChange, fundingMethods, children }: 
   <VStack space="4">
     <Tabs
       variant="pill"
-      selectedIndex={TABS.findIndex((method) => method === selectedIndex)}
+      selectedIndex={(TABS as FundingMethod[]).indexOf(selectedIndex)}
       onTabPress={(index) => onTabChange(TABS[index])}
     >
       {TABS.map(
