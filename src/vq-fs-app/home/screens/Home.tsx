@@ -1,15 +1,16 @@
 import { RefreshControl } from 'react-native';
 import { Alert, VStack } from '@/vq-design-system/src';
+import { useCreditAccount } from '../../accounts/accountSelectors';
 import { AccountSettingsCardActivation } from '../../accounts/components/AccountSettingsCardActivation';
 import { AppleWallet } from '../../cards/wallet/AppleWallet';
 import { FailedState } from '../../components/content/FailedState';
-import { ListRow } from '../../components/content/ListRow';
-import { Section } from '../../components/content/Section';
 import { PressableIcon } from '../../components/controls/PressableIcon';
 import { Screen } from '../../components/screen/Screen';
 import { TitleBar } from '../../components/screen/TitleBar';
+import { useModuleData } from '../../contexts/moduleDataContext';
 import { getCopy } from '../../copy/copy';
-import { useDebugScreenAccess } from '../../flags/flagHooks';
+import { StatementCreditsLink } from '../../credit/statement-credits/StatementCreditsLink';
+import { useStatementCreditsTileFlag } from '../../flags/flagHooks';
 import { useAddFunds } from '../../funding/useAddFunds';
 import { HOST_HOME } from '../../navigation/routes';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
@@ -44,10 +45,15 @@ function HomeHeader() {
   );
 }
 
+function StatementCredits() {
+  const moduleData = useModuleData();
+  const isEnabled = useStatementCreditsTileFlag();
+  const account = useCreditAccount();
+  return isEnabled && account ? <StatementCreditsLink moduleData={moduleData} /> : null;
+}
+
 export function Home() {
-  const navigation = useFsNavigation();
   const { isLoaded, hasFailed, refresh, isRefreshing, cardsToActivate } = useHome();
-  const { debugScreenAccess: hasDebugAccess } = useDebugScreenAccess();
   const { homeScreen: copy, controls } = getCopy();
   const addFunds = useAddFunds(refresh);
 
@@ -64,18 +70,12 @@ export function Home() {
         <AccountSettingsCardActivation key={card.id} card={card} closeRouteName="home" />
       ))}
 
-      {/* credit: StatementCreditsLink, behind its flag, with an open credit account */}
+      <StatementCredits />
 
       {/* apply: ProductSelection */}
 
       <AppleWallet />
       {/* everyday: HomeOffers */}
-
-      {hasDebugAccess && (
-        <Section>
-          <ListRow icon="Code" title="Debug" onPress={() => navigation.navigate('debug')} />
-        </Section>
-      )}
     </VStack>
   );
   const waiting = hasFailed ? (
