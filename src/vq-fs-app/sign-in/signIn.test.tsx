@@ -24,7 +24,7 @@ const authEvents: string[] = [];
 authEmitter.addListener(EmitAuthFlow, (event) => authEvents.push(AuthFlowEmitterEvent[event]));
 
 beforeEach(() => {
-  jest.resetAllMocks();
+  for (const call of [signIn, getProfile, forgotPassword, forgotPasswordSubmit]) jest.mocked(call).mockReset();
   authEvents.length = 0;
   jest.spyOn(LaunchDarkly, 'init').mockResolvedValue(undefined);
   jest.mocked(signIn).mockResolvedValue(testPoolUser);
@@ -58,9 +58,9 @@ describe('signing in', () => {
     expect(getProfile).not.toHaveBeenCalled();
   });
 
-  it.each([refusal(500), new FsClientError('Network Error')])(
-    'stays when the profile fails: %s',
-    async (error) => {
+  it.each([['is refused', refusal(500)], ['gets no answer', new FsClientError('Network Error')]])(
+    'stays when the profile %s',
+    async (_, error) => {
       jest.mocked(getProfile).mockRejectedValue(error);
       const app = await submitPassword();
       expect(screen.getByText(/couldn’t load your profile/)).toBeOnTheScreen();
@@ -126,7 +126,7 @@ describe('a forgotten password', () => {
     await choose('maple-dip-42');
     await press('Next');
     await press('Send the code');
-    await userEvent.paste(screen.getByLabelText('Enter verification code digit 1'), '123456');
+    await userEvent.paste(screen.getAllByDisplayValue(/^ ?$/)[0]!, '123456');
     await press('Reset password');
 
     expect(forgotPasswordSubmit).toHaveBeenCalledWith('robin', '123456', 'maple-dip-42');
