@@ -14,7 +14,7 @@ import { serve } from '../frame/flow.ts';
 /** Whoever has granted these has finished the sign-up. */
 export const SIGN_UP_CONSENTS = ['KELMS_FINANCIAL_PRIVACY_POLICY', 'ACKNOWLEDGE_PARTNERS'];
 
-const profileOf = ({ profile, kelmpayId, name, consents }: User): Profile => ({
+export const profileOf = ({ profile, kelmpayId, name, consents }: User): Profile => ({
   ...found(profile, 'profile'),
   ...(kelmpayId && { kelmpayId, agreementConsent: true }),
   userName: name,

@@ -1,5 +1,6 @@
 import type { BiometricPrompt } from '@/platform/biometrics/biometricsTypes';
 import { deviceBiometrics } from '@/platform/biometrics/deviceBiometrics';
+import { logFsFailure } from '../analytics/logFsFailure';
 
 export const BiometricAuthErrorType = {
   userCancel: 'user_cancel',
@@ -31,8 +32,14 @@ export const checkAnyBiometricEnrolled = () => deviceBiometrics.isEnrolled();
 export const authenticate = (options?: BiometricPrompt) => deviceBiometrics.prompt(options);
 
 /** Whether biometric sign-in can be switched on: there is a sensor, and it knows someone. */
-export const canOfferBiometrics = async () =>
-  (await checkBiometricAvailability()) && checkAnyBiometricEnrolled();
+export async function canOfferBiometrics() {
+  try {
+    return (await checkBiometricAvailability()) && (await checkAnyBiometricEnrolled());
+  } catch (error) {
+    logFsFailure('The phone did not tell of its biometrics', 'warn')(error);
+    return false;
+  }
+}
 
 /** Whether the prompt is worth a try for a guest who has switched it on. */
 export const canTryBiometrics = async () =>

@@ -24,7 +24,8 @@ const authEvents: string[] = [];
 authEmitter.addListener(EmitAuthFlow, (event) => authEvents.push(AuthFlowEmitterEvent[event]));
 
 beforeEach(() => {
-  for (const call of [signIn, getProfile, forgotPassword, forgotPasswordSubmit]) jest.mocked(call).mockReset();
+  for (const call of [signIn, getProfile, forgotPassword, forgotPasswordSubmit])
+    jest.mocked(call).mockReset();
   authEvents.length = 0;
   jest.spyOn(LaunchDarkly, 'init').mockResolvedValue(undefined);
   jest.mocked(signIn).mockResolvedValue(testPoolUser);
@@ -58,15 +59,15 @@ describe('signing in', () => {
     expect(getProfile).not.toHaveBeenCalled();
   });
 
-  it.each([['is refused', refusal(500)], ['gets no answer', new FsClientError('Network Error')]])(
-    'stays when the profile %s',
-    async (_, error) => {
-      jest.mocked(getProfile).mockRejectedValue(error);
-      const app = await submitPassword();
-      expect(screen.getByText(/couldn’t load your profile/)).toBeOnTheScreen();
-      expect(app.currentRoute()?.name).toBe('signIn');
-    },
-  );
+  it.each([
+    ['is refused', refusal(500)],
+    ['gets no answer', new FsClientError('Network Error')],
+  ])('stays when the profile %s', async (_, error) => {
+    jest.mocked(getProfile).mockRejectedValue(error);
+    const app = await submitPassword();
+    expect(screen.getByText(/couldn’t load your profile/)).toBeOnTheScreen();
+    expect(app.currentRoute()?.name).toBe('signIn');
+  });
 
   it('skips the Quebec question while its flag is off', async () => {
     jest.mocked(getProfile).mockResolvedValue({ status: 200, data: {} });

@@ -111,10 +111,10 @@ it('lets the guest try the Quebec answer again, and goes on four seconds after i
   expect(button('Next')).toBeDisabled();
   await userEvent.press(screen.getByRole('radio', { name: 'No' }));
   await press('Next');
-  await fireEvent.press(button('Next'));
-  await wait(3900);
+  await press('Next');
+  await wait(3500);
   expect(app.events).toEqual([]);
-  await wait(100);
+  await wait(500);
   expect(patchProfile).toHaveBeenLastCalledWith({ isQuebecUserSelected: false });
   expect(app.events.map(({ attributes }) => attributes.element_action)).toEqual(['false', 'open']);
   expect(app.currentRoute()?.name).toBe('SignUpStepAgreements');

@@ -7,12 +7,38 @@ const SIGNED_TOKEN = /eyJ[\w-]+\.[\w-]+\.[\w-]+/;
 /** A code of six digits also turns up by chance, inside times and ids. */
 const asWhole = (secret: string) => new RegExp(`(?<![\\w.])${secret.replace(/\W/g, '\\$&')}(?!\\w)`);
 
+interface Fiber {
+  child?: Fiber;
+  sibling?: Fiber;
+  memoizedProps?: { route?: { name?: string; params?: object } };
+}
+
+/** Runs in the page. A mini-app's routes never show in the address, so they are read from its screens at each input. */
+function reportRoutes() {
+  const report = () => {
+    const root = document.getElementById('root') ?? {};
+    const container = Object.entries(root).find(([name]) => name.startsWith('__reactContainer'))?.[1];
+    const fibers: Fiber[] = container
+      ? [(container as { stateNode: { current: Fiber } }).stateNode.current]
+      : [];
+    const routes = new Set<string>();
+    for (const { child, sibling, memoizedProps } of fibers) {
+      if (child) fibers.push(child);
+      if (sibling) fibers.push(sibling);
+      if (memoizedProps?.route?.name) routes.add(JSON.stringify(memoizedProps.route));
+    }
+    return Reflect.get(globalThis, 'keepRoutes')([...routes]);
+  };
+  for (const type of ['click', 'input']) addEventListener(type, report, { capture: true });
+  Reflect.set(globalThis, 'reportRoutes', report);
+}
+
 /**
  * Records what the app prints, logs, reports and routes to from now on. The function that it gives fails when any of
  * that, or the plain store, holds one of the given secrets, a one-time code or a signed token.
  */
 export async function watchForSecrets(page: Page, { world }: Backend) {
-  const seen = { console: [] as string[], collectors: [] as string[], routes: [] as string[] };
+  const seen = { console: [] as string[], collectors: [] as string[], addresses: [] as string[] };
 
   page.on('console', async (message) => {
     seen.console.push(message.text());
@@ -23,23 +49,32 @@ export async function watchForSecrets(page: Page, { world }: Backend) {
   page.on('request', (request) => {
     if (request.url().includes('/collect/')) seen.collectors.push(request.postData() ?? '');
   });
-  page.on('framenavigated', (frame) => seen.routes.push(decodeURIComponent(frame.url())));
+  page.on('framenavigated', (frame) => seen.addresses.push(decodeURIComponent(frame.url())));
+  const routes = new Set<string>();
+  await page.exposeFunction('keepRoutes', (found: string[]) => {
+    for (const route of found) routes.add(route);
+  });
+  await page.addInitScript(reportRoutes);
+  await page.evaluate(reportRoutes);
 
   return async (...secrets: string[]) => {
     // Records leave in batches a second late, so this timer ends after the one for the last batch.
     await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 1100)));
     expect(seen.collectors.length, 'records that reached the collectors').toBeGreaterThan(0);
+    await page.evaluate('reportRoutes()');
+    expect(routes.size, 'routes that were read').toBeGreaterThan(0);
 
     const stores = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
     const codes = world.outbox.messages.flatMap(({ code }) => code ?? []);
     const patterns = [SIGNED_TOKEN, ...[...secrets, ...codes].map(asWhole)];
-    const leaks = Object.entries({ ...seen, stores: [stores] }).flatMap(([place, texts]) =>
-      texts.flatMap((text) =>
-        patterns
-          .map((pattern) => text.search(pattern))
-          .filter((at) => at >= 0)
-          .map((at) => `${place}: …${text.slice(Math.max(at - 80, 0), at + 40)}…`),
-      ),
+    const leaks = Object.entries({ ...seen, routes: [...routes], stores: [stores] }).flatMap(
+      ([place, texts]) =>
+        texts.flatMap((text) =>
+          patterns
+            .map((pattern) => text.search(pattern))
+            .filter((at) => at >= 0)
+            .map((at) => `${place}: …${text.slice(Math.max(at - 80, 0), at + 40)}…`),
+        ),
     );
     expect(leaks, 'secrets where they don’t belong').toEqual([]);
   };

@@ -30,8 +30,11 @@ export function ForgotPasswordStep2VerificationScreen() {
   const [delivery, setDelivery] = useState<{ destination?: string; failure?: string }>({});
 
   const sendCode = async () => {
-    const { destination } = await forgotPassword(username);
-    setDelivery({ destination });
+    const { destination, medium } = await forgotPassword(username);
+    const isText = medium === 'SMS';
+    setDelivery({
+      destination: isText ? interpolate(copy.numberEnding, { digits: destination.slice(-4) }) : destination,
+    });
   };
   const sendFirstCode = () => {
     setDelivery({});

@@ -90,7 +90,9 @@ export function VerifyPhoneScreen({
     >
       <VStack space="4.5">
         <StepIndex index={stepIndexstep} steps={stepIndexTotalSteps} />
-        <Intro title={copy.title}>{interpolate(copy.sentTo, { phone: formatPhoneNumber(phone) })}</Intro>
+        <Intro title={copy.title}>
+          {interpolate(copy.sentTo, { phone: formatPhoneNumber(phone).replace(' ', '\u00a0') })}
+        </Intro>
         <DigitsCodeInput
           {...entry}
           isLineVisible

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { Box, Illustrations, Text } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { getCopy } from '../../copy/copy';
@@ -10,9 +11,13 @@ import { SignUpStep } from '../components/SignUpStep';
 import { SignUpStepIndex } from '../components/SignUpStepIndex';
 import { useSignUpStepBioAuth } from './useSignUpStepBioAuth';
 
-const FaceID = ({ title }: { title: string }) => (
-  <Illustrations.FaceIdlarge accessibilityLabel={title} alignSelf="center" />
-);
+function FaceID({ title }: { title: string }) {
+  // On a small phone the switch matters more.
+  const size = useWindowDimensions().height < 700 ? 96 : 200;
+  return (
+    <Illustrations.FaceIdlarge accessibilityLabel={title} alignSelf="center" width={size} height={size} />
+  );
+}
 
 export function SignUpStepBiometricAuthScreen() {
   const copy = getCopy().signUpStepBiometricAuth;
