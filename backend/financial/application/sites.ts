@@ -39,6 +39,34 @@ const pages = new Map<string, SamplePage>(
     ],
     'support/': ['en', 'Kelms Financial support', 'This page stands in for the support site.'],
     'support/hc/fr-ca': ['fr', 'Soutien de Finances Kelms', 'Cette page remplace le site de soutien.'],
+    'support/hc/en-ca': ['en', 'Kelms Financial support', 'This page stands in for the help centre.'],
+    'support/hc/en-ca/articles/12812966323867': [
+      'en',
+      'Disputing a transaction',
+      'Ask the merchant first. If that doesn’t settle it, chat with us within 60 days of your statement.',
+    ],
+    'support/hc/fr-ca/articles/12812966323867': [
+      'fr',
+      'Contester une transaction',
+      'Adressez-vous d’abord au marchand. Sinon, écrivez-nous dans les 60 jours suivant votre relevé.',
+    ],
+    'support/hc/en-ca/articles/12812924556059-Setting-up-my-PIN-for-Kelms-Credit-Card': [
+      'en',
+      'Setting up my PIN',
+      'Insert your card at a store or an ATM and enter your new PIN. Tapping doesn’t confirm it.',
+    ],
+    'partner-bank/legal/pre-authorized-debit': [
+      'en',
+      'Pre-authorized debit agreement',
+      'You authorize one withdrawal of the amount that you confirm, as your card’s security deposit.',
+      SAMPLE.en,
+    ],
+    'partner-bank/fr-CA/legal/pre-authorized-debit': [
+      'fr',
+      'Accord de débit préautorisé',
+      'Vous autorisez un seul retrait du montant confirmé, à titre de dépôt de garantie de votre carte.',
+      SAMPLE.fr,
+    ],
     'credit-bureau/': ['en', 'Your credit report', 'This page stands in for the credit bureau’s site.'],
     'credit-bureau/fr': [
       'fr',

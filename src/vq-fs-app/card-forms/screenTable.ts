@@ -1,3 +1,4 @@
+import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 import type { SubAccountType } from '../api/table/accounts';
 import type { Card, CardProduct, ReplaceReason } from '../api/table/cards';
 import type { FsRoute, FsScreenTable } from '../navigation/routes';
@@ -33,4 +34,10 @@ declare module '@/vq-fs-app/navigation/routes' {
   }
 }
 
-export const cardFormScreens: FsScreenTable = {};
+export const cardFormScreens: FsScreenTable = {
+  CreateCard: lazyScreen(() => import('./screens/CreateCardScreen'), 'CreateCardScreen'),
+  ActivateCard: lazyScreen(() => import('./screens/ActivateCardScreen'), 'ActivateCardScreen'),
+  ChangePIN: lazyScreen(() => import('./screens/pinScreens'), 'ChangePINScreen'),
+  ResetPIN: lazyScreen(() => import('./screens/pinScreens'), 'ResetPINScreen'),
+  CardPINSuccess: lazyScreen(() => import('./screens/CardPINSuccessScreen'), 'CardPINSuccessScreen'),
+};

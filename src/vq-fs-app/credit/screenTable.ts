@@ -26,9 +26,18 @@ declare module '@/vq-fs-app/navigation/routes' {
 }
 
 export const creditScreens: FsScreenTable = {
+  creditAccount: lazyScreen(() => import('./account/CreditAccountScreen'), 'CreditAccountScreen'),
+  CreditCardOnTheWay: lazyScreen(
+    () => import('./account/CreditCardOnTheWayScreen'),
+    'CreditCardOnTheWayScreen',
+  ),
   creditTransactionDetails: lazyScreen(
     () => import('./transaction-details/CreditTransactionDetailsScreen'),
     'CreditTransactionDetailsScreen',
+  ),
+  creditAccountSettings: lazyScreen(
+    () => import('./settings/CreditAccountSettingsScreen'),
+    'CreditAccountSettingsScreen',
   ),
   creditStatements: lazyScreen(() => import('./statements/CreditStatements'), 'CreditStatements'),
   creditViewStatement: lazyScreen(() => import('./statements/CreditViewStatement'), 'CreditViewStatement'),
@@ -36,8 +45,36 @@ export const creditScreens: FsScreenTable = {
     () => import('./statement-credits/StatementCreditFAQScreen'),
     'StatementCreditFAQScreen',
   ),
+  creditReissueCardStep1: lazyScreen(
+    () => import('./reissue/CreditReissueCardStep1'),
+    'CreditReissueCardStep1',
+  ),
+  creditReissueCardStep3: lazyScreen(
+    () => import('./reissue/CreditReissueCardStep3'),
+    'CreditReissueCardStep3',
+  ),
+  creditReissueCardSuccess: lazyScreen(
+    () => import('./reissue/CreditReissueCardSuccess'),
+    'CreditReissueCardSuccess',
+  ),
+  creditLimitFunding: lazyScreen(
+    () => import('./funding/CreditLimitFundingScreen'),
+    'CreditLimitFundingScreen',
+  ),
   creditFundsPending: lazyScreen(
     () => import('./funding/CreditFundsPendingScreen'),
     'CreditFundsPendingScreen',
+  ),
+  creditLimitIncreaseRequest: lazyScreen(
+    () => import('./limit/CreditLimitIncreaseRequestScreen'),
+    'CreditLimitIncreaseRequestScreen',
+  ),
+  CreditLimitIncreaseEducation: lazyScreen(
+    () => import('./limit/increaseScreens'),
+    'CreditLimitIncreaseEducationScreen',
+  ),
+  CreditLimitIncreasePending: lazyScreen(
+    () => import('./limit/increaseScreens'),
+    'CreditLimitIncreasePendingScreen',
   ),
 };

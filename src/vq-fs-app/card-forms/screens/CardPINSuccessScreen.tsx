@@ -1,0 +1,91 @@
+import type { PropsWithChildren } from 'react';
+import { Linking } from 'react-native';
+import { Illustrations, Text, VStack } from '@/vq-design-system/src';
+import { accountSettingsScreenType } from '../../accounts/cardFunctions';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { CardProduct } from '../../api/table/cards';
+import { supportSiteUrl } from '../../application/model/webSites';
+import { CTAButton } from '../../components/controls/CTAButton';
+import { TextLink } from '../../components/controls/TextLink';
+import { Footer } from '../../components/screen/Footer';
+import { Header, RightIconEnum } from '../../components/screen/Header';
+import { Screen } from '../../components/screen/Screen';
+import { getCopy } from '../../copy/copy';
+import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
+import { useBackHandler } from '../../sign-in/useBackHandler';
+
+const PIN_ARTICLE = '/hc/en-ca/articles/12812924556059-Setting-up-my-PIN-for-Kelms-Credit-Card';
+
+const Bold = ({ children }: PropsWithChildren) => <Text variant="labelMd">{children}</Text>;
+
+export const CardPINSuccessCashInfo = ({ last4 }: { last4: string }) => (
+  <VStack space="4">
+    <Text variant="headingL" accessibilityRole="header">
+      Almost there!
+    </Text>
+    <Text>
+      {'To confirm the PIN change on your card ending in '}
+      <Bold>{`**** ${last4}`}</Bold>
+      {', make an in-store purchase or a cash withdrawal at an ATM using your new PIN within '}
+      <Bold>7 days.</Bold>
+    </Text>
+    <Illustrations.JoinKelmPayLarge alignSelf="center" accessibilityLabel="JoinKelmPay" />
+    <Text>
+      {'You may get an “Invalid PIN” message up to 3 times and need to sign for the purchase. '}
+      <Text underline>Learn more.</Text>
+    </Text>
+  </VStack>
+);
+
+export function CardPINSuccessCreditInfo({ last4 }: { last4: string }) {
+  const copy = getCopy().pinChangeSuccess;
+  const openArticle = () =>
+    Linking.openURL(supportSiteUrl(PIN_ARTICLE)).catch(logFsFailure('The PIN article did not open'));
+  return (
+    <VStack space="4">
+      <Illustrations.JoinKelmPayLarge alignSelf="center" />
+      <Text variant="headingL" accessibilityRole="header" textAlign="center">
+        {copy.title}
+      </Text>
+      <Text>
+        {copy.bodyText1a} <Bold>{`**** ${last4}`}</Bold>
+        {copy.bodyText1b} <Bold>{`${copy.bodyText1Days}.`}</Bold>
+      </Text>
+      <Text>{copy.bodyText2}</Text>
+      <Text>
+        {copy.bodyText3} <TextLink onPress={openArticle}>{copy.confirmYourPinLinkText}</TextLink>
+      </Text>
+    </VStack>
+  );
+}
+
+export function CardPINSuccessScreen() {
+  const navigation = useFsNavigation();
+  const { card } = useFsParams('CardPINSuccess');
+  const copy = getCopy().pinChangeSuccess;
+  const Info = card.cardProduct === CardProduct.CREDIT ? CardPINSuccessCreditInfo : CardPINSuccessCashInfo;
+  const leave = () => navigation.navigate(accountSettingsScreenType(card));
+  // Under this screen lies the passcode that has been used up.
+  useBackHandler(leave);
+
+  return (
+    <Screen
+      header={
+        <Header
+          title={copy.headerTitle}
+          isLeftIconVisible={false}
+          backgroundColor="transparent"
+          rightIconType={RightIconEnum.Close}
+          onRightIconPress={leave}
+        />
+      }
+      footer={
+        <Footer>
+          <CTAButton label={copy.ctaButton} onPress={leave} />
+        </Footer>
+      }
+    >
+      <Info last4={card.last4} />
+    </Screen>
+  );
+}

@@ -1,0 +1,103 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import { Box, Card, Tabs, VStack } from '@/vq-design-system/src';
+import { useCreditAccount } from '../../accounts/accountSelectors';
+import { usePendingActivationCard } from '../../accounts/cardSelectors';
+import { AccountType } from '../../api/table/accounts';
+import { RequestCreditTransactionStatus } from '../../api/table/creditTransactions';
+import { ListPlaceholder } from '../../components/content/placeholders';
+import { getCopy, getLanguage } from '../../copy/copy';
+import { useStatementBalanceFlag } from '../../flags/flagHooks';
+import { useFsParams } from '../../navigation/useFsNavigation';
+import { CreditTabs } from '../model/creditTabs';
+import { NoTransactionHistory } from '../transactions/NoTransactionHistory';
+import { TransactionHistory } from '../transactions/TransactionHistory';
+import { useCreditTransactions } from '../transactions/useCreditTransactions';
+import { ActivateCardAction } from './ActivateCardAction';
+import { CreditDetails } from './details/CreditDetails';
+import { CreditOverview } from './overview/CreditOverview';
+import { usePaymentTutorialSheet } from './overview/CreditPaymentTutorial';
+import { StatementBalanceCard } from './StatementBalanceCard';
+
+function TabCard({ initialTab }: { initialTab: CreditTabs }) {
+  const copy = getCopy().creditAccountInfo;
+  const [tab, setTab] = useState(initialTab);
+  const toggleTab = () => setTab(tab === CreditTabs.Overview ? CreditTabs.Details : CreditTabs.Overview);
+  return (
+    <Card p="4" pt="2">
+      <Tabs variant="pill" selectedIndex={tab} onTabPress={toggleTab} alignSelf="center" flexGrow={0} mb="2">
+        <Tabs.Tab>{copy.overview}</Tabs.Tab>
+        <Tabs.Tab>{copy.details}</Tabs.Tab>
+      </Tabs>
+      {tab === CreditTabs.Overview ? (
+        <CreditOverview toggleTabFunc={toggleTab} />
+      ) : (
+        <CreditDetails toggleTabFunc={toggleTab} />
+      )}
+    </Card>
+  );
+}
+
+/** The card that waited for its activation when the screen last came into focus. */
+function useCapturedCard() {
+  const pendingCard = usePendingActivationCard(AccountType.credit);
+  const [card, setCard] = useState<typeof pendingCard>();
+  useFocusEffect(useStableCallback(() => setCard(pendingCard)));
+  return card;
+}
+
+export function CreditAccountInfo() {
+  const {
+    initializeWithTab = CreditTabs.Overview,
+    language = getLanguage(),
+    showPaymentEducation,
+  } = useFsParams('creditAccount');
+  const account = useCreditAccount();
+  const showsStatementBalance = useStatementBalanceFlag();
+  const capturedCard = useCapturedCard();
+  const history = useCreditTransactions();
+  const openTutorial = useEffectEvent(usePaymentTutorialSheet());
+
+  useEffect(() => {
+    if (showPaymentEducation) openTutorial();
+  }, [showPaymentEducation]);
+
+  const loadHistory = useEffectEvent(() => {
+    history.fetchTransactions(RequestCreditTransactionStatus.pending);
+    history.fetchTransactions();
+  });
+  // Before the first paint, which would show the empty history. A new balance means a new transaction.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useLayoutEffect(() => loadHistory(), [account?.id, account?.balances.owing?.valueCents]);
+
+  const isEmpty =
+    !history.groupedPendingTransactions?.length && !history.groupedCompletedTransactions?.length;
+  const replacement = history.isLoadingTransactions ? (
+    <Box p="4">
+      <ListPlaceholder rows={5} />
+    </Box>
+  ) : (
+    isEmpty && <NoTransactionHistory copy={getCopy().creditTransactionHistory} />
+  );
+
+  return (
+    <TransactionHistory
+      header={
+        <VStack space="4" px="4" py="4.5" backgroundColor="base.donutLight">
+          <TabCard key={initializeWithTab} initialTab={initializeWithTab} />
+          {showsStatementBalance && <StatementBalanceCard />}
+          {capturedCard && <ActivateCardAction card={capturedCard} />}
+        </VStack>
+      }
+      replacement={replacement}
+      pendingTransactions={history.pendingTransactions}
+      groupedPendingTransactions={history.groupedPendingTransactions}
+      groupedCompletedTransactions={history.groupedCompletedTransactions}
+      isLoadingMoreTransactions={history.isLoadingMoreTransactions}
+      hasMoreData={history.hasMoreData}
+      requestMoreData={history.fetchMoreCompletedTransactions}
+      language={language}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { Card, HStack, Image, Text, TextInput } from '@/vq-design-system/src';
+import { DollarSign } from '../../amount/DollarSign';
+import { cardPictures } from '../../cards/cardPictures';
+import { getCopy, getLanguage, Language } from '../../copy/copy';
+import { HIGHEST_LIMIT, stepLimit } from '../model/creditLimit';
+import { IconButton, Minus, Plus } from './IconButton';
+
+interface LimitStepperProps {
+  /** In whole dollars, as is `lowest`. Absent while the field is empty. */
+  amount?: number;
+  lowest: number;
+  error: string;
+  onChange: (amount?: number) => void;
+}
+
+export function LimitStepper({ amount, lowest, error, onChange }: LimitStepperProps) {
+  const copy = getCopy().CreditLimitFunding;
+  const step = (direction: 1 | -1) => onChange(stepLimit(amount ?? 0, direction, lowest));
+  const type = (text: string) => {
+    const digits = text.replace(/\D/g, '');
+    onChange(digits === '' ? undefined : Number(digits));
+  };
+
+  return (
+    <Card p="4" alignItems="center" rowGap="3">
+      <Image source={cardPictures.credit} alt="" width={142} height={90} resizeMode="contain" />
+      <HStack space="4" alignItems="center">
+        <IconButton
+          accessibilityLabel={copy.lower}
+          disabled={(amount ?? 0) <= lowest}
+          onPress={() => step(-1)}
+        >
+          <Minus />
+        </IconButton>
+        <TextInput
+          width={132}
+          accessibilityLabel={copy.limitLabel}
+          {...{ [getLanguage() === Language.Fr ? 'rightElement' : 'leftElement']: <DollarSign /> }}
+          keyboardType="number-pad"
+          maxLength={5}
+          textAlign="center"
+          isInvalid={error !== ''}
+          value={String(amount ?? '')}
+          onChangeText={type}
+        />
+        <IconButton
+          accessibilityLabel={copy.raise}
+          disabled={(amount ?? 0) >= HIGHEST_LIMIT}
+          onPress={() => step(1)}
+        >
+          <Plus />
+        </IconButton>
+      </HStack>
+      <Text
+        variant="bodyS"
+        color={error ? 'error' : 'secondary_2'}
+        textAlign="center"
+        accessibilityLiveRegion="polite"
+      >
+        {error || copy.hint}
+      </Text>
+    </Card>
+  );
+}

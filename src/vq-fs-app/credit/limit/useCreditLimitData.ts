@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { useCreditAccount } from '../../accounts/accountSelectors';
+import { AccountType } from '../../api/table/accounts';
+import type { ExternalAccount } from '../../api/table/bankLink';
+import { useLinkedAccounts } from '../../bank-link/useLinkedAccounts';
+import { convertCentsToDollars } from '../../format/money';
+
+/** What a security deposit is made of: the present limit in dollars, and the bank account that pays. */
+export function useCreditLimitData() {
+  const account = useCreditAccount();
+  const linked = useLinkedAccounts(AccountType.credit);
+  const [choice, setChoice] = useState<{ account: ExternalAccount; among: number }>();
+  const count = linked.linkedAccounts?.length ?? 0;
+  return {
+    ...linked,
+    accountId: account?.id,
+    currentCreditLimit: convertCentsToDollars(account?.creditLimitCents ?? 0),
+    // An account that has just been linked comes first, and is the one that the guest means to use.
+    selectedExternalAccount: choice?.among === count ? choice.account : linked.linkedAccounts?.[0],
+    selectExternalAccount: (chosen: ExternalAccount) => setChoice({ account: chosen, among: count }),
+  };
+}

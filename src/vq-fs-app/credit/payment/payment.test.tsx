@@ -1,0 +1,64 @@
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { FSAPIClient } from '../../api/FSAPIClient';
+import { cad } from '../../api/table/accounts';
+import { creditTransactionsTable as table } from '../../api/table/creditTransactions';
+import { requestTable } from '../../api/table/endpoint';
+import { fakeApi, refusal } from '../../testing/fakeApi';
+import { renderInFs } from '../../testing/renderInFs';
+import { cardholder, everydayAccount, purchase } from '../testing/creditFixtures';
+import { CreditMakePaymentButton } from './CreditMakePaymentButton';
+
+let answer: ReturnType<typeof fakeApi>;
+beforeEach(() => {
+  jest.clearAllMocks();
+  answer = fakeApi();
+});
+
+async function review() {
+  await renderInFs(<CreditMakePaymentButton />, cardholder);
+  await userEvent.press(screen.getByText('Credit Make a Payment'));
+  await userEvent.press(screen.getByText('Custom amount'));
+  await fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '19,99');
+  await userEvent.press(screen.getByText('Review Payment of $19.99'));
+}
+
+const pay = () => userEvent.press(screen.getByText('Pay $19.99'));
+
+it('pays to the cent from the real account, and says so even if the balances can’t be read again', async () => {
+  const post = answer(table.postDepositToCredit, () => purchase('Payment'));
+  await review();
+  expect(screen.getByText('**** 4817')).toBeOnTheScreen();
+  await pay();
+  expect(await screen.findByText('Payment received. You’re all set!')).toBeOnTheScreen();
+  expect(post.mock.calls).toEqual([
+    [{ fromAccountId: everydayAccount.id, amount: cad(1999) }, expect.any(String)],
+  ]);
+  expect(screen.queryByText('Pay $19.99')).toBeNull();
+});
+
+it('closes after a refusal', async () => {
+  answer(table.postDepositToCredit, () => Promise.reject(refusal(422)));
+  await review();
+  await pay();
+  expect(await screen.findByText(/your payment was not received/)).toBeOnTheScreen();
+  expect(screen.queryByText('Pay $19.99')).toBeNull();
+});
+
+it('stays while a payment is in doubt, and sends it again under the same id', async () => {
+  answer(table.postDepositToCredit, () => purchase('Payment')).mockRejectedValueOnce(refusal(504));
+  answer(requestTable.resolveRequest, () => Promise.reject(refusal(503)));
+  await review();
+  await pay();
+  expect(await screen.findByText(/couldn’t confirm your payment/)).toBeOnTheScreen();
+  await pay();
+  const sent = jest.mocked(FSAPIClient.post).mock.calls.filter(([path]) => path.endsWith('/payments'));
+  expect(sent).toHaveLength(2);
+  expect(sent[1][2]).toEqual({ requestId: sent[0][2]?.requestId });
+});
+
+it('opens nothing without an open credit account', async () => {
+  await renderInFs(<CreditMakePaymentButton />, { accounts: [everydayAccount] });
+  await userEvent.press(screen.getByText('Credit Make a Payment'));
+  expect(await screen.findByText('No open credit account for user')).toBeOnTheScreen();
+  expect(screen.queryByText('Make a Payment')).toBeNull();
+});

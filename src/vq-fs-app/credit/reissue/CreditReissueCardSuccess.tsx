@@ -1,0 +1,29 @@
+import { ReplaceReason } from '../../api/table/cards';
+import { CardOnPhone } from '../../cards/components/CardOnPhone';
+import { OutcomeScreen } from '../../components/screen/OutcomeScreen';
+import { getCopy } from '../../copy/copy';
+import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
+import { useBackHandler } from '../../sign-in/useBackHandler';
+import { NoteBox } from '../components/NoteBox';
+
+export function CreditReissueCardSuccess() {
+  const navigation = useFsNavigation();
+  const { replaceReason } = useFsParams('creditReissueCardSuccess');
+  const copy = getCopy().reissueCardScreen.successScreen;
+  const oldCard =
+    replaceReason === ReplaceReason.DAMAGED ? copy.damagedTextMessage : copy.deactivatedTextMessage;
+  const leave = () => navigation.navigate('creditAccountSettings');
+  useBackHandler(leave);
+
+  return (
+    <OutcomeScreen
+      picture={<CardOnPhone product="credit" />}
+      title={copy.subTitle}
+      message={copy.subHeading}
+      primary={{ label: copy.doneCTAButton, onPress: leave }}
+      onClose={leave}
+    >
+      <NoteBox>{oldCard}</NoteBox>
+    </OutcomeScreen>
+  );
+}

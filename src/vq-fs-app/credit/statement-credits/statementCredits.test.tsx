@@ -1,0 +1,54 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { cad } from '../../api/table/accounts';
+import {
+  type StatementCreditEligibility,
+  statementCreditsTable as table,
+} from '../../api/table/statementCredits';
+import { noHost } from '../../contexts/moduleDataContext';
+import { fakeApi } from '../../testing/fakeApi';
+import { renderInFs } from '../../testing/renderInFs';
+import { cardholder } from '../testing/creditFixtures';
+import { StatementCreditsLink } from './StatementCreditsLink';
+
+const press = (text: string) => userEvent.press(screen.getByRole('button', { name: text }));
+
+async function open(changes: Partial<StatementCreditEligibility> = {}) {
+  const couponMap = [500, 2500].map((cents) => ({
+    value: cad(cents),
+    rewardPointsToBeDeducted: cents,
+    enabled: cents < 1240,
+  }));
+  fakeApi()(table.GetStatementCredits, () => ({ couponMap, ...changes }));
+  const moduleData = { ...noHost, loyaltyPoints: { currentPointsCount: 1240 } };
+  const app = await renderInFs(<StatementCreditsLink moduleData={moduleData} />, cardholder);
+  await press('Redeem');
+  return app;
+}
+
+it('offers only enabled coupons, forgets the choice on the way back, and logs each step', async () => {
+  const app = await open();
+  await press('Redeem as statement credit');
+  await userEvent.press(screen.getByText('$25'));
+  expect(screen.getByRole('button', { name: 'Choose an amount' })).toBeDisabled();
+  await userEvent.press(screen.getByText('$5'));
+  await press('Review statement credit');
+  expect(screen.getByText('740')).toBeOnTheScreen();
+  await press('Back');
+
+  expect(screen.getByRole('button', { name: 'Choose an amount' })).toBeDisabled();
+  expect(app.events.map(({ name, attributes }) => attributes.element_name ?? name)).toEqual([
+    'redeem',
+    'redeem_as_statement_credit',
+    'page_view',
+    'element_clicked',
+    'review_statement_credit',
+    'redeem_as_statement_credit',
+    'page_view',
+  ]);
+});
+
+it('says why nothing can be redeemed', async () => {
+  await open({ disabledReason: 'BLACKOUT_PERIOD', availableAt: '2024-03-17' });
+  expect(screen.getByText(/You can redeem again on Mar 17, 2024/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Redeem as statement credit' })).toBeDisabled();
+});
