@@ -15,8 +15,6 @@ export const en = {
     title: 'Product setup',
     settingUp: 'Setting up:',
     everydayAccount: 'Kelms Everyday Account',
-    applyingFor: 'Applying for:',
-    creditCard: 'Kelms Credit Card',
   },
   stepIndex: { step: 'Step', of: 'of' },
   exitConfirmation: { title: 'Are you sure?', no: 'No, stay', yes: 'Yes, leave' },

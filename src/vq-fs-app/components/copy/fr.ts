@@ -17,8 +17,6 @@ export const fr: typeof en = {
     title: 'Votre demande',
     settingUp: 'Ouverture\u00a0:',
     everydayAccount: 'Compte courant Kelms',
-    applyingFor: 'Demande\u00a0:',
-    creditCard: 'Carte de crédit Kelms',
   },
   stepIndex: { step: 'Étape', of: 'sur' },
   exitConfirmation: { title: 'Voulez-vous quitter?', no: 'Non, rester', yes: 'Oui, quitter' },

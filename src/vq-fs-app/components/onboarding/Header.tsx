@@ -56,7 +56,7 @@ export function Header({
 }: HeaderProps) {
   const navigation = useFsNavigation();
   const hasChatbot = useKelmbotApplicationFlag();
-  const { onboardingHeader } = getCopy();
+  const { onboardingHeader, confirmYourInformationScreen } = getCopy();
 
   const exit = () => {
     if (navigationParams) return navigateTo(navigation, navigationParams);
@@ -86,8 +86,8 @@ export function Header({
   );
   const strip = accountType === AccountType.credit && {
     image: 'Credit' as const,
-    label: secondaryHeaderTitle ?? onboardingHeader.applyingFor,
-    text: secondaryHeaderLabel ?? onboardingHeader.creditCard,
+    label: secondaryHeaderTitle ?? confirmYourInformationScreen.ApplyingForlabel,
+    text: secondaryHeaderLabel ?? confirmYourInformationScreen.CreditCardTitle,
   };
   return (
     <Box backgroundColor="base.freshWhite" shadow="1" zIndex={1}>
