@@ -1,0 +1,27 @@
+import { createWarning, getExpirationMessage, type WarningFacts } from './transferTexts';
+
+const dates = { sender: '@bob', updatedTimeStamp: '2026-03-03T15:00:00Z', expiredDateTimeStamp: '2026-04-02T15:00:00Z' };
+
+test.each<[WarningFacts['type'], string, string | undefined]>([
+  ['declined', 'Request sent', '@bob declined the request on March 3, 2026'],
+  ['declined', 'Request received', 'You declined this request on March 3, 2026'],
+  ['cancelled', 'Request received', '@bob cancelled the request on March 3, 2026'],
+  ['cancelled', 'Cash sent', 'You cancelled this transfer on March 3, 2026'],
+  ['ignored', 'Request received', 'You ignored this request on March 3, 2026'],
+  ['ignored', 'Cash sent', undefined],
+  ['expired', 'Request sent', 'This request expired on April 2, 2026'],
+  ['pending', 'Request sent', 'This request is expiring on April 2, 2026'],
+  ['complete', 'Payment sent', undefined],
+])('%s under "%s": %s', (type, transactionType, message) => {
+  expect(createWarning({ ...dates, type, transactionType })).toBe(message);
+});
+
+test.each([
+  [73, ''],
+  [49, 'Expires in 2 days'],
+  [25, 'Expires in 1 days'],
+  [-30, 'Expires in 0 days'],
+])('%d hours before it expires, a row says "%s"', (hours, message) => {
+  const expiresAt = new Date(Date.now() + hours * 3_600_000).toISOString();
+  expect(getExpirationMessage({ expiresAt })).toBe(message);
+});
