@@ -23,8 +23,14 @@ const detail = (guest: Guest, transactionId: string) =>
   ask(guest, p2pTable.getTransactionDetail, { params: { transactionId } });
 const requestOf = (recipient: string, cents: number) => ({ amount: cad(cents), memo: '', recipient });
 const send = (recipient: string, cents: number, requestId?: string) =>
-  ask('robin', p2pTable.postTransaction, { body: { amount: cad(cents), memo: '', recipients: [recipient] }, requestId });
-const answering = ({ transactionId }: Transfer, type: 'Send' | 'Request') => ({ params: { transactionId }, body: { type } });
+  ask('robin', p2pTable.postTransaction, {
+    body: { amount: cad(cents), memo: '', recipients: [recipient] },
+    requestId,
+  });
+const answering = ({ transactionId }: Transfer, type: 'Send' | 'Request') => ({
+  params: { transactionId },
+  body: { type },
+});
 
 function hideCamille() {
   seededUser(world(), 'camille').profile = { alias: 'camille', discoverable: false };
@@ -41,8 +47,17 @@ test('cash for a member arrives at once, and once for one request id', async () 
 
 test('what must not be sent moves nothing', async () => {
   const before = balanceOf('robin');
-  const refused = [send(CAMILLE, 0), send(CAMILLE, 300_001), send(CAMILLE, before + 1), send('robin@example.com', 5), send('kelmpay-jules', 5)];
-  assert.deepEqual((await Promise.all(refused)).map(({ status }) => status), [400, 400, 422, 422, 404]);
+  const refused = [
+    send(CAMILLE, 0),
+    send(CAMILLE, 300_001),
+    send(CAMILLE, before + 1),
+    send('robin@example.com', 5),
+    send('kelmpay-jules', 5),
+  ];
+  assert.deepEqual(
+    (await Promise.all(refused)).map(({ status }) => status),
+    [400, 400, 422, 422, 404],
+  );
   assert.equal(balanceOf('robin'), before);
 });
 
@@ -52,9 +67,13 @@ test('a request is paid by whoever was asked, and only once', async () => {
   const [request] = await pendingOf('camille');
   assert.deepEqual([request.amount.valueCents, request.requestStatus], [-999, 'opened']);
 
-  const pay = (guest: Guest | 'taylor') => ask(guest, p2pTable.putAcceptRequest, answering(request, 'Request'));
+  const pay = (guest: Guest | 'taylor') =>
+    ask(guest, p2pTable.putAcceptRequest, answering(request, 'Request'));
   const statuses = [await pay('robin'), await pay('taylor'), await pay('camille'), await pay('camille')];
-  assert.deepEqual(statuses.map(({ status }) => status), [422, 404, 204, NO_LONGER_OPEN]);
+  assert.deepEqual(
+    statuses.map(({ status }) => status),
+    [422, 404, 204, NO_LONGER_OPEN],
+  );
   assert.equal(balanceOf('robin'), before + 999);
 
   const params = { transactionId: request.transactionId };
@@ -64,7 +83,8 @@ test('a request is paid by whoever was asked, and only once', async () => {
 });
 
 test('a split makes all its requests or none', async () => {
-  const split = (other: string) => ask('robin', p2pTable.postRequest, { body: [requestOf(CAMILLE, 301), requestOf(other, 300)] });
+  const split = (other: string) =>
+    ask('robin', p2pTable.postRequest, { body: [requestOf(CAMILLE, 301), requestOf(other, 300)] });
   assert.equal((await split('nobody')).status, 404);
   assert.deepEqual(await pendingOf('camille'), []);
 
@@ -76,7 +96,8 @@ test('a split makes all its requests or none', async () => {
 test('cash for a member who hides is held, and gives them away only when they accept it', async () => {
   hideCamille();
   const before = balanceOf('camille');
-  const profiles = async () => (await ask('robin', p2pTable.getUsersProfileById, { query: { ids: CAMILLE } })).data;
+  const profiles = async () =>
+    (await ask('robin', p2pTable.getUsersProfileById, { query: { ids: CAMILLE } })).data;
   await send(CAMILLES_PHONE, 5000);
   const [cash] = await pendingOf('robin');
   assert.deepEqual([cash.receiverId, await profiles(), balanceOf('camille')], [CAMILLES_PHONE, [], before]);
@@ -118,7 +139,10 @@ test('the pages of the activity chain their running balances back to nothing', a
   assert.equal(new Set(rows.map(({ transactionId }) => transactionId)).size, rows.length);
   assert.equal(rows.at(-1)?.runningBalance, rows.at(-1)?.amount.valueCents);
 
-  const others = await ask('camille', p2pTable.getActivities, { params: account('robin'), query: { finalBalance: '0' } });
+  const others = await ask('camille', p2pTable.getActivities, {
+    params: account('robin'),
+    query: { finalBalance: '0' },
+  });
   assert.equal(others.status, 404);
 });
 
@@ -133,5 +157,8 @@ test('members are found by digest or alias, unless they hide', async () => {
       { referenceId: '4', email: ['mei@example.com'] },
     ],
   });
-  assert.deepEqual(data.map(({ referenceId, alias }) => referenceId + alias), ['0camille', '1mei', '2owen']);
+  assert.deepEqual(
+    data.map(({ referenceId, alias }) => referenceId + alias),
+    ['0camille', '1mei', '2owen'],
+  );
 });

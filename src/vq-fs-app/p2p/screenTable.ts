@@ -21,4 +21,8 @@ export const p2pScreens: FsScreenTable = {
     () => import('./details/TransactionDetailsScreen'),
     'TransactionDetailsScreen',
   ),
+  pendingRequestList: lazyScreen(
+    () => import('./pending/PendingRequestListScreen'),
+    'PendingRequestListScreen',
+  ),
 };

@@ -8,7 +8,7 @@ export function reportClosedTransfer(transactionId: string) {
   for (const listener of listeners) listener(transactionId);
 }
 
-/** Tells a list of pending transfers of each that the guest answers or withdraws, also on a screen above it. */
+/** Tells a list of each transfer that the guest answers or withdraws, also on a screen above it. */
 export function useClosedTransfers(listener: Listener) {
   const handleClosed = useEffectEvent(listener);
   useEffect(() => {

@@ -4,6 +4,7 @@ import { Box, Spinner, spaces, Text } from '@/vq-design-system/src';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { FailedState } from '@/vq-fs-app/components/content/FailedState';
 import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useClosedTransfers } from '@/vq-fs-app/p2p/useClosedTransfers';
 import { useActivities } from '../useActivities';
 import { TransactionHistoryEmpty } from './TransactionHistoryEmpty';
 import { TransactionHistoryList } from './TransactionHistoryList';
@@ -33,6 +34,7 @@ export function TransactionHistory({ above, onScroll }: TransactionHistoryProps)
     );
   }
   useEffect(loadFirstPage, [loadActivities]);
+  useClosedTransfers(loadFirstPage);
 
   const isWaiting = isLoading || firstPage === 'awaited';
   const isEmpty = !isWaiting && activities.length === 0;

@@ -25,7 +25,10 @@ async function open(route: 'send' | 'request' | 'splitTheBill', options = {}) {
   answer(accountTable.getDepositAccount, () => everydayAccount);
   answer(p2pTable.getRecentTransactors, () => ({ kelmpayIds: ['id-ann', 'id-bob'] }));
   answer(p2pTable.getUsersProfileById, () => [profileOf('ann'), profileOf('bob')]);
-  const app = await renderInFs({ [route]: TransactionScreen }, { ...signedIn, flags: { 'split-bill': true }, ...options });
+  const app = await renderInFs(
+    { [route]: TransactionScreen },
+    { ...signedIn, flags: { 'split-bill': true }, ...options },
+  );
   return { answer, ...app };
 }
 
@@ -50,7 +53,7 @@ const search = (text: string) => fireEvent.changeText(screen.getByLabelText('Sea
 const confirmButton = () => screen.getByRole('button', { name: 'Confirm' });
 
 describe('sending and asking', () => {
-  test('a failed send keeps what was entered, and goes through at the next try', async () => {
+  test('a double tap sends nothing; a failed send keeps what was entered, and goes through at the next try', async () => {
     const { answer, currentRoute } = await open('send', { language: 'fr' });
     const posted = answer(p2pTable.postTransaction, () => {}).mockRejectedValueOnce(refusal(422));
     await enterAmount('12,5');
@@ -59,12 +62,14 @@ describe('sending and asking', () => {
     await press('Done');
 
     await press('Confirm');
+    await moveOn('Send $12.50');
+    expect(posted).not.toHaveBeenCalled();
     expect(screen.getByText('**** 4817')).toBeOnTheScreen();
     await press('Send $12.50');
     await waitForOutcome();
     expect(screen.getByText('Sorry, unable to process the KelmPay')).toBeOnTheScreen();
 
-    await press('Confirm');
+    await moveOn('Confirm');
     await press('Send $12.50');
     await waitForOutcome();
     expect(posted.mock.lastCall?.[0]).toEqual({ amount: cad(1250), memo: '', recipients: ['id-bob'] });
@@ -78,7 +83,7 @@ describe('sending and asking', () => {
     await enterAmount('5');
     await press(/@ann/, 'radio');
     await press('Done');
-    await press('Confirm');
+    await moveOn('Confirm');
     await press('Send $5.00');
     await waitForOutcome();
     expect(screen.getByText(/We couldn’t tell whether this went through/)).toBeOnTheScreen();
@@ -108,7 +113,7 @@ describe('sending and asking', () => {
 
     await press(/@samira/, 'radio');
     await press('Done');
-    await press('Confirm');
+    await moveOn('Confirm');
     expect(screen.getByText('Requests expire after 30 days')).toBeOnTheScreen();
     await press('Request $8.00');
     expect(posted.mock.lastCall?.[0]).toMatchObject({ recipient: 'id-samira' });
@@ -151,7 +156,7 @@ describe('splitting a bill', () => {
     expect(shareOf('bob')).toHaveDisplayValue('4');
     await press('Confirm');
 
-    await press('Confirm');
+    await moveOn('Confirm');
     expect(screen.getByText('-$6.00')).toBeOnTheScreen();
     await press('Send Requests');
     expect(posted.mock.lastCall?.[0]).toEqual([{ amount: cad(400), memo: '', recipient: 'id-bob' }]);

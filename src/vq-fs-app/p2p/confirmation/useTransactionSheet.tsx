@@ -1,4 +1,5 @@
-import { use } from 'react';
+import { use, useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
 import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
@@ -30,16 +31,25 @@ interface SheetFooterButtonProps {
   onPress: () => void;
 }
 
-const SheetFooterButton = ({ transactionPayload: payload, onPress }: SheetFooterButtonProps) => (
-  <CTAButton
-    label={
-      payload.transferType === 'Split'
-        ? 'Send Requests'
-        : `${payload.transferType} ${centsText(typedCents(payload.amount))}`
-    }
-    onPress={onPress}
-  />
-);
+/** The button appears right where Confirm was, so the second half of a double tap must miss it. */
+const DOUBLE_TAP_MS = 400;
+
+function SheetFooterButton({ transactionPayload: payload, onPress }: SheetFooterButtonProps) {
+  const [takesTouches, setTakesTouches] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setTakesTouches(true), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  const label =
+    payload.transferType === 'Split'
+      ? 'Send Requests'
+      : `${payload.transferType} ${centsText(typedCents(payload.amount))}`;
+  return (
+    <View style={{ pointerEvents: takesTouches ? 'auto' : 'none' }}>
+      <CTAButton label={label} onPress={onPress} />
+    </View>
+  );
+}
 
 /** Shows what is about to happen, and sends it. There is no payload while the composer is incomplete. */
 export function useTransactionSheet(

@@ -33,7 +33,10 @@ test('a failed load can be tried again', async () => {
 
 test('accepted cash is read again, and can be thanked for until that works', async () => {
   const { answer, detail } = await open(() => transferOf(cashFromBob));
-  answer(p2pTable.putAcceptRequest, () => void detail.mockReturnValue(transferOf({ ...cashFromBob, status: 'settled' })));
+  answer(
+    p2pTable.putAcceptRequest,
+    () => void detail.mockReturnValue(transferOf({ ...cashFromBob, status: 'settled' })),
+  );
   answer(p2pTable.postThankYou, () => {}).mockRejectedValueOnce(refusal(500));
   await press('Accept');
   await press('Yes');

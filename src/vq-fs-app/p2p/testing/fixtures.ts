@@ -5,7 +5,10 @@ import { memberOf } from '../model/people/contactMatching';
 
 export const profileOf = (alias: string) => ({ kelmpayId: `id-${alias}`, alias, name: `${alias} Smith` });
 
-export const member = (alias: string, fields?: Partial<ContactData>) => ({ ...memberOf(profileOf(alias)), ...fields });
+export const member = (alias: string, fields?: Partial<ContactData>) => ({
+  ...memberOf(profileOf(alias)),
+  ...fields,
+});
 
 export const everydayAccount: Account = {
   id: 'everyday',

@@ -45,7 +45,10 @@ test.each([
   [fromBook, 'Bea', '(705) 555-0190', '7055550190'],
   [{ ...fromBook, email: 'bea@example.com' }, 'Bea', 'bea@example.com', 'bea@example.com'],
 ])('a recipient is named and addressed (%#)', (contact, contactName, emailOrPhoneNumber, address) => {
-  expect([getReceiverInfo(contact), getRecipientId(contact)]).toEqual([{ contactName, emailOrPhoneNumber }, address]);
+  expect([getReceiverInfo(contact), getRecipientId(contact)]).toEqual([
+    { contactName, emailOrPhoneNumber },
+    address,
+  ]);
 });
 
 test('the selected come first, the latest at the top', () => {

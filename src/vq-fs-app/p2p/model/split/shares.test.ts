@@ -1,5 +1,11 @@
 import { member } from '../../testing/fixtures';
-import { distributeAmountEqually, limitTypedShare, remainingDollars, summarizeSplit, withEvenShares } from './shares';
+import {
+  distributeAmountEqually,
+  limitTypedShare,
+  remainingDollars,
+  summarizeSplit,
+  withEvenShares,
+} from './shares';
 
 test.each([
   [100, 3, [33.34, 33.33, 33.33]],
@@ -29,7 +35,16 @@ test.each([
 });
 
 test('the deposit is what the others with a share pay', () => {
-  const people = [member('ann', { portion: 0.1 }), member('me', { portion: 5 }), member('bob', { portion: 0.2 }), member('cy')];
+  const people = [
+    member('ann', { portion: 0.1 }),
+    member('me', { portion: 5 }),
+    member('bob', { portion: 0.2 }),
+    member('cy'),
+  ];
   const { participants, mySelf, depositCents } = summarizeSplit(people, 'id-me');
-  expect([participants.map(({ name }) => name), mySelf[0].portion, depositCents]).toEqual([['@ann', '@bob'], 5, 30]);
+  expect([participants.map(({ name }) => name), mySelf[0].portion, depositCents]).toEqual([
+    ['@ann', '@bob'],
+    5,
+    30,
+  ]);
 });

@@ -1,7 +1,11 @@
 import { p2pTable } from '@/vq-fs-app/api/table/p2p';
 import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
 import { profileOf, transferOf } from '../../testing/fixtures';
-import { getActivitiesWithProfileData, getRequestsWithProfileData, groupActivitiesByDate } from './activityService';
+import {
+  getActivitiesWithProfileData,
+  getRequestsWithProfileData,
+  groupActivitiesByDate,
+} from './activityService';
 import { handleAction } from './rowActions';
 
 test('a page gets its profiles from one call, and loses its nulls', async () => {
@@ -12,7 +16,9 @@ test('a page gets its profiles from one call, and loses its nulls', async () => 
 
   const rows = await getActivitiesWithProfileData('everyday', { finalBalance: 0 });
 
-  expect(profiles.mock.calls.map(([, path]) => decodeURIComponent(path))).toEqual(['/profiles?ids=id-me,id-bob,,id-ann']);
+  expect(profiles.mock.calls.map(([, path]) => decodeURIComponent(path))).toEqual([
+    '/profiles?ids=id-me,id-bob,,id-ann',
+  ]);
   expect(rows.map(({ sender, receiver }) => [sender?.alias, receiver?.alias])).toEqual([
     ['me', 'bob'],
     ['me', undefined],

@@ -1,6 +1,10 @@
 import { createWarning, getExpirationMessage, type WarningFacts } from './transferTexts';
 
-const dates = { sender: '@bob', updatedTimeStamp: '2026-03-03T15:00:00Z', expiredDateTimeStamp: '2026-04-02T15:00:00Z' };
+const dates = {
+  sender: '@bob',
+  updatedTimeStamp: '2026-03-03T15:00:00Z',
+  expiredDateTimeStamp: '2026-04-02T15:00:00Z',
+};
 
 test.each<[WarningFacts['type'], string, string | undefined]>([
   ['declined', 'Request sent', '@bob declined the request on March 3, 2026'],

@@ -1,0 +1,31 @@
+import { PermissionsAndroid, Platform } from 'react-native';
+import { readAddressBook, requestAddressBookAccess } from './addressBook';
+
+jest.mock('expo-contacts', () => ({
+  ContactField: {},
+  Contact: {
+    getAllDetails: async () => [{ fullName: null, phones: [{ number: '416 555 0123' }, {}] }],
+  },
+}));
+
+test('entries with missing fields are read as far as they go', async () => {
+  expect(await readAddressBook()).toEqual([{ name: '', phones: ['416 555 0123'], emails: [] }]);
+});
+
+test('Android asks with the explanation, unless access has been given', async () => {
+  const explanation = {
+    title: 'Contacts?',
+    message: 'To pay.',
+    buttonNegative: 'Deny',
+    buttonPositive: 'Allow',
+  };
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  const request = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('never_ask_again');
+
+  expect([await requestAddressBookAccess(explanation), await requestAddressBookAccess(explanation)]).toEqual([
+    false,
+    true,
+  ]);
+  expect(request.mock.calls).toEqual([['android.permission.READ_CONTACTS', explanation]]);
+});

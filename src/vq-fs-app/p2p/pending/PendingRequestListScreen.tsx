@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { useInsets } from '@/kit/device/useInsets';
+import { Box, List, Spinner, spaces, Text, useSkeleton, VStack } from '@/vq-design-system/src';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { FailedState } from '@/vq-fs-app/components/content/FailedState';
+import { Header } from '@/vq-fs-app/everyday/components/Header';
+import { Screen } from '@/vq-fs-app/everyday/components/Screen';
+import { dummyTransactionsWithDetails } from '@/vq-fs-app/everyday/model/placeholders';
+import { useRequests } from '@/vq-fs-app/everyday/useRequests';
+import { useFreshBalance } from '../useBalanceRefresh';
+import { PendingListItem } from './PendingListItem';
+
+const ROWS_BEFORE_SPINNER = 3;
+
+const NothingPending = () => (
+  <VStack alignItems="center" space="2" py="8">
+    <Text variant="headingS">You’re all caught up</Text>
+    <Text color="secondary_1" textAlign="center">
+      Requests and cash that wait for an answer will show here.
+    </Text>
+  </VStack>
+);
+
+function PendingRequestList() {
+  const { bottom } = useInsets();
+  const { pendingRequests, isLoading, loadPendingRequests, loadMorePendingRequests, removeRequest } =
+    useRequests();
+  const [firstLoad, setFirstLoad] = useState<'due' | 'done' | 'failed'>('due');
+  const { data, SkeletonArea, connector } = useSkeleton({
+    realData: pendingRequests,
+    placeHolderData: dummyTransactionsWithDetails,
+    isLoadingPredicate: () => (isLoading || firstLoad === 'due') && pendingRequests.length === 0,
+  });
+
+  useEffect(() => {
+    if (firstLoad !== 'due') return;
+    loadPendingRequests().then(
+      () => setFirstLoad('done'),
+      (error: unknown) => {
+        logFsFailure('The pending requests were not loaded')(error);
+        setFirstLoad('failed');
+      },
+    );
+  }, [firstLoad, loadPendingRequests]);
+
+  if (firstLoad === 'failed') return <FailedState onRetry={() => setFirstLoad('due')} />;
+  return (
+    <SkeletonArea connect={connector}>
+      <List
+        variant="comfortable"
+        keylines
+        data={data}
+        keyExtractor={({ transactionId }) => transactionId}
+        renderItem={({ item }) => <PendingListItem item={item} onAction={removeRequest} />}
+        initialNumToRender={Math.max(data.length, 1)}
+        onEndReachedThreshold={0.01}
+        onEndReached={() =>
+          loadMorePendingRequests().catch(logFsFailure('More pending requests were not loaded'))
+        }
+        contentContainerStyle={{ padding: spaces[4], paddingBottom: spaces['4.5'] + bottom }}
+        ListEmptyComponent={<NothingPending />}
+        ListFooterComponent={
+          <Box alignItems="center" pt="4">
+            {isLoading && pendingRequests.length > ROWS_BEFORE_SPINNER && <Spinner />}
+          </Box>
+        }
+      />
+    </SkeletonArea>
+  );
+}
+
+export function PendingRequestListScreen() {
+  useFreshBalance();
+  return (
+    <Screen>
+      <Header title="Pending Requests" primaryRightSlotVariant="MoreVertical" />
+      <PendingRequestList />
+    </Screen>
+  );
+}
