@@ -1,3 +1,4 @@
+// biome-ignore lint/correctness/useReactNativePlatformComponents: the test plays Android
 import { PermissionsAndroid, Platform } from 'react-native';
 import { readAddressBook, requestAddressBookAccess } from './addressBook';
 
