@@ -1,5 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
+import { useLazyQuery, useMutation, type useQuery } from '@apollo/client/react';
+import { useQueryWhenWanted } from './useQueryWhenWanted';
 
 /** Options may be left out when no variable must be given. */
 export type QueryArguments<Data, Variables extends OperationVariables> =
@@ -24,7 +25,7 @@ export type LazyQueryResult<Data, Variables extends OperationVariables> = useLaz
 export const createQuery =
   <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
   (...[options]: QueryArguments<Data, Variables>): QueryResult<Data, Variables> =>
-    useQuery(document, options as useQuery.Options<Data, Variables>);
+    useQueryWhenWanted(document, options);
 
 export const createLazyQuery =
   <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>

@@ -1,12 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ApplicationProvider } from '@/core/container/ApplicationProvider';
 import { appDependencies } from '@/core/container/appDependencies';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { initializePerformanceMonitors } from '@/core/performance/initializePerformanceMonitors';
+import { expectFirstPage } from '@/core/utils/firstPage';
 import noop from '@/core/utils/noop';
 import { placeSearch } from '@/home/weather/model/placeSearch';
 import { WeatherProvider } from '@/home/weather/model/weatherService';
@@ -37,6 +38,7 @@ joinMiniAppSignOut();
 emitEvent(AppEventName.APP_SCRIPT_START);
 // It loads while the splash is being drawn.
 loadAhead();
+const onFirstPage = expectFirstPage();
 
 /** Links open screens over the tabs (see `useHandleDeepLink`), so the container itself follows none. */
 const pathsOnly = { ...linking, enabled: false };
@@ -53,6 +55,10 @@ export function App() {
   const logNavigation = useLogNavigation();
   const [hasBooted, setHasBooted] = useState(false);
   const [isSplashShown, setIsSplashShown] = useState(true);
+
+  useEffect(() => {
+    if (hasBooted) onFirstPage();
+  }, [hasBooted]);
 
   const endSplash = () => setHasBooted(true);
   const removeSplash = () => {

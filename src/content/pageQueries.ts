@@ -4,7 +4,7 @@ import {
   GetStaticPageDocument,
   GetStaticPageRoutesDocument,
 } from '@/api/content/generated/staticPages';
-import { useLazySanityQuery } from '@/api/content-system/useSanityQuery';
+import { useSanityQuery } from '@/api/content-system/useSanityQuery';
 import { useErrorContext } from '@/core/errors/errorContext';
 import noop from '@/core/utils/noop';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -16,33 +16,37 @@ const noRoutes: readonly PageRoute[] = [];
 const toldOfRefetches = { notifyOnNetworkStatusChange: true };
 
 export function useStaticPageRoutes() {
-  const [run, { data, loading, error, called }] = useLazySanityQuery(
+  const [isWanted, setIsWanted] = useState(false);
+  const { data, loading, error, refetch } = useSanityQuery(
     GetStaticPageRoutesDocument,
-    toldOfRefetches,
+    { ...toldOfRefetches, skip: !isWanted },
     { isV2: true },
   );
   const loadRoutes = useStableCallback(() => {
-    if (!called || (error && !loading)) run().catch(noop);
+    setIsWanted(true);
+    if (error && !loading) refetch().catch(noop);
   });
   return {
     loadRoutes,
     routes: data?.allStaticPage ?? noRoutes,
     loading,
     error,
-    loadRoutesHasBeenCalled: called,
+    loadRoutesHasBeenCalled: isWanted,
   };
 }
 
 export function useStaticPage() {
   const { setSanityDataRef } = useErrorContext();
-  const [isNutritionPage, setIsNutritionPage] = useState(false);
-  const [getPage, page] = useLazySanityQuery(GetStaticPageDocument, toldOfRefetches);
+  const [wanted, setWanted] = useState({ id: '', isNutrition: false });
+  const options = { ...toldOfRefetches, variables: { id: wanted.id } };
+  const page = useSanityQuery(GetStaticPageDocument, { ...options, skip: !wanted.id || wanted.isNutrition });
   // It holds the whole menu, which is too large for the cache.
-  const [getNutritionPage, nutritionPage] = useLazySanityQuery(GetNutritionPageDocument, {
-    ...toldOfRefetches,
+  const nutritionPage = useSanityQuery(GetNutritionPageDocument, {
+    ...options,
+    skip: !wanted.isNutrition,
     fetchPolicy: 'no-cache',
   });
-  const { data, loading, error, refetch } = isNutritionPage ? nutritionPage : page;
+  const { data, loading, error, refetch } = wanted.isNutrition ? nutritionPage : page;
   const currentPage = data?.StaticPage as StaticPageRecord | null | undefined;
 
   useEffect(() => {
@@ -55,8 +59,8 @@ export function useStaticPage() {
     error,
     refetch: useStableCallback(() => void refetch().catch(noop)),
     retrieveStaticPageById: useStableCallback((id: string, isNutrition: boolean = false) => {
-      setIsNutritionPage(isNutrition);
-      (isNutrition ? getNutritionPage : getPage)({ variables: { id } }).catch(noop);
+      if (id !== wanted.id || isNutrition !== wanted.isNutrition) setWanted({ id, isNutrition });
+      else if (error && !loading) refetch().catch(noop);
     }),
   };
 }

@@ -1,5 +1,6 @@
 import { Suspense } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { whenFirstPageStands } from '@/core/utils/firstPage';
 import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 import { Box } from '@/vq-design-system/src/components/primitives/layout/Box';
 import { HStack, VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
@@ -9,7 +10,7 @@ import { getWidgetRatio } from './model/shortcuts';
 import { TabPage } from './TabPage';
 
 // The greeting stands at once. All else follows into places that are kept for it.
-const loadParts = () => import('./homeParts');
+const loadParts = () => whenFirstPageStands().then(() => import('./homeParts'));
 const HomeBar = lazyScreen(loadParts, 'HomeBar');
 const HomeBody = lazyScreen(loadParts, 'HomeBody');
 

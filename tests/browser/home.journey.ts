@@ -224,8 +224,7 @@ test('shows each of the editors’ sections on the discover tab', async ({ page,
   await expect(page.getByText('Medium House Coffee and one doughnut.')).toBeVisible();
 });
 
-// Known fault: the tile opens the main menu.
-test.fixme('opens a section of the menu from its tile on the discover tab', async ({ page, app }) => {
+test('opens a section of the menu from its tile on the discover tab', async ({ page, app }) => {
   await startWithStore(page);
   await signIn(page, app.backend);
   await page.getByTestId('discover-tab').click();

@@ -1,10 +1,11 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useLazyQuery, useQuery } from '@apollo/client/react';
+import { useLazyQuery, type useQuery } from '@apollo/client/react';
 import { useEffect, useRef } from 'react';
 import { useLocale } from '@/core/locale/intlContext';
 import noop from '@/core/utils/noop';
 import type { LazyQueryResult, QueryResult } from '../accessors';
 import { useNetworkContext } from '../networkContext';
+import { useQueryWhenWanted } from '../useQueryWhenWanted';
 
 interface Settings {
   /** For documents of the content system's second generation. */
@@ -36,7 +37,7 @@ export function useSanityQuery<Data, Variables extends OperationVariables>(
   { isV2 }: Settings = {},
 ): QueryResult<Data, Variables> {
   const uri = useSanityGqlEndpoint(isV2);
-  const result = useQuery(document, {
+  const result = useQueryWhenWanted(document, {
     ...options,
     context: { ...options?.context, uri },
   } as useQuery.Options<Data, Variables>);

@@ -1,5 +1,6 @@
 import { Suspense, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { Animated } from 'react-native';
+import { whenFirstPageStands } from '@/core/utils/firstPage';
 import { createObservable } from '@/core/utils/observable';
 import { LazyScreens } from '../navigation/lazyScreens';
 import { runUpdate, UpdateStatus } from './updateFlow';
@@ -41,6 +42,7 @@ export function useOTAUpdateStatus(enabled?: boolean) {
       setUpdateStatus(UpdateStatus.FETCHING);
       start();
     };
+    await whenFirstPageStands();
     await runUpdate({ onFetching, onFetched: complete });
     setUpdateStatus(UpdateStatus.FINISHED);
   });

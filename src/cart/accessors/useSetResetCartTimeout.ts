@@ -1,4 +1,5 @@
-import { formatISO, parseISO } from 'date-fns';
+import { formatISO } from 'date-fns/formatISO';
+import { parseISO } from 'date-fns/parseISO';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';

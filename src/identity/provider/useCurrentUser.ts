@@ -1,6 +1,6 @@
-import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GetMeDocument, type GetMeQuery } from '@/api/main/generated/user';
+import { useQueryWhenWanted } from '@/api/useQueryWhenWanted';
 import { parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { Cognito, getCurrentSession } from '@/core/session/session';
@@ -34,7 +34,7 @@ function useHasFailed(username: Username, isFailure: boolean, isAnswer: boolean)
 
 function useRecord(username: Username) {
   const variables = getMeVariables(useFlag(LaunchDarklyFlag.ENABLE_RECENT_ITEMS_WITH_MODIFIERS));
-  const { data, error, loading, refetch } = useQuery(GetMeDocument, username ? { variables } : skipToken);
+  const { data, error, loading, refetch } = useQueryWhenWanted(GetMeDocument, { variables, skip: !username });
   const me = useLatestRecord(username, data?.me);
 
   const hasFailed = useHasFailed(username, error !== undefined, data !== undefined && !loading);

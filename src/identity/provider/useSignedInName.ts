@@ -13,12 +13,17 @@ export type Username = string | null | undefined;
 /** After this long without an answer from the pool, the app starts with the session that the phone holds. */
 const POOL_WAIT_MS = 3000;
 
+/** Then the first page needn't wait for the session to be looked up. */
+const hasNoTraceOfAGuest = () =>
+  WebLocalStorage.getItem(StorageKeys.DATA_OWNER) === null &&
+  identityStore.getItem(StorageKeys.USER_AUTH_TOKEN) === null;
+
 /**
  * Follows who is signed in. The phone notes whose data it holds, and forgets that guest as soon as the session is
  * nobody's or another's: at a sign-out, a refusal, another guest's link, or a start after any of these was cut short.
  */
 export function useSignedInName() {
-  const [username, setUsername] = useState<Username>();
+  const [username, setUsername] = useState<Username>(() => (hasNoTraceOfAGuest() ? null : undefined));
   const [inTurn] = useState(createTurns);
   const forgetGuest = useForgetGuest();
 

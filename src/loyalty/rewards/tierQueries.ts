@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
+import type { useQuery } from '@apollo/client/react';
 import { parse } from 'graphql';
 import { useMemo } from 'react';
 import {
@@ -9,6 +9,7 @@ import {
 } from '@/api/content/loyaltyProgramme';
 import { localizeDocument } from '@/api/content-system/localizeDocument';
 import { useSanityGqlEndpoint } from '@/api/content-system/useSanityQuery';
+import { useQueryWhenWanted } from '@/api/useQueryWhenWanted';
 import { useLocale } from '@/core/locale/intlContext';
 
 type NoVariables = Record<string, never>;
@@ -24,7 +25,7 @@ export function useLocalizedQuery<Data>(
     () => localizeDocument(typeof query === 'string' ? parse(query) : query, language),
     [query, language],
   );
-  return useQuery(localized, options);
+  return useQueryWhenWanted(localized, options);
 }
 
 function useContentOptions(options?: Options): Options {

@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { whenFirstPageStands } from '@/core/utils/firstPage';
 import noop from '@/core/utils/noop';
 import { FeaturesContext } from '../featuresContext';
 import { processAllFeatureIds } from '../model/featureIds';
@@ -9,7 +10,7 @@ export function FeaturesProvider({ children }: PropsWithChildren) {
   const servers = useServers();
   const { data, loading, reload } = useAnswer(
     servers.uri,
-    () => loadFeatureIds(servers),
+    () => whenFirstPageStands().then(() => loadFeatureIds(servers)),
     'The feature ids could not be loaded',
   );
   const ids = processAllFeatureIds(data);

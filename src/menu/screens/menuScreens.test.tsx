@@ -117,11 +117,11 @@ it('keeps a guest without a store on the menu until the flags have arrived', asy
   expect(getCurrentScreen()).toBe(ROUTES.MENU.MAIN);
 });
 
-it('opens the main menu in place of a section that comes before any menu', async () => {
+it('loads the menu for a section that comes before any menu was asked for', async () => {
   const app = await start();
   await app.open(ROUTES.MENU.MENU_CONTENT, { id: 'section-doughnuts' });
-  expect(await screen.findByTestId('menu-tile-hot-drinks')).toBeOnTheScreen();
-  expect(getCurrentScreen()).toBe(ROUTES.MENU.MAIN);
+  expect(await screen.findByText('Honey Glazed Doughnut')).toBeOnTheScreen();
+  expect(getCurrentScreen()).toBe(ROUTES.MENU.MENU_CONTENT);
 });
 
 it('shows a linked section within a tab, logs a tab’s press, and leaves when the store changes', async () => {

@@ -1,4 +1,4 @@
-import { parseISO } from 'date-fns';
+import { parseISO } from 'date-fns/parseISO';
 import { ServiceMode } from '@/core/constants/ordering';
 import { now } from '@/core/time/clock';
 

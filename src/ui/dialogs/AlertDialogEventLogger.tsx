@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
-import { AlertDialog } from '@/universal-components';
+import { AlertDialog } from '@/universal-components/alert-dialog/AlertDialog';
 
 interface Props extends ComponentProps<typeof AlertDialog> {
   modalAppearanceEventMessage?: string;

@@ -2,7 +2,9 @@ import { type ComponentProps, type ReactNode, type RefObject, useRef } from 'rea
 import { useIntl } from 'react-intl';
 import type { HostInstance } from 'react-native';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
-import { AlertDialog, Box, Header, makeUclComponent, Text } from '@/universal-components';
+import { AlertDialog } from '@/universal-components/alert-dialog/AlertDialog';
+import { Box, Header, Text } from '@/universal-components/components';
+import { makeUclComponent } from '@/universal-components/config/makeComponent';
 import { AlertDialogEventLogger } from './AlertDialogEventLogger';
 
 export interface DialogProps extends Omit<ComponentProps<typeof AlertDialog>, 'children'> {

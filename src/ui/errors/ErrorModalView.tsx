@@ -5,7 +5,7 @@ import { outsidePath } from '@/core/navigation/destination';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import Dialog from '@/ui/dialogs/Dialog';
 import LinkBase from '@/ui/links/LinkBase';
-import { Button } from '@/universal-components';
+import { Button } from '@/universal-components/button/Button';
 
 export interface ErrorModalViewProps extends ComponentProps<typeof Dialog> {
   /** The label of the one button, when the error brings no texts for two. */

@@ -8,21 +8,25 @@ import { OrderBaseScreen } from '@/ui/screens/OrderBaseScreen';
 import { UclWrapper } from '@/ui/screens/UclWrapper';
 import { MenuListLoading, MenuLoadFailed } from '../../components/placeholders';
 import { StoreSelected } from '../../components/StoreSelected';
+import { useFeatureMenu } from '../../hooks/useFeatureMenu';
 import { useMainMenuContext } from '../../mainMenuContext';
 import { LayoutBottomContainer } from './LayoutBottomContainer';
 import { MenuSectionNavigator } from './MenuSectionNavigator';
 
-/** The menu's sections as tabs. A link that comes here before any menu was asked for leads to the main menu. */
+/** The menu's sections as tabs. A link may come here before any menu was asked for. */
 export function MenuContent() {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
   const { menuId, loading, storeMenuLoading, hasError, getMainMenu } = useMainMenuContext();
+  const { menuId: wantedId, featureMenuLoading } = useFeatureMenu();
   useEffect(() => {
-    if (!menuId) navigate(ROUTES.MENU.MAIN, { replace: true });
-  }, [menuId, navigate]);
-  if (!menuId) return null;
+    if (menuId) return;
+    if (wantedId) getMainMenu(wantedId);
+    // The main menu says that there is none, and offers another try.
+    else if (!featureMenuLoading) navigate(ROUTES.MENU.MAIN, { replace: true });
+  }, [menuId, wantedId, featureMenuLoading, getMainMenu, navigate]);
 
-  const isLoading = loading || storeMenuLoading;
+  const isLoading = !menuId || loading || storeMenuLoading;
   return (
     <OrderBaseScreen title={formatMessage({ id: 'menu' })}>
       <UclWrapper>

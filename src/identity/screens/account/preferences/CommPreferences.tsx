@@ -57,6 +57,7 @@ function Questions({ user, settings }: { user: AuthUser; settings: readonly OptI
         <SanityBlockRenderer
           content={featureDisclaimers?.communicationPreferencesBlock?.localeRaw}
           textProps={{ variant: 'copyTwo' }}
+          linkProps={{ variant: 'copyTwo' }}
         />
       </LayoutRoot>
     </ScrollView>
