@@ -1,3 +1,4 @@
+import { sampleDocument } from './sampleDocument.ts';
 import type { Flow } from '../frame/flow.ts';
 import { agreementEndpoints, agreementFiles } from './agreements.ts';
 import { customerEndpoints } from './customers.ts';
@@ -17,5 +18,5 @@ export const memberFlow: Flow = {
     ...supportEndpoints,
   ],
   seed: seedMembers,
-  pages: () => [agreementFiles],
+  pages: () => [agreementFiles, sampleDocument],
 };

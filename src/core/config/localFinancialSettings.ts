@@ -12,5 +12,6 @@ export const localFinancialConfig = (services: string) => ({
     chatbotHandle: 'kelms-financial',
     chatbotGreetingId: 'local',
     forterSiteId: 'local',
+    sampleDocumentUrl: `${services}/financial-documents/sample.pdf`,
   },
 });

@@ -5,7 +5,7 @@ export const fr: typeof en = {
   biometricAlert: {
     title: '${title}',
     message:
-      'Pour protéger vos comptes, n’activez cette option que si vous êtes la seule personne que cet appareil reconnaît.',
+      'Pour protéger vos comptes, n’activez ${title} que si vous êtes la seule personne que cet appareil reconnaît.',
     notNow: 'Plus tard',
     enable: 'Activer',
     lockout: 'Trop de tentatives ont échoué. Verrouillez puis déverrouillez votre téléphone pour réessayer.',

@@ -1,0 +1,71 @@
+import { VStack } from '@/vq-design-system/src';
+import { useTestEvenTagging } from '../analytics/useTestEvenTagging';
+import { SubAccountType } from '../api/table/accounts';
+import { ApplicationDecision, ApplicationStatus } from '../application/model/applicationEnums';
+import { Button } from '../components/controls/Button';
+import { Group } from '../components/debug/Group';
+import { BaseScreen } from '../components/screen/BaseScreen';
+import type { NavigationTarget } from '../navigation/routes';
+import { navigateTo, useFsNavigation } from '../navigation/useFsNavigation';
+import { getTestID } from '../testing/getTestID';
+import { FailureScreenVariantSelection } from './FailureScreenVariantSelection';
+import { Forter } from './Forter';
+import { IdleTimer } from './IdleTimer';
+
+const screensByTitle: Record<string, NavigationTarget> = {
+  LaunchDarkly: { route: 'launchDarklyDebug' },
+  'PDF viewer': { route: 'pdfPluginDebug' },
+  'Credit approved': {
+    route: 'CreditApproved',
+    params: {
+      applicationInfo: {
+        applicationId: '1234',
+        subAccountType: SubAccountType.Unsecured,
+        status: ApplicationStatus.InProgress,
+        decision: ApplicationDecision.Approved,
+        annualCashAdvanceInterestRate: 23.99,
+        annualInterestRate: 19.99,
+        creditLimitCents: 555_500,
+      },
+    },
+  },
+  'OTP verification': {
+    route: 'OtpVerificationSubmit',
+    params: {
+      title: 'OTP verification example',
+      submitNextScreenName: 'debug',
+      submitCloseScreenName: 'debug',
+      method: 'email',
+      maskedContact: '*****@example.com',
+      stepTotalCount: 2,
+      stepCurrentIndex: 1,
+    },
+  },
+};
+
+/** For those who build and test the mini-app, and so in English only. */
+export function DebugScreen() {
+  const navigation = useFsNavigation();
+  const { testTaggingEvent } = useTestEvenTagging();
+  return (
+    <BaseScreen title="Debug" rightSlotDefaultClose={false} paddingX="4" testID={getTestID('debug-screen')}>
+      <VStack space="4">
+        <Group title="Screens">
+          {Object.entries(screensByTitle).map(([title, target]) => (
+            <Button key={title} onPress={() => navigateTo(navigation, target)}>
+              {title}
+            </Button>
+          ))}
+          <FailureScreenVariantSelection />
+        </Group>
+        <Group title="Idle logout, in milliseconds">
+          <IdleTimer />
+        </Group>
+        <Group title="Outside services">
+          <Button onPress={testTaggingEvent}>Send every analytics tag</Button>
+          <Forter />
+        </Group>
+      </VStack>
+    </BaseScreen>
+  );
+}

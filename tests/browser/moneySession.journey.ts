@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { supportAnswersOf } from '../../backend/financial/members/notifications.ts';
+import { enterMoney, offerBiometrics, openMoney, typeMoneyPassword } from './support/money.ts';
+import { signIn } from './support/signIn.ts';
+import { expect, expectAccessible, test } from './support/test.ts';
+
+const moneyHome = (page: Page) => page.getByTestId('fs-home');
+const signInScreen = (page: Page) => page.getByTestId('sign-in-screen');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const storedNames = (page: Page) => page.evaluate(() => Object.keys(localStorage));
+
+test.beforeEach(({ app }) => app.backend.world.reset());
+
+test('lets a guest back in by fingerprint, or by password once they cancel', async ({ page, app }) => {
+  await offerBiometrics(page);
+  const guest = await openMoney(page, app.backend);
+  await page.evaluate((name) => localStorage.setItem(name, '{"isEnabled":true}'), `BiometricAuth${guest.id}`);
+
+  await page.goto('/');
+  await page.getByTestId('financial-widget').click();
+  await button(page, 'Recognise').click();
+  await expect(moneyHome(page)).toContainText('$');
+
+  await moneyHome(page).getByTestId('close-button').click();
+  await page.getByTestId('financial-widget').click();
+  await button(page, 'Cancel').click();
+  await expect(signInScreen(page)).toBeVisible();
+});
+
+test('follows links once the guest has signed in', async ({ page, app }) => {
+  await openMoney(page, app.backend, 'robin', '/credit-card/home');
+  await expect(page.getByTestId('CREDITSCREEN')).toBeVisible();
+
+  await page.goto('/kelmsfinancial/ivr-support/sessionHash=call-17/channel=phone');
+  await typeMoneyPassword(page);
+  await page.getByTestId('support-access-request-accept-btn').click();
+  await expect.poll(() => supportAnswersOf(app.backend.world).get('call-17')?.isAccepted).toBe(true);
+});
+
+test('leads a guest without a credit card from its link to the home screen', async ({ page, app }) => {
+  await openMoney(page, app.backend, 'camille', '/credit-card/home');
+  await expect(moneyHome(page)).toBeVisible();
+});
+
+test('locks after five minutes without a touch', async ({ page, app }) => {
+  await page.clock.install();
+  await openMoney(page, app.backend);
+  await expect(moneyHome(page)).toContainText('$');
+
+  await page.clock.fastForward('04:00');
+  await page.mouse.click(195, 20);
+  await page.clock.fastForward('04:00');
+  await expect(moneyHome(page)).toBeVisible();
+
+  await page.clock.fastForward('01:01');
+  await expect(signInScreen(page)).toBeVisible();
+  await expect(moneyHome(page)).toHaveCount(0);
+  await typeMoneyPassword(page);
+  await expect(moneyHome(page)).toContainText('$');
+});
+
+test('answers each kind of refusal', async ({ page, app }) => {
+  const { disturbances } = app.backend.world;
+  await signIn(page, app.backend);
+  await expect(page.getByTestId('financial-widget')).toBeVisible();
+
+  await test.step('of the start-up: an offer to try again', async () => {
+    disturbances.failNext({ server: 'financial', operation: 'getUser', status: 403, times: 99 });
+    await page.getByTestId('financial-widget').click();
+    await expect(page.getByTestId('splash-failure')).toBeVisible();
+    await expectAccessible(page);
+    disturbances.reset();
+    await button(page, 'Try again').click();
+  });
+
+  await test.step('without a reason: a logout', async () => {
+    disturbances.failNext({ server: 'financial', operation: 'getAccountsNoFilter', status: 403 });
+    await typeMoneyPassword(page);
+    await expect(page.getByTestId('PasswordInput')).toHaveValue('');
+  });
+
+  await test.step('for a closed card: a note on the phone', async () => {
+    disturbances.failNext({ server: 'financial', operation: 'getAccountsNoFilter', code: 'CLOSED' });
+    await typeMoneyPassword(page);
+    await expect.poll(() => storedNames(page)).toContain('closedCreditFlag');
+    await expect(moneyHome(page)).toBeVisible();
+  });
+
+  await test.step('the next guest of the phone finds none of it, and is frozen', async () => {
+    await page.goto('/');
+    await button(page, 'Profile').click();
+    await button(page, 'Sign out').click();
+    await button(page, 'Yes').click();
+    await expect.poll(async () => (await storedNames(page)).filter((name) => /financial|closedCredit/.test(name))).toEqual([]);
+
+    await enterMoney(page, app.backend, 'frankie');
+    await expect(page.getByTestId('account-access-screen')).toBeVisible();
+    await expectAccessible(page);
+  });
+});
+
+test('takes a signed-out guest through the host’s sign-in and back', async ({ page, app }) => {
+  await page.goto('/kelmsfinancial');
+  await button(page, 'Sign in').click();
+  await page.getByTestId('sign-in-input').fill('robin@example.com');
+  await page.getByTestId('sign-in-button').click();
+  const codeField = page.getByTestId('OTP-code-input');
+  await expect(codeField).toBeVisible();
+  await codeField.fill(app.backend.world.outbox.messages[0]?.code ?? '');
+  await typeMoneyPassword(page);
+  await expect(moneyHome(page)).toContainText('$');
+});
