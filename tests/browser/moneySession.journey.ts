@@ -6,7 +6,8 @@ import { expect, expectAccessible, test } from './support/test.ts';
 
 const moneyHome = (page: Page) => page.getByTestId('fs-home');
 const signInScreen = (page: Page) => page.getByTestId('sign-in-screen');
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const storedNames = (page: Page) => page.evaluate(() => Object.keys(localStorage));
 
 test.beforeEach(({ app }) => app.backend.world.reset());
@@ -28,8 +29,8 @@ test('lets a guest back in by fingerprint, or by password once they cancel', asy
 });
 
 test('follows links once the guest has signed in', async ({ page, app }) => {
-  await openMoney(page, app.backend, 'robin', '/credit-card/home');
-  await expect(page.getByTestId('CREDITSCREEN')).toBeVisible();
+  await openMoney(page, app.backend, 'robin', '/credit-card/statement');
+  await expect(page.getByRole('heading', { name: /statements/i }).first()).toBeVisible();
 
   await page.goto('/kelmsfinancial/ivr-support/sessionHash=call-17/channel=phone');
   await typeMoneyPassword(page);
@@ -91,7 +92,9 @@ test('answers each kind of refusal', async ({ page, app }) => {
     await button(page, 'Profile').click();
     await button(page, 'Sign out').click();
     await button(page, 'Yes').click();
-    await expect.poll(async () => (await storedNames(page)).filter((name) => /financial|closedCredit/.test(name))).toEqual([]);
+    await expect
+      .poll(async () => (await storedNames(page)).filter((name) => /financial|closedCredit/.test(name)))
+      .toEqual([]);
 
     await enterMoney(page, app.backend, 'frankie');
     await expect(page.getByTestId('account-access-screen')).toBeVisible();

@@ -32,5 +32,7 @@ export function FailureScreenVariantSelection() {
   );
   const sheetProps = { headerProps: { title: 'Select a variant', closeOnX: true } };
 
-  return <Button onPress={() => openSheet({ sheetContent: { bodyContent }, sheetProps })}>Failure Screen</Button>;
+  return (
+    <Button onPress={() => openSheet({ sheetContent: { bodyContent }, sheetProps })}>Failure Screen</Button>
+  );
 }

@@ -17,7 +17,9 @@ export function Forter() {
 
   return (
     <>
-      <Button onPress={() => start().catch((error) => loggerWarn(String(error)))}>Forter Plugin - Get UUID</Button>
+      <Button onPress={() => start().catch((error) => loggerWarn(String(error)))}>
+        Forter Plugin - Get UUID
+      </Button>
       <Text>{ids}</Text>
     </>
   );

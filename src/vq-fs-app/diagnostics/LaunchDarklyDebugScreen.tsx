@@ -21,7 +21,9 @@ export function LaunchDarklyDebugScreen() {
   });
 
   const fetchFlags = () =>
-    client?.allFlags().then((all) => setFlags(Object.entries(all).sort(([a], [b]) => (a < b ? -1 : 1))), logSilence);
+    client
+      ?.allFlags()
+      .then((all) => setFlags(Object.entries(all).sort(([a], [b]) => (a < b ? -1 : 1))), logSilence);
 
   return (
     <BaseScreen
@@ -36,7 +38,14 @@ export function LaunchDarklyDebugScreen() {
         {connectionMode !== undefined && <Text>Connection mode: {connectionMode}</Text>}
         <Button onPress={fetchFlags}>Fetch flag values</Button>
         {flags?.map(([key, value]) => (
-          <HStack key={key} p="3" space="3" borderWidth={1} borderColor="interface.coffeeBrown.16" testID="flag-row">
+          <HStack
+            key={key}
+            p="3"
+            space="3"
+            borderWidth={1}
+            borderColor="interface.coffeeBrown.16"
+            testID="flag-row"
+          >
             <Text flex={1}>{key}</Text>
             <Text maxWidth="50%">{typeof value === 'string' ? value : JSON.stringify(value)}</Text>
           </HStack>

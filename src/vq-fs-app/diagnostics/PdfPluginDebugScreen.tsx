@@ -33,7 +33,7 @@ export function PdfPluginDebugScreen() {
           <PdfDocument
             url={getFinancialSettings().sampleDocumentUrl ?? ''}
             onLoad={setPageCount}
-            onPageChange={(page) => setFurthestPage((furthest) => Math.max(furthest, page))}
+            onPageChanged={(page) => setFurthestPage((furthest) => Math.max(furthest, page))}
             onError={(error) => toast.caution({ message: `Error: ${error}` })}
           />
         </Box>

@@ -22,7 +22,10 @@ it('sends every tag once, shows the device’s id, and opens the chosen failure 
 
   await press('Failure Screen');
   await press('KYCMethodFailure.ZUB (uses default)');
-  expect(currentRoute()).toMatchObject({ name: 'KYCFailureScreen', params: { flow: 'ZUB', accountType: 'foo' } });
+  expect(currentRoute()).toMatchObject({
+    name: 'KYCFailureScreen',
+    params: { flow: 'ZUB', accountType: 'foo' },
+  });
 });
 
 it('logs out at once when the idle timer is started without a time', async () => {
@@ -53,7 +56,7 @@ it('shows the flag client’s state, and its flags by key', async () => {
 it('unlocks the agreement at the last page, for good', async () => {
   await renderInFs(<PdfPluginDebugScreen />);
   const viewer = () => jest.mocked(PdfDocument).mock.lastCall![0];
-  const turnTo = (page: number) => act(async () => viewer().onPageChange?.(page));
+  const turnTo = (page: number) => act(async () => viewer().onPageChanged?.(page));
   await act(async () => viewer().onLoad?.(3));
   await turnTo(2);
   expect(screen.getByTestId('cta-button')).toBeDisabled();

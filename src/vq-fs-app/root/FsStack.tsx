@@ -6,6 +6,7 @@ import {
   type ReactElement,
   type ReactNode,
   Suspense,
+  useState,
 } from 'react';
 import { Box, Spinner } from '@/vq-design-system/src';
 import { fsRouter } from '../navigation/fsRouter';
@@ -13,13 +14,18 @@ import type { FsScreenTable } from '../navigation/routes';
 
 const Stack = createNativeStackNavigator();
 
-const loading = (
-  <Box flex={1} alignItems="center" justifyContent="center" bg="base.freshWhite">
-    <Spinner />
-  </Box>
-);
+function LoadingFrame({ children }: PropsWithChildren) {
+  // The spinner's updates would keep putting off the loaded screen. Drawing the frame again with each loop draws it.
+  const [loops, setLoops] = useState(0);
+  const waiting = (
+    <Box flex={1} alignItems="center" justifyContent="center" bg="surface_1">
+      <Spinner onAnimationLooped={() => setLoops(loops + 1)} />
+    </Box>
+  );
+  return <Suspense fallback={waiting}>{children}</Suspense>;
+}
 
-const screenLayout = ({ children }: PropsWithChildren) => <Suspense fallback={loading}>{children}</Suspense>;
+const screenLayout = ({ children }: PropsWithChildren) => <LoadingFrame>{children}</LoadingFrame>;
 
 interface FsStackProps {
   /** The first is the one to start on. */

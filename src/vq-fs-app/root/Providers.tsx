@@ -31,10 +31,8 @@ const guestProviders: ComponentType<PropsWithChildren>[] = [
   SubAccountTypeProvider,
   CardProvider,
   TransactionProvider,
-
   KycApplicationProvider,
   AddressSearchProvider,
-
   SheetProvider,
 ];
 

@@ -81,7 +81,9 @@ export function SplashPanel({ language, hasFailed, onRetry, onLeave }: SplashPan
           <Text variant="bodyMd" mb="2">
             {splashScreen.failureMessage}
           </Text>
-          <Button variant="primary" onPress={onRetry}>{Global.Button.TryAgain}</Button>
+          <Button variant="primary" onPress={onRetry}>
+            {Global.Button.TryAgain}
+          </Button>
           <Button variant="secondary" onPress={onLeave}>
             {splashScreen.leave}
           </Button>
