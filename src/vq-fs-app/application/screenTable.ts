@@ -1,4 +1,5 @@
 import type { DocumentType } from '@/platform/identity-check/identityCheck';
+import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 import type { SubAccountType } from '../api/table/accounts';
 import type { Application } from '../api/table/applications';
 import type { FsScreenTable } from '../navigation/routes';
@@ -22,7 +23,7 @@ declare module '@/vq-fs-app/navigation/routes' {
     securedCreditCardPromo: undefined;
     accountPurpose: undefined;
     tellUsAboutYourself: Product & Editable<TellUsAboutYourselfAutofocusField>;
-    residentialAddress: Product;
+    residentialAddress: Product & Editable;
     AddressMismatch: undefined;
     employmentStatus: Product & Editable;
     whereDoYouWork: Product & Editable & { employmentStatus: EmploymentStatus };
@@ -52,4 +53,100 @@ declare module '@/vq-fs-app/navigation/routes' {
   }
 }
 
-export const applicationScreens: FsScreenTable = {};
+export const applicationScreens: FsScreenTable = {
+  productSelectionScreen: lazyScreen(
+    () => import('./products/ProductSelectionScreen'),
+    'ProductSelectionScreen',
+  ),
+  creditSelectionScreen: lazyScreen(
+    () => import('./products/credit-choice/CreditSelectionScreen'),
+    'CreditSelectionScreen',
+  ),
+  securedCreditCardPromo: lazyScreen(
+    () => import('./products/credit-choice/SecuredCreditCardPromoScreen'),
+    'SecuredCreditCardPromoScreen',
+  ),
+  accountPurpose: lazyScreen(() => import('./about/AccountPurposeScreen'), 'AccountPurposeScreen'),
+  tellUsAboutYourself: lazyScreen(
+    () => import('./about/TellUsAboutYourselfScreen'),
+    'TellUsAboutYourselfScreen',
+  ),
+  residentialAddress: lazyScreen(
+    () => import('./address/ResidentialAddressScreen'),
+    'ResidentialAddressScreen',
+  ),
+  AddressMismatch: lazyScreen(() => import('./address/AddressMismatchScreen'), 'AddressMismatchScreen'),
+  employmentStatus: lazyScreen(() => import('./employment/EmploymentStatusScreen'), 'EmploymentStatusScreen'),
+  whereDoYouWork: lazyScreen(() => import('./employment/WhereDoYouWorkScreen'), 'WhereDoYouWorkScreen'),
+  whatDoYouStudy: lazyScreen(() => import('./employment/WhatDoYouStudyScreen'), 'WhatDoYouStudyScreen'),
+  SignupDebitTaxInformation: lazyScreen(
+    () => import('./tax/SignupDebitTaxInformationScreen'),
+    'SignupDebitTaxInformationScreen',
+  ),
+  SignupCreditFinancial: lazyScreen(
+    () => import('./questions/SignupCreditFinancial'),
+    'SignupCreditFinancial',
+  ),
+  SignupCreditQuebec: lazyScreen(() => import('./questions/SignupCreditQuebec'), 'SignupCreditQuebec'),
+  confirmYourInformation: lazyScreen(
+    () => import('./confirmation/ConfirmYourInformationScreen'),
+    'ConfirmYourInformationScreen',
+  ),
+  SignupCreditCheck: lazyScreen(() => import('./agreements/CreditCheckScreen'), 'CreditCheckScreen'),
+  SignupCreditDisclosure: lazyScreen(
+    () => import('./agreements/SignupCreditDisclosure'),
+    'SignupCreditDisclosure',
+  ),
+  setYourCreditLimitDisclosureScreen: lazyScreen(
+    () => import('./agreements/SetYourCreditLimitDisclosureScreen'),
+    'SetYourCreditLimitDisclosureScreen',
+  ),
+  photoVerificationLegalAgreement: lazyScreen(
+    () => import('./verification/PhotoVerificationLegalAgreementScreen'),
+    'PhotoVerificationLegalAgreementScreen',
+  ),
+  photoVerificationMethods: lazyScreen(
+    () => import('./verification/PhotoVerificationMethodsScreen'),
+    'PhotoVerificationMethodsScreen',
+  ),
+  onfidoLoadingScreen: lazyScreen(() => import('./verification/OnfidoLoadingScreen'), 'OnfidoLoadingScreen'),
+  cameraVerificationFailed: lazyScreen(
+    () => import('./verification/CameraVerificationFailedScreen'),
+    'CameraVerificationFailedScreen',
+  ),
+  KYCFailureScreen: lazyScreen(() => import('./verification/KYCFailureScreen'), 'KYCFailureScreen'),
+  accountPendingVerification: lazyScreen(
+    () => import('./decisions/waiting/AccountPendingVerificationScreen'),
+    'AccountPendingVerificationScreen',
+  ),
+  accountPendingVerificationPostWaterfall: lazyScreen(
+    () => import('./decisions/waiting/AccountPendingVerificationPostWaterfallScreen'),
+    'AccountPendingVerificationPostWaterfallScreen',
+  ),
+  accountApplicationSubmit: lazyScreen(
+    () => import('./decisions/waiting/AccountApplicationSubmitScreen'),
+    'AccountApplicationSubmitScreen',
+  ),
+  accountPendingHardCheck: lazyScreen(
+    () => import('./decisions/waiting/hardCheckScreens'),
+    'AccountPendingHardCheckScreen',
+  ),
+  accountPendingHardCheckSecured: lazyScreen(
+    () => import('./decisions/waiting/hardCheckScreens'),
+    'AccountPendingHardCheckSecuredScreen',
+  ),
+  CreditApplicationInReview: lazyScreen(
+    () => import('./decisions/CreditApplicationInReviewScreen'),
+    'CreditApplicationInReviewScreen',
+  ),
+  CreditDenied: lazyScreen(() => import('./decisions/CreditDeniedScreen'), 'CreditDeniedScreen'),
+  CreditApproved: lazyScreen(() => import('./decisions/CreditApprovedScreen'), 'CreditApprovedScreen'),
+  ConfirmShippingAddress: lazyScreen(
+    () => import('./decisions/shippingScreens'),
+    'ConfirmShippingAddressScreen',
+  ),
+  CreditConfirmShippingAddress: lazyScreen(
+    () => import('./decisions/shippingScreens'),
+    'CreditConfirmShippingAddressScreen',
+  ),
+};

@@ -1,16 +1,14 @@
 export const formsEn = {
   applicationSteps: {
-    headerTitle: 'Product setup',
-    applyingFor: 'Applying for:',
     save: 'Save',
     saveFailed: 'We couldn’t save your answers. Check your connection and try again.',
     progressFailed:
       'We couldn’t find out where your application stands. Check your connection and try again.',
-    scrollToEnd: 'Scroll to the end',
   },
   accountPurposeScreen: {
     title: 'What will you use your account for?',
-    text: 'The law requires us to ask. Choose the closest answer: it doesn’t limit what you can do.',
+    text: 'Choose the closest answer: it doesn’t limit what you can do.',
+    whyWeAsk: 'Why do we ask?',
     options: {
       EVERYDAY_SPENDING: 'Everyday spending',
       SENDING_MONEY: 'Sending and receiving money',
@@ -55,8 +53,6 @@ export const formsEn = {
     addressHeaderEnter: 'Enter your address',
     residentialAddressPlaceholder: 'Start with the street number',
     listGroupRightLabel: 'More',
-    backToResults: 'Back to the results',
-    close: 'Close',
     searchHint: 'Type the number and the street, then choose your address from the list.',
     noResults: 'No address matches. Check the spelling, or close this search and enter it yourself.',
     searchFailed: 'The address search isn’t answering. Try again, or enter the address yourself.',
@@ -103,7 +99,6 @@ export const formsEn = {
     jobTitle: 'Job title',
     searchPlaceholder: 'Search',
     selectPlaceholder: 'Select',
-    noMatch: 'Nothing matches. Try another word.',
     loadFailed: 'We couldn’t load the list. Try again.',
     timeAtJobTypeLabel: 'Time in this job',
     timeAtJobTypePlaceHolder: 'Select',
@@ -140,7 +135,7 @@ export const formsEn = {
     title: 'A few more questions',
     text: 'Quebec law requires us to check that you can afford the credit we offer.',
     monthlyPayments: 'Monthly credit and loan payments',
-    monthlyPaymentsHint: 'Enter 0 if you have none.',
+    monthlyPaymentsHint: 'Leave this empty if you have none.',
     monthlyPaymentsError: 'Enter an amount of at most ${max}.',
     sourcesOfIncome: 'Sources of income',
     sources: {

@@ -2,16 +2,14 @@ import type { formsEn } from './formsEn';
 
 export const formsFr: typeof formsEn = {
   applicationSteps: {
-    headerTitle: 'Votre demande',
-    applyingFor: 'Demande :',
     save: 'Enregistrer',
     saveFailed: 'Vos réponses n’ont pas été enregistrées. Vérifiez votre connexion et réessayez.',
     progressFailed: 'Impossible de savoir où en est votre demande. Vérifiez votre connexion et réessayez.',
-    scrollToEnd: 'Aller jusqu’en bas',
   },
   accountPurposeScreen: {
     title: 'À quoi servira votre compte?',
-    text: 'La loi nous oblige à le demander. Choisissez la réponse la plus proche : elle ne vous limite en rien.',
+    text: 'Choisissez la réponse la plus proche : elle ne vous limite en rien.',
+    whyWeAsk: 'Pourquoi cette question?',
     options: {
       EVERYDAY_SPENDING: 'Dépenses courantes',
       SENDING_MONEY: 'Envoyer et recevoir de l’argent',
@@ -56,8 +54,6 @@ export const formsFr: typeof formsEn = {
     addressHeaderEnter: 'Entrez votre adresse',
     residentialAddressPlaceholder: 'Commencez par le numéro',
     listGroupRightLabel: 'Voir',
-    backToResults: 'Retour aux résultats',
-    close: 'Fermer',
     searchHint: 'Tapez le numéro et la rue, puis choisissez votre adresse dans la liste.',
     noResults:
       'Aucune adresse trouvée. Vérifiez l’orthographe, ou fermez la recherche pour l’entrer vous-même.',
@@ -105,7 +101,6 @@ export const formsFr: typeof formsEn = {
     jobTitle: 'Poste',
     searchPlaceholder: 'Rechercher',
     selectPlaceholder: 'Choisir',
-    noMatch: 'Aucun résultat. Essayez un autre mot.',
     loadFailed: 'Impossible de charger la liste. Réessayez.',
     timeAtJobTypeLabel: 'Ancienneté',
     timeAtJobTypePlaceHolder: 'Choisir',
@@ -142,7 +137,7 @@ export const formsFr: typeof formsEn = {
     title: 'Encore quelques questions',
     text: 'La loi québécoise nous oblige à évaluer votre capacité de rembourser le crédit offert.',
     monthlyPayments: 'Versements mensuels sur vos crédits et prêts',
-    monthlyPaymentsHint: 'Entrez 0 si vous n’en avez pas.',
+    monthlyPaymentsHint: 'Laissez vide si vous n’en avez pas.',
     monthlyPaymentsError: 'Entrez un montant d’au plus ${max}.',
     sourcesOfIncome: 'Sources de revenus',
     sources: {

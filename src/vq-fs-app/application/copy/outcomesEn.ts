@@ -68,6 +68,7 @@ export const outcomesEn = {
     whichFormsOfIdSubTitle: 'See what we accept',
   },
   cameraVerificationScreen: {
+    headerTitle: 'Verification',
     heading: 'We need your camera',
     subHeadingContent1: 'We can’t confirm your identity without a photo of your ID and of your face.',
     subHeadingContent2: 'Allow the camera in your settings, then come back. Your application is saved.',
@@ -135,7 +136,7 @@ export const outcomesEn = {
     creditTitle: 'Where your card is going',
     creditText: 'We’ll mail it to your home address. Next, you’ll choose its PIN.',
     address: 'Mailing address',
-    delivery: 'It should arrive in 7 to 10 business days.',
+    delivery: 'It should arrive in 5 to 10 days.',
     wrongAddress: 'This address is wrong',
     confirm: 'Confirm address',
   },

@@ -72,6 +72,7 @@ export const outcomesFr: typeof outcomesEn = {
     whichFormsOfIdSubTitle: 'Voir celles que nous acceptons',
   },
   cameraVerificationScreen: {
+    headerTitle: 'Vérification',
     heading: 'Il nous faut votre appareil photo',
     subHeadingContent1:
       'Sans photo de votre pièce d’identité et de votre visage, nous ne pouvons pas vous identifier.',
@@ -143,7 +144,7 @@ export const outcomesFr: typeof outcomesEn = {
     creditTitle: 'Où ira votre carte',
     creditText: 'Nous la posterons à votre domicile. Vous choisirez ensuite son NIP.',
     address: 'Adresse postale',
-    delivery: 'Elle devrait arriver d’ici 7 à 10 jours ouvrables.',
+    delivery: 'Elle devrait arriver d’ici 5 à 10 jours.',
     wrongAddress: 'Cette adresse est inexacte',
     confirm: 'Confirmer l’adresse',
   },

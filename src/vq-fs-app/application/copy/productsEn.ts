@@ -3,6 +3,7 @@ import { financialSiteUrl } from '../model/webSites';
 export const productsEn = {
   productSelectionScreen: {
     title: 'Our products',
+    homeTitle: 'Apply in a few minutes, right here in the app.',
     subtitle: 'Which would you like to open?',
     point: 'Earn points on every purchase, with no annual fee',
     depositBody: 'Spend, send and receive money, with no monthly fee',

@@ -4,6 +4,7 @@ import type { productsEn } from './productsEn';
 export const productsFr: typeof productsEn = {
   productSelectionScreen: {
     title: 'Nos produits',
+    homeTitle: 'Faites votre demande ici même, en quelques minutes.',
     subtitle: 'Quel produit vous intéresse?',
     point: 'Des points à chaque achat, sans frais annuels',
     depositBody: 'Payez, envoyez et recevez de l’argent, sans frais mensuels',

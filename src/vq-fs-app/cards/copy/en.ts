@@ -15,6 +15,7 @@ export const en = {
         },
       },
       identification: {
+        title: 'Accepted ID',
         acceptedIdText: 'We accept',
         acceptedIdBody: {
           CanadianPassportText: 'Canadian passport',

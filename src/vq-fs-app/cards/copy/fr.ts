@@ -17,6 +17,7 @@ export const fr: typeof en = {
         },
       },
       identification: {
+        title: 'Pièces d’identité acceptées',
         acceptedIdText: 'Pièces acceptées',
         acceptedIdBody: {
           CanadianPassportText: 'Passeport canadien',

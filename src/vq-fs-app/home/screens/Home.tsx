@@ -2,6 +2,7 @@ import { RefreshControl } from 'react-native';
 import { Alert, VStack } from '@/vq-design-system/src';
 import { useCreditAccount } from '../../accounts/accountSelectors';
 import { AccountSettingsCardActivation } from '../../accounts/components/AccountSettingsCardActivation';
+import { ProductSelection } from '../../application/products/ProductSelection';
 import { AppleWallet } from '../../cards/wallet/AppleWallet';
 import { FailedState } from '../../components/content/FailedState';
 import { PressableIcon } from '../../components/controls/PressableIcon';
@@ -72,7 +73,7 @@ export function Home() {
 
       <StatementCredits />
 
-      {/* apply: ProductSelection */}
+      <ProductSelection title={getCopy().productSelectionScreen.homeTitle} />
 
       <AppleWallet />
       {/* everyday: HomeOffers */}

@@ -12,6 +12,7 @@ interface FakeSearchProps {
   /** Draws the focused look even while the value is empty. */
   pressed?: boolean;
   isLoading?: boolean;
+  isInvalid?: boolean;
   onChangeText?: (text: string) => void;
 }
 
@@ -25,6 +26,7 @@ export function FakeSearch({
   autoCompleteValue = '',
   pressed = false,
   isLoading = false,
+  isInvalid = false,
   onChangeText,
 }: FakeSearchProps) {
   const isCaretVisible = useBlink();
@@ -35,7 +37,7 @@ export function FakeSearch({
       alignItems="center"
       justifyContent="space-between"
       backgroundColor="surface_2"
-      borderColor="secondary_4"
+      borderColor={isInvalid ? 'error' : 'secondary_4'}
       borderRadius="md"
       borderWidth={2}
       px="4"

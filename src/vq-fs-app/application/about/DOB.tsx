@@ -1,0 +1,82 @@
+import { type Ref, useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { HStack, Text, TextInput, VStack } from '@/vq-design-system/src';
+import { getCopy } from '../../copy/copy';
+import { Field } from '../components/Field';
+import { validateDOBDate, validateMonth, validateYear } from '../model/fieldRules';
+
+export interface DateParts {
+  day: string;
+  month: string;
+  year: string;
+}
+
+export const dobErrorOf = ({ day, month, year }: DateParts) =>
+  validateMonth(month).validationError ??
+  validateDOBDate(day, month, year).validationError ??
+  validateYear(year, day, month).validationError;
+
+/** Written by hand: a `Date` would move the day with the phone's time zone. */
+export const toDob = ({ day, month, year }: DateParts) =>
+  `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}T00:00:00.000Z`;
+
+export function fromDob(dob = ''): DateParts {
+  const [year, month = '', day = ''] = dob.split('T')[0].split('-');
+  return { day, month, year };
+}
+
+interface DOBProps {
+  /** Of the first field. */
+  ref?: Ref<TextInputInstance>;
+  value: DateParts;
+  onChange: (value: DateParts) => void;
+  autoFocus?: boolean;
+}
+
+export function DOB({ ref, value, onChange, autoFocus }: DOBProps) {
+  const copy = getCopy().dateOfBirth;
+  const monthField = useRef<TextInputInstance>(null);
+  const yearField = useRef<TextInputInstance>(null);
+  const [hasLeftYear, setHasLeftYear] = useState(false);
+  const error = hasLeftYear || value.year.length === 4 ? dobErrorOf(value) : undefined;
+
+  const type = (part: keyof DateParts, text: string) => {
+    const digits = text.replace(/\D/g, '');
+    onChange({ ...value, [part]: digits });
+    if (part !== 'year' && digits.length === 2) (part === 'day' ? monthField : yearField).current?.focus();
+  };
+  const fieldOf = (part: keyof DateParts) => ({
+    accessibilityLabel: copy[part],
+    placeholder: copy[`${part}Placeholder`],
+    inputMode: 'numeric' as const,
+    maxLength: part === 'year' ? 4 : 2,
+    flex: part === 'year' ? 3 : 2,
+    value: value[part],
+    isInvalid: error !== undefined,
+  });
+
+  return (
+    <Field label={copy.label}>
+      <VStack space="1">
+        <HStack space="2">
+          <TextInput
+            {...fieldOf('day')}
+            ref={ref}
+            autoFocus={autoFocus}
+            onChangeText={(text) => type('day', text)}
+          />
+          <TextInput {...fieldOf('month')} ref={monthField} onChangeText={(text) => type('month', text)} />
+          <TextInput
+            {...fieldOf('year')}
+            ref={yearField}
+            onChangeText={(text) => type('year', text)}
+            onBlur={() => setHasLeftYear(true)}
+          />
+        </HStack>
+        <Text variant="bodyS" px="4" color={error ? 'error' : 'secondary_2'} accessibilityLiveRegion="polite">
+          {error ?? copy.hint}
+        </Text>
+      </VStack>
+    </Field>
+  );
+}

@@ -1,0 +1,46 @@
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { useLogger } from '../../analytics/useLogger';
+import { SubAccountType } from '../../api/table/accounts';
+import { useUser } from '../../contexts/userContext';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
+import { isInQuebec, type ResidentialAddress } from '../model/kycAddress';
+import type { Product } from '../model/stepLists';
+import { useStepFlow } from '../steps/useStepFlow';
+import { updateResidentialAddress } from '../store/applicationStore';
+import { useKycApplication } from '../store/kycApplicationContext';
+import { useAddressSearch } from './addressSearchContext';
+
+const securedEvent = {
+  legacyEventTagName: EventAnalyticsTagNames.SecuredCreditResidentialAddressCompleted,
+  element_name: 'securedcredit_residentialaddress_completed',
+};
+const usualEvent = {
+  legacyEventTagName: EventAnalyticsTagNames.CreditResidentialAddressCompleted,
+  element_name: 'credit_residentialaddress',
+};
+
+/** Sends nothing: the addresses travel with the customer record, at the confirmation. */
+export function useSubmitAddress(product: Product) {
+  const navigation = useFsNavigation();
+  const { dispatch } = useKycApplication();
+  const { reset } = useAddressSearch();
+  const { loggerEvent } = useLogger();
+  const { fsProfileUser } = useUser();
+  const { resume } = useStepFlow();
+
+  async function submit(residentialAddress: ResidentialAddress) {
+    dispatch(updateResidentialAddress(residentialAddress));
+    reset();
+    const event = product.subAccountType === SubAccountType.Secured ? securedEvent : usualEvent;
+    loggerEvent('element_clicked', { ...event, element: 'button', element_action: 'submit' });
+
+    const agrees = isInQuebec(residentialAddress.currentAddress) === fsProfileUser?.isQuebecUserSelected;
+    if (agrees) await resume(product, { residentialAddress });
+    else navigation.navigate('AddressMismatch');
+  }
+  return useBusyAction((address: ResidentialAddress) =>
+    submit(address).catch(logFsFailure('The address step failed')),
+  );
+}

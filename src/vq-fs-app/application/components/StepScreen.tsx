@@ -1,0 +1,27 @@
+import type { ComponentProps, PropsWithChildren } from 'react';
+import { VStack } from '@/vq-design-system/src';
+import { Intro } from '../../components/content/Intro';
+import { Footer } from '../../components/onboarding/Footer';
+import { Header, type HeaderProps } from '../../components/onboarding/Header';
+import { Screen } from '../../components/screen/Screen';
+
+export interface StepScreenProps extends PropsWithChildren, Pick<HeaderProps, 'accountType'> {
+  title: string;
+  text?: string;
+  header?: HeaderProps;
+  /** The main button. A step whose choices move on by themselves has none. */
+  action?: ComponentProps<typeof Footer>;
+}
+
+/** The frame of an application's step. */
+export const StepScreen = ({ accountType, title, text, header, action, children }: StepScreenProps) => (
+  <Screen
+    header={<Header accountType={accountType} showChatbotButton {...header} />}
+    footer={action && <Footer {...action} />}
+  >
+    <VStack space="4.5" flexGrow={1}>
+      <Intro title={title}>{text}</Intro>
+      {children}
+    </VStack>
+  </Screen>
+);

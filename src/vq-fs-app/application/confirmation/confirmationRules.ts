@@ -1,0 +1,50 @@
+import type { NewCustomer } from '../../api/table/customer';
+import type { KycApplication } from '../../api/table/kyc';
+import type { Language } from '../../copy/copy';
+import { type KycAddress, mapKycApplicationDataToKycAddress, previousAddressOf } from '../model/kycAddress';
+import type { AboutYourself, KycApplicationStore, TaxInformation } from '../store/applicationStore';
+
+export type ShownApplication = KycApplication & TaxInformation;
+
+export const customerExistsIn = ({ birthday, firstName, lastName }: KycApplication) =>
+  Boolean(birthday && firstName && lastName);
+
+const COMPARED = ['buildingNumber', 'unitNumber', 'street', 'city', 'province', 'postalCode'] as const;
+
+export const hasAddressChanged = (record: KycApplication, address: KycAddress) =>
+  COMPARED.some((field) => (record[field] || '') !== (address[field] || ''));
+
+/** What has been entered lies over what the back end holds. */
+export function syncStoreAndApplicationData(
+  record: KycApplication,
+  { residentialAddress, tellUsAboutYourSelf: about, taxInformation }: KycApplicationStore,
+): ShownApplication {
+  return {
+    ...record,
+    ...(about && { firstName: about.firstName, lastName: about.lastName, birthday: about.dob }),
+    ...(residentialAddress && {
+      // The unit of the address on file isn't the new address's.
+      unitNumber: undefined,
+      ...residentialAddress.currentAddress,
+      previousAddress: previousAddressOf(residentialAddress),
+    }),
+    ...taxInformation,
+  };
+}
+
+export function composePostCustomerPayload(
+  about: AboutYourself,
+  hasPreviousAddress: boolean,
+  current: KycAddress,
+  previous: KycAddress | undefined,
+  language: Language,
+): NewCustomer {
+  const { country: _, ...currentAddress } = mapKycApplicationDataToKycAddress(current);
+  return {
+    ...about,
+    dob: about.dob.split('T')[0],
+    currentAddress,
+    ...(hasPreviousAddress && { previousAddress: mapKycApplicationDataToKycAddress(previous) }),
+    language,
+  };
+}

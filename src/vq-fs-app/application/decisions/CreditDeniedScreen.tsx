@@ -1,0 +1,41 @@
+import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
+import { useAnalytics } from '../../analytics/useAnalytics';
+import { OutcomeScreen } from '../../components/screen/OutcomeScreen';
+import { getCopy } from '../../copy/copy';
+import { navigateTo, useFsNavigation } from '../../navigation/useFsNavigation';
+import { useSheet } from '../../sheets/sheetContext';
+import { useBackHandler } from '../../sign-in/useBackHandler';
+import { LinkButton } from '../components/LinkButton';
+import { REFRESHED_HOME } from '../model/stepTargets';
+import { CreditDeniedInfo } from './CreditDeniedInfo';
+
+export function CreditDeniedScreen() {
+  const copy = getCopy().creditDeniedScreen;
+  const navigation = useFsNavigation();
+  const { logEvent } = useAnalytics();
+  const { openSheet } = useSheet();
+
+  const leave = () => {
+    logEvent(EventAnalyticsTagNames.CreditCreditCheckDeclinedDropoff);
+    navigateTo(navigation, REFRESHED_HOME);
+  };
+  useBackHandler(leave);
+  const explain = () =>
+    openSheet({
+      sheetContent: { bodyContent: <CreditDeniedInfo /> },
+      sheetProps: { headerProps: { title: copy.creditDeniedInfo, closeOnX: true } },
+    });
+
+  return (
+    <OutcomeScreen
+      tone="neutral"
+      headerTitle={copy.headerTitle}
+      title={copy.sorryApplicationText}
+      message={copy.notApprovedText}
+      primary={{ label: copy.returnCTAButton, onPress: leave }}
+      onClose={leave}
+    >
+      <LinkButton isCentred label={copy.notApprovedLinkText} onPress={explain} />
+    </OutcomeScreen>
+  );
+}

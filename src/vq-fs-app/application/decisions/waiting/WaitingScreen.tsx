@@ -1,0 +1,37 @@
+import { VStack } from '@/vq-design-system/src';
+import type { AccountType } from '../../../api/table/accounts';
+import { Intro } from '../../../components/content/Intro';
+import { Header } from '../../../components/onboarding/Header';
+import { Screen } from '../../../components/screen/Screen';
+import { getCopy } from '../../../copy/copy';
+import { useFsParams } from '../../../navigation/useFsNavigation';
+import { useBackHandler } from '../../../sign-in/useBackHandler';
+import { LargeSpinner } from '../../components/LargeSpinner';
+
+interface WaitingScreenProps {
+  accountType: AccountType;
+  heading?: string;
+  text?: string;
+}
+
+/** Can be closed, but not left backwards. */
+export function WaitingScreen({ accountType, heading, text }: WaitingScreenProps) {
+  const { accountVerificationScreen: copy, applicationProcessingScreen } = getCopy();
+  useBackHandler();
+  return (
+    <Screen
+      backgroundColor="base.freshWhite"
+      header={<Header hideBackButton showChatbotButton title={copy.headerTitle} accountType={accountType} />}
+    >
+      <VStack flexGrow={1} space="4.5">
+        <Intro title={heading ?? applicationProcessingScreen.heading}>{text ?? copy.subHeading}</Intro>
+        <LargeSpinner />
+      </VStack>
+    </Screen>
+  );
+}
+
+export function ApplicationProcessingContent() {
+  const { accountType } = useFsParams('accountApplicationSubmit');
+  return <WaitingScreen accountType={accountType} />;
+}

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { getCopy, getLanguage } from '../../copy/copy';
+import { ChoiceDropdown, PickerField } from '../components/ChoiceDropdown';
+import { Field } from '../components/Field';
+import { useFailureToast } from '../steps/useFailureToast';
+import { useOccupationRoleTitle } from './occupations';
+
+interface JobTitleFieldProps {
+  /** Is also the element's key, so that no title of an earlier type stays on offer. */
+  occupationType: string;
+  value?: string;
+  onChange: (jobTitle: string) => void;
+}
+
+export function JobTitleField({ occupationType, value, onChange }: JobTitleFieldProps) {
+  const { whereDoYouWorkScreen: copy, Global } = getCopy();
+  const { isLoading, occupationRoleTitles, loadOccupationTypes } = useOccupationRoleTitle();
+  const onFailure = useFailureToast(copy.loadFailed);
+  const load = () => loadOccupationTypes(occupationType, getLanguage()).catch(onFailure);
+  const loadAtFirst = useEffectEvent(load);
+  useEffect(() => void loadAtFirst(), []);
+
+  return (
+    <Field label={copy.jobTitle}>
+      {occupationRoleTitles.length > 0 ? (
+        <ChoiceDropdown
+          title={copy.jobTitle}
+          placeholder={copy.selectPlaceholder}
+          choices={occupationRoleTitles.map((item) => item.value)}
+          value={value}
+          onChange={onChange}
+        />
+      ) : (
+        <PickerField
+          title={copy.jobTitle}
+          text={value}
+          placeholder={isLoading ? copy.selectPlaceholder : Global.Button.TryAgain}
+          disabled={isLoading}
+          openSheet={load}
+        />
+      )}
+    </Field>
+  );
+}

@@ -1,0 +1,44 @@
+import { useQuery } from '@tanstack/react-query';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { accepted } from '../../api/answers';
+import { getCreditApplication, getDepositApplication } from '../../api/applications';
+import type { Application } from '../../api/table/applications';
+import type { KycStatus } from '../../api/table/kyc';
+import { QueryKeys, queryClient } from '../../contexts/queryClient';
+import { getKYCStatus } from '../model/kycApi';
+
+export interface ProductSelectionData {
+  creditApplication?: Application;
+  depositApplication?: Application;
+  kycStatus?: KycStatus;
+}
+
+const query = {
+  queryKey: [QueryKeys.ProductSelection],
+  staleTime: 1000,
+  async queryFn(): Promise<ProductSelectionData> {
+    const [credit, deposit, kycStatus] = await Promise.all([
+      accepted(getCreditApplication()),
+      accepted(getDepositApplication()),
+      accepted(getKYCStatus()),
+    ]);
+    return { creditApplication: credit || undefined, depositApplication: deposit || undefined, kycStatus };
+  },
+};
+
+const NOT_LOADED: ProductSelectionData = {};
+
+function fetch() {
+  queryClient.fetchQuery(query).catch(logFsFailure('The products were not loaded'));
+}
+
+/** Loads only when asked to. Every caller watches the one cached answer, whoever asked for it. */
+export function useProductSelectionData() {
+  const { data, isError, isFetching } = useQuery({ ...query, enabled: false });
+  return {
+    productSelectionData: data ?? NOT_LOADED,
+    isReady: data !== undefined,
+    hasFailed: isError && !isFetching,
+    fetch,
+  };
+}

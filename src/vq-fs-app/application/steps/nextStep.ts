@@ -1,0 +1,27 @@
+import { SubAccountType } from '../../api/table/accounts';
+import { KYCSteps, KYCStepsCredit, type KycStep } from '../model/applicationEnums';
+import { isInQuebec, type KycAddress } from '../model/kycAddress';
+import type { KycApplicationStore } from '../store/applicationStore';
+
+/** The two steps whose answers stay in memory until the confirmation sends them. */
+export type LocalAnswers = Pick<KycApplicationStore, 'residentialAddress' | 'tellUsAboutYourSelf'>;
+
+export const withLocalSteps = (progress: readonly KycStep[], answers: LocalAnswers): KycStep[] => [
+  ...progress,
+  ...(answers.residentialAddress ? [KYCSteps.address] : []),
+  ...(answers.tellUsAboutYourSelf ? [KYCSteps.about] : []),
+];
+
+/** Puts the Quebec questions before the confirmation. The address is asked for only where it matters. */
+export async function handleQuebecFinQuestions(
+  step: KycStep,
+  completed: readonly KycStep[],
+  subAccountType: SubAccountType | undefined,
+  getAddress: () => Promise<Partial<KycAddress> | undefined>,
+): Promise<KycStep> {
+  const mayBeAsked =
+    step === KYCStepsCredit.confirmation &&
+    subAccountType !== SubAccountType.Secured &&
+    !completed.includes(KYCStepsCredit.quebecFinancial);
+  return mayBeAsked && isInQuebec(await getAddress()) ? KYCStepsCredit.quebecFinancial : step;
+}

@@ -1,0 +1,33 @@
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { getAccountsNoFilter } from '../../api/accounts';
+import { accepted, type FsAnswer, statusOf } from '../../api/answers';
+import { getApplication } from '../../api/applications';
+import { getConsent } from '../../api/consent';
+import { getCustomer } from '../../api/customer';
+import type { AccountType } from '../../api/table/accounts';
+import { QueryKeys, queryClient } from '../../contexts/queryClient';
+import { getKYCApplication } from '../model/kycApi';
+
+const FRESH_MS = 100;
+const KYC_FRESH_MS = 3000;
+
+const readCached = <Data>(queryKey: string[], read: () => FsAnswer<Data>, staleTime = FRESH_MS) =>
+  queryClient.fetchQuery({ queryKey, staleTime, queryFn: async () => ({ data: await accepted(read()) }) });
+
+function orNothing(error: unknown) {
+  // That is how the back end says that an applicant isn't a customer yet.
+  if (statusOf(error) !== 404) logFsFailure('A status read failed')(error);
+  return undefined;
+}
+
+const cachedReads = {
+  getApplicationStatus: (accountType: AccountType) =>
+    readCached([QueryKeys.CreditApplication, accountType], () => getApplication(accountType)),
+  getCustomerStatus: () => readCached([QueryKeys.Customer], getCustomer).catch(orNothing),
+  /** The application record, not the status record of `getKYCStatus`. */
+  getKycStatus: () => readCached([QueryKeys.Kyc], getKYCApplication, KYC_FRESH_MS).catch(orNothing),
+  getConsentStatus: () => readCached([QueryKeys.Consent], getConsent).catch(orNothing),
+  getAccountStatus: () => readCached([QueryKeys.Account], getAccountsNoFilter).catch(orNothing),
+};
+
+export const useKycApi = () => cachedReads;
