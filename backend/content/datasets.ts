@@ -12,6 +12,7 @@ import { menuFeatureDocuments } from './seed/menuFeatureDocuments.ts';
 import { nutritionPage } from './seed/nutritionPage.ts';
 import { pageDocuments } from './seed/pageDocuments.ts';
 import { restaurantDocuments } from './seed/restaurantDocuments.ts';
+import { roasteryPage } from './seed/roasteryPage.ts';
 import { storyPages } from './seed/storyPages.ts';
 import { supportDocuments } from './seed/supportDocuments.ts';
 
@@ -65,6 +66,7 @@ const countryOf = (name: string) => (({ ca: 'CAN', us: 'USA' }) as const)[name.s
 async function build(name: string, origin: string): Promise<Dataset> {
   return new Dataset([
     ...everywhere,
+    roasteryPage(origin),
     ...restaurantDocuments(countryOf(name)),
     ...(await pictureDocuments(origin)),
   ]);

@@ -13,6 +13,7 @@ import {
 import type { World } from '../world/world.ts';
 import { type Dataset, getDataset } from './datasets.ts';
 import { pictureRoute } from './pictures/pictureRoute.ts';
+import { roasteryRoutes } from './seed/roasteryPage.ts';
 
 type Params = Record<string, unknown>;
 
@@ -63,8 +64,9 @@ const answerGroq: Handler = async (request) => {
   }
 };
 
-/** What the content system answers beside GraphQL: GROQ queries and pictures. */
+/** What the content system answers beside GraphQL: GROQ queries, pictures and files. */
 export const contentRoutes = (world: World): Route[] => [
   { path: underVersion('data/query'), handle: disturbed(world, 'content', answerGroq, 'groq') },
   pictureRoute,
+  ...roasteryRoutes,
 ];

@@ -159,6 +159,18 @@ test('fits the donation form to its page', async ({ page }) => {
   await expect(page.getByTestId('donation-form')).toHaveCSS('height', '1000px');
 });
 
+test('shows a film and another site’s page within a page', async ({ page }) => {
+  await page.goto('/static-page?staticPagePath=our-story');
+  await page.getByRole('button', { name: 'Look inside' }).click();
+  await expect(
+    page
+      .getByTitle(/first cup/)
+      .contentFrame()
+      .locator('video'),
+  ).toHaveJSProperty('videoWidth', 480);
+  await expect(page.locator('iframe').last().contentFrame().getByText('Free tours')).toBeVisible();
+});
+
 test('turns on the weather, and changes its place and unit', async ({ page, app }) => {
   await signIn(page, app.backend);
   await page.getByTestId('home-weather').click();

@@ -3,7 +3,7 @@ import { blocks, type ContentDocument, localePicture, text } from '../documents.
 type Wording = [en: string, fr: string];
 type Widget = { _type: string } & Record<string, unknown>;
 
-const page = (
+export const page = (
   path: string,
   pathInFrench: string,
   title: Wording,
@@ -150,6 +150,12 @@ export const storyPages: readonly ContentDocument[] = [
           { _key: 'film', _type: 'youtubeWidget', videoId: 'first-morning', videoAutoplay: false },
         ],
       },
+      callToAction(
+        ['The roastery', 'La torréfaction'],
+        ['Where every cup begins.', 'Là où chaque tasse commence.'],
+        ['Look inside', 'Jeter un coup d’œil'],
+        '/roastery',
+      ),
     ],
   ),
   page(

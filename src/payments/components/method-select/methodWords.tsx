@@ -74,7 +74,7 @@ export function CardWords({
         <MethodType color={color} testID="payment-method-card">
           {brand}
         </MethodType>
-        <MethodType color={color} textTransform="capitalize">
+        <MethodType color={color}>
           {`${formatMessage({ id: 'endsIn' }).toLowerCase()} ${lastDigits}`}
         </MethodType>
         {fullWidthDescription && date}

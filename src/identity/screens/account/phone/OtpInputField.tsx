@@ -53,6 +53,7 @@ export function OtpInputField({
         </Box>
       )}
       <FormikOTPInput
+        label={formatMessage({ id: 'phoneCodeLabel' })}
         field={{ name: FIELD, value }}
         form={form}
         setFieldValue={form.setFieldValue}
