@@ -52,7 +52,7 @@ test('a guest sends money to a recent person, once, though the answer is lost', 
   await button(page, 'Done').click();
 
   await button(page, /Add a message/).click();
-  await page.getByRole('textbox', { name: 'Message' }).fill('Two double-doubles');
+  await page.getByRole('textbox', { name: 'Message' }).fill('Two lattes');
   await expectAccessible(page);
   await button(page, 'Done').click();
 

@@ -4,14 +4,17 @@ interface ChoicePillProps {
   label: string;
   isSelected: boolean;
   onPress: () => void;
-  minWidth?: number;
+  /** Gives way on a narrow screen. */
+  width?: number;
 }
 
 /** One of a row of pills that has the role "tablist". */
-export const ChoicePill = ({ label, isSelected, onPress, minWidth }: ChoicePillProps) => (
+export const ChoicePill = ({ label, isSelected, onPress, width }: ChoicePillProps) => (
   <Pressable
     accessibilityRole="tab"
     accessibilityState={{ selected: isSelected }}
+    width={width}
+    flexShrink={1}
     minHeight={44}
     justifyContent="center"
     onPress={onPress}
@@ -19,9 +22,8 @@ export const ChoicePill = ({ label, isSelected, onPress, minWidth }: ChoicePillP
     <Pill
       variant={isSelected ? 'primary' : 'understated'}
       size="small"
-      px="4"
+      px={width ? '1' : '4'}
       py="2"
-      minWidth={minWidth}
       {...(!isSelected && { backgroundColor: 'secondary_6' })}
     >
       {label}

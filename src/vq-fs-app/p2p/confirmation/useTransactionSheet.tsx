@@ -79,7 +79,8 @@ export function useTransactionSheet(
     if (!transactionPayload) return;
     const { header, body } = sheetComponents(transactionPayload);
     openSheet({
-      sheetProps: { headerProps: { title: header, closeOnX: true } },
+      // The body has no controls, and keys must still be able to scroll it.
+      sheetProps: { headerProps: { title: header, closeOnX: true }, bodyProps: { tabIndex: 0 } },
       sheetContent: {
         bodyContent: body,
         footerContent: (

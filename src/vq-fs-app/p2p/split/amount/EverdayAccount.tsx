@@ -67,7 +67,6 @@ export function EverdayAccount() {
       account
         ? accepted(getActivities(account.id, { finalBalance: account.balances.available.valueCents }))
         : [],
-    retry: false,
     gcTime: 0,
   });
 

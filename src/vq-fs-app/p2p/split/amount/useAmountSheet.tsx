@@ -22,12 +22,12 @@ interface SplitTransactionPillsProps {
 }
 
 const SplitTransactionPills = ({ selectedPillType, setSelectedPillType }: SplitTransactionPillsProps) => (
-  <HStack accessibilityRole="tablist" columnGap="2" flexWrap="wrap" mb="2">
+  <HStack accessibilityRole="tablist" columnGap="2" mb="2">
     {splitTransactionPill.map(({ title, width }) => (
       <ChoicePill
         key={title}
         label={title}
-        minWidth={width}
+        width={width}
         isSelected={title === selectedPillType}
         onPress={() => setSelectedPillType(title)}
       />
@@ -51,6 +51,7 @@ function CustomAmount() {
 
 /** Of the screen's height: about that of the keypad, so that the pills stay where they are. */
 const BODY_HEIGHT = 0.39;
+const LEAST_BODY_HEIGHT = 274;
 
 function AmountSheetBody() {
   const { height } = useWindowDimensions();
@@ -65,7 +66,7 @@ function AmountSheetBody() {
     onPress: () => moveTo(nextStepOf(store)),
   });
 
-  const bodyHeight = Math.round(height * BODY_HEIGHT);
+  const bodyHeight = Math.max(LEAST_BODY_HEIGHT, Math.round(height * BODY_HEIGHT));
   return (
     <>
       <SplitTransactionPills selectedPillType={type} setSelectedPillType={setType} />
