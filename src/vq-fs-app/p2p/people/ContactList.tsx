@@ -75,6 +75,8 @@ export function ContactList({
     <Box height={Math.round(height * HEIGHT)} flexShrink={1}>
       <SearchInput searchText={searchText} handleSearch={handleSearch} />
       <SheetList
+        // The sheet's body already keeps clear of the footer.
+        enableFooterMarginAdjustment={false}
         data={toItems(sections, newUserContact)}
         keyExtractor={({ key }: Item) => key}
         renderItem={renderItem}

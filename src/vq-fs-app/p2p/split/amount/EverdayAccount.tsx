@@ -73,6 +73,8 @@ export function EverdayAccount() {
   if (!data) return isError && !isFetching ? <FailedState onRetry={refetch} /> : <ListPlaceholder rows={4} />;
   return (
     <SheetList
+      // The sheet's body already keeps clear of the footer.
+      enableFooterMarginAdjustment={false}
       data={data.filter(canBeSplit)}
       keyExtractor={({ transactionId }: Transfer) => transactionId}
       renderItem={({ item }: { item: Transfer }) => (

@@ -22,10 +22,10 @@ export function SheetList<Item>({ keylines, variant, style, ...props }: SheetLis
   return (
     <BottomSheetFlatList
       keyboardShouldPersistTaps="handled"
+      enableFooterMarginAdjustment
       {...props}
       showsVerticalScrollIndicator={false}
       ItemSeparatorComponent={separatorFor({ keylines, variant })}
-      enableFooterMarginAdjustment
       style={[styles.list, sizeStyle, style]}
     />
   );
