@@ -3,7 +3,7 @@ import { profileOf } from '../../backend/financial/members/profiles.ts';
 import { SEEDED_PASSWORD } from '../../backend/financial/members/seededGuests.ts';
 import { seededUser } from '../../backend/financial/members/seedMembers.ts';
 import type { Backend } from '../../backend/start.ts';
-import { enterMoney, offerBiometrics, typeCode, typeMoneyPassword } from './support/money.ts';
+import { enterMoney, offerBiometrics, openMoney, typeCode, typeMoneyPassword } from './support/money.ts';
 import { watchForSecrets } from './support/secrets.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
@@ -159,4 +159,31 @@ test('is locked out, resets the password and signs in with the new one', async (
   await typeMoneyPassword(page, PASSWORD);
   await expect(home(page)).toBeVisible();
   await expectNoSecrets(PASSWORD, SEEDED_PASSWORD, 'wrong-guess-1');
+});
+
+test('confirms with a passcode before a PIN is reset', async ({ page, app: { backend } }) => {
+  await page.clock.install();
+  await openMoney(page, backend);
+  const expectNoSecrets = await watchForSecrets(page, backend);
+  await home(page).getByText('Kelms Everyday Account').click();
+  await press(page, 'Settings');
+  await page.getByText('Update/Reset PIN').click();
+
+  await page.getByRole('radio', { name: /^Text .*23$/ }).click();
+  await expect(page.getByRole('radio', { name: /^Email/ })).not.toContainText('robin@');
+  await expectAccessible(page);
+  await press(page, 'Send code');
+
+  const resend = page.getByRole('link', { name: 'Resend code' });
+  await resend.click();
+  await expect(page.getByText(/^We sent a new code to/)).toBeVisible();
+  await expect(resend).toBeHidden();
+  await page.clock.runFor(31_000);
+  await expect(resend).toBeVisible();
+  await expectAccessible(page);
+
+  await typeCode(page, lastCode(backend));
+  await press(page, 'Submit');
+  await expect(page.getByText('Step 3 of 3')).toBeVisible();
+  await expectNoSecrets(SEEDED_PASSWORD);
 });

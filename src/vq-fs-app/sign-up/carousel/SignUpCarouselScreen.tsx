@@ -54,7 +54,7 @@ export function SignUpCarouselScreen() {
             <HypeItem imageProps={{ source: imageSource, alt: '' }} title={title} text={text}>
               {key === 'welcomeOffer' && (
                 <TextLink testID={getTestID('carousel-textlink')} onPress={carousel.onTermsApplyPress}>
-                  {`*${copy.signUpCarousel.learnMoreText}.`}
+                  {`*${copy.mediaCardHomePage.termsLinkLabel}.`}
                 </TextLink>
               )}
             </HypeItem>
