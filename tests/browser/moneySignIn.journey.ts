@@ -184,6 +184,6 @@ test('confirms with a passcode before a PIN is reset', async ({ page, app: { bac
 
   await typeCode(page, lastCode(backend));
   await press(page, 'Submit');
-  await expect(page.getByText('Step 3 of 3')).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('Choose a 4-digit PIN')).toBeVisible();
   await expectNoSecrets(SEEDED_PASSWORD);
 });
