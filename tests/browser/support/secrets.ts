@@ -49,7 +49,7 @@ export async function watchForSecrets(page: Page, { world }: Backend) {
   page.on('request', (request) => {
     if (request.url().includes('/collect/')) seen.collectors.push(request.postData() ?? '');
   });
-  page.on('framenavigated', (frame) => seen.addresses.push(decodeURIComponent(frame.url())));
+  page.on('framenavigated', () => seen.addresses.push(decodeURIComponent(page.url())));
   const routes = new Set<string>();
   await page.exposeFunction('keepRoutes', (found: string[]) => {
     for (const route of found) routes.add(route);
