@@ -75,6 +75,8 @@ test('a statement is a PDF that only its holder gets the address of', async () =
 
 test('a statement credit takes the chain’s points, at the bank’s price alone', async () => {
   const owed = -balanceOf('robin-credit');
+  const { loyaltyCard } = findGuestByEmail(world(), 'robin@example.com')!;
+  loyaltyCard.points = 1240;
   const redeem = (cents: number, rewardPointsToBeDeducted: number) =>
     ask('robin', statementCreditsTable.RedeemStatementCredits, {
       params,
@@ -86,7 +88,7 @@ test('a statement credit takes the chain’s points, at the bank’s price alone
   assert.equal((await redeem(500, 500)).status, 422);
 
   assert.equal(-balanceOf('robin-credit'), owed - 1000);
-  assert.equal(findGuestByEmail(world(), 'robin@example.com')?.loyaltyCard.points, 240);
+  assert.equal(loyaltyCard.points, 240);
   const { data } = await ask('robin', statementCreditsTable.GetStatementCredits, {
     params,
     body: { currencyCode: 'CAD' },

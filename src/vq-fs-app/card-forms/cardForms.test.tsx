@@ -67,6 +67,7 @@ describe('activation', () => {
     await post({ ...report, success: false });
     expect(await screen.findAllByText(/couldn’t activate your card/)).toHaveLength(1);
     expect(JSON.stringify(warn.mock.calls)).toMatch(/Unexpected message received: 8 characters/);
+    expect(JSON.stringify(warn.mock.calls)).not.toContain('4826');
 
     await post(report);
     expect(app.stack()).toEqual(['fsSplashScreen', 'creditAccountSettings']);

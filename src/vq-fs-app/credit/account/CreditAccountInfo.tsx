@@ -1,9 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { useStableCallback } from '@/core/utils/useStableCallback';
 import { Box, Card, Tabs, VStack } from '@/vq-design-system/src';
 import { useCreditAccount } from '../../accounts/accountSelectors';
-import { usePendingActivationCard } from '../../accounts/cardSelectors';
+import { usePendingActivatedCard, usePendingActivationCard } from '../../accounts/cardSelectors';
 import { AccountType } from '../../api/table/accounts';
 import { RequestCreditTransactionStatus } from '../../api/table/creditTransactions';
 import { ListPlaceholder } from '../../components/content/placeholders';
@@ -43,7 +42,13 @@ function TabCard({ initialTab }: { initialTab: CreditTabs }) {
 function useCapturedCard() {
   const pendingCard = usePendingActivationCard(AccountType.credit);
   const [card, setCard] = useState<typeof pendingCard>();
-  useFocusEffect(useStableCallback(() => setCard(pendingCard)));
+  const isFocused = useIsFocused();
+  // A link opens the screen before the cards have arrived.
+  const areCardsKnown = usePendingActivatedCard(AccountType.credit) !== undefined;
+  const capture = useEffectEvent(() => setCard(pendingCard));
+  useEffect(() => {
+    if (isFocused && areCardsKnown) capture();
+  }, [isFocused, areCardsKnown]);
   return card;
 }
 
@@ -67,8 +72,8 @@ export function CreditAccountInfo() {
     history.fetchTransactions(RequestCreditTransactionStatus.pending);
     history.fetchTransactions();
   });
-  // Before the first paint, which would show the empty history. A new balance means a new transaction.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  // Before the first paint, which would show the empty history.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new balance means a new transaction
   useLayoutEffect(() => loadHistory(), [account?.id, account?.balances.owing?.valueCents]);
 
   const isEmpty =

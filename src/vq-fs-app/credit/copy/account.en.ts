@@ -51,7 +51,7 @@ export const accountEn = {
   },
   CreditCardOnTheWayScreen: {
     heading: 'Your card is on its way',
-    subHeading: 'Look for it in your mailbox within 7 to 10 business days.',
+    subHeading: 'Look for it in your mailbox within 5 to 10 days.',
     headingSecond: 'No need to wait',
     addToDigitalWallet: 'Add your virtual card to your phone’s wallet and tap to pay today.',
     viewCardDetailsToStartUsing: 'Your virtual card is ready. View its details to start shopping online.',
@@ -105,7 +105,7 @@ export const accountEn = {
     cardNotActivatedScreen: {
       headerTitle: 'A card is already on its way',
       orderedContentText: 'You can order a replacement once you have activated the card that we mailed you.',
-      durationText: 'Cards arrive within 7 to 10 business days. Still waiting?',
+      durationText: 'Cards arrive within 5 to 10 days. Still waiting?',
       contactSupportLinkText: 'Contact support',
       activateCardCTAButton: 'Activate my card',
     },
@@ -122,7 +122,7 @@ export const accountEn = {
     },
     successScreen: {
       subTitle: 'Your new card is on its way',
-      subHeading: 'It arrives within 7 to 10 business days. Activate it in your card settings.',
+      subHeading: 'It arrives within 5 to 10 days. Activate it in your card settings.',
       deactivatedTextMessage: 'Your old card is deactivated. Nobody can use it any more.',
       damagedTextMessage: 'Your damaged card is retired. You can cut it up.',
       doneCTAButton: 'Done',

@@ -22,7 +22,7 @@ export const accountFr: typeof accountEn = {
     tryAgain: 'Réessayer',
   },
   creditDetails: {
-    revealCardDetails: 'Voir les données de la carte',
+    revealCardDetails: 'Afficher ma carte',
     creditUsage: 'Utilisation du crédit',
     currentBalance: 'Solde actuel',
     creditAvailable: 'Crédit disponible',
@@ -53,7 +53,7 @@ export const accountFr: typeof accountEn = {
   },
   CreditCardOnTheWayScreen: {
     heading: 'Votre carte est en route',
-    subHeading: 'Vous la recevrez par la poste d’ici 7 à 10 jours ouvrables.',
+    subHeading: 'Vous la recevrez par la poste d’ici 5 à 10 jours.',
     headingSecond: 'Pas besoin d’attendre',
     addToDigitalWallet: 'Ajoutez votre carte virtuelle à votre portefeuille mobile et payez dès aujourd’hui.',
     viewCardDetailsToStartUsing: 'Votre carte virtuelle est prête. Affichez-la pour magasiner en ligne.',
@@ -108,7 +108,7 @@ export const accountFr: typeof accountEn = {
     cardNotActivatedScreen: {
       headerTitle: 'Une carte est déjà en route',
       orderedContentText: 'Vous pourrez la remplacer après avoir activé la carte que nous vous avons postée.',
-      durationText: 'La livraison prend de 7 à 10 jours ouvrables. Toujours rien?',
+      durationText: 'La livraison prend de 5 à 10 jours. Toujours rien?',
       contactSupportLinkText: 'Joindre le soutien',
       activateCardCTAButton: 'Activer ma carte',
     },
@@ -125,7 +125,7 @@ export const accountFr: typeof accountEn = {
     },
     successScreen: {
       subTitle: 'Votre nouvelle carte est en route',
-      subHeading: 'Elle arrivera d’ici 7 à 10 jours ouvrables. Activez-la dans les réglages de la carte.',
+      subHeading: 'Elle arrivera d’ici 5 à 10 jours. Activez-la dans les réglages de la carte.',
       deactivatedTextMessage: 'Votre ancienne carte est désactivée. Personne ne peut plus s’en servir.',
       damagedTextMessage: 'Votre carte endommagée est hors service. Vous pouvez la découper.',
       doneCTAButton: 'Terminé',

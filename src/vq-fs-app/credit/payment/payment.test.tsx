@@ -1,4 +1,5 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { Button } from 'react-native';
 import { FSAPIClient } from '../../api/FSAPIClient';
 import { cad } from '../../api/table/accounts';
 import { creditTransactionsTable as table } from '../../api/table/creditTransactions';
@@ -7,6 +8,7 @@ import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { cardholder, everydayAccount, purchase } from '../testing/creditFixtures';
 import { CreditMakePaymentButton } from './CreditMakePaymentButton';
+import { useCreditPaymentSheet } from './useCreditPaymentSheet';
 
 let answer: ReturnType<typeof fakeApi>;
 beforeEach(() => {
@@ -34,6 +36,17 @@ it('pays to the cent from the real account, and says so even if the balances can
     [{ fromAccountId: everydayAccount.id, amount: cad(1999) }, expect.any(String)],
   ]);
   expect(screen.queryByText('Pay $19.99')).toBeNull();
+});
+
+it('sends one payment for two presses that come before the first is drawn', async () => {
+  function Twice() {
+    const { onPayPress } = useCreditPaymentSheet();
+    return <Button title="Twice" onPress={() => [1, 2].map(() => onPayPress('from', 'to', cad(500)))} />;
+  }
+  const post = answer(table.postDepositToCredit, () => purchase('Payment'));
+  await renderInFs(<Twice />, cardholder);
+  await userEvent.press(screen.getByText('Twice'));
+  expect(post).toHaveBeenCalledTimes(1);
 });
 
 it('closes after a refusal', async () => {

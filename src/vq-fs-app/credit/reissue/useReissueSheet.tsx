@@ -30,7 +30,7 @@ export function ReissueSheetBody({ variant = 'fraudulent' }: { variant?: string 
         {copy.notSureHeading}
       </Text>
       <Text color="secondary_1">{copy.notSureDescription}</Text>
-      <Button mt="2" leftSection={<Icons.Chat />} onPress={openChat}>
+      <Button variant="primary" mt="2" leftSection={<Icons.Chat />} onPress={openChat}>
         {copy.supportLinkText}
       </Button>
     </VStack>

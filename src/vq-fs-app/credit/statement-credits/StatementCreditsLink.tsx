@@ -31,7 +31,7 @@ export function StatementCreditsLink({ moduleData }: { moduleData: ModuleData })
         <Text variant="headingMd" flexShrink={1}>
           {`${formatPoints(moduleData.loyaltyPoints?.currentPointsCount ?? 0)} points`}
         </Text>
-        <Button size="small" onPress={openStatementCreditsBody}>
+        <Button variant="primary" size="small" onPress={openStatementCreditsBody}>
           {copy.redeem}
         </Button>
       </HStack>

@@ -13,14 +13,15 @@ import { StatementCreditsReview } from './StatementCreditsReview';
 import { StatementCreditsSelect } from './StatementCreditsSelect';
 import { useStatementCreditLinkPress } from './useStatementCreditLinkPress';
 
+interface StepTools {
+  moduleData: ModuleData;
+  openSheet: ReturnType<typeof useSheet>['openSheet'];
+  loggerEvent: ReturnType<typeof useLogger>['loggerEvent'];
+  onViewStatementCreditFAQ: () => void;
+}
+
 /** The three steps of a redemption, which replace one another in the sheet. */
-export function useStatementCreditsSheet(
-  moduleData: ModuleData,
-  statementCreditEligibility?: StatementCreditEligibility,
-) {
-  const { openSheet } = useSheet();
-  const { loggerEvent } = useLogger();
-  const { onViewStatementCreditFAQ } = useStatementCreditLinkPress();
+function createSteps({ moduleData, openSheet, loggerEvent, onViewStatementCreditFAQ }: StepTools) {
   const copy = getCopy().statementCredits;
 
   const logStep = (legacyEventTagName: EventAnalyticsTag, element_name: string) =>
@@ -79,6 +80,18 @@ export function useStatementCreditsSheet(
       />,
     );
   }
+
+  return { openPoints, openAmounts, openReview };
+}
+
+export function useStatementCreditsSheet(
+  moduleData: ModuleData,
+  statementCreditEligibility?: StatementCreditEligibility,
+) {
+  const { openSheet } = useSheet();
+  const { loggerEvent } = useLogger();
+  const { onViewStatementCreditFAQ } = useStatementCreditLinkPress();
+  const { openPoints, openAmounts, openReview } = createSteps({ moduleData, openSheet, loggerEvent, onViewStatementCreditFAQ });
 
   return {
     openStatementCreditsBody: openPoints,

@@ -79,7 +79,11 @@ export function CreditOverview({ toggleTabFunc }: CreditTabProps) {
         </VStack>
       </SkeletonArea>
       {isFrozen && <FrozenCardInfoText accountType={AccountType.credit} />}
-      {canPayFromHere && <Button onPress={makePayment}>{copy.makePayment}</Button>}
+      {canPayFromHere && (
+        <Button variant="primary" onPress={makePayment}>
+          {copy.makePayment}
+        </Button>
+      )}
       {!hasStatementCard && (
         <Button variant={canPayFromHere ? 'tertiary' : 'secondary'} onPress={openTutorial}>
           {copy.howToPay}
