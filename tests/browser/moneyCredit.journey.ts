@@ -1,17 +1,19 @@
 import type { Page } from '@playwright/test';
 import { LINKING_MS } from '../../backend/financial/bank-link/bankLinkFlow.ts';
 import { bankOf } from '../../backend/financial/frame/bank.ts';
+import { MONEY_GUESTS } from '../../backend/financial/members/seededGuests.ts';
 import type { Backend } from '../../backend/start.ts';
 import { findGuestByEmail } from '../../backend/world/guests.ts';
-import { MONEY_GUESTS } from '../../backend/financial/members/seededGuests.ts';
 import { openMoney, typeMoneyPassword } from './support/money.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).first();
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first();
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
 const partnerPage = (page: Page) => page.locator('iframe').filter({ visible: true }).contentFrame();
 const balanceOf = ({ world }: Backend, accountId: string) => bankOf(world).ledger.balanceOf(accountId);
-const dollars = (cents: number) => (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+const dollars = (cents: number) =>
+  (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
 /** Waits for a screen by its words, and checks it. */
 async function see(page: Page, words: string | RegExp) {
@@ -22,7 +24,10 @@ async function see(page: Page, words: string | RegExp) {
 test.beforeEach(({ app }) => app.backend.world.reset());
 test.slow();
 
-test('reads the card’s history, reveals the card, pays it and redeems points', async ({ page, app: { backend } }) => {
+test('reads the card’s history, reveals the card, pays it and redeems points', async ({
+  page,
+  app: { backend },
+}) => {
   const [owed, held] = [-balanceOf(backend, 'robin-credit'), balanceOf(backend, 'robin-everyday')];
   const balance = page.getByTestId('credit-current-balance');
   findGuestByEmail(backend.world, MONEY_GUESTS.robin)!.loyaltyCard.points = 1240;
@@ -82,7 +87,10 @@ test('reads the card’s history, reveals the card, pays it and redeems points',
   await expect(balance).toHaveText(dollars(owed - 2999));
 });
 
-test('opens a statement from a link, replaces a stolen card and activates the new one', async ({ page, app: { backend } }) => {
+test('opens a statement from a link, replaces a stolen card and activates the new one', async ({
+  page,
+  app: { backend },
+}) => {
   await openMoney(page, backend, 'robin', '/credit-card/statement');
   await see(page, /^\w+ 20\d\d$/);
   await button(page, /^\w+ 20\d\d$/).click();

@@ -61,6 +61,7 @@ export const creditScreens: FsScreenTable = {
     () => import('./funding/CreditLimitFundingScreen'),
     'CreditLimitFundingScreen',
   ),
+  CreditCheckFailed: lazyScreen(() => import('./funding/CreditCheckFailedScreen'), 'CreditCheckFailedScreen'),
   creditFundsPending: lazyScreen(
     () => import('./funding/CreditFundsPendingScreen'),
     'CreditFundsPendingScreen',

@@ -35,7 +35,9 @@ export function LimitStepper({ amount, lowest, error, onChange }: LimitStepperPr
         <TextInput
           width={132}
           accessibilityLabel={copy.limitLabel}
-          {...(getLanguage() === Language.Fr ? { rightElement: <DollarSign /> } : { leftElement: <DollarSign /> })}
+          {...(getLanguage() === Language.Fr
+            ? { rightElement: <DollarSign /> }
+            : { leftElement: <DollarSign /> })}
           keyboardType="number-pad"
           maxLength={5}
           textAlign="center"

@@ -38,11 +38,12 @@ it('pays to the cent from the real account, and says so even if the balances can
   expect(screen.queryByText('Pay $19.99')).toBeNull();
 });
 
+function Twice() {
+  const { onPayPress } = useCreditPaymentSheet();
+  return <Button title="Twice" onPress={() => [1, 2].map(() => onPayPress('from', 'to', cad(500)))} />;
+}
+
 it('sends one payment for two presses that come before the first is drawn', async () => {
-  function Twice() {
-    const { onPayPress } = useCreditPaymentSheet();
-    return <Button title="Twice" onPress={() => [1, 2].map(() => onPayPress('from', 'to', cad(500)))} />;
-  }
   const post = answer(table.postDepositToCredit, () => purchase('Payment'));
   await renderInFs(<Twice />, cardholder);
   await userEvent.press(screen.getByText('Twice'));

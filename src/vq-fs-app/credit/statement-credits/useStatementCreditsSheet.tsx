@@ -91,7 +91,12 @@ export function useStatementCreditsSheet(
   const { openSheet } = useSheet();
   const { loggerEvent } = useLogger();
   const { onViewStatementCreditFAQ } = useStatementCreditLinkPress();
-  const { openPoints, openAmounts, openReview } = createSteps({ moduleData, openSheet, loggerEvent, onViewStatementCreditFAQ });
+  const { openPoints, openAmounts, openReview } = createSteps({
+    moduleData,
+    openSheet,
+    loggerEvent,
+    onViewStatementCreditFAQ,
+  });
 
   return {
     openStatementCreditsBody: openPoints,
