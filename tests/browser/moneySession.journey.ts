@@ -29,8 +29,9 @@ test('lets a guest back in by fingerprint, or by password once they cancel', asy
 });
 
 test('follows links once the guest has signed in', async ({ page, app }) => {
-  await openMoney(page, app.backend, 'robin', '/credit-card/statement');
-  await expect(page.getByRole('heading', { name: /statements/i }).first()).toBeVisible();
+  await openMoney(page, app.backend, 'robin', '/credit-card/home');
+  await expect(page.getByRole('heading', { name: 'Kelms Credit Card' })).toBeVisible();
+  await expect(moneyHome(page)).toHaveCount(0);
 
   await page.goto('/kelmsfinancial/ivr-support/sessionHash=call-17/channel=phone');
   await typeMoneyPassword(page);

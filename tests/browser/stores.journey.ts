@@ -145,13 +145,15 @@ for (const [street, outcome] of [
   });
 }
 
-test('forgets the item of a guest who turns back from the locator', async ({ page }) => {
+test('forgets the item of a guest who turns back from the locator', async ({ page, app }) => {
+  // The order widget has its place on the home page only without the financial services.
+  app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_FS, false);
   await shareLocation(page);
   await browseWithoutStore(page);
   await expect(storeCard(page, KING)).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).locator('visible=true').click();
   await expect(storeCards(page)).toHaveCount(0);
-  await page.getByTestId('order-tile-icon-ca').click();
+  await page.getByTestId('order-widget').click();
   await orderFrom(page, KING);
   await expect(page.getByTestId('pickupmode-take-out')).toBeVisible();
 });

@@ -8,10 +8,12 @@ const tap = async (testID: string, area: Pick<typeof screen, 'findByTestId'> = s
 
 it('orders a doughnut for pickup, from the choice of the store to the confirmation', async () => {
   const servers = await openApp();
+  // The order widget has its place on the home page only without the financial services.
+  await servers.control('flag', { key: 'fs-enabled', value: false });
   await passFirstRun();
   await signIn(servers);
 
-  await tap('order-tile-icon-ca');
+  await tap('order-widget');
   await press(/^602 King Street West/);
   await press('Order');
   await tap('pickupmode-take-out');

@@ -8,6 +8,7 @@ export function PdfView({ uri, onLoad, onPageChanged, onError, testID }: PdfView
   const show = useEffectEvent((canvases: HTMLCanvasElement[]) => {
     pages.current?.replaceChildren(...canvases);
     onLoad?.(canvases.length);
+    onPageChanged?.(1);
   });
   const fail = useEffectEvent(onError);
 
@@ -23,9 +24,12 @@ export function PdfView({ uri, onLoad, onPageChanged, onError, testID }: PdfView
   }, [uri]);
 
   const page = useRef(1);
-  const followPage: ScrollViewProps['onScroll'] = ({ nativeEvent: { contentOffset, contentSize } }) => {
-    const inSight =
-      Math.floor((contentOffset.y / contentSize.height) * (pages.current?.childElementCount ?? 0)) + 1;
+  const followPage: ScrollViewProps['onScroll'] = ({
+    nativeEvent: { contentOffset, contentSize, layoutMeasurement },
+  }) => {
+    // By the middle of the view: the last page's top may never reach the view's.
+    const middle = contentOffset.y + layoutMeasurement.height / 2;
+    const inSight = Math.floor((middle / contentSize.height) * (pages.current?.childElementCount ?? 0)) + 1;
     if (inSight !== page.current) onPageChanged?.(inSight);
     page.current = inSight;
   };

@@ -48,6 +48,7 @@ jest.mock('./screens', () => {
   return { screens: Object.fromEntries(sharedRouteNames.slice(1).map((name: string) => [name, Screen])) };
 });
 jest.mock('../session/identityPool');
+jest.mock('../push/PushRegistration', () => ({ PushRegistration: () => null }));
 jest.mock('@/platform/biometrics/deviceBiometrics', () => ({
   deviceBiometrics: { hasHardware: async () => true, isEnrolled: async () => true, prompt: jest.fn() },
 }));
