@@ -25,7 +25,7 @@ const button = (name: string | RegExp) => (page: Page) => page.getByRole('button
 
 /** After the start: each tap, the step that it belongs to, and the screen that the floor shows for it. */
 const TAPS: [step: string, target: (page: Page) => Locator, floor: FloorScreen][] = [
-  ['main menu', byId('order-widget'), 'sections'],
+  ['main menu', byId('order-tile-icon-ca'), 'sections'],
   ['menu of 500', byId('menu-tile-doughnuts'), 'tiles'],
   ['product', byId('menu-tile-maple-dip'), 'product'],
   ['add to cart', byId('product-main-button'), 'tiles'],
