@@ -1,5 +1,7 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useCmsConfigRewardsQuery, useLoyaltyRewardsQuery } from '@/api/content/generated/incentives.hooks';
+import { LoyaltyRewardsDocument } from '@/api/content/generated/incentives';
+import { useCmsConfigRewardsQuery } from '@/api/content/generated/incentives.hooks';
+import { useLargeContent } from '@/api/content-system/useLargeContent';
 import { findMember } from '@/api/enums/enumTable';
 import { LoyaltyServiceMode } from '@/api/gateway/enums';
 import { useLoyaltyUserRewardsQuery } from '@/api/gateway/generated/loyaltyEngine.hooks';
@@ -25,7 +27,10 @@ export function useLoyaltyRewardsList(fetchPolicy: WatchQueryFetchPolicy = 'cach
   const index = indexEngineRewards(engine.data?.loyaltyUserV2?.rewards ?? []);
   const ids = index.personalizedRewardIds;
   const configs = useCmsConfigRewardsQuery({ variables: { ids }, skip: ids.length === 0 });
-  const documents = useLoyaltyRewardsQuery({ skip: index.engineRewardIds.length === 0 });
+  const documents = useLargeContent(
+    LoyaltyRewardsDocument,
+    index.engineRewardIds.length > 0 ? {} : undefined,
+  );
 
   return {
     ...joinRewards(index, documents.data?.allRewards, configs.data?.allConfigRewards),
@@ -33,7 +38,7 @@ export function useLoyaltyRewardsList(fetchPolicy: WatchQueryFetchPolicy = 'cach
     loading: engine.loading || configs.loading || documents.loading,
     refetchRewards: async (id: string) => {
       await engine.refetch({ loyaltyId: id, where });
-      await documents.refetch();
+      documents.refetch();
     },
   };
 }

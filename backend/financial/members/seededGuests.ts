@@ -1,5 +1,5 @@
 /** Of every seeded guest who has signed up. */
-export const SEEDED_PASSWORD = 'double-double-2';
+export const SEEDED_PASSWORD = 'warm-scone-42';
 
 export const MONEY_GUESTS = {
   /** An everyday account and a credit card. */

@@ -1,5 +1,5 @@
-import { useFeatureMenuQuery } from '@/api/content/generated/menuFeatures.hooks';
-import noop from '@/core/utils/noop';
+import { FeatureMenuDocument } from '@/api/content/generated/menuFeatures';
+import { useLargeContent } from '@/api/content-system/useLargeContent';
 import { isCatering } from '@/restaurants/model/serviceModes';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
@@ -16,10 +16,10 @@ import { useAdaptableMenuCardsQuery } from './adaptableMenuCardsExperiment';
 export function useFeatureMenu() {
   const { featureMenuId = '', featureIdsLoading, refetchFeatures } = useFeaturesContext();
   const { serviceMode } = useServiceModeContext();
-  const { data, loading, refetch } = useFeatureMenuQuery({
-    variables: { featureMenuId },
-    skip: !featureMenuId,
-  });
+  const { data, loading, refetch } = useLargeContent(
+    FeatureMenuDocument,
+    featureMenuId ? { featureMenuId } : undefined,
+  );
   // Asked for here, so that the cards are there when the menu is.
   useAdaptableMenuCardsQuery(featureMenuId);
   const featureMenu = data?.FeatureMenu ?? undefined;
@@ -29,7 +29,7 @@ export function useFeatureMenu() {
     featureMenu,
     featureMenuLoading: featureIdsLoading || loading,
     /** Another failure shows as a missing feature menu again. */
-    refetchFeatureMenu: () => (featureMenuId ? void refetch().catch(noop) : refetchFeatures()),
+    refetchFeatureMenu: () => (featureMenuId ? refetch() : refetchFeatures()),
   };
 }
 

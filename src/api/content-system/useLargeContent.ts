@@ -1,0 +1,60 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useLocale } from '@/core/locale/intlContext';
+import { createObservable } from '@/core/utils/observable';
+import { useSanityGqlEndpoint } from './useSanityQuery';
+
+interface Answer {
+  status: 'new' | 'loading' | 'loaded' | 'failed';
+  data?: unknown;
+}
+
+type Kept = ReturnType<typeof createObservable<Answer>>;
+
+const kept = new WeakMap<ApolloClient, Map<object, Map<string, Kept>>>();
+
+function answerTo(client: ApolloClient, query: object, question: string) {
+  const byQuery = kept.get(client) ?? new Map<object, Map<string, Kept>>();
+  const answers = byQuery.get(query) ?? new Map<string, Kept>();
+  const answer = answers.get(question) ?? createObservable<Answer>({ status: 'new' });
+  kept.set(client, byQuery.set(query, answers.set(question, answer)));
+  return answer;
+}
+
+/**
+ * For content that the normalised cache would take too long over.
+ * All readers share one answer for each language and region, which is kept as it came. After a failure the next
+ * reader asks again. Without variables nothing is asked.
+ */
+export function useLargeContent<Data, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Data, Variables>,
+  variables: Variables | undefined,
+) {
+  const client = useApolloClient();
+  const uri = useSanityGqlEndpoint();
+  const { locale } = useLocale();
+  const answer = answerTo(client, query, JSON.stringify([uri, locale, variables]));
+  const { status, data } = useSyncExternalStore(answer.subscribe, answer.get);
+
+  function ask() {
+    if (!variables || answer.get().status === 'loading') return;
+    answer.set({ ...answer.get(), status: 'loading' });
+    const options = { query, variables, fetchPolicy: 'no-cache', context: { uri } };
+    client.query(options as ApolloClient.QueryOptions<Data, Variables>).then(
+      (result) => answer.set({ status: 'loaded', data: result.data }),
+      // The client logs the failure.
+      () => answer.set({ ...answer.get(), status: 'failed' }),
+    );
+  }
+  const askNow = useEffectEvent(ask);
+  useEffect(() => {
+    if (answer.get().status !== 'loaded') askNow();
+  }, [answer]);
+
+  return {
+    data: data as Data | undefined,
+    loading: Boolean(variables) && (status === 'new' || status === 'loading'),
+    refetch: ask,
+  };
+}
