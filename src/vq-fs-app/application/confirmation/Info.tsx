@@ -29,6 +29,7 @@ export function Info({ heading, label, onEditPress, showInfoIcon, onInfoIconPres
           <Button
             variant="tertiary"
             size="small"
+            mr="-3"
             accessibilityLabel={`${copy.editLabel}, ${heading}`}
             onPress={() => onEditPress?.()}
           >

@@ -17,7 +17,8 @@ interface ProductSelectionProps {
 
 /** The products that the guest can still open. */
 export function ProductSelection({ title, ignoreAccounts, showLearnMore = true }: ProductSelectionProps) {
-  const { tiles, failure, onProductOptionSelected, handleCardPress } = useProductTiles(ignoreAccounts);
+  const { tiles, failure, isRouting, onProductOptionSelected, handleCardPress } =
+    useProductTiles(ignoreAccounts);
   if (tiles.length === 0) return null;
 
   const press = (accountType: AccountType) => {
@@ -32,7 +33,7 @@ export function ProductSelection({ title, ignoreAccounts, showLearnMore = true }
         </Text>
       ) : null}
       {failure}
-      <Card px="4" {...(!showLearnMore && PRODUCT_BORDER)}>
+      <Card px="4" opacity={isRouting ? 0.7 : 1} {...(!showLearnMore && PRODUCT_BORDER)}>
         {title ? (
           <Text color="secondary_1" pt="4">
             {title}

@@ -1,6 +1,7 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { Fragment, useState } from 'react';
+import { Fragment, use, useDeferredValue, useState } from 'react';
 import { Box, Search, SheetTextInput, Text } from '@/vq-design-system/src';
+import { SheetPartsContext } from '@/vq-design-system/src/components/composites/sheet/sheetPartsContext';
 import { Line } from '../../../components/controls/Line';
 import { getCopy, Language } from '../../../copy/copy';
 import { forbiddenAddressCharacters, validateAddressForbiddenCharacters } from '../../model/fieldRules';
@@ -26,6 +27,8 @@ export function AddressSheetBody({ searchPlaceholder, language = Language.En }: 
   const addressSearch = useAddressSearch();
   const { searchValue, selectedId, isLoading, search, select, openGroup } = addressSearch;
   const [isFocused, setIsFocused] = useState(false);
+  // A field can take the focus only once its sheet is open, so it is then made anew.
+  const hasRisen = useDeferredValue(use(SheetPartsContext).isOpen);
   const items = addressSearch.lists.at(-1) ?? [];
   const advice = adviceOf(addressSearch);
 
@@ -33,9 +36,9 @@ export function AddressSheetBody({ searchPlaceholder, language = Language.En }: 
     <>
       <Box>
         <Search
-          autoFocus
+          key={String(hasRisen)}
+          autoFocus={hasRisen}
           autoCorrect={false}
-          accessibilityRole={undefined}
           accessibilityLabel={copy.addressHeaderEnter}
           overrides={{ TextInput: { component: SheetTextInput } }}
           value={searchValue}

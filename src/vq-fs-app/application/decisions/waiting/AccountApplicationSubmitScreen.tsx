@@ -1,6 +1,6 @@
 import { AccountType } from '../../../api/table/accounts';
 import { useDynamicAirEnabled } from '../../../flags/flagHooks';
-import { useFsParams } from '../../../navigation/useFsNavigation';
+import { useFsNavigation, useFsParams } from '../../../navigation/useFsNavigation';
 import {
   ApplicationDecision,
   KYCState,
@@ -8,7 +8,7 @@ import {
   KYCStepsDeposit,
   type KycStep,
 } from '../../model/applicationEnums';
-import { useStepFlow } from '../../steps/useStepFlow';
+import { isServerDriven, useStepFlow } from '../../steps/useStepFlow';
 import { useIdentityCheck } from '../../verification/useIdentityCheck';
 import { submitOnce } from '../submitOnce';
 import { SUBMITTED_STEPS, useApplicationStatus } from '../useApplicationStatus';
@@ -17,6 +17,7 @@ import { ApplicationProcessingContent } from './WaitingScreen';
 export function AccountApplicationSubmitScreen() {
   const { accountType, subAccountType } = useFsParams('accountApplicationSubmit');
   const product = { accountType, subAccountType };
+  const navigation = useFsNavigation();
   const { finishSteps } = useStepFlow();
   const identity = useIdentityCheck(product);
   const hasHardCheckStep = useDynamicAirEnabled() !== false;
@@ -34,6 +35,10 @@ export function AccountApplicationSubmitScreen() {
     if (decision === ApplicationDecision.DocumentsRequested) {
       const { status } = await identity.check();
       if (status === KYCState.failed || status === KYCState.rejected) return;
+      // The everyday account's list has its identity check behind it, and would go on to the card.
+      if (accountType !== AccountType.credit && !(await isServerDriven())) {
+        return navigation.navigate('accountPendingVerification', product);
+      }
     }
     await finishSteps(stepsDoneBy(decision), { accountType, subAccountType: decidedType });
   }
