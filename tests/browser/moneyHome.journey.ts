@@ -1,6 +1,8 @@
 import { enterMoney, typeMoneyPassword } from './support/money.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
+test.beforeEach(({ app }) => app.backend.world.reset());
+
 test('a guest sees the balances, reads an agreement, saves it and returns to the coffee shop', async ({
   page,
   app,
