@@ -21,5 +21,6 @@ export const profileScreens: FsScreenTable = {
   profileHome: lazyScreen(() => import('./screens/ProfileHomeScreen'), 'ProfileHomeScreen'),
   ProfileUpdatePhone: lazyScreen(() => import('./screens/phoneScreens'), 'ProfileUpdatePhoneScreen'),
   ProfileVerifyPhone: lazyScreen(() => import('./screens/phoneScreens'), 'ProfileVerifyPhoneScreen'),
+  ProfileResidentialAddress: lazyScreen(() => import('./screens/ProfileResidentialAddressScreen'), 'ProfileResidentialAddressScreen'),
   documents: lazyScreen(() => import('./screens/DocumentsScreen'), 'DocumentsScreen'),
 };

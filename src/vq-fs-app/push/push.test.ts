@@ -13,6 +13,7 @@ import { backgroundFsNotificationTask, foregroundHandlerEntrypoint } from './ent
 import { registerForPushNotificationsAsync } from './useNotificationListener';
 
 jest.mock('expo-linking', () => ({ createURL: (path: string) => `app://${path}` }));
+jest.mock('expo-notifications', () => ({}));
 jest.mock('@/platform/notifications/pushService');
 jest.mock('@/platform/permissions/pushPermission');
 jest.mock('../session/identityPool');

@@ -1,4 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import { settings } from '@/core/config/settings';
 import { ChatView } from '@/platform/chat/ChatView';
 import { customerTable } from '../api/table/customer';
 import { supportTable } from '../api/table/support';
@@ -9,6 +10,8 @@ import { InAppBrowser } from './screens/InAppBrowser';
 import { SupportAccessRequest } from './screens/SupportAccessRequest';
 
 jest.mock('@/platform/chat/ChatView', () => ({ ChatView: jest.fn(() => null) }));
+
+settings.services.supportChat = 'https://chat.example';
 
 afterEach(() => jest.restoreAllMocks());
 

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { VStack } from '@/vq-design-system/src';
+import { useCustomerContext } from '../../accounts/useFetchCustomer';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { accepted } from '../../api/answers';
+import { patchCustomerAddress } from '../../api/customer';
+import { AddressEntry } from '../../application/address/AddressEntry';
+import type { AddressResult } from '../../application/address/search/useAddressSearchSheet';
+import { CANADA } from '../../application/model/kycAddress';
+import { Intro } from '../../components/content/Intro';
+import { useToast } from '../../components/controls/useToast';
+import { getCopy } from '../../copy/copy';
+import { useProfileAddressManualAccess } from '../../flags/flagHooks';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
+import { getTestID } from '../../testing/getTestID';
+import { SettingsScreen } from '../components/SettingsScreen';
+import { addressMapAPI } from '../model/addressMapAPI';
+
+export function ProfileResidentialAddressScreen() {
+  const copy = getCopy().profileAddressScreen;
+  const navigation = useFsNavigation();
+  const toast = useToast();
+  const { setCustomer } = useCustomerContext();
+  const { profileAddressManualAccess } = useProfileAddressManualAccess();
+  const [entry, setEntry] = useState<AddressResult>();
+  const [isSaving, setIsSaving] = useState(false);
+
+  const save = () => {
+    if (!entry) return;
+    setIsSaving(true);
+    accepted(patchCustomerAddress(addressMapAPI(entry.data))).then(
+      (customer) => {
+        // A move into or out of Quebec changes the terms that other screens show.
+        setCustomer(customer);
+        toast.success({ message: copy.saved });
+        if (navigation.isFocused()) navigation.navigate('profileHome');
+      },
+      (error: unknown) => {
+        logFsFailure('The address was not changed')(error);
+        toast.caution({ message: copy.failed });
+        setIsSaving(false);
+      },
+    );
+  };
+
+  return (
+    <SettingsScreen
+      title={copy.headerTitle}
+      testID={getTestID('profile-address-screen')}
+      noFooter={false}
+      footerButtonText={copy.save}
+      disableFooterButton={!entry?.isValid}
+      isLoading={isSaving}
+      onFooterButtonPress={save}
+    >
+      <VStack space="4.5">
+        <Intro title={copy.title}>{copy.text}</Intro>
+        <AddressEntry
+          label={copy.newAddress}
+          countries={[CANADA]}
+          canEnterManually={profileAddressManualAccess}
+          value={entry}
+          onChange={setEntry}
+        />
+      </VStack>
+    </SettingsScreen>
+  );
+}
