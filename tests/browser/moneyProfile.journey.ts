@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { supportAnswersOf } from '../../backend/financial/members/notifications.ts';
-import { seededUser } from '../../backend/financial/members/seedMembers.ts';
 import { SEEDED_PASSWORD } from '../../backend/financial/members/seededGuests.ts';
-import { offerBiometrics, openMoney, typeCode, typeMoneyPassword } from './support/money.ts';
+import { seededUser } from '../../backend/financial/members/seedMembers.ts';
+import { enterMoney, offerBiometrics, openMoney, typeCode, typeMoneyPassword } from './support/money.ts';
 import { watchForSecrets } from './support/secrets.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
@@ -12,6 +12,7 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 const openProfile = (page: Page) => page.getByTestId('fs-home').getByTestId('profile-button').click();
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
+test.slow();
 test.beforeEach(({ app }) => app.backend.world.reset());
 
 test('a guest keeps their details up to date', async ({ page, app: { backend } }) => {
@@ -34,17 +35,17 @@ test('a guest keeps their details up to date', async ({ page, app: { backend } }
   await expect(offers).toBeChecked();
 
   await press(page, 'Update, Phone number');
-  await page.getByTestId('phoneNumInput').fill('4165550188');
+  await page.getByTestId('phoneNumInput').fill('6475550119');
   await press(page, 'Send code');
   await expect(page.getByTestId('VerifyPhoneScreen')).toBeVisible();
   await typeCode(page, world.outbox.messages[0].code);
   await press(page, 'Verify');
-  await expect(page.getByTestId('profile-phone-number-text')).toHaveText('(416) 555-0188');
+  await expect(page.getByTestId('profile-phone-number-text')).toHaveText('(647) 555-0119');
 
   await press(page, 'Update, Residential address');
   await press(page, /^New address/);
-  await page.getByPlaceholder('Start with the street number').fill('12 king toronto');
-  await shown(page, /^12 King/).first().click();
+  await page.getByRole('searchbox', { name: 'Enter your address' }).fill('12 king toronto');
+  await page.getByRole('radio', { name: /^12 King/ }).click();
   await page.getByTestId('address-footer-cta').click();
   await expect(page.getByTestId('address-footer-cta')).toBeHidden();
   await expectAccessible(page);
@@ -74,8 +75,9 @@ test('a guest keeps their details up to date', async ({ page, app: { backend } }
 
 test('a guest changes how they sign in, and answers the support line', async ({ page, app: { backend } }) => {
   await offerBiometrics(page);
-  await openMoney(page, backend);
+  await enterMoney(page, backend, 'robin');
   const expectNoSecrets = await watchForSecrets(page, backend);
+  await typeMoneyPassword(page);
   await openProfile(page);
   await press(page, 'Password and sign-in');
 

@@ -103,6 +103,6 @@ export const agreementFiles: Route = {
       'document',
     );
     const document = documents[readType(type)];
-    return pdfResponse(document[language], [sample[language], ...document.body[language]]);
+    return pdfResponse(document[language], [sample[language], ...document.body[language]], 'phone');
   },
 };

@@ -21,6 +21,9 @@ export const profileScreens: FsScreenTable = {
   profileHome: lazyScreen(() => import('./screens/ProfileHomeScreen'), 'ProfileHomeScreen'),
   ProfileUpdatePhone: lazyScreen(() => import('./screens/phoneScreens'), 'ProfileUpdatePhoneScreen'),
   ProfileVerifyPhone: lazyScreen(() => import('./screens/phoneScreens'), 'ProfileVerifyPhoneScreen'),
-  ProfileResidentialAddress: lazyScreen(() => import('./screens/ProfileResidentialAddressScreen'), 'ProfileResidentialAddressScreen'),
+  ProfileResidentialAddress: lazyScreen(
+    () => import('./screens/ProfileResidentialAddressScreen'),
+    'ProfileResidentialAddressScreen',
+  ),
   documents: lazyScreen(() => import('./screens/DocumentsScreen'), 'DocumentsScreen'),
 };

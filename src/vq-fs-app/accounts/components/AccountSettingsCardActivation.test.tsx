@@ -8,8 +8,12 @@ it.each([
   ['CREDIT', 'creditAccountSettings'],
   ['PREPAID', 'cashAccountManagementScreen'],
 ])('leads a %s card through its activation to its settings', async (cardProduct, successRouteName) => {
-  const app = await renderInFs(<AccountSettingsCardActivation card={{ cardProduct } as Card} closeRouteName="home" />);
-  expect([screen.getAllByTestId('checked-icon').length, screen.getAllByTestId('circle-icon').length]).toEqual([3, 1]);
+  const app = await renderInFs(
+    <AccountSettingsCardActivation card={{ cardProduct } as Card} closeRouteName="home" />,
+  );
+  expect([screen.getAllByTestId('checked-icon').length, screen.getAllByTestId('circle-icon').length]).toEqual(
+    [3, 1],
+  );
   await userEvent.press(screen.getByTestId('card-received-button'));
   expect(app.currentRoute()).toMatchObject({
     name: 'ActivateCard',

@@ -13,10 +13,17 @@ interface AddressEntryProps {
   onChange: (value: AddressResult) => void;
   /** Of the form; the search knows Canada only. */
   countries?: readonly string[];
+  canEnterManually?: boolean;
 }
 
 /** One address, searched for or typed by hand. */
-export function AddressEntry({ label, value, onChange, countries }: AddressEntryProps) {
+export function AddressEntry({
+  label,
+  value,
+  onChange,
+  countries,
+  canEnterManually = true,
+}: AddressEntryProps) {
   const copy = getCopy().residentialAddressScreen;
   const { open } = useAddressSearchSheet(getLanguage());
   const [isManual, setIsManual] = useState(false);
@@ -32,10 +39,12 @@ export function AddressEntry({ label, value, onChange, countries }: AddressEntry
           openSheet={() => open(onChange)}
         />
       )}
-      <LinkButton
-        label={isManual ? copy.searchInstead : copy.enterManually}
-        onPress={() => setIsManual(!isManual)}
-      />
+      {canEnterManually && (
+        <LinkButton
+          label={isManual ? copy.searchInstead : copy.enterManually}
+          onPress={() => setIsManual(!isManual)}
+        />
+      )}
     </Field>
   );
 }

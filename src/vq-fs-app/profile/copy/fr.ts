@@ -13,7 +13,7 @@ export const fr: typeof en = {
     signOut: 'Me déconnecter',
     version: 'Version',
     authOptions: {
-      headerTitle: 'Mot de passe et connexion',
+      headerTitle: 'Options de connexion',
       password: 'Mot de passe',
       update: 'Modifier',
       biometricAuthentication: 'Connexion biométrique',

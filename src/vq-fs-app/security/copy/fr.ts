@@ -18,7 +18,7 @@ export const fr: typeof en = {
     off: 'Non',
   },
   updatePasswordScreen: {
-    headerTitle: 'Changer de mot de passe',
+    headerTitle: 'Mot de passe',
     title: 'Choisissez un nouveau mot de passe',
     current: 'Mot de passe actuel',
     save: 'Enregistrer',
