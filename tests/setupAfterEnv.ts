@@ -25,6 +25,7 @@ jest.mock('expo-local-authentication', () => ({
 jest.mock('react-native-pdf-renderer', () => 'PdfRendererView');
 jest.mock('@/platform/files/download', () => ({
   downloadToCache: jest.fn(async (_url: string, fileName: string) => `file:///cache/${fileName}`),
+  keepWithDownloads: async (uri: string) => uri,
   clearDownloads: async () => {},
 }));
 jest.mock('expo-sharing', () => ({ shareAsync: jest.fn(async () => {}) }));

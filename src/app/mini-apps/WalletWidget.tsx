@@ -61,7 +61,8 @@ export function WalletWidget() {
 
   return (
     <>
-      {isGuestSettled && <FSApp moduleData={moduleData} />}
+      {/* The mini-app takes its language once, on entry. */}
+      {isGuestSettled && <FSApp key={moduleData.language} moduleData={moduleData} />}
       {isAskingToVerify && <UserVerificationModal showDialog onDismiss={() => setIsAskingToVerify(false)} />}
     </>
   );

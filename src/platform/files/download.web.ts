@@ -11,6 +11,11 @@ export async function downloadToCache(url: string, fileName: string) {
   return `${address}#${encodeURIComponent(fileName)}`;
 }
 
+export async function keepWithDownloads(address: string) {
+  addresses.add(address);
+  return address;
+}
+
 export async function clearDownloads() {
   for (const address of addresses) URL.revokeObjectURL(address);
   addresses.clear();

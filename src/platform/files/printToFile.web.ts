@@ -1,3 +1,4 @@
+import { keepWithDownloads } from './download';
 import { LETTER, type PrintedLine, writeTextPdf } from './textPdf';
 
 function layOut(html: string) {
@@ -35,5 +36,5 @@ export async function printToFile(html: string): Promise<string> {
   const lines: PrintedLine[] = [];
   while (texts.nextNode()) lines.push(...linesOf(page, texts.currentNode));
   frame.remove();
-  return URL.createObjectURL(new Blob([writeTextPdf(lines)], { type: 'application/pdf' }));
+  return keepWithDownloads(URL.createObjectURL(new Blob([writeTextPdf(lines)], { type: 'application/pdf' })));
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { HStack, Radio, Text, VStack } from '@/vq-design-system/src';
+import { MAX_DEBIT_DEPOSIT_CENTS } from '../api/table/funding';
 import { getCopy, getLanguage } from '../copy/copy';
 import { formatMonetaryValue, type MonetaryValue, monetaryValueFromString } from '../format/money';
 import { getTestID } from '../testing/getTestID';
@@ -7,9 +8,6 @@ import { AmountInput } from './AmountInput';
 import { SelectAmountButton } from './SelectAmountButton';
 
 export const ButtonValue = { $25: '25', $50: '50', $100: '100', Custom: '' } as const;
-
-/** The field marks a larger amount; whoever sends the deposit must refuse it. */
-export const MAX_DEPOSIT_CENTS = 100_000;
 
 const PRESETS = [ButtonValue.$25, ButtonValue.$50, ButtonValue.$100];
 
@@ -55,7 +53,7 @@ export function FundsAmount({ value, setValue }: FundsAmountProps) {
           <AmountInput
             value={value}
             onChangeValue={setValue}
-            isInvalid={(value?.valueCents ?? 0) > MAX_DEPOSIT_CENTS}
+            isInvalid={(value?.valueCents ?? 0) > MAX_DEBIT_DEPOSIT_CENTS}
             helperText={amountInput.maximumHint}
             errorText={amountInput.maximumError}
             placeholder={amountInput.placeholder}

@@ -1,9 +1,9 @@
 import { getServiceAddress } from '@/core/config/settings';
+import { getAppVersion } from '@/platform/device/deviceInfo';
 import { createFlagService, type FlagClient } from '@/platform/services/flagService';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted } from '../api/answers';
 import { getLaunchDarklyKeys } from '../api/user';
-import { getAppVersion } from '../session/appVersion';
 import type { FlagEntry } from './launchDarklyBool';
 
 const CONFIGURE_WAIT_MS = 5000;

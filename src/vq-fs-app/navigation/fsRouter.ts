@@ -39,5 +39,6 @@ export function fsRouter<Action extends NavigationAction>(
     if (!next || next.routes[0]?.name === SPLASH) return next;
     return { ...next, index: next.routes.length, routes: [state.routes[0], ...next.routes] } as typeof next;
   };
-  return { getStateForAction };
+  // An idle logout under one of the host's screens must not close that screen.
+  return { getStateForAction, shouldActionChangeFocus: () => false };
 }

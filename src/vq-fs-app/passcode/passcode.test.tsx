@@ -37,13 +37,18 @@ test('sends a code the chosen way, and goes on only when it is accepted', async 
   await userEvent.press(screen.getByTestId('ResendCode Input'));
   expect(await screen.findByText('We sent a new code to (•••) •••-0123.')).toBeOnTheScreen();
 
-  jest.mocked(otpVerificationSubmit).mockRejectedValueOnce(new Error('Wrong code'));
   await fireEvent.changeText(
     within(screen.getByTestId('verification')).getAllByDisplayValue(/^ ?$/)[0],
     '123456',
   );
-  await userEvent.press(button('Submit'));
-  expect(screen.getByTestId('invalidMessage')).toBeOnTheScreen();
+  for (const [code, message] of [
+    ['CodeMismatchException', /not the code we sent/],
+    ['NetworkError', /couldn’t connect/],
+  ]) {
+    jest.mocked(otpVerificationSubmit).mockRejectedValueOnce({ code });
+    await userEvent.press(button('Submit'));
+    expect(screen.getByTestId('invalidMessage')).toHaveTextContent(message);
+  }
   await userEvent.press(button('Submit'));
   expect(otpVerificationSubmit).toHaveBeenLastCalledWith(testPoolUser, 'phone_number', '123456');
   expect(currentRoute()).toMatchObject({ name: 'ResetPIN', params: params.submitNextRouteParams });

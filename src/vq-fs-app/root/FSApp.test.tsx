@@ -76,6 +76,7 @@ async function open(link?: string) {
       <NavigationContainer ref={navigation}>
         <Host.Navigator>
           <Host.Screen name="/home" component={HostHome} />
+          <Host.Screen name="/cart" component={HostHome} />
           <Host.Screen name="/money">{() => <FSApp moduleData={host} />}</Host.Screen>
         </Host.Navigator>
       </NavigationContainer>
@@ -325,6 +326,15 @@ describe('idle logout', () => {
     });
     await pass(600);
     await arrivesAt('signIn');
+  });
+
+  it('leaves the guest on a screen of the host that covers the mini-app', async () => {
+    flags['logout-idle-user'] = true;
+    await openSignedIn();
+    await act(async () => navigation.navigate('/cart'));
+    await pass(300_500);
+    await arrivesAt('signIn');
+    expect(navigation.getCurrentRoute()?.name).toBe('/cart');
   });
 
   it('never comes while its flag is off', async () => {

@@ -1,8 +1,7 @@
-import { getDeviceFacts } from '@/platform/device/deviceInfo';
+import { getAppVersion, getDeviceFacts } from '@/platform/device/deviceInfo';
 import { getInstallationId } from '@/platform/device/installationId';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { FSAPIClient } from '../api/FSAPIClient';
-import { getAppVersion } from '../session/appVersion';
 
 /** Sets the headers that tell the back end which device is asking. */
 export async function configureFSAPIClient() {

@@ -4,7 +4,7 @@ import { useFetchCustomer } from '../accounts/useFetchCustomer';
 import { getAccountsNoFilter } from '../api/accounts';
 import { accepted } from '../api/answers';
 
-/** Loads what the home screen would have loaded, for a guest whom a link takes past it. */
+/** Loads accounts, cards and customer for a guest whom a link takes past the home screen. */
 export function usePreloadContexts() {
   const { setAccounts } = useAccounts();
   const { fetchAndSetAllCards } = useFetchCards();

@@ -28,7 +28,7 @@ export function ProductSelection({ title, ignoreAccounts, showLearnMore = true }
   return (
     <VStack space="3">
       {title ? (
-        <Text variant="headingS" accessibilityRole="header">
+        <Text variant="headingMd" accessibilityRole="header">
           {getCopy().homeScreen.addProducts}
         </Text>
       ) : null}

@@ -11,7 +11,8 @@ import { UserContext } from '../../contexts/userContext';
 import { getCopy } from '../../copy/copy';
 import { navigateTo, useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 import { otpVerificationInit, otpVerificationSubmit } from '../../session/identityPool';
-import { DigitsCodeInput } from '../../sign-up/components/DigitsCodeInput';
+import { DigitsCodeInput, isCodeComplete } from '../../sign-up/components/DigitsCodeInput';
+import { getCodeRefusal } from '../../sign-up/model/codeRefusal';
 import { getTestID } from '../../testing/getTestID';
 import { ReissueClose } from './ReissueClose';
 
@@ -21,15 +22,23 @@ export function OtpVerificationSubmitScreen() {
   const toast = useToast();
   const user = use(UserContext).user?.fsCognitoUser;
   const [code, setCode] = useState('');
-  const [isInvalid, setIsInvalid] = useState(false);
-  const { otpVerification: copy, Global } = getCopy();
+  const [fault, setFault] = useState<{ message?: string }>();
+  const { otpVerification: copy, digitsCodeInput, Global } = getCopy();
+
+  function refuse(error: unknown) {
+    const refusal = getCodeRefusal(error);
+    if (refusal) return setFault({ message: digitsCodeInput[refusal] });
+    logFsFailure('A passcode could not be checked', 'warn')(error);
+    // The code may well be right, so the guest isn't told to check it.
+    setFault({ message: isCodeComplete(code) ? Global.Error.badConnection : undefined });
+  }
 
   const [submit, isSubmitting] = useBusyAction(async () => {
     Keyboard.dismiss();
     if (!user) return;
     await otpVerificationSubmit(user, method, code).then(
       () => navigateTo(navigation, { route: flow.submitNextScreenName, params: flow.submitNextRouteParams }),
-      () => setIsInvalid(true),
+      refuse,
     );
   });
 
@@ -73,8 +82,9 @@ export function OtpVerificationSubmitScreen() {
         <DigitsCodeInput
           digitsCode={code}
           setDigitsCode={setCode}
-          isInvalid={isInvalid}
-          setIsInvalid={setIsInvalid}
+          isInvalid={fault !== undefined}
+          setIsInvalid={(isInvalid) => setFault(isInvalid ? {} : undefined)}
+          invalidMessage={fault?.message}
           isLineVisible={false}
           handleResendCode={resend}
         />

@@ -1,3 +1,4 @@
+import { getAppVersion } from '@/platform/device/deviceInfo';
 import { Card, Icons, Text, VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { checkSupportedAuthType } from '../../biometrics/checkSupportedAuthType';
@@ -8,7 +9,6 @@ import { Screen } from '../../components/screen/Screen';
 import { getCopy } from '../../copy/copy';
 import { useDebugScreenAccess } from '../../flags/flagHooks';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
-import { getAppVersion } from '../../session/appVersion';
 import { AuthFlowEmitterEvent } from '../../session/authEmitter';
 import { useReturnToSplash } from '../../session/useReturnToSplash';
 import { getTestID } from '../../testing/getTestID';
