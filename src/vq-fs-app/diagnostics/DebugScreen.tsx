@@ -5,6 +5,7 @@ import { ApplicationDecision, ApplicationStatus } from '../application/model/app
 import { Button } from '../components/controls/Button';
 import { Group } from '../components/debug/Group';
 import { BaseScreen } from '../components/screen/BaseScreen';
+import { CreditMakePaymentButton } from '../credit/payment/CreditMakePaymentButton';
 import type { NavigationTarget } from '../navigation/routes';
 import { navigateTo, useFsNavigation } from '../navigation/useFsNavigation';
 import { getTestID } from '../testing/getTestID';
@@ -57,6 +58,7 @@ export function DebugScreen() {
             </Button>
           ))}
           <FailureScreenVariantSelection />
+          <CreditMakePaymentButton />
         </Group>
         <Group title="Idle logout, in milliseconds">
           <IdleTimer />
