@@ -64,5 +64,5 @@ export function setUpBank() {
     return { status: response.status, data: data as Answer };
   }
 
-  return { ask, world: () => backend.world };
+  return { ask, world: () => backend.world, address: () => backend.addresses.services };
 }

@@ -1,0 +1,148 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useAccounts } from '@/vq-fs-app/accounts/accountSelectors';
+import { cad } from '@/vq-fs-app/api/table/accounts';
+import { cardTable } from '@/vq-fs-app/api/table/cards';
+import { p2pTable, type Transfer } from '@/vq-fs-app/api/table/p2p';
+import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
+import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import { activityRow, everydayAccount, everydayCard, holding } from '../testRecords';
+import { useActivities } from '../useActivities';
+import { CashAccountScreen } from './CashAccountScreen';
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
+// Nothing is measured here, and the list draws only what fits.
+jest.mock('@shopify/flash-list', () => ({ FlashList: require('react-native').FlatList }));
+
+let answer: ReturnType<typeof fakeApi>;
+
+beforeEach(() => {
+  answer = fakeApi();
+  answer(p2pTable.getActivities, () => []);
+  answer(p2pTable.getPendingTransactions, () => []);
+  answer(p2pTable.getPendingTransactionCount, () => ({ count: 0 }));
+  answer(p2pTable.getUsersProfileById, () => [{ kelmpayId: 'noor', alias: 'noor', name: 'Noor' }]);
+  answer(cardTable.getCards, () => []);
+});
+afterEach(() => jest.restoreAllMocks());
+
+const open = (options = {}) =>
+  renderInFs(
+    <GestureHandlerRootView>
+      <CashAccountScreen />
+    </GestureHandlerRootView>,
+    {
+      route: 'cashAccount',
+      user: { fsProfileUser: { kelmpayId: 'me' } },
+      ...holding(everydayCard()),
+      ...options,
+    },
+  );
+
+const toNoor: Partial<Transfer> = { type: 'p2p', senderId: 'me', receiverId: 'noor' };
+
+it('lists each kind of row under its day, and opens only payments between people', async () => {
+  answer(p2pTable.getActivities, () => [
+    activityRow('note', {
+      type: 'activity',
+      description: 'Card ordered',
+      updatedAt: '2025-03-04T23:30:00-05:00',
+    }),
+    activityRow('pay', { type: 'fund', description: 'Bank transfer', senderId: 'noor', amount: cad(2500) }),
+    activityRow('lunch', { ...toNoor, status: 'cancelled', amount: cad(-1200), runningBalance: -1234 }),
+  ]);
+  const { currentRoute } = await open();
+
+  expect(await screen.findByText('March 5, 2025')).toBeOnTheScreen();
+  for (const text of ['March 4, 2025', '+$0.00', '+$25.00', 'Bank transfer', '-$12.34']) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+  expect(screen.getByText('$12.00')).toHaveStyle({ textDecorationLine: 'line-through' });
+
+  await userEvent.press(screen.getByText('Bank transfer'));
+  expect(currentRoute()?.name).toBe('cashAccount');
+  await userEvent.press(screen.getByText('$12.00'));
+  expect(currentRoute()).toMatchObject({
+    name: 'transactionDetails',
+    params: { transactionId: 'lunch', type: 'p2p' },
+  });
+});
+
+it('chains the pages by their balances, tries a failed one again, and says when the list ends', async () => {
+  const [a, b] = [activityRow('a'), activityRow('b', { runningBalance: 700 })];
+  const pages = answer(p2pTable.getActivities, () => [b]);
+  pages.mockReturnValueOnce([a, b]).mockRejectedValueOnce(refusal(500));
+  await open();
+  await screen.findByText('Shop b');
+
+  for (let time = 0; time < 3; time++)
+    await fireEvent(screen.getByTestId('transaction-history'), 'endReached');
+
+  expect(await screen.findByText('End of the list')).toBeOnTheScreen();
+  expect(pages.mock.calls.map(([, path]) => path.split('?')[1])).toEqual([
+    'finalBalance=100000',
+    'finalBalance=700&lastProcessedKey=a',
+    'finalBalance=700&lastProcessedKey=a',
+  ]);
+});
+
+it('drops a page that comes after a fresh first one', async () => {
+  const late = Promise.withResolvers<Transfer[]>();
+  answer(p2pTable.getActivities, () => [activityRow('fresh')])
+    .mockReturnValueOnce([activityRow('a'), activityRow('b')])
+    .mockReturnValueOnce(late.promise);
+  let hooks: ReturnType<typeof useActivities> & ReturnType<typeof useAccounts>;
+  function Reader() {
+    hooks = { ...useAccounts(), ...useActivities() };
+    return null;
+  }
+  await renderInFs(<Reader />, holding());
+  await act(() => hooks.loadActivities());
+
+  await act(async () => void hooks.loadMoreActivities());
+  await act(async () => hooks.setAccounts([everydayAccount(5)]));
+  await act(() => hooks.loadActivities());
+  await act(async () => late.resolve([activityRow('b'), activityRow('c')]));
+
+  expect(hooks!.activities.map(({ transactionId }) => transactionId)).toEqual(['fresh']);
+});
+
+it('does not pass off a history that failed to load as an empty one', async () => {
+  answer(p2pTable.getActivities, () => []).mockRejectedValueOnce(refusal(500));
+  await open();
+
+  await screen.findByText('We couldn’t load your transactions.');
+  expect(screen.queryByText('No transactions found')).toBeNull();
+  await userEvent.press(screen.getByRole('button', { name: /try again/i }));
+  expect(await screen.findByText('No transactions found')).toBeOnTheScreen();
+});
+
+it.each([
+  [999, 1, 'Pending Requests (999)', 1],
+  [1000, 3, 'Pending Requests (999+)', 2],
+])('counts %i requests of which %i are listed', async (count, listed, title, avatars) => {
+  answer(p2pTable.getPendingTransactionCount, () => ({ count }));
+  answer(p2pTable.getPendingTransactions, () =>
+    Array.from({ length: listed }, (_, id) => activityRow(`${id}`, toNoor)),
+  );
+  const { currentRoute } = await open();
+
+  const tile = await screen.findByText(title);
+  expect(screen.getAllByTestId('request-avatar', { includeHiddenElements: true })).toHaveLength(avatars);
+  await userEvent.press(tile);
+  expect(currentRoute()?.name).toBe('pendingRequestList');
+});
+
+it('copies a banking number, and returns to Details each time it is sent there', async () => {
+  const { navigate } = await open({ params: { tabIndex: 1 }, ...holding(everydayCard({ isFrozen: true })) });
+
+  await userEvent.press(screen.getByText('Account number'));
+  expect(setStringAsync).toHaveBeenCalledWith('100204817');
+  expect(screen.getByTestId('frozen-overlay')).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByText('Overview'));
+  expect(screen.getByText('$1,000.00')).toBeOnTheScreen();
+  await navigate('cashAccount', { tabIndex: 1 });
+  expect(screen.getByText('Void cheque')).toBeOnTheScreen();
+});

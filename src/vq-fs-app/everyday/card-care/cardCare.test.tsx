@@ -1,0 +1,125 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { type Card, cardTable } from '@/vq-fs-app/api/table/cards';
+import { kycTable } from '@/vq-fs-app/api/table/kyc';
+import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
+import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import { CashAccountManagementScreen } from '../settings/CashAccountManagementScreen';
+import { everydayCard, holding } from '../testRecords';
+import { ReportCardLostStep1 } from './ReportCardLostStep1';
+import { ReportCardLostStep3 } from './ReportCardLostStep3';
+import { ResetPINCardStatusCheckScreen } from './ResetPINCardStatusCheckScreen';
+
+let answer: ReturnType<typeof fakeApi>;
+beforeEach(() => {
+  answer = fakeApi();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const settings = { cashAccountManagementScreen: CashAccountManagementScreen };
+
+it('offers the optional actions whose flags are on', async () => {
+  const flags = { 'everyday-settings-statements': true };
+  const { currentRoute } = await renderInFs(settings, { ...holding(everydayCard()), flags });
+
+  expect(screen.queryByText('Close Account')).toBeNull();
+  await userEvent.press(await screen.findByText('Statements'));
+  expect(currentRoute()).toMatchObject({ name: 'cashAccount', params: { tabIndex: 1 } });
+});
+
+describe('freezing', () => {
+  const flip = () => userEvent.press(screen.getByRole('switch'));
+
+  it('shows at once, and is taken back with a warning when the server refuses', async () => {
+    const outcome = Promise.withResolvers<Card>();
+    const freeze = answer(cardTable.freezeCard, () => outcome.promise);
+    await renderInFs(settings, holding(everydayCard()));
+
+    await flip();
+    expect(screen.getByRole('switch')).toBeChecked();
+    expect(freeze.mock.calls[0][0]).toEqual({
+      isFrozen: true,
+      allowOnlinePayments: false,
+      allowInStorePayments: false,
+      allowATMWithdrawals: false,
+    });
+
+    await act(async () => outcome.reject(refusal(500)));
+    expect(await screen.findByText(/We couldn’t freeze your card/)).toBeOnTheScreen();
+    expect(screen.getByRole('switch')).not.toBeChecked();
+  });
+
+  it('does not end up frozen when a freeze and the unfreeze after it both fail', async () => {
+    const outcome = Promise.withResolvers<Card>();
+    answer(cardTable.freezeCard, () => outcome.promise);
+    await renderInFs(settings, holding(everydayCard()));
+
+    await flip();
+    await flip();
+    await act(async () => outcome.reject(refusal(500)));
+
+    expect(screen.getByRole('switch')).not.toBeChecked();
+  });
+});
+
+it('replaces a stolen card at the second try, and goes on to the one-time code', async () => {
+  const address = {
+    buildingNumber: '25',
+    street: 'Portland Street',
+    city: 'Toronto',
+    province: 'ON',
+    postalCode: 'M5V 2M9',
+    country: 'CA',
+  };
+  answer(kycTable.getKYCApplication, () => address);
+  answer(cardTable.getCards, () => [everydayCard({ id: 'new' })]);
+  const reissue = answer(cardTable.reissueCard, () => everydayCard()).mockRejectedValueOnce(refusal(422));
+  const { stack, currentRoute } = await renderInFs(
+    { reportCardLostStep1: ReportCardLostStep1, reportCardLostStep3: ReportCardLostStep3 },
+    holding(everydayCard()),
+  );
+  const deactivate = () => userEvent.press(screen.getByRole('button', { name: /^Deactivate/ }));
+
+  await userEvent.press(screen.getByText('It was stolen'));
+  await userEvent.press(screen.getByText('Next'));
+  await screen.findByText('25 Portland Street, Toronto ON M5V 2M9');
+  await deactivate();
+  await screen.findByText(/We couldn’t replace your card/);
+  await deactivate();
+
+  await waitFor(() => expect(stack()?.slice(1)).toEqual(['reportCardLostStep1', 'OtpVerificationInit']));
+  expect(reissue.mock.lastCall?.[0]).toMatchObject({
+    replaceReason: 'FRAUD',
+    rush: false,
+    shippingAddress: address,
+  });
+  expect(currentRoute()?.params).toMatchObject({
+    submitNextScreenName: 'ResetPIN',
+    submitNextRouteParams: { cardProduct: 'PREPAID', reissueFlow: true, replaceReason: 'FRAUD' },
+    submitCloseScreenName: 'cashAccountManagementScreen',
+  });
+});
+
+describe('the check before a PIN reset', () => {
+  const mailed = everydayCard({ id: 'mailed', status: 'PENDING_ACTIVATION' });
+  async function check(...cards: Card[]) {
+    const screens = { ...settings, ResetPINCardStatusCheck: ResetPINCardStatusCheckScreen };
+    const rendered = await renderInFs(screens, holding(...cards));
+    await userEvent.press(screen.getByText('Update/Reset PIN'));
+    return rendered;
+  }
+
+  it('gives way to the one-time code for a plastic card', async () => {
+    const { stack } = await check(everydayCard());
+    expect(stack()?.slice(2)).toEqual(['OtpVerificationInit']);
+  });
+
+  it.each([
+    ['a plastic card and another in the mail', [everydayCard(), mailed], 'ActivateCard'],
+    ['a digital card and one in the mail', [everydayCard({ isDigital: true }), mailed], 'ActivateCard'],
+    ['a digital card alone', [everydayCard({ isDigital: true })], 'ResetPINCardStatusCheck'],
+  ])('asks for the activation with %s', async (_, cards, route) => {
+    const { currentRoute } = await check(...cards);
+    await userEvent.press(screen.getByRole('button', { name: 'Activate card' }));
+    expect(currentRoute()?.name).toBe(route);
+  });
+});

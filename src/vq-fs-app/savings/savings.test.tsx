@@ -1,0 +1,39 @@
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { agreementTable } from '@/vq-fs-app/api/table/agreement';
+import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
+import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import { DepositApprovedScreen } from './DepositApprovedScreen';
+import { HisaHome } from './HisaHome';
+
+afterEach(() => jest.restoreAllMocks());
+
+it('writes the savings figures in the guest’s language', async () => {
+  await renderInFs({ hisaHome: HisaHome }, { language: 'fr' });
+
+  expect(screen.getByText(/502,48\s\$/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('Détails'));
+  expect(screen.getByText('0000 1234 5678 9012')).toBeOnTheScreen();
+});
+
+it('gives a Quebec customer the agreement in French, and its PDF in the language chosen', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  fakeApi()(agreementTable.getAgreement, (_, path) => ({
+    list: ['EN', 'FR'].map((language) => ({ language, agreementUrl: `${language} ${path.split('=')[1]}` })),
+  }));
+  const customer = { firstName: 'Camille', lastName: 'Roy', email: '', isQuebecUser: true };
+  const { currentRoute } = await renderInFs({ DepositApproved: DepositApprovedScreen }, { customer });
+
+  await userEvent.press(screen.getByText('Convention de compte de dépôt (PDF)'));
+  await userEvent.press(screen.getByText('Français'));
+  await userEvent.press(screen.getByText('Déclaration du compte de dépôt (PDF)'));
+  expect(openURL.mock.calls).toEqual([['EN DEPOSIT_ACCOUNT_AGREEMENT'], ['FR DEPOSIT_ACCOUNT_DISCLOSURE']]);
+
+  expect(screen.queryByText('Accepter')).toBeNull();
+  await fireEvent(screen.getByTestId('deposit-agreement'), 'contentSizeChange', 390, 400);
+  expect(screen.getByText('Accepter')).toBeOnTheScreen();
+
+  await userEvent.press(screen.getByText('Refuser'));
+  await userEvent.press(screen.getByTestId('sheet-exit'));
+  expect(currentRoute()?.name).toBe('home');
+});
