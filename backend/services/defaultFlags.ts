@@ -308,6 +308,10 @@ const moneyFlagsThatAreOff: readonly (keyof typeof LaunchDarklyBool)[] = [
   'CreditDisclosureAgreementBeforeFunding',
   'DebugScreen',
   'EnableAepSdk',
+  'EverydaySettingsCloseAccount',
+  'EverydaySettingsFAQ',
+  'EverydaySettingsReportUnauthorizedPayment',
+  'EverydaySettingsStatements',
   'OnboardingRefactorflag',
   'SkipSecuredCreditCheckScreen',
 ];

@@ -29,7 +29,7 @@ const card = ({ id, scene, imageDescription, header, description, action, link, 
   image: localePictures(scene, { en: imageDescription, fr: imageDescription }),
   header: textOf(header),
   description: textOf(description),
-  callToAction: linkAction(action, link?.en ?? '', link?.fr),
+  callToAction: link ? linkAction(action, link.en, link.fr) : { actionText: textOf(action) },
   hasTerms: terms !== undefined,
   ...(terms && {
     termsButton: { actionText: text('Terms apply', 'Des conditions s’appliquent') },

@@ -1,4 +1,5 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { AccountProvider } from '@/vq-fs-app/contexts/accountContext';
+import { act, fireEvent, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useAccounts } from '@/vq-fs-app/accounts/accountSelectors';
@@ -92,20 +93,17 @@ it('drops a page that comes after a fresh first one', async () => {
   answer(p2pTable.getActivities, () => [activityRow('fresh')])
     .mockReturnValueOnce([activityRow('a'), activityRow('b')])
     .mockReturnValueOnce(late.promise);
-  let hooks: ReturnType<typeof useActivities> & ReturnType<typeof useAccounts>;
-  function Reader() {
-    hooks = { ...useAccounts(), ...useActivities() };
-    return null;
-  }
-  await renderInFs(<Reader />, holding());
-  await act(() => hooks.loadActivities());
+  const wrapper = AccountProvider;
+  const { result } = await renderHook(() => ({ ...useAccounts(), ...useActivities() }), { wrapper });
+  await act(async () => result.current.setAccounts([everydayAccount()]));
+  await act(() => result.current.loadActivities());
 
-  await act(async () => void hooks.loadMoreActivities());
-  await act(async () => hooks.setAccounts([everydayAccount(5)]));
-  await act(() => hooks.loadActivities());
+  await act(async () => void result.current.loadMoreActivities());
+  await act(async () => result.current.setAccounts([everydayAccount(5)]));
+  await act(() => result.current.loadActivities());
   await act(async () => late.resolve([activityRow('b'), activityRow('c')]));
 
-  expect(hooks!.activities.map(({ transactionId }) => transactionId)).toEqual(['fresh']);
+  expect(result.current.activities.map(({ transactionId }) => transactionId)).toEqual(['fresh']);
 });
 
 it('does not pass off a history that failed to load as an empty one', async () => {

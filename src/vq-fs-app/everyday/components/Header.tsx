@@ -35,7 +35,7 @@ function BalanceRow({ bgColor, shadow }: { bgColor: string; shadow?: '0' }) {
 }
 
 export function Header({
-  title = getCopy().everydayAccount.title,
+  title,
   onBackPress,
   showPrimaryLeftSlot = true,
   primaryRightSlotVariant = 'Settings',
@@ -53,7 +53,7 @@ export function Header({
       <TitleBar
         variant="standard"
         transparent
-        title={title}
+        title={title ?? getCopy().everydayAccount.title}
         disableSkeleton={disableSkeleton}
         leftSlot={
           showPrimaryLeftSlot && (

@@ -1,3 +1,4 @@
+import { HomeOffers } from '../../offers/components/HomeOffers';
 import { RefreshControl } from 'react-native';
 import { Alert, VStack } from '@/vq-design-system/src';
 import { useCreditAccount } from '../../accounts/accountSelectors';
@@ -76,7 +77,7 @@ export function Home() {
       <ProductSelection title={getCopy().productSelectionScreen.homeTitle} />
 
       <AppleWallet />
-      {/* everyday: HomeOffers */}
+      <HomeOffers />
     </VStack>
   );
   const waiting = hasFailed ? (

@@ -51,12 +51,19 @@ export async function getTransferWithProfileData(
 
 const DAY_FORM = { timeZone: 'UTC', month: 'long', day: 'numeric', year: 'numeric' } as const;
 
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** A long history is grouped anew with every page, and writing a date is slow on phones. */
+const dayTexts = new Map<number, string>();
+
 /** One group for each day in UTC. Its rows carry the day's text in `updatedAt`. */
 export function groupActivitiesByDate<Row extends { updatedAt: string }>(rows: Row[]) {
   const dayFormat = new Intl.DateTimeFormat('en-CA', DAY_FORM);
   const groups = new Map<string, ActivityGroup<Row>>();
   for (const row of rows) {
-    const title = dayFormat.format(new Date(row.updatedAt));
+    const day = Math.floor(Date.parse(row.updatedAt) / DAY_MS);
+    const title = dayTexts.get(day) ?? dayFormat.format(day * DAY_MS);
+    dayTexts.set(day, title);
     const group = groups.get(title) ?? { title, data: [] };
     group.data.push({ ...row, updatedAt: title });
     groups.set(title, group);

@@ -1,0 +1,94 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { requestJson } from '@/platform/services/http';
+import { offerTable } from '@/vq-fs-app/api/table/offers';
+import { everydayAccount } from '@/vq-fs-app/everyday/testRecords';
+import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
+import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import { HomeOffers } from './components/HomeOffers';
+import { fetchSanityClient, type MediaCardContent } from './edited/mediaCardContent';
+
+const mockApply = jest.fn();
+jest.mock('@/vq-fs-app/application/products/useProductSelection', () => ({
+  useProductSelection: () => ({ load: jest.fn(), handleCardPress: mockApply }),
+}));
+jest.mock('@/platform/services/http', () => ({ ...jest.requireActual('@/platform/services/http'), requestJson: jest.fn() }));
+
+const cardholder = {
+  accounts: [{ ...everydayAccount(), type: 'credit' as const }],
+  customer: { firstName: 'Robin', lastName: 'Ames', email: 'robin@example.com', isQuebecUser: false },
+};
+const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
+
+let answer: ReturnType<typeof fakeApi>;
+beforeEach(() => {
+  jest.clearAllMocks();
+  answer = fakeApi();
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('the built-in offers', () => {
+  it('invite a guest without the card to apply, and leave out what the guest can’t get', async () => {
+    answer(offerTable.getUserEligibility, () => ({ isUserEligible: false }));
+    const flags = { 'welcome-offer': true, 'transora-offer': true };
+    const { tags, currentRoute } = await renderInFs(<HomeOffers />, { flags, accounts: [] });
+
+    await press('Apply now');
+    expect(mockApply).toHaveBeenCalledWith('credit');
+    expect(tags).toEqual(['fs_welcome_offer_media_card_apply_now_clicked']);
+    expect(screen.queryByText(/Transora|Flicklane/)).toBeNull();
+
+    await press('Terms apply');
+    await userEvent.press(screen.getByText('full terms'));
+    expect(currentRoute()).toMatchObject({ name: 'inAppBrowser', params: { url: '/offers/welcome', title: 'Welcome offer' } });
+  });
+
+  it('call an offer activated only once the claim has gone through', async () => {
+    answer(offerTable.postClaimFlicklaneOffer, () => {}).mockRejectedValueOnce(refusal(500));
+    await renderInFs(<HomeOffers />, { ...cardholder, flags: { 'flicklane-offer': true } });
+
+    await press('Claim');
+    await screen.findByText(/We couldn’t claim this offer/);
+    expect(screen.queryByText('Activated')).toBeNull();
+
+    await press('Claim');
+    expect(await screen.findByText('Activated')).toBeOnTheScreen();
+    expect(screen.getByText('robin@example.com')).toBeOnTheScreen();
+  });
+});
+
+describe('marketing’s cards', () => {
+  const card = (en: string, fr: string, more?: Partial<MediaCardContent>): MediaCardContent => ({
+    _id: fr,
+    callToAction: { actionText: { en, fr }, actionUrl: { en: 'https://en.example', fr: 'https://fr.example' } },
+    ...more,
+  });
+  const lastAddress = () => decodeURIComponent(jest.mocked(requestJson).mock.lastCall?.[0] ?? '');
+
+  it('act on the exact English words of their button, in either language', async () => {
+    answer(offerTable.getUserEligibility, () => ({ isUserEligible: false }));
+    const Cards = [
+      card('Apply now', 'Demander'),
+      card('apply now', 'Voir'),
+      null,
+      card('Learn more', 'Tramway', { imageDescription: 'transora' }),
+    ];
+    jest.mocked(requestJson).mockResolvedValue({ result: [{ Cards }] });
+    const { currentRoute } = await renderInFs(<HomeOffers />, { language: 'fr', flags: { 'sanity-media-cards': true } });
+
+    await press('Demander');
+    expect(mockApply).toHaveBeenCalledWith('credit');
+    expect(screen.queryByText('Tramway')).toBeNull();
+    await press('Voir');
+    expect(currentRoute()?.params).toEqual({ url: 'https://fr.example', title: '' });
+    expect(lastAddress()).toMatch(/"kelmsFinancialMediaCardsPreSignUp".*image\.fr\.app.*image\.en\.imageDescription/s);
+  });
+
+  it.each([
+    ['PRODUCTION', 'prod_vq_ca'],
+    ['QA', 'staging_vq_ca'],
+  ])('come from the dataset of the build %s', async (build, dataset) => {
+    jest.mocked(requestJson).mockResolvedValue({ result: [] });
+    await fetchSanityClient(build).fetch('*');
+    expect(lastAddress()).toMatch(new RegExp(`/v\\d{4}-\\d\\d-\\d\\d/data/query/${dataset}\\?query=\\*$`));
+  });
+});
