@@ -47,7 +47,5 @@ export function useSheetButton({ label, onPress, isDisabled, isLoading }: SheetB
     setSheetFooter(
       <CTAButton label={label} isDisabled={isDisabled} isLoading={isLoading} onPress={() => press()} />,
     );
-    // The cash and Interac tabs take the place of the debit one without opening the sheet anew.
-    return () => setSheetFooter(undefined);
   }, [label, isDisabled, isLoading, press, setSheetProps, setSheetFooter]);
 }

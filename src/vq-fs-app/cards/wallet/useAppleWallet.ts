@@ -2,7 +2,7 @@ import { getAppleWalletPlugin } from '@/platform/wallets/provisioning';
 import type { AppleCertificates } from '@/platform/wallets/provisioningTypes';
 import { useLogger } from '@/vq-fs-app/analytics/useLogger';
 import { accepted } from '@/vq-fs-app/api/answers';
-import { getCustomer } from '@/vq-fs-app/api/customer';
+import { useKycApi } from '@/vq-fs-app/application/steps/useKycApi';
 import { checkAppleProvisioningEligibility, requestAppleProvisioning } from '@/vq-fs-app/api/provisioning';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useWalletCard } from './useWalletCard';
@@ -11,6 +11,7 @@ const CANCELLED_BY_GUEST = 'PKPassKitErrorDomain error 1';
 
 export function useAppleWallet() {
   const { card, reportAdded, reportFailure } = useWalletCard();
+  const { getCustomerStatus } = useKycApi();
   const { loggerLog } = useLogger();
 
   function prepare() {
@@ -40,7 +41,7 @@ export function useAppleWallet() {
   async function openWalletSheet() {
     const { wallet, last4 } = prepare();
     const [remote, device] = await Promise.all([wallet.getRemotePass(last4), wallet.getDevicePass(last4)]);
-    const customer = await accepted(getCustomer()).catch(() => undefined);
+    const customer = (await getCustomerStatus())?.data;
     if (!customer?.firstName || !customer.lastName) {
       return reportFailure('Customer name could not be retrieved for iOS provisioning');
     }

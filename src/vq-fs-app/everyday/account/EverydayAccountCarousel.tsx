@@ -12,6 +12,7 @@ export function EverydayAccountCarousel() {
   return (
     <Carousel
       flex={undefined}
+      ml="-2"
       itemsInView={1}
       peek={70}
       gap="2"

@@ -1,3 +1,4 @@
+import { EverydayCardOnTheWayScreen } from './EverydayCardOnTheWayScreen';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type Card, cardTable } from '@/vq-fs-app/api/table/cards';
 import { kycTable } from '@/vq-fs-app/api/table/kyc';
@@ -122,4 +123,11 @@ describe('the check before a PIN reset', () => {
     await userEvent.press(screen.getByRole('button', { name: 'Activate card' }));
     expect(currentRoute()?.name).toBe(route);
   });
+});
+
+it('ends an application by going home, and reports it', async () => {
+  const { currentRoute, tags } = await renderInFs({ EverydayCardOnTheWay: EverydayCardOnTheWayScreen });
+  await userEvent.press(screen.getByText('Continue to homepage'));
+  expect(currentRoute()).toMatchObject({ name: 'home', params: { isRefresh: true } });
+  expect(tags).toEqual(['everyday_digital_wallet_maybe_later']);
 });

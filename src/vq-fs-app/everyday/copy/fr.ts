@@ -17,7 +17,7 @@ export const fr: typeof en = {
     cardOnItsWay: 'Votre carte est en route!',
     activateOrCheck: 'Activez-la ou suivez-la',
     pendingRequests: 'Demandes en attente',
-    approveOrDecline: 'Acceptez-les ou refusez-les',
+    approveOrDecline: 'À accepter ou à refuser',
   },
   everydayHistory: {
     title: 'Historique des opérations',

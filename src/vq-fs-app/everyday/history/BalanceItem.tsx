@@ -1,4 +1,4 @@
-import { Box, HStack, Text } from '@/vq-design-system/src';
+import { Box, HStack, spaces, Text } from '@/vq-design-system/src';
 import { formatAmount, formatRunningBalance } from '@/vq-fs-app/format/cents';
 import type { TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
 import { isStruckThrough, shownCents } from '../model/activityRow';
@@ -8,9 +8,11 @@ const ONE_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true };
 /** Half as wide as the list. At rest its second half, the running balance, lies beyond the edge. */
 export function BalanceItem({ data, width }: { data: TransferWithProfiles; width: number }) {
   const cents = shownCents(data);
+  // A long figure may reach into the gap at its left rather than be cut.
+  const column = { width: width / 4 + spaces[4], ml: '-4', pr: '4', alignItems: 'flex-end' } as const;
   return (
     <HStack width={width / 2} alignItems="center">
-      <Box width={width / 4} pr="4" alignItems="flex-end">
+      <Box {...column}>
         <Text
           {...ONE_LINE}
           variant="labelS"
@@ -20,7 +22,7 @@ export function BalanceItem({ data, width }: { data: TransferWithProfiles; width
           {formatAmount(cents)}
         </Text>
       </Box>
-      <Box width={width / 4} pr="4" alignItems="flex-end">
+      <Box {...column}>
         <Text {...ONE_LINE} variant="bodyS" color="secondary_2" testID="running-balance">
           {formatRunningBalance(data.runningBalance ?? 0)}
         </Text>

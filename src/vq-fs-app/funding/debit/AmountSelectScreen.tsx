@@ -1,3 +1,4 @@
+import { useNoSheetFooter } from '../fundingSheet';
 import { type PropsWithChildren, useState } from 'react';
 import { Platform, useWindowDimensions } from 'react-native';
 import { Box, Tabs, Text, VStack } from '@/vq-design-system/src';
@@ -32,9 +33,15 @@ const AddFundShell = ({ selectedIndex, onTabChange, fundingMethods, children }: 
   </VStack>
 );
 
-const CashStubScreen = () => <Text>{getCopy().addFunds.cashStub}</Text>;
+/** A tab whose method has no form yet. It takes the debit tab's button away. */
+function StubScreen({ text }: { text?: string }) {
+  useNoSheetFooter();
+  return <Box>{text && <Text>{text}</Text>}</Box>;
+}
 
-const InteracStubScreen = () => <Text>{getCopy().addFunds.interacStub}</Text>;
+const CashStubScreen = () => <StubScreen text={getCopy().addFunds.cashStub} />;
+
+const InteracStubScreen = () => <StubScreen text={getCopy().addFunds.interacStub} />;
 
 interface AmountSelectProps {
   paymentMethodIndex: FundingMethod;
@@ -49,7 +56,7 @@ function SwitchScreens({ paymentMethodIndex, selectedCard, ...props }: AmountSel
   }
   if (paymentMethodIndex === FundingTitleEnum.cash) return <CashStubScreen />;
   if (paymentMethodIndex === FundingTitleEnum.interac) return <InteracStubScreen />;
-  return <Box />;
+  return <StubScreen />;
 }
 
 export function AmountSelectScreen(props: AmountSelectProps) {

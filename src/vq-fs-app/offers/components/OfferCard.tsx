@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import { Button, HStack, MediaCard, Pressable, Text } from '@/vq-design-system/src';
+import { Button, MediaCard, Pressable, Text } from '@/vq-design-system/src';
 import { useProductSelection } from '@/vq-fs-app/application/products/useProductSelection';
 
 interface Action {
@@ -37,15 +37,13 @@ export const OfferCard = ({ source, heading, description, terms, button }: Offer
       {heading}
     </Text>
     <Text color="secondary_1">{description}</Text>
-    <HStack mt="2" columnGap="4" alignItems="center" flexWrap="wrap">
       {terms && (
-        <Pressable accessibilityRole="button" minHeight={44} justifyContent="center" mr="auto" onPress={() => terms.onPress?.()}>
+        <Pressable accessibilityRole="button" minHeight={44} justifyContent="center" alignSelf="flex-start" onPress={() => terms.onPress?.()}>
           <Text variant="linkS">{terms.label}</Text>
         </Pressable>
       )}
-      <Button variant="primary" size="small" onPress={() => button.onPress?.()}>
+      <Button variant="primary" size="small" alignSelf="flex-start" mt={terms ? "0" : "3"} onPress={() => button.onPress?.()}>
         {button.label}
       </Button>
-    </HStack>
   </MediaCard>
 );
