@@ -16,7 +16,10 @@ async function see(page: Page, text: string | RegExp) {
 }
 
 async function openEverydayAccount(page: Page) {
-  await page.getByTestId('fs-home').getByRole('button', { name: /Everyday Account/ }).click();
+  await page
+    .getByTestId('fs-home')
+    .getByRole('button', { name: /Everyday Account/ })
+    .click();
   await see(page, 'Available balance');
 }
 
@@ -30,7 +33,11 @@ async function swipeLeft(page: Page, row: Locator) {
 
 test.beforeEach(({ app }) => app.backend.world.reset());
 
-test('reads the everyday account to its first day, and shares a void cheque', async ({ page, context, app }) => {
+test('reads the everyday account to its first day, and shares a void cheque', async ({
+  page,
+  context,
+  app,
+}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openMoney(page, app.backend);
   await openEverydayAccount(page);
@@ -84,7 +91,9 @@ test('freezes the card, then replaces it and sets a new PIN', async ({ page, app
   await expect(shown(page, /We couldn’t freeze your card/)).toBeVisible();
   await expect(freeze).not.toBeChecked();
   await freeze.click();
-  await expect.poll(() => bankOf(world).cards.find(({ id }) => id === 'robin-everyday-card')?.isFrozen).toBe(true);
+  await expect
+    .poll(() => bankOf(world).cards.find(({ id }) => id === 'robin-everyday-card')?.isFrozen)
+    .toBe(true);
   await press(page, 'Back');
   await expect(page.getByTestId('frozen-overlay')).toBeVisible();
 
@@ -169,5 +178,8 @@ test('claims an offer from the home screen', async ({ page, app: { backend } }) 
   await press(page, 'Claim offer');
   await see(page, 'Activated');
   await expect(shown(page, 'robin@example.com')).toBeVisible();
-  expect(backend.world.outbox.messages[0]).toMatchObject({ to: 'robin@example.com', subject: 'Your Flicklane code' });
+  expect(backend.world.outbox.messages[0]).toMatchObject({
+    to: 'robin@example.com',
+    subject: 'Your Flicklane code',
+  });
 });

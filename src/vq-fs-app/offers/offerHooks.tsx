@@ -1,7 +1,11 @@
 import { type EventAnalyticsTag, EventAnalyticsTagNames } from '@/vq-fs-app/analytics/eventAnalyticsTagNames';
 import { useLogger } from '@/vq-fs-app/analytics/useLogger';
 import { getCopy, getLanguage } from '@/vq-fs-app/copy/copy';
-import { useFlicklaneOfferFlag, useTransoraOfferFlag, useWelcomeOfferFlag } from '@/vq-fs-app/flags/flagHooks';
+import {
+  useFlicklaneOfferFlag,
+  useTransoraOfferFlag,
+  useWelcomeOfferFlag,
+} from '@/vq-fs-app/flags/flagHooks';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { ContinueButton } from './components/ContinueButton';
 import { MediaCardButtonType } from './components/MediaCardHomePage';
@@ -38,7 +42,9 @@ export function useFlicklaneOffer(isPreSignUp = false) {
       handleLinkPress(copy.buttonUrlClaim, copy.title),
     ),
     onTermsApplyPress: tagged(EventAnalyticsTagNames.FSFlicklaneOfferMediaCardTermsApplyClicked, () =>
-      openSheet({ sheetContent: { bodyContent: <FlicklaneOfferTerms />, footerContent: <ContinueButton /> } }),
+      openSheet({
+        sheetContent: { bodyContent: <FlicklaneOfferTerms />, footerContent: <ContinueButton /> },
+      }),
     ),
     onClaimPress: tagged(EventAnalyticsTagNames.FSFlicklaneOfferMediaCardClaimClicked, claim),
   };

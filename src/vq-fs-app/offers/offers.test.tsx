@@ -11,7 +11,10 @@ const mockApply = jest.fn();
 jest.mock('@/vq-fs-app/application/products/useProductSelection', () => ({
   useProductSelection: () => ({ load: jest.fn(), handleCardPress: mockApply }),
 }));
-jest.mock('@/platform/services/http', () => ({ ...jest.requireActual('@/platform/services/http'), requestJson: jest.fn() }));
+jest.mock('@/platform/services/http', () => ({
+  ...jest.requireActual('@/platform/services/http'),
+  requestJson: jest.fn(),
+}));
 
 const cardholder = {
   accounts: [{ ...everydayAccount(), type: 'credit' as const }],
@@ -39,7 +42,10 @@ describe('the built-in offers', () => {
 
     await press('Terms apply');
     await userEvent.press(screen.getByText('full terms'));
-    expect(currentRoute()).toMatchObject({ name: 'inAppBrowser', params: { url: '/offers/welcome', title: 'Welcome offer' } });
+    expect(currentRoute()).toMatchObject({
+      name: 'inAppBrowser',
+      params: { url: '/offers/welcome', title: 'Welcome offer' },
+    });
   });
 
   it('call an offer activated only once the claim has gone through', async () => {
@@ -59,7 +65,10 @@ describe('the built-in offers', () => {
 describe('marketing’s cards', () => {
   const card = (en: string, fr: string, more?: Partial<MediaCardContent>): MediaCardContent => ({
     _id: fr,
-    callToAction: { actionText: { en, fr }, actionUrl: { en: 'https://en.example', fr: 'https://fr.example' } },
+    callToAction: {
+      actionText: { en, fr },
+      actionUrl: { en: 'https://en.example', fr: 'https://fr.example' },
+    },
     ...more,
   });
   const lastAddress = () => decodeURIComponent(jest.mocked(requestJson).mock.lastCall?.[0] ?? '');
@@ -73,14 +82,19 @@ describe('marketing’s cards', () => {
       card('Learn more', 'Tramway', { imageDescription: 'transora' }),
     ];
     jest.mocked(requestJson).mockResolvedValue({ result: [{ Cards }] });
-    const { currentRoute } = await renderInFs(<HomeOffers />, { language: 'fr', flags: { 'sanity-media-cards': true } });
+    const { currentRoute } = await renderInFs(<HomeOffers />, {
+      language: 'fr',
+      flags: { 'sanity-media-cards': true },
+    });
 
     await press('Demander');
     expect(mockApply).toHaveBeenCalledWith('credit');
     expect(screen.queryByText('Tramway')).toBeNull();
     await press('Voir');
     expect(currentRoute()?.params).toEqual({ url: 'https://fr.example', title: '' });
-    expect(lastAddress()).toMatch(/"kelmsFinancialMediaCardsPreSignUp".*image\.fr\.app.*image\.en\.imageDescription/s);
+    expect(lastAddress()).toMatch(
+      /"kelmsFinancialMediaCardsPreSignUp".*image\.fr\.app.*image\.en\.imageDescription/s,
+    );
   });
 
   it.each([

@@ -1,4 +1,3 @@
-import { AccountProvider } from '@/vq-fs-app/contexts/accountContext';
 import { act, fireEvent, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -6,6 +5,7 @@ import { useAccounts } from '@/vq-fs-app/accounts/accountSelectors';
 import { cad } from '@/vq-fs-app/api/table/accounts';
 import { cardTable } from '@/vq-fs-app/api/table/cards';
 import { p2pTable, type Transfer } from '@/vq-fs-app/api/table/p2p';
+import { AccountProvider } from '@/vq-fs-app/contexts/accountContext';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { activityRow, everydayAccount, everydayCard, holding } from '../testRecords';

@@ -1,4 +1,3 @@
-import { EverydayCardOnTheWayScreen } from './EverydayCardOnTheWayScreen';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type Card, cardTable } from '@/vq-fs-app/api/table/cards';
 import { kycTable } from '@/vq-fs-app/api/table/kyc';
@@ -6,6 +5,7 @@ import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { CashAccountManagementScreen } from '../settings/CashAccountManagementScreen';
 import { everydayCard, holding } from '../testRecords';
+import { EverydayCardOnTheWayScreen } from './EverydayCardOnTheWayScreen';
 import { ReportCardLostStep1 } from './ReportCardLostStep1';
 import { ReportCardLostStep3 } from './ReportCardLostStep3';
 import { ResetPINCardStatusCheckScreen } from './ResetPINCardStatusCheckScreen';

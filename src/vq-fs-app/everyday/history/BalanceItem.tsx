@@ -8,11 +8,10 @@ const ONE_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true };
 /** Half as wide as the list. At rest its second half, the running balance, lies beyond the edge. */
 export function BalanceItem({ data, width }: { data: TransferWithProfiles; width: number }) {
   const cents = shownCents(data);
-  // A long figure may reach into the gap at its left rather than be cut.
-  const column = { width: width / 4 + spaces[4], ml: '-4', pr: '4', alignItems: 'flex-end' } as const;
   return (
     <HStack width={width / 2} alignItems="center">
-      <Box {...column}>
+      {/* A long amount may reach into the gap at its left rather than be cut. */}
+      <Box width={width / 4 + spaces[4]} ml="-4" pr="4" alignItems="flex-end">
         <Text
           {...ONE_LINE}
           variant="labelS"
@@ -22,8 +21,8 @@ export function BalanceItem({ data, width }: { data: TransferWithProfiles; width
           {formatAmount(cents)}
         </Text>
       </Box>
-      <Box {...column}>
-        <Text {...ONE_LINE} variant="bodyS" color="secondary_2" testID="running-balance">
+      <Box width={width / 4} pr="4" alignItems="flex-end">
+        <Text {...ONE_LINE} variant="bodyXs" color="secondary_2" testID="running-balance">
           {formatRunningBalance(data.runningBalance ?? 0)}
         </Text>
       </Box>

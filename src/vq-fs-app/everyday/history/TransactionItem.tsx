@@ -99,5 +99,11 @@ export const TransactionItem = memo(function TransactionItem({
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 64 },
-  names: { flexDirection: 'row', alignItems: 'center', columnGap: spaces[3], paddingLeft: spaces[4], paddingRight: spaces[3] },
+  names: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: spaces[3],
+    paddingLeft: spaces[4],
+    paddingRight: spaces[3],
+  },
 });

@@ -1,10 +1,10 @@
-import { useNoSheetFooter } from '../fundingSheet';
 import { type PropsWithChildren, useState } from 'react';
 import { Platform, useWindowDimensions } from 'react-native';
 import { Box, Tabs, Text, VStack } from '@/vq-design-system/src';
 import { type FundingMethod, FundingTitleEnum } from '@/vq-fs-app/api/table/funding';
 import { KeyboardAvoidingView } from '@/vq-fs-app/components/screen/KeyboardAvoidingView';
 import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useNoSheetFooter } from '../fundingSheet';
 import { DebitAmountLoader } from './AmountScreen';
 
 const TABS = [FundingTitleEnum.debit, FundingTitleEnum.cash, FundingTitleEnum.interac, FundingTitleEnum.eft];

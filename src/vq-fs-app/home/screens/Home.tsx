@@ -1,4 +1,3 @@
-import { HomeOffers } from '../../offers/components/HomeOffers';
 import { RefreshControl } from 'react-native';
 import { Alert, VStack } from '@/vq-design-system/src';
 import { useCreditAccount } from '../../accounts/accountSelectors';
@@ -16,6 +15,7 @@ import { useStatementCreditsTileFlag } from '../../flags/flagHooks';
 import { useAddFunds } from '../../funding/useAddFunds';
 import { HOST_HOME } from '../../navigation/routes';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
+import { HomeOffers } from '../../offers/components/HomeOffers';
 import { getTestID } from '../../testing/getTestID';
 import { AccountCards } from '../components/AccountCards';
 import { HomePlaceholder } from '../components/HomePlaceholder';

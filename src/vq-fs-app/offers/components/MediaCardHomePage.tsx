@@ -16,7 +16,12 @@ interface MediaCardHomePageProps {
 }
 
 /** An offer whose words and picture the app carries with it. */
-export function MediaCardHomePage({ mediaCardCopy, imageSource, buttonType, ...handlers }: MediaCardHomePageProps) {
+export function MediaCardHomePage({
+  mediaCardCopy,
+  imageSource,
+  buttonType,
+  ...handlers
+}: MediaCardHomePageProps) {
   const { onLearnMorePress, onApplyNowPress, onClaimPress, onTermsApplyPress } = handlers;
   const handleCardPress = useProductSelectionOnFocus();
   const copy = getCopy().mediaCardHomePage;
@@ -36,7 +41,9 @@ export function MediaCardHomePage({ mediaCardCopy, imageSource, buttonType, ...h
       source={imageSource}
       heading={mediaCardCopy.subtitle}
       description={mediaCardCopy.description}
-      terms={mediaCardCopy.terms && onTermsApplyPress && { label: copy.termsLinkLabel, onPress: onTermsApplyPress }}
+      terms={
+        mediaCardCopy.terms && onTermsApplyPress && { label: copy.termsLinkLabel, onPress: onTermsApplyPress }
+      }
       button={buttons[buttonType]}
     />
   );

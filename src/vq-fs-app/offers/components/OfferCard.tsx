@@ -37,13 +37,25 @@ export const OfferCard = ({ source, heading, description, terms, button }: Offer
       {heading}
     </Text>
     <Text color="secondary_1">{description}</Text>
-      {terms && (
-        <Pressable accessibilityRole="button" minHeight={44} justifyContent="center" alignSelf="flex-start" onPress={() => terms.onPress?.()}>
-          <Text variant="linkS">{terms.label}</Text>
-        </Pressable>
-      )}
-      <Button variant="primary" size="small" alignSelf="flex-start" mt={terms ? "0" : "3"} onPress={() => button.onPress?.()}>
-        {button.label}
-      </Button>
+    {terms && (
+      <Pressable
+        accessibilityRole="button"
+        minHeight={44}
+        justifyContent="center"
+        alignSelf="flex-start"
+        onPress={() => terms.onPress?.()}
+      >
+        <Text variant="linkS">{terms.label}</Text>
+      </Pressable>
+    )}
+    <Button
+      variant="primary"
+      size="small"
+      alignSelf="flex-start"
+      mt={terms ? '0' : '3'}
+      onPress={() => button.onPress?.()}
+    >
+      {button.label}
+    </Button>
   </MediaCard>
 );

@@ -11,7 +11,11 @@ import { MediaCardTerms } from './MediaCardTerms';
 import type { MediaCardContent, TextBlock } from './mediaCardContent';
 
 /** What a card's button does is told by its English words. */
-const MediaCardButtonType = { LearnMore: 'Learn more', ApplyNow: 'Apply now', ClaimOffer: 'Claim offer' } as const;
+const MediaCardButtonType = {
+  LearnMore: 'Learn more',
+  ApplyNow: 'Apply now',
+  ClaimOffer: 'Claim offer',
+} as const;
 
 function useMediaCard() {
   const { openSheet } = useSheet();
@@ -21,7 +25,9 @@ function useMediaCard() {
     onClaimPress: useClaimFlicklaneOffer(),
     onApplyNowPressWrapper: () => handleCardPress(AccountType.credit),
     onTermsApplyPress: (termsHeader: string, linkHeader: string, termsContent?: TextBlock[]) =>
-      openSheet({ sheetContent: { bodyContent: <MediaCardTerms {...{ termsHeader, linkHeader, termsContent }} /> } }),
+      openSheet({
+        sheetContent: { bodyContent: <MediaCardTerms {...{ termsHeader, linkHeader, termsContent }} /> },
+      }),
   };
 }
 
