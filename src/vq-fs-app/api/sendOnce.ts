@@ -13,12 +13,19 @@ export class OutcomeUnknownError extends Error {
 
 const mayHaveArrived = (error: unknown) => isClientError(error) && (statusOf(error) ?? 500) >= 500;
 
-/** Sends what must happen once at most. When the answer is lost, it asks what happened before it fails. */
-export async function sendOnce<T>(requestId: string, send: (requestId: string) => FsAnswer<T>): Promise<T> {
+/**
+ * Sends what must happen once at most. When the answer is lost, it asks what happened before it fails. It also asks
+ * when a repeat is refused, since that says nothing about the first try.
+ */
+export async function sendOnce<T>(
+  requestId: string,
+  send: (requestId: string) => FsAnswer<T>,
+  isRepeat = false,
+): Promise<T> {
   try {
     return await accepted(send(requestId));
   } catch (error) {
-    if (!mayHaveArrived(error)) throw error;
+    if (!isRepeat && !mayHaveArrived(error)) throw error;
     const outcome = await accepted(call(requestTable.resolveRequest, { params: { requestId } })).catch(
       (cause: unknown) => {
         throw new OutcomeUnknownError('The outcome of the request is unknown', { cause });

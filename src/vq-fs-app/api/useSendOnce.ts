@@ -1,26 +1,47 @@
 import { useState } from 'react';
 import type { FsAnswer } from './answers';
+import { findIdInDoubt, forgetIdInDoubt, keyOfPayment, noteIdInDoubt } from './paymentsInDoubt';
 import { newRequestId, OutcomeUnknownError, sendOnce } from './sendOnce';
 
+type Send<T> = (requestId: string) => FsAnswer<T>;
+
 export function createOnceSender() {
+  const underWay = new Map<string, Promise<unknown>>();
+  /** Also when the device's store is full, and for as long as the guest stays. */
   const idsInDoubt = new Map<string, string>();
-  return async <T>(payment: unknown, send: (requestId: string) => FsAnswer<T>) => {
-    const key = JSON.stringify(payment);
-    const requestId = idsInDoubt.get(key) ?? newRequestId();
+
+  async function attempt<T>(key: string, send: Send<T>, onRepeat?: () => void) {
+    const earlierId = idsInDoubt.get(key) ?? (await findIdInDoubt(key));
+    const requestId = earlierId ?? newRequestId();
+    if (earlierId) onRepeat?.();
+    // Before it goes out: the app may be closed while it waits for the answer.
     idsInDoubt.set(key, requestId);
-    try {
-      const answer = await sendOnce(requestId, send);
+    await noteIdInDoubt(key, requestId);
+
+    const forget = () => {
       idsInDoubt.delete(key);
+      return forgetIdInDoubt(key);
+    };
+    try {
+      const answer = await sendOnce(requestId, send, earlierId !== undefined);
+      await forget();
       return answer;
     } catch (error) {
-      if (!(error instanceof OutcomeUnknownError)) idsInDoubt.delete(key);
+      if (!(error instanceof OutcomeUnknownError)) await forget();
       throw error;
     }
+  }
+
+  return <T>(payment: unknown, send: Send<T>, onRepeat?: () => void) => {
+    const key = keyOfPayment(payment);
+    const outcome = underWay.get(key) ?? attempt(key, send, onRepeat).finally(() => underWay.delete(key));
+    underWay.set(key, outcome);
+    return outcome as Promise<T>;
   };
 }
 
 /**
- * `sendOnce` with the ids seen to. While a payment is under way or its outcome is unknown, an equal one goes out
- * under the same id, so that a second press or a second try can't pay twice. Remembers for as long as its caller lives.
+ * `sendOnce` with the ids seen to. A second press joins the payment that is under way. While a payment's outcome is
+ * unknown, an equal one goes out under the same id, and `onRepeat` hears of that.
  */
 export const useSendOnce = () => useState(createOnceSender)[0];

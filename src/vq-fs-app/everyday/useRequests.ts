@@ -39,7 +39,7 @@ export function useRequests() {
   }, [accountId, load]);
 
   async function loadMorePendingRequests() {
-    if (!accountId || rows.length === 0 || !hasNext || isUnderWay()) return;
+    if (!accountId || !hasNext || isUnderWay()) return;
     await load(getRequestsWithProfileData(accountId, { paginated: true, lastProcessedKey }), (page) =>
       setRequests((before) =>
         before.lastProcessedKey === lastProcessedKey

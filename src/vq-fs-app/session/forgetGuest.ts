@@ -2,6 +2,7 @@ import { clearDownloads } from '@/platform/files/download';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { FSAPIClient } from '../api/FSAPIClient';
+import { PAYMENT_IN_DOUBT } from '../api/paymentsInDoubt';
 import type { VqUser } from '../contexts/userContext';
 import { LaunchDarkly } from '../flags/launchDarkly';
 import { SignupStorageKey } from '../sign-up/model/signUpConstants';
@@ -10,7 +11,12 @@ import { CLOSED_CREDIT_FLAG } from './forbidden';
 import { runWipeTasks } from './wipe';
 
 /** The beginnings of the names under which the mini-app writes to the device's store. */
-const storedNames = [CLOSED_CREDIT_FLAG, ...Object.values(SignupStorageKey), ...Object.values(AsyncDataKeys)];
+const storedNames = [
+  PAYMENT_IN_DOUBT,
+  CLOSED_CREDIT_FLAG,
+  ...Object.values(SignupStorageKey),
+  ...Object.values(AsyncDataKeys),
+];
 
 let lastMvlId = '';
 

@@ -191,13 +191,18 @@ describe('splitting a bill', () => {
     expect(screen.getByText('$10.00 Remaining')).toBeOnTheScreen();
   });
 
-  test('a purchase gives the total and a message, which can be rewritten', async () => {
+  test('a purchase, also from a later page, gives the total and a message, which can be rewritten', async () => {
     const { answer } = await open('splitTheBill');
     const purchase = transferOf({ type: 'spend', description: 'Coffee Shop', amount: cad(-2407) });
-    answer(p2pTable.getActivities, () => [purchase, transferOf({ transactionId: 'request' })]);
+    const requests = ['newer', 'older'].map((transactionId) => transferOf({ transactionId }));
+    answer(p2pTable.getActivities, (_, path) =>
+      path.includes('Key=newer') ? [requests[1], purchase] : requests,
+    );
     await press(/Total Bill/);
     await press('Everyday Account', 'tab');
     await wait(1);
+    expect(screen.queryByText(/no recent purchases/)).toBeNull();
+    await press('Show earlier purchases');
     expect(screen.getAllByRole('radio')).toHaveLength(1);
     await press(/Coffee Shop/, 'radio');
     await press('Close');

@@ -26,6 +26,8 @@ const MODE_BY_ROUTE: Partial<Record<string, P2PTransactionType>> = {
   splitTheBill: P2PTransactionType.Split,
 };
 
+const COUNTED_ONCE = 'This and your earlier try count as one.';
+
 function describeSent(payload: TransactionPayload) {
   if (payload.transferType === 'Split') return 'Your requests were sent.';
   const amount = centsText(typedCents(payload.amount));
@@ -73,8 +75,10 @@ export function TransactionScreen() {
           message: messageText,
         };
 
-  const { openTransactionSheet } = useTransactionSheet(payload, (sent) => {
-    toast.success({ message: describeSent(sent) });
+  const { openTransactionSheet } = useTransactionSheet(payload, (sent, wasRepeat) => {
+    const message = describeSent(sent);
+    // A guest who meant to pay the same again must learn that they haven't.
+    toast.success(wasRepeat ? { message: `${message} ${COUNTED_ONCE}`, duration: 8000 } : { message });
     navigation.goBack();
   });
 

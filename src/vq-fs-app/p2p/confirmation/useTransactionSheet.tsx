@@ -54,7 +54,7 @@ function SheetFooterButton({ transactionPayload: payload, onPress }: SheetFooter
 /** Shows what is about to happen, and sends it. There is no payload while the composer is incomplete. */
 export function useTransactionSheet(
   transactionPayload: TransactionPayload | undefined,
-  onSuccess: (sent: TransactionPayload) => void,
+  onSuccess: (sent: TransactionPayload, wasRepeat: boolean) => void,
 ) {
   const { openSheet } = useSheet();
   const { setShouldRefreshPreviousScreen } = use(NavigationContext);
@@ -65,10 +65,14 @@ export function useTransactionSheet(
 
   function submit(transaction: TransactionPayload) {
     const { payload, endpoint } = getTransactionPayloadAndEndpoint(transaction);
+    let wasRepeat = false;
+    const noteRepeat = () => {
+      wasRepeat = true;
+    };
     showProgress({
-      work: () => sendOnce(payload, endpoint).finally(refreshBalance),
+      work: () => sendOnce(payload, endpoint, noteRepeat).finally(refreshBalance),
       onSuccess() {
-        onSuccess(transaction);
+        onSuccess(transaction, wasRepeat);
         setShouldRefreshPreviousScreen(true);
       },
       onFailure: (error) => toast.caution(failureToastOf(error)),

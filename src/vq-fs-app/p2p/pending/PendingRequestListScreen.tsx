@@ -1,13 +1,12 @@
-import { useEffect, useState } from 'react';
 import { useInsets } from '@/kit/device/useInsets';
 import { Box, List, Spinner, spaces, Text, useSkeleton, VStack } from '@/vq-design-system/src';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { FailedState } from '@/vq-fs-app/components/content/FailedState';
 import { Header } from '@/vq-fs-app/everyday/components/Header';
 import { Screen } from '@/vq-fs-app/everyday/components/Screen';
 import { dummyTransactionsWithDetails } from '@/vq-fs-app/everyday/model/placeholders';
 import { useRequests } from '@/vq-fs-app/everyday/useRequests';
 import { useFreshBalance } from '../useBalanceRefresh';
+import { useListLoads } from '../useListLoads';
 import { PendingListItem } from './PendingListItem';
 
 const ROWS_BEFORE_SPINNER = 3;
@@ -25,25 +24,18 @@ function PendingRequestList() {
   const { bottom } = useInsets();
   const { pendingRequests, isLoading, loadPendingRequests, loadMorePendingRequests, removeRequest } =
     useRequests();
-  const [firstLoad, setFirstLoad] = useState<'due' | 'done' | 'failed'>('due');
+  const { firstLoad, retry, loadMore, hasMoreFailed } = useListLoads(
+    'pending requests',
+    loadPendingRequests,
+    loadMorePendingRequests,
+  );
   const { data, SkeletonArea, connector } = useSkeleton({
     realData: pendingRequests,
     placeHolderData: dummyTransactionsWithDetails,
     isLoadingPredicate: () => (isLoading || firstLoad === 'due') && pendingRequests.length === 0,
   });
 
-  useEffect(() => {
-    if (firstLoad !== 'due') return;
-    loadPendingRequests().then(
-      () => setFirstLoad('done'),
-      (error: unknown) => {
-        logFsFailure('The pending requests were not loaded')(error);
-        setFirstLoad('failed');
-      },
-    );
-  }, [firstLoad, loadPendingRequests]);
-
-  if (firstLoad === 'failed') return <FailedState onRetry={() => setFirstLoad('due')} />;
+  if (firstLoad === 'failed') return <FailedState onRetry={retry} />;
   return (
     <SkeletonArea connect={connector}>
       <List
@@ -54,14 +46,13 @@ function PendingRequestList() {
         renderItem={({ item }) => <PendingListItem item={item} onAction={removeRequest} />}
         initialNumToRender={Math.max(data.length, 1)}
         onEndReachedThreshold={0.01}
-        onEndReached={() =>
-          loadMorePendingRequests().catch(logFsFailure('More pending requests were not loaded'))
-        }
+        onEndReached={hasMoreFailed ? undefined : loadMore}
         contentContainerStyle={{ padding: spaces[4], paddingBottom: spaces['4.5'] + bottom }}
-        ListEmptyComponent={<NothingPending />}
+        ListEmptyComponent={hasMoreFailed ? undefined : <NothingPending />}
         ListFooterComponent={
           <Box alignItems="center" pt="4">
             {isLoading && pendingRequests.length > ROWS_BEFORE_SPINNER && <Spinner />}
+            {hasMoreFailed && <FailedState onRetry={loadMore} />}
           </Box>
         }
       />

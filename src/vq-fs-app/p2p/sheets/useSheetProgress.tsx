@@ -9,7 +9,7 @@ type Outcome = { state: 'success' } | { state: 'fail'; error: unknown };
 export const failureToastOf = (error: unknown) =>
   error instanceof OutcomeUnknownError
     ? {
-        message: 'We couldn’t tell whether this went through. Try again here: it won’t be done twice.',
+        message: 'We couldn’t tell whether this went through. Try again now: it won’t be done twice.',
         duration: 8000,
       }
     : { message: 'Sorry, unable to process the KelmPay' };

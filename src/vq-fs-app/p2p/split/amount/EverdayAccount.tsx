@@ -1,18 +1,16 @@
-import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { Avatar, Box, HStack, Icons, SheetList, Text } from '@/vq-design-system/src';
-import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { getActivities } from '@/vq-fs-app/api/p2p';
+import { Avatar, Box, Button, HStack, Icons, SheetList, Text } from '@/vq-design-system/src';
 import type { Transfer } from '@/vq-fs-app/api/table/p2p';
 import { FailedState } from '@/vq-fs-app/components/content/FailedState';
 import { ListPlaceholder } from '@/vq-fs-app/components/content/placeholders';
 import { PressableIcon } from '@/vq-fs-app/components/controls/PressableIcon';
+import { useActivities } from '@/vq-fs-app/everyday/useActivities';
 import { formatBalance } from '@/vq-fs-app/format/cents';
 import { ChoiceRow } from '../../components/ChoiceRow';
 import { formatDay } from '../../model/formatTimestamp';
 import { canBeSplit, toChosenTransaction } from '../../model/split/billTotal';
 import { useTransactionHook } from '../../transactionContext';
+import { useListLoads } from '../../useListLoads';
 import { useBillTotal } from './useBillTotal';
 
 interface EverydayAccountItemProps {
@@ -56,26 +54,37 @@ function SplitTransactionNotification() {
   );
 }
 
-/** The purchases on the first page of the everyday account's activity, of which one may be the bill. */
+/** The purchases in the everyday account's activity, of which one may be the bill. */
 export function EverdayAccount() {
-  const account = useEverydayAccount();
   const [chosen] = useTransactionHook().store.everydayTransactions;
   const { pickPurchase } = useBillTotal();
-  const { data, isError, isFetching, refetch } = useQuery({
-    queryKey: ['RecentPurchases', account?.id],
-    queryFn: () =>
-      account
-        ? accepted(getActivities(account.id, { finalBalance: account.balances.available.valueCents }))
-        : [],
-    gcTime: 0,
-  });
+  const { activities, hasNext, isLoading, loadActivities, loadMoreActivities } = useActivities();
+  const { firstLoad, retry, loadMore, hasMoreFailed } = useListLoads(
+    'purchases',
+    loadActivities,
+    loadMoreActivities,
+  );
 
-  if (!data) return isError && !isFetching ? <FailedState onRetry={refetch} /> : <ListPlaceholder rows={4} />;
+  function renderEnd() {
+    if (isLoading) return <ListPlaceholder rows={1} />;
+    if (hasMoreFailed) return <FailedState onRetry={loadMore} />;
+    // A page without purchases doesn't lengthen the list, so scrolling alone may not reach the next.
+    if (hasNext)
+      return (
+        <Button variant="tertiary" onPress={loadMore}>
+          Show earlier purchases
+        </Button>
+      );
+    return undefined;
+  }
+
+  if (firstLoad === 'failed') return <FailedState onRetry={retry} />;
+  if (firstLoad === 'due') return <ListPlaceholder rows={4} />;
   return (
     <SheetList
       // The sheet's body already keeps clear of the footer.
       enableFooterMarginAdjustment={false}
-      data={data.filter(canBeSplit)}
+      data={activities.filter(canBeSplit)}
       keyExtractor={({ transactionId }: Transfer) => transactionId}
       renderItem={({ item }: { item: Transfer }) => (
         <EverydayAccountItem
@@ -85,10 +94,14 @@ export function EverdayAccount() {
         />
       )}
       ListHeaderComponent={<SplitTransactionNotification />}
+      onEndReached={hasMoreFailed ? undefined : loadMore}
+      ListFooterComponent={renderEnd()}
       ListEmptyComponent={
-        <Text color="secondary_1" textAlign="center" py="4.5">
-          You have no recent purchases. Enter a custom amount instead.
-        </Text>
+        hasNext ? undefined : (
+          <Text color="secondary_1" textAlign="center" py="4.5">
+            You have no recent purchases. Enter a custom amount instead.
+          </Text>
+        )
       }
     />
   );
