@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { mailSignInLink } from '../../backend/api/guests/signIn.ts';
 import { supportAnswersOf } from '../../backend/financial/members/notifications.ts';
 import { enterMoney, offerBiometrics, openMoney, typeMoneyPassword } from './support/money.ts';
 import { signIn } from './support/signIn.ts';
@@ -9,6 +10,9 @@ const signInScreen = (page: Page) => page.getByTestId('sign-in-screen');
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const storedNames = (page: Page) => page.evaluate(() => Object.keys(localStorage));
+
+const receiveLink = (page: Page, path: string) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('applink', { detail })), `kelmdallowby:/${path}`);
 
 test.beforeEach(({ app }) => app.backend.world.reset());
 
@@ -59,6 +63,17 @@ test('locks after five minutes without a touch', async ({ page, app }) => {
   await expect(moneyHome(page)).toHaveCount(0);
   await typeMoneyPassword(page);
   await expect(moneyHome(page)).toContainText('$');
+
+  await test.step('also under a screen of the host, which stays open', async () => {
+    await receiveLink(page, '/communication-preferences');
+    const preferences = page.getByTestId('update-comm-pref-button');
+    await expect(preferences).toBeVisible();
+    await page.clock.fastForward('05:01');
+    await expect.poll(() => storedNames(page)).not.toContainEqual(expect.stringContaining('financial'));
+    await expect(preferences).toBeVisible();
+    await button(page, 'Back').click();
+    await expect(signInScreen(page)).toBeVisible();
+  });
 });
 
 test('answers each kind of refusal', async ({ page, app }) => {
@@ -101,6 +116,51 @@ test('answers each kind of refusal', async ({ page, app }) => {
     await expect(page.getByTestId('account-access-screen')).toBeVisible();
     await expectAccessible(page);
   });
+});
+
+test('keeps nothing of one guest for the next, though the app stays open', async ({ page, app }) => {
+  const { world } = app.backend;
+  const stored = () => page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+  const robin = await openMoney(page, app.backend);
+  await page.evaluate((id) => {
+    localStorage.setItem(`BiometricAuth${id}`, '{"isEnabled":true}');
+    localStorage.setItem(`SignupFlow${id}`, '6');
+  }, robin.id);
+  await page.getByTestId('Quick Action Tile KelmPay™').click();
+  await page.getByRole('button', { name: /Select an amount/ }).click();
+  await button(page, '5').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Allow').click();
+  await expect.poll(stored).toContain('priya');
+
+  mailSignInLink(world, 'taylor@example.com', 'Your sign-in link');
+  const { pathname, search } = new URL(world.outbox.messages[0]?.link ?? '');
+  await receiveLink(page, pathname + search);
+  await expect(page.getByRole('heading', { name: 'Taylor' })).toBeVisible();
+  await expect.poll(stored).not.toMatch(new RegExp(`${robin.id}|robin|priya|user-pool.financial`, 'i'));
+
+  await page.getByTestId('financial-widget').click();
+  await typeMoneyPassword(page);
+  await expect(moneyHome(page).getByTestId('product-deposit')).toBeEnabled();
+  await expect(moneyHome(page).getByTestId('product-credit')).toBeEnabled();
+  await expect(page.getByText('My accounts')).toHaveCount(0);
+  await expectAccessible(page);
+});
+
+test('loads none of its code until a guest opens it', async ({ page, app }) => {
+  await signIn(page, app.backend);
+  await page.goto('about:blank');
+  const scripts: Promise<string>[] = [];
+  page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response.text()));
+  const hasLoaded = async () => (await Promise.all(scripts)).some((code) => /VQ FS: |AxiosError/.test(code));
+
+  await page.goto('/');
+  const widget = page.getByTestId('financial-widget');
+  await expect(widget).toBeVisible();
+  expect(await hasLoaded()).toBe(false);
+  await widget.click();
+  await expect(signInScreen(page)).toBeVisible();
+  expect(await hasLoaded()).toBe(true);
 });
 
 test('takes a signed-out guest through the host’s sign-in and back', async ({ page, app }) => {

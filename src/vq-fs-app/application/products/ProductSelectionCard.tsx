@@ -82,7 +82,7 @@ export function ProductSelectionCard({
   const content = (
     <>
       <HStack space="3" alignItems="center">
-        <CardThumbnail />
+        <CardThumbnail product={isCredit ? 'credit' : 'everyday'} />
         <Box flex={1}>
           <Text variant="labelMd">{title}</Text>
           <Text variant="bodyS" color="secondary_1">

@@ -14,7 +14,7 @@ export const fr: typeof en = {
     quickActions: {
       kelmPay: 'KelmPay™',
       splitBill: 'Partager l’addition',
-      addFunds: 'Ajouter des fonds',
+      addFunds: 'Ajouter des\u00a0fonds',
       creditCard: 'Payer la carte',
     },
   },
