@@ -79,8 +79,8 @@ export const formsFr: typeof formsEn = {
     header: 'Lieu de résidence',
     title: 'Vos réponses ne concordent pas',
     description:
-      'La province de votre adresse ne correspond pas à votre réponse sur la résidence au Québec. Comme les conditions y sont différentes, veuillez corriger l’une ou l’autre.',
-    footerText: { correctAddress: 'Corriger l’adresse', correctResidency: 'Corriger la résidence' },
+      'La province de votre adresse ne correspond pas à votre réponse sur la résidence au Québec. Or, les conditions y sont différentes. Que voulez-vous corriger?',
+    footerText: { correctAddress: 'L’adresse', correctResidency: 'La résidence' },
   },
   employmentStatusScreen: {
     title: 'Quelle est votre situation d’emploi?',

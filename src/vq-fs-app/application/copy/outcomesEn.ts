@@ -136,7 +136,6 @@ export const outcomesEn = {
     creditTitle: 'Where your card is going',
     creditText: 'We’ll mail it to your home address. Next, you’ll choose its PIN.',
     address: 'Mailing address',
-    delivery: 'It should arrive in 5 to 10 days.',
     wrongAddress: 'This address is wrong',
     confirm: 'Confirm address',
   },

@@ -2,7 +2,7 @@ import type { outcomesEn } from './outcomesEn';
 
 export const outcomesFr: typeof outcomesEn = {
   creditCheckAgreement: {
-    headerTitle: 'Vérification du crédit',
+    headerTitle: 'Votre crédit',
     agree: 'Accepter et envoyer',
     sample: 'Texte fictif, sans valeur contractuelle.',
     privacyIntro: 'Notre banque partenaire, Zub Financial, traite vos renseignements selon sa',
@@ -44,7 +44,7 @@ export const outcomesFr: typeof outcomesEn = {
     seventhContentText: 'Texte fictif, sans valeur contractuelle.',
   },
   signupCreditDisclosure: {
-    headerTitle: 'Déclaration au titulaire',
+    headerTitle: 'Déclaration',
     text: 'Votre demande est préapprouvée. Lisez les taux et les frais : si vous acceptez, nous ferons une enquête de crédit complète.',
     accept: 'Accepter et continuer',
     errors: {
@@ -144,7 +144,6 @@ export const outcomesFr: typeof outcomesEn = {
     creditTitle: 'Où ira votre carte',
     creditText: 'Nous la posterons à votre domicile. Vous choisirez ensuite son NIP.',
     address: 'Adresse postale',
-    delivery: 'Elle devrait arriver d’ici 5 à 10 jours.',
     wrongAddress: 'Cette adresse est inexacte',
     confirm: 'Confirmer l’adresse',
   },

@@ -28,7 +28,7 @@ export const productsFr: typeof productsEn = {
   },
   learnMore: { text: 'En savoir plus', link: financialSiteUrl('/fr') },
   CreditSelectionScreen: {
-    headerTitle: 'Cartes de crédit',
+    headerTitle: 'Nos cartes',
     title: 'Choisissez votre carte',
     whatsTheDifference: 'Quelle est la différence?',
     cta: {

@@ -44,9 +44,6 @@ function ShippingStep(product: Product) {
               <VStack space="1" flex={1}>
                 <Text variant="labelMd">{copy.address}</Text>
                 <Text>{`${data.firstName} ${data.lastName}\n${formatAddress(data, true)}`}</Text>
-                <Text variant="bodyS" color="secondary_2">
-                  {copy.delivery}
-                </Text>
               </VStack>
             </HStack>
           </Card>

@@ -16,7 +16,7 @@ export function SecuredCreditCardPromoScreen() {
     <StepScreen
       title={copy.title}
       text={copy.text}
-      header={{ title: CreditSelectionScreen.cta.SECURED.title, hideSecondaryHeader: true }}
+      header={{ title: CreditSelectionScreen.headerTitle, hideSecondaryHeader: true }}
       action={{ label: copy.apply, loading: isBusy, onPress: () => choose(SubAccountType.Secured) }}
     >
       <Box alignItems="center">
