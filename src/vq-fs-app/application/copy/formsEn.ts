@@ -98,6 +98,8 @@ export const formsEn = {
     occupationType: 'Field of work',
     jobTitle: 'Job title',
     searchPlaceholder: 'Search',
+    searchHint: 'Type a field or a job title.',
+    noMatch: 'We found nothing. Try another word.',
     selectPlaceholder: 'Select',
     loadFailed: 'We couldn’t load the list. Try again.',
     timeAtJobTypeLabel: 'Time in this job',

@@ -100,6 +100,8 @@ export const formsFr: typeof formsEn = {
     occupationType: 'Domaine',
     jobTitle: 'Poste',
     searchPlaceholder: 'Rechercher',
+    searchHint: 'Tapez un domaine ou un métier.',
+    noMatch: 'Aucun résultat. Essayez un autre mot.',
     selectPlaceholder: 'Choisir',
     loadFailed: 'Impossible de charger la liste. Réessayez.',
     timeAtJobTypeLabel: 'Ancienneté',

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getCopy, getLanguage } from '../../copy/copy';
 import { ChoiceDropdown, PickerField } from '../components/ChoiceDropdown';
 import { Field } from '../components/Field';
@@ -16,7 +16,12 @@ export function JobTitleField({ occupationType, value, onChange }: JobTitleField
   const { whereDoYouWorkScreen: copy, Global } = getCopy();
   const { isLoading, occupationRoleTitles, loadOccupationTypes } = useOccupationRoleTitle();
   const onFailure = useFailureToast(copy.loadFailed);
-  const load = () => loadOccupationTypes(occupationType, getLanguage()).catch(onFailure);
+  const [hasAsked, setHasAsked] = useState(false);
+  const load = () => {
+    setHasAsked(true);
+    return loadOccupationTypes(occupationType, getLanguage()).catch(onFailure);
+  };
+  const canRetry = hasAsked && !isLoading;
   const loadAtFirst = useEffectEvent(load);
   useEffect(() => void loadAtFirst(), []);
 
@@ -34,8 +39,8 @@ export function JobTitleField({ occupationType, value, onChange }: JobTitleField
         <PickerField
           title={copy.jobTitle}
           text={value}
-          placeholder={isLoading ? copy.selectPlaceholder : Global.Button.TryAgain}
-          disabled={isLoading}
+          placeholder={canRetry ? Global.Button.TryAgain : copy.selectPlaceholder}
+          disabled={!canRetry}
           openSheet={load}
         />
       )}

@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { Radio, Search, SheetTextInput, Text } from '@/vq-design-system/src';
 import { getCopy, getLanguage } from '../../copy/copy';
-import { useSheetContext } from '../../sheets/sheetContext';
+import { useSheet } from '../../sheets/sheetContext';
 import { PickerField } from '../components/ChoiceDropdown';
 import { Field } from '../components/Field';
 import { useOccupationTypes } from './occupations';
@@ -11,40 +12,71 @@ interface OccupationTypeFieldProps {
   onChange: (occupationType: string) => void;
 }
 
-export function OccupationTypeField({ label, value, onChange }: OccupationTypeFieldProps) {
-  const { whereDoYouWorkScreen: copy, Global } = getCopy();
+function OccupationSearch({ label, value, onChange }: OccupationTypeFieldProps) {
+  const copy = getCopy().whereDoYouWorkScreen;
   const { searchValue, isLoading, occupationData, handleOccupationSearch } = useOccupationTypes(
     getLanguage(),
   );
-  const { openSearchableDropdownSheet, setSearchableDropdownContentProps, setSheetContainerProps } =
-    useSheetContext();
+  return (
+    <>
+      <Search
+        accessibilityLabel={label}
+        placeholder={copy.searchPlaceholder}
+        overrides={{ TextInput: { component: SheetTextInput } }}
+        value={searchValue}
+        isLoading={isLoading}
+        onChangeText={handleOccupationSearch}
+      />
+      {occupationData.length === 0 && !isLoading && (
+        <Text color="secondary_1" mt="4" accessibilityLiveRegion="polite">
+          {searchValue ? copy.noMatch : copy.searchHint}
+        </Text>
+      )}
+      <BottomSheetScrollView keyboardShouldPersistTaps="handled" style={{ flexShrink: 1, flexGrow: 0 }}>
+        <Radio.Group pt="2" rowGap="2">
+          {occupationData.map((type) => (
+            <Radio
+              key={type.id}
+              value={type.value}
+              selectedValue={value}
+              onPress={onChange}
+              flexDirection="row-reverse"
+              justifyContent="space-between"
+              _text={{ variant: 'bodyMd' }}
+            >
+              {type.value}
+            </Radio>
+          ))}
+        </Radio.Group>
+      </BottomSheetScrollView>
+    </>
+  );
+}
 
-  useEffect(() => {
-    setSearchableDropdownContentProps({
-      data: occupationData.map((item) => item.value),
-      searchIsLoading: isLoading,
-    });
-  }, [occupationData, isLoading, setSearchableDropdownContentProps]);
-
-  const openSheet = () => {
-    // The sheet's search field starts empty, and a first load may have failed.
-    if (searchValue || occupationData.length === 0) handleOccupationSearch('');
-    openSearchableDropdownSheet({
-      searchableDropdownContentProps: {
-        data: occupationData.map((item) => item.value),
-        headerTitle: label,
-        searchPlaceholder: copy.searchPlaceholder,
-        searchIsLoading: isLoading,
-        onSearchChange: handleOccupationSearch,
-      },
-      searchableDropdownFooterProps: { footerCtaText: Global.Button.Select, onSelect: onChange },
-    });
-    setSheetContainerProps({ detents: ['100%'] });
+export function OccupationTypeField({ label, value, onChange }: OccupationTypeFieldProps) {
+  const { openSheet, closeSheet } = useSheet();
+  const choose = (occupationType: string) => {
+    onChange(occupationType);
+    closeSheet();
   };
+  const open = () =>
+    openSheet({
+      sheetContent: { bodyContent: <OccupationSearch label={label} value={value} onChange={choose} /> },
+      sheetProps: {
+        headerProps: { title: label, closeOnX: true },
+        bodyProps: { removeParentScrollView: true },
+      },
+      sheetContainerProps: { detents: ['100%'] },
+    });
 
   return (
     <Field label={label}>
-      <PickerField title={label} text={value} placeholder={copy.selectPlaceholder} openSheet={openSheet} />
+      <PickerField
+        title={label}
+        text={value}
+        placeholder={getCopy().whereDoYouWorkScreen.selectPlaceholder}
+        openSheet={open}
+      />
     </Field>
   );
 }

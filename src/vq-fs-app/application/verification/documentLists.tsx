@@ -8,7 +8,8 @@ export function AcceptedIdList() {
   const { open } = useLearnMoreSheet({ variant: 'identification', title: identificationCopy().title });
   return (
     <QuickAction
-      icon="ChevronRight" _middleSectionContainer={{ alignItems: 'flex-start' }}
+      icon="ChevronRight"
+      _middleSectionContainer={{ alignItems: 'flex-start' }}
       leftSection={<Illustrations.FaceIdlarge width={60} height={60} />}
       onPress={open}
     >

@@ -33,7 +33,7 @@ export function ProfileResidentialAddressScreen() {
         // A move into or out of Quebec changes the terms that other screens show.
         setCustomer(customer);
         toast.success({ message: copy.saved });
-        if (navigation.isFocused()) navigation.navigate('profileHome');
+        if (navigation.isFocused()) navigation.goBack();
       },
       (error: unknown) => {
         logFsFailure('The address was not changed')(error);
