@@ -180,6 +180,9 @@ test('turns on the weather, and changes its place and unit', async ({ page, app 
   const widget = shown(page, 'weather-widget');
   await expect(widget).toContainText('Toronto, ON');
   await expect(page.getByText('Hot or iced today?')).not.toBeInViewport();
+  const closedButton = page.getByTestId('default-weather-set-location-button');
+  await closedButton.focus();
+  await expect(closedButton).not.toBeFocused();
   await expectAccessible(page);
 
   await page.getByRole('button', { name: 'Search for a city' }).click();
@@ -221,7 +224,12 @@ test('opens the charity, hockey and shop pages, which get the token and close th
 
 test('shows each of the editors’ sections on the discover tab', async ({ page, app }) => {
   await signIn(page, app.backend);
+  const { disturbances } = app.backend.world;
+  disturbances.failNext({ operation: 'HomePageBanners', status: 400, times: 1000 });
   await page.getByTestId('discover-tab').click();
+  await expect(page.getByText('Part of this page didn’t load.')).toBeVisible();
+  disturbances.reset();
+  await page.getByRole('button', { name: 'Try again' }).click();
   for (const name of [
     'Good mornings start warm',
     'Bring your own cup',

@@ -198,7 +198,7 @@ test('reloads the KelmCard once for two taps, and stays when the bank refuses', 
   const { wallet } = guest;
   await page.goto(PAYMENTS);
   await page.getByTestId('manage-kelm-card').click();
-  await page.getByRole('radio', { name: '$25', exact: true }).click();
+  await page.getByRole('radio', { name: '$25' }).click();
   await page.getByTestId('payment-options-display-toggle').click();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'MASTERCARD ends in 4444' }).click();

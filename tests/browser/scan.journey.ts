@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { claimAtTill, scanAtTill } from '../../backend/api/loyalty/counter.ts';
 import { removeMethod } from '../../backend/api/payments/wallet.ts';
 import { startWithStore } from './support/chosenStore.ts';
+import { offerWallets } from './support/payments.ts';
 import { readCode } from './support/scanner.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
@@ -107,6 +108,19 @@ test('reloads the KelmCard and pays with its barcode', async ({ page, app }) => 
   expect(await brightness(page)).toBe('1');
   scanAtTill(app.backend.world, await readCode(page.getByTestId('kelm-card-barcode'), 'PDF417'), 300);
   expect(robin.wallet.kelmCards[0].balance).toBe(4700);
+});
+
+test('reloads with the phone’s wallet only when the guest pays there', async ({ page, app }) => {
+  await offerWallets(page, ['apple']);
+  const robin = await signIn(page, app.backend);
+  await page.goto('/scan?tab=1');
+  await expect(page.getByTestId('payment-methods-container')).toContainText('Apple Pay');
+  for (const choice of ['Close', 'Pay']) {
+    await page.getByTestId('scan-reload-kelm-card').click();
+    await page.getByRole('dialog', { name: 'Apple Pay' }).getByRole('button', { name: choice }).click();
+  }
+  await expect(page.getByTestId('balance')).toHaveText('$35.00');
+  expect(robin.wallet.kelmCards[0].balance).toBe(3500);
 });
 
 test('redeems a reward and an offer with a short code, across a restart', async ({ page, app }) => {

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { PageLoadFailed } from '@/content/components/pageStates';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { UclWrapper } from '@/ui/screens/UclWrapper';
-import { Text, VStack } from '@/vq-design-system/src';
+import { Button, HStack, Text, VStack } from '@/vq-design-system/src';
 import { TabPage } from '../TabPage';
 import { MarketingTileSkeleton } from './basicTiles';
 import type { SectionRecord } from './model/sections';
@@ -10,8 +10,22 @@ import { Section, Spacer } from './sectionParts';
 import { sectionsByKind } from './sections';
 import { useFeatureHomePage } from './useFeatureHomePage';
 
+function GapNotice({ onRetry }: { onRetry: () => void }) {
+  const { getLocalizedStringById } = useLocalization();
+  return (
+    <HStack px="4" pt="4" space="3" alignItems="center">
+      <Text variant="bodyS" flex={1}>
+        {getLocalizedStringById('pagePartlyLoaded')}
+      </Text>
+      <Button variant="secondary" size="small" onPress={onRetry}>
+        {getLocalizedStringById('tryAgain')}
+      </Button>
+    </HStack>
+  );
+}
+
 function Sections() {
-  const { featureHomePage, featureHomePageLoading, retry } = useFeatureHomePage();
+  const { featureHomePage, featureHomePageLoading, hasGaps, retry } = useFeatureHomePage();
   const sections = featureHomePage?.components ?? [];
   if (featureHomePageLoading)
     return (
@@ -20,14 +34,19 @@ function Sections() {
       </Section>
     );
   if (sections.length === 0) return <PageLoadFailed onRetry={retry} />;
-  return sections.map((section, place) => {
-    const Content = sectionsByKind[section.__typename] as ComponentType<SectionRecord>;
-    return (
-      <Section key={section._id} first={place === 0} last={place === sections.length - 1}>
-        <Content {...section} />
-      </Section>
-    );
-  });
+  return (
+    <>
+      {hasGaps && <GapNotice onRetry={retry} />}
+      {sections.map((section, place) => {
+        const Content = sectionsByKind[section.__typename] as ComponentType<SectionRecord>;
+        return (
+          <Section key={section._id} first={place === 0} last={place === sections.length - 1}>
+            <Content {...section} />
+          </Section>
+        );
+      })}
+    </>
+  );
 }
 
 /** What the editors have put together: promotions, notices, and the guest's offers. */

@@ -92,6 +92,7 @@ export function useFeatureHomePage() {
   return {
     featureHomePage: variant && { ...variant, components },
     featureHomePageLoading: page.loading || featureHomePageComponentsLoading,
+    hasGaps: queries.some(({ error }) => error),
     retry() {
       for (const { error, refetch } of [page, ...queries]) if (error) refetch().catch(noop);
     },

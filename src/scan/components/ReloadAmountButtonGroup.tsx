@@ -17,12 +17,16 @@ export function ReloadAmountButtonGroup({
   amounts = PREPAID_RELOAD_AMOUNTS,
 }: ReloadAmountButtonGroupProps) {
   const { formatMessage } = useIntl();
-  const { currencySymbol, currencyIsSuffix } = useUIContext();
+  const { currencyIsSuffix, formatCurrencyForUser } = useUIContext();
   const options = amounts.map((amount) => {
     const dollars = centsToDollarString(amount, 0);
     return {
       value: String(amount),
-      label: currencyIsSuffix ? `${dollars}\u00a0${currencySymbol}` : currencySymbol + dollars,
+      label: currencyIsSuffix ? `${dollars}$` : `$${dollars}`,
+      accessibilityLabel: formatMessage(
+        { id: 'reloadCardWithAmount' },
+        { amount: formatCurrencyForUser(amount) },
+      ),
     };
   });
   return (
@@ -31,7 +35,7 @@ export function ReloadAmountButtonGroup({
       value={String(currentValue)}
       onChangeValue={(value) => onChangeValue?.(Number.parseInt(value, 10))}
       accessibilityHint={formatMessage({ id: 'loadKelmCard' })}
-      accessibilityLabel={formatMessage({ id: 'reloadCardWithAmount' })}
+      accessibilityLabel={formatMessage({ id: 'reloadAmountChoice' })}
     />
   );
 }

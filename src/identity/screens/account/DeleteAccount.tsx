@@ -21,8 +21,12 @@ function useDeletion(errorText?: string | null) {
   const { toast } = useToast();
   const [deleteMe] = useDeleteMeMutation();
   const signOut = useCompleteSignOut();
+  async function requestDeletion() {
+    const { data } = await deleteMe();
+    if (!data?.deleteMe) throw new Error('The servers kept the account');
+  }
   return useBusyAction(() =>
-    deleteMe().then(
+    requestDeletion().then(
       async () => {
         await signOut();
         toast.issueSuccess(formatMessage({ id: 'accountDeleted' }));

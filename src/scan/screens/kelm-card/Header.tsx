@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import { useFeatureLayout } from '@/menu/hooks/useFeatureLayout';
 import Picture from '@/ui/picture/Picture';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
@@ -10,11 +11,17 @@ export function useBalanceText(amount: string) {
 }
 
 export function Header({ balance }: { balance: string }) {
+  const { formatMessage } = useIntl();
   const { featureLayout } = useFeatureLayout();
   return (
     <HeaderContainer>
       <KelmCardTextImageContainer>
-        <Picture image={featureLayout?.giftCardTextImage?.locale} alt="kelmCard" width="90px" height="$6" />
+        <Picture
+          image={featureLayout?.giftCardTextImage?.locale}
+          alt={formatMessage({ id: 'kelmCard' })}
+          width="90px"
+          height="$6"
+        />
       </KelmCardTextImageContainer>
       <Balance testID="balance">{useBalanceText(balance)}</Balance>
     </HeaderContainer>

@@ -9,7 +9,7 @@ import {
 } from '@/loyalty/redemption/withAddIncentiveToCart';
 import { useLoyaltyRewardsList } from '@/loyalty/useLoyaltyRewardsList';
 import { useLoyaltyUser } from '@/loyalty/useLoyaltyUser';
-import { selectors, useAppSelector } from '@/state/store';
+import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/store';
 import { Skeleton } from '@/universal-components';
 import { Box, Button, Text } from '@/vq-design-system/src';
 import { useInRestaurantRedemptionContext } from '../../inRestaurantRedemptionContext';
@@ -33,6 +33,9 @@ function Choices({ pointsLeft, addIncentiveToCart }: AddIncentiveProps & { point
   const { rewards, engineRewardsMap, loading, refetchRewards } = useLoyaltyRewardsList();
   const { loyaltyUser, loading: isUserLoading } = useLoyaltyUser();
   const offers = useHeldOffers();
+  const dispatch = useAppDispatch();
+  const retry = async () =>
+    loyaltyUser ? refetchRewards(loyaltyUser.id) : dispatch(actions.loyalty.setShouldRefetchRewards(true));
 
   const listed = new Set(
     inRestaurantRedemptionCart.map(({ details }) => (details.reward ?? details.offer)?._id),
@@ -73,10 +76,7 @@ function Choices({ pointsLeft, addIncentiveToCart }: AddIncentiveProps & { point
           {loading || isUserLoading ? (
             <Skeleton height="16" borderRadius={12} />
           ) : (
-            <LoadFailure
-              messageId="rewardTiersUnavailable"
-              retry={() => refetchRewards(loyaltyUser?.id ?? '')}
-            />
+            <LoadFailure messageId="rewardTiersUnavailable" retry={retry} />
           )}
         </Box>
       )}

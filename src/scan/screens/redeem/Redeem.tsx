@@ -6,6 +6,7 @@ import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useBusyAction } from '@/core/utils/useBusyAction';
+import { LoadFailure } from '@/loyalty/components/LoadFailure';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
@@ -53,7 +54,8 @@ export function Redeem() {
     shortCodeState = ShortCodeState.None,
     resetShortCode,
   } = useInRestaurantRedemptionContext();
-  const points = useLoyaltyActiveCard().loyaltyDetails?.points;
+  const { loyaltyDetails, error, refetchActiveCard } = useLoyaltyActiveCard();
+  const points = loyaltyDetails?.points;
   const { request, isRequesting, needsOtherStore } = useCodeRequest();
   const [isAskedToOverride, setIsAskedToOverride] = useState(false);
 
@@ -78,6 +80,9 @@ export function Redeem() {
                 <Text variant="labelMd" testID="counter-points">
                   {formatMessage({ id: 'counterPointsLeft' }, { points: Math.max(pointsLeft, 0) })}
                 </Text>
+              )}
+              {points === undefined && error && (
+                <LoadFailure messageId="pointsUnavailable" retry={refetchActiveCard} />
               )}
             </VStack>
           )}

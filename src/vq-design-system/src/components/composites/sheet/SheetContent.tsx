@@ -1,15 +1,10 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import type { HostInstance, LayoutChangeEvent } from 'react-native';
-import Animated, {
-  type SharedValue,
-  useAnimatedProps,
-  useAnimatedReaction,
-  useAnimatedStyle,
-} from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
 import { useLayer } from '@/kit/device/useLayer';
 import type { Detent } from './dropdownSheetContext';
-import { changeLayout, useSheetMeasures } from './sheetMeasures';
+import { changeLayout, useHiddenWhileClosed, useSheetMeasures } from './sheetMeasures';
 
 interface SheetContentProps extends PropsWithChildren {
   isOpen: boolean;
@@ -26,7 +21,7 @@ interface SheetContentProps extends PropsWithChildren {
  */
 export function SheetContent({ isOpen, hasFooter, fittedDetent, canBeClosed, children }: SheetContentProps) {
   const element = useRef<HostInstance>(null);
-  const { animatedLayoutState, animatedIndex, roomForContent } = useSheetMeasures();
+  const { animatedLayoutState, roomForContent } = useSheetMeasures();
   const fits = fittedDetent !== undefined;
   const { close } = useBottomSheet();
   const goBack = canBeClosed ? () => close() : undefined;
@@ -51,14 +46,7 @@ export function SheetContent({ isOpen, hasFooter, fittedDetent, canBeClosed, chi
     changeLayout(animatedLayoutState, { contentHeight: nativeEvent.layout.height });
   };
   const sizeStyle = useAnimatedStyle(() => (fits ? { maxHeight: roomForContent.get() } : { flex: 1 }));
-  // A screen reader must not wander into what waits below the screen's edge.
-  const readerProps = useAnimatedProps(() => {
-    const isClosed = animatedIndex.get() === -1;
-    return {
-      accessibilityElementsHidden: isClosed,
-      importantForAccessibility: isClosed ? ('no-hide-descendants' as const) : ('auto' as const),
-    };
-  });
+  const readerProps = useHiddenWhileClosed();
 
   return (
     <Animated.View

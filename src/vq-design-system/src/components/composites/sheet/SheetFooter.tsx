@@ -1,7 +1,9 @@
 import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet';
-import type { ComponentProps } from 'react';
-import { useSharedValue } from 'react-native-reanimated';
+import { type ComponentProps, use } from 'react';
+import Animated, { useSharedValue } from 'react-native-reanimated';
 import { Box } from '../../primitives/layout/Box';
+import { useHiddenWhileClosed } from './sheetMeasures';
+import { SheetPartsContext } from './sheetPartsContext';
 
 type SheetFooterProps = Partial<ComponentProps<typeof BottomSheetFooter>> & {
   testID?: string;
@@ -19,18 +21,23 @@ export function SheetFooter({
   ...props
 }: SheetFooterProps) {
   const ownPosition = useSharedValue(0);
+  const readerProps = useHiddenWhileClosed();
+  // A browser knows only this way to take something out of reach.
+  const browserProps = { inert: !use(SheetPartsContext).isOpen };
   return (
     <BottomSheetFooter animatedFooterPosition={animatedFooterPosition ?? ownPosition} {...props}>
-      <Box
-        testID={`${testID}-footer`}
-        px="4"
-        py="4.5"
-        shadow="stickyCTA"
-        backgroundColor="surface_2"
-        {..._container}
-      >
-        {children}
-      </Box>
+      <Animated.View animatedProps={readerProps} {...browserProps}>
+        <Box
+          testID={`${testID}-footer`}
+          px="4"
+          py="4.5"
+          shadow="stickyCTA"
+          backgroundColor="surface_2"
+          {..._container}
+        >
+          {children}
+        </Box>
+      </Animated.View>
     </BottomSheetFooter>
   );
 }

@@ -1,5 +1,10 @@
 import { type KEYBOARD_STATUS, useBottomSheetInternal } from '@gorhom/bottom-sheet';
-import { useAnimatedReaction, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import {
+  useAnimatedProps,
+  useAnimatedReaction,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
 
 /** The height of a sheet's header. What scrolls beneath it leaves this much room at the top. */
@@ -29,6 +34,18 @@ export function useSheetMeasures() {
     return Math.max(0, containerHeight - handleHeight - keyboard);
   });
   return { animatedLayoutState, animatedIndex, isKeyboardShown, footerHeight, roomForContent };
+}
+
+/** Animated props that keep a screen reader from wandering into what waits below the screen's edge. */
+export function useHiddenWhileClosed() {
+  const { animatedIndex } = useBottomSheetInternal();
+  return useAnimatedProps(() => {
+    const isClosed = animatedIndex.get() === -1;
+    return {
+      accessibilityElementsHidden: isClosed,
+      importantForAccessibility: isClosed ? ('no-hide-descendants' as const) : ('auto' as const),
+    };
+  });
 }
 
 /**

@@ -1,0 +1,66 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { addEventListener } from '@/core/events/eventBus';
+import { AppEventName } from '@/core/events/eventNames';
+import { ROUTES, routes } from '@/core/navigation/routes';
+import noop from '@/core/utils/noop';
+import { LoyaltyKelmCard } from './kelm-card/LoyaltyKelmCard';
+import { Redeem } from './redeem/Redeem';
+import { ScanRewards } from './ScanRewards';
+
+let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+beforeAll(async () => {
+  servers = await startMiniatureServers();
+});
+beforeEach(() => resetOrdering(servers));
+
+const RewardsTab = () => <ScanRewards onDismiss={noop} />;
+const Tabs = () => (
+  <>
+    <RewardsTab />
+    <LoyaltyKelmCard />
+  </>
+);
+
+it('hides the code until a change of scan and pay has been read back, and announces it only once', async () => {
+  const onLoaded = jest.fn();
+  const stopListening = addEventListener(AppEventName.QR_CODE_LOADED, onLoaded);
+  const app = await renderWithOrdering({ servers, screens: { [ROUTES.SCAN]: RewardsTab } });
+  await app.open(ROUTES.SCAN);
+  const toggle = await screen.findByTestId('scan-and-pay-toggle');
+  await servers.control('delay', { operation: 'GetLoyaltyCardDetails', ms: 500 });
+  const readings = app.sent('GetLoyaltyCardDetails').length;
+  await userEvent.press(toggle);
+
+  await waitFor(() => expect(app.sent('GetLoyaltyCardDetails').length).toBeGreaterThan(readings));
+  expect(screen.queryByTestId('loyalty-qr-code')).toBeNull();
+  expect(await screen.findByText('Scan to earn and pay')).toBeTruthy();
+  expect(app.sent('SetLoyaltyScanAndPay')).toMatchObject([
+    { scanAndPay: true, defaultPaymentMethodId: 'robin-visa' },
+  ]);
+  expect(screen.queryByText('QR Code String:')).toBeNull();
+  expect(onLoaded).toHaveBeenCalledTimes(1);
+  stopListening();
+});
+
+it('gives a guest without methods and KelmCard their code, and the way to both', async () => {
+  const app = await renderWithOrdering({
+    servers,
+    email: 'camille@example.com',
+    screens: { [ROUTES.SCAN]: Tabs },
+  });
+  await app.open(ROUTES.SCAN);
+  expect(await screen.findByTestId('button-add-new-payment-method')).toBeTruthy();
+  expect(await screen.findByTestId('loyalty-qr-code')).toBeTruthy();
+  expect(screen.getByText('Get a KelmCard')).toBeTruthy();
+  expect(screen.queryByTestId(/^(scan-and-pay-toggle|kelm-card-barcode|scan-reload-kelm-card)$/)).toBeNull();
+});
+
+it('offers the rewards for the counter after all when the guest’s loyalty record failed at first', async () => {
+  await servers.control('failure', { operation: 'LoyaltyUser', code: 'INTERNAL_SERVER_ERROR' });
+  const app = await renderWithOrdering({ servers, screens: { [routes.redeem]: Redeem } });
+  await app.open(routes.redeem);
+  await userEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  expect(await screen.findByRole('button', { name: 'Add Doughnuts and cookies' })).toBeEnabled();
+});
