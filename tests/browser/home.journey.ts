@@ -79,7 +79,14 @@ test('follows a delivery through its stages', async ({ page, app }) => {
 test('orders an item again with one tap', async ({ page, app }) => {
   await startWithStore(page);
   await signIn(page, app.backend);
+  const { disturbances } = app.backend.world;
+  disturbances.failNext({ operation: 'GetMe', status: 400, times: 1000 });
+  await page.reload();
   await page.getByTestId('order-again-tab').click();
+  await expect(page.getByText('Your orders didn’t load.')).toBeVisible();
+  disturbances.reset();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('order-again')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: /^Add Medium Latte/ }).click();
   await page.getByText('Checkout', { exact: true }).click();

@@ -3,12 +3,13 @@ import { useComposeDescription } from '@/cart/components/lines/useComposeDescrip
 import { isCartEntryInMenu, mapBackendToFrontend } from '@/cart/model/serverForm';
 import type { ServerCartEntry } from '@/cart/model/serverOrder';
 import { useLocalization } from '@/core/locale/localizationContext';
+import { logFailure } from '@/core/logging/logFailure';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAuthContext } from '@/identity/authContext';
 import { useSwitchCartMethodDialog } from '@/loyalty/components/useSwitchCartMethodDialog';
 import Picture from '@/ui/picture/Picture';
-import { Box, Card, HStack, PictorialIcons, Pressable, QuickAdd, Text } from '@/vq-design-system/src';
+import { Box, Button, Card, HStack, PictorialIcons, Pressable, QuickAdd, Text } from '@/vq-design-system/src';
 import type { QuickAddHandle } from '@/vq-design-system/src/components/composites/quick-add/useAddingState';
 import { ROW_HEIGHT } from '../model/quickActions';
 import { CardRow } from '../quick-actions/CardRow';
@@ -40,6 +41,22 @@ function NoOrders() {
         </Text>
       </Card>
     </Pressable>
+  );
+}
+
+function OrdersNotLoaded() {
+  const { getLocalizedStringById } = useLocalization();
+  const { refreshCurrentUser } = useAuthContext();
+  const retry = () => refreshCurrentUser().catch(logFailure('The user could not be read again'));
+  return (
+    <HStack px="4" my="2" minHeight={ROW_HEIGHT} space="3" alignItems="center">
+      <Text variant="bodyS" flex={1}>
+        {getLocalizedStringById('ordersNotLoaded')}
+      </Text>
+      <Button variant="secondary" size="small" onPress={retry}>
+        {getLocalizedStringById('tryAgain')}
+      </Button>
+    </HStack>
   );
 }
 
@@ -75,12 +92,13 @@ function RecentTile({ line, ...props }: RecentTileProps) {
 
 /** What the guest has ordered before, each one tap from the cart. */
 export function OrderAgain() {
-  const { user, loading } = useAuthContext();
+  const { isAuthenticated, user, loading } = useAuthContext();
   const lines = user?.uniquePurchasedItems.filter(isCartEntryInMenu) ?? [];
   const { handleAddToCart, loadingIndex, registerTile } = useReorderFromHome(lines);
   const { SwitchCartMethodDialog, openSwitchCartMethod, shouldShowSwitchToMobileDialog } =
     useSwitchCartMethodDialog();
 
+  if (isAuthenticated && !user && !loading) return <OrdersNotLoaded />;
   if (lines.length === 0) {
     return (
       <HStack px="4" py="2">

@@ -12,7 +12,7 @@ interface LoadFailureProps {
 export function LoadFailure({ messageId, retry }: LoadFailureProps) {
   const { formatMessage } = useIntl();
   return (
-    <VStack space="3" alignItems="center" mb="10px">
+    <VStack space="3" alignItems="center" mb="10px" p="3" bg="white" rounded={12}>
       <Text textAlign="center">{formatMessage({ id: messageId })}</Text>
       <ActionButton variant={ActionButtonVariants.OUTLINE} onPress={() => retry().catch(noop)}>
         {formatMessage({ id: 'tryAgain' })}

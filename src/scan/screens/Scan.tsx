@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
-import { Box } from '@/vq-design-system/src';
+import { Box, lightTheme, VqdProvider } from '@/vq-design-system/src';
 import { Loyalty } from './Loyalty';
 import { useMaximumScreenBrightness } from './useMaximumScreenBrightness';
 
@@ -19,7 +19,10 @@ export function Scan() {
         noScrollView
         innerContentProps={{ bg: 'alwaysWhite' }}
       >
-        <Loyalty onDismiss={onDismiss} />
+        {/* The page is white by night too, for the scanner. */}
+        <VqdProvider theme={lightTheme}>
+          <Loyalty onDismiss={onDismiss} />
+        </VqdProvider>
       </BaseScreen>
     </Box>
   );

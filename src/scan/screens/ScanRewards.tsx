@@ -11,7 +11,7 @@ import { useVqRewardsManagementContext } from '@/loyalty/rewards/rewardsManageme
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { useVqLoyaltyAvailable } from '@/loyalty/useVqLoyaltyAvailable';
 import { TextWithArrowButton } from '@/ui/controls/TextWithArrowButton';
-import { Box, primitive } from '@/universal-components';
+import { Box } from '@/universal-components';
 import { RewardsUnavailableOverlay } from '../components/RewardsUnavailableOverlay';
 import { ScanQRContent } from '../components/ScanQRContent';
 import { ContentBlock, FullLineSeparator, TextButtonsWrapper } from '../components/scanLayout';
@@ -107,9 +107,7 @@ export function ScanRewards({ onDismiss }: DismissProps) {
     <ScanAndPayProvider>
       <RewardsWrapper>
         <ContentBlock mt="2">
-          {!hasFailed && (
-            <KelmsRewardsPoints points={loyaltyDetails?.points ?? 0} color={primitive.vq.$coffeeBrown} />
-          )}
+          {!hasFailed && <KelmsRewardsPoints points={loyaltyDetails?.points ?? 0} />}
           {hasFailed && connected && <LoadFailure messageId="pointsUnavailable" retry={refetchActiveCard} />}
         </ContentBlock>
         <OfflineNoticeBlock messageId="loyaltyOfflineNoticeBlock" />

@@ -8,12 +8,9 @@ const COLOR = 'base.alwaysRed';
 export function KelmsRewardsPoints({
   points = 0,
   showSubtitle = false,
-  color,
 }: {
   points?: number;
   showSubtitle?: boolean;
-  /** Of the points, on a ground that stays the same by night. */
-  color?: string;
 }) {
   const { formatMessage } = useIntl();
   const { language } = useLocale();
@@ -39,7 +36,7 @@ export function KelmsRewardsPoints({
             {formatMessage({ id: 'ltldYouHave' })}
           </Text>
         )}
-        <Text testID="kelm-rewards-loyalty" variant="headingL" color={color}>
+        <Text testID="kelm-rewards-loyalty" variant="headingL">
           {formatMessage({ id: 'loyaltyDropdownPoints' }, { points })}
         </Text>
       </VStack>
