@@ -59,7 +59,7 @@ export function Redeem() {
   const { request, isRequesting, needsOtherStore } = useCodeRequest();
   const [isAskedToOverride, setIsAskedToOverride] = useState(false);
 
-  const pointsLeft = (points ?? 0) - pointsOf(list);
+  const pointsLeft = Math.max((points ?? 0) - pointsOf(list), 0);
   const notice = NOTICES[shortCodeState];
   const close = () => resetShortCode?.();
   const chooseStore = () => {
@@ -78,7 +78,7 @@ export function Redeem() {
               <Text variant="bodyMd">{formatMessage({ id: 'counterIntro' })}</Text>
               {points !== undefined && (
                 <Text variant="labelMd" testID="counter-points">
-                  {formatMessage({ id: 'counterPointsLeft' }, { points: Math.max(pointsLeft, 0) })}
+                  {formatMessage({ id: 'counterPointsLeft' }, { points: pointsLeft })}
                 </Text>
               )}
               {points === undefined && error && (
