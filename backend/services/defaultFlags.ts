@@ -308,6 +308,7 @@ const moneyFlagsThatAreOff: readonly (keyof typeof LaunchDarklyBool)[] = [
   'CreditDisclosureAgreementBeforeFunding',
   'DebugScreen',
   'EnableAepSdk',
+  // These four rows have no screens of their own: they open the account's details, or home.
   'EverydaySettingsCloseAccount',
   'EverydaySettingsFAQ',
   'EverydaySettingsReportUnauthorizedPayment',

@@ -162,8 +162,13 @@ test('links a bank account and adds funds from it, once', async ({ page, app: { 
   world.disturbances.failNext({ server: 'financial', operation: 'resolveRequest' });
   await press(page, 'Transfer $19.99');
   await see(page, /We couldn’t confirm this deposit/);
+  // The guest leaves, and starts over.
+  await press(page, 'Back');
+  await page.getByTestId('Add Funds Icon').click();
+  await press(page, /^EFT/);
+  await amount.fill('19.99');
   await press(page, 'Transfer $19.99');
-  await see(page, 'Funds added');
+  await see(page, /was added to your account.*count as one deposit/);
   await press(page, 'Done');
 
   await openEverydayAccount(page);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useNow } from '@/core/time/clock';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { accountSettingsScreenType } from '@/vq-fs-app/accounts/cardFunctions';
@@ -44,7 +44,8 @@ export function useDeactivateCard(accountType: AccountType, replaceReason: Repla
   const sendOnce = useSendOnce();
   const lostAt = useNow().toISOString();
 
-  useEffect(() => {
+  // Before the first paint, or the address would look unreadable for a frame.
+  useLayoutEffect(() => {
     fetchAddress().catch(logFsFailure('Unable to fetch the shipping address'));
   }, [fetchAddress]);
 

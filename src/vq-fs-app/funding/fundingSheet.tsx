@@ -1,4 +1,4 @@
-import { createContext, use, useEffect } from 'react';
+import { createContext, use, useEffect, useRef } from 'react';
 import noop from '@/core/utils/noop';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { Box } from '@/vq-design-system/src';
@@ -9,8 +9,23 @@ import type { FundingScreenRequest } from './model/fundingScreens';
 
 export const ShowFundingScreenContext = createContext<(request: FundingScreenRequest) => void>(noop);
 
-/** How one funding screen leads to the next. Whoever opened the sheet still hears of a deposit. */
-export const useShowFundingScreen = () => use(ShowFundingScreenContext);
+/**
+ * How one funding screen leads to the next. Whoever opened the sheet still hears of a deposit. A screen that the
+ * guest has closed leads nowhere, so a late answer doesn't bring the sheet back.
+ */
+export function useShowFundingScreen() {
+  const show = use(ShowFundingScreenContext);
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+  return (request: FundingScreenRequest) => {
+    if (isShown.current) show(request);
+  };
+}
 
 export const fundingHeader = (title: string, onClose: () => void) => ({
   title,

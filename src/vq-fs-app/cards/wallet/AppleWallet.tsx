@@ -9,15 +9,17 @@ import { useOnFocusChange } from './useOnFocusChange';
 
 const BUTTON = { height: 50, marginTop: 12 };
 
-/** A banner that invites the holder to add the card. It shows only where that can be done. */
+/** A banner that invites the holder to add the card. It shows only where that can be done, and until it is. */
 export function AppleWallet() {
   const isOn = useAppleWalletBannerFlag();
-  const { card, isEligible, addToWallet } = useAppleWallet();
+  const { card, isEligible, isOnThisPhone, wasAdded, addToWallet } = useAppleWallet();
   const [isOffered, setIsOffered] = useState(false);
   useOnFocusChange(isOn && card?.id, () => {
-    isEligible().then(setIsOffered, logFsFailure('Unable to check the card for Apple Wallet'));
+    isEligible()
+      .then(async (eligible) => eligible && !(await isOnThisPhone()))
+      .then(setIsOffered, logFsFailure('Unable to check the card for Apple Wallet'));
   });
-  if (!isOffered) return null;
+  if (!isOffered || wasAdded) return null;
   const copy = getCopy().phoneWallet;
   return (
     <Card p="4" rowGap="1">

@@ -6,6 +6,7 @@ import { provisioningTable } from '@/vq-fs-app/api/table/provisioning';
 import { everydayAccount, everydayCard } from '@/vq-fs-app/everyday/testRecords';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import { AppleWallet } from './AppleWallet';
 import { WalletButton } from './WalletButton';
 
 jest.mock('@/platform/wallets/provisioning', () => ({
@@ -24,8 +25,8 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const show = (flags: Record<string, boolean>) =>
-  renderInFs(<WalletButton />, {
+const show = (flags: Record<string, boolean>, subject = <WalletButton />) =>
+  renderInFs(subject, {
     flags,
     accounts: [{ ...everydayAccount(), id: 'credit', type: 'credit' }],
     cards: { credit: [everydayCard({ accountId: 'credit', cardProduct: 'CREDIT' })] },
@@ -103,6 +104,32 @@ describe('on an iPhone', () => {
     const { logger } = await add();
     expect(wallet.addPaymentPass).toHaveBeenCalled();
     expect(logger.error).not.toHaveBeenCalled();
+  });
+
+  const showBanner = (isOn = true) => show({ 'apple-wallet-banner-enabled': isOn }, <AppleWallet />);
+
+  it('shows the banner until the card has been added', async () => {
+    wallet.getDevicePass.mockResolvedValue([]);
+    issuePass();
+    await showBanner();
+    await screen.findByText('Pay with your phone');
+
+    await fireEvent(screen.getByTestId('add-pass-button'), 'addButtonPress');
+
+    await screen.findByText('Your card was added to Apple Wallet.');
+    expect(screen.queryByText('Pay with your phone')).toBeNull();
+  });
+
+  it.each([
+    ['its flag is off', false, [], true],
+    ['the phone has the card', true, ['on-phone'], true],
+    ['the card is not eligible', true, [], false],
+  ])('shows no banner when %s', async (_, isOn, passes, isEligible) => {
+    wallet.getDevicePass.mockResolvedValue(passes);
+    answer(provisioningTable.checkAppleProvisioningEligibility, () => ({ isEligible }));
+    await showBanner(isOn);
+    await act(async () => {});
+    expect(screen.queryByText('Pay with your phone')).toBeNull();
   });
 
   it('asks nobody while the flag is off', async () => {

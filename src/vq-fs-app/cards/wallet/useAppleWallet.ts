@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { getAppleWalletPlugin } from '@/platform/wallets/provisioning';
 import type { AppleCertificates } from '@/platform/wallets/provisioningTypes';
 import { useLogger } from '@/vq-fs-app/analytics/useLogger';
@@ -13,6 +14,7 @@ export function useAppleWallet() {
   const { card, reportAdded, reportFailure } = useWalletCard();
   const { getCustomerStatus } = useKycApi();
   const { loggerLog } = useLogger();
+  const [addedCardId, setAddedCardId] = useState<string>();
 
   function prepare() {
     const wallet = getAppleWalletPlugin();
@@ -32,8 +34,10 @@ export function useAppleWallet() {
       pass.encryptedPassData,
       pass.activationData,
       pass.ephemeralPublicKey,
-      () =>
-        reportAdded(getCopy().phoneWallet.apple.successMessage, 'Card successfully added to Apple Wallet'),
+      () => {
+        setAddedCardId(cardId);
+        reportAdded(getCopy().phoneWallet.apple.successMessage, 'Card successfully added to Apple Wallet');
+      },
       onWalletError('Plugin finalizeAddPaymentPass method returned error:  '),
     );
   }
@@ -62,6 +66,11 @@ export function useAppleWallet() {
   return {
     /** The card that would be added. */
     card,
+    wasAdded: card !== undefined && card.id === addedCardId,
+    async isOnThisPhone() {
+      const { wallet, last4 } = prepare();
+      return (await wallet.getDevicePass(last4)).length > 0;
+    },
     async isEligible() {
       if (!card || !(await getAppleWalletPlugin()?.canAddPaymentPass())) return false;
       return (await accepted(checkAppleProvisioningEligibility(card.id))).isEligible;

@@ -16,6 +16,7 @@ import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
 import { KelmpayAccount } from '../components/KelmpayAccount';
 import { Side } from '../components/Outlined';
 import { WarningBanner } from '../components/WarningBanner';
+import { depositNews, type MadeDeposit } from '../model/depositNews';
 import { BankAccountChoice } from './BankAccountChoice';
 import { useBankDeposit } from './useBankDeposit';
 
@@ -25,16 +26,16 @@ const max = cad(MAX_BANK_DEPOSIT_CENTS);
 const withAmount = (text: string, amount: MonetaryValue) =>
   interpolate(text, { amount: formatBalance(amount, getLanguage()) });
 
-function DepositMade({ amount, hasArrived }: { amount: MonetaryValue; hasArrived: boolean }) {
+function DepositMade({ amount, made }: { amount: MonetaryValue; made: MadeDeposit }) {
   const navigation = useFsNavigation();
-  const { EftComposeScreen: copy, addFunds } = getCopy();
+  const copy = getCopy().EftComposeScreen;
   const goHome = () => navigation.navigate('home', { isRefresh: true });
   return (
     <OutcomeScreen
       icon="CircleCheck"
       tone="success"
-      title={hasArrived ? copy.arrivedTitle : copy.sentTitle}
-      message={withAmount(hasArrived ? addFunds.added : addFunds.onItsWay, amount)}
+      title={made.status === 'succeeded' ? copy.arrivedTitle : copy.sentTitle}
+      message={depositNews(made, formatBalance(amount, getLanguage()))}
       primary={{ label: copy.done, onPress: goHome }}
       onClose={goHome}
     />
@@ -62,9 +63,7 @@ export function EftComposeScreen() {
   const { send, isSending, outcome } = useBankDeposit();
   const { EftComposeScreen: copy, addFunds, funding } = getCopy();
 
-  if (amount && (outcome === 'succeeded' || outcome === 'processing')) {
-    return <DepositMade amount={amount} hasArrived={outcome === 'succeeded'} />;
-  }
+  if (amount && outcome && outcome !== 'unknown') return <DepositMade amount={amount} made={outcome} />;
 
   const isAllowed = amount !== undefined && !hasError;
   // A transfer whose outcome is unknown can be sent again, but not changed.

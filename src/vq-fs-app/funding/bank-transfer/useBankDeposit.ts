@@ -5,10 +5,11 @@ import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { statusOf } from '@/vq-fs-app/api/answers';
 import { postBankDeposit } from '@/vq-fs-app/api/funding';
 import { OutcomeUnknownError } from '@/vq-fs-app/api/sendOnce';
-import { type BankDeposit, DEPOSIT_DECLINED, type DepositOutcome } from '@/vq-fs-app/api/table/funding';
+import { type BankDeposit, DEPOSIT_DECLINED } from '@/vq-fs-app/api/table/funding';
 import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
 import { getCopy } from '@/vq-fs-app/copy/copy';
+import type { MadeDeposit } from '../model/depositNews';
 import { useRefreshEverydayAccount } from '../useRefreshEverydayAccount';
 
 export function useBankDeposit() {
@@ -16,7 +17,7 @@ export function useBankDeposit() {
   const toast = useToast();
   const sendOnce = useSendOnce();
   const refreshAccount = useRefreshEverydayAccount();
-  const [outcome, setOutcome] = useState<DepositOutcome['status'] | 'unknown'>();
+  const [outcome, setOutcome] = useState<MadeDeposit | 'unknown'>();
 
   function report(error: unknown) {
     logFsFailure('Unable to deposit from the bank account')(error);
@@ -28,13 +29,14 @@ export function useBankDeposit() {
 
   const [send, isSending] = useBusyAction(async (deposit: BankDeposit) => {
     if (!account) return toast.caution({ message: getCopy().Global.Error.noAccount });
-    await sendOnce(deposit, (requestId) => postBankDeposit(account.id, deposit, requestId)).then(
-      async ({ status }) => {
-        await refreshAccount(account.id);
-        setOutcome(status);
-      },
-      report,
-    );
+    const tries = { wasRepeat: false };
+    const post = (requestId: string) => postBankDeposit(account.id, deposit, requestId);
+    await sendOnce(deposit, post, () => {
+      tries.wasRepeat = true;
+    }).then(async ({ status }) => {
+      await refreshAccount(account.id);
+      setOutcome({ status, ...tries });
+    }, report);
   });
 
   return { send, isSending, outcome };

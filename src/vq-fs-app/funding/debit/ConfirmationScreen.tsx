@@ -1,15 +1,13 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { CardRefusal, confirmPayment } from '@/platform/services/cardPayments';
+import { CardRefusal } from '@/platform/services/cardPayments';
 import { Box, Icons, Text, VStack } from '@/vq-design-system/src';
 import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { postPaymentIntentRequest } from '@/vq-fs-app/api/funding';
-import type { DebitDeposit, SavedDebitCard } from '@/vq-fs-app/api/table/funding';
+import type { SavedDebitCard } from '@/vq-fs-app/api/table/funding';
 import { Line } from '@/vq-fs-app/components/controls/Line';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { monetaryValueFromString } from '@/vq-fs-app/format/money';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { KelmpayAccount } from '../components/KelmpayAccount';
@@ -17,8 +15,10 @@ import { Outlined, Side } from '../components/Outlined';
 import { WarningBanner } from '../components/WarningBanner';
 import { useSheetButton } from '../fundingSheet';
 import { brandName, expiryText } from '../model/debitCards';
+import { depositNews } from '../model/depositNews';
 import { formatCurrency } from '../model/formatCurrency';
 import { useRefreshEverydayAccount } from '../useRefreshEverydayAccount';
+import { useDebitDeposit } from './useDebitDeposit';
 
 const CardInfoDisplay = ({ cardDetail }: { cardDetail: SavedDebitCard }) => (
   <Outlined>
@@ -30,22 +30,6 @@ const CardInfoDisplay = ({ cardDetail }: { cardDetail: SavedDebitCard }) => (
     <Icons.PaymentMethods color="base.alwaysRed" />
   </Outlined>
 );
-
-/** An intent is charged once at most, so it is kept, and asked about again, until its outcome is known. */
-function useDebitDeposit() {
-  const unsettled = useRef<string>(undefined);
-  return async (accountId: string, deposit: DebitDeposit) => {
-    const secret =
-      unsettled.current ?? (await accepted(postPaymentIntentRequest(accountId, deposit))).clientSecret;
-    unsettled.current = secret;
-    return confirmPayment(secret)
-      .catch(() => confirmPayment(secret))
-      .catch((error: unknown): never => {
-        if (error instanceof CardRefusal) unsettled.current = undefined;
-        throw error;
-      });
-  };
-}
 
 interface ConfirmationScreenProps {
   /** In dollars. */
@@ -71,12 +55,10 @@ export function ConfirmationScreen({ value, selectedCardDetails, onSuccess }: Co
       cardId: selectedCardDetails.id,
       amount: monetaryValueFromString(value),
     }).then(
-      async ({ status }) => {
+      async (made) => {
         await refreshAccount(account.id);
         closeSheet();
-        toast.success({
-          message: interpolate(status === 'succeeded' ? copy.added : copy.onItsWay, { amount }),
-        });
+        toast.success({ message: depositNews(made, amount) });
         onSuccess?.();
       },
       (error) => {

@@ -1,6 +1,7 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { initCardPayments } from '@/platform/services/cardPayments';
 import { Button } from '@/vq-design-system/src';
+import { FSAPIClient } from '@/vq-fs-app/api/FSAPIClient';
 import { accountTable, cad } from '@/vq-fs-app/api/table/accounts';
 import { fundingTable, type SavedDebitCard } from '@/vq-fs-app/api/table/funding';
 import { everydayAccount, holding } from '@/vq-fs-app/everyday/testRecords';
@@ -40,6 +41,8 @@ let answer: ReturnType<typeof fakeApi>;
 let cardService: jest.SpyInstance;
 let intents: jest.Mock;
 const sentToCardService = () => cardService.mock.calls.map(([, { body }]) => JSON.parse(body));
+const sentRequestIds = () =>
+  jest.mocked(FSAPIClient.post).mock.calls.map(([, , options]) => options?.requestId);
 
 beforeEach(() => {
   onSuccess.mockClear();
@@ -49,7 +52,7 @@ beforeEach(() => {
   answer(fundingTable.getDebitCards, () => [expired, good]);
   answer(accountTable.getDepositAccount, () => everydayAccount(101_999));
   intents = answer(fundingTable.postPaymentIntentRequest, () => ({
-    clientSecret: `secret ${intents.mock.calls.length}`,
+    clientSecret: `secret ${new Set(sentRequestIds()).size}`,
   }));
 });
 afterEach(() => jest.restoreAllMocks());
@@ -99,8 +102,21 @@ it.each([
   cardService.mockResolvedValue(reply(200, { status: 'succeeded' }));
   await press('Confirm deposit');
 
-  await screen.findByText('$19.99 was added to your account.');
+  await screen.findByText(/^\$19.99 was added to your account/);
   expect(sentToCardService().at(-1)).toEqual({ clientSecret });
+});
+
+it('charges once when the guest starts over after a lost answer, and says so', async () => {
+  cardService.mockRejectedValue(new Error('offline'));
+  await confirm1999();
+  await screen.findByText(/couldn’t confirm/);
+  await screen.unmount();
+
+  cardService.mockResolvedValue(reply(200, { status: 'succeeded' }));
+  await confirm1999();
+
+  await screen.findByText(/count as one deposit/);
+  expect(sentToCardService().at(-1)).toEqual({ clientSecret: 'secret 1' });
 });
 
 it('takes no more than $1,000', async () => {
@@ -108,6 +124,28 @@ it('takes no more than $1,000', async () => {
   await userEvent.press(await screen.findByText('Custom'));
   await userEvent.type(screen.getByTestId('amountInput'), '1000.01');
   expect(screen.getByRole('button', { name: 'Add $1,000.01' })).toBeDisabled();
+});
+
+async function saveCard() {
+  await userEvent.type(screen.getByLabelText('Card number'), '4012888888881881');
+  await userEvent.type(screen.getByLabelText('Expiry (MM/YY)'), '0999');
+  await userEvent.type(screen.getByLabelText('Security code'), '123');
+  await press('Save card');
+}
+
+it('stays closed when a card is saved after the guest has left', async () => {
+  const saved = Promise.withResolvers<Response>();
+  answer(fundingTable.postSetupIntentRequest, () => ({ clientSecret: 'setup' }));
+  cardService.mockReturnValue(saved.promise);
+  await openAmountScreen();
+  await press(/5556/);
+  await press('Add Payment Method');
+  await saveCard();
+  for (let sheets = 0; sheets < 3; sheets++) await press('Close');
+
+  await act(async () => saved.resolve(reply(200, { cardId: 'new' })));
+
+  expect(screen.queryByText('Add Funds')).toBeNull();
 });
 
 it('saves a new card with the card service alone, and comes back with it selected', async () => {
@@ -121,10 +159,7 @@ it('saves a new card with the card service alone, and comes back with it selecte
   await press('Add Payment Method');
   answer(fundingTable.getDebitCards, () => [good, { ...good, id: 'new', last4: '8888' }]);
 
-  await userEvent.type(screen.getByLabelText('Card number'), '4012888888881881');
-  await userEvent.type(screen.getByLabelText('Expiry (MM/YY)'), '0999');
-  await userEvent.type(screen.getByLabelText('Security code'), '123');
-  await press('Save card');
+  await saveCard();
   await screen.findByText(/isn’t a debit card/);
   await press('Save card');
 

@@ -1,0 +1,13 @@
+import type { DepositOutcome } from '@/vq-fs-app/api/table/funding';
+import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
+
+export interface MadeDeposit extends DepositOutcome {
+  /** An equal deposit had gone unanswered, and this one took its place. */
+  wasRepeat: boolean;
+}
+
+export function depositNews({ status, wasRepeat }: MadeDeposit, amount: string) {
+  const { added, onItsWay, countedOnce } = getCopy().addFunds;
+  const news = interpolate(status === 'succeeded' ? added : onItsWay, { amount });
+  return wasRepeat ? `${news} ${countedOnce}` : news;
+}
