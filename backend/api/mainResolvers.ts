@@ -3,6 +3,7 @@ import { favoriteResolvers } from './favorites/favorites.ts';
 import { accountResolvers } from './guests/account.ts';
 import { signInResolvers } from './guests/signIn.ts';
 import { supportResolvers } from './guests/support.ts';
+import { liftTheLidResolvers } from './lift-the-lid/liftTheLid.ts';
 import { couponResolvers } from './loyalty/coupons.ts';
 import { loyaltyCardResolvers } from './loyalty/loyaltyCard.ts';
 import { recommendationResolvers } from './menu/recommendations.ts';
@@ -21,6 +22,7 @@ export const mainResolvers: MainResolvers[] = [
   favoriteResolvers,
   loyaltyCardResolvers,
   couponResolvers,
+  liftTheLidResolvers,
   accountPaymentResolvers,
   giftResolvers,
 ];

@@ -1,4 +1,5 @@
 import type { ContentDocument } from './documents.ts';
+import { campaignDocument } from './lift-the-lid/campaignDocument.ts';
 import { allPictures, pathOfAsset } from './pictures/catalogue.ts';
 import { loadPreviews } from './pictures/render.ts';
 import { accountDocuments } from './seed/accountDocuments.ts';
@@ -27,6 +28,7 @@ const everywhere: readonly ContentDocument[] = [
   ...accountDocuments,
   ...supportDocuments,
   ...loyaltyDocuments,
+  campaignDocument,
   ...incentiveDocuments,
   ...mediaCardDocuments,
 ];

@@ -1,3 +1,5 @@
+import { prizeKeys } from '../api/lift-the-lid/prizes.ts';
+import { giveRolls } from '../api/lift-the-lid/rolls.ts';
 import { giveSurprise } from '../api/loyalty/collectPoints.ts';
 import { claimAtTill, scanAtTill } from '../api/loyalty/counter.ts';
 import { giveUpsize } from '../api/loyalty/upsizes.ts';
@@ -94,6 +96,14 @@ const verbs: Record<string, (world: World, input: Input) => void> = {
 
   claim: (world, input) => claimAtTill(world, readText(input, 'code') ?? ''),
 
+  prize({ books }, input) {
+    const key = readText(input, 'key') ?? '';
+    if (!prizeKeys.includes(key)) throw new BadRequest(`"key" must be one of ${prizeKeys.join(', ')}.`);
+    books.liftTheLid.nextPrizes.push(key);
+  },
+
+  roll: (world, input) => giveRolls(world, readGuest(world, input)),
+
   wordGame({ books, clock }, input) {
     const { event } = books.wordGame;
     const secondsLeft = readNumber(input, 'secondsLeft');
@@ -171,6 +181,17 @@ function controlPage(world: World) {
       <form method="post" action="/control/claim">
         <input name="code" placeholder="Short code" aria-label="Short code" required />
         <button>Claim</button>
+      </form>
+      <h2>Lift the Lid</h2>
+      <form method="post" action="/control/prize">
+        <select name="key" aria-label="Prize">
+          ${prizeKeys.map((key) => html`<option>${key}</option>`)}
+        </select>
+        <button>Win this next</button>
+      </form>
+      <form method="post" action="/control/roll">
+        <input name="email" value="robin@example.com" aria-label="Guest’s e-mail address" required />
+        <button>Give a roll</button>
       </form>
       <h2>Stores</h2>
       ${stores.map(({ number, name }) => {

@@ -27,6 +27,8 @@ const unset = (feature: string): DefaultFlag<never> => ({ feature });
 const DAY_MS = 24 * 60 * 60 * 1000;
 const daysFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
 
+const secondsOfDay = (days: number) => Math.round((Date.now() + days * DAY_MS) / 1000);
+
 const deliveryFees = {
   0: { app: { fee: 399, discount: 0, serviceFeePercent: 10, smallCartFee: 200 } },
   1000: { app: { fee: 399, discount: 0, serviceFeePercent: 10, smallCartFee: 0 } },
@@ -194,13 +196,16 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   [LaunchDarklyFlag.ORVO_COMMUNITY_CARD_ORDER]: off('community card'),
 
   // Prize campaign
-  [LaunchDarklyFlag.ENABLE_LTLD]: off('the prize campaign'),
+  [LaunchDarklyFlag.ENABLE_LTLD]: on('the prize campaign'),
   [LaunchDarklyFlag.ENABLE_LLTW_COUNTDOWN]: set(
     { isTurnedOn: true, endDate: daysFromNow(14) },
     'countdown to its end',
   ),
   [LaunchDarklyFlag.LLTW_ROUND_START_TIMESTAMP]: set(daysFromNow(-7), 'start of its round'),
-  [LaunchDarklyFlag.LLTW_EARNING_PERIOD]: on('earning rolls'),
+  [LaunchDarklyFlag.LLTW_EARNING_PERIOD]: set(
+    { epochTimeStampStart: secondsOfDay(-7), epochTimeStampEnd: secondsOfDay(14) },
+    'when orders earn rolls',
+  ),
   [LaunchDarklyFlag.ENABLE_TEST_LLTW_SPECIFIC_PRIZE]: unset('the prize that a tester wins'),
 
   // Home page and what it leads to

@@ -1,4 +1,5 @@
 import { favoriteBook } from './books/favorites.ts';
+import { liftTheLidBook } from './books/liftTheLid.ts';
 import { loyaltyBook } from './books/loyalty.ts';
 import { orderBook } from './books/orders.ts';
 import { paymentBook } from './books/payments.ts';
@@ -10,6 +11,7 @@ import { wordGameBook } from './books/wordGame.ts';
 /** What the servers write down beside guests and orders, one book a topic. Every reset opens new ones. */
 export const newBooks = () => ({
   favorites: favoriteBook(),
+  liftTheLid: liftTheLidBook(),
   loyalty: loyaltyBook(),
   orders: orderBook(),
   payments: paymentBook(),

@@ -1,4 +1,5 @@
 import { seedFavorites } from '../api/favorites/favorites.ts';
+import { seedLiftTheLid } from '../api/lift-the-lid/rolls.ts';
 import { seedLoyalty } from '../api/loyalty/seedLoyalty.ts';
 import { seedOrders } from '../api/orders/seedOrders.ts';
 import { seedFinancial } from '../financial/financial.ts';
@@ -22,6 +23,7 @@ const seeds: ((world: World) => void)[] = [
   seedOrders,
   seedFavorites,
   seedLoyalty,
+  seedLiftTheLid,
   seedWordGame,
   seedFinancial,
 ];

@@ -59,7 +59,7 @@ export interface AuthContextValue {
     options?: UpdateOptions,
   ) => Promise<void>;
   updateUserFavStores: (stores: readonly FavoriteStore[], options?: UpdateOptions) => Promise<void>;
-  updateUserSkillsTestStatus: (outcome: { hasPassed: boolean }) => Promise<void>;
+  updateUserSkillsTestStatus: (outcome: { hasPassed: boolean }, options?: UpdateOptions) => Promise<void>;
   useUpdateMeMutationLoading: boolean;
   otpAuthError: string | null;
   setOtpAuthError: (error: string | null) => void;

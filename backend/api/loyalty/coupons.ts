@@ -15,7 +15,16 @@ import { termsOf } from '../orders/draftOrder.ts';
 import { findOwnOrder } from '../orders/ordering.ts';
 import { findUnmet, type OrderFacts } from './conditions.ts';
 import { factsOf } from './deals.ts';
-import { couponsOf, dayIn, findByToken, hasEnded, isCompleted, stepsDone, tokenOf } from './heldOffers.ts';
+import {
+  couponsOf,
+  dayIn,
+  findByToken,
+  hasEnded,
+  isAssigned,
+  isCompleted,
+  stepsDone,
+  tokenOf,
+} from './heldOffers.ts';
 import { challengeDetails, couponDetails } from './offerDetails.ts';
 
 function toEntry(
@@ -54,12 +63,12 @@ const evaluateCoupon = (context: ServerContext, row: CouponRow, facts: OrderFact
       ruleSetType: 'limit',
       condition: !context.guest?.loyalty.used.has(row.id),
     },
-    ...(row.promoCode
+    ...(row.promoCode || row.isPrize
       ? [
           {
             code: 'ASSIGNMENT_VIOLATION',
             ruleSetType: 'requires-assignment',
-            condition: context.guest?.promoCodes.has(row.promoCode) === true,
+            condition: isAssigned(context.guest, row),
           },
         ]
       : []),

@@ -12,11 +12,15 @@ export const dayIn = (days: number, now: Date) => dayInTown.format(now.getTime()
 
 export const hasEnded = ({ daysLeft }: CouponRow | ChallengeRow) => daysLeft < 0;
 
+/** Most are everybody's. The others take a promo code, or must be won. */
+export function isAssigned(guest: Guest | undefined, { id, promoCode, isPrize }: CouponRow): boolean {
+  if (isPrize) return guest?.loyalty.given.has(id) === true;
+  return !promoCode || guest?.promoCodes.has(promoCode) === true;
+}
+
 /** Those that have ended stay on the list for a while. A visitor holds what everybody may have. */
 export const couponsOf = (guest: Guest | undefined): CouponRow[] =>
-  coupons.filter(
-    ({ id, promoCode }) => !guest?.loyalty.used.has(id) && (!promoCode || guest?.promoCodes.has(promoCode)),
-  );
+  coupons.filter((row) => !guest?.loyalty.used.has(row.id) && isAssigned(guest, row));
 
 export const tokenOf = (guest: Guest, { id }: { id: string }) => `${id}.${guest.id}`;
 

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { DeliveryStatus, Waypoint } from '../../../src/api/main/generated/schema.ts';
 import type { Order } from '../../world/orders.ts';
 import type { World } from '../../world/world.ts';
+import { earnRoll } from '../lift-the-lid/rolls.ts';
 import { collectPoints } from '../loyalty/collectPoints.ts';
 import { DELIVERY_SECONDS, RIDE_TO_GUEST, RIDE_TO_STORE, type Step, stepsAfterCommit } from './lifeCycle.ts';
 
@@ -77,5 +78,6 @@ export function startOrder(world: World, order: Order, fireOrderIn: number): voi
   order.fireOrderIn = fireOrderIn;
   arrangeHandover(order, ticket, fireOrderIn);
   collectPoints(world, order);
+  earnRoll(world, order);
   planSteps(world, order, stepsAfterCommit(order.cart.serviceMode, fireOrderIn));
 }

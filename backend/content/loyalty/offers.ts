@@ -102,6 +102,30 @@ export const coupons: readonly CouponRow[] = [
     benefit: { kind: 'percent', percent: 25 },
     daysLeft: -60,
   },
+  {
+    id: 'prize-coffee',
+    isPrize: true,
+    name: { en: 'A free coffee', fr: 'Un café gratuit' },
+    description: {
+      en: 'A medium House Coffee, from under the lid.',
+      fr: 'Un café maison moyen, trouvé sous le couvercle.',
+    },
+    picture: 'scene-counter',
+    benefit: { kind: 'price', items: ['house-coffee-medium'], opens: 'house-coffee-medium', cents: 0 },
+    daysLeft: 30,
+  },
+  {
+    id: 'prize-doughnut',
+    isPrize: true,
+    name: { en: 'A free doughnut', fr: 'Un beigne gratuit' },
+    description: {
+      en: 'Any you like, from under the lid.',
+      fr: 'Celui de votre choix, trouvé sous le couvercle.',
+    },
+    picture: 'offer-doughnut',
+    benefit: { kind: 'price', items: singleDoughnuts, opens: 'honey-glazed', cents: 0 },
+    daysLeft: 30,
+  },
 ];
 
 export const findCoupon = (id: string | null | undefined) => coupons.find((coupon) => coupon.id === id);

@@ -34,6 +34,8 @@ export interface CouponRow extends DealRow {
   /** Counted from today, so that the town always has offers. One that has ended has less than none. */
   daysLeft: number;
   promoCode?: string;
+  /** Only for guests who have won it. */
+  isPrize?: boolean;
 }
 
 export interface ChallengeRow extends Row {

@@ -1,3 +1,4 @@
+import { campaignBanners, campaignSquares, cupFrames, sponsorMarks } from './campaignPictures.ts';
 import { mug, paperCup } from './cups.ts';
 import { ingredientPictures } from './ingredients.ts';
 import { menuPictures } from './menuPictures.ts';
@@ -139,6 +140,13 @@ const icons: Record<string, string> = {
   driver: `${flat(oval(24, 24, 22), '#3f2021')}${flat('M11 17h13v12h-13z', '#c8102e')}${line('M26 19h6l4 8v4h-24', '#ffffff', 3)}${flat(oval(17, 33, 4), '#f7c948')}${flat(oval(33, 33, 4), '#f7c948')}`,
 };
 
+const onPaper = (
+  table: Record<string, string>,
+  paper: Drawing['paper'],
+  scale = 2,
+): Record<string, Drawing> =>
+  Object.fromEntries(Object.entries(table).map(([id, drawing]) => [id, { drawing, paper, scale }]));
+
 const drawings: Record<string, Drawing> = {
   ...Object.fromEntries(Object.entries(menuPictures).map(([id, drawing]) => [id, { drawing }])),
   ...Object.fromEntries(
@@ -158,6 +166,10 @@ const drawings: Record<string, Drawing> = {
       { drawing, paper: [48, 48], scale: 1, format: 'svg' },
     ]),
   ),
+  ...onPaper(cupFrames, [400, 600], 1.5),
+  ...onPaper(campaignSquares, [400, 400]),
+  ...onPaper(campaignBanners, [600, 400]),
+  'campaign-sponsors': { drawing: sponsorMarks(), paper: [600, 120], scale: 2 },
   'empty-plate': { drawing: things.emptyPlate() },
   'packing-bag': { drawing: things.paperBag() },
   beeper: { drawing: things.beeper() },

@@ -14,7 +14,8 @@ const rendered = new Map<string, Promise<Buffer>>();
 function render({ svg, background }: Picture, { width, quality, format }: Rendering): Promise<Buffer> {
   const picture = sharp(Buffer.from(svg)).resize({ width });
   if (format === 'jpg') return picture.flatten({ background }).jpeg({ quality }).toBuffer();
-  return format === 'png' ? picture.png().toBuffer() : picture.webp({ quality }).toBuffer();
+  // Somebody is waiting for it, and a smaller file gains nothing on this machine.
+  return format === 'png' ? picture.png().toBuffer() : picture.webp({ quality, effort: 1 }).toBuffer();
 }
 
 /** Each size is drawn once. */

@@ -178,30 +178,4 @@ export const loyaltyDocuments: readonly ContentDocument[] = [
       ),
     },
   },
-  {
-    _id: 'lift-the-lid',
-    _type: 'liftTheLid',
-    skillsQuestionHeaderText: text('One quick question', 'Une petite question'),
-    skillsQuestionsGroup: [
-      {
-        mathBlock: blocks('(6 × 4) + 8 − 12', '(6 × 4) + 8 − 12'),
-        correctAnswer: 20,
-        answersList: [16, 20, 24],
-      },
-    ],
-    losingScreenTitle: text('Not this time', 'Pas cette fois'),
-    losingScreenSubtitle: text(
-      'Every order brings another lid.',
-      'Chaque commande donne un autre couvercle.',
-    ),
-    losingScreenButtonText: text('Order now', 'Commander'),
-    rewardsHeaderText: text('You won!', 'Vous avez gagné!'),
-    rewards: [
-      {
-        key: 'coffee',
-        rewardName: text('A coffee', 'Un café'),
-        image: localePictures('house-coffee', { en: 'A cup of coffee', fr: 'Un gobelet de café' }),
-      },
-    ],
-  },
 ];

@@ -11,6 +11,27 @@ interface PageRow {
   questions?: readonly { question: Text; answer: Text }[];
 }
 
+/** The app links to them by two paths. */
+const contestRules = {
+  title: { en: 'Lift the Lid rules', fr: 'Règlement de Soulevez pour gagner' },
+  body: {
+    en: `Every order placed in the app during the round earns one roll. Your e-mail address must be verified.
+      ## Prizes
+      - Offers, points and KelmCard money go to your account when you claim them.
+      - A prize with a code is ordered from our partner within 60 days. The e-mail with the code tells you where.
+      - A roll that wins nothing is a ballot in that day’s draw.
+      ## In Canada
+      Winners answer a skill-testing question, once a round. After four wrong answers you can try again in 48 hours.`,
+    fr: `Chaque commande passée dans l’appli pendant le concours donne un tour. Votre adresse courriel doit être confirmée.
+      ## Prix
+      - Les offres, les points et les montants KelmCard vont dans votre compte dès que vous les réclamez.
+      - Un prix avec code se commande chez notre partenaire dans les 60\u00a0jours. Le courriel qui contient le code vous dit où.
+      - Un tour sans prix devient un bulletin pour le tirage du jour.
+      ## Au Canada
+      Il faut répondre à une question d’habileté, une fois par concours. Après quatre erreurs, vous pourrez réessayer dans 48\u00a0heures.`,
+  },
+};
+
 const pages: readonly PageRow[] = [
   {
     path: 'delivery-terms',
@@ -29,6 +50,7 @@ const pages: readonly PageRow[] = [
         Le livreur appelle, attend cinq minutes et peut ensuite repartir avec la commande. Nous ne pouvons pas la rembourser.`,
     },
   },
+  ...['lift-lid-to-win-rules', 'lltw-rules'].map((path) => ({ ...contestRules, path, pathInFrench: path })),
   {
     path: 'offer-terms',
     pathInFrench: 'conditions-des-offres',

@@ -776,6 +776,80 @@ export type LoyaltyInRestaurantOrderLineItem = {
   vendorConfigs?: InputMaybe<Scalars['JSON']['input']>;
 };
 
+export type LoyaltyLiftTheLidAcceptedRolls = {
+  __typename?: 'LoyaltyLiftTheLidAcceptedRolls';
+  count?: Maybe<Scalars['Int']['output']>;
+};
+
+export type LoyaltyLiftTheLidOfferStatus = {
+  __typename?: 'LoyaltyLiftTheLidOfferStatus';
+  activated: Scalars['Boolean']['output'];
+  offerId: Scalars['String']['output'];
+  used: Scalars['Boolean']['output'];
+};
+
+export type LoyaltyLiftTheLidPrize = {
+  __typename?: 'LoyaltyLiftTheLidPrize';
+  code?: Maybe<Scalars['String']['output']>;
+  /** The prize's key. */
+  id: Scalars['String']['output'];
+  type?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyLiftTheLidPrizesStats = {
+  __typename?: 'LoyaltyLiftTheLidPrizesStats';
+  awarded?: Maybe<Scalars['Int']['output']>;
+};
+
+export type LoyaltyLiftTheLidSharedRolls = {
+  __typename?: 'LoyaltyLiftTheLidSharedRolls';
+  token?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyLiftTheLidTimelineEvent = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEvent';
+  createdAt: Scalars['String']['output'];
+  eventId: Scalars['String']['output'];
+  offerStatus?: Maybe<LoyaltyLiftTheLidOfferStatus>;
+  prizeId?: Maybe<Scalars['String']['output']>;
+  redemptionCode?: Maybe<Scalars['String']['output']>;
+  referenceId: Scalars['String']['output'];
+  timelineId: Scalars['String']['output'];
+  /** roll, shared, ballot, claim (won, not yet claimed), claimed, or prize (among the guest's offers). */
+  type: Scalars['String']['output'];
+};
+
+export type LoyaltyLiftTheLidTimelineEventList = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventList';
+  count: Scalars['Int']['output'];
+  events: Array<LoyaltyLiftTheLidTimelineEvent>;
+  resumeAfter?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry';
+  count: Scalars['Int']['output'];
+  token: Scalars['String']['output'];
+};
+
+export type LoyaltyLiftTheLidTimelineEventSharedRollTokenList = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSharedRollTokenList';
+  count: Scalars['Int']['output'];
+  tokens: Array<LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSummary = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSummary';
+  events: Array<LoyaltyLiftTheLidTimelineEventSummaryEntry>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSummaryEntry = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSummaryEntry';
+  /** The rolls still to be played. */
+  count: Scalars['Int']['output'];
+  eventId: Scalars['String']['output'];
+};
+
 export type LoyaltyMetadata = {
   __typename?: 'LoyaltyMetadata';
   key: Scalars['String']['output'];
@@ -1032,11 +1106,14 @@ export type MethodBillingAddressInput = {
 
 export type Mutation = {
   __typename?: 'Mutation';
+  /** Asked again by the same guest, it answers as before and gives nothing more. */
+  acceptLoyaltyLiftTheLidTimelineEventSharedRolls?: Maybe<LoyaltyLiftTheLidAcceptedRolls>;
   /** False for an offer that has ended or is used up. */
   activateLoyaltyOffer?: Maybe<Scalars['Boolean']['output']>;
   addCreditAccount: PaymentAccount;
   addGiftAccount: PaymentAccount;
   addPaymentMethod: AddPaymentMethodResult;
+  claimLoyaltyLiftTheLidPrize?: Maybe<Scalars['Boolean']['output']>;
   commitOrder: Order;
   createFavorite: Favorite;
   /** Sends a one-time code to the e-mail address or phone number of an account. */
@@ -1068,6 +1145,8 @@ export type Mutation = {
   resendVerificationEmail: Scalars['Boolean']['output'];
   /** Goes on after a three-domain-secure step. */
   resumeAddPaymentMethod: AddPaymentMethodResult;
+  /** Asked again, it answers with the same prize. */
+  revealLoyaltyLiftTheLidTimelineEventRoll?: Maybe<LoyaltyLiftTheLidPrize>;
   /** Pays for a treat with points, and mails it. */
   sendGift: SentGift;
   sendPhoneVerification: Scalars['Boolean']['output'];
@@ -1076,6 +1155,7 @@ export type Mutation = {
   setLoyaltyScanAndPay: LoyaltyCard;
   setSelectedScanAndPayPaymentMethod: Scalars['Boolean']['output'];
   setShowVqLoyaltyOnboarding: Scalars['Boolean']['output'];
+  shareLoyaltyLiftTheLidTimelineEventRolls?: Maybe<LoyaltyLiftTheLidSharedRolls>;
   /** E-mails a sign-in link. */
   signInJwt: Scalars['Boolean']['output'];
   signUp: SignUpResult;
@@ -1089,6 +1169,11 @@ export type Mutation = {
   /** Exchanges the token of a sign-in link for what opens a session in the user pool. */
   validateSignInLink: SignInChallenge;
   verifyPhoneNumber: Scalars['Boolean']['output'];
+};
+
+
+export type MutationAcceptLoyaltyLiftTheLidTimelineEventSharedRollsArgs = {
+  sharedRollsToken: Scalars['String']['input'];
 };
 
 
@@ -1109,6 +1194,17 @@ export type MutationAddGiftAccountArgs = {
 
 export type MutationAddPaymentMethodArgs = {
   input: AddPaymentMethodInput;
+};
+
+
+export type MutationClaimLoyaltyLiftTheLidPrizeArgs = {
+  email: Scalars['String']['input'];
+  giftCardValueCents?: InputMaybe<Scalars['Int']['input']>;
+  isKelmDallowbyGiftCard: Scalars['Boolean']['input'];
+  isMajorPrize: Scalars['Boolean']['input'];
+  language: Scalars['String']['input'];
+  name: Scalars['String']['input'];
+  referenceId: Scalars['String']['input'];
 };
 
 
@@ -1237,6 +1333,12 @@ export type MutationResumeAddPaymentMethodArgs = {
 };
 
 
+export type MutationRevealLoyaltyLiftTheLidTimelineEventRollArgs = {
+  developmentPrize?: InputMaybe<Scalars['String']['input']>;
+  referenceId: Scalars['String']['input'];
+};
+
+
 export type MutationSendGiftArgs = {
   input: SendGiftInput;
 };
@@ -1273,6 +1375,11 @@ export type MutationSetSelectedScanAndPayPaymentMethodArgs = {
 
 export type MutationSetShowVqLoyaltyOnboardingArgs = {
   showVqLoyaltyOnboarding: Scalars['Boolean']['input'];
+};
+
+
+export type MutationShareLoyaltyLiftTheLidTimelineEventRollsArgs = {
+  quantity: Scalars['Int']['input'];
 };
 
 
@@ -1696,6 +1803,12 @@ export type Query = {
   getLoyaltyCardGooglePass: GooglePass;
   getLoyaltyCardTransactions: LoyaltyCardTransactions;
   getLoyaltyCards: Array<LoyaltyCard>;
+  getLoyaltyLiftTheLidPrizesStats?: Maybe<LoyaltyLiftTheLidPrizesStats>;
+  /** The guest's links that nobody has accepted yet. */
+  getLoyaltyLiftTheLidTimelineEventSharedRollTokens?: Maybe<LoyaltyLiftTheLidTimelineEventSharedRollTokenList>;
+  getLoyaltyLiftTheLidTimelineEventSummary?: Maybe<LoyaltyLiftTheLidTimelineEventSummary>;
+  /** Newest first, unless ascending. */
+  getLoyaltyLiftTheLidTimelineEvents?: Maybe<LoyaltyLiftTheLidTimelineEventList>;
   isCouponRedeemable: CouponRedemptionEligibility;
   /** The merchandise shop's page. */
   kelmShopUrl: Scalars['String']['output'];
@@ -1806,6 +1919,18 @@ export type QueryGetLoyaltyCardTransactionsArgs = {
   page?: InputMaybe<Scalars['String']['input']>;
   pageSize?: InputMaybe<Scalars['String']['input']>;
   startDate?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetLoyaltyLiftTheLidTimelineEventSummaryArgs = {
+  eventId?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetLoyaltyLiftTheLidTimelineEventsArgs = {
+  eventId?: InputMaybe<Scalars['String']['input']>;
+  resumeAfter?: InputMaybe<Scalars['String']['input']>;
+  sortAscending?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
 
@@ -2493,6 +2618,17 @@ export type ResolversTypes = {
   LoyaltyInRestaurantIncentiveInput: LoyaltyInRestaurantIncentiveInput;
   LoyaltyInRestaurantIncentiveType: LoyaltyInRestaurantIncentiveType;
   LoyaltyInRestaurantOrderLineItem: LoyaltyInRestaurantOrderLineItem;
+  LoyaltyLiftTheLidAcceptedRolls: ResolverTypeWrapper<LoyaltyLiftTheLidAcceptedRolls>;
+  LoyaltyLiftTheLidOfferStatus: ResolverTypeWrapper<LoyaltyLiftTheLidOfferStatus>;
+  LoyaltyLiftTheLidPrize: ResolverTypeWrapper<LoyaltyLiftTheLidPrize>;
+  LoyaltyLiftTheLidPrizesStats: ResolverTypeWrapper<LoyaltyLiftTheLidPrizesStats>;
+  LoyaltyLiftTheLidSharedRolls: ResolverTypeWrapper<LoyaltyLiftTheLidSharedRolls>;
+  LoyaltyLiftTheLidTimelineEvent: ResolverTypeWrapper<LoyaltyLiftTheLidTimelineEvent>;
+  LoyaltyLiftTheLidTimelineEventList: ResolverTypeWrapper<LoyaltyLiftTheLidTimelineEventList>;
+  LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry: ResolverTypeWrapper<LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry>;
+  LoyaltyLiftTheLidTimelineEventSharedRollTokenList: ResolverTypeWrapper<LoyaltyLiftTheLidTimelineEventSharedRollTokenList>;
+  LoyaltyLiftTheLidTimelineEventSummary: ResolverTypeWrapper<LoyaltyLiftTheLidTimelineEventSummary>;
+  LoyaltyLiftTheLidTimelineEventSummaryEntry: ResolverTypeWrapper<LoyaltyLiftTheLidTimelineEventSummaryEntry>;
   LoyaltyMetadata: ResolverTypeWrapper<LoyaltyMetadata>;
   LoyaltyOffer: ResolverTypeWrapper<Omit<LoyaltyOffer, 'benefits'> & { benefits?: Maybe<Array<ResolversTypes['LoyaltyBenefit']>> }>;
   LoyaltyOfferType: LoyaltyOfferType;
@@ -2697,6 +2833,17 @@ export type ResolversParentTypes = {
   LoyaltyID: Scalars['LoyaltyID']['output'];
   LoyaltyInRestaurantIncentiveInput: LoyaltyInRestaurantIncentiveInput;
   LoyaltyInRestaurantOrderLineItem: LoyaltyInRestaurantOrderLineItem;
+  LoyaltyLiftTheLidAcceptedRolls: LoyaltyLiftTheLidAcceptedRolls;
+  LoyaltyLiftTheLidOfferStatus: LoyaltyLiftTheLidOfferStatus;
+  LoyaltyLiftTheLidPrize: LoyaltyLiftTheLidPrize;
+  LoyaltyLiftTheLidPrizesStats: LoyaltyLiftTheLidPrizesStats;
+  LoyaltyLiftTheLidSharedRolls: LoyaltyLiftTheLidSharedRolls;
+  LoyaltyLiftTheLidTimelineEvent: LoyaltyLiftTheLidTimelineEvent;
+  LoyaltyLiftTheLidTimelineEventList: LoyaltyLiftTheLidTimelineEventList;
+  LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry: LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry;
+  LoyaltyLiftTheLidTimelineEventSharedRollTokenList: LoyaltyLiftTheLidTimelineEventSharedRollTokenList;
+  LoyaltyLiftTheLidTimelineEventSummary: LoyaltyLiftTheLidTimelineEventSummary;
+  LoyaltyLiftTheLidTimelineEventSummaryEntry: LoyaltyLiftTheLidTimelineEventSummaryEntry;
   LoyaltyMetadata: LoyaltyMetadata;
   LoyaltyOffer: Omit<LoyaltyOffer, 'benefits'> & { benefits?: Maybe<Array<ResolversParentTypes['LoyaltyBenefit']>> };
   LoyaltyOffersInput: LoyaltyOffersInput;
@@ -3164,6 +3311,66 @@ export interface LoyaltyIdScalarConfig extends GraphQLScalarTypeConfig<Resolvers
   name: 'LoyaltyID';
 }
 
+export type LoyaltyLiftTheLidAcceptedRollsResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidAcceptedRolls'] = ResolversParentTypes['LoyaltyLiftTheLidAcceptedRolls']> = {
+  count?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidOfferStatusResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidOfferStatus'] = ResolversParentTypes['LoyaltyLiftTheLidOfferStatus']> = {
+  activated?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  offerId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  used?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidPrizeResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidPrize'] = ResolversParentTypes['LoyaltyLiftTheLidPrize']> = {
+  code?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidPrizesStatsResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidPrizesStats'] = ResolversParentTypes['LoyaltyLiftTheLidPrizesStats']> = {
+  awarded?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidSharedRollsResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidSharedRolls'] = ResolversParentTypes['LoyaltyLiftTheLidSharedRolls']> = {
+  token?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidTimelineEvent'] = ResolversParentTypes['LoyaltyLiftTheLidTimelineEvent']> = {
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  eventId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  offerStatus?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidOfferStatus']>, ParentType, ContextType>;
+  prizeId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  redemptionCode?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  referenceId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  timelineId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventListResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidTimelineEventList'] = ResolversParentTypes['LoyaltyLiftTheLidTimelineEventList']> = {
+  count?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  events?: Resolver<Array<ResolversTypes['LoyaltyLiftTheLidTimelineEvent']>, ParentType, ContextType>;
+  resumeAfter?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSharedRollTokenEntryResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry'] = ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry']> = {
+  count?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  token?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSharedRollTokenListResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSharedRollTokenList'] = ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSharedRollTokenList']> = {
+  count?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  tokens?: Resolver<Array<ResolversTypes['LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry']>, ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSummaryResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSummary'] = ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSummary']> = {
+  events?: Resolver<Array<ResolversTypes['LoyaltyLiftTheLidTimelineEventSummaryEntry']>, ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSummaryEntryResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSummaryEntry'] = ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSummaryEntry']> = {
+  count?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  eventId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
 export type LoyaltyMetadataResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyMetadata'] = ResolversParentTypes['LoyaltyMetadata']> = {
   key?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   value?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
@@ -3300,10 +3507,12 @@ export type MenuEntityWithHoursResolvers<ContextType = ServerContext, ParentType
 };
 
 export type MutationResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['Mutation'] = ResolversParentTypes['Mutation']> = {
+  acceptLoyaltyLiftTheLidTimelineEventSharedRolls?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidAcceptedRolls']>, ParentType, ContextType, RequireFields<MutationAcceptLoyaltyLiftTheLidTimelineEventSharedRollsArgs, 'sharedRollsToken'>>;
   activateLoyaltyOffer?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType, RequireFields<MutationActivateLoyaltyOfferArgs, 'tokenId'>>;
   addCreditAccount?: Resolver<ResolversTypes['PaymentAccount'], ParentType, ContextType, RequireFields<MutationAddCreditAccountArgs, 'input'>>;
   addGiftAccount?: Resolver<ResolversTypes['PaymentAccount'], ParentType, ContextType, RequireFields<MutationAddGiftAccountArgs, 'input'>>;
   addPaymentMethod?: Resolver<ResolversTypes['AddPaymentMethodResult'], ParentType, ContextType, RequireFields<MutationAddPaymentMethodArgs, 'input'>>;
+  claimLoyaltyLiftTheLidPrize?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType, RequireFields<MutationClaimLoyaltyLiftTheLidPrizeArgs, 'email' | 'isKelmDallowbyGiftCard' | 'isMajorPrize' | 'language' | 'name' | 'referenceId'>>;
   commitOrder?: Resolver<ResolversTypes['Order'], ParentType, ContextType, RequireFields<MutationCommitOrderArgs, 'input'>>;
   createFavorite?: Resolver<ResolversTypes['Favorite'], ParentType, ContextType, RequireFields<MutationCreateFavoriteArgs, 'input'>>;
   createOtp?: Resolver<ResolversTypes['OtpSession'], ParentType, ContextType, RequireFields<MutationCreateOtpArgs, 'input'>>;
@@ -3329,6 +3538,7 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
   resendCurrentLoginOtp?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationResendCurrentLoginOtpArgs, 'input'>>;
   resendVerificationEmail?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationResendVerificationEmailArgs, 'input'>>;
   resumeAddPaymentMethod?: Resolver<ResolversTypes['AddPaymentMethodResult'], ParentType, ContextType, RequireFields<MutationResumeAddPaymentMethodArgs, 'input'>>;
+  revealLoyaltyLiftTheLidTimelineEventRoll?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidPrize']>, ParentType, ContextType, RequireFields<MutationRevealLoyaltyLiftTheLidTimelineEventRollArgs, 'referenceId'>>;
   sendGift?: Resolver<ResolversTypes['SentGift'], ParentType, ContextType, RequireFields<MutationSendGiftArgs, 'input'>>;
   sendPhoneVerification?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSendPhoneVerificationArgs, 'input'>>;
   setLoyaltyDonationUpcharge?: Resolver<ResolversTypes['LoyaltyCard'], ParentType, ContextType, RequireFields<MutationSetLoyaltyDonationUpchargeArgs, 'cardId' | 'donationUpcharge'>>;
@@ -3336,6 +3546,7 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
   setLoyaltyScanAndPay?: Resolver<ResolversTypes['LoyaltyCard'], ParentType, ContextType, RequireFields<MutationSetLoyaltyScanAndPayArgs, 'cardId' | 'scanAndPay'>>;
   setSelectedScanAndPayPaymentMethod?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSetSelectedScanAndPayPaymentMethodArgs, 'scanAndPayPaymentMethodId'>>;
   setShowVqLoyaltyOnboarding?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSetShowVqLoyaltyOnboardingArgs, 'showVqLoyaltyOnboarding'>>;
+  shareLoyaltyLiftTheLidTimelineEventRolls?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidSharedRolls']>, ParentType, ContextType, RequireFields<MutationShareLoyaltyLiftTheLidTimelineEventRollsArgs, 'quantity'>>;
   signInJwt?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSignInJwtArgs, 'input'>>;
   signUp?: Resolver<ResolversTypes['SignUpResult'], ParentType, ContextType, RequireFields<MutationSignUpArgs, 'input'>>;
   updateDefaultPaymentMethod?: Resolver<ResolversTypes['DefaultPaymentMethod'], ParentType, ContextType, RequireFields<MutationUpdateDefaultPaymentMethodArgs, 'input'>>;
@@ -3519,6 +3730,10 @@ export type QueryResolvers<ContextType = ServerContext, ParentType extends Resol
   getLoyaltyCardGooglePass?: Resolver<ResolversTypes['GooglePass'], ParentType, ContextType, RequireFields<QueryGetLoyaltyCardGooglePassArgs, 'cardId'>>;
   getLoyaltyCardTransactions?: Resolver<ResolversTypes['LoyaltyCardTransactions'], ParentType, ContextType, RequireFields<QueryGetLoyaltyCardTransactionsArgs, 'cardId'>>;
   getLoyaltyCards?: Resolver<Array<ResolversTypes['LoyaltyCard']>, ParentType, ContextType>;
+  getLoyaltyLiftTheLidPrizesStats?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidPrizesStats']>, ParentType, ContextType>;
+  getLoyaltyLiftTheLidTimelineEventSharedRollTokens?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidTimelineEventSharedRollTokenList']>, ParentType, ContextType>;
+  getLoyaltyLiftTheLidTimelineEventSummary?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidTimelineEventSummary']>, ParentType, ContextType, Partial<QueryGetLoyaltyLiftTheLidTimelineEventSummaryArgs>>;
+  getLoyaltyLiftTheLidTimelineEvents?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidTimelineEventList']>, ParentType, ContextType, Partial<QueryGetLoyaltyLiftTheLidTimelineEventsArgs>>;
   isCouponRedeemable?: Resolver<ResolversTypes['CouponRedemptionEligibility'], ParentType, ContextType, RequireFields<QueryIsCouponRedeemableArgs, 'couponId' | 'redeemedOn'>>;
   kelmShopUrl?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   listCoupons?: Resolver<ResolversTypes['CouponList'], ParentType, ContextType, Partial<QueryListCouponsArgs>>;
@@ -3760,6 +3975,17 @@ export type Resolvers<ContextType = ServerContext> = {
   LoyaltyCartRequirement?: LoyaltyCartRequirementResolvers<ContextType>;
   LoyaltyEvaluationResult?: LoyaltyEvaluationResultResolvers<ContextType>;
   LoyaltyID?: GraphQLScalarType;
+  LoyaltyLiftTheLidAcceptedRolls?: LoyaltyLiftTheLidAcceptedRollsResolvers<ContextType>;
+  LoyaltyLiftTheLidOfferStatus?: LoyaltyLiftTheLidOfferStatusResolvers<ContextType>;
+  LoyaltyLiftTheLidPrize?: LoyaltyLiftTheLidPrizeResolvers<ContextType>;
+  LoyaltyLiftTheLidPrizesStats?: LoyaltyLiftTheLidPrizesStatsResolvers<ContextType>;
+  LoyaltyLiftTheLidSharedRolls?: LoyaltyLiftTheLidSharedRollsResolvers<ContextType>;
+  LoyaltyLiftTheLidTimelineEvent?: LoyaltyLiftTheLidTimelineEventResolvers<ContextType>;
+  LoyaltyLiftTheLidTimelineEventList?: LoyaltyLiftTheLidTimelineEventListResolvers<ContextType>;
+  LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry?: LoyaltyLiftTheLidTimelineEventSharedRollTokenEntryResolvers<ContextType>;
+  LoyaltyLiftTheLidTimelineEventSharedRollTokenList?: LoyaltyLiftTheLidTimelineEventSharedRollTokenListResolvers<ContextType>;
+  LoyaltyLiftTheLidTimelineEventSummary?: LoyaltyLiftTheLidTimelineEventSummaryResolvers<ContextType>;
+  LoyaltyLiftTheLidTimelineEventSummaryEntry?: LoyaltyLiftTheLidTimelineEventSummaryEntryResolvers<ContextType>;
   LoyaltyMetadata?: LoyaltyMetadataResolvers<ContextType>;
   LoyaltyOffer?: LoyaltyOfferResolvers<ContextType>;
   LoyaltyOrderSelection?: LoyaltyOrderSelectionResolvers<ContextType>;

@@ -611,6 +611,80 @@ export type LoyaltyCardTransactions = {
   transactions: Array<LoyaltyCardTransaction>;
 };
 
+export type LoyaltyLiftTheLidAcceptedRolls = {
+  __typename?: 'LoyaltyLiftTheLidAcceptedRolls';
+  count?: Maybe<Scalars['Int']['output']>;
+};
+
+export type LoyaltyLiftTheLidOfferStatus = {
+  __typename?: 'LoyaltyLiftTheLidOfferStatus';
+  activated: Scalars['Boolean']['output'];
+  offerId: Scalars['String']['output'];
+  used: Scalars['Boolean']['output'];
+};
+
+export type LoyaltyLiftTheLidPrize = {
+  __typename?: 'LoyaltyLiftTheLidPrize';
+  code?: Maybe<Scalars['String']['output']>;
+  /** The prize's key. */
+  id: Scalars['String']['output'];
+  type?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyLiftTheLidPrizesStats = {
+  __typename?: 'LoyaltyLiftTheLidPrizesStats';
+  awarded?: Maybe<Scalars['Int']['output']>;
+};
+
+export type LoyaltyLiftTheLidSharedRolls = {
+  __typename?: 'LoyaltyLiftTheLidSharedRolls';
+  token?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyLiftTheLidTimelineEvent = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEvent';
+  createdAt: Scalars['String']['output'];
+  eventId: Scalars['String']['output'];
+  offerStatus?: Maybe<LoyaltyLiftTheLidOfferStatus>;
+  prizeId?: Maybe<Scalars['String']['output']>;
+  redemptionCode?: Maybe<Scalars['String']['output']>;
+  referenceId: Scalars['String']['output'];
+  timelineId: Scalars['String']['output'];
+  /** roll, shared, ballot, claim (won, not yet claimed), claimed, or prize (among the guest's offers). */
+  type: Scalars['String']['output'];
+};
+
+export type LoyaltyLiftTheLidTimelineEventList = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventList';
+  count: Scalars['Int']['output'];
+  events: Array<LoyaltyLiftTheLidTimelineEvent>;
+  resumeAfter?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry';
+  count: Scalars['Int']['output'];
+  token: Scalars['String']['output'];
+};
+
+export type LoyaltyLiftTheLidTimelineEventSharedRollTokenList = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSharedRollTokenList';
+  count: Scalars['Int']['output'];
+  tokens: Array<LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSummary = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSummary';
+  events: Array<LoyaltyLiftTheLidTimelineEventSummaryEntry>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSummaryEntry = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSummaryEntry';
+  /** The rolls still to be played. */
+  count: Scalars['Int']['output'];
+  eventId: Scalars['String']['output'];
+};
+
 export type LoyaltyTransaction = {
   __typename?: 'LoyaltyTransaction';
   bonusPointsEarned: Scalars['Int']['output'];
@@ -620,10 +694,13 @@ export type LoyaltyTransaction = {
 
 export type Mutation = {
   __typename?: 'Mutation';
+  /** Asked again by the same guest, it answers as before and gives nothing more. */
+  acceptLoyaltyLiftTheLidTimelineEventSharedRolls?: Maybe<LoyaltyLiftTheLidAcceptedRolls>;
   /** False for an offer that has ended or is used up. */
   activateLoyaltyOffer?: Maybe<Scalars['Boolean']['output']>;
   addCreditAccount: PaymentAccount;
   addGiftAccount: PaymentAccount;
+  claimLoyaltyLiftTheLidPrize?: Maybe<Scalars['Boolean']['output']>;
   commitOrder: Order;
   createFavorite: Favorite;
   /** Sends a one-time code to the e-mail address or phone number of an account. */
@@ -647,6 +724,8 @@ export type Mutation = {
   resendCurrentLoginOtp: Scalars['Boolean']['output'];
   /** E-mails a link; opening it verifies the address. */
   resendVerificationEmail: Scalars['Boolean']['output'];
+  /** Asked again, it answers with the same prize. */
+  revealLoyaltyLiftTheLidTimelineEventRoll?: Maybe<LoyaltyLiftTheLidPrize>;
   /** Pays for a treat with points, and mails it. */
   sendGift: SentGift;
   sendPhoneVerification: Scalars['Boolean']['output'];
@@ -655,6 +734,7 @@ export type Mutation = {
   setLoyaltyScanAndPay: LoyaltyCard;
   setSelectedScanAndPayPaymentMethod: Scalars['Boolean']['output'];
   setShowVqLoyaltyOnboarding: Scalars['Boolean']['output'];
+  shareLoyaltyLiftTheLidTimelineEventRolls?: Maybe<LoyaltyLiftTheLidSharedRolls>;
   /** E-mails a sign-in link. */
   signInJwt: Scalars['Boolean']['output'];
   signUp: SignUpResult;
@@ -665,6 +745,11 @@ export type Mutation = {
   /** Exchanges the token of a sign-in link for what opens a session in the user pool. */
   validateSignInLink: SignInChallenge;
   verifyPhoneNumber: Scalars['Boolean']['output'];
+};
+
+
+export type MutationAcceptLoyaltyLiftTheLidTimelineEventSharedRollsArgs = {
+  sharedRollsToken: Scalars['String']['input'];
 };
 
 
@@ -680,6 +765,17 @@ export type MutationAddCreditAccountArgs = {
 
 export type MutationAddGiftAccountArgs = {
   input: AddGiftAccountInput;
+};
+
+
+export type MutationClaimLoyaltyLiftTheLidPrizeArgs = {
+  email: Scalars['String']['input'];
+  giftCardValueCents?: InputMaybe<Scalars['Int']['input']>;
+  isKelmDallowbyGiftCard: Scalars['Boolean']['input'];
+  isMajorPrize: Scalars['Boolean']['input'];
+  language: Scalars['String']['input'];
+  name: Scalars['String']['input'];
+  referenceId: Scalars['String']['input'];
 };
 
 
@@ -768,6 +864,12 @@ export type MutationResendVerificationEmailArgs = {
 };
 
 
+export type MutationRevealLoyaltyLiftTheLidTimelineEventRollArgs = {
+  developmentPrize?: InputMaybe<Scalars['String']['input']>;
+  referenceId: Scalars['String']['input'];
+};
+
+
 export type MutationSendGiftArgs = {
   input: SendGiftInput;
 };
@@ -804,6 +906,11 @@ export type MutationSetSelectedScanAndPayPaymentMethodArgs = {
 
 export type MutationSetShowVqLoyaltyOnboardingArgs = {
   showVqLoyaltyOnboarding: Scalars['Boolean']['input'];
+};
+
+
+export type MutationShareLoyaltyLiftTheLidTimelineEventRollsArgs = {
+  quantity: Scalars['Int']['input'];
 };
 
 
@@ -1103,6 +1210,12 @@ export type Query = {
   getLoyaltyCardGooglePass: GooglePass;
   getLoyaltyCardTransactions: LoyaltyCardTransactions;
   getLoyaltyCards: Array<LoyaltyCard>;
+  getLoyaltyLiftTheLidPrizesStats?: Maybe<LoyaltyLiftTheLidPrizesStats>;
+  /** The guest's links that nobody has accepted yet. */
+  getLoyaltyLiftTheLidTimelineEventSharedRollTokens?: Maybe<LoyaltyLiftTheLidTimelineEventSharedRollTokenList>;
+  getLoyaltyLiftTheLidTimelineEventSummary?: Maybe<LoyaltyLiftTheLidTimelineEventSummary>;
+  /** Newest first, unless ascending. */
+  getLoyaltyLiftTheLidTimelineEvents?: Maybe<LoyaltyLiftTheLidTimelineEventList>;
   isCouponRedeemable: CouponRedemptionEligibility;
   /** The merchandise shop's page. */
   kelmShopUrl: Scalars['String']['output'];
@@ -1196,6 +1309,18 @@ export type QueryGetLoyaltyCardTransactionsArgs = {
   page?: InputMaybe<Scalars['String']['input']>;
   pageSize?: InputMaybe<Scalars['String']['input']>;
   startDate?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetLoyaltyLiftTheLidTimelineEventSummaryArgs = {
+  eventId?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetLoyaltyLiftTheLidTimelineEventsArgs = {
+  eventId?: InputMaybe<Scalars['String']['input']>;
+  resumeAfter?: InputMaybe<Scalars['String']['input']>;
+  sortAscending?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
 
@@ -1727,6 +1852,17 @@ export type ResolversTypes = {
   LoyaltyCardDetails: ResolverTypeWrapper<LoyaltyCardDetails>;
   LoyaltyCardTransaction: ResolverTypeWrapper<LoyaltyCardTransaction>;
   LoyaltyCardTransactions: ResolverTypeWrapper<LoyaltyCardTransactions>;
+  LoyaltyLiftTheLidAcceptedRolls: ResolverTypeWrapper<LoyaltyLiftTheLidAcceptedRolls>;
+  LoyaltyLiftTheLidOfferStatus: ResolverTypeWrapper<LoyaltyLiftTheLidOfferStatus>;
+  LoyaltyLiftTheLidPrize: ResolverTypeWrapper<LoyaltyLiftTheLidPrize>;
+  LoyaltyLiftTheLidPrizesStats: ResolverTypeWrapper<LoyaltyLiftTheLidPrizesStats>;
+  LoyaltyLiftTheLidSharedRolls: ResolverTypeWrapper<LoyaltyLiftTheLidSharedRolls>;
+  LoyaltyLiftTheLidTimelineEvent: ResolverTypeWrapper<LoyaltyLiftTheLidTimelineEvent>;
+  LoyaltyLiftTheLidTimelineEventList: ResolverTypeWrapper<LoyaltyLiftTheLidTimelineEventList>;
+  LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry: ResolverTypeWrapper<LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry>;
+  LoyaltyLiftTheLidTimelineEventSharedRollTokenList: ResolverTypeWrapper<LoyaltyLiftTheLidTimelineEventSharedRollTokenList>;
+  LoyaltyLiftTheLidTimelineEventSummary: ResolverTypeWrapper<LoyaltyLiftTheLidTimelineEventSummary>;
+  LoyaltyLiftTheLidTimelineEventSummaryEntry: ResolverTypeWrapper<LoyaltyLiftTheLidTimelineEventSummaryEntry>;
   LoyaltyTransaction: ResolverTypeWrapper<LoyaltyTransaction>;
   Mutation: ResolverTypeWrapper<Record<PropertyKey, never>>;
   NamedAmount: ResolverTypeWrapper<NamedAmount>;
@@ -1856,6 +1992,17 @@ export type ResolversParentTypes = {
   LoyaltyCardDetails: LoyaltyCardDetails;
   LoyaltyCardTransaction: LoyaltyCardTransaction;
   LoyaltyCardTransactions: LoyaltyCardTransactions;
+  LoyaltyLiftTheLidAcceptedRolls: LoyaltyLiftTheLidAcceptedRolls;
+  LoyaltyLiftTheLidOfferStatus: LoyaltyLiftTheLidOfferStatus;
+  LoyaltyLiftTheLidPrize: LoyaltyLiftTheLidPrize;
+  LoyaltyLiftTheLidPrizesStats: LoyaltyLiftTheLidPrizesStats;
+  LoyaltyLiftTheLidSharedRolls: LoyaltyLiftTheLidSharedRolls;
+  LoyaltyLiftTheLidTimelineEvent: LoyaltyLiftTheLidTimelineEvent;
+  LoyaltyLiftTheLidTimelineEventList: LoyaltyLiftTheLidTimelineEventList;
+  LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry: LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry;
+  LoyaltyLiftTheLidTimelineEventSharedRollTokenList: LoyaltyLiftTheLidTimelineEventSharedRollTokenList;
+  LoyaltyLiftTheLidTimelineEventSummary: LoyaltyLiftTheLidTimelineEventSummary;
+  LoyaltyLiftTheLidTimelineEventSummaryEntry: LoyaltyLiftTheLidTimelineEventSummaryEntry;
   LoyaltyTransaction: LoyaltyTransaction;
   Mutation: Record<PropertyKey, never>;
   NamedAmount: NamedAmount;
@@ -2204,6 +2351,66 @@ export type LoyaltyCardTransactionsResolvers<ContextType = ServerContext, Parent
   transactions?: Resolver<Array<ResolversTypes['LoyaltyCardTransaction']>, ParentType, ContextType>;
 };
 
+export type LoyaltyLiftTheLidAcceptedRollsResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidAcceptedRolls'] = ResolversParentTypes['LoyaltyLiftTheLidAcceptedRolls']> = {
+  count?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidOfferStatusResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidOfferStatus'] = ResolversParentTypes['LoyaltyLiftTheLidOfferStatus']> = {
+  activated?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+  offerId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  used?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidPrizeResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidPrize'] = ResolversParentTypes['LoyaltyLiftTheLidPrize']> = {
+  code?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  id?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidPrizesStatsResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidPrizesStats'] = ResolversParentTypes['LoyaltyLiftTheLidPrizesStats']> = {
+  awarded?: Resolver<Maybe<ResolversTypes['Int']>, ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidSharedRollsResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidSharedRolls'] = ResolversParentTypes['LoyaltyLiftTheLidSharedRolls']> = {
+  token?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidTimelineEvent'] = ResolversParentTypes['LoyaltyLiftTheLidTimelineEvent']> = {
+  createdAt?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  eventId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  offerStatus?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidOfferStatus']>, ParentType, ContextType>;
+  prizeId?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  redemptionCode?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+  referenceId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  timelineId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+  type?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventListResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidTimelineEventList'] = ResolversParentTypes['LoyaltyLiftTheLidTimelineEventList']> = {
+  count?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  events?: Resolver<Array<ResolversTypes['LoyaltyLiftTheLidTimelineEvent']>, ParentType, ContextType>;
+  resumeAfter?: Resolver<Maybe<ResolversTypes['String']>, ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSharedRollTokenEntryResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry'] = ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry']> = {
+  count?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  token?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSharedRollTokenListResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSharedRollTokenList'] = ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSharedRollTokenList']> = {
+  count?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  tokens?: Resolver<Array<ResolversTypes['LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry']>, ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSummaryResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSummary'] = ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSummary']> = {
+  events?: Resolver<Array<ResolversTypes['LoyaltyLiftTheLidTimelineEventSummaryEntry']>, ParentType, ContextType>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSummaryEntryResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSummaryEntry'] = ResolversParentTypes['LoyaltyLiftTheLidTimelineEventSummaryEntry']> = {
+  count?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
+  eventId?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
+};
+
 export type LoyaltyTransactionResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['LoyaltyTransaction'] = ResolversParentTypes['LoyaltyTransaction']> = {
   bonusPointsEarned?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
   pointsEarned?: Resolver<ResolversTypes['Int'], ParentType, ContextType>;
@@ -2211,9 +2418,11 @@ export type LoyaltyTransactionResolvers<ContextType = ServerContext, ParentType 
 };
 
 export type MutationResolvers<ContextType = ServerContext, ParentType extends ResolversParentTypes['Mutation'] = ResolversParentTypes['Mutation']> = {
+  acceptLoyaltyLiftTheLidTimelineEventSharedRolls?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidAcceptedRolls']>, ParentType, ContextType, RequireFields<MutationAcceptLoyaltyLiftTheLidTimelineEventSharedRollsArgs, 'sharedRollsToken'>>;
   activateLoyaltyOffer?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType, RequireFields<MutationActivateLoyaltyOfferArgs, 'tokenId'>>;
   addCreditAccount?: Resolver<ResolversTypes['PaymentAccount'], ParentType, ContextType, RequireFields<MutationAddCreditAccountArgs, 'input'>>;
   addGiftAccount?: Resolver<ResolversTypes['PaymentAccount'], ParentType, ContextType, RequireFields<MutationAddGiftAccountArgs, 'input'>>;
+  claimLoyaltyLiftTheLidPrize?: Resolver<Maybe<ResolversTypes['Boolean']>, ParentType, ContextType, RequireFields<MutationClaimLoyaltyLiftTheLidPrizeArgs, 'email' | 'isKelmDallowbyGiftCard' | 'isMajorPrize' | 'language' | 'name' | 'referenceId'>>;
   commitOrder?: Resolver<ResolversTypes['Order'], ParentType, ContextType, RequireFields<MutationCommitOrderArgs, 'input'>>;
   createFavorite?: Resolver<ResolversTypes['Favorite'], ParentType, ContextType, RequireFields<MutationCreateFavoriteArgs, 'input'>>;
   createOtp?: Resolver<ResolversTypes['OtpSession'], ParentType, ContextType, RequireFields<MutationCreateOtpArgs, 'input'>>;
@@ -2232,6 +2441,7 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
   redeemCoupon?: Resolver<ResolversTypes['Coupon'], ParentType, ContextType, RequireFields<MutationRedeemCouponArgs, 'couponId'>>;
   resendCurrentLoginOtp?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationResendCurrentLoginOtpArgs, 'input'>>;
   resendVerificationEmail?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationResendVerificationEmailArgs, 'input'>>;
+  revealLoyaltyLiftTheLidTimelineEventRoll?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidPrize']>, ParentType, ContextType, RequireFields<MutationRevealLoyaltyLiftTheLidTimelineEventRollArgs, 'referenceId'>>;
   sendGift?: Resolver<ResolversTypes['SentGift'], ParentType, ContextType, RequireFields<MutationSendGiftArgs, 'input'>>;
   sendPhoneVerification?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSendPhoneVerificationArgs, 'input'>>;
   setLoyaltyDonationUpcharge?: Resolver<ResolversTypes['LoyaltyCard'], ParentType, ContextType, RequireFields<MutationSetLoyaltyDonationUpchargeArgs, 'cardId' | 'donationUpcharge'>>;
@@ -2239,6 +2449,7 @@ export type MutationResolvers<ContextType = ServerContext, ParentType extends Re
   setLoyaltyScanAndPay?: Resolver<ResolversTypes['LoyaltyCard'], ParentType, ContextType, RequireFields<MutationSetLoyaltyScanAndPayArgs, 'cardId' | 'scanAndPay'>>;
   setSelectedScanAndPayPaymentMethod?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSetSelectedScanAndPayPaymentMethodArgs, 'scanAndPayPaymentMethodId'>>;
   setShowVqLoyaltyOnboarding?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSetShowVqLoyaltyOnboardingArgs, 'showVqLoyaltyOnboarding'>>;
+  shareLoyaltyLiftTheLidTimelineEventRolls?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidSharedRolls']>, ParentType, ContextType, RequireFields<MutationShareLoyaltyLiftTheLidTimelineEventRollsArgs, 'quantity'>>;
   signInJwt?: Resolver<ResolversTypes['Boolean'], ParentType, ContextType, RequireFields<MutationSignInJwtArgs, 'input'>>;
   signUp?: Resolver<ResolversTypes['SignUpResult'], ParentType, ContextType, RequireFields<MutationSignUpArgs, 'input'>>;
   updateFavorite?: Resolver<ResolversTypes['Favorite'], ParentType, ContextType, RequireFields<MutationUpdateFavoriteArgs, 'favoriteId' | 'input'>>;
@@ -2349,6 +2560,10 @@ export type QueryResolvers<ContextType = ServerContext, ParentType extends Resol
   getLoyaltyCardGooglePass?: Resolver<ResolversTypes['GooglePass'], ParentType, ContextType, RequireFields<QueryGetLoyaltyCardGooglePassArgs, 'cardId'>>;
   getLoyaltyCardTransactions?: Resolver<ResolversTypes['LoyaltyCardTransactions'], ParentType, ContextType, RequireFields<QueryGetLoyaltyCardTransactionsArgs, 'cardId'>>;
   getLoyaltyCards?: Resolver<Array<ResolversTypes['LoyaltyCard']>, ParentType, ContextType>;
+  getLoyaltyLiftTheLidPrizesStats?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidPrizesStats']>, ParentType, ContextType>;
+  getLoyaltyLiftTheLidTimelineEventSharedRollTokens?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidTimelineEventSharedRollTokenList']>, ParentType, ContextType>;
+  getLoyaltyLiftTheLidTimelineEventSummary?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidTimelineEventSummary']>, ParentType, ContextType, Partial<QueryGetLoyaltyLiftTheLidTimelineEventSummaryArgs>>;
+  getLoyaltyLiftTheLidTimelineEvents?: Resolver<Maybe<ResolversTypes['LoyaltyLiftTheLidTimelineEventList']>, ParentType, ContextType, Partial<QueryGetLoyaltyLiftTheLidTimelineEventsArgs>>;
   isCouponRedeemable?: Resolver<ResolversTypes['CouponRedemptionEligibility'], ParentType, ContextType, RequireFields<QueryIsCouponRedeemableArgs, 'couponId' | 'redeemedOn'>>;
   kelmShopUrl?: Resolver<ResolversTypes['String'], ParentType, ContextType>;
   listCoupons?: Resolver<ResolversTypes['CouponList'], ParentType, ContextType, Partial<QueryListCouponsArgs>>;
@@ -2531,6 +2746,17 @@ export type Resolvers<ContextType = ServerContext> = {
   LoyaltyCardDetails?: LoyaltyCardDetailsResolvers<ContextType>;
   LoyaltyCardTransaction?: LoyaltyCardTransactionResolvers<ContextType>;
   LoyaltyCardTransactions?: LoyaltyCardTransactionsResolvers<ContextType>;
+  LoyaltyLiftTheLidAcceptedRolls?: LoyaltyLiftTheLidAcceptedRollsResolvers<ContextType>;
+  LoyaltyLiftTheLidOfferStatus?: LoyaltyLiftTheLidOfferStatusResolvers<ContextType>;
+  LoyaltyLiftTheLidPrize?: LoyaltyLiftTheLidPrizeResolvers<ContextType>;
+  LoyaltyLiftTheLidPrizesStats?: LoyaltyLiftTheLidPrizesStatsResolvers<ContextType>;
+  LoyaltyLiftTheLidSharedRolls?: LoyaltyLiftTheLidSharedRollsResolvers<ContextType>;
+  LoyaltyLiftTheLidTimelineEvent?: LoyaltyLiftTheLidTimelineEventResolvers<ContextType>;
+  LoyaltyLiftTheLidTimelineEventList?: LoyaltyLiftTheLidTimelineEventListResolvers<ContextType>;
+  LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry?: LoyaltyLiftTheLidTimelineEventSharedRollTokenEntryResolvers<ContextType>;
+  LoyaltyLiftTheLidTimelineEventSharedRollTokenList?: LoyaltyLiftTheLidTimelineEventSharedRollTokenListResolvers<ContextType>;
+  LoyaltyLiftTheLidTimelineEventSummary?: LoyaltyLiftTheLidTimelineEventSummaryResolvers<ContextType>;
+  LoyaltyLiftTheLidTimelineEventSummaryEntry?: LoyaltyLiftTheLidTimelineEventSummaryEntryResolvers<ContextType>;
   LoyaltyTransaction?: LoyaltyTransactionResolvers<ContextType>;
   Mutation?: MutationResolvers<ContextType>;
   NamedAmount?: NamedAmountResolvers<ContextType>;

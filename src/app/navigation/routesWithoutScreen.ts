@@ -18,7 +18,7 @@ export const routesWithoutScreen: readonly Omit<ScreenEntry, 'screen'>[] = [
   { route: ROUTES.OFFER_ACTIVATION, needsSignIn: true, link: true },
   {
     link: true,
-    route: [ROUTES.LLTW, ROUTES.LLTW_FR, ROUTES.LLTW_SHARED_ROLLS, ROUTES.ACCEPT_GIFT],
+    route: [ROUTES.ACCEPT_GIFT],
   },
   { route: plain },
 ];

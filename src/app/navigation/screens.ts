@@ -1,3 +1,4 @@
+import { campaignScreens } from '@/campaigns/screenTable';
 import { cartScreens } from '@/cart/screenTable';
 import { contentScreens } from '@/content/screenTable';
 import type { Route } from '@/core/navigation/destination';
@@ -25,6 +26,7 @@ const tables: readonly ScreenTable[] = [
   supportScreens,
   homeScreens,
   contentScreens,
+  campaignScreens,
   miniAppScreens,
   paymentScreens,
   menuScreens,

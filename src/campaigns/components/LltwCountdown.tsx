@@ -10,7 +10,7 @@ const Label = Text.withConfig({
   fontSize: 'sm',
   textTransform: 'uppercase',
 });
-const Digits = Label.withConfig({ fontFamily: 'heading', fontSize: '5xl', lineHeight: 'xs' });
+const Digits = Label.withConfig({ fontFamily: 'heading', fontSize: '5xl', lineHeight: '50px' });
 
 const Unit = ({ testID, count, label }: { testID: string; count: Count; label: string }) => (
   <Box alignItems="center">

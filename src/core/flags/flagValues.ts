@@ -58,6 +58,7 @@ interface ValueByFlag {
   [LaunchDarklyFlag.ENABLE_TEST_LLTW_SPECIFIC_PRIZE]: string;
   [LaunchDarklyFlag.FIRE_ORDER_AHEAD]: number;
   [LaunchDarklyFlag.HIDE_ITEMS_FROM_NUTRITION_INFO]: Partial<typeof defaultItemNutritionInfoToHide>;
+  [LaunchDarklyFlag.LLTW_EARNING_PERIOD]: { epochTimeStampStart: number; epochTimeStampEnd: number };
   [LaunchDarklyFlag.LLTW_ROUND_START_TIMESTAMP]: string;
   [LaunchDarklyFlag.MY_ACCOUNT_FIELDS_VARIATIONS]: Partial<typeof defaultMyAccountFieldsVariation>;
   /** The tabs, first to last; texts outside `OrderLocatorTab` may be among them. */

@@ -56,10 +56,11 @@ export function useUserUpdates(user: AuthUser | null): Updates {
         options,
       ),
     updateUserFavStores: (stores, options) => updateUserInfo({ favoriteStores: [...stores] }, options),
-    updateUserSkillsTestStatus({ hasPassed }) {
+    updateUserSkillsTestStatus({ hasPassed }, options) {
       const now = String(Date.now());
       return updateUserInfo(
         hasPassed ? { ltldPassedSkillsTestTimestamp: now } : { ltldFailedSkillsTestTimestamp: now },
+        options,
       );
     },
     useUpdateMeMutationLoading: runningUpdates > 0,

@@ -22,11 +22,11 @@ const pad = (value: number) => String(value).padStart(2, '0');
 const Digits = Text.withConfig({
   fontWeight: 'bold',
   fontSize: '4xl',
-  lineHeight: 'xs',
+  lineHeight: '40px',
   color: Styles.color.black,
 });
 const Square = Center.withConfig({
-  size: '$13.5',
+  size: '54px',
   bg: Styles.color.white,
   borderRadius: Styles.borderRadius,
 });

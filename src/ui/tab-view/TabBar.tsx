@@ -1,5 +1,5 @@
 import { Box, HStack, Pressable, Text } from '@/universal-components';
-import { type TabViewColor, tabViewColors } from './tabViewColors';
+import { CAMPAIGN_BAR_COLOR, type TabViewColor, tabViewColors } from './tabViewColors';
 
 export interface TabRecord {
   key: string;
@@ -28,7 +28,7 @@ export function TabBar({ tabs, activeTabIndex, onTabPress, color, isLLTW }: TabB
   return (
     <HStack
       accessibilityRole="tablist"
-      bg={colors.bar}
+      bg={isLLTW ? CAMPAIGN_BAR_COLOR : colors.bar}
       borderBottomWidth={1}
       borderColor="token.border-color-default"
     >

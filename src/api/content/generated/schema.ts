@@ -767,7 +767,22 @@ export type LiftTheLid = {
   dailyDrawEntryScreenPrizeName?: Maybe<LocaleString>;
   dailyDrawEntryScreenSubtitle?: Maybe<LocaleString>;
   dailyDrawEntryScreenTitle?: Maybe<LocaleString>;
+  desktopGamePlayImage?: Maybe<LocaleImages>;
+  desktopPrizesImage?: Maybe<LocaleImages>;
+  desktopSponsorsImage?: Maybe<LocaleImages>;
+  emptyTimelineButtonBlock?: Maybe<LocaleBlockContent>;
+  emptyTimelineEarningPeriodEndedButtonBlock?: Maybe<LocaleBlockContent>;
+  emptyTimelineEarningPeriodEndedImage?: Maybe<LocaleImages>;
+  emptyTimelineEarningPeriodEndedTextBlock?: Maybe<LocaleBlockContent>;
   emptyTimelineImage?: Maybe<LocaleImages>;
+  emptyTimelineTextBlock?: Maybe<LocaleBlockContent>;
+  footerLinks?: Maybe<Array<LiftTheLidFooterLink>>;
+  gamePlayButtonText?: Maybe<LocaleBlockContent>;
+  gamePlayHeader?: Maybe<LocaleBlockContent>;
+  gamePlayImage?: Maybe<LocaleImages>;
+  gamePlayTextBlock?: Maybe<LocaleBlockContent>;
+  gamePlayUnauthButtonText?: Maybe<LocaleString>;
+  gamePlayUnauthButtonVariant?: Maybe<Scalars['String']['output']>;
   howManyTextBlock?: Maybe<LocaleBlockContent>;
   liftlidAnimationFrames?: Maybe<Array<LocaleImages>>;
   lockoutScreenButtonText?: Maybe<LocaleString>;
@@ -777,9 +792,22 @@ export type LiftTheLid = {
   losingScreenImage?: Maybe<LocaleImages>;
   losingScreenSubtitle?: Maybe<LocaleString>;
   losingScreenTitle?: Maybe<LocaleString>;
+  moneyStackImage?: Maybe<LocaleImages>;
+  planeImage?: Maybe<LocaleImages>;
+  prizes?: Maybe<Array<LiftTheLidListedPrize>>;
+  prizesButtonText?: Maybe<LocaleBlockContent>;
+  prizesDisclaimerText?: Maybe<LocaleString>;
+  prizesHeader?: Maybe<LocaleBlockContent>;
+  prizesImage?: Maybe<LocaleImages>;
+  prizesSeparator?: Maybe<LocaleBlockContent>;
+  prizesTabDescriptionText?: Maybe<LocaleString>;
+  prizesTabHeader?: Maybe<LocaleBlockContent>;
+  prizesTextBlock?: Maybe<LocaleBlockContent>;
   rewards?: Maybe<Array<LiftTheLidPrize>>;
   rewardsHeaderSubtitleText?: Maybe<LocaleString>;
   rewardsHeaderText?: Maybe<LocaleString>;
+  rulesLinkPath?: Maybe<LocaleString>;
+  rulesLinkText?: Maybe<LocaleString>;
   shareRollReclaimButtonText?: Maybe<LocaleString>;
   shareRollReclaimDescriptionText?: Maybe<LocaleString>;
   shareRollReclaimQuestionText?: Maybe<LocaleString>;
@@ -788,12 +816,38 @@ export type LiftTheLid = {
   shareRollURL?: Maybe<LocaleString>;
   shareRollYouHave?: Maybe<LocaleString>;
   shareRollsDisclaimer?: Maybe<LocaleBlockContent>;
+  shareYourRollsLinkText?: Maybe<LocaleString>;
   sharedLandingBadLinkButtonBlock?: Maybe<LocaleBlockContent>;
   sharedLandingBadLinkHeaderBlock?: Maybe<LocaleBlockContent>;
   sharedLandingBadLinkImage?: Maybe<LocaleImages>;
   sharedLandingBadLinkTextBlock?: Maybe<LocaleBlockContent>;
   skillsQuestionHeaderText?: Maybe<LocaleString>;
   skillsQuestionsGroup?: Maybe<Array<SkillsTest>>;
+  sponsorTitle?: Maybe<LocaleString>;
+  sponsorsImage?: Maybe<LocaleImages>;
+  timelineButtonText?: Maybe<LocaleBlockContent>;
+  timelineEntries?: Maybe<Array<LiftTheLidTimelineEntry>>;
+  timelineHeader?: Maybe<LocaleBlockContent>;
+  timelineImageEarningPeriodEnded?: Maybe<LocaleImages>;
+  timelineTextBlock?: Maybe<LocaleBlockContent>;
+  timelineTextBlockEarningPeriodEnded?: Maybe<LocaleBlockContent>;
+};
+
+export type LiftTheLidFooterLink = {
+  __typename?: 'LiftTheLidFooterLink';
+  _key?: Maybe<Scalars['String']['output']>;
+  footerLinkLocalizedPath?: Maybe<LocaleString>;
+  footerLinkText?: Maybe<LocaleString>;
+  footerText?: Maybe<LocaleString>;
+  footerTitle?: Maybe<LocaleString>;
+};
+
+export type LiftTheLidListedPrize = {
+  __typename?: 'LiftTheLidListedPrize';
+  header?: Maybe<LocaleBlockContent>;
+  image?: Maybe<LocaleImages>;
+  numberAwarded?: Maybe<LocaleBlockContent>;
+  text?: Maybe<LocaleBlockContent>;
 };
 
 export type LiftTheLidPrize = {
@@ -809,6 +863,17 @@ export type LiftTheLidPrize = {
 export type LiftTheLidSection = {
   __typename?: 'LiftTheLidSection';
   _id: Scalars['ID']['output'];
+};
+
+export type LiftTheLidTimelineEntry = {
+  __typename?: 'LiftTheLidTimelineEntry';
+  buttonText?: Maybe<LocaleString>;
+  description?: Maybe<LocaleString>;
+  headerColor?: Maybe<Scalars['String']['output']>;
+  image?: Maybe<LocaleImages>;
+  key?: Maybe<Scalars['String']['output']>;
+  state?: Maybe<Scalars['String']['output']>;
+  timelineHeader?: Maybe<LocaleString>;
 };
 
 export type LinkAction = {

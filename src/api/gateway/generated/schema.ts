@@ -807,6 +807,80 @@ export type LoyaltyInRestaurantOrderLineItem = {
   vendorConfigs?: InputMaybe<Scalars['JSON']['input']>;
 };
 
+export type LoyaltyLiftTheLidAcceptedRolls = {
+  __typename?: 'LoyaltyLiftTheLidAcceptedRolls';
+  count?: Maybe<Scalars['Int']['output']>;
+};
+
+export type LoyaltyLiftTheLidOfferStatus = {
+  __typename?: 'LoyaltyLiftTheLidOfferStatus';
+  activated: Scalars['Boolean']['output'];
+  offerId: Scalars['String']['output'];
+  used: Scalars['Boolean']['output'];
+};
+
+export type LoyaltyLiftTheLidPrize = {
+  __typename?: 'LoyaltyLiftTheLidPrize';
+  code?: Maybe<Scalars['String']['output']>;
+  /** The prize's key. */
+  id: Scalars['String']['output'];
+  type?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyLiftTheLidPrizesStats = {
+  __typename?: 'LoyaltyLiftTheLidPrizesStats';
+  awarded?: Maybe<Scalars['Int']['output']>;
+};
+
+export type LoyaltyLiftTheLidSharedRolls = {
+  __typename?: 'LoyaltyLiftTheLidSharedRolls';
+  token?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyLiftTheLidTimelineEvent = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEvent';
+  createdAt: Scalars['String']['output'];
+  eventId: Scalars['String']['output'];
+  offerStatus?: Maybe<LoyaltyLiftTheLidOfferStatus>;
+  prizeId?: Maybe<Scalars['String']['output']>;
+  redemptionCode?: Maybe<Scalars['String']['output']>;
+  referenceId: Scalars['String']['output'];
+  timelineId: Scalars['String']['output'];
+  /** roll, shared, ballot, claim (won, not yet claimed), claimed, or prize (among the guest's offers). */
+  type: Scalars['String']['output'];
+};
+
+export type LoyaltyLiftTheLidTimelineEventList = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventList';
+  count: Scalars['Int']['output'];
+  events: Array<LoyaltyLiftTheLidTimelineEvent>;
+  resumeAfter?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry';
+  count: Scalars['Int']['output'];
+  token: Scalars['String']['output'];
+};
+
+export type LoyaltyLiftTheLidTimelineEventSharedRollTokenList = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSharedRollTokenList';
+  count: Scalars['Int']['output'];
+  tokens: Array<LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSummary = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSummary';
+  events: Array<LoyaltyLiftTheLidTimelineEventSummaryEntry>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSummaryEntry = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSummaryEntry';
+  /** The rolls still to be played. */
+  count: Scalars['Int']['output'];
+  eventId: Scalars['String']['output'];
+};
+
 export type LoyaltyMetadata = {
   __typename?: 'LoyaltyMetadata';
   key: Scalars['String']['output'];
@@ -1077,11 +1151,14 @@ export type MethodBillingAddressInput = {
 
 export type Mutation = {
   __typename?: 'Mutation';
+  /** Asked again by the same guest, it answers as before and gives nothing more. */
+  acceptLoyaltyLiftTheLidTimelineEventSharedRolls?: Maybe<LoyaltyLiftTheLidAcceptedRolls>;
   /** False for an offer that has ended or is used up. */
   activateLoyaltyOffer?: Maybe<Scalars['Boolean']['output']>;
   addCreditAccount: PaymentAccount;
   addGiftAccount: PaymentAccount;
   addPaymentMethod: AddPaymentMethodResult;
+  claimLoyaltyLiftTheLidPrize?: Maybe<Scalars['Boolean']['output']>;
   commitOrder: Order;
   createFavorite: Favorite;
   /** Sends a one-time code to the e-mail address or phone number of an account. */
@@ -1113,6 +1190,8 @@ export type Mutation = {
   resendVerificationEmail: Scalars['Boolean']['output'];
   /** Goes on after a three-domain-secure step. */
   resumeAddPaymentMethod: AddPaymentMethodResult;
+  /** Asked again, it answers with the same prize. */
+  revealLoyaltyLiftTheLidTimelineEventRoll?: Maybe<LoyaltyLiftTheLidPrize>;
   /** Pays for a treat with points, and mails it. */
   sendGift: SentGift;
   sendPhoneVerification: Scalars['Boolean']['output'];
@@ -1121,6 +1200,7 @@ export type Mutation = {
   setLoyaltyScanAndPay: LoyaltyCard;
   setSelectedScanAndPayPaymentMethod: Scalars['Boolean']['output'];
   setShowVqLoyaltyOnboarding: Scalars['Boolean']['output'];
+  shareLoyaltyLiftTheLidTimelineEventRolls?: Maybe<LoyaltyLiftTheLidSharedRolls>;
   /** E-mails a sign-in link. */
   signInJwt: Scalars['Boolean']['output'];
   signUp: SignUpResult;
@@ -1134,6 +1214,11 @@ export type Mutation = {
   /** Exchanges the token of a sign-in link for what opens a session in the user pool. */
   validateSignInLink: SignInChallenge;
   verifyPhoneNumber: Scalars['Boolean']['output'];
+};
+
+
+export type MutationAcceptLoyaltyLiftTheLidTimelineEventSharedRollsArgs = {
+  sharedRollsToken: Scalars['String']['input'];
 };
 
 
@@ -1154,6 +1239,17 @@ export type MutationAddGiftAccountArgs = {
 
 export type MutationAddPaymentMethodArgs = {
   input: AddPaymentMethodInput;
+};
+
+
+export type MutationClaimLoyaltyLiftTheLidPrizeArgs = {
+  email: Scalars['String']['input'];
+  giftCardValueCents?: InputMaybe<Scalars['Int']['input']>;
+  isKelmDallowbyGiftCard: Scalars['Boolean']['input'];
+  isMajorPrize: Scalars['Boolean']['input'];
+  language: Scalars['String']['input'];
+  name: Scalars['String']['input'];
+  referenceId: Scalars['String']['input'];
 };
 
 
@@ -1282,6 +1378,12 @@ export type MutationResumeAddPaymentMethodArgs = {
 };
 
 
+export type MutationRevealLoyaltyLiftTheLidTimelineEventRollArgs = {
+  developmentPrize?: InputMaybe<Scalars['String']['input']>;
+  referenceId: Scalars['String']['input'];
+};
+
+
 export type MutationSendGiftArgs = {
   input: SendGiftInput;
 };
@@ -1318,6 +1420,11 @@ export type MutationSetSelectedScanAndPayPaymentMethodArgs = {
 
 export type MutationSetShowVqLoyaltyOnboardingArgs = {
   showVqLoyaltyOnboarding: Scalars['Boolean']['input'];
+};
+
+
+export type MutationShareLoyaltyLiftTheLidTimelineEventRollsArgs = {
+  quantity: Scalars['Int']['input'];
 };
 
 
@@ -1763,6 +1870,12 @@ export type Query = {
   getLoyaltyCardGooglePass: GooglePass;
   getLoyaltyCardTransactions: LoyaltyCardTransactions;
   getLoyaltyCards: Array<LoyaltyCard>;
+  getLoyaltyLiftTheLidPrizesStats?: Maybe<LoyaltyLiftTheLidPrizesStats>;
+  /** The guest's links that nobody has accepted yet. */
+  getLoyaltyLiftTheLidTimelineEventSharedRollTokens?: Maybe<LoyaltyLiftTheLidTimelineEventSharedRollTokenList>;
+  getLoyaltyLiftTheLidTimelineEventSummary?: Maybe<LoyaltyLiftTheLidTimelineEventSummary>;
+  /** Newest first, unless ascending. */
+  getLoyaltyLiftTheLidTimelineEvents?: Maybe<LoyaltyLiftTheLidTimelineEventList>;
   isCouponRedeemable: CouponRedemptionEligibility;
   /** The merchandise shop's page. */
   kelmShopUrl: Scalars['String']['output'];
@@ -1873,6 +1986,18 @@ export type QueryGetLoyaltyCardTransactionsArgs = {
   page?: InputMaybe<Scalars['String']['input']>;
   pageSize?: InputMaybe<Scalars['String']['input']>;
   startDate?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetLoyaltyLiftTheLidTimelineEventSummaryArgs = {
+  eventId?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetLoyaltyLiftTheLidTimelineEventsArgs = {
+  eventId?: InputMaybe<Scalars['String']['input']>;
+  resumeAfter?: InputMaybe<Scalars['String']['input']>;
+  sortAscending?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
 

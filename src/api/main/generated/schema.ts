@@ -629,6 +629,80 @@ export type LoyaltyCardTransactions = {
   transactions: Array<LoyaltyCardTransaction>;
 };
 
+export type LoyaltyLiftTheLidAcceptedRolls = {
+  __typename?: 'LoyaltyLiftTheLidAcceptedRolls';
+  count?: Maybe<Scalars['Int']['output']>;
+};
+
+export type LoyaltyLiftTheLidOfferStatus = {
+  __typename?: 'LoyaltyLiftTheLidOfferStatus';
+  activated: Scalars['Boolean']['output'];
+  offerId: Scalars['String']['output'];
+  used: Scalars['Boolean']['output'];
+};
+
+export type LoyaltyLiftTheLidPrize = {
+  __typename?: 'LoyaltyLiftTheLidPrize';
+  code?: Maybe<Scalars['String']['output']>;
+  /** The prize's key. */
+  id: Scalars['String']['output'];
+  type?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyLiftTheLidPrizesStats = {
+  __typename?: 'LoyaltyLiftTheLidPrizesStats';
+  awarded?: Maybe<Scalars['Int']['output']>;
+};
+
+export type LoyaltyLiftTheLidSharedRolls = {
+  __typename?: 'LoyaltyLiftTheLidSharedRolls';
+  token?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyLiftTheLidTimelineEvent = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEvent';
+  createdAt: Scalars['String']['output'];
+  eventId: Scalars['String']['output'];
+  offerStatus?: Maybe<LoyaltyLiftTheLidOfferStatus>;
+  prizeId?: Maybe<Scalars['String']['output']>;
+  redemptionCode?: Maybe<Scalars['String']['output']>;
+  referenceId: Scalars['String']['output'];
+  timelineId: Scalars['String']['output'];
+  /** roll, shared, ballot, claim (won, not yet claimed), claimed, or prize (among the guest's offers). */
+  type: Scalars['String']['output'];
+};
+
+export type LoyaltyLiftTheLidTimelineEventList = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventList';
+  count: Scalars['Int']['output'];
+  events: Array<LoyaltyLiftTheLidTimelineEvent>;
+  resumeAfter?: Maybe<Scalars['String']['output']>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry';
+  count: Scalars['Int']['output'];
+  token: Scalars['String']['output'];
+};
+
+export type LoyaltyLiftTheLidTimelineEventSharedRollTokenList = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSharedRollTokenList';
+  count: Scalars['Int']['output'];
+  tokens: Array<LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSummary = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSummary';
+  events: Array<LoyaltyLiftTheLidTimelineEventSummaryEntry>;
+};
+
+export type LoyaltyLiftTheLidTimelineEventSummaryEntry = {
+  __typename?: 'LoyaltyLiftTheLidTimelineEventSummaryEntry';
+  /** The rolls still to be played. */
+  count: Scalars['Int']['output'];
+  eventId: Scalars['String']['output'];
+};
+
 export type LoyaltyTransaction = {
   __typename?: 'LoyaltyTransaction';
   bonusPointsEarned: Scalars['Int']['output'];
@@ -638,10 +712,13 @@ export type LoyaltyTransaction = {
 
 export type Mutation = {
   __typename?: 'Mutation';
+  /** Asked again by the same guest, it answers as before and gives nothing more. */
+  acceptLoyaltyLiftTheLidTimelineEventSharedRolls?: Maybe<LoyaltyLiftTheLidAcceptedRolls>;
   /** False for an offer that has ended or is used up. */
   activateLoyaltyOffer?: Maybe<Scalars['Boolean']['output']>;
   addCreditAccount: PaymentAccount;
   addGiftAccount: PaymentAccount;
+  claimLoyaltyLiftTheLidPrize?: Maybe<Scalars['Boolean']['output']>;
   commitOrder: Order;
   createFavorite: Favorite;
   /** Sends a one-time code to the e-mail address or phone number of an account. */
@@ -665,6 +742,8 @@ export type Mutation = {
   resendCurrentLoginOtp: Scalars['Boolean']['output'];
   /** E-mails a link; opening it verifies the address. */
   resendVerificationEmail: Scalars['Boolean']['output'];
+  /** Asked again, it answers with the same prize. */
+  revealLoyaltyLiftTheLidTimelineEventRoll?: Maybe<LoyaltyLiftTheLidPrize>;
   /** Pays for a treat with points, and mails it. */
   sendGift: SentGift;
   sendPhoneVerification: Scalars['Boolean']['output'];
@@ -673,6 +752,7 @@ export type Mutation = {
   setLoyaltyScanAndPay: LoyaltyCard;
   setSelectedScanAndPayPaymentMethod: Scalars['Boolean']['output'];
   setShowVqLoyaltyOnboarding: Scalars['Boolean']['output'];
+  shareLoyaltyLiftTheLidTimelineEventRolls?: Maybe<LoyaltyLiftTheLidSharedRolls>;
   /** E-mails a sign-in link. */
   signInJwt: Scalars['Boolean']['output'];
   signUp: SignUpResult;
@@ -683,6 +763,11 @@ export type Mutation = {
   /** Exchanges the token of a sign-in link for what opens a session in the user pool. */
   validateSignInLink: SignInChallenge;
   verifyPhoneNumber: Scalars['Boolean']['output'];
+};
+
+
+export type MutationAcceptLoyaltyLiftTheLidTimelineEventSharedRollsArgs = {
+  sharedRollsToken: Scalars['String']['input'];
 };
 
 
@@ -698,6 +783,17 @@ export type MutationAddCreditAccountArgs = {
 
 export type MutationAddGiftAccountArgs = {
   input: AddGiftAccountInput;
+};
+
+
+export type MutationClaimLoyaltyLiftTheLidPrizeArgs = {
+  email: Scalars['String']['input'];
+  giftCardValueCents?: InputMaybe<Scalars['Int']['input']>;
+  isKelmDallowbyGiftCard: Scalars['Boolean']['input'];
+  isMajorPrize: Scalars['Boolean']['input'];
+  language: Scalars['String']['input'];
+  name: Scalars['String']['input'];
+  referenceId: Scalars['String']['input'];
 };
 
 
@@ -786,6 +882,12 @@ export type MutationResendVerificationEmailArgs = {
 };
 
 
+export type MutationRevealLoyaltyLiftTheLidTimelineEventRollArgs = {
+  developmentPrize?: InputMaybe<Scalars['String']['input']>;
+  referenceId: Scalars['String']['input'];
+};
+
+
 export type MutationSendGiftArgs = {
   input: SendGiftInput;
 };
@@ -822,6 +924,11 @@ export type MutationSetSelectedScanAndPayPaymentMethodArgs = {
 
 export type MutationSetShowVqLoyaltyOnboardingArgs = {
   showVqLoyaltyOnboarding: Scalars['Boolean']['input'];
+};
+
+
+export type MutationShareLoyaltyLiftTheLidTimelineEventRollsArgs = {
+  quantity: Scalars['Int']['input'];
 };
 
 
@@ -1131,6 +1238,12 @@ export type Query = {
   getLoyaltyCardGooglePass: GooglePass;
   getLoyaltyCardTransactions: LoyaltyCardTransactions;
   getLoyaltyCards: Array<LoyaltyCard>;
+  getLoyaltyLiftTheLidPrizesStats?: Maybe<LoyaltyLiftTheLidPrizesStats>;
+  /** The guest's links that nobody has accepted yet. */
+  getLoyaltyLiftTheLidTimelineEventSharedRollTokens?: Maybe<LoyaltyLiftTheLidTimelineEventSharedRollTokenList>;
+  getLoyaltyLiftTheLidTimelineEventSummary?: Maybe<LoyaltyLiftTheLidTimelineEventSummary>;
+  /** Newest first, unless ascending. */
+  getLoyaltyLiftTheLidTimelineEvents?: Maybe<LoyaltyLiftTheLidTimelineEventList>;
   isCouponRedeemable: CouponRedemptionEligibility;
   /** The merchandise shop's page. */
   kelmShopUrl: Scalars['String']['output'];
@@ -1224,6 +1337,18 @@ export type QueryGetLoyaltyCardTransactionsArgs = {
   page?: InputMaybe<Scalars['String']['input']>;
   pageSize?: InputMaybe<Scalars['String']['input']>;
   startDate?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetLoyaltyLiftTheLidTimelineEventSummaryArgs = {
+  eventId?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetLoyaltyLiftTheLidTimelineEventsArgs = {
+  eventId?: InputMaybe<Scalars['String']['input']>;
+  resumeAfter?: InputMaybe<Scalars['String']['input']>;
+  sortAscending?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
 

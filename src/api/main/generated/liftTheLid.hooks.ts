@@ -1,0 +1,17 @@
+import type * as Types from './schema';
+
+import { createQuery, createLazyQuery, createMutation } from '@/api/accessors';
+import * as Documents from './liftTheLid';
+
+export const useGetLoyaltyLiftTheLidTimelineEventsQuery = createQuery(Documents.GetLoyaltyLiftTheLidTimelineEventsDocument);
+export const useGetLoyaltyLiftTheLidTimelineEventsLazyQuery = createLazyQuery(Documents.GetLoyaltyLiftTheLidTimelineEventsDocument);
+export const useGetLoyaltyLiftTheLidTimelineEventSummaryQuery = createQuery(Documents.GetLoyaltyLiftTheLidTimelineEventSummaryDocument);
+export const useGetLoyaltyLiftTheLidTimelineEventSummaryLazyQuery = createLazyQuery(Documents.GetLoyaltyLiftTheLidTimelineEventSummaryDocument);
+export const useGetLoyaltyLiftTheLidTimelineEventSharedRollTokensQuery = createQuery(Documents.GetLoyaltyLiftTheLidTimelineEventSharedRollTokensDocument);
+export const useGetLoyaltyLiftTheLidTimelineEventSharedRollTokensLazyQuery = createLazyQuery(Documents.GetLoyaltyLiftTheLidTimelineEventSharedRollTokensDocument);
+export const useGetLoyaltyLiftTheLidPrizesStatsQuery = createQuery(Documents.GetLoyaltyLiftTheLidPrizesStatsDocument);
+export const useGetLoyaltyLiftTheLidPrizesStatsLazyQuery = createLazyQuery(Documents.GetLoyaltyLiftTheLidPrizesStatsDocument);
+export const useShareLoyaltyLiftTheLidTimelineEventRollsMutation = createMutation(Documents.ShareLoyaltyLiftTheLidTimelineEventRollsDocument);
+export const useAcceptLoyaltyLiftTheLidTimelineEventSharedRollsMutation = createMutation(Documents.AcceptLoyaltyLiftTheLidTimelineEventSharedRollsDocument);
+export const useRevealLoyaltyLiftTheLidTimelineEventRollMutation = createMutation(Documents.RevealLoyaltyLiftTheLidTimelineEventRollDocument);
+export const useClaimLoyaltyLiftTheLidPrizeMutation = createMutation(Documents.ClaimLoyaltyLiftTheLidPrizeDocument);

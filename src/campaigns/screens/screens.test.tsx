@@ -1,0 +1,126 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { useGetLoyaltyLiftTheLidTimelineEventsQuery } from '@/api/main/generated/liftTheLid.hooks';
+import { AuthContext, useAuthContext } from '@/identity/authContext';
+import { createTextBlock } from '@/loyalty/model/blockContent';
+import { renderWithProviders } from '../../../tests/renderWithProviders';
+import { useGameplayMachine } from '../useGameplayMachine';
+import { LiftLidSkillsTest } from './gameplay/LiftLidSkillsTest';
+import { LiftLidModalTabHeaders } from './modal/LiftLidModal';
+import { VoucherModal } from './modal/VoucherModal';
+import { useOffersModal } from './timeline/useTimelineSelectOffer';
+import { VerifyEmailMessage } from './VerifyEmailMessage';
+
+const mockReveal = jest.fn();
+const mockToast = jest.fn();
+const mockContent = {
+  rewards: [{ key: 'free-coffee', allSetBlurbBlock: { localeRaw: createTextBlock([{ text: 'A coffee' }]) } }],
+  skillsQuestionsGroup: [{ correctAnswer: 12, answersList: [11, 12] }],
+};
+jest.mock('@/core/locale/intlContext', () => ({
+  ...jest.requireActual('@/core/locale/intlContext'),
+  useLocale: () => ({ language: 'en', region: 'CA' }),
+}));
+jest.mock('../useLiftTheLid', () => ({ useLiftTheLid: () => mockContent }));
+jest.mock('@/universal-components/toast/useToast', () => ({ useToast: () => ({ show: mockToast }) }));
+jest.mock('@/identity/components/UserVerificationModal', () => ({ UserVerificationModal: 'Dialog' }));
+jest.mock('@/core/config/environment', () => ({
+  ...jest.requireActual('@/core/config/environment'),
+  isProduction: true,
+}));
+jest.mock('@/core/flags/flagContext', () => ({
+  ...jest.requireActual('@/core/flags/flagContext'),
+  useFlag: () => 'win-car',
+}));
+jest.mock('@/api/main/generated/liftTheLid.hooks', () => ({
+  useGetLoyaltyLiftTheLidTimelineEventsQuery: jest.fn(),
+  useRevealLoyaltyLiftTheLidTimelineEventRollMutation: () => [mockReveal],
+  useClaimLoyaltyLiftTheLidPrizeMutation: () => [jest.fn()],
+}));
+
+const draw = (element: ReactElement) =>
+  renderWithProviders(<NavigationContainer>{element}</NavigationContainer>);
+const events = [{ referenceId: 'mine', type: 'roll' }] as never;
+
+it('never sends a tester’s prize from a production build', async () => {
+  mockReveal.mockReturnValue(new Promise(() => {}));
+  const { result } = await renderHook(() => useGameplayMachine({ rollReferenceId: 'mine', events }));
+  await act(async () => result.current.send({ type: 'LIFT_LID' }));
+  expect(mockReveal).toHaveBeenCalledWith({
+    variables: { referenceId: 'mine', developmentPrize: undefined },
+  });
+});
+
+it.each([
+  [{ loading: true }, null],
+  [{ error: new Error('offline') }, /couldn’t load/],
+  [{ data: { getLoyaltyLiftTheLidTimelineEvents: { events } } }, /no prize to show/],
+])('shows no voucher for a prize that wasn’t won: %j', async (result, message) => {
+  jest.mocked(useGetLoyaltyLiftTheLidTimelineEventsQuery).mockReturnValue(result as never);
+  await draw(<VoucherModal cardData={{ eventReferenceId: 'mine' }} />);
+  expect(message ? screen.getByText(message) : screen.getByLabelText('Loading')).toBeOnTheScreen();
+  expect(screen.queryByText('A coffee')).toBeNull();
+});
+
+it('says that the answer was right only once that is stored', async () => {
+  const updateUserSkillsTestStatus = jest.fn().mockRejectedValueOnce(new Error('offline'));
+  const { result: signedOut } = await renderHook(useAuthContext);
+  const auth = { ...signedOut.current, user: { details: {} } as never, updateUserSkillsTestStatus };
+  await draw(
+    <AuthContext value={auth}>
+      <LiftLidSkillsTest />
+    </AuthContext>,
+  );
+  await fireEvent.press(screen.getByRole('radio', { name: '12' }));
+  await fireEvent.press(screen.getByText('Submit answer'));
+  expect(mockToast).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('Submit answer'));
+  expect(updateUserSkillsTestStatus).toHaveBeenLastCalledWith(
+    { hasPassed: true },
+    { shouldThrowException: true },
+  );
+  expect(mockToast).toHaveBeenCalledWith({ text: 'That’s right!', variant: 'positive' });
+});
+
+it('keeps the banner when its verification dialog is dismissed', async () => {
+  await draw(<VerifyEmailMessage />);
+  const dialogs = () => screen.container.queryAll(({ type }) => type === 'Dialog');
+  expect(dialogs()).toHaveLength(0);
+  await fireEvent.press(screen.getByText('Verify'));
+  await act(async () => dialogs()[0].props.onDismiss());
+  expect(dialogs()).toHaveLength(0);
+  expect(screen.getByTestId('verify-email-banner')).toBeOnTheScreen();
+});
+
+it('selects the section of a pressed tab in the modal', async () => {
+  const select = jest.fn();
+  await draw(
+    <LiftLidModalTabHeaders
+      selectedSectionType="timeline"
+      handleTabPress={(section) => () => select(section)}
+    />,
+  );
+  expect(screen.getByRole('tab', { name: 'Timeline' })).toBeSelected();
+  await fireEvent.press(screen.getByText('Winners'));
+  expect(select).toHaveBeenCalledWith('winners');
+});
+
+it('asks before another selected offer is replaced', async () => {
+  const offers = {
+    clearSelectedOffer: jest.fn(),
+    selectOfferById: jest.fn(),
+    setRedemptionMethod: jest.fn(),
+  };
+  const { result } = await renderHook(() =>
+    useOffersModal({ ...offers, selectedOffer: { _id: 'old' } as never }),
+  );
+  await act(async () => result.current.makeOfferClickHandler('new')());
+  expect(offers.selectOfferById).not.toHaveBeenCalled();
+  const { Confirm } = result.current;
+  await draw(<Confirm confirmLabel="Replace" />);
+  await fireEvent.press(screen.getByText('Replace'));
+  expect(offers.clearSelectedOffer).toHaveBeenCalled();
+  expect(offers.selectOfferById).toHaveBeenCalledWith('new');
+  expect(result.current.modalIsOpen).toBe(true);
+});

@@ -1,0 +1,72 @@
+import { type PropsWithChildren, useState } from 'react';
+import { announceToast } from '@/core/events/toastChannel';
+import { useAuthContext } from '@/identity/authContext';
+import { Box } from '@/universal-components';
+import { liftLidTabsContext } from '../../liftLidTabsContext';
+import { LTLD_SECTION, LtldModalSectionTypes, TimelineEventType } from '../../model/constants';
+import { useLiftTheLid } from '../../useLiftTheLid';
+import { useSkillsTest } from '../../useSkillsTest';
+import { usePrefetchedCupFrames } from '../gameplay/cupFrames';
+import { Gameplay } from '../gameplay/Gameplay';
+import { useLiftLidModal } from '../modal/useLiftLidModal';
+import { useTimeline } from './useTimeline';
+
+const noContent = {};
+
+/** Holds what the tabs share, and lays the game and the campaign's modal over them. */
+export function LiftLidTabsProvider({ children }: PropsWithChildren) {
+  const { isAuthenticated } = useAuthContext();
+  const { isBlocked } = useSkillsTest();
+  const liftTheLid = useLiftTheLid();
+  const rolls = useTimeline(isAuthenticated);
+  const { LtldModal, isModalOpen, openModal, ...modal } = useLiftLidModal();
+  const [activeSection, setActiveSection] = useState<LTLD_SECTION>(LTLD_SECTION.PLAY_NOW);
+  const [playedRoll, setPlayedRoll] = useState<string>();
+  const events = rolls.timeline.getLoyaltyLiftTheLidTimelineEvents?.events;
+  const isPlaying = isAuthenticated && playedRoll !== undefined;
+  const oldestRoll = events?.findLast(({ type }) => type === TimelineEventType.ROLL);
+  usePrefetchedCupFrames(Boolean(liftTheLid && oldestRoll));
+
+  const showLockout = () => {
+    setPlayedRoll(undefined);
+    openModal({ section: LtldModalSectionTypes.UserIsBlocked, isTabbedModal: false })();
+  };
+  const startGameplay = (referenceId: string) => (isBlocked ? showLockout() : setPlayedRoll(referenceId));
+  const initiateGameplayRoll = () => {
+    if (oldestRoll) return startGameplay(oldestRoll.referenceId);
+    announceToast({ variant: 'error', messageId: 'errorTryAgain' });
+    rolls.reloadTimeline();
+  };
+  const endGameplay = () => {
+    setPlayedRoll(undefined);
+    // A request that failed on its way back may have counted all the same.
+    rolls.reloadTimeline();
+  };
+
+  const value = {
+    ...rolls,
+    liftTheLid: liftTheLid ?? noContent,
+    isAuthenticated,
+    activeSection,
+    setActiveSection,
+    openModal,
+    startGameplay,
+    initiateGameplayRoll,
+  };
+  return (
+    <liftLidTabsContext.Provider value={value}>
+      <Box flex={1} display={isPlaying ? 'none' : 'flex'}>
+        {children}
+      </Box>
+      {isPlaying && (
+        <Gameplay
+          rollReferenceId={playedRoll}
+          events={events}
+          onClose={endGameplay}
+          onBlocked={showLockout}
+        />
+      )}
+      {isModalOpen && <LtldModal {...modal} />}
+    </liftLidTabsContext.Provider>
+  );
+}

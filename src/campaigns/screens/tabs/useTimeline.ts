@@ -1,0 +1,47 @@
+import { useEffect, useRef } from 'react';
+import {
+  useGetLoyaltyLiftTheLidTimelineEventSummaryQuery,
+  useGetLoyaltyLiftTheLidTimelineEventsQuery,
+} from '@/api/main/generated/liftTheLid.hooks';
+import { logFailure } from '@/core/logging/logFailure';
+import { useIsInSight } from '@/core/navigation/useIsInSight';
+import { useStableCallback } from '@/core/utils/useStableCallback';
+import type { EventSummary, Timeline } from '../../model/rolls';
+import { useDetermineEventId } from '../../useDetermineEventId';
+
+const nothingYet: Partial<Timeline & EventSummary> = {};
+
+/** The guest's timeline and rolls left. What was known stays when a reload fails. */
+export function useTimeline(isAuthenticated: boolean) {
+  const options = {
+    variables: { eventId: useDetermineEventId() },
+    skip: !isAuthenticated,
+    fetchPolicy: 'network-only',
+  } as const;
+  const events = useGetLoyaltyLiftTheLidTimelineEventsQuery(options);
+  const summary = useGetLoyaltyLiftTheLidTimelineEventSummaryQuery(options);
+  const timeline = isAuthenticated ? (events.data ?? events.previousData) : undefined;
+  const timelineSummary = isAuthenticated ? (summary.data ?? summary.previousData) : undefined;
+
+  const reloadTimeline = useStableCallback(() => {
+    if (!isAuthenticated) return;
+    Promise.all([events.refetch(), summary.refetch()]).catch(
+      logFailure('The campaign’s timeline could not be read again', 'warn'),
+    );
+  });
+
+  // While the guest was elsewhere an order may have earned a roll, or a link brought some.
+  const isInSight = useIsInSight();
+  const wasInSight = useRef(isInSight);
+  useEffect(() => {
+    if (isInSight && !wasInSight.current) reloadTimeline();
+    wasInSight.current = isInSight;
+  }, [isInSight, reloadTimeline]);
+
+  return {
+    timeline: timeline ?? nothingYet,
+    timelineSummary: timelineSummary ?? nothingYet,
+    timelineIsLoading: (events.loading && !timeline) || (summary.loading && !timelineSummary),
+    reloadTimeline,
+  };
+}
