@@ -1,9 +1,10 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { bankOf } from '../../backend/financial/frame/bank.ts';
-import { transfersOf } from '../../backend/financial/p2p/transfers.ts';
+import { seededUser } from '../../backend/financial/members/seedMembers.ts';
+import { startTransfer, transfersOf } from '../../backend/financial/p2p/transfers.ts';
 import type { Backend } from '../../backend/start.ts';
 import { markFirstRunAsDone } from './support/firstRun.ts';
-import { openMoney } from './support/money.ts';
+import { openMoney, typeMoneyPassword } from './support/money.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 test.beforeEach(({ app }) => app.backend.world.reset());
@@ -68,6 +69,61 @@ test('a guest sends money to a recent person, once, though the answer is lost', 
     robin - 1250,
     priya + 1250,
   ]);
+});
+
+test('a payment that was never confirmed is not made twice after a restart', async ({ page, app }) => {
+  const { disturbances } = app.backend.world;
+  const robin = centsOf(app.backend, 'robin');
+  async function sendToTheo() {
+    await page.getByRole('radio', { name: /@theo/ }).click();
+    await button(page, 'Done').click();
+    await button(page, 'Confirm').click();
+    await button(page, 'Send $5.00').dblclick();
+  }
+
+  await openMoney(page, app.backend, 'robin', '/kelmpay/send');
+  disturbances.failNext({ operation: 'postTransaction', code: 'LOST_ANSWER' });
+  disturbances.failNext({ operation: 'resolveRequest', status: 503 });
+  await enterAmount(page, '5');
+  await button(page, 'Deny').click();
+  await sendToTheo();
+  await expect(text(page, /^We couldn’t tell whether this went through/)).toBeVisible();
+
+  await page.goto('/kelmsfinancial/kelmpay/send');
+  await typeMoneyPassword(page);
+  await enterAmount(page, '5');
+  await sendToTheo();
+  await expect(text(page, 'You sent $5.00 to @theo. This and your earlier try count as one.')).toBeVisible();
+  expect(centsOf(app.backend, 'robin')).toBe(robin - 500);
+});
+
+test('a guest scrolls to the oldest of many requests, and pays it once', async ({ page, app }) => {
+  const { world } = app.backend;
+  const robin = centsOf(app.backend, 'robin');
+  const parties = { initiator: seededUser(world, 'camille'), addressee: seededUser(world, 'robin') };
+  for (let day = 1; day <= 20; day++) {
+    startTransfer(world, { ...parties, kind: 'Request', cents: 200, memo: `Coffee ${day}` });
+  }
+  const scrollTo = (goal: Locator) =>
+    expect(async () => {
+      await page.mouse.move(195, 400);
+      await page.mouse.wheel(0, 2000);
+      await expect(goal).toBeInViewport({ timeout: 500 });
+    }).toPass();
+
+  await openMoney(page, app.backend);
+  await openPendingList(page);
+  await expect(text(page, '”Coffee 20”')).toBeVisible();
+  world.disturbances.failNext({ operation: 'getPendingTransactions', status: 500 });
+  await scrollTo(button(page, 'Try again'));
+  await button(page, 'Try again').click();
+  await scrollTo(text(page, '”Concert ticket”'));
+
+  await button(page, 'Send').click();
+  world.disturbances.failNext({ operation: 'putAcceptRequest', code: 'LOST_ANSWER' });
+  await button(page, 'Send $45.00').dblclick();
+  await expect(text(page, 'You’ve sent $45.00 to @priya.')).toBeVisible();
+  expect(centsOf(app.backend, 'robin')).toBe(robin - 4500);
 });
 
 test('a guest asks someone who is no member, and withdraws the request', async ({ page, app }) => {
