@@ -5,13 +5,14 @@ import { flows } from './flows.ts';
 import { bankOf } from './frame/bank.ts';
 import { requireOneOf } from './frame/fields.ts';
 import { BASE, financialHandler } from './frame/server.ts';
+import { LARGEST_PHOTO_BYTES } from './members/photoFlow.ts';
 
 const endpoints = flows.flatMap((flow) => flow.endpoints);
 const switches = flows.flatMap((flow) => flow.switches ?? []);
 
 export const financialRoutes = (world: World): Route[] => [
   ...flows.flatMap((flow) => flow.pages?.(world) ?? []),
-  { path: BASE, handle: financialHandler(world, endpoints) },
+  { path: BASE, largestBody: LARGEST_PHOTO_BYTES, handle: financialHandler(world, endpoints) },
 ];
 
 export function seedFinancial(world: World): void {

@@ -7,12 +7,14 @@ import { everydayFlow } from './everyday/everydayFlow.ts';
 import type { Flow } from './frame/flow.ts';
 import { requestIdFlow } from './frame/requestIds.ts';
 import { memberFlow } from './members/memberFlow.ts';
+import { photoFlow } from './members/photoFlow.ts';
 import { p2pFlow } from './p2p/p2pFlow.ts';
 
 /** They seed in this order, so members and their accounts come first. */
 export const flows: Flow[] = [
   requestIdFlow,
   memberFlow,
+  photoFlow,
   accountFlow,
   everydayFlow,
   p2pFlow,

@@ -19,9 +19,9 @@ async function see(page: Page, title: string) {
   await expectAccessible(page);
 }
 
-async function choosePassword(page: Page) {
+async function choosePassword(page: Page, password = PASSWORD) {
   await page.getByTestId('fs-sign-up').click({ timeout: 30_000 });
-  await page.getByTestId('New Password Input').fill(PASSWORD);
+  await page.getByTestId('New Password Input').fill(password);
   await see(page, 'Create a password');
   await press(page, 'Next');
 }
@@ -48,8 +48,9 @@ test('signs up step by step, and leaves no secret behind', async ({ page, app: {
     operation: 'postSignUpFs',
     code: 'LOST_ANSWER',
   });
-  await choosePassword(page);
+  await choosePassword(page, 'first-thought-1');
   await expect(page.getByText('An error occurred while changing your settings')).toBeVisible();
+  await page.getByTestId('New Password Input').fill(PASSWORD);
   await press(page, 'Next');
 
   await see(page, 'What’s your mobile number?');
@@ -89,7 +90,7 @@ test('signs up step by step, and leaves no secret behind', async ({ page, app: {
     isQuebecUserSelected: true,
     kelmpayId: expect.any(String),
   });
-  await expectNoSecrets(PASSWORD);
+  await expectNoSecrets(PASSWORD, 'first-thought-1');
 
   await page.goto('/kelmsfinancial');
   await press(page, 'Recognise');

@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { test } from 'node:test';
 import { cad } from '../../../src/vq-fs-app/api/table/accounts.ts';
 import { NO_LONGER_OPEN, p2pTable, type Transfer } from '../../../src/vq-fs-app/api/table/p2p.ts';
+import { photoTable } from '../../../src/vq-fs-app/api/table/profile.ts';
 import { bankOf } from '../frame/bank.ts';
 import { OUTSIDE } from '../frame/ledger.ts';
 import { seededUser } from '../members/seedMembers.ts';
@@ -161,4 +162,12 @@ test('members are found by digest or alias, unless they hide', async () => {
     data.map(({ referenceId, alias }) => referenceId + alias),
     ['0camille', '1mei', '2owen'],
   );
+});
+
+test('a member’s photo comes with their profile', async () => {
+  await ask('camille', photoTable.putProfilePhoto, { body: { base64: btoa('a photo'.repeat(50_000)) } });
+  const [{ photoUrl = '' }] = (await ask('robin', p2pTable.getUsersProfileById, { query: { ids: CAMILLE } }))
+    .data;
+  assert.match(await (await fetch(photoUrl)).text(), /^a photo/);
+  assert.equal((await fetch(photoUrl.split('?')[0])).status, 404);
 });

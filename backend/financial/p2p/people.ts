@@ -5,6 +5,7 @@ import type { World } from '../../world/world.ts';
 import { openAccountOf } from '../accounts/accounts.ts';
 import { bankOf, type User } from '../frame/bank.ts';
 import { found, requireText } from '../frame/fields.ts';
+import { photoUrlOf } from '../members/photoFlow.ts';
 import { limitedProfileOf } from '../members/profiles.ts';
 import { verifiedPhoneOf } from '../members/users.ts';
 import { type Addressee, addresseeOf, holderOf, transfersOf } from './transfers.ts';
@@ -27,15 +28,16 @@ const maySee = (world: World, viewer: User, other: User) =>
 export const canBePaid = (world: World, user: User) =>
   Boolean(user.kelmpayId && !user.isFrozen && openAccountOf(bankOf(world), user, 'deposit'));
 
-const profileOf = (user: User): P2PProfile => ({
+const profileOf = (world: World, user: User): P2PProfile => ({
   ...limitedProfileOf(user),
   kelmpayId: found(user.kelmpayId, 'profile'),
+  photoUrl: photoUrlOf(world, user),
 });
 
 export const profilesById = (world: World, viewer: User, ids: string[]) =>
   bankOf(world)
     .users.filter((user) => user.kelmpayId && ids.includes(user.kelmpayId) && maySee(world, viewer, user))
-    .map(profileOf);
+    .map((user) => profileOf(world, user));
 
 const md5 = (text = '') => createHash('md5').update(text).digest('hex');
 
@@ -46,7 +48,7 @@ export function lookUp(world: World, viewer: User, entries: ProfileLookupEntry[]
   const members = bankOf(world)
     .users.filter((user) => canBePaid(world, user) && maySee(world, viewer, user))
     .map((user) => ({
-      profile: profileOf(user),
+      profile: profileOf(world, user),
       digests: [md5(user.email.toLowerCase()), md5(verifiedPhoneOf(world, user) ?? user.id)],
     }));
   return entries.flatMap((entry) => {

@@ -1,5 +1,5 @@
 import { call } from './call';
-import { type ProfileFields, profileTable } from './table/profile';
+import { type ProfileFields, photoTable, profileTable } from './table/profile';
 
 export const getProfile = () => call(profileTable.getProfile);
 
@@ -8,3 +8,5 @@ export const patchProfile = (body: ProfileFields) => call(profileTable.patchProf
 export const postCreateProfile = (body: ProfileFields) => call(profileTable.postCreateProfile, { body });
 
 export const getLimitedProfile = () => call(profileTable.getLimitedProfile);
+
+export const putProfilePhoto = (base64: string) => call(photoTable.putProfilePhoto, { body: { base64 } });

@@ -60,10 +60,11 @@ describe('signing in', () => {
   });
 
   it.each([
-    ['is refused', refusal(500)],
-    ['gets no answer', new FsClientError('Network Error')],
-  ])('stays when the profile %s', async (_, error) => {
-    jest.mocked(getProfile).mockRejectedValue(error);
+    ['is refused', () => Promise.reject(refusal(500))],
+    ['is refused for the state of an account', async () => ({ status: 403, data: {} })],
+    ['gets no answer', () => Promise.reject(new FsClientError('Network Error'))],
+  ])('stays when the profile %s', async (_, read) => {
+    jest.mocked(getProfile).mockImplementation(read);
     const app = await submitPassword();
     expect(screen.getByText(/couldn’t load your profile/)).toBeOnTheScreen();
     expect(app.currentRoute()?.name).toBe('signIn');

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { logFsFailure } from '../analytics/logFsFailure';
-import { statusOf } from '../api/answers';
+import { accepted, statusOf } from '../api/answers';
 import { getProfile } from '../api/profile';
 import { requestVerificationCode } from '../api/user';
 import { canOfferBiometrics } from '../biometrics/biometrics';
@@ -18,7 +18,8 @@ type ProfileRead = Pick<SignUpFacts, 'status' | 'profile'> & { errorText?: strin
 async function readProfile(): Promise<ProfileRead | undefined> {
   try {
     const answer = await getProfile();
-    return answer && { status: answer.status, profile: answer.data || {} };
+    // Some refusals arrive as answers.
+    return answer && { status: answer.status, profile: (await accepted(Promise.resolve(answer))) || {} };
   } catch (error) {
     const status = statusOf(error);
     if (status === undefined) throw error;

@@ -1,10 +1,13 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { choosePhoto } from '@/platform/photos/choosePhoto';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { FsClientError } from '../api/answers';
 import { postConsent } from '../api/consent';
-import { getProfile, patchProfile, postCreateProfile } from '../api/profile';
+import { putNotificationRegistration } from '../api/notification';
+import { getProfile, patchProfile, postCreateProfile, putProfilePhoto } from '../api/profile';
 import { postSignUpFs, requestVerificationCode } from '../api/user';
 import { LaunchDarkly } from '../flags/launchDarkly';
+import { registerForPushNotificationsAsync } from '../push/useNotificationListener';
 import { changePassword, signIn } from '../session/identityPool';
 import { renderInFs, testPoolUser } from '../testing/renderInFs';
 import { SignUpStepAgreementsScreen } from './agreements/SignUpStepAgreementsScreen';
@@ -16,6 +19,12 @@ import { SignUpStepDiscoverabilityScreen } from './steps/SignUpStepDiscoverabili
 import { SignUpStepPasswordScreen } from './steps/SignUpStepPasswordScreen';
 import { SignUpStepProfileScreen } from './steps/SignUpStepProfileScreen';
 
+jest.mock('@/platform/photos/choosePhoto');
+jest.mock('../push/useNotificationListener', () => ({
+  registerForPushNotificationsAsync: jest.fn(),
+  getDeviceType: () => 'ios',
+}));
+jest.mock('../api/notification');
 jest.mock('../api/consent');
 jest.mock('../api/profile');
 jest.mock('../api/user');
@@ -34,6 +43,8 @@ beforeEach(() => {
     getProfile,
     patchProfile,
     postCreateProfile,
+    putProfilePhoto,
+    putNotificationRegistration,
     postSignUpFs,
     requestVerificationCode,
   ]) {
@@ -150,7 +161,9 @@ it('takes an applicant through the Quebec question and the deposit agreements ba
   expect(app.stack()).toEqual(['fsSplashScreen', 'home']);
 });
 
-it('saves an alias that is allowed and free, then the choice to be found', async () => {
+it('saves an alias that is allowed and free with its photo, then the choice to be found', async () => {
+  jest.mocked(choosePhoto).mockResolvedValue('cGhvdG8=');
+  jest.mocked(registerForPushNotificationsAsync).mockResolvedValue('this-phone');
   jest.mocked(patchProfile).mockRejectedValueOnce(refusal(409));
   const app = await renderInFs({
     SignUpStepProfile: SignUpStepProfileScreen,
@@ -163,6 +176,7 @@ it('saves an alias that is allowed and free, then the choice to be found', async
   await press('Next');
   expect(screen.getByText(/is taken/)).toBeOnTheScreen();
   await userEvent.paste(field, 'Zoé B-ñ1');
+  await press('Choose a photo');
   await press('Next');
   await press('Enable Discoverability');
 
@@ -170,6 +184,10 @@ it('saves an alias that is allowed and free, then the choice to be found', async
     [{ alias: 'ZoéB1' }],
     [{ discoverable: true }],
   ]);
+  expect(putProfilePhoto).toHaveBeenCalledWith('cGhvdG8=');
+  expect(putNotificationRegistration).toHaveBeenCalledWith(
+    expect.objectContaining({ deviceId: 'this-phone' }),
+  );
   expect(await deviceStore.getMany(['SignupFlowrobin'])).toEqual([['SignupFlowrobin', '6']]);
   expect(app.currentRoute()?.name).toBe('SignUpStepAgreements');
 });

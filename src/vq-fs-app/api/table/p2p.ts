@@ -29,7 +29,7 @@ export interface Transfer {
   description?: string;
 }
 
-export type P2PProfile = LimitedProfile & { kelmpayId: string };
+export type P2PProfile = LimitedProfile & { kelmpayId: string; photoUrl?: string };
 
 /** Phone numbers ("+1" and ten digits) and e-mail addresses stand here as MD5 digests. */
 export interface ProfileLookupEntry {

@@ -1,4 +1,4 @@
-import { get, patch, post } from './endpoint.ts';
+import { get, patch, post, put } from './endpoint.ts';
 
 /** What guests may change themselves. */
 export interface ProfileFields {
@@ -30,4 +30,8 @@ export const profileTable = {
   patchProfile: patch('/profiles/user').takes<ProfileFields>().answers<Profile>(),
   postCreateProfile: post('/profiles/user').takes<ProfileFields>().answers<Profile>(),
   getLimitedProfile: get('/profiles/user/public').answers<LimitedProfile>(),
+};
+
+export const photoTable = {
+  putProfilePhoto: put('/profiles/user/photo').takes<{ base64: string }>(),
 };

@@ -111,6 +111,6 @@ export const en = {
     alreadyExists: 'This username is taken. Try another.',
     available: 'This username is yours.',
     choosePhoto: 'Choose a photo',
-    noPhotos: 'For now, friends will see your initial in place of a photo.',
+    photoFailed: 'We couldn’t use this photo. Friends will see your initial instead.',
   },
 };

@@ -123,6 +123,6 @@ export const fr: typeof en = {
     alreadyExists: 'Ce nom est déjà pris. Essayez-en un autre.',
     available: 'Ce nom est à vous.',
     choosePhoto: 'Choisir une photo',
-    noPhotos: 'Pour l’instant, vos amis verront votre initiale au lieu d’une photo.',
+    photoFailed: 'Impossible d’utiliser cette photo. Vos amis verront plutôt votre initiale.',
   },
 };

@@ -1,14 +1,16 @@
 import { useReducer, useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
+import { choosePhoto } from '@/platform/photos/choosePhoto';
 import { Text, TextInput, VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted, statusOf } from '../../api/answers';
-import { patchProfile } from '../../api/profile';
+import { patchProfile, putProfilePhoto } from '../../api/profile';
 import { Intro } from '../../components/content/Intro';
 import { useToast } from '../../components/controls/useToast';
 import { StepIndex } from '../../components/screen/StepIndex';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
+import { useRegisterForPush } from '../../push/useRegisterForPush';
 import { useBackHandler } from '../../sign-in/useBackHandler';
 import { getTestID } from '../../testing/getTestID';
 import { AliasPhotoPicker } from '../components/AliasPhotoPicker';
@@ -30,6 +32,8 @@ export function SignUpStepProfileScreen() {
   const toast = useToast();
   const { dropOff } = useSignUp();
   const { rmNonEnglishFrenchNumChar, has5Digits } = useValidateTextInput();
+  const registerForPush = useRegisterForPush();
+  const [photo, setPhoto] = useState<string>();
   const [alias, setAlias] = useState('');
   const [check, updateCheck] = useReducer(inputTextStateReducer, { state: AliasStateChecking.Pending });
   useBackHandler();
@@ -44,10 +48,28 @@ export function SignUpStepProfileScreen() {
     }
   };
 
+  const changePhoto = () =>
+    choosePhoto().then(
+      (chosen) => chosen && setPhoto(chosen),
+      (error) => {
+        logFsFailure('No photo was chosen', 'warn')(error);
+        toast.caution({ message: copy.photoFailed });
+      },
+    );
+
+  // The photo is optional, so its failure doesn't hold the guest up.
+  const savePhoto = (base64: string) =>
+    accepted(putProfilePhoto(base64)).catch((error) => {
+      logFsFailure('The photo was not saved', 'warn')(error);
+      toast.caution({ message: copy.photoFailed });
+    });
+
   const claimAlias = async () => {
     await createProfile();
     await accepted(patchProfile({ alias }));
     updateCheck({ state: AliasStateChecking.Available });
+    if (photo) await savePhoto(photo);
+    void registerForPush({ askPermission: true });
     navigation.push('SignUpStepDiscoverability');
   };
 
@@ -76,7 +98,8 @@ export function SignUpStepProfileScreen() {
       <Intro title={copy.heading}>{copy.body}</Intro>
       <AliasPhotoPicker
         username={alias && `@${alias}`}
-        handleOnCameraPress={() => toast.info({ message: copy.noPhotos })}
+        image={photo && `data:image/jpeg;base64,${photo}`}
+        handleOnCameraPress={changePhoto}
       />
       <VStack space="2">
         <Text variant="labelS" aria-hidden>

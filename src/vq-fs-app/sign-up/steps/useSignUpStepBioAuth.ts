@@ -46,7 +46,10 @@ export function useSignUpStepBioAuth() {
     isChecked,
     fetchBioAuthState,
     onToggle: (isEnabled: boolean) =>
-      choose(isEnabled).catch(logFsFailure('The biometric choice was not kept')),
+      choose(isEnabled).catch((error) => {
+        logFsFailure('The biometric choice was not kept')(error);
+        toast.caution({ message: getCopy().Global.Error.toast });
+      }),
     onCTAPress: () => goOn(),
     onPressClose: () => dropOff(),
   };

@@ -9,6 +9,7 @@ import { useToast } from '../../components/controls/useToast';
 import { useUser } from '../../contexts/userContext';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { changePassword } from '../../session/identityPool';
+import { type AuthError, SignInErrorCode } from '../../sign-in/model/authErrors';
 import { PasswordCheckStatus } from '../../sign-in/model/passwordRules';
 import { useSigninSetTokenInfo } from '../../sign-in/useSigninSetTokenInfo';
 import { useValidatePassword } from '../../sign-in/useValidatePassword';
@@ -32,12 +33,24 @@ export function useSignUpStepPassword() {
     useValidatePassword();
   const [isDone, setIsDone] = useState(false);
   /** Once the user exists, another press does only what is left. */
-  const createdWith = useRef<string>(undefined);
+  const userExists = useRef(false);
+  /** Oldest first. After a lost answer, the pool may hold any of them. */
+  const sentPasswords = useRef<string[]>([]);
+
+  const signInWithOneOf = ([first, ...others]: string[]): Promise<string> =>
+    signinSetTokenInfo(first).then(
+      () => first,
+      (error: AuthError) =>
+        error.message === SignInErrorCode.wrongPassword && others.length > 0
+          ? signInWithOneOf(others)
+          : Promise.reject(error),
+    );
 
   const signUp = async () => {
-    if (!createdWith.current && (await createUser(password))) createdWith.current = password;
-    const known = createdWith.current ?? password;
-    await signinSetTokenInfo(known);
+    sentPasswords.current = [...new Set([...sentPasswords.current, password])];
+    if (!userExists.current && (await createUser(password))) sentPasswords.current = [password];
+    userExists.current = true;
+    const known = await signInWithOneOf(sentPasswords.current);
     if (known !== password) await changePassword(known, password);
     setIsDone(true);
     navigation.navigate('SignUpStepPhone');

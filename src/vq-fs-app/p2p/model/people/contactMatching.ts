@@ -9,13 +9,13 @@ import { withoutRepeats } from './recipients';
 
 const HANDLES_PER_LOOKUP = 200;
 
-export const memberOf = ({ kelmpayId, name, alias }: P2PProfile): ContactData => ({
+export const memberOf = ({ kelmpayId, name, alias, photoUrl }: P2PProfile): ContactData => ({
   id: kelmpayId,
   name: name ?? null,
   kelmPayUsername: alias ?? null,
   email: null,
   tel: null,
-  avatar: null,
+  avatar: photoUrl ?? null,
   isNewUser: false,
   phoneBookContact: false,
 });
