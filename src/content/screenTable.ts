@@ -11,6 +11,7 @@ export const contentScreens: ScreenTable = [
   // Each of these shows the page that has the route's own path.
   {
     route: [
+      ROUTES.ACCEPT_GIFT,
       ROUTES.COMMUNITY,
       ROUTES.KELMCARDFAQ,
       ROUTES.KELMCARDTAC,

@@ -1,4 +1,4 @@
-import { ROUTES } from '@/core/navigation/routes';
+import { ROUTES, routes } from '@/core/navigation/routes';
 import type { ScreenTable } from '@/core/navigation/screenTable';
 import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 
@@ -14,10 +14,13 @@ declare module '@/core/navigation/destination' {
   }
 }
 
+const Offers = lazyScreen(() => import('./screens/Offers'), 'Offers');
 const Rewards = lazyScreen(() => import('./screens/rewards/Rewards'), 'Rewards');
 
 export const loyaltyScreens: ScreenTable = [
-  { route: ROUTES.OFFERS, screen: lazyScreen(() => import('./screens/Offers'), 'Offers'), link: true },
+  { route: ROUTES.OFFERS, screen: Offers, link: true },
+  { route: ROUTES.OFFER_ACTIVATION, screen: Offers, needsSignIn: true, link: true },
+  { route: routes.loyaltyOfferList, screen: Offers, link: `${routes.loyaltyOfferList}/:offerId` },
   { route: ROUTES.KELMS_REWARDS.ROOT, screen: Rewards, link: true },
   { route: ROUTES.KELMS_REWARDS.TAB, screen: Rewards, link: true },
   {

@@ -9,7 +9,6 @@ interface DeliveryOutcomeParams {
 
 declare module '@/core/navigation/destination' {
   interface ParamsByRoute {
-    [routes.deliveryStoreOpen]: DeliveryOutcomeParams;
     [routes.deliveryStoresClosed]: DeliveryOutcomeParams;
     [routes.noDeliveryStores]: DeliveryOutcomeParams;
   }

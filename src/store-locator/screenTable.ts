@@ -16,6 +16,10 @@ export const storeLocatorScreens: ScreenTable = [
     link: true,
   },
   {
+    route: routes.serviceModeCatering,
+    screen: lazyScreen(() => import('./screens/StoreLocator'), 'StoreLocatorDeprecated'),
+  },
+  {
     route: [routes.pickupMode, routes.noDeliveryStores],
     screen: lazyScreen(() => import('./screens/StoreLocatorRoutes'), 'StoreLocatorRoutes'),
     hidesBottomBar: true,

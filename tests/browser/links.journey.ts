@@ -31,6 +31,14 @@ test('follows a link to a product and a short link to the offers', async ({ page
   await expect(page.getByRole('heading', { name: 'Offers', exact: true })).toBeVisible();
 });
 
+test('follows links to one offer and to a gift', async ({ page, app }) => {
+  await signIn(page, app.backend);
+  await receiveLink(page, 'kelmdallowby://offers/list/engine-big-order');
+  await expect(page.getByRole('heading', { name: 'Offers', exact: true })).toBeVisible();
+  await receiveLink(page, 'kelmdallowby://accept-gift/T7');
+  await expect(page.getByRole('heading', { name: 'A treat for you' })).toBeVisible();
+});
+
 test('returns to the link after signing in', async ({ page, app }) => {
   await openHome(page);
   await receiveLink(page, `${SHORT_LINKS}/preferences`);

@@ -188,6 +188,16 @@ const pages: readonly PageRow[] = [
     },
   },
   {
+    path: 'accept-gift',
+    pathInFrench: 'accepter-un-cadeau',
+    title: { en: 'A treat for you', fr: 'Une gâterie pour vous' },
+    tagline: { en: 'Somebody has thought of you.', fr: 'Quelqu’un a pensé à vous.' },
+    body: {
+      en: 'Show the email that told you of it at the counter of any Kelm Dallowby.',
+      fr: 'Présentez le courriel qui vous l’annonce au comptoir de n’importe quel Kelm Dallowby.',
+    },
+  },
+  {
     path: 'terms-conditions-rewards',
     pathInFrench: 'conditions-recompenses',
     title: { en: 'Rewards terms and conditions', fr: 'Modalités des récompenses' },

@@ -2,7 +2,6 @@ import { lazyWithPreload } from '@/ui/lazy/lazyWithPreload';
 
 /** The shell's own screens and overlays, loaded when first drawn. Those of the features stand in their tables. */
 export const LazyScreens = {
-  ...lazyWithPreload(() => import('../errors/Fallback'), 'Fallback'),
   ...lazyWithPreload(() => import('../onboarding/OnboardingLanguageSelector'), 'OnboardingLanguageSelector'),
   ...lazyWithPreload(() => import('../onboarding/JoinNowSheet'), 'JoinNowSheet'),
   ...lazyWithPreload(() => import('../updates/AppflowUpdateProgress'), 'AppflowUpdateProgress'),

@@ -16,8 +16,6 @@ import { scanScreens } from '@/scan/screenTable';
 import { storeLocatorScreens } from '@/store-locator/screenTable';
 import { miniAppScreens } from '../mini-apps/screenTable';
 import { onboardingScreens } from '../onboarding/screenTable';
-import { LazyScreens } from './lazyScreens';
-import { routesWithoutScreen } from './routesWithoutScreen';
 
 const tables: readonly ScreenTable[] = [
   // One line for each feature.
@@ -38,13 +36,9 @@ const tables: readonly ScreenTable[] = [
   storeLocatorScreens,
 ];
 
-const fallbacks = routesWithoutScreen.map((entry) => ({ ...entry, screen: LazyScreens.Fallback }));
-
-/** The screens that lie over the tabs. A feature's entry takes the place of the fallback's. */
+/** The screens that lie over the tabs. */
 export const screensByRoute: ReadonlyMap<Route, ScreenEntry> = new Map(
-  [...fallbacks, ...tables.flat()].flatMap((entry) =>
-    routesOf(entry).map((route) => [route, entry] as const),
-  ),
+  tables.flat().flatMap((entry) => routesOf(entry).map((route) => [route, entry] as const)),
 );
 
 declareScreens([

@@ -5,6 +5,7 @@ import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { usePlaceIdDetails } from '../location/usePlaceIdDetails';
+import { StoreStatus } from '../model/deliverySearch';
 import { ActionStatus, addressReducer, type DeliveryAddressChoice, idleState } from './deliveryAddress';
 import { isInvalidPhoneNumberError } from './useDeliveryQuoteSucceeds';
 import { type DeliveryAnswer, useDeliverySearch } from './useDeliverySearch';
@@ -44,7 +45,7 @@ export function useDeliveryAddress() {
         reset();
       } else if (deliveryQuote === 'QUOTE_UNAVAILABLE') {
         dispatch({ type: ActionStatus.QUOTE_UNAVAILABLE });
-      } else if (deliveryQuote === 'QUOTE_ERROR') {
+      } else if (deliveryQuote === 'QUOTE_ERROR' || storeStatus === StoreStatus.OPEN) {
         const id = deliveryQuoteError ? 'deliveryPhoneNumberRefused' : 'pleaseTryAgainLater';
         fail(id, { modalAppearanceEventMessage: QUOTE_ERROR_EVENT });
       } else {
