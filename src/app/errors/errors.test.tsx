@@ -1,8 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { renderInNavigator } from '#tests/renderInNavigator';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { ErrorBoundary } from './ErrorBoundary';
+import { Fallback } from './Fallback';
 import { parseErrorStack } from './parseErrorStack';
 import { parseStackLine } from './stackFrame';
 
@@ -57,4 +59,9 @@ it.each([
   expect(screen.getByText('neighbour')).toBeTruthy();
   expect(report.mock.calls).toEqual([[expect.objectContaining({ rawValue: thrown, ...record })]]);
   jest.restoreAllMocks();
+});
+
+it('names the route that has no screen yet', async () => {
+  await renderInNavigator(<Fallback route={{ params: { name: '/later' } }} />, []);
+  expect(screen.getByText("This route hasn't been set up: /later")).toBeOnTheScreen();
 });
