@@ -1,10 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
-import { bankOf } from '../../backend/financial/frame/bank.ts';
 import { seededUser } from '../../backend/financial/members/seedMembers.ts';
 import { startTransfer, transfersOf } from '../../backend/financial/p2p/transfers.ts';
-import type { Backend } from '../../backend/start.ts';
 import { markFirstRunAsDone } from './support/firstRun.ts';
-import { openMoney, typeMoneyPassword } from './support/money.ts';
+import { centsOf, dollars, openMoney, typeMoneyPassword } from './support/money.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 test.beforeEach(({ app }) => app.backend.world.reset());
@@ -14,10 +12,6 @@ test.slow();
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const text = (page: Page, words: string | RegExp) =>
   page.getByText(words, { exact: true }).filter({ visible: true }).last();
-
-const centsOf = ({ world }: Backend, name: string) => bankOf(world).ledger.availableIn(`${name}-everyday`);
-const dollars = (cents: number) =>
-  (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
 async function typeAmount(page: Page, amount: string) {
   for (const key of amount) await button(page, key === '.' ? 'Decimal point' : key).click();

@@ -1,50 +1,17 @@
-import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import type { Backend } from '../../backend/start.ts';
 import { playerOf } from '../../backend/word-game/wordGame.ts';
-import type { LevelRecord } from '../../src/vq-word-challenge-app/src/levels/levelRecord.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
+import { GAME, solve, swipe, wordsOf } from './support/wordGame.ts';
 
-const GAME = '/kelmswordchallenge';
 const CAMILLE = 'camille@example.com';
 /** The app starts, then the game loads all its pictures and sounds. */
 const afterLoading = { timeout: 45_000 };
 
-function wordsOf(set: string, level: number) {
-  const file = new URL(`../../src/vq-word-challenge-app/src/levels/${set}.json`, import.meta.url);
-  const records: LevelRecord[] = JSON.parse(readFileSync(file, 'utf8'));
-  return records[level - 1]!.word_placements.map((text) => text.split(',')[3]!);
-}
-
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const found = (page: Page, count: number) =>
   page.getByRole('img', { name: new RegExp(`^${count} of \\d+ words found`) });
-
-/** Drags from letter to letter by way of the donut's hole. */
-async function swipe(page: Page, word: string) {
-  await page.getByTestId('wheel').hover();
-  const wheel = (await page.getByTestId('wheel').boundingBox())!;
-  const letters = await page
-    .getByTestId('wheel-letter')
-    .evaluateAll((all) =>
-      all.map((element) => ({ letter: element.textContent, ...element.getBoundingClientRect().toJSON() })),
-    );
-  for (const [index, letter] of [...word].entries()) {
-    const [place] = letters.splice(
-      letters.findIndex((each) => each.letter === letter),
-      1,
-    );
-    await page.mouse.move(place.x + place.width / 2, place.y + place.height / 2);
-    if (index === 0) await page.mouse.down();
-    await page.mouse.move(wheel.x + wheel.width / 2, wheel.y + wheel.height / 2);
-  }
-  await page.mouse.up();
-}
-
-async function solve(page: Page, set: string, level: number) {
-  for (const word of wordsOf(set, level)) await swipe(page, word);
-}
 
 async function openGame(page: Page, backend: Backend, email?: string, progress: Record<string, number> = {}) {
   const player = playerOf(backend.world, (await signIn(page, backend, email)).id);

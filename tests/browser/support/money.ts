@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { bankOf } from '../../../backend/financial/frame/bank.ts';
 import { MONEY_GUESTS, SEEDED_PASSWORD } from '../../../backend/financial/members/seededGuests.ts';
 import type { Backend } from '../../../backend/start.ts';
 import { addSettings } from './appSettings.ts';
@@ -35,3 +36,9 @@ export async function typeCode(page: Page, code = '') {
 
 /** Gives the phone a sensor, whose stand-in prompt has the buttons Recognise, Lock out and Cancel. Call it before `goto`. */
 export const offerBiometrics = (page: Page) => addSettings(page, { standInBiometrics: 'enrolled' });
+
+/** What the guest's everyday account holds, by the bank's books. */
+export const centsOf = ({ world }: Backend, name: string) => bankOf(world).ledger.availableIn(`${name}-everyday`);
+
+export const dollars = (cents: number) =>
+  (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });

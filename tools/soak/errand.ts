@@ -1,0 +1,54 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Backend } from '../../backend/start.ts';
+import type { Random } from '../levels/random.ts';
+import type { Story } from './story.ts';
+
+/** Something that the guest does on seeing `on`. */
+export interface Move {
+  on: Locator;
+  /** A further condition, given the screen's text. */
+  when?: (text: string) => boolean;
+  /** In place of a press on `on`. It is never done twice over. */
+  act?: (target: Locator) => Promise<unknown>;
+  /** Called once it has been done. */
+  after?: () => void;
+}
+
+export interface Script {
+  /** Where the app opens, also after a restart. */
+  entry: string;
+  /** The guest makes the first that the screen allows. */
+  moves: Move[];
+  /** Whether the screen, with this text, tells the guest that the errand is done. */
+  showsSuccess: (text: string) => boolean;
+  /** Words that tell the guest that it has failed, without a doubt. */
+  failure?: RegExp;
+  /** Whether the servers have carried it out. */
+  isBooked: () => boolean;
+  /** Whether the guest may leave, when that takes more than the sight of success. */
+  isOver?: (text: string) => Promise<boolean> | boolean;
+  /** Sees every screen. */
+  watch?: (text: string) => void;
+  /** At the end: pairs of what the books hold and what they should. */
+  books: () => Record<string, [found: unknown, expected: unknown]>;
+  secrets?: string[];
+}
+
+export interface Errand {
+  /** Parts of the names of the requests that it hangs on. One that is listed twice is aimed at twice as often. */
+  keyRequests: string[];
+  /** About how many moves it takes undisturbed. */
+  length: number;
+  /** Sets the scene, before anything is disturbed. */
+  prepare: (scene: { page: Page; backend: Backend; random: Random; story: Story }) => Promise<Script>;
+}
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** On any errand, a guest first gets these out of the way: an error's dialog, and the sheet about the connection. */
+export const clearTheView = (page: Page): Move[] => [
+  { on: page.getByTestId('error-dialog-confirm-btn') },
+  { on: button(page, 'Dismiss') },
+];
+
+export const tryAgain = (page: Page): Move => ({ on: button(page, /^(Try again|Retry|Refresh)$/i) });

@@ -1,0 +1,57 @@
+import { playerOf } from '../../../backend/word-game/wordGame.ts';
+import { signIn } from '../../../tests/browser/support/signIn.ts';
+import { GAME, solve } from '../../../tests/browser/support/wordGame.ts';
+import { button, type Errand, tryAgain } from '../errand.ts';
+
+const STREAK_POINTS = 25;
+
+/** Robin's eighth level, with one hint. It brings another kind of hint, and a streak's points. */
+export const finishLevel: Errand = {
+  keyRequests: ['/progress/', '/progress/', '/progress/', '/users/state', 'WordGameJwt'],
+  length: 5,
+  async prepare({ page, backend }) {
+    const { world } = backend;
+    const { id, loyaltyCard } = await signIn(page, backend);
+    const { points } = loyaltyCard;
+    const player = playerOf(world, id);
+    const hints = button(page, /hint, \d+ left$/);
+    let shownHints: string[] = [];
+    const isAtLevel = (level: number) => (text: string) => new RegExp(`^Level ${level}$`, 'm').test(text);
+    return {
+      entry: GAME,
+      moves: [
+        { on: button(page, /^Got it$/i) },
+        tryAgain(page),
+        { on: button(page, /^(Play )?Level [89]$/) },
+        { on: button(page, 'full-word hint, 3 left'), when: isAtLevel(8), act: (hint) => hint.click() },
+        {
+          on: page.getByRole('img', { name: /^(\d+) of (?!\1 )\d+ words found/ }),
+          when: isAtLevel(8),
+          act: () => solve(page, 'daily/en_CA', 8),
+        },
+        {
+          on: page.getByTestId('wheel'),
+          when: isAtLevel(9),
+          async act() {
+            shownHints = await hints.evaluateAll((all) => all.map(({ ariaLabel }) => ariaLabel ?? ''));
+          },
+        },
+      ],
+      showsSuccess: (text) => /Level 8 Complete|Level 9/.test(text),
+      isBooked: () => player.tracks.daily.progress > 7,
+      isOver: () => shownHints.length > 0,
+      books() {
+        world.clock.advance(2 * 60_000);
+        return {
+          level: [player.tracks.daily.progress, 8],
+          points: [loyaltyCard.points - points, STREAK_POINTS],
+          hints: [player.inventory, { powerupSingleLetter: 4, powerupMultiLetter: 3, powerupFullWord: 2 }],
+          'hints shown': [
+            shownHints.toSorted(),
+            ['full-word hint, 2 left', 'multiple-letter hint, 3 left', 'single-letter hint, 4 left'],
+          ],
+        };
+      },
+    };
+  },
+};

@@ -1,0 +1,73 @@
+import { startWithStore } from '../../../tests/browser/support/chosenStore.ts';
+import { addCoffeeToCart, readStoredCart } from '../../../tests/browser/support/coffee.ts';
+import { typeCard } from '../../../tests/browser/support/payments.ts';
+import { signIn } from '../../../tests/browser/support/signIn.ts';
+import { button, type Errand, type Move, tryAgain } from '../errand.ts';
+
+const COFFEE_CENTS = 247;
+const CARD_NUMBER = '5105105105105100';
+
+const isUncovered = (text: string) => !text.includes('Confirm your store');
+
+/** A coffee for pickup, paid with a saved card, a typed one, or a KelmCard that must be reloaded first. */
+export const order: Errand = {
+  keyRequests: ['CommitOrder', 'CommitOrder', 'CommitOrder', 'PrepaidsReload', 'PriceOrder', 'GetOrder'],
+  length: 4,
+  async prepare({ page, backend, random, story }) {
+    const { world } = backend;
+    const method = random.pick(['saved card', 'typed card', 'short KelmCard', 'short KelmCard'] as const);
+    story.tell(`pays with a ${method}`);
+    await startWithStore(page);
+    const { details, wallet } = await signIn(page, backend);
+    const [kelmCard] = wallet.kelmCards;
+    kelmCard.balance = 100;
+    if (method === 'short KelmCard') details.defaultAccountIdentifier = kelmCard.id;
+    await addCoffeeToCart(page);
+
+    const earlier = new Set(world.orders);
+    const paid = () => world.orders.filter((one) => one.committedAt && !earlier.has(one));
+    const typeNewCard: Move[] = [
+      { on: button(page, 'Pay with a new card'), when: isUncovered },
+      {
+        on: page.getByTestId('billingZip').and(page.locator('[value=""]')),
+        async act() {
+          await typeCard(page, { number: CARD_NUMBER });
+          await page.getByRole('checkbox').setChecked(false);
+        },
+      },
+    ];
+    let shownNumber: string | undefined;
+
+    return {
+      entry: '/menu',
+      moves: [
+        tryAgain(page),
+        { on: page.getByTestId('store-confirmation-modal').getByTestId('place-order') },
+        ...(method === 'typed card' ? typeNewCard : []),
+        { on: page.getByTestId('place-order'), when: isUncovered },
+        { on: page.getByTestId('cart-continue') },
+        { on: page.getByTestId('menu-review-order-button') },
+      ],
+      watch(text) {
+        shownNumber ??= /K-\d+/.exec(text)?.[0];
+      },
+      showsSuccess: (text) => /K-\d+/.test(text),
+      failure: /couldn’t place your order|nothing has been charged|haven’t been charged/i,
+      isBooked: () => paid().length > 0,
+      // What has been paid for must leave the cart.
+      isOver: () =>
+        readStoredCart(page).then(
+          (lines) => lines.length === 0,
+          () => false,
+        ),
+      books: () => ({
+        orders: [
+          paid().map(({ orderNumberFormatted, cart }) => [orderNumberFormatted, cart.totalCents]),
+          [[shownNumber, COFFEE_CENTS]],
+        ],
+        KelmCard: [kelmCard.balance, method === 'short KelmCard' ? 100 + 1000 - COFFEE_CENTS : 100],
+      }),
+      secrets: [CARD_NUMBER],
+    };
+  },
+};

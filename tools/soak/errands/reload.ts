@@ -1,0 +1,28 @@
+import { startWithStore } from '../../../tests/browser/support/chosenStore.ts';
+import { signIn } from '../../../tests/browser/support/signIn.ts';
+import { type Errand, tryAgain } from '../errand.ts';
+
+/** $10 onto a KelmCard that holds $25, from the account's page or the scan tab. */
+export const reload: Errand = {
+  keyRequests: ['PrepaidsReload', 'PrepaidsReload', 'PrepaidsReload', 'UserAccounts'],
+  length: 2,
+  async prepare({ page, backend, random }) {
+    await startWithStore(page);
+    const { wallet } = await signIn(page, backend);
+    const [kelmCard] = wallet.kelmCards;
+    const showsSuccess = (text: string) => /\$\s*[3-9]5\s*\.\s*00/.test(text);
+    return {
+      entry: random.pick(['/account/kelm-card', '/scan']),
+      moves: [
+        tryAgain(page),
+        { on: page.getByTestId('tab-Kelm_Card').and(page.locator('[aria-selected="false"]')) },
+        { on: page.getByTestId(/^(scan-)?reload-kelm-card$/) },
+      ],
+      showsSuccess,
+      failure: /couldn’t reload your KelmCard|haven’t been charged/,
+      isBooked: () => kelmCard.balance > 2500,
+      books: () => ({ KelmCard: [kelmCard.balance, 3500] }),
+      secrets: [kelmCard.number],
+    };
+  },
+};

@@ -1,0 +1,148 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import type { Locator, Page } from '@playwright/test';
+import type { Backend } from '../../backend/start.ts';
+import { clearTheView, type Move, type Script } from './errand.ts';
+import { tapLine } from './line.ts';
+import type { Plan } from './plan.ts';
+import type { Story } from './story.ts';
+
+const LOOK_MS = 250;
+const PRESS_TIMEOUT_MS = 3000;
+/** Tries during a disturbance don't count. */
+const MOST_MOVES = 50;
+/** When nothing has happened for this long, the clocks skip ahead: the app's own waits last up to a minute. */
+const IDLE_MS = 2500;
+const SKIP_MS = 8000;
+/** So many skips in a row are more than two minutes before one screen. */
+const MOST_SKIPS = 14;
+
+const ENABLED = ':not([aria-disabled="true"], [aria-busy="true"], :disabled)';
+
+interface Outing {
+  page: Page;
+  backend: Backend;
+  script: Script;
+  plan: Plan;
+  story: Story;
+}
+
+/** Holds each screen against the books of that moment. */
+function createWitness({ script, story }: Outing) {
+  let lastLines = new Set<string>();
+  let showedFailure = false;
+  const witness = {
+    hasSeenSuccess: false,
+    /** A toast about one try may still stand when the next succeeds. */
+    hasMovedOn: false,
+    see(text: string) {
+      const lines = new Set(text.split('\n').filter((line) => line.trim()));
+      const news = [...lines.difference(lastLines)].join(' | ');
+      lastLines = lines;
+      if (news) story.tell(`sees ${news.slice(0, 400)}`);
+      script.watch?.(text);
+
+      if (script.showsSuccess(text)) {
+        witness.hasSeenSuccess = true;
+        if (!script.isBooked()) story.find('success shown for a failure', news);
+      }
+      const failure = script.failure?.exec(text)?.[0];
+      if (failure && !showedFailure) witness.hasMovedOn = false;
+      if (failure && !witness.hasMovedOn && script.isBooked())
+        story.find('failure shown for a success', failure);
+      showedFailure = Boolean(failure);
+    },
+  };
+  return witness;
+}
+
+async function press({ page, plan, story }: Outing, target: Locator) {
+  if (plan.doublePress === undefined) return target.click({ timeout: PRESS_TIMEOUT_MS });
+  await target.hover({ timeout: PRESS_TIMEOUT_MS });
+  // The second press lands on whatever has come under the finger by then.
+  for (const wait of [plan.doublePress, 0]) {
+    await page.mouse.down();
+    await page.mouse.up();
+    await pause(wait);
+  }
+  story.disturb('doublePress');
+}
+
+/** Makes the first move that the screen allows, if there is one. */
+async function makeMove(outing: Outing, text: string) {
+  const { page, script, story } = outing;
+  const targetOf = ({ on }: Move) => on.and(page.locator(ENABLED)).filter({ visible: true }).last();
+  const wanted = [...clearTheView(page), ...script.moves].filter(({ when }) => when?.(text) ?? true);
+  const shown = await Promise.all(wanted.map((move) => targetOf(move).isVisible()));
+  const move = wanted[shown.indexOf(true)];
+  if (!move) return false;
+  story.tell(`> ${move.on}`);
+  await (move.act ? move.act(targetOf(move)) : press(outing, targetOf(move)));
+  move.after?.();
+  return true;
+}
+
+/**
+ * A guest who looks at the screen and does the next sensible thing, until the app says that the errand is done. They
+ * know nothing of the servers: told of a failure, or of nothing, they try again.
+ */
+export async function runErrand(outing: Outing) {
+  const { page, backend, script, plan, story } = outing;
+  const witness = createWitness(outing);
+  let starting: Promise<unknown> = Promise.resolve();
+
+  async function restart() {
+    starting = starting.then(() => page.goto(script.entry, { waitUntil: 'commit' }));
+    await starting;
+    story.tell('the app starts');
+  }
+
+  // There is nothing to read between two runs of the app.
+  const look = () =>
+    starting
+      .then(() => page.evaluate(() => document.body.innerText))
+      .catch(() => '');
+
+  async function skipAhead() {
+    story.tell(`waits ${SKIP_MS / 1000} s`);
+    backend.world.clock.advance(SKIP_MS);
+    await page.clock.fastForward(SKIP_MS);
+  }
+
+  const line = await tapLine({ page, backend, story, traps: plan.traps, restart });
+  await restart();
+
+  let [moves, calmMoves, skips, idleSince] = [0, 0, 0, Date.now()];
+  for (;;) {
+    const text = await look();
+    witness.see(text);
+    if (witness.hasSeenSuccess && (await (script.isOver?.(text) ?? true))) break;
+    if (calmMoves >= MOST_MOVES || skips >= MOST_SKIPS) {
+      story.find('no way on', `${skips ? 'stays at' : 'goes in circles at'} ${text.slice(-200).replace(/\n+/g, ' | ')}`);
+      break;
+    }
+
+    const sitsOut = plan.isPatient && line.isDisturbed();
+    const hasMoved = !sitsOut && await makeMove(outing, text).catch((error: Error) => {
+      story.tell(`  in vain: ${error.message.split('\n')[0]}`);
+      return false;
+    });
+    if (hasMoved) {
+      witness.hasMovedOn = true;
+      [moves, skips, idleSince] = [moves + 1, 0, Date.now()];
+      if (!line.isDisturbed()) calmMoves += 1;
+      if (moves === plan.restart?.move) {
+        await pause(plan.restart.ms);
+        story.disturb('restart');
+        await restart();
+      }
+    } else if (text && line.isQuiet() && Date.now() - idleSince > IDLE_MS) {
+      await skipAhead();
+      [skips, idleSince] = [skips + 1, Date.now()];
+    }
+    await pause(LOOK_MS);
+  }
+
+  await line.settle();
+  witness.see(await look());
+  return witness.hasSeenSuccess;
+}

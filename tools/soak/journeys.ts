@@ -1,0 +1,57 @@
+import { writeFileSync } from 'node:fs';
+import { isDeepStrictEqual } from 'node:util';
+import { watchForSecrets } from '../../tests/browser/support/secrets.ts';
+import { test } from '../../tests/browser/support/test.ts';
+import { changeGuests } from './errands/changeGuests.ts';
+import { finishLevel } from './errands/finishLevel.ts';
+import { order } from './errands/order.ts';
+import { reload } from './errands/reload.ts';
+import { sendMoney } from './errands/sendMoney.ts';
+import { runErrand } from './guest.ts';
+import { drawPlan, randomOf } from './plan.ts';
+import { createStory, type Story } from './story.ts';
+
+const ERRANDS = Object.entries({ order, reload, sendMoney, finishLevel, changeGuests });
+const [firstSeed, count] = [process.env.SOAK_SEED, process.env.SOAK_COUNT].map(Number);
+
+const soak = test.extend<{ story: Story }>({
+  story: async ({ browserName: _ }, use, info) => {
+    const story = createStory();
+    await use(story);
+    for (const description of story.disturbances) info.annotations.push({ type: 'disturbance', description });
+    for (const description of story.findings.keys()) info.annotations.push({ type: 'finding', description });
+    writeFileSync(info.outputPath('story.txt'), `${story.lines.join('\n')}\n`);
+  },
+});
+
+for (let seed = firstSeed; seed < firstSeed + count; seed += 1) {
+  const [name, errand] = ERRANDS[seed % ERRANDS.length];
+
+  soak(`${name} ${seed}`, async ({ page, app: { backend }, story }) => {
+    const { world } = backend;
+    const random = randomOf(seed);
+    const plan = drawPlan(random, errand.keyRequests, errand.length);
+    story.tell(JSON.stringify(plan));
+    world.reset();
+    if (plan.shortTokens) {
+      for (const issuer of [...Object.values(world.userPools), world.books.wordGame])
+        issuer.tokenSeconds = plan.shortTokens;
+      story.disturb('shortTokens', `${plan.shortTokens} s`);
+    }
+
+    await page.clock.install();
+    const script = await errand.prepare({ page, backend, random, story });
+    const expectNoSecrets = await watchForSecrets(page, backend);
+    page.setDefaultTimeout(10_000);
+    page.setDefaultNavigationTimeout(60_000);
+
+    if (await runErrand({ page, backend, script, plan, story })) {
+      for (const [entry, [found, expected]] of Object.entries(script.books())) {
+        if (!isDeepStrictEqual(found, expected))
+          story.find('doubled or lost', `${entry}: ${JSON.stringify(found)}, not ${JSON.stringify(expected)}`);
+      }
+    }
+    await expectNoSecrets(...(script.secrets ?? [])).catch((error: Error) => story.find('secret', error.message));
+    if (story.findings.size > 0) throw new Error([...story.findings].map((one) => one.join(': ')).join('\n'));
+  });
+}

@@ -1,0 +1,64 @@
+import { createHash } from 'node:crypto';
+import { createRandom, type Random } from '../levels/random.ts';
+
+/** What can befall a request. */
+const MISHAPS = [
+  'lostAnswer',
+  'noAnswer',
+  'slowAnswer',
+  'slowRequest',
+  'lateArrival',
+  'serverFailure',
+  'offlineBefore',
+  'offlineAfter',
+  'expiredToken',
+  'restartOnTheWay',
+  'restartUnanswered',
+] as const;
+export type Mishap = (typeof MISHAPS)[number];
+
+export interface Trap {
+  mishap: Mishap;
+  /** The requests that it waits for; any, when left out. */
+  request?: string;
+  /** How many of those pass first. */
+  after: number;
+  /** How long it lasts, where it does. */
+  ms: number;
+}
+
+export interface Plan {
+  traps: Trap[];
+  /** Milliseconds between the two halves of every press. */
+  doublePress?: number;
+  /** The app ends so long after the guest's move of that number. */
+  restart?: { move: number; ms: number };
+  /** How long all tokens last. */
+  shortTokens?: number;
+  /** Whether the guest sits a disturbance out. The others press on. */
+  isPatient: boolean;
+}
+
+/** Hashed, because neighbouring seeds would begin alike. */
+export const randomOf = (seed: number) => createRandom(createHash('sha256').update(`${seed}`).digest('hex'));
+
+/** One to three traps. The first always waits for a request that the errand hangs on, the others half the time. */
+export function drawPlan(random: Random, keyRequests: readonly string[], moves: number): Plan {
+  const upTo = (most: number) => Math.floor(random.next() * (most + 1));
+  const sometimes = <Value>(value: Value) => (random.next() < 0.3 ? value : undefined);
+  const traps = Array.from({ length: 1 + upTo(2) }, (_, index): Trap => {
+    const isAimed = index === 0 || random.next() < 0.5;
+    return {
+      mishap: random.pick(MISHAPS),
+      ...(isAimed ? { request: random.pick(keyRequests), after: 0 } : { after: upTo(25) }),
+      ms: 1000 + upTo(11_000),
+    };
+  });
+  return {
+    traps,
+    doublePress: sometimes(upTo(250)),
+    restart: sometimes({ move: 1 + upTo(moves - 1), ms: upTo(1500) }),
+    shortTokens: sometimes(8 + upTo(30)),
+    isPatient: random.next() < 0.4,
+  };
+}

@@ -1,0 +1,37 @@
+export type Check =
+  | 'doubled or lost'
+  | 'success shown for a failure'
+  | 'failure shown for a success'
+  | 'no way on'
+  | 'another guest’s data'
+  | 'secret';
+
+/** What happened on one journey, and what was wrong with it. */
+export function createStory() {
+  const start = Date.now();
+  const lines: string[] = [];
+  const disturbances = new Set<string>();
+  const findings = new Map<Check, string>();
+
+  function tell(line: string) {
+    lines.push(`${((Date.now() - start) / 1000).toFixed(1).padStart(6)}  ${line}`);
+  }
+  return {
+    lines,
+    /** Those that struck: a trap whose request never comes isn't counted. */
+    disturbances,
+    findings,
+    tell,
+    disturb(name: string, detail = '') {
+      disturbances.add(name);
+      tell(`! ${name} ${detail}`);
+    },
+    find(check: Check, detail: string) {
+      if (findings.has(check)) return;
+      findings.set(check, detail);
+      tell(`FOUND ${check}: ${detail}`);
+    },
+  };
+}
+
+export type Story = ReturnType<typeof createStory>;
