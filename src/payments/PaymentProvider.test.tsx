@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { settings } from '@/core/config/settings';
 import { ROUTES } from '@/core/navigation/routes';
 import { StorageKeys } from '@/core/storage/storageKeys';
+import WebLocalStorage from '@/core/storage/webLocalStorage';
 import type { AuthContextValue } from '@/identity/authContext';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { UIProvider } from '@/ui/ui-helpers/UIProvider';
@@ -123,6 +124,15 @@ it('keeps the checkout choice through a reload, and drops it with its card', asy
   expect(payments.paymentMethods.map(getMethodId)).toEqual(['robin-kelm-card', 'robin-visa']);
   expect(payments.checkoutPaymentMethodId).toBe('robin-visa');
   expect(payments.reloadPrepaidCard).toBe(reloadPrepaidCard);
+});
+
+it('doesn’t repeat an unanswered reload that the balance on the screen lacks, also much later', async () => {
+  await openApp();
+  await signIn();
+  WebLocalStorage.setItem(StorageKeys.RELOAD_SENT_AT, Date.now() - 10 * 60_000);
+  const reload = { fundValue: 500, fdAccountId: 'robin-visa', prepaidFdAccountId: 'robin-kelm-card' };
+  expect(await act(() => payments.reloadPrepaidCard({ ...reload, prepaidBalance: 2000 }))).toBe(2500);
+  expect(await act(() => payments.reloadPrepaidCard({ ...reload, prepaidBalance: 2500 }))).toBe(3000);
 });
 
 it('merges a card in its dialog, and pays with the KelmCard from then on', async () => {

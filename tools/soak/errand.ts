@@ -48,7 +48,7 @@ export const button = (page: Page, name: string | RegExp) => page.getByRole('but
 /** On any errand, a guest first gets these out of the way: an error's dialog, and the sheet about the connection. */
 export const clearTheView = (page: Page): Move[] => [
   { on: page.getByTestId('error-dialog-confirm-btn') },
-  { on: button(page, 'Dismiss') },
+  { on: page.getByText('Dismiss', { exact: true }), when: (text) => text.includes('back online') },
 ];
 
 export const tryAgain = (page: Page): Move => ({ on: button(page, /^(Try again|Retry|Refresh)$/i) });

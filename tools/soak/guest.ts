@@ -16,6 +16,9 @@ const SKIP_MS = 8000;
 /** So many skips in a row are more than two minutes before one screen. */
 const MOST_SKIPS = 14;
 
+/** How long a patient guest leaves the phone alone after a disturbance. */
+const BREAK_MS = 70_000;
+
 const ENABLED = ':not([aria-disabled="true"], [aria-busy="true"], :disabled)';
 
 interface Outing {
@@ -55,8 +58,12 @@ function createWitness({ script, story }: Outing) {
   return witness;
 }
 
-async function press({ page, plan, story }: Outing, target: Locator) {
-  if (plan.doublePress === undefined) return target.click({ timeout: PRESS_TIMEOUT_MS });
+/** A guest whose double press has led nowhere presses once the next time. */
+const pressedTwice = new WeakSet<Move>();
+
+async function press({ page, plan, story }: Outing, move: Move, target: Locator) {
+  if (plan.doublePress === undefined || pressedTwice.has(move))
+    return target.click({ timeout: PRESS_TIMEOUT_MS });
   await target.hover({ timeout: PRESS_TIMEOUT_MS });
   // The second press lands on whatever has come under the finger by then.
   for (const wait of [plan.doublePress, 0]) {
@@ -64,19 +71,20 @@ async function press({ page, plan, story }: Outing, target: Locator) {
     await page.mouse.up();
     await pause(wait);
   }
+  pressedTwice.add(move);
   story.disturb('doublePress');
 }
 
 /** Makes the first move that the screen allows, if there is one. */
-async function makeMove(outing: Outing, text: string) {
-  const { page, script, story } = outing;
+async function makeMove(outing: Outing, moves: Move[], text: string) {
+  const { page, story } = outing;
   const targetOf = ({ on }: Move) => on.and(page.locator(ENABLED)).filter({ visible: true }).last();
-  const wanted = [...clearTheView(page), ...script.moves].filter(({ when }) => when?.(text) ?? true);
+  const wanted = moves.filter(({ when }) => when?.(text) ?? true);
   const shown = await Promise.all(wanted.map((move) => targetOf(move).isVisible()));
   const move = wanted[shown.indexOf(true)];
   if (!move) return false;
   story.tell(`> ${move.on}`);
-  await (move.act ? move.act(targetOf(move)) : press(outing, targetOf(move)));
+  await (move.act ? move.act(targetOf(move)) : press(outing, move, targetOf(move)));
   move.after?.();
   return true;
 }
@@ -88,6 +96,7 @@ async function makeMove(outing: Outing, text: string) {
 export async function runErrand(outing: Outing) {
   const { page, backend, script, plan, story } = outing;
   const witness = createWitness(outing);
+  const repertoire = [...clearTheView(page), ...script.moves];
   let starting: Promise<unknown> = Promise.resolve();
 
   async function restart() {
@@ -97,35 +106,43 @@ export async function runErrand(outing: Outing) {
   }
 
   // There is nothing to read between two runs of the app.
-  const look = () =>
-    starting
-      .then(() => page.evaluate(() => document.body.innerText))
-      .catch(() => '');
+  const look = () => starting.then(() => page.evaluate(() => document.body.innerText)).catch(() => '');
 
-  async function skipAhead() {
-    story.tell(`waits ${SKIP_MS / 1000} s`);
-    backend.world.clock.advance(SKIP_MS);
-    await page.clock.fastForward(SKIP_MS);
+  async function skipAhead(ms: number) {
+    story.tell(`waits ${ms / 1000} s`);
+    backend.world.clock.advance(ms);
+    await page.clock.fastForward(ms);
   }
 
   const line = await tapLine({ page, backend, story, traps: plan.traps, restart });
   await restart();
 
   let [moves, calmMoves, skips, idleSince] = [0, 0, 0, Date.now()];
+  let sitsOut = false;
   for (;;) {
     const text = await look();
     witness.see(text);
     if (witness.hasSeenSuccess && (await (script.isOver?.(text) ?? true))) break;
     if (calmMoves >= MOST_MOVES || skips >= MOST_SKIPS) {
-      story.find('no way on', `${skips ? 'stays at' : 'goes in circles at'} ${text.slice(-200).replace(/\n+/g, ' | ')}`);
+      story.find(
+        'no way on',
+        `${skips ? 'stays at' : 'goes in circles at'} ${text.slice(-200).replace(/\n+/g, ' | ')}`,
+      );
       break;
     }
 
-    const sitsOut = plan.isPatient && line.isDisturbed();
-    const hasMoved = !sitsOut && await makeMove(outing, text).catch((error: Error) => {
-      story.tell(`  in vain: ${error.message.split('\n')[0]}`);
-      return false;
-    });
+    if (sitsOut && line.isQuiet()) {
+      sitsOut = false;
+      await skipAhead(BREAK_MS);
+      continue;
+    }
+    sitsOut ||= plan.isPatient && line.isDisturbed();
+    const hasMoved =
+      !sitsOut &&
+      (await makeMove(outing, repertoire, text).catch((error: Error) => {
+        story.tell(`  in vain: ${error.message.split('\n')[0]}`);
+        return false;
+      }));
     if (hasMoved) {
       witness.hasMovedOn = true;
       [moves, skips, idleSince] = [moves + 1, 0, Date.now()];
@@ -136,7 +153,7 @@ export async function runErrand(outing: Outing) {
         await restart();
       }
     } else if (text && line.isQuiet() && Date.now() - idleSince > IDLE_MS) {
-      await skipAhead();
+      await skipAhead(SKIP_MS);
       [skips, idleSince] = [skips + 1, Date.now()];
     }
     await pause(LOOK_MS);

@@ -1,4 +1,3 @@
-import { writeFileSync } from 'node:fs';
 import { isDeepStrictEqual } from 'node:util';
 import { watchForSecrets } from '../../tests/browser/support/secrets.ts';
 import { test } from '../../tests/browser/support/test.ts';
@@ -16,11 +15,10 @@ const [firstSeed, count] = [process.env.SOAK_SEED, process.env.SOAK_COUNT].map(N
 
 const soak = test.extend<{ story: Story }>({
   story: async ({ browserName: _ }, use, info) => {
-    const story = createStory();
+    const story = createStory(info.outputPath('story.txt'));
     await use(story);
     for (const description of story.disturbances) info.annotations.push({ type: 'disturbance', description });
     for (const description of story.findings.keys()) info.annotations.push({ type: 'finding', description });
-    writeFileSync(info.outputPath('story.txt'), `${story.lines.join('\n')}\n`);
   },
 });
 
@@ -48,10 +46,15 @@ for (let seed = firstSeed; seed < firstSeed + count; seed += 1) {
     if (await runErrand({ page, backend, script, plan, story })) {
       for (const [entry, [found, expected]] of Object.entries(script.books())) {
         if (!isDeepStrictEqual(found, expected))
-          story.find('doubled or lost', `${entry}: ${JSON.stringify(found)}, not ${JSON.stringify(expected)}`);
+          story.find(
+            'doubled or lost',
+            `${entry}: ${JSON.stringify(found)}, not ${JSON.stringify(expected)}`,
+          );
       }
     }
-    await expectNoSecrets(...(script.secrets ?? [])).catch((error: Error) => story.find('secret', error.message));
+    await expectNoSecrets(...(script.secrets ?? [])).catch((error: Error) =>
+      story.find('secret', error.message),
+    );
     if (story.findings.size > 0) throw new Error([...story.findings].map((one) => one.join(': ')).join('\n'));
   });
 }

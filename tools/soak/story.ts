@@ -1,3 +1,5 @@
+import { appendFileSync } from 'node:fs';
+
 export type Check =
   | 'doubled or lost'
   | 'success shown for a failure'
@@ -7,17 +9,15 @@ export type Check =
   | 'secret';
 
 /** What happened on one journey, and what was wrong with it. */
-export function createStory() {
+export function createStory(file: string) {
   const start = Date.now();
-  const lines: string[] = [];
   const disturbances = new Set<string>();
   const findings = new Map<Check, string>();
 
   function tell(line: string) {
-    lines.push(`${((Date.now() - start) / 1000).toFixed(1).padStart(6)}  ${line}`);
+    appendFileSync(file, `${((Date.now() - start) / 1000).toFixed(1).padStart(6)}  ${line}\n`);
   }
   return {
-    lines,
     /** Those that struck: a trap whose request never comes isn't counted. */
     disturbances,
     findings,

@@ -16,7 +16,7 @@ import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { accountsQuery, readKelmCardBalance } from '../model/accountsQuery';
 import { describeReloadFailure, type MergeInput, type ReloadInput, toMergeInput } from '../model/reload';
-import { forgetSentReload, isReloadInTransit, readSettledBalance, trackReload } from '../model/sentReload';
+import { forgetSentReload, hasUnansweredReload, readSettledBalance, trackReload } from '../model/sentReload';
 
 /** Logs what the server complained of; the failure goes on to the caller. */
 const logRefusal = (record: { message: string; [field: string]: unknown }) => (error: unknown) => {
@@ -81,7 +81,7 @@ export function usePrepaidsReload({ openErrorDialog }: { openErrorDialog: (error
   /** A second try is answered by the first, if that arrives after all. */
   async function sendOnce(reload: ReloadInput) {
     const { prepaidBalance, currencyCode, cardType, prepaidFdAccountId = '', ...input } = reload;
-    if (prepaidBalance !== undefined && isReloadInTransit()) {
+    if (prepaidBalance !== undefined && hasUnansweredReload()) {
       const balance = await readSettledBalance(readBalance, prepaidBalance + 1);
       if (balance > prepaidBalance) return takeAsAnswer(balance);
     }

@@ -6,8 +6,13 @@ import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 
 const POLL_MS = 2000;
 
-export function isReloadInTransit() {
-  const sentAt = WebLocalStorage.getItem<number>(StorageKeys.RELOAD_SENT_AT);
+const readSentAt = () => WebLocalStorage.getItem<number>(StorageKeys.RELOAD_SENT_AT);
+
+/** However long ago that was, the balance on the screen may not show it. */
+export const hasUnansweredReload = () => readSentAt() !== null;
+
+function isReloadInTransit() {
+  const sentAt = readSentAt();
   return sentAt !== null && mayStillArrive(sentAt);
 }
 

@@ -50,7 +50,10 @@ function OpenedSheet() {
           </Box>
         </DesignSystemSheet.Body>
       )}
-      {footerContent && <DesignSystemSheet.Footer {...footerProps}>{footerContent}</DesignSystemSheet.Footer>}
+      {/* A closed sheet hides its body from screen readers, but not its footer. */}
+      {sheetOpen && footerContent && (
+        <DesignSystemSheet.Footer {...footerProps}>{footerContent}</DesignSystemSheet.Footer>
+      )}
     </DesignSystemSheet>
   );
 }

@@ -38,7 +38,8 @@ export async function typeCode(page: Page, code = '') {
 export const offerBiometrics = (page: Page) => addSettings(page, { standInBiometrics: 'enrolled' });
 
 /** What the guest's everyday account holds, by the bank's books. */
-export const centsOf = ({ world }: Backend, name: string) => bankOf(world).ledger.availableIn(`${name}-everyday`);
+export const centsOf = ({ world }: Backend, name: string) =>
+  bankOf(world).ledger.availableIn(`${name}-everyday`);
 
 export const dollars = (cents: number) =>
   (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });

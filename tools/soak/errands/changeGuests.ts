@@ -6,7 +6,7 @@ import { button, type Errand, type Move } from '../errand.ts';
 
 const CAMILLE = 'camille@example.com';
 /** Name, cards, points, KelmCard and order numbers. */
-const ROBINS_DATA = /.*(robin|4242|4444|1,240|\$25\.00|K-\d{3}).*/i;
+const ROBINS_DATA = /.*(robin|4242|4444|1,598|\$25\.00|K-\d{3}).*/i;
 
 /** Robin looks at what is hers and signs out. Camille signs in on the same phone, and looks at the same pages. */
 export const changeGuests: Errand = {
@@ -41,7 +41,10 @@ export const changeGuests: Errand = {
           on: page.getByTestId('OTP-code-input'),
           act: (field) => field.clear().then(() => field.fill(code())),
         },
-        { on: page.getByTestId('sign-in-input').and(page.locator('[value=""]')), act: (field) => field.fill(CAMILLE) },
+        {
+          on: page.getByTestId('sign-in-input').and(page.locator('[value=""]')),
+          act: (field) => field.fill(CAMILLE),
+        },
         { on: page.getByTestId('sign-in-button') },
         { on: page.getByTestId('tab-signIn') },
         { on: page.getByTestId('scan-tab'), when: isSignedOut },
@@ -66,7 +69,8 @@ export const changeGuests: Errand = {
         await page.waitForTimeout(1500);
         linesLeft = (await readStoredCart(page)).length;
         const kept = ROBINS_DATA.exec(await page.evaluate(() => JSON.stringify(localStorage)))?.[1];
-        if (kept?.toLowerCase() === 'robin') story.find('another guest’s data', 'Robin is in the phone’s storage');
+        if (kept?.toLowerCase() === 'robin')
+          story.find('another guest’s data', 'Robin is in the phone’s storage');
         return true;
       },
       books: () => ({ 'lines in Camille’s cart': [linesLeft, 0] }),
@@ -75,5 +79,9 @@ export const changeGuests: Errand = {
 };
 
 function pagesOf(page: Page) {
-  return new Set([page.getByTestId('scan-tab'), button(page, 'Payment methods'), button(page, 'Recent orders')]);
+  return new Set([
+    page.getByTestId('scan-tab'),
+    button(page, 'Payment methods'),
+    button(page, 'Recent orders'),
+  ]);
 }

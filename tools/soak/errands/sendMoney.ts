@@ -21,7 +21,7 @@ export const sendMoney: Errand = {
         { on: button(page, 'Deny') },
         tryAgain(page),
         { on: password.and(page.locator('[value=""]')), act: (field) => field.fill(SEEDED_PASSWORD) },
-{ on: password, act: (field) => field.press('Enter', { timeout: 1000 }) },
+        { on: password, act: (field) => field.press('Enter', { timeout: 1000 }) },
         { on: button(page, `Send ${dollars(CENTS)}`) },
         { on: amount.filter({ hasNotText: '7' }), act: () => button(page, '7').click() },
         { on: button(page, 'Continue') },

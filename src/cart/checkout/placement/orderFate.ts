@@ -44,7 +44,7 @@ export class OrderFailedError extends Error {
   }
 }
 
-/** A commit went unanswered, and its order can't be read either. */
+/** A commit went unanswered, and its order can't be read or doesn't show it yet. */
 export class OrderUnknownError extends Error {
   constructor(cause: unknown) {
     super('It is not known whether the order has been placed', { cause });

@@ -95,13 +95,18 @@ it.each<[string, () => Promise<never>]>([
   expect([showOrder.mock.calls, onPlaced.mock.calls.length]).toEqual([[['first']], 1]);
 });
 
-it('offers another try for a commit that hasn’t arrived, and still notices when it comes late', async () => {
+it('doesn’t call a commit failed that hasn’t arrived, and notices when it comes late', async () => {
   const { world, order, showOrder } = start();
-  expect(await order(() => Promise.reject(lost))).toBe(lost);
+  expect(await order(() => Promise.reject(lost))).toBeInstanceOf(OrderUnknownError);
   expect(showOrder).not.toHaveBeenCalled();
   world.status = 'INSERT_REQUESTED';
   await jest.advanceTimersByTimeAsync(2000);
   expect(showOrder).toHaveBeenCalledWith('first');
+});
+
+it('passes on a server’s own failure that has left the order uncommitted', async () => {
+  const failure = coded('INTERNAL_SERVER_ERROR');
+  expect(await start().order(() => Promise.reject(failure))).toBe(failure);
 });
 
 it.each<[string, OrderStatus, number]>([

@@ -1,5 +1,10 @@
 import { inTime, mayStillArrive, pause } from '@/api/unanswered';
-import { GraphQLErrorCodes, isRefusal, parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
+import {
+  GraphQLErrorCodes,
+  getServerErrors,
+  isRefusal,
+  parseGraphQLErrorCodes,
+} from '@/core/errors/graphQLErrors';
 import { logFailure } from '@/core/logging/logFailure';
 import { createObservable } from '@/core/utils/observable';
 import { getThreeDSError } from '@/payments/model/threeDS';
@@ -128,7 +133,8 @@ export function createOrderPlacement(services: PlacementServices) {
       if (read?.order && read.fate === 'failed') throw new OrderFailedError(read.order.status);
       if (read && read.fate !== 'uncommitted') return;
     }
-    throw read ? commitError : new OrderUnknownError(commitError);
+    // A commit that the servers haven't answered may still be on its way to them.
+    throw read && getServerErrors(commitError) ? commitError : new OrderUnknownError(commitError);
   }
 
   async function commit(orxOrderId: string, send: SendCommit) {
