@@ -106,7 +106,7 @@ export async function runErrand(outing: Outing) {
   }
 
   // There is nothing to read between two runs of the app.
-  const look = () => starting.then(() => page.evaluate(() => document.body.innerText)).catch(() => '');
+  const look = () => starting.then(() => page.evaluate<string>('document.body.innerText')).catch(() => '');
 
   async function skipAhead(ms: number) {
     story.tell(`waits ${ms / 1000} s`);
