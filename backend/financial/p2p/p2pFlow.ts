@@ -147,7 +147,7 @@ const endpoints = serve(p2pTable, {
     if (transfer.thanked) return;
     transfer.thanked = true;
     const payer = transfer.kind === 'Send' ? transfer.initiator : addresseeOf(visit.world, transfer);
-    const message = JSON.stringify({ transactionId: transfer.id });
+    const message = JSON.stringify({ transactionId: transfer.id, text: `${visit.user.name} says thanks!` });
     if (payer) notify(payer, { source: NotificationMessageSource.THANKS, message });
   },
 });

@@ -94,6 +94,17 @@ it.each([
   expect(read.mock.calls.map(([, path]) => path)).toEqual(Array(3).fill('/fund-token/deposit'));
 });
 
+it('stops waiting when a second attempt is refused like the first', async () => {
+  answer(bankLinkTable.getFundToken, () => ({ token: 'T', status: 'FAILED' as const }));
+  const params = { token: 'T', loginId: '', routeBack: 'creditLimitFunding' };
+  const app = await renderInFs({ accountLinkLoader: AccountLinkLoaderScreen }, { params });
+  await pass(20_100);
+  await app.goBack();
+  expect(app.currentRoute()?.name).toBe('accountLinkLoader');
+  await pass(20_100);
+  expect(app.currentRoute()?.name).toBe('creditLimitAccountLink');
+});
+
 it('counts a text as read near its end, until it grows', async () => {
   const { result } = await renderHook(useScrollToEnd);
   const scrollTo = (y: number) =>

@@ -34,8 +34,9 @@ export const handleP2PNotification: Handler = async (identifier, { source, messa
 
 export const handleThanksNotification: Handler = async (identifier, { source, message }, appState) => {
   if (appState !== AppState.Background) return;
-  const id = encodeURIComponent(JSON.parse(message).transactionId);
-  await post(identifier, source, message, `fs/transactionDetails/p2p/${id}`);
+  const { transactionId, text } = JSON.parse(message);
+  const body = typeof text === 'string' ? text : message;
+  await post(identifier, source, body, `fs/transactionDetails/p2p/${encodeURIComponent(transactionId)}`);
 };
 
 export const handleKYCNotification: Handler = async (identifier, { source, message }, appState) => {

@@ -66,6 +66,13 @@ describe('in the background', () => {
     expect(phone.dismiss).toHaveBeenCalledWith('push-1');
   });
 
+  it('shows the words of a thanks that has any, not its record', async () => {
+    const message = JSON.stringify({ transactionId: 'T1', text: 'Camille says thanks!' });
+    answer(notificationTable.getNotification, () => ({ ...thanks, message }));
+    await pushInBackground();
+    expect(phone.post.mock.lastCall?.[0].content.body).toBe('Camille says thanks!');
+  });
+
   it('posts nothing for a source without a handler', async () => {
     answer(notificationTable.getNotification, () => ({ source: 'fund' as const, message: '' }));
     await pushInBackground();

@@ -12,7 +12,7 @@ export type NotificationMessageSource =
 
 export interface NotificationMessage {
   source: NotificationMessageSource;
-  /** For thanks, a JSON text with `transactionId`. */
+  /** For thanks, a JSON text with `transactionId` and, for the notice to show, `text`. */
   message: string;
 }
 

@@ -1,6 +1,6 @@
 export const en = {
   CreditLimitAccountLinkScreen: {
-    headerTitle: 'Link a bank account',
+    headerTitle: 'Link your bank',
     pageTitle: 'Connect to your bank',
     intro: 'Your security deposit comes from an account in your name at another Canadian bank.',
     points: {
@@ -25,7 +25,7 @@ export const en = {
     accountLinkErrorFlinks: 'We couldn’t link your bank account. Please try again.',
   },
   AccountLinkLoaderScreen: {
-    headerTitle: 'Linking your account',
+    headerTitle: 'Verification',
     pageTitle: 'We’re checking with your bank',
     pageSubtitle: 'This can take a minute or two. We’ll take you back as soon as it’s done.',
     fundingAddedSuccess: 'Your bank account is linked.',

@@ -30,7 +30,7 @@ export const fr: typeof en = {
     accountLinkErrorFlinks: 'Impossible de lier votre compte bancaire. Veuillez réessayer.',
   },
   AccountLinkLoaderScreen: {
-    headerTitle: 'Liaison du compte',
+    headerTitle: 'Vérification',
     pageTitle: 'Nous vérifions auprès de votre banque',
     pageSubtitle: 'Cela peut prendre une minute ou deux. La suite s’affichera d’elle-même.',
     fundingAddedSuccess: 'Votre compte bancaire est lié.',

@@ -22,7 +22,7 @@ export function AccountLinkLoaderScreen() {
   const { AccountLinkLoaderScreen: copy, FlinksFlow } = getCopy();
   const toast = useToast();
   const { loggerEvent } = useLogger();
-  const status = useFundTokenPolling(accountType).fundToken?.status;
+  const { fundToken } = useFundTokenPolling(accountType);
   // Under this screen lies a bank page that is done with.
   useBackHandler();
 
@@ -32,8 +32,9 @@ export function AccountLinkLoaderScreen() {
     else toast.caution({ message: FlinksFlow.accountLinkErrorFlinks });
   });
   useEffect(() => {
+    const status = fundToken?.status;
     if (status && status !== FundsTokenStatus.Pending) leave(status === FundsTokenStatus.Linked);
-  }, [status]);
+  }, [fundToken]);
 
   const header = (
     <Header

@@ -21,7 +21,7 @@ export const fr: typeof en = {
     tryAgain: 'Réessayer',
   },
   ResetPINScreen: {
-    titles: { set: 'Choisir votre NIP', change: 'Changer votre NIP', reset: 'Réinitialiser le NIP' },
+    titles: { set: 'Votre NIP', change: 'Changer votre NIP', reset: 'Réinitialiser le NIP' },
   },
   pinChangeSuccess: {
     headerTitle: 'NIP modifié',

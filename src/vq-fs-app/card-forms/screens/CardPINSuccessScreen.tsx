@@ -13,8 +13,12 @@ import { Screen } from '../../components/screen/Screen';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 import { useBackHandler } from '../../sign-in/useBackHandler';
+import { getHelpCentreHome } from '../../support/helpCentre';
 
 const PIN_ARTICLE = '/hc/en-ca/articles/12812924556059-Setting-up-my-PIN-for-Kelms-Credit-Card';
+
+const openHelp = (address: string) =>
+  Linking.openURL(address).catch(logFsFailure('The help on PINs did not open'));
 
 const Bold = ({ children }: PropsWithChildren) => <Text variant="labelMd">{children}</Text>;
 
@@ -32,15 +36,13 @@ export const CardPINSuccessCashInfo = ({ last4 }: { last4: string }) => (
     <Illustrations.JoinKelmPayLarge alignSelf="center" accessibilityLabel="JoinKelmPay" />
     <Text>
       {'You may get an “Invalid PIN” message up to 3 times and need to sign for the purchase. '}
-      <Text underline>Learn more.</Text>
+      <TextLink onPress={() => openHelp(getHelpCentreHome())}>Learn more.</TextLink>
     </Text>
   </VStack>
 );
 
 export function CardPINSuccessCreditInfo({ last4 }: { last4: string }) {
   const copy = getCopy().pinChangeSuccess;
-  const openArticle = () =>
-    Linking.openURL(supportSiteUrl(PIN_ARTICLE)).catch(logFsFailure('The PIN article did not open'));
   return (
     <VStack space="4">
       <Illustrations.JoinKelmPayLarge alignSelf="center" />
@@ -53,7 +55,10 @@ export function CardPINSuccessCreditInfo({ last4 }: { last4: string }) {
       </Text>
       <Text>{copy.bodyText2}</Text>
       <Text>
-        {copy.bodyText3} <TextLink onPress={openArticle}>{copy.confirmYourPinLinkText}</TextLink>
+        {copy.bodyText3}{' '}
+        <TextLink onPress={() => openHelp(supportSiteUrl(PIN_ARTICLE))}>
+          {copy.confirmYourPinLinkText}
+        </TextLink>
       </Text>
     </VStack>
   );

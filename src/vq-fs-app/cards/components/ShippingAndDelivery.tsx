@@ -1,15 +1,16 @@
 import { useEffect, useState } from 'react';
 import { useSkeleton } from '@/vq-design-system/src';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { formatAddress } from '@/vq-fs-app/application/model/kycAddress';
+import { formatAddress, type KycAddress } from '@/vq-fs-app/application/model/kycAddress';
 import { Line } from '@/vq-fs-app/components/controls/Line';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useShippingAddress } from '../useShippingAddress';
 import { InfoBox, InfoRow } from './InfoBox';
 
-export function ShippingAndDelivery() {
+/** `knownAddress` is shown if the box's own reading fails. */
+export function ShippingAndDelivery({ knownAddress }: { knownAddress?: Partial<KycAddress> }) {
   const copy = getCopy().ShippingAndDelivery;
-  const { address, fetchAddress } = useShippingAddress();
+  const { address = knownAddress, fetchAddress } = useShippingAddress();
   const [isRead, setIsRead] = useState(false);
   useEffect(() => {
     fetchAddress()

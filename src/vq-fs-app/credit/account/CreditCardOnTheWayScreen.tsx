@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -22,6 +22,7 @@ import {
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { usePreloadContexts } from '../../start-up/usePreloadContexts';
 import { CreditTabs } from '../model/creditTabs';
+import { useSharedSubAccountType } from '../useSharedSubAccountType';
 
 const MAYBE_LATER_MS = 3000;
 
@@ -29,6 +30,18 @@ function useOffersWallet() {
   const onApple = useApplePushProvisionFlag();
   const onGoogle = useGooglePushProvisioningFlag();
   return (Platform.OS === 'ios' && onApple) || (Platform.OS === 'android' && onGoogle);
+}
+
+/** The wallet's button needs the card, which was made a moment ago and is in no context yet. */
+function useNewCard(isWanted: boolean) {
+  const { preloadContexts } = usePreloadContexts();
+  useSharedSubAccountType();
+  const load = useEffectEvent(() =>
+    preloadContexts().catch(logFsFailure('The new card could not be loaded')),
+  );
+  useEffect(() => {
+    if (isWanted) load();
+  }, [isWanted]);
 }
 
 export function CreditCardOnTheWayScreen() {
@@ -39,6 +52,7 @@ export function CreditCardOnTheWayScreen() {
   const { preloadContexts } = usePreloadContexts();
   const hasChatbot = useKelmbotApplicationFlag();
   const offersWallet = useOffersWallet();
+  useNewCard(Boolean(offersWallet));
   const [isLeaving, setIsLeaving] = useState(false);
   const goHome = useStableCallback(() => navigation.navigate('home', { isRefresh: true }));
 

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Platform } from 'react-native';
-import { cad } from '../../api/table/accounts';
+import { accountTable, cad } from '../../api/table/accounts';
+import { cardTable } from '../../api/table/cards';
 import { type CreditTransaction, creditTransactionsTable as table } from '../../api/table/creditTransactions';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
-import { cardholder, purchase } from '../testing/creditFixtures';
+import { cardholder, creditAccount, creditCard, purchase } from '../testing/creditFixtures';
 import { CreditTransactionDetailsScreen } from '../transaction-details/CreditTransactionDetailsScreen';
 import { CreditAccountScreen } from './CreditAccountScreen';
 import { CreditCardOnTheWayScreen } from './CreditCardOnTheWayScreen';
@@ -143,6 +144,17 @@ describe('a new card', () => {
     const platform = jest.replaceProperty(Platform, 'OS', 'android');
     await renderInFs({ CreditCardOnTheWay: CreditCardOnTheWayScreen }, { flags: { 'push-provision': true } });
     expect(screen.getByText('View card details')).toBeOnTheScreen();
+    platform.restore();
+  });
+
+  it('is read for the wallet’s button', async () => {
+    const platform = jest.replaceProperty(Platform, 'OS', 'android');
+    answer(accountTable.getAccountsNoFilter, () => [creditAccount]);
+    const cards = answer(cardTable.getCards, () => [creditCard]);
+    const flags = { 'push-provision-android': true };
+    await renderInFs({ CreditCardOnTheWay: CreditCardOnTheWayScreen }, { flags });
+    expect(screen.getByText(/Add your virtual card/)).toBeOnTheScreen();
+    expect(cards).toHaveBeenCalledTimes(1);
     platform.restore();
   });
 

@@ -41,7 +41,7 @@ export const fundingEn = {
     unknown: 'We couldn’t confirm the transfer. Try again: it is only ever made once.',
   },
   CreditFundsPendingScreen: {
-    headerTitle: 'Transfer in progress',
+    headerTitle: 'Your deposit',
     headerTitle2: 'Transfer failed',
     pageTitle: 'Your deposit is on its way',
     pageTitleFailure: 'We didn’t get your deposit',

@@ -2,7 +2,7 @@ import type { fundingEn } from './funding.en';
 
 export const fundingFr: typeof fundingEn = {
   CreditLimitFunding: {
-    headerTitle: 'Dépôt de garantie',
+    headerTitle: 'Votre dépôt',
     pageTitle: 'Fixez votre limite de crédit',
     pageSubtitle:
       'Votre dépôt devient votre limite. Il vous est rendu quand vous fermez votre carte sans solde.',
@@ -43,8 +43,8 @@ export const fundingFr: typeof fundingEn = {
     unknown: 'Impossible de confirmer le virement. Réessayez : il ne sera fait qu’une fois.',
   },
   CreditFundsPendingScreen: {
-    headerTitle: 'Virement en cours',
-    headerTitle2: 'Échec du virement',
+    headerTitle: 'Votre dépôt',
+    headerTitle2: 'Dépôt refusé',
     pageTitle: 'Votre dépôt est en route',
     pageTitleFailure: 'Nous n’avons pas reçu votre dépôt',
     pageSubHeader: 'Nous vous écrirons dès son arrivée. Revenez ensuite ici pour terminer votre demande.',

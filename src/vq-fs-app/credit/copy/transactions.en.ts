@@ -95,6 +95,7 @@ export const transactionsEn = {
     statementCreditOfferTerms: 'Offer terms',
     confirm: 'Redeem for ${amount}',
     redeemed: 'Done! ${amount} has been credited to your card.',
+    countedOnce: 'This and your earlier try count as one.',
     redeemFailed: 'We couldn’t redeem your points. None were taken. Please try again.',
     redeemUnknown: 'We couldn’t confirm your credit. Try again: your points are only ever taken once.',
     eligibilityFailed: 'We couldn’t check what you can redeem.',

@@ -99,6 +99,7 @@ export const transactionsFr: typeof transactionsEn = {
     statementCreditOfferTerms: 'Conditions de l’offre',
     confirm: 'Échanger contre ${amount}',
     redeemed: 'C’est fait! Un crédit de ${amount} a été porté à votre carte.',
+    countedOnce: 'Cet essai et le précédent ne comptent qu’une fois.',
     redeemFailed: 'L’échange a échoué. Aucun point n’a été retiré. Veuillez réessayer.',
     redeemUnknown:
       'Impossible de confirmer votre crédit. Réessayez : vos points ne seront retirés qu’une fois.',

@@ -5,7 +5,7 @@ import { validCurrencyWhileTyping } from '../../format/money';
 import { CreditPaymentAmountKind, type PaymentAmounts } from '../model/payment';
 
 const LABELS: [CreditPaymentAmountKind, string][] = [
-  [CreditPaymentAmountKind.StatementBalance, 'Statement balance'],
+  [CreditPaymentAmountKind.StatementBalance, 'Rest of statement balance'],
   [CreditPaymentAmountKind.CurrentBalance, 'Current balance'],
   [CreditPaymentAmountKind.MinAmount, 'Minimum amount'],
   [CreditPaymentAmountKind.CustomAmount, 'Custom amount'],

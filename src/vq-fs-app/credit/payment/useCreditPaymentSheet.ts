@@ -10,6 +10,8 @@ import { useSheet } from '../../sheets/sheetContext';
 import { useRefreshAccount } from '../useRefreshAccount';
 
 const RECEIVED = 'Payment received. You’re all set!';
+/** A guest who meant to pay the same again must learn that they haven't. */
+const RECEIVED_ONCE = { message: `${RECEIVED} This and your earlier try count as one.`, duration: 8000 };
 const NOT_RECEIVED = 'Something went wrong and your payment was not received. Please try again later.';
 const UNKNOWN = 'We couldn’t confirm your payment. Press Pay again: it is only ever made once.';
 
@@ -37,18 +39,22 @@ export function useCreditPaymentSheet() {
     setIsPayBtnLoading(true);
     const send = (requestId: string) =>
       postDepositToCredit(fromAccountId, creditAccountId, amount, requestId);
-    await sendOnce([fromAccountId, creditAccountId, amount], send).then(
+    let isRepeat = false;
+    const noteRepeat = () => {
+      isRepeat = true;
+    };
+    await sendOnce([fromAccountId, creditAccountId, amount], send, noteRepeat).then(
       async () => {
         await Promise.all([
           refreshAccount(AccountType.credit, creditAccountId),
           refreshAccount(AccountType.deposit, fromAccountId),
         ]);
-        toast.success({ message: RECEIVED });
+        toast.success(isRepeat ? RECEIVED_ONCE : { message: RECEIVED });
         closeSheet();
       },
       (error: unknown) => {
         logFsFailure('The card payment failed')(error);
-        // While it is in doubt the sheet stays, so that the next press goes out under the same id.
+        // While it is in doubt the sheet stays, since one more press settles it.
         const isInDoubt = error instanceof OutcomeUnknownError;
         toast.caution({ message: isInDoubt ? UNKNOWN : NOT_RECEIVED });
         if (!isInDoubt) closeSheet();

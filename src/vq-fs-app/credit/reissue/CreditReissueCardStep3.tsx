@@ -1,9 +1,11 @@
 import { Box, Icons, Text, VStack } from '@/vq-design-system/src';
+import { logFsFailure } from '../../analytics/logFsFailure';
 import { AccountType } from '../../api/table/accounts';
 import { ReplaceReason } from '../../api/table/cards';
 import { CreditReissueCloseIcon } from '../../card-forms/components/CreditReissueCloseIcon';
 import { ShippingAndDelivery } from '../../cards/components/ShippingAndDelivery';
 import { useDeactivateCard } from '../../cards/useDeactivateCard';
+import { FailedState } from '../../components/content/FailedState';
 import { Intro } from '../../components/content/Intro';
 import { CTAButton } from '../../components/controls/CTAButton';
 import { Line } from '../../components/controls/Line';
@@ -19,10 +21,8 @@ export function CreditReissueCardStep3() {
   const navigation = useFsNavigation();
   const { replaceReason } = useFsParams('creditReissueCardStep3');
   const { title, damagedCardTitle, replaceYourOldCardScreen: copy } = getCopy().reissueCardScreen;
-  const { activatedCard, address, isLoading, deactivating, deactivateCard } = useDeactivateCard(
-    AccountType.credit,
-    replaceReason,
-  );
+  const { activatedCard, address, isAddressLoading, fetchAddress, isLoading, deactivating, deactivateCard } =
+    useDeactivateCard(AccountType.credit, replaceReason);
   const isDamaged = replaceReason === ReplaceReason.DAMAGED;
   useBackHandler();
 
@@ -50,7 +50,14 @@ export function CreditReissueCardStep3() {
         <Intro title={copy.subTitle}>{copy.subHeading}</Intro>
         <DeactivatingCardInfoBox card={activatedCard} isLoading={isLoading} replaceReason={replaceReason} />
         <Text>{copy.shippedToText}</Text>
-        <ShippingAndDelivery />
+        {address || isAddressLoading ? (
+          <ShippingAndDelivery knownAddress={address} />
+        ) : (
+          <FailedState
+            message={getCopy().cardCare.addressFailed}
+            onRetry={() => fetchAddress().catch(logFsFailure('Unable to fetch the shipping address'))}
+          />
+        )}
         <Line />
         <Box>
           <Text variant="headingXs" accessibilityRole="header">

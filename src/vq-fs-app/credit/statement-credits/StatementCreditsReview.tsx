@@ -46,12 +46,17 @@ export function StatementCreditsReview({
   const amount = formatBalance(redeemAmount, getLanguage());
   const redemption = { value: redeemAmount, rewardPointsToBeDeducted: redeemPoints };
 
-  const [redeem, isRedeeming] = useBusyAction(() =>
-    sendOnce(redemption, (requestId) => RedeemStatementCredits(accountId, redemption, requestId)).then(
+  const [redeem, isRedeeming] = useBusyAction(() => {
+    let notice: { message: string; duration?: number } = { message: interpolate(copy.redeemed, { amount }) };
+    const noteRepeat = () => {
+      notice = { message: `${notice.message} ${copy.countedOnce}`, duration: 8000 };
+    };
+    const send = (requestId: string) => RedeemStatementCredits(accountId, redemption, requestId);
+    return sendOnce(redemption, send, noteRepeat).then(
       async () => {
         await Promise.all([refreshAccount(AccountType.credit, accountId), refreshLoyaltyPoints?.()]);
         closeSheet();
-        toast.success({ message: interpolate(copy.redeemed, { amount }) });
+        toast.success(notice);
       },
       (error: unknown) => {
         logFsFailure('The points were not redeemed')(error);
@@ -59,8 +64,8 @@ export function StatementCreditsReview({
         if (!isInDoubt) closeSheet();
         toast.caution({ message: isInDoubt ? copy.redeemUnknown : copy.redeemFailed });
       },
-    ),
-  );
+    );
+  });
 
   return (
     <StepBody>

@@ -1,0 +1,27 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { cardTable } from '../../api/table/cards';
+import { kycTable } from '../../api/table/kyc';
+import { fakeApi, refusal } from '../../testing/fakeApi';
+import { renderInFs } from '../../testing/renderInFs';
+import { cardholder, mailedCard } from '../testing/creditFixtures';
+import { CreditReissueCardStep3 } from './CreditReissueCardStep3';
+
+it('offers to read the address again, without which a stolen card can’t be replaced', async () => {
+  const answer = fakeApi();
+  const address = { buildingNumber: '25', street: 'Portland Street', city: 'Toronto', province: 'ON' };
+  const read = answer(kycTable.getKYCApplication, () => Promise.reject(refusal(500)));
+  const reissue = answer(cardTable.reissueCard, () => mailedCard);
+  const app = await renderInFs(
+    { creditReissueCardStep3: CreditReissueCardStep3 },
+    { ...cardholder, params: { replaceReason: 'FRAUD' } },
+  );
+  const confirm = () => screen.getByRole('button', { name: 'Deactivate and replace card' });
+  expect(confirm()).toBeDisabled();
+
+  read.mockResolvedValueOnce(address as never);
+  await userEvent.press(screen.getByText('Try again'));
+  expect(screen.getByText(/25 Portland Street/)).toBeOnTheScreen();
+  await userEvent.press(confirm());
+  expect(reissue.mock.lastCall?.[0]).toMatchObject({ replaceReason: 'FRAUD', shippingAddress: address });
+  expect(app.stack()).toEqual(['fsSplashScreen', 'creditReissueCardSuccess']);
+});
