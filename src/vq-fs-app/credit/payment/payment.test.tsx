@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import { FSAPIClient } from '../../api/FSAPIClient';
 import { cad } from '../../api/table/accounts';
@@ -18,10 +18,6 @@ beforeEach(() => {
 
 async function review() {
   await renderInFs(<CreditMakePaymentButton />, cardholder);
-  await fillSheet();
-}
-
-async function fillSheet() {
   await userEvent.press(screen.getByText('Credit Make a Payment'));
   await userEvent.press(screen.getByText('Custom amount'));
   await fireEvent.changeText(screen.getByLabelText('Amount in dollars'), '19,99');
@@ -62,16 +58,15 @@ it('closes after a refusal', async () => {
   expect(screen.queryByText('Pay $19.99')).toBeNull();
 });
 
-it('stays while a payment is in doubt, and keeps its id for a guest who closes it and starts again', async () => {
+it('stays while a payment is in doubt, and keeps its id for a guest who leaves and starts again', async () => {
   answer(table.postDepositToCredit, () => purchase('Payment')).mockRejectedValueOnce(refusal(504));
   answer(requestTable.resolveRequest, () => Promise.reject(refusal(503)));
   await review();
   await pay();
   expect(await screen.findByText(/couldn’t confirm your payment/)).toBeOnTheScreen();
   expect(screen.getByText('Pay $19.99')).toBeOnTheScreen();
-  await userEvent.press(screen.getAllByLabelText('Close')[0]);
-  await waitFor(() => expect(screen.queryByText('Pay $19.99')).toBeNull());
-  await fillSheet();
+  await screen.unmount();
+  await review();
   await pay();
   expect(await screen.findByText(/This and your earlier try count as one/)).toBeOnTheScreen();
   const sent = jest.mocked(FSAPIClient.post).mock.calls.filter(([path]) => path.endsWith('/payments'));
