@@ -4,12 +4,22 @@ import { getCreditAccount, getDepositAccount } from '../api/accounts';
 import { accepted } from '../api/answers';
 import { AccountType } from '../api/table/accounts';
 
+/** Of each account, so that a late answer never overwrites a newer one. */
+const latestReads = new Map<string, object>();
+
 /** Gives the function that reads an account again after money has moved. After a failure the held record stays. */
 export function useRefreshAccount() {
   const { updateAccount } = useAccounts();
-  return (type: AccountType, id: string) =>
-    accepted(type === AccountType.credit ? getCreditAccount(id) : getDepositAccount(id)).then(
-      (account) => updateAccount(id, account),
+  return (type: AccountType, id: string) => {
+    const read = accepted(type === AccountType.credit ? getCreditAccount(id) : getDepositAccount(id));
+    latestReads.set(id, read);
+    return read.then(
+      (account) => {
+        if (latestReads.get(id) !== read) return;
+        latestReads.delete(id);
+        updateAccount(id, account);
+      },
       logFsFailure('An account could not be read again', 'warn'),
     );
+  };
 }

@@ -4,12 +4,14 @@ import { useStableCallback } from '@/core/utils/useStableCallback';
 import { HStack, Pressable, Text, VStack } from '@/vq-design-system/src';
 import { useCreditAccount, useDepositAccounts } from '../../accounts/accountSelectors';
 import { DepositAccountStatus } from '../../api/table/accountStatus';
+import { AccountType } from '../../api/table/accounts';
 import { Line } from '../../components/controls/Line';
 import { PressableIcon } from '../../components/controls/PressableIcon';
 import { formatBalance } from '../../format/cents';
 import { convertDollarsToCents, monetaryValueFromNumber } from '../../format/money';
 import { useCreditBillingCycle } from '../account/useCreditBillingCycle';
 import { CreditPaymentAmountKind, getDisabledMessage, type PaymentAmounts } from '../model/payment';
+import { useRefreshAccount } from '../useRefreshAccount';
 import { CreditPaymentAmount } from './CreditPaymentAmount';
 import { CreditPaymentFromSelection, CreditPaymentRenderFromPressable } from './CreditPaymentFromSelection';
 import { CreditPaymentSheetPayBtn, CreditPaymentSheetReviewBtn } from './paymentButtons';
@@ -21,13 +23,18 @@ const TITLES = { amount: PAYMENT_TITLE, account: 'Pay From', review: 'Review Pay
 
 /** What each kind of amount stands for on the open credit account. */
 function usePaymentAmounts(customText: string): PaymentAmounts {
-  const owing = useCreditAccount()?.balances.owing;
+  const account = useCreditAccount();
+  const refreshAccount = useRefreshAccount();
   const { fetchLatestBillingCycle, latestBillingCycle } = useCreditBillingCycle();
-  const load = useEffectEvent(fetchLatestBillingCycle);
-  useEffect(() => void load(), []);
+  const load = useEffectEvent(() => {
+    fetchLatestBillingCycle();
+    // An earlier payment may have gone through without the app hearing of it.
+    if (account) refreshAccount(AccountType.credit, account.id);
+  });
+  useEffect(() => load(), []);
   return {
     [CreditPaymentAmountKind.StatementBalance]: latestBillingCycle?.statement?.remainingBalance.valueCents,
-    [CreditPaymentAmountKind.CurrentBalance]: owing?.valueCents,
+    [CreditPaymentAmountKind.CurrentBalance]: account?.balances.owing?.valueCents,
     [CreditPaymentAmountKind.MinAmount]: latestBillingCycle?.statement?.minimumPayment.valueCents,
     [CreditPaymentAmountKind.CustomAmount]: convertDollarsToCents(Number(customText) || 0),
   };

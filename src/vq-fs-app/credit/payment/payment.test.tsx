@@ -1,12 +1,12 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import { FSAPIClient } from '../../api/FSAPIClient';
-import { cad } from '../../api/table/accounts';
+import { accountTable, cad } from '../../api/table/accounts';
 import { creditTransactionsTable as table } from '../../api/table/creditTransactions';
 import { requestTable } from '../../api/table/endpoint';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
-import { cardholder, everydayAccount, purchase } from '../testing/creditFixtures';
+import { cardholder, creditAccount, everydayAccount, purchase } from '../testing/creditFixtures';
 import { CreditMakePaymentButton } from './CreditMakePaymentButton';
 import { useCreditPaymentSheet } from './useCreditPaymentSheet';
 
@@ -72,6 +72,14 @@ it('stays while a payment is in doubt, and keeps its id for a guest who leaves a
   const sent = jest.mocked(FSAPIClient.post).mock.calls.filter(([path]) => path.endsWith('/payments'));
   expect(sent).toHaveLength(2);
   expect(sent[1][2]).toEqual({ requestId: sent[0][2]?.requestId });
+});
+
+it('offers the balance that the bank has now', async () => {
+  const balances = { ...creditAccount.balances, owing: cad(1200) };
+  answer(accountTable.getCreditAccount, () => ({ ...creditAccount, balances }));
+  await renderInFs(<CreditMakePaymentButton />, cardholder);
+  await userEvent.press(screen.getByText('Credit Make a Payment'));
+  expect(await screen.findByText('Review Payment of $12.00')).toBeOnTheScreen();
 });
 
 it('opens nothing without an open credit account', async () => {
