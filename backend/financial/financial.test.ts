@@ -193,6 +193,7 @@ describe('the financial pool', () => {
       409,
     );
 
+    expect((await askForCode('+12125550188')).status).toBe(422);
     expect((await askForCode('+14165550123')).data).toEqual({ message: PHONE_TAKEN });
     await askForCode('+14165550199');
     expect(await phoneClaims()).toMatchObject({ phone_number: '+14165550199', phone_number_verified: false });

@@ -1,4 +1,5 @@
 import { PHONE_TAKEN, userTable } from '../../../src/vq-fs-app/api/table/user.ts';
+import { isCanadianNumber } from '../../../src/vq-fs-app/p2p/model/people/areaCodes.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import type { Guest } from '../../world/guests.ts';
 import type { World } from '../../world/world.ts';
@@ -43,6 +44,7 @@ export const userEndpoints = serve(
 
     requestVerificationCode({ world, bank, user, body }) {
       const phoneNumber = requireText(body.phone, 'phone', /^\+1\d{10}$/);
+      if (!isCanadianNumber(phoneNumber.slice(2))) throw new BadRequest('The number must be Canadian.', 422);
       if (bank.users.some((other) => other !== user && verifiedPhoneOf(world, other) === phoneNumber)) {
         throw new BadRequest(PHONE_TAKEN, 409);
       }

@@ -1,4 +1,4 @@
-import type { ContactData } from './contactData';
+// The miniature server reads this file too, so it imports nothing.
 
 const AREA_CODES_BY_REGION = {
   alberta: '368 403 587 780 825',
@@ -19,4 +19,4 @@ export const isCanadianNumber = (digits: string) =>
   /\d{10}/.test(digits) && areaCodesDirectory.includes(digits.slice(0, 3));
 
 /** Invitations go to e-mail addresses and to Canadian phones only. */
-export const canBeInvited = ({ id, tel }: ContactData) => !tel || isCanadianNumber(id);
+export const canBeInvited = ({ id, tel }: { id: string; tel: string | null }) => !tel || isCanadianNumber(id);
