@@ -20,6 +20,7 @@ const allPrizes = pictured(
 );
 const sponsors = pictured('campaign-sponsors', 'The marks of our partners', 'Les logos de nos partenaires');
 
+const PRIZES_PER_LOT = 25_000;
 const RULES = '/lift-lid-to-win-rules';
 
 const toReward = ({ key, name, picture, whereItIs, gives }: PrizeRow) => ({
@@ -40,9 +41,12 @@ const toReward = ({ key, name, picture, whereItIs, gives }: PrizeRow) => ({
       : undefined,
 });
 
-const toListedPrize = ({ name, picture, stock, lots }: PrizeRow) => ({
+const toListedPrize = ({ name, picture, lots }: PrizeRow) => ({
   image: localePictures(picture, name),
-  numberAwarded: blocks(stock.toLocaleString('en-CA'), stock.toLocaleString('fr-CA')),
+  numberAwarded: blocks(
+    (lots * PRIZES_PER_LOT).toLocaleString('en-CA'),
+    (lots * PRIZES_PER_LOT).toLocaleString('fr-CA'),
+  ),
   header: blocks(name.en, name.fr),
   text: blocks(`Under ${lots} lids in 100`, `Sous ${lots} couvercles sur 100`),
 });

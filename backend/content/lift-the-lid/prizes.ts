@@ -8,8 +8,6 @@ export interface PrizeRow {
   whereItIs: Text;
   /** How many of a hundred rolls win it. */
   lots: number;
-  /** How many the campaign has. */
-  stock: number;
   gives:
     | { kind: 'offer'; couponId: string }
     | { kind: 'points'; points: number }
@@ -34,7 +32,6 @@ export const prizes: readonly PrizeRow[] = [
       fr: 'Ce code vous permet de les faire livrer. Nous l’avons aussi envoyé à {{email}}.',
     },
     lots: 2,
-    stock: 500,
     gives: { kind: 'code' },
   },
   {
@@ -46,7 +43,6 @@ export const prizes: readonly PrizeRow[] = [
       fr: 'Le montant est sur votre KelmCard, prêt pour votre prochaine commande.',
     },
     lots: 4,
-    stock: 10_000,
     gives: { kind: 'kelmCard', cents: 2500 },
   },
   {
@@ -55,7 +51,6 @@ export const prizes: readonly PrizeRow[] = [
     picture: 'prize-coffee',
     whereItIs: amongOffers,
     lots: 14,
-    stock: 400_000,
     gives: { kind: 'offer', couponId: 'prize-coffee' },
   },
   {
@@ -64,7 +59,6 @@ export const prizes: readonly PrizeRow[] = [
     picture: 'prize-doughnut',
     whereItIs: amongOffers,
     lots: 12,
-    stock: 250_000,
     gives: { kind: 'offer', couponId: 'prize-doughnut' },
   },
   {
@@ -73,7 +67,6 @@ export const prizes: readonly PrizeRow[] = [
     picture: 'prize-points',
     whereItIs: { en: 'We’ve added them to your points.', fr: 'Nous les avons ajoutés à vos points.' },
     lots: 18,
-    stock: 600_000,
     gives: { kind: 'points', points: 50 },
   },
 ];

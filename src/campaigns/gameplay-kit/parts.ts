@@ -50,7 +50,7 @@ export const Subheader = KitHeader.withConfig({
   fontFamily: 'heading',
 });
 
-const body = { ...onRed, fontSize: 'xl', fontFamily: Styles.fontFamily.base } as const;
+const body = { ...onRed, fontSize: 'xl', lineHeight: '26px', fontFamily: Styles.fontFamily.base } as const;
 export const Body = Text.withConfig(body);
 export const Content = Text.withConfig({ ...onRed, fontSize: 'md', fontFamily: 'heading' });
 
