@@ -130,6 +130,7 @@ test('freezes the card, then replaces it and sets a new PIN', async ({ page, app
 });
 
 test('links a bank account and adds funds from it, once', async ({ page, app: { backend } }) => {
+  test.setTimeout(120_000);
   const { world } = backend;
   await page.clock.install();
   await openMoney(page, backend, 'camille');

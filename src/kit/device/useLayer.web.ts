@@ -4,6 +4,13 @@ import type { HostInstance } from 'react-native';
 /** The last one that opened answers first; a dialog answers by itself, before any of them. */
 const open: HTMLElement[] = [];
 
+/** A browser scrolls even a frame with hidden overflow to reach a rising layer, and the closed layer then sticks out. */
+function pinFrames(layer: HTMLElement) {
+  for (let frame = layer.parentElement; frame; frame = frame.parentElement) {
+    if (frame.style.overflow === 'hidden' && frame !== document.body) frame.style.overflow = 'clip';
+  }
+}
+
 /**
  * What keys do while something lies over the screen: the tab key starts inside it, Escape calls `onBack`, and
  * afterwards the focus is where it was. A closed one can't be reached at all.
@@ -19,6 +26,7 @@ export function useLayer(element: RefObject<HostInstance | null>, isOpen: boolea
   useEffect(() => {
     const layer = element.current as unknown as HTMLElement | null;
     if (!layer) return undefined;
+    pinFrames(layer);
     layer.inert = !isOpen;
     if (!isOpen) return undefined;
     const before = document.activeElement as HTMLElement | null;

@@ -82,7 +82,7 @@ export const fr: typeof en = {
     done: 'Terminé',
   },
   EftAccountLinkScreen: {
-    headerTitle: 'Lier un compte bancaire',
+    headerTitle: 'Votre banque',
     pageTitle: 'Ajoutez des fonds depuis votre banque',
     description1:
       'Liez votre compte bancaire une seule fois, puis virez de l’argent dans votre compte courant quand bon vous semble.',
