@@ -16,12 +16,12 @@ export default defineConfig({
   use: {
     launchOptions: { executablePath: await findChromium() },
     viewport: { width: 390, height: 844 },
-    deviceScaleFactor: 2,
     hasTouch: true,
     isMobile: true,
     locale: 'en-CA',
     timezoneId: 'America/Toronto',
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // Recording every journey would slow the whole run down.
+    trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure',
   },
 });

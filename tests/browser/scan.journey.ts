@@ -20,6 +20,8 @@ async function leaveAndReturn(page: Page) {
   await openScanTab(page);
 }
 
+// The barcode's bars are finer than a point.
+test.use({ deviceScaleFactor: 2 });
 test.beforeEach(({ page }) => startWithStore(page));
 test.afterEach(({ app }) => app.backend.world.reset());
 
