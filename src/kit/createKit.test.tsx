@@ -107,7 +107,8 @@ test('a form control passes its state to field, label and message', async () => 
   expect(screen.getByText('Name is missing')).toBeVisible();
 });
 
-test('a dialog closes on back, on a press outside and on its close button', async () => {
+test('a dialog closes on back, on its close button, and on a press outside that is no double tap', async () => {
+  jest.useFakeTimers();
   const { AlertDialog, Text } = older;
   const onClose = jest.fn();
   await render(
@@ -118,11 +119,12 @@ test('a dialog closes on back, on a press outside and on its close button', asyn
       </AlertDialog.Content>
     </AlertDialog>,
   );
+  const backdrop = screen.getByTestId('overlay-backdrop', { includeHiddenElements: true });
+  await fireEvent(backdrop, 'responderRelease');
+  expect(onClose).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTime(400));
+  await fireEvent(backdrop, 'responderRelease');
   await userEvent.press(screen.getByRole('button', { name: 'Close' }));
-  await fireEvent(
-    screen.getByTestId('overlay-backdrop', { includeHiddenElements: true }),
-    'responderRelease',
-  );
   await fireEvent(screen.root!, 'requestClose');
   expect(onClose).toHaveBeenCalledTimes(3);
 });

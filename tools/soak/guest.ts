@@ -75,12 +75,18 @@ async function press({ page, plan, story }: Outing, move: Move, target: Locator)
   story.disturb('doublePress');
 }
 
+/** Runs in the page. */
+function isUncovered([target]: Element[]) {
+  const topDialog = [...document.querySelectorAll('[aria-modal="true"]')].at(-1);
+  return target !== undefined && (topDialog?.contains(target) ?? true);
+}
+
 /** Makes the first move that the screen allows, if there is one. */
 async function makeMove(outing: Outing, moves: Move[], text: string) {
   const { page, story } = outing;
   const targetOf = ({ on }: Move) => on.and(page.locator(ENABLED)).filter({ visible: true }).last();
   const wanted = moves.filter(({ when }) => when?.(text) ?? true);
-  const shown = await Promise.all(wanted.map((move) => targetOf(move).isVisible()));
+  const shown = await Promise.all(wanted.map((move) => targetOf(move).evaluateAll(isUncovered)));
   const move = wanted[shown.indexOf(true)];
   if (!move) return false;
   story.tell(`> ${move.on}`);

@@ -7,8 +7,6 @@ import { button, type Errand, type Move, tryAgain } from '../errand.ts';
 const COFFEE_CENTS = 247;
 const CARD_NUMBER = '5105105105105100';
 
-const isUncovered = (text: string) => !text.includes('Confirm your store');
-
 /** A coffee for pickup, paid with a saved card, a typed one, or a KelmCard that must be reloaded first. */
 export const order: Errand = {
   keyRequests: ['CommitOrder', 'CommitOrder', 'CommitOrder', 'PrepaidsReload', 'PriceOrder', 'GetOrder'],
@@ -27,7 +25,7 @@ export const order: Errand = {
     const earlier = new Set(world.orders);
     const paid = () => world.orders.filter((one) => one.committedAt && !earlier.has(one));
     const typeNewCard: Move[] = [
-      { on: button(page, 'Pay with a new card'), when: isUncovered },
+      { on: button(page, 'Pay with a new card') },
       {
         on: page.getByTestId('billingZip').and(page.locator('[value=""]')),
         async act() {
@@ -44,7 +42,7 @@ export const order: Errand = {
         tryAgain(page),
         { on: page.getByTestId('store-confirmation-modal').getByTestId('place-order') },
         ...(method === 'typed card' ? typeNewCard : []),
-        { on: page.getByTestId('place-order'), when: isUncovered },
+        { on: page.getByTestId('place-order') },
         { on: page.getByTestId('cart-continue') },
         { on: page.getByTestId('menu-review-order-button') },
       ],

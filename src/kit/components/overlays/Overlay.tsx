@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { type HostInstance, Modal as NativeModal, StyleSheet, View, type ViewProps } from 'react-native';
 import { KeyboardRoom } from '@/kit/device/keyboardRoom';
 import { moveFocus } from '@/kit/device/moveFocus';
@@ -21,6 +21,9 @@ type Props = OverlayProps & { kit: KitParts; animation?: 'fade' | 'slide'; backd
 
 const noClose = () => {};
 
+/** The second half of a double tap would close what the first has opened, before anybody has read it. */
+const DOUBLE_TAP_MS = 400;
+
 /** A layer over everything, which keeps the focus inside itself for as long as it is open. */
 export function Overlay({ kit, animation = 'fade', backdrop = 'kit.backdrop', ...props }: Props) {
   const {
@@ -33,6 +36,13 @@ export function Overlay({ kit, animation = 'fade', backdrop = 'kit.backdrop', ..
     ...frame
   } = props;
   const backgroundColor = useColor(kit, backdrop);
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (isOpen) openedAt.current = Date.now();
+  }, [isOpen]);
+  const handlePressOutside = () => {
+    if (Math.abs(Date.now() - openedAt.current) >= DOUBLE_TAP_MS) onClose();
+  };
   return (
     <NativeModal
       transparent
@@ -52,7 +62,7 @@ export function Overlay({ kit, animation = 'fade', backdrop = 'kit.backdrop', ..
               testID="overlay-backdrop"
               style={[StyleSheet.absoluteFill, { backgroundColor }]}
               onStartShouldSetResponder={() => closeOnOverlayClick}
-              onResponderRelease={onClose}
+              onResponderRelease={handlePressOutside}
             />
             {children}
           </kit.View>
