@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { SEEDED_PASSWORD } from '../../backend/financial/members/seededGuests.ts';
 import type { Backend } from '../../backend/start.ts';
 import type { Random } from '../levels/random.ts';
 import type { Story } from './story.ts';
@@ -50,5 +51,14 @@ export const clearTheView = (page: Page): Move[] => [
   { on: page.getByTestId('error-dialog-confirm-btn') },
   { on: page.getByText('Dismiss', { exact: true }), when: (text) => text.includes('back online') },
 ];
+
+/** At the door of the financial services. */
+export function enterPassword(page: Page): Move[] {
+  const password = page.getByTestId('PasswordInput');
+  return [
+    { on: password.and(page.locator('[value=""]')), act: (field) => field.fill(SEEDED_PASSWORD) },
+    { on: password, act: (field) => field.press('Enter', { timeout: 1000 }) },
+  ];
+}
 
 export const tryAgain = (page: Page): Move => ({ on: button(page, /^(Try again|Retry|Refresh)$/i) });

@@ -81,6 +81,14 @@ function isUncovered([target]: Element[]) {
   return target !== undefined && (topDialog?.contains(target) ?? true);
 }
 
+/** Runs in the page. To reach a button Playwright also scrolls what no finger can, such as a sheet's frame. */
+function keepFramesInPlace() {
+  const undo = ({ target }: Event) => {
+    if (target instanceof Element && getComputedStyle(target).overflowY === 'hidden') target.scrollTop = 0;
+  };
+  addEventListener('scroll', undo, { capture: true });
+}
+
 /** Makes the first move that the screen allows, if there is one. */
 async function makeMove(outing: Outing, moves: Move[], text: string) {
   const { page, story } = outing;
@@ -120,6 +128,7 @@ export async function runErrand(outing: Outing) {
     await page.clock.fastForward(ms);
   }
 
+  await page.addInitScript(keepFramesInPlace);
   const line = await tapLine({ page, backend, story, traps: plan.traps, restart });
   await restart();
 

@@ -1,3 +1,4 @@
+import { LaunchDarklyFlag } from '../../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore } from '../../../tests/browser/support/chosenStore.ts';
 import { addCoffeeToCart, readStoredCart } from '../../../tests/browser/support/coffee.ts';
 import { typeCard } from '../../../tests/browser/support/payments.ts';
@@ -9,12 +10,14 @@ const CARD_NUMBER = '5105105105105100';
 
 /** A coffee for pickup, paid with a saved card, a typed one, or a KelmCard that must be reloaded first. */
 export const order: Errand = {
-  keyRequests: ['CommitOrder', 'CommitOrder', 'CommitOrder', 'PrepaidsReload', 'PriceOrder', 'GetOrder'],
+  keyRequests: ['CommitOrder', 'CommitOrder', 'CommitOrder', 'Reload', 'PriceOrder', 'GetOrder'],
   length: 4,
   async prepare({ page, backend, random, story }) {
     const { world } = backend;
     const method = random.pick(['saved card', 'typed card', 'short KelmCard', 'short KelmCard'] as const);
-    story.tell(`pays with a ${method}`);
+    const isNewerLayer = method !== 'typed card' && random.next() < 0.4;
+    story.tell(`pays with a ${method}, in the ${isNewerLayer ? 'newer' : 'main'} payment layer`);
+    world.flags.switch(LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND, isNewerLayer);
     await startWithStore(page);
     const { details, wallet } = await signIn(page, backend);
     const [kelmCard] = wallet.kelmCards;
@@ -35,6 +38,7 @@ export const order: Errand = {
       },
     ];
     let shownNumber: string | undefined;
+    let shownReload: string | undefined;
 
     return {
       entry: '/menu',
@@ -47,6 +51,7 @@ export const order: Errand = {
         { on: page.getByTestId('menu-review-order-button') },
       ],
       watch(text) {
+        shownReload ??= /Reload \$(\d+)\.00/.exec(text)?.[1];
         shownNumber ??= /K-\d+/.exec(text)?.[0];
       },
       showsSuccess: (text) => /K-\d+/.test(text),
@@ -63,7 +68,10 @@ export const order: Errand = {
           paid().map(({ orderNumberFormatted, cart }) => [orderNumberFormatted, cart.totalCents]),
           [[shownNumber, COFFEE_CENTS]],
         ],
-        KelmCard: [kelmCard.balance, method === 'short KelmCard' ? 100 + 1000 - COFFEE_CENTS : 100],
+        KelmCard: [
+          kelmCard.balance,
+          method === 'short KelmCard' ? 100 + Number(shownReload) * 100 - COFFEE_CENTS : 100,
+        ],
       }),
       secrets: [CARD_NUMBER],
     };

@@ -1,7 +1,7 @@
 import { SEEDED_PASSWORD } from '../../../backend/financial/members/seededGuests.ts';
 import { centsOf, dollars } from '../../../tests/browser/support/money.ts';
 import { signIn } from '../../../tests/browser/support/signIn.ts';
-import { button, type Errand, tryAgain } from '../errand.ts';
+import { button, type Errand, enterPassword, tryAgain } from '../errand.ts';
 
 const CENTS = 700;
 
@@ -12,7 +12,6 @@ export const sendMoney: Errand = {
   async prepare({ page, backend }) {
     await signIn(page, backend);
     const [robin, priya] = ['robin', 'priya'].map((name) => centsOf(backend, name));
-    const password = page.getByTestId('PasswordInput');
     const amount = page.getByTestId('typed-amount');
     const person = page.getByRole('radio', { name: /@priya/ });
     return {
@@ -20,8 +19,7 @@ export const sendMoney: Errand = {
       moves: [
         { on: button(page, 'Deny') },
         tryAgain(page),
-        { on: password.and(page.locator('[value=""]')), act: (field) => field.fill(SEEDED_PASSWORD) },
-        { on: password, act: (field) => field.press('Enter', { timeout: 1000 }) },
+        ...enterPassword(page),
         { on: button(page, `Send ${dollars(CENTS)}`) },
         { on: amount.filter({ hasNotText: '7' }), act: () => button(page, '7').click() },
         { on: button(page, 'Continue') },
