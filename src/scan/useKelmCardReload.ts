@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { pause } from '@/api/unanswered';
 import { useAuthContext } from '@/identity/authContext';
 import { usePrepaidFunding } from '@/payments/hooks/usePrepaidFunding';
 import { usePrepaidsPaymentMethods } from '@/payments/hooks/usePrepaidsPaymentMethods';
@@ -9,6 +10,9 @@ import { findMethod, type PaymentMethod } from '@/payments/model/paymentMethod';
 import { DEFAULT_RELOAD_AMOUNT } from '@/payments/model/reload';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { useReloadKelmCard } from './useReloadKelmCard';
+
+/** The servers may answer between the two halves of a double tap, so the button stays busy a little longer. */
+const REST_MS = 1000;
 
 function describeChoice({ credit, prepaid }: PaymentMethod, formatMessage: FormatMessage) {
   if (credit?.alias) return `${credit.cardType} * ${credit.alias}`;
@@ -40,7 +44,9 @@ export function useKelmCardReload({ onChosen, onReloaded }: Listeners) {
     amount,
     async (walletRecord) => {
       const newBalance = await reloadGiftCard(amount, balance, walletRecord);
-      if (newBalance !== undefined) onReloaded(newBalance);
+      if (newBalance === undefined) return;
+      onReloaded(newBalance);
+      await pause(REST_MS);
     },
   );
 

@@ -85,6 +85,7 @@ test('shows the code while the servers are slow, and without a connection', asyn
   await page.route(`${app.backend.addresses.main}/**`, () => undefined);
   await page.goto('/scan');
   await expect.poll(() => qrCode(page)).toBe(`${barcode}|SR|`);
+  await expect(page.getByTestId('tab-Kelm_Card')).not.toContainText('$');
 });
 
 test('says that a card of another country doesn’t work here', async ({ page, app }) => {

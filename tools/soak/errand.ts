@@ -49,7 +49,7 @@ export const button = (page: Page, name: string | RegExp) => page.getByRole('but
 /** On any errand, a guest first gets these out of the way: an error's dialog, and the sheet about the connection. */
 export const clearTheView = (page: Page): Move[] => [
   { on: page.getByTestId('error-dialog-confirm-btn') },
-  { on: page.getByText('Dismiss', { exact: true }), when: (text) => text.includes('back online') },
+  { on: page.getByText('Dismiss', { exact: true }), when: (text) => text.includes('You’re back online') },
 ];
 
 /** At the door of the financial services. */

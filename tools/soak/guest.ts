@@ -19,7 +19,8 @@ const MOST_SKIPS = 14;
 /** How long a patient guest leaves the phone alone after a disturbance. */
 const BREAK_MS = 70_000;
 
-const ENABLED = ':not([aria-disabled="true"], [aria-busy="true"], :disabled)';
+const IN_REACH =
+  ':not([aria-disabled="true"], [aria-busy="true"], :disabled, [aria-hidden="true"] *, [inert] *)';
 
 interface Outing {
   page: Page;
@@ -92,7 +93,7 @@ function keepFramesInPlace() {
 /** Makes the first move that the screen allows, if there is one. */
 async function makeMove(outing: Outing, moves: Move[], text: string) {
   const { page, story } = outing;
-  const targetOf = ({ on }: Move) => on.and(page.locator(ENABLED)).filter({ visible: true }).last();
+  const targetOf = ({ on }: Move) => on.and(page.locator(IN_REACH)).filter({ visible: true }).last();
   const wanted = moves.filter(({ when }) => when?.(text) ?? true);
   const shown = await Promise.all(wanted.map((move) => targetOf(move).evaluateAll(isUncovered)));
   const move = wanted[shown.indexOf(true)];

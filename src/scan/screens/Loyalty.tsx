@@ -63,7 +63,7 @@ export function Loyalty({ onDismiss }: { onDismiss: () => void }) {
     tab ?? (referrerLocation === ROUTES.ACCOUNT.KELM_CARD ? KELM_CARD_TAB : REWARDS_TAB),
   );
   const points = useLoyaltyActiveCard().loyaltyDetails?.points ?? 0;
-  const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods } = usePaymentContext();
+  const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods, paymentProcessor } = usePaymentContext();
   const balance = useBalanceText(
     centsToDollarString(getBalanceFromPaymentMethods(getPrepaidPaymentMethod())),
   );
@@ -76,7 +76,12 @@ export function Loyalty({ onDismiss }: { onDismiss: () => void }) {
       title: formatMessage({ id: 'kelmsRewardsHeader' }),
       subTitle: formatMessage({ id: 'loyaltyDropdownPoints' }, { points }),
     },
-    { key: 'Kelm_Card', title: formatMessage({ id: 'kelmsCardHeader' }), subTitle: balance },
+    // Until the accounts have come, the card is not known to be empty.
+    {
+      key: 'Kelm_Card',
+      title: formatMessage({ id: 'kelmsCardHeader' }),
+      subTitle: paymentProcessor ? balance : '–',
+    },
   ];
   const changeTab = (index: number) => {
     logClick({ element: 'tab', element_name: index === REWARDS_TAB ? 'kelms_rewards' : 'kelm_card' });

@@ -57,6 +57,17 @@ it('gives a guest without methods and KelmCard their code, and the way to both',
   expect(screen.queryByTestId(/^(scan-and-pay-toggle|kelm-card-barcode|scan-reload-kelm-card)$/)).toBeNull();
 });
 
+it('reloads once when the servers answer between the two halves of a double tap', async () => {
+  const app = await renderWithOrdering({ servers, screens: { [ROUTES.SCAN]: LoyaltyKelmCard } });
+  await app.open(ROUTES.SCAN);
+  const reload = await screen.findByTestId('scan-reload-kelm-card');
+  await userEvent.press(reload);
+  await screen.findByText('$35.00');
+  await userEvent.press(reload);
+  await waitFor(() => expect(reload).not.toBeBusy());
+  expect(app.sent('PrepaidsReload')).toHaveLength(1);
+});
+
 it('offers the rewards for the counter after all when the guest’s loyalty record failed at first', async () => {
   await servers.control('failure', { operation: 'LoyaltyUser', code: 'INTERNAL_SERVER_ERROR' });
   const app = await renderWithOrdering({ servers, screens: { [routes.redeem]: Redeem } });

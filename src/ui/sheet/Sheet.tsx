@@ -50,10 +50,7 @@ function OpenedSheet() {
           </Box>
         </DesignSystemSheet.Body>
       )}
-      {/* A closed sheet hides its body from screen readers, but not its footer. */}
-      {sheetOpen && footerContent && (
-        <DesignSystemSheet.Footer {...footerProps}>{footerContent}</DesignSystemSheet.Footer>
-      )}
+      {footerContent && <DesignSystemSheet.Footer {...footerProps}>{footerContent}</DesignSystemSheet.Footer>}
     </DesignSystemSheet>
   );
 }

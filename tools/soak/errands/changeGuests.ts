@@ -46,6 +46,7 @@ export const changeGuests: Errand = {
       entry: '/',
       moves: [
         { on: button(page, 'Yes') },
+        { on: page.getByText('Get a new code', { exact: true }) },
         { on: page.getByTestId('splash-failure'), act: () => button(page, 'Try again').click() },
         ...enterPassword(page).map((move) => ({
           ...move,
@@ -62,7 +63,7 @@ export const changeGuests: Errand = {
           act: (field) => field.fill(CAMILLE),
         },
         { on: page.getByTestId('sign-in-button') },
-        { on: page.getByTestId('tab-signIn') },
+        { on: page.getByTestId('tab-signIn').and(page.locator('[aria-selected="false"]')) },
         { on: page.getByTestId('scan-tab'), when: isSignedOut },
         ...tour('robin'),
         ...tour('camille'),

@@ -30,7 +30,7 @@ export const finishLevel: Errand = {
           act: () => solve(page, 'daily/en_CA', 8),
         },
         {
-          on: page.getByTestId('wheel'),
+          on: hints,
           when: isAtLevel(9),
           async act() {
             shownHints = await hints.evaluateAll((all) => all.map(({ ariaLabel }) => ariaLabel ?? ''));
