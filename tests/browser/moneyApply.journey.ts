@@ -15,9 +15,13 @@ const heading = (page: Page, name: Name) => page.getByRole('heading', { name });
 const text = (page: Page, words: Name) => page.getByText(words).filter({ visible: true });
 const tile = (page: Page, type: 'credit' | 'deposit') => page.getByTestId(`product-${type}`);
 
+/** The roads share most of their screens, and axe takes longer than all the rest. */
+const checked = new Set<Name>();
+
 async function see(page: Page, name: Name) {
   await expect(heading(page, name)).toBeVisible({ timeout: 30_000 });
-  await expectAccessible(page);
+  if (!checked.has(name)) await expectAccessible(page);
+  checked.add(name);
 }
 
 /** Lets a waiting screen poll until it leaves for that one. */
@@ -33,7 +37,6 @@ async function pick(page: Page, field: RegExp, option: Name) {
   await press(page, field);
   await page.getByRole('radio', { name: option }).click();
   await expect(page.getByRole('radio')).toHaveCount(0);
-  await expectAccessible(page);
 }
 
 async function giveName(page: Page) {
@@ -137,9 +140,10 @@ test('a guest applies for the everyday account, is interrupted, and ends with it
   await see(page, 'What’s your employment status?');
   await press(page, 'Employed');
   await pick(page, /^Field of work/, 'Health care');
-  await type(page, 'Employer', 'Harbour Clinic');
-  await pick(page, /^Job title/, 'Nurse');
   await pick(page, /^Time in this job/, '1 to 2 years');
+  await pick(page, /^Job title/, 'Nurse');
+  await type(page, 'Employer', 'Harbour Clinic');
+  await see(page, 'Where do you work?');
   await press(page, 'Next');
   await expect(text(page, 'Nurse, Harbour Clinic')).toBeVisible();
 

@@ -47,12 +47,16 @@ const rates: Texts<Block[]> = {
     { heading: 'Annual interest rates' },
     ['Purchases', '20.99%'],
     ['Cash advances', '22.99%'],
+    ['Secured card: purchases', '25.99%'],
+    ['Secured card: cash advances', '27.99%'],
     ...fees.en,
   ],
   fr: [
     { heading: 'Taux d’intérêt annuels' },
     ['Achats', '20,99 %'],
     ['Avances de fonds', '22,99 %'],
+    ['Carte garantie : achats', '25,99 %'],
+    ['Carte garantie : avances de fonds', '27,99 %'],
     ...fees.fr,
   ],
 };

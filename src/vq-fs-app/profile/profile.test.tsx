@@ -1,16 +1,18 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type Account, accountTable } from '../api/table/accounts';
 import { agreementTable } from '../api/table/agreement';
 import { consentTable } from '../api/table/consent';
 import { customerTable } from '../api/table/customer';
 import { kycTable } from '../api/table/kyc';
 import { profileTable } from '../api/table/profile';
+import { KycApplicationContext } from '../application/store/kycApplicationContext';
 import { fakeApi, refusal } from '../testing/fakeApi';
 import { renderInFs } from '../testing/renderInFs';
 import { addressMapAPI } from './model/addressMapAPI';
 import { documentsOf } from './model/documents';
 import { DocumentsScreen } from './screens/DocumentsScreen';
 import { ProfileHomeScreen } from './screens/ProfileHomeScreen';
+import { ProfileResidentialAddressScreen } from './screens/ProfileResidentialAddressScreen';
 
 const customer = { firstName: 'Robin', lastName: 'Ames', email: '', isQuebecUser: false };
 const address = {
@@ -40,6 +42,29 @@ describe('personal details', () => {
     await app.navigate('ProfileUpdatePhone');
     await app.goBack();
     expect(screen.queryByTestId('profile-residential-address')).toBeNull();
+  });
+
+  it('gives a new address to the application that still holds the old one', async () => {
+    const currentAddress = { ...address, country: 'CA' };
+    const moved = { ...currentAddress, buildingNumber: '7' };
+    answer(kycTable.findAddresses, () => ({
+      items: [{ id: '7', text: '7 Portland Street', description: '' }],
+    }));
+    answer(kycTable.retrieveAddress, () => moved);
+    answer(customerTable.patchCustomer, () => customer);
+    const dispatch = jest.fn();
+    await renderInFs(
+      <KycApplicationContext value={{ store: { residentialAddress: { currentAddress } }, dispatch }}>
+        <ProfileResidentialAddressScreen />
+      </KycApplicationContext>,
+      { route: 'ProfileResidentialAddress' },
+    );
+    await userEvent.press(screen.getByTestId('address-dropdown-input'));
+    await fireEvent.changeText(screen.getByLabelText('Enter your address'), '7 port');
+    await fireEvent.press(await screen.findByRole('radio'));
+    await userEvent.press(screen.getByRole('button', { name: 'Select' }));
+    await userEvent.press(screen.getByRole('button', { name: /^Save/ }));
+    expect(dispatch.mock.lastCall[0].payload).toEqual({ currentAddress: moved });
   });
 
   it('leaves the consent switch on what the back end holds', async () => {

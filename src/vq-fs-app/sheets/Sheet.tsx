@@ -8,7 +8,7 @@ import {
 } from './sheetContent';
 import { useSheetContext } from './sheetContext';
 
-/** How long the sheet may take to report that it has closed. */
+/** How long after the next sheet has been opened the last one may still report that it has closed. */
 const CLOSE_REPORT_MS = 500;
 
 /** Draws what `SheetProvider` holds. The root mounts it once, over the navigator. */
@@ -20,22 +20,24 @@ export function Sheet() {
   const searchable = useSearchableDropdownSheetContent(_variant);
   const isOpen = _variant !== null;
   const hasRisen = useRef(false);
-  const askedToCloseAt = useRef<number>(undefined);
+  const isReportOwed = useRef(false);
+  const openedAt = useRef(0);
 
   useEffect(() => {
-    if (!isOpen && hasRisen.current) {
-      askedToCloseAt.current = performance.now();
+    if (isOpen) openedAt.current = performance.now();
+    else if (hasRisen.current) {
+      isReportOwed.current = true;
       _ref.current?.close();
     }
     hasRisen.current = isOpen;
   }, [isOpen, _ref]);
 
   const handleClose = () => {
-    const askedAt = askedToCloseAt.current;
-    askedToCloseAt.current = undefined;
+    const isLate = isReportOwed.current && performance.now() - openedAt.current < CLOSE_REPORT_MS;
+    isReportOwed.current = false;
     if (!isOpen) return;
     // The late report about one sheet must not take away the next.
-    if (askedAt !== undefined && performance.now() - askedAt < CLOSE_REPORT_MS) return _ref.current?.expand();
+    if (isLate) return _ref.current?.expand();
     hasRisen.current = false;
     resetSheet();
   };

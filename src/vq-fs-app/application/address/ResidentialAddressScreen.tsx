@@ -7,7 +7,6 @@ import { StepScreen, type StepScreenProps } from '../components/StepScreen';
 import { MoveInTimeFrame } from '../model/applicationEnums';
 import { isAddressDataValid } from '../model/fieldRules';
 import { CANADA, composeAddressPayload, type KycAddress } from '../model/kycAddress';
-import type { Product } from '../model/stepLists';
 import { useFailureToast } from '../steps/useFailureToast';
 import { AddressEntry } from './AddressEntry';
 import type { AddressResult } from './search/useAddressSearchSheet';
@@ -19,23 +18,17 @@ const entryOf = (data?: Partial<KycAddress>): AddressResult | undefined =>
 
 const isUsable = (entry?: AddressResult) => entry?.isValid && isAddressDataValid(entry.data);
 
-function AddressForm({
-  frame,
-  product,
-  known,
-}: {
-  frame: StepScreenProps;
-  product: Product;
-  known: KnownAddresses;
-}) {
-  const copy = getCopy().residentialAddressScreen;
+function AddressForm({ frame, known }: { frame: StepScreenProps; known: KnownAddresses }) {
+  const { accountType, subAccountType, edit } = useFsParams('residentialAddress');
+  const { residentialAddressScreen: copy, applicationSteps } = getCopy();
   const [current, setCurrent] = useState(entryOf(known));
   const [previous, setPrevious] = useState(entryOf(known.previousAddress));
   const [hasMoved, setHasMoved] = useState(known.moveInTimeFrame === MoveInTimeFrame.LESS_THAN_ONE_YEAR);
-  const [submit, isBusy] = useSubmitAddress(product);
+  const [submit, isBusy] = useSubmitAddress({ accountType, subAccountType }, edit ? known : undefined);
 
   const since = hasMoved ? MoveInTimeFrame.LESS_THAN_ONE_YEAR : MoveInTimeFrame.OVER_ONE_YEAR;
   const action = {
+    label: edit ? applicationSteps.save : undefined,
     disabled: !isUsable(current) || (hasMoved && !isUsable(previous)),
     loading: isBusy,
     onPress: () => current && submit(composeAddressPayload(hasMoved, current.data, previous?.data, since)),
@@ -52,7 +45,7 @@ function AddressForm({
 }
 
 export function ResidentialAddressScreen() {
-  const { accountType, subAccountType } = useFsParams('residentialAddress');
+  const { accountType } = useFsParams('residentialAddress');
   const copy = getCopy().residentialAddressScreen;
   const { loadAddress } = useAddress();
   const onFailure = useFailureToast(copy.loadFailed);
@@ -67,7 +60,7 @@ export function ResidentialAddressScreen() {
   useEffect(() => void load(), []);
 
   const frame = { accountType, title: copy.title, text: copy.text };
-  if (known) return <AddressForm frame={frame} product={{ accountType, subAccountType }} known={known} />;
+  if (known) return <AddressForm frame={frame} known={known} />;
   return (
     <StepScreen {...frame}>
       <FormPlaceholder fields={1} />

@@ -118,3 +118,31 @@ test.each([
   expect(currentRoute()?.name).toBe(route);
   expect(events[0].attributes.element_name).toBe('securedcredit_residentialaddress_completed');
 });
+
+test.each([
+  [toronto, false, 'confirmYourInformation'],
+  [montreal, true, 'SignupCreditQuebec'],
+])(
+  'case %#: an address changed after it was confirmed is confirmed again',
+  async (moved, isQuebecUserSelected, route) => {
+    const { answer } = fakeApplicant({
+      record: { ...toronto, buildingNumber: '99' },
+      progress: ['about', 'address', 'employmentStatus', 'credit.financial', 'credit.confirmation'],
+    });
+    answer(kycTable.findAddresses, () => ({ items: [item('12 King')] }));
+    answer(kycTable.retrieveAddress, () => moved);
+    const { currentRoute } = await renderInFs(
+      { residentialAddress: ResidentialAddressScreen },
+      {
+        params: { accountType: 'credit', edit: true },
+        user: { fsProfileUser: { isQuebecUserSelected } } as User,
+      },
+    );
+    await userEvent.press(await screen.findByRole('button', { name: /^Home address/ }));
+    await fireEvent.changeText(screen.getByLabelText('Enter your address'), '12 king');
+    await fireEvent.press(await screen.findByRole('radio'));
+    await press('Select');
+    await press('Save');
+    expect(currentRoute()?.name).toBe(route);
+  },
+);

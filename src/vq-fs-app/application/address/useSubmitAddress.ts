@@ -2,10 +2,10 @@ import { useBusyAction } from '@/core/utils/useBusyAction';
 import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { useLogger } from '../../analytics/useLogger';
-import { SubAccountType } from '../../api/table/accounts';
+import { AccountType, SubAccountType } from '../../api/table/accounts';
 import { useUser } from '../../contexts/userContext';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
-import { isInQuebec, type ResidentialAddress } from '../model/kycAddress';
+import { isInQuebec, type KycAddress, type ResidentialAddress } from '../model/kycAddress';
 import type { Product } from '../model/stepLists';
 import { useStepFlow } from '../steps/useStepFlow';
 import { updateResidentialAddress } from '../store/applicationStore';
@@ -21,14 +21,26 @@ const usualEvent = {
   element_name: 'credit_residentialaddress',
 };
 
-/** Sends nothing: the addresses travel with the customer record, at the confirmation. */
-export function useSubmitAddress(product: Product) {
+/**
+ * Sends nothing: the addresses travel with the customer record, at the confirmation. So a step that the confirmation
+ * has reopened, on the address `edited`, leads back there, even if the confirmation had been passed before.
+ */
+export function useSubmitAddress(product: Product, edited?: Partial<KycAddress>) {
   const navigation = useFsNavigation();
   const { dispatch } = useKycApplication();
   const { reset } = useAddressSearch();
   const { loggerEvent } = useLogger();
   const { fsProfileUser } = useUser();
-  const { resume } = useStepFlow();
+  const { resume, returnToConfirmation } = useStepFlow();
+
+  function finishEditing({ currentAddress }: ResidentialAddress) {
+    const { accountType, subAccountType } = product;
+    const isUnsecured = accountType === AccountType.credit && subAccountType !== SubAccountType.Secured;
+    const hasMovedToQuebec = isInQuebec(currentAddress) && !isInQuebec(edited);
+    if (isUnsecured && hasMovedToQuebec)
+      navigation.push('SignupCreditQuebec', { subAccountType, edit: true });
+    else returnToConfirmation(product);
+  }
 
   async function submit(residentialAddress: ResidentialAddress) {
     dispatch(updateResidentialAddress(residentialAddress));
@@ -37,8 +49,9 @@ export function useSubmitAddress(product: Product) {
     loggerEvent('element_clicked', { ...event, element: 'button', element_action: 'submit' });
 
     const agrees = isInQuebec(residentialAddress.currentAddress) === fsProfileUser?.isQuebecUserSelected;
-    if (agrees) await resume(product, { residentialAddress });
-    else navigation.navigate('AddressMismatch');
+    if (!agrees) navigation.navigate('AddressMismatch');
+    else if (edited) finishEditing(residentialAddress);
+    else await resume(product, { residentialAddress });
   }
   return useBusyAction((address: ResidentialAddress) =>
     submit(address).catch(logFsFailure('The address step failed')),

@@ -35,7 +35,9 @@ export const ProductSelectionRate = ({ label, value }: { label: string; value: s
     <Text variant="labelXs" maxWidth="60%" flexShrink={1}>
       {label}
     </Text>
-    <Text variant="bodyXs">{value}</Text>
+    <Text variant="bodyXs" flexShrink={0}>
+      {value}
+    </Text>
   </HStack>
 );
 

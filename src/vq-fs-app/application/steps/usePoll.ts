@@ -9,7 +9,7 @@ export const POLL_MS = 10_000;
 export interface PollOptions {
   intervalMs?: number;
   checksAtOnce?: boolean;
-  /** Starts what is waited for. It runs before each check until it has succeeded once. */
+  /** Starts what is waited for. It runs before each check until it has succeeded, and anew on a return. */
   prepare?: () => Promise<unknown>;
 }
 
@@ -40,6 +40,7 @@ export function usePoll(
 
   useEffect(() => {
     if (!isInSight) return undefined;
+    isPrepared.current = false;
     if (checksAtOnce) void tick();
     const timer = setInterval(tick, intervalMs);
     return () => clearInterval(timer);

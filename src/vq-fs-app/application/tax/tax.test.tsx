@@ -1,15 +1,16 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { renderInFs } from '../../testing/renderInFs';
+import type { TaxInformation } from '../store/applicationStore';
 import { KycApplicationContext } from '../store/kycApplicationContext';
 import { SignupDebitTaxInformationScreen } from './SignupDebitTaxInformationScreen';
 
 const save = () => screen.getByRole('button', { name: 'Save' });
 const choose = (name: string, index = 0) => userEvent.press(screen.getAllByRole('radio', { name })[index]);
 
-async function open() {
+async function open(taxInformation?: TaxInformation) {
   const dispatch = jest.fn();
   const rendered = await renderInFs(
-    <KycApplicationContext value={{ store: {}, dispatch }}>
+    <KycApplicationContext value={{ store: { taxInformation }, dispatch }}>
       <SignupDebitTaxInformationScreen />
     </KycApplicationContext>,
     { route: 'SignupDebitTaxInformation', params: { edit: true } },
@@ -47,4 +48,11 @@ test('a resident abroad needs a country, and a tax number or a reason', async ()
   await choose('The country doesn’t issue them');
   await userEvent.press(save());
   expect(dispatch.mock.lastCall[0].payload).toMatchObject({ taxCountry: 'US', tin: '', tinExists: false });
+});
+
+test('reopened, the step starts from its answers', async () => {
+  const answers = { sin: '046-454-286', taxOutsideCa: true, taxCountry: 'US', tinExists: true, tin: '77' };
+  const { dispatch } = await open(answers);
+  await userEvent.press(save());
+  expect(dispatch.mock.lastCall[0].payload).toEqual(answers);
 });

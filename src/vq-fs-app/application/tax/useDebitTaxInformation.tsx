@@ -4,7 +4,7 @@ import { useFsNavigation } from '../../navigation/useFsNavigation';
 import type { ReasonsForNotHavingTin } from '../model/applicationEnums';
 import { type InputTextState, initialInputTextState, SIN_LENGTH, validateSin } from '../model/fieldRules';
 import { useNavigateToNextApplicationStep } from '../steps/useNavigateToNextApplicationStep';
-import { updateTaxInformation } from '../store/applicationStore';
+import { type TaxInformation, updateTaxInformation } from '../store/applicationStore';
 import { useKycApplication } from '../store/kycApplicationContext';
 import { TaxIdentificationDropdown, TaxIdentificationNumberInput } from './taxFields';
 
@@ -19,11 +19,19 @@ interface TaxForm {
   tinNotPresentReason?: ReasonsForNotHavingTin;
 }
 
-const emptyForm: TaxForm = {
-  sin: initialInputTextState,
-  country: initialInputTextState,
-  tin: initialInputTextState,
-};
+function yesOrNo(answer?: boolean) {
+  if (answer === undefined) return undefined;
+  return answer ? 'yes' : 'no';
+}
+
+const formOf = ({ sin = '', taxCountry = '', tin = '', ...answers }: TaxInformation = {}): TaxForm => ({
+  ...answers,
+  sin: validateSin(sin),
+  country: { value: taxCountry, isValid: true },
+  tin: { value: tin, isValid: true },
+  taxOutsideCaSelectedValue: yesOrNo(answers.taxOutsideCa),
+  tinExistsSelectedValue: yesOrNo(answers.tinExists),
+});
 
 function isComplete({ sin, taxOutsideCa, country, tinExists, tin, tinNotPresentReason }: TaxForm) {
   if (taxOutsideCa === false) return sin.isValid && sin.value.length === SIN_LENGTH;
@@ -34,9 +42,9 @@ function isComplete({ sin, taxOutsideCa, country, tinExists, tin, tinNotPresentR
 /** The tax step has no place in the step lists, so it always asks the server-driven machine. */
 export function useDebitTaxInformation(isEditMode: boolean) {
   const navigation = useFsNavigation();
-  const { dispatch } = useKycApplication();
+  const { store, dispatch } = useKycApplication();
   const { navigateToNextStep } = useNavigateToNextApplicationStep(navigation);
-  const [form, setForm] = useState(emptyForm);
+  const [form, setForm] = useState(() => formOf(isEditMode ? store.taxInformation : undefined));
   const change = (fields: Partial<TaxForm>) => setForm((held) => ({ ...held, ...fields }));
   const { sin, taxOutsideCa, country, tinExists, tin, tinNotPresentReason } = form;
 

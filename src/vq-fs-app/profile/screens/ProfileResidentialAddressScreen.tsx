@@ -7,6 +7,8 @@ import { patchCustomerAddress } from '../../api/customer';
 import { AddressEntry } from '../../application/address/AddressEntry';
 import type { AddressResult } from '../../application/address/search/useAddressSearchSheet';
 import { CANADA } from '../../application/model/kycAddress';
+import { updateResidentialAddress } from '../../application/store/applicationStore';
+import { useKycApplication } from '../../application/store/kycApplicationContext';
 import { Intro } from '../../components/content/Intro';
 import { useToast } from '../../components/controls/useToast';
 import { getCopy } from '../../copy/copy';
@@ -21,6 +23,7 @@ export function ProfileResidentialAddressScreen() {
   const navigation = useFsNavigation();
   const toast = useToast();
   const { setCustomer } = useCustomerContext();
+  const { store, dispatch } = useKycApplication();
   const { profileAddressManualAccess } = useProfileAddressManualAccess();
   const [entry, setEntry] = useState<AddressResult>();
   const [isSaving, setIsSaving] = useState(false);
@@ -32,6 +35,8 @@ export function ProfileResidentialAddressScreen() {
       (customer) => {
         // A move into or out of Quebec changes the terms that other screens show.
         setCustomer(customer);
+        // The next application's confirmation would send the old address again.
+        if (store.residentialAddress) dispatch(updateResidentialAddress({ currentAddress: entry.data }));
         toast.success({ message: copy.saved });
         if (navigation.isFocused()) navigation.goBack();
       },

@@ -99,6 +99,29 @@ test.each([
   },
 );
 
+test('new photos are checked too, when the applicant returns with them to the same screen', async () => {
+  const { held, answer } = fakeApplicant({
+    status: 'IN_PROGRESS',
+    application: { ...undecided, decision: 'DOCUMENTS_REQUESTED' },
+  });
+  answer(kycTable.postKYCCheck, () => void Object.assign(held, { status: 'IN_PROGRESS' }));
+  const { currentRoute, navigate } = await renderInFs(
+    { accountPendingVerificationPostWaterfall: AccountPendingVerificationPostWaterfallScreen },
+    { params },
+  );
+  await pass(1000);
+  held.status = 'FAILED';
+  await pass(10_000);
+  expect(currentRoute()?.name).toBe('KYCFailureScreen');
+
+  await navigate('accountPendingVerificationPostWaterfall', params);
+  await pass(10_000);
+  expect([currentRoute()?.name, held.status]).toEqual([
+    'accountPendingVerificationPostWaterfall',
+    'IN_PROGRESS',
+  ]);
+});
+
 test.each([
   [
     { CreditApplicationInReview: CreditApplicationInReviewScreen },
