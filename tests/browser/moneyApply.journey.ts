@@ -115,7 +115,8 @@ async function choosePin(page: Page) {
 }
 
 test.beforeEach(async ({ page, app }) => {
-  test.setTimeout(300_000);
+  test.setTimeout(240_000);
+  page.setDefaultTimeout(30_000);
   app.backend.world.reset();
   await page.clock.install();
 });

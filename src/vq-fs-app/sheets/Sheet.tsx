@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
+import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useInsets } from '@/kit/device/useInsets';
 import { Sheet as BottomSheet } from '@/vq-design-system/src';
+import { type Panel, PanelWatch } from './PanelWatch';
 import {
   useDropdownSheetContent,
   useRegularSheetContent,
@@ -19,6 +21,7 @@ export function Sheet() {
   const dropdown = useDropdownSheetContent(_variant);
   const searchable = useSearchableDropdownSheetContent(_variant);
   const isOpen = _variant !== null;
+  const panel = useRef<Panel>(null);
   const hasRisen = useRef(false);
   const isReportOwed = useRef(false);
   const openedAt = useRef(0);
@@ -36,15 +39,20 @@ export function Sheet() {
     const isLate = isReportOwed.current && performance.now() - openedAt.current < CLOSE_REPORT_MS;
     isReportOwed.current = false;
     if (!isOpen) return;
-    // The late report about one sheet must not take away the next.
-    if (isLate) return _ref.current?.expand();
+    // The late report about one sheet must not take away the next, nor a mistaken report this one.
+    if (isLate || panel.current?.isUp()) return _ref.current?.expand();
     hasRisen.current = false;
     resetSheet();
   };
 
+  const lowerIfEmpty = useStableCallback(() => {
+    if (!isOpen) _ref.current?.close();
+  });
+
   return (
     <BottomSheet ref={_ref} onClose={handleClose} topInset={top} {...sheetContainerProps}>
       {[...regular, ...dropdown, ...searchable]}
+      <PanelWatch ref={panel} isEmpty={!isOpen} onUpWhileEmpty={lowerIfEmpty} />
     </BottomSheet>
   );
 }

@@ -45,7 +45,7 @@ export function SheetContent({ isOpen, hasFooter, fittedDetent, canBeClosed, chi
   const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     changeLayout(animatedLayoutState, { contentHeight: nativeEvent.layout.height });
   };
-  const sizeStyle = useAnimatedStyle(() => (fits ? { maxHeight: roomForContent.get() } : { flex: 1 }));
+  const sizeStyle = useAnimatedStyle(() => (fits ? { maxHeight: roomForContent.get() } : {}));
   const readerProps = useHiddenWhileClosed();
 
   return (
@@ -54,7 +54,8 @@ export function SheetContent({ isOpen, hasFooter, fittedDetent, canBeClosed, chi
       onLayout={handleLayout}
       onAccessibilityEscape={goBack}
       animatedProps={readerProps}
-      style={sizeStyle}
+      // An animated style keeps what it has once set, and a sheet may lose its detents.
+      style={[sizeStyle, !fits && { flex: 1 }]}
     >
       {children}
     </Animated.View>
