@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { shareRolls } from '../../backend/api/lift-the-lid/rolls.ts';
 import type { Backend } from '../../backend/start.ts';
 import { signOut } from './support/account.ts';
 import { signIn } from './support/signIn.ts';
@@ -157,7 +158,14 @@ test('shares rolls, takes some back, and another guest gets the rest by the link
   };
   await button(page, 'Share your rolls').click();
   await expectAccessible(page);
-  await makeLink(1);
+  // The link is made, so that the number starts over also when the rolls left can't be read again.
+  await button(page, 'One roll more').click();
+  world.disturbances.failNext({
+    operation: 'GetLoyaltyLiftTheLidTimelineEventSummary',
+    code: 'LOYALTY_ERROR',
+  });
+  await makeLink(0);
+  await expect(page.getByText('0 rolls', { exact: true })).toBeVisible();
   await button(page, /^Take back/).click();
   await expectAccessible(page);
   await button(page, 'Yes').click();
@@ -224,6 +232,11 @@ test('asks a visitor to sign in, an unverified guest to verify, and ends with it
 
   world.flags.switch('enable-ltld', false);
   await expect(page.getByTestId('profile-button')).toBeVisible();
+
+  const token = shareRolls(world, world.guests[0]!, 1);
+  await page.goto(`/lift-lid-to-win/send?token=${token}`);
+  await expect(page.getByTestId('profile-button')).toBeVisible();
+  expect(world.books.liftTheLid.links.get(token)).not.toHaveProperty('acceptedBy');
 
   world.flags.switch('enable-ltld', true);
   for (const { details } of world.guests) details.emailVerified = false;

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import SanityBlockRenderer from '@/content/SanityBlockRenderer';
 import { useFlagAnimation } from '@/ui/motion/useFlagAnimation';
 import Picture, { type PictureProps } from '@/ui/picture/Picture';
+import { useHasWaited } from '../useHasWaited';
 import { blockStyles } from './blockStyles';
 import { Content, isShortWindow, SmallerHeader } from './parts';
 
@@ -19,13 +19,14 @@ export const RewardYouWonBlockStyled = SanityBlockRenderer.withConfig({
   }),
 });
 
+export const REWARD_PICTURE_SIDE = isShortWindow ? 170 : 250;
+
 /** Keeps its place, unseen, while `fadeIn` is false. */
 export function RewardStyledPicture({ fadeIn = true, ...props }: PictureProps & { fadeIn?: boolean }) {
   const opacity = useFlagAnimation(fadeIn);
-  const side = isShortWindow ? 170 : 250;
   return (
     <Animated.View style={{ opacity }}>
-      <Picture width={side} height={side} objectFitContain {...props} />
+      <Picture width={REWARD_PICTURE_SIDE} height={REWARD_PICTURE_SIDE} objectFitContain {...props} />
     </Animated.View>
   );
 }
@@ -33,11 +34,4 @@ export function RewardStyledPicture({ fadeIn = true, ...props }: PictureProps & 
 const FADE_IN_DELAY_MS = 500;
 
 /** Turns true a moment after the screen has appeared. */
-export function useDelayedFadeIn() {
-  const [fadeIn, setFadeIn] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setFadeIn(true), FADE_IN_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return fadeIn;
-}
+export const useDelayedFadeIn = () => useHasWaited(FADE_IN_DELAY_MS);

@@ -1,9 +1,14 @@
-import { GiftCards, MajorPrizes, OfferPrizes, UnluckyPrizes } from './constants';
+import { GiftCards, MajorPrizes, MinorPrizes, OfferPrizes, UnluckyPrizes } from './constants';
 
 type Key = string | null | undefined;
 
 const isAmong = (group: Readonly<Record<string, string>>, key: Key) =>
   Object.values(group).includes(key ?? '');
+
+/** Every prize that can be claimed, but for points. */
+export const namedPrizeKeys = [MajorPrizes, MinorPrizes, OfferPrizes, GiftCards].flatMap((group) =>
+  Object.values(group),
+);
 
 export const isOfferPrize = (key: Key) => isAmong(OfferPrizes, key);
 

@@ -18,9 +18,12 @@ import { GameplayBackground } from '../gameplay-kit/GameplayBackground';
 import { LtldModalSectionTypes } from '../model/constants';
 import { dropCachedToken } from '../model/sharedRollCache';
 import { useDetermineEventId } from '../useDetermineEventId';
+import { useHasWaited } from '../useHasWaited';
 import { useLocalizedUrls } from '../useLocalizedUrls';
 import { useLiftLidModal } from './modal/useLiftLidModal';
 import { Notice, Waiting } from './Notice';
+
+const FLAG_WAIT_MS = 10_000;
 
 const loadingView = <Waiting testID="ltld-shared-rolls-loading-container" />;
 
@@ -90,6 +93,8 @@ export function SharedRollsPage() {
   const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_LTLD);
   // A link may be the first thing that a new app opens, before any flag has come.
   const hasFlags = Object.keys(useLDContext().flags).length > 0;
+  const isOverdue = useHasWaited(FLAG_WAIT_MS, !hasFlags);
+  const withoutFlags = isOverdue ? <Notice messageId="ltldUnavailable" /> : loadingView;
   if (!isEnabled && hasFlags) return <NotFound />;
   return (
     <GameplayBackground showConfetti={false} flex={1}>
@@ -98,7 +103,7 @@ export function SharedRollsPage() {
           <AcceptRolls />
         </AuthRequired>
       ) : (
-        loadingView
+        withoutFlags
       )}
     </GameplayBackground>
   );

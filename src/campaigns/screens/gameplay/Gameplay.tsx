@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIntl } from 'react-intl';
 import { type HostInstance, View } from 'react-native';
 import { useInsets } from '@/kit/device/useInsets';
 import { useLayer } from '@/kit/device/useLayer';
@@ -8,6 +9,8 @@ import { Box } from '@/universal-components';
 import { GameplayBackground } from '../../gameplay-kit/GameplayBackground';
 import { ProgressDots } from '../../gameplay-kit/ProgressDots';
 import { Layout } from '../../gameplay-kit/parts';
+import { findReward } from '../../model/content';
+import { namedPrizeKeys } from '../../model/prizes';
 import type { TimelineEvent } from '../../model/rolls';
 import { useGameplayMachine } from '../../useGameplayMachine';
 import { useLiftTheLid } from '../../useLiftTheLid';
@@ -16,8 +19,9 @@ import { Notice, Waiting } from '../Notice';
 import { CloseBar } from '../topBar';
 import { GameplayDailyDrawScreen } from './GameplayDailyDrawScreen';
 import { GameplayPrizeCompleteScreen } from './GameplayPrizeCompleteScreen';
-import { GameplayWinnerPrizeScreen } from './GameplayWinnerPrizeScreen';
+import { GameplayWinnerPrizeScreen, GameplayWinnerPrizeScreenView } from './GameplayWinnerPrizeScreen';
 import { LiftLidSkillsTest } from './LiftLidSkillsTest';
+import { usePrefetchedResult } from './picturesAhead';
 import { RollScreen } from './RollScreen';
 import { UnluckyScreen } from './UnluckyScreen';
 import { usePrizeRefresh } from './usePrizeRefresh';
@@ -46,6 +50,8 @@ interface ScreenProps {
 }
 
 function CurrentScreen({ machine: { current, context, send }, rewardCode, onClose }: ScreenProps) {
+  const { formatMessage } = useIntl();
+  const content = useLiftTheLid();
   const rewardKey = context.prize?.id ?? '';
   const next = () => send({ type: 'NEXT' });
   const retry = () => send({ type: 'RETRY' });
@@ -71,6 +77,17 @@ function CurrentScreen({ machine: { current, context, send }, rewardCode, onClos
       );
     case 'prize_debrief':
       if (context.isUnluckyPrize) return <UnluckyScreen onNext={next} />;
+      // A prize that the editors haven't described yet can be claimed all the same.
+      if (!findReward(content, rewardKey)) {
+        const headingText = content?.rewardsHeaderText?.locale ?? undefined;
+        return (
+          <GameplayWinnerPrizeScreenView
+            headingText={headingText}
+            buttonText={formatMessage({ id: 'next' })}
+            onNext={next}
+          />
+        );
+      }
       return (
         <GameplayWinnerPrizeScreen rewardKey={rewardKey} name={context.name.split(' ')[0]} onNext={next} />
       );
@@ -107,13 +124,15 @@ export function Gameplay({ rollReferenceId, events, onClose, onBlocked }: Gamepl
   const { bottom } = useInsets();
   const { showSkillsTest, isBlocked } = useSkillsTest();
   const refreshPrize = usePrizeRefresh();
+  const rewards = useLiftTheLid()?.rewards ?? [];
   const machine = useGameplayMachine({
     rollReferenceId,
     events,
-    rewardIdsThatRequireSkillsTest: useLiftTheLid()?.rewards?.flatMap(({ key }) => key ?? []),
+    rewardIdsThatRequireSkillsTest: [...namedPrizeKeys, ...rewards.flatMap(({ key }) => key ?? [])],
     onGameComplete: onClose,
   });
   const { current, context, send } = machine;
+  usePrefetchedResult(context.prize?.id);
 
   const layer = useRef<HostInstance>(null);
   useLayer(layer, true, useIsFocused() ? onClose : undefined);

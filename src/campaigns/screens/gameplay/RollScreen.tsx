@@ -9,7 +9,7 @@ import { FrameAnimation, type FrameAnimationProps } from '../../gameplay-kit/Fra
 import { Content, Header, isShortWindow, SmallerHeader } from '../../gameplay-kit/parts';
 import { formatHeader } from '../../model/content';
 import { StyledLoadingAnimation } from '../topBar';
-import { FRAME_QUALITY, useCupFrames } from './cupFrames';
+import { useCupFrames } from './cupFrames';
 import { useLid } from './useLid';
 
 const Heading = (isShortWindow ? SmallerHeader : Header).withConfig({ letterSpacing: -1 });
@@ -67,7 +67,7 @@ export const RollScreen = memo(({ isPrizeKnown, hasFailed, onLift, onRetry, onDo
   const { frame, isLifted, isOpen, lift, dragHandlers } = useLid(frames, height * LID_TRAVEL, onLift);
   const [hasPicture, setHasPicture] = useState(false);
   const [onImageLoaded] = useState(() => () => setHasPicture(true));
-  const pictureProps = { alt: '', width, height, quality: FRAME_QUALITY, onImageLoaded };
+  const pictureProps = { alt: '', width, height, onImageLoaded };
 
   const hint = isLifted ? 'ltldRevealing' : 'ltldDragHint';
   return (

@@ -3,6 +3,7 @@ import Picture from '@/ui/picture/Picture';
 import { GameplayWhiteButton } from '../../gameplay-kit/buttons';
 import { Body, Cta, Header, Layout, ScrollingBody } from '../../gameplay-kit/parts';
 import { useLiftTheLid } from '../../useLiftTheLid';
+import { LOSING_PICTURE_WIDTH } from './picturesAhead';
 
 interface UnluckyScreenProps {
   onNext?: () => void;
@@ -29,7 +30,7 @@ export function UnluckyScreenView({
       <Header testID="daily-draw-screen">{headingText}</Header>
       <ScrollingBody>
         <Body px="4">{headingSubtitleText}</Body>
-        <Picture image={prizeImage} alt="unlucky prize picture" width={260} height={350} />
+        <Picture image={prizeImage} alt="unlucky prize picture" width={LOSING_PICTURE_WIDTH} height={350} />
       </ScrollingBody>
       <Cta>
         <GameplayWhiteButton width="75%" isLoading={isLoading} onPress={onNext}>

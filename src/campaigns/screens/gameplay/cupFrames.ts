@@ -1,13 +1,7 @@
-import { Image } from 'expo-image';
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { logFailure } from '@/core/logging/logFailure';
-import { generateSrcUri } from '@/ui/picture/pictureSizes';
-import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { liftlidAnimationFrames } from '../../gameplay-kit/FrameAnimation';
 import { useLiftTheLid } from '../../useLiftTheLid';
-
-export const FRAME_QUALITY = 80;
 
 /** The cup's frames, and the size in which they are shown. */
 export function useCupFrames() {
@@ -20,29 +14,4 @@ export function useCupFrames() {
   );
   const width = Math.round(Math.min(window.width * 0.8, window.height * 0.38));
   return { frames, width, height: width * 1.5 };
-}
-
-/** Fetches the frames ahead, one after the other, so that the page's own pictures needn't wait for them. */
-export function usePrefetchedCupFrames(isWanted: boolean) {
-  const { buildImageUrl } = useUIContext();
-  const { frames, width, height } = useCupFrames();
-  useEffect(() => {
-    if (!isWanted) return;
-    let isOver = false;
-    const size = { boundaryDimensions: { width }, measuredDimensions: { width, height }, screenWidth: width };
-    const fetchAll = async () => {
-      for (const image of frames) {
-        if (isOver) return;
-        if (image)
-          await Image.prefetch(
-            generateSrcUri({ buildImageUrl, image, quality: FRAME_QUALITY, ...size }),
-            'disk',
-          );
-      }
-    };
-    fetchAll().catch(logFailure('The cup’s frames could not be fetched ahead', 'warn'));
-    return () => {
-      isOver = true;
-    };
-  }, [isWanted, frames, width, height, buildImageUrl]);
 }

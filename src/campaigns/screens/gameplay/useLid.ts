@@ -6,8 +6,11 @@ import { vibrateLightly } from '@/platform/device/vibration';
 import { useFrameAnimationController } from '../../gameplay-kit/useFrameAnimationController';
 import { cupMachine, getVibrationTickFromFrame } from '../../machines/cupMachine';
 import { useMachine } from '../../machines/useMachine';
+import { useHasWaited } from '../../useHasWaited';
 
 const FALL_STEP_MS = 16;
+/** The last frame stays this long, or nobody would see it. */
+const OPEN_CUP_MS = 500;
 
 /**
  * Which frame of the cup shows. The lid follows the finger and falls back when let go; once it is past the threshold,
@@ -22,6 +25,7 @@ export function useLid(frames: readonly unknown[], travel: number, onLift: () =>
   const isLifted = hasPassedFrameThreshold || wasPressed;
   const rest = useFrameAnimationController({ frames: frames.slice(isStill ? -1 : heldFrame), frameRate: 24 });
   const frame = isLifted && isStill ? lastFrameIndex : heldFrame + rest.currentFrame;
+  const isOpen = useHasWaited(OPEN_CUP_MS, rest.isStopped);
 
   useEffect(() => send({ type: 'FRAMES_LOADED', frames }), [frames, send]);
 
@@ -58,7 +62,7 @@ export function useLid(frames: readonly unknown[], travel: number, onLift: () =>
   return {
     frame,
     isLifted,
-    isOpen: rest.isStopped,
+    isOpen,
     /** Lifts the lid without a drag. */
     lift: () => setWasPressed(true),
     dragHandlers: {

@@ -6,8 +6,8 @@ import { liftLidTabsContext } from '../../liftLidTabsContext';
 import { LTLD_SECTION, LtldModalSectionTypes, TimelineEventType } from '../../model/constants';
 import { useLiftTheLid } from '../../useLiftTheLid';
 import { useSkillsTest } from '../../useSkillsTest';
-import { usePrefetchedCupFrames } from '../gameplay/cupFrames';
 import { Gameplay } from '../gameplay/Gameplay';
+import { usePrefetchedCupFrames } from '../gameplay/picturesAhead';
 import { useLiftLidModal } from '../modal/useLiftLidModal';
 import { useTimeline } from './useTimeline';
 
