@@ -244,3 +244,9 @@ test('asks a visitor to sign in, an unverified guest to verify, and ends with it
   await page.getByTestId('user-verification-modal-cancel-button').click();
   await expect(page.getByTestId('profile-button')).toBeVisible();
 });
+
+test('keeps a link that opens a new app before its flags have come', async ({ page, app }) => {
+  app.backend.world.disturbances.delay({ server: 'flags', ms: 4000 });
+  await page.goto('/lift-lid-to-win/send?token=any');
+  await expect(page.getByTestId('tab-signIn')).toBeVisible({ timeout: 30_000 });
+});

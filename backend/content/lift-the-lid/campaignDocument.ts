@@ -208,8 +208,8 @@ const gameplay = {
   ),
   losingScreenTitle: text('Not this time', 'Pas cette fois'),
   losingScreenSubtitle: text(
-    'Only coffee in this one. But you still have a chance today.',
-    'Rien que du café dans celui-ci. Mais il vous reste une chance aujourd’hui.',
+    'That coin isn’t a winner. But you still have a chance today.',
+    'Ce jeton n’est pas gagnant. Mais il vous reste une chance aujourd’hui.',
   ),
   losingScreenButtonText: text('Continue', 'Continuer'),
   losingScreenImage: emptyCup,

@@ -6,7 +6,7 @@ import {
 } from '@/api/main/generated/liftTheLid.hooks';
 import { NotFound } from '@/content/components/NotFound';
 import { isRefusal } from '@/core/errors/graphQLErrors';
-import { LaunchDarklyFlag, useFlag, useLDContext } from '@/core/flags/flagContext';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { logFailure } from '@/core/logging/logFailure';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
@@ -92,10 +92,8 @@ function AcceptRolls() {
 export function SharedRollsPage() {
   const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_LTLD);
   // A link may be the first thing that a new app opens, before any flag has come.
-  const hasFlags = Object.keys(useLDContext().flags).length > 0;
-  const isOverdue = useHasWaited(FLAG_WAIT_MS, !hasFlags);
-  const withoutFlags = isOverdue ? <Notice messageId="ltldUnavailable" /> : loadingView;
-  if (!isEnabled && hasFlags) return <NotFound />;
+  const isOverdue = useHasWaited(FLAG_WAIT_MS, isEnabled === undefined);
+  if (isEnabled === false || (!isEnabled && isOverdue)) return <NotFound />;
   return (
     <GameplayBackground showConfetti={false} flex={1}>
       {isEnabled ? (
@@ -103,7 +101,7 @@ export function SharedRollsPage() {
           <AcceptRolls />
         </AuthRequired>
       ) : (
-        withoutFlags
+        loadingView
       )}
     </GameplayBackground>
   );

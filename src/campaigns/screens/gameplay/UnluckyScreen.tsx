@@ -1,7 +1,7 @@
 import type { ContentImage } from '@/ui/picture/imageAsset';
 import Picture from '@/ui/picture/Picture';
 import { GameplayWhiteButton } from '../../gameplay-kit/buttons';
-import { Body, Cta, Header, Layout, ScrollingBody } from '../../gameplay-kit/parts';
+import { Body, Cta, Header, isShortWindow, Layout, ScrollingBody } from '../../gameplay-kit/parts';
 import { useLiftTheLid } from '../../useLiftTheLid';
 import { LOSING_PICTURE_WIDTH } from './picturesAhead';
 
@@ -30,7 +30,12 @@ export function UnluckyScreenView({
       <Header testID="daily-draw-screen">{headingText}</Header>
       <ScrollingBody>
         <Body px="4">{headingSubtitleText}</Body>
-        <Picture image={prizeImage} alt="unlucky prize picture" width={LOSING_PICTURE_WIDTH} height={350} />
+        <Picture
+          image={prizeImage}
+          alt="unlucky prize picture"
+          width={LOSING_PICTURE_WIDTH}
+          height={isShortWindow ? 190 : 350}
+        />
       </ScrollingBody>
       <Cta>
         <GameplayWhiteButton width="75%" isLoading={isLoading} onPress={onNext}>
