@@ -7,7 +7,7 @@ import french from '@/core/locale/messages/fr';
 import noop from '@/core/utils/noop';
 
 // On a busy machine the first drawing of a screen takes longer than the usual second.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 25_000 });
 
 const englishCanada: Partial<LocaleContextValue> = {
   locale: 'en-CA',
