@@ -6,7 +6,6 @@ import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 test.beforeEach(({ app }) => app.backend.world.reset());
-test.afterEach(({ app }) => app.backend.world.reset());
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const see = (page: Page, text: string | RegExp) => expect(page.getByText(text)).toBeVisible();

@@ -11,9 +11,6 @@ test.beforeEach(async ({ app, context }) => {
   );
 });
 
-// The next journey on these servers must meet no update.
-test.afterEach(({ app }) => app.backend.world.reset());
-
 async function openHome(page: Page) {
   await page.goto('/');
   await expect(page.getByTestId('profile-button')).toBeVisible();

@@ -11,8 +11,6 @@ const tile = (page: Page, id: string) => page.getByTestId(`menu-tile-${id}`).loc
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const goBack = (page: Page) => page.getByTestId('back-button').locator('visible=true').click();
 
-test.afterEach(({ app }) => app.backend.world.reset());
-
 test('leads from the main menu through the sections’ tabs, and back', async ({ page }) => {
   await startWithStore(page);
   await page.goto('/');

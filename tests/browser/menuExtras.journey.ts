@@ -29,8 +29,6 @@ function lengthenHistory({ world }: Backend, count: number) {
   while (oldest && world.orders.length < count) world.orders.push({ ...oldest, orxOrderId: randomUUID() });
 }
 
-test.afterEach(({ app }) => app.backend.world.reset());
-
 test.describe('recent orders', () => {
   test('come five to a page, and each press adds an item once more', async ({ page, app }) => {
     lengthenHistory(app.backend, 7);

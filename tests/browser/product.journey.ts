@@ -27,8 +27,6 @@ const describeLine = ({ _id, quantity, price, children }: StoredLine): string =>
 const expectCart = (page: Page, ...lines: string[]) =>
   expect.poll(async () => (await readStoredCart(page)).map(describeLine)).toEqual(lines);
 
-test.afterEach(({ app }) => app.backend.world.reset());
-
 test.describe('the newer page', () => {
   test.beforeEach(({ page }) => startWithStore(page));
 

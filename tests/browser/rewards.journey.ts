@@ -24,7 +24,6 @@ async function holdAnswer(page: Page, server: string, operation: string) {
 }
 
 test.beforeEach(({ page }) => startWithStore(page));
-test.afterEach(({ app }) => app.backend.world.reset());
 
 test.describe('offers', () => {
   test('shows placeholders, then challenges over two columns; an activated offer lowers the price', async ({

@@ -23,7 +23,6 @@ async function leaveAndReturn(page: Page) {
 // The barcode's bars are finer than a point.
 test.use({ deviceScaleFactor: 2 });
 test.beforeEach(({ page }) => startWithStore(page));
-test.afterEach(({ app }) => app.backend.world.reset());
 
 test('collects points at the till, and then pays with the same code', async ({ page, app }) => {
   const { world } = app.backend;

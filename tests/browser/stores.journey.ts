@@ -39,8 +39,6 @@ async function browseWithoutStore(page: Page) {
   await button(page, 'Check availability').click();
 }
 
-test.afterEach(({ app }) => app.backend.world.reset());
-
 test('picks a store nearby and a way to pick up, and keeps both over a restart', async ({ page }) => {
   await shareLocation(page);
   await page.goto(LOCATOR);

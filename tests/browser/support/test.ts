@@ -18,7 +18,7 @@ interface Options {
   expectedErrors: RegExp | undefined;
 }
 
-/** Each worker has an app and servers of its own; each test begins with a new phone. */
+/** Each worker has an app and servers of its own; each test begins with a new phone in the seeded town. */
 export const test = base.extend<Options, { app: App }>({
   isFirstRun: [false, { option: true }],
   expectedErrors: [undefined, { option: true }],
@@ -33,10 +33,11 @@ export const test = base.extend<Options, { app: App }>({
     { scope: 'worker' },
   ],
   baseURL: ({ app }, use) => use(app.address),
-  context: async ({ context, isFirstRun, expectedErrors }, use) => {
+  context: async ({ app, context, isFirstRun, expectedErrors }, use) => {
     if (!isFirstRun) await context.addInitScript(markFirstRunAsDone);
     const complaints = collectComplaints(context);
     await use(context);
+    app.backend.world.reset();
     const unexpected = [...complaints].filter((complaint) => !expectedErrors?.test(complaint));
     expect(unexpected, 'uncaught errors and React’s warnings').toEqual([]);
   },
