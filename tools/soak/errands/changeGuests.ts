@@ -46,6 +46,8 @@ export const changeGuests: Errand = {
       entry: '/',
       moves: [
         { on: button(page, 'Yes') },
+        // A double press may have opened the choice of language.
+        { on: page.getByTestId('confirm-language-selection') },
         { on: page.getByText('Get a new code', { exact: true }) },
         { on: page.getByTestId('splash-failure'), act: () => button(page, 'Try again').click() },
         ...enterPassword(page).map((move) => ({
@@ -71,7 +73,7 @@ export const changeGuests: Errand = {
         { on: page.getByTestId('fs-home').getByTestId('close-button'), when: hasStayed },
         { on: page.getByTestId('profile-button'), when: hasStayed },
         { on: page.getByTestId('home-tab').and(page.locator('[aria-selected="false"]')), when: hasStayed },
-        { on: page.getByTestId('back-button'), when: hasStayed },
+        { on: page.getByTestId('back-button'), when: () => !isSignedOut() && hasStayed() },
       ],
       watch(text) {
         if (holder === 'robin' && /Join now|Join or sign in/.test(text)) holder = 'nobody';
