@@ -89,6 +89,27 @@ describe('sending and asking', () => {
     expect(screen.getByText(/We couldn’t tell whether this went through/)).toBeOnTheScreen();
   });
 
+  test('a press on Confirm while the money is under way does not hide the outcome', async () => {
+    const { answer, currentRoute } = await open('send');
+    let arrive = () => {};
+    answer(
+      p2pTable.postTransaction,
+      () =>
+        new Promise<void>((resolve) => {
+          arrive = resolve;
+        }),
+    );
+    await enterAmount('5');
+    await press(/@ann/, 'radio');
+    await press('Done');
+    await moveOn('Confirm');
+    await press('Send $5.00');
+    await moveOn('Confirm');
+    await act(async () => arrive());
+    await waitForOutcome();
+    expect(currentRoute()?.name).toBe('home');
+  });
+
   test('nothing is not an amount', async () => {
     await open('request');
     await enterAmount('.00');

@@ -1,4 +1,4 @@
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
 import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
@@ -62,6 +62,7 @@ export function useTransactionSheet(
   const showProgress = useSheetProgress();
   const sendOnce = useSendOnce();
   const refreshBalance = useBalanceRefresh();
+  const isSending = useRef(false);
 
   function submit(transaction: TransactionPayload) {
     const { payload, endpoint } = getTransactionPayloadAndEndpoint(transaction);
@@ -70,7 +71,13 @@ export function useTransactionSheet(
       wasRepeat = true;
     };
     showProgress({
-      work: () => sendOnce(payload, endpoint, noteRepeat).finally(refreshBalance),
+      work() {
+        isSending.current = true;
+        return sendOnce(payload, endpoint, noteRepeat).finally(() => {
+          isSending.current = false;
+          refreshBalance();
+        });
+      },
       onSuccess() {
         onSuccess(transaction, wasRepeat);
         setShouldRefreshPreviousScreen(true);
@@ -80,7 +87,8 @@ export function useTransactionSheet(
   }
 
   function openTransactionSheet() {
-    if (!transactionPayload) return;
+    // A new confirmation would take the place of the spinner, and the guest would never hear that they have paid.
+    if (!transactionPayload || isSending.current) return;
     const { header, body } = sheetComponents(transactionPayload);
     openSheet({
       // The body has no controls, and keys must still be able to scroll it.
