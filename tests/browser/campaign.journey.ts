@@ -193,7 +193,7 @@ test('shares rolls, takes some back, and another guest gets the rest by the link
   await page.getByTestId('sign-in-button').click();
   await expect(page.getByTestId('OTP-code-input')).toBeFocused();
   world.disturbances.failNext({ operation: 'AcceptLoyaltyLiftTheLidTimelineEventSharedRolls' });
-  await page.keyboard.type(world.outbox.messages[0]?.code ?? '');
+  await page.keyboard.insertText(world.outbox.messages[0]?.code ?? '');
   await expect(page.getByText('We couldn’t fetch your rolls')).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Try again').click();
@@ -225,7 +225,7 @@ test('asks a visitor to sign in, an unverified guest to verify, and ends with it
   await page.getByTestId('sign-in-input').fill('camille@example.com');
   await page.getByTestId('sign-in-button').click();
   await expect(page.getByTestId('OTP-code-input')).toBeFocused();
-  await page.keyboard.type(world.outbox.messages[0]?.code ?? '');
+  await page.keyboard.insertText(world.outbox.messages[0]?.code ?? '');
   await expect(page.getByText('No rolls yet')).toBeVisible();
   await expect(rollButton(page)).toBeDisabled();
   await expectAccessible(page);

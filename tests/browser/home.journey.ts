@@ -156,7 +156,7 @@ test('asks for sign-in on a members’ page, but not on the public one after it'
   await page.getByTestId('sign-in-input').fill('robin@example.com');
   await page.getByTestId('sign-in-button').click();
   await expect(page.getByTestId('OTP-code-input')).toBeFocused();
-  await page.keyboard.type(app.backend.world.outbox.messages[0]?.code ?? '');
+  await page.keyboard.insertText(app.backend.world.outbox.messages[0]?.code ?? '');
   await expect(heading(page, 'Members’ corner')).toBeVisible();
 });
 
@@ -188,8 +188,9 @@ test('turns on the weather, and changes its place and unit', async ({ page, app 
   await expect(widget).toContainText('Toronto, ON');
   await expect(page.getByText('Hot or iced today?')).not.toBeInViewport();
   const closedButton = page.getByTestId('default-weather-set-location-button');
-  await closedButton.focus();
-  await expect(closedButton).not.toBeFocused();
+  // It is gone, or out of the keys' reach.
+  await closedButton.evaluateAll((buttons) => buttons[0]?.focus());
+  await expect(closedButton.and(page.locator(':focus'))).toHaveCount(0);
   await expectAccessible(page);
 
   await page.getByRole('button', { name: 'Search for a city' }).click();

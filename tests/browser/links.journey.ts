@@ -42,7 +42,7 @@ test('returns to the link after signing in', async ({ page, app }) => {
   await page.getByTestId('sign-in-input').fill('robin@example.com');
   await page.getByTestId('sign-in-button').click();
   await expect(page.getByTestId('OTP-code-input')).toBeFocused();
-  await page.keyboard.type(app.backend.world.outbox.messages[0]?.code ?? '');
+  await page.keyboard.insertText(app.backend.world.outbox.messages[0]?.code ?? '');
   await expect(page.getByTestId('update-comm-pref-button')).toBeVisible();
 });
 

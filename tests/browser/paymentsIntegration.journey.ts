@@ -18,7 +18,7 @@ const dropdown = (page: Page) => page.getByTestId('payment-method-dropdown').fir
 const total = (page: Page) => page.getByTestId('payment-totals').getByTestId('grand-total');
 
 async function expectDialog(page: Page, text: string | RegExp) {
-  await expect(page.getByRole('alertdialog')).toContainText(text, { timeout: 15_000 });
+  await expect(page.getByRole('alertdialog').filter({ hasText: text })).toBeVisible({ timeout: 15_000 });
   await page.getByTestId('error-dialog-confirm-btn').click();
 }
 

@@ -56,6 +56,8 @@ const getStateFromPathMiddleware: NonNullable<Linking['getStateFromPath']> = (pa
   const store = matchPath(`${routes.store}/:storeNumber/:slug/*`, pathname);
   if (store)
     return { routes: [{ name: routes.store, params: { storeNumber: store.params.storeNumber }, path }] };
+  const gift = matchPath(`${ROUTES.ACCEPT_GIFT}/:token`, pathname);
+  if (gift) return { routes: [{ name: ROUTES.ACCEPT_GIFT, params: { ...params, ...gift.params } }] };
   if (pathname === routes.menu) return { routes: [{ name: ROUTES.MENU.MAIN, params }] };
   if (isMenuTabRoute(pathname))
     return { routes: [{ name: ROUTES.MENU.MAIN, params: { ...params, tab: pathname } }] };
