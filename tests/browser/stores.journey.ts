@@ -1,3 +1,4 @@
+import { startAt } from './support/clock.ts';
 import type { Page } from '@playwright/test';
 import { defaultSignUpFieldsVariation } from '../../src/core/flags/flagVariations.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
@@ -10,6 +11,7 @@ const LOCATOR = '/store-locator';
 const KING = '602 King Street West';
 const QUEEN = '388 Queen Street West';
 const UNION = '65 Front Street West';
+const BREAKFAST = '09:00';
 const AIRPORT = '6200 Airport Road';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -20,6 +22,7 @@ const readSaved = (page: Page, name: string) =>
 const savedStore = async (page: Page) => (await readSaved(page, 'STORE'))?.store?.number;
 
 async function startWithCart(page: Page, item: string) {
+  await startAt(page, BREAKFAST);
   await startWithStore(page);
   await shareLocation(page);
   await page.goto(`/menu/${item}`);
@@ -30,6 +33,7 @@ async function startWithCart(page: Page, item: string) {
 }
 
 async function browseWithoutStore(page: Page) {
+  await startAt(page, BREAKFAST);
   await page.goto('/');
   await page.waitForFunction(
     (flag) => JSON.stringify(localStorage).includes(flag),
@@ -200,6 +204,8 @@ test('shows stores on the map, and searches the area that the guest drags it to'
   await page.mouse.move(300, 560);
   await page.mouse.down();
   await page.mouse.move(110, 560, { steps: 8 });
+  // A finger that rests before it lifts doesn't throw the map.
+  await page.waitForTimeout(300);
   await page.mouse.up();
   await page.getByTestId('search-this-area-button').click();
   const union = map.getByRole('button', { name: UNION });

@@ -45,6 +45,14 @@ export function followGestures(
     return { x: clientX - left - width / 2, y: clientY - top - height / 2 };
   };
 
+  /** As on the phones: only a map at rest has told where it is. */
+  const endDragAtRest = () => {
+    const stopWaiting = camera.onRest(() => {
+      stopWaiting();
+      if (!following.signal.aborted) onDragEnd();
+    });
+  };
+
   on('pointerdown', (event) => {
     if (event.button !== 0) return;
     if (fingers.size === 0) travelled = 0;
@@ -71,8 +79,8 @@ export function followGestures(
   const lift = (event: PointerEvent) => {
     if (!fingers.delete(event.pointerId) || fingers.size > 0 || travelled < PRESS_SLOP) return;
     const carry = event.timeStamp - speed.at < 60 ? FLICK_MS : 0;
+    endDragAtRest();
     camera.glideTo(dragBy(camera.get(), { x: speed.x * carry, y: speed.y * carry }));
-    onDragEnd();
   };
   on('pointerup', lift);
   on('pointercancel', lift);
@@ -95,8 +103,8 @@ export function followGestures(
     const [drag, levels] = [keyDrags[event.key], keyZooms[event.key]];
     if (!drag && !levels) return;
     event.preventDefault();
+    if (drag) endDragAtRest();
     camera.glideTo(drag ? dragBy(camera.get(), drag) : zoomAround(camera.get(), levels ?? 0));
-    if (drag) onDragEnd();
   });
 
   return () => {
