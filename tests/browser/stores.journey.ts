@@ -1,8 +1,8 @@
-import { startAt } from './support/clock.ts';
 import type { Page } from '@playwright/test';
 import { defaultSignUpFieldsVariation } from '../../src/core/flags/flagVariations.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore } from './support/chosenStore.ts';
+import { startAt } from './support/clock.ts';
 import { orderFrom, searchAddress, shareLocation, storeCard, storeCards } from './support/locator.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';

@@ -1,4 +1,11 @@
-import { type ComponentType, memo, type PropsWithChildren, Suspense, useEffect, useEffectEvent } from 'react';
+import {
+  type ComponentType,
+  memo,
+  type PropsWithChildren,
+  Suspense,
+  useEffectEvent,
+  useLayoutEffect,
+} from 'react';
 import { PortalRenderer } from '@/universal-components/PortalRenderer';
 import { LocalizedRootNavigator } from '../navigation/LocalizedRootNavigator';
 import { appTimer } from './appTimer';
@@ -16,7 +23,8 @@ const bootOptions = {};
 export const BootGate = memo(function BootGate({ Providers, hasFinishedCallback }: BootGateProps) {
   const { bootState } = useOrvoAppBoot(bootOptions);
   const announce = useEffectEvent(() => hasFinishedCallback(bootState !== BootState.STARTING));
-  useEffect(() => {
+  // The splash makes way in the very frame in which the first page stands.
+  useLayoutEffect(() => {
     appTimer(`app state changed (boot state: ${bootState})`);
     announce();
   }, [bootState]);
