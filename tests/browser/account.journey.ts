@@ -55,6 +55,8 @@ test('verifies the phone with the code that was sent', async ({ page, app }) => 
 
   const textsBefore = world.outbox.messages.length;
   world.disturbances.delay({ operation: 'SendPhoneVerification', ms: 1000 });
+  // A link ignores presses for half a second after one.
+  await page.waitForTimeout(500);
   await page.getByTestId('verify-phone-link').dblclick();
   const field = page.getByTestId('OTP-code-input');
   await expect(field).toBeVisible();

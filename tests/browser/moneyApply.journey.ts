@@ -230,7 +230,7 @@ test('a customer is refused the card and told why', async ({ page, app: { backen
   await waitFor(page, 'we can’t approve your application');
   await press(page, 'Why wasn’t I approved?');
   await expect(page.getByRole('link', { name: 'support site' })).toBeVisible();
-  await page.keyboard.press('Escape');
+  await button(page, 'Close').last().click();
   await press(page, 'Back to home');
   await expect(tile(page, 'credit')).toContainText('Not approved');
 });
