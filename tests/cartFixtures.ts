@@ -1,5 +1,5 @@
 import type { CartEntry } from '@/cart/model/cartEntry';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 
 /** An item's line, whose `cartId` is its content id unless told otherwise. */
 export const cartLine = (_id: string, fields: Partial<CartEntry> = {}): CartEntry => ({

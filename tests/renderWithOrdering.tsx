@@ -7,7 +7,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { type ComponentType, createElement, type PropsWithChildren, type ReactNode, useEffect } from 'react';
 import { NEVER } from 'rxjs';
 import { createClient } from '@/api/createClient';
-import { NetworkProvider } from '@/api/NetworkProvider';
+import { NetworkProvider } from '@/api/network/NetworkProvider';
 import { PlacementProvider } from '@/cart/checkout/PlacementProvider';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import { OrderProvider } from '@/cart/OrderProvider';

@@ -1,5 +1,5 @@
 import { BadRequest, type Route } from '../servers/httpServer.ts';
-import { html } from '../services/page.ts';
+import { html } from '../services/pages/page.ts';
 import type { World } from '../world/world.ts';
 import { flows } from './flows.ts';
 import { bankOf } from './frame/bank.ts';

@@ -2,7 +2,7 @@ import { disturbed } from '../servers/disturbed.ts';
 import { BadRequest, json, parseJson, type Route } from '../servers/httpServer.ts';
 import { COLLECTORS, type CollectorName } from '../world/collected.ts';
 import type { World } from '../world/world.ts';
-import { html, page } from './page.ts';
+import { html, page } from './pages/page.ts';
 
 const SHOWN_AT_MOST = 100;
 

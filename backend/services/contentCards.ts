@@ -3,8 +3,8 @@ import { pictureRoute } from '../content/pictures/pictureRoute.ts';
 import { disturbed } from '../servers/disturbed.ts';
 import { json, type Route } from '../servers/httpServer.ts';
 import type { World } from '../world/world.ts';
-import { guestPage } from './guestPage.ts';
-import { html } from './page.ts';
+import { guestPage } from './pages/guestPage.ts';
+import { html } from './pages/page.ts';
 
 type Language = 'en' | 'fr';
 

@@ -9,9 +9,9 @@ import { ORDER_FAILURES } from '../world/books/orders.ts';
 import { SERVERS, type ServerName } from '../world/disturbances.ts';
 import { findGuestByEmail } from '../world/guests.ts';
 import { findStore, stores } from '../world/stores.ts';
-import { TOWN_TIME_ZONE } from '../world/townTime.ts';
+import { TOWN_TIME_ZONE } from '../world/time/townTime.ts';
 import type { World } from '../world/world.ts';
-import { html, page } from './page.ts';
+import { html, page } from './pages/page.ts';
 
 type Input = Record<string, unknown>;
 

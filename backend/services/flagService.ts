@@ -2,7 +2,7 @@ import { disturbed } from '../servers/disturbed.ts';
 import { json, type Route } from '../servers/httpServer.ts';
 import type { World } from '../world/world.ts';
 import { defaultFlags } from './defaultFlags.ts';
-import { html, page } from './page.ts';
+import { html, page } from './pages/page.ts';
 
 /** Shorter than the time after which the app gives up on an answer. */
 const LONGEST_WAIT_MS = 10_000;

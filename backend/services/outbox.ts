@@ -1,7 +1,7 @@
 import { json, type Route } from '../servers/httpServer.ts';
 import type { SentMessage } from '../world/outbox.ts';
 import type { World } from '../world/world.ts';
-import { html, page } from './page.ts';
+import { html, page } from './pages/page.ts';
 
 const article = ({ kind, to, subject, text, code, link, sentAt }: SentMessage) => html`
   <article>

@@ -3,22 +3,22 @@ import type { Route } from '../servers/httpServer.ts';
 import { wordGameRoutes } from '../word-game/wordGame.ts';
 import type { World } from '../world/world.ts';
 import { appServiceRoutes } from './appServices.ts';
-import { campaignPageRoutes } from './campaignPages.ts';
-import { cardVaultRoutes } from './cardVault.ts';
+import { cardVaultRoutes } from './cards/cardVault.ts';
+import { pageEncryptionRoutes } from './cards/pageEncryption.ts';
+import { worldPayRoutes } from './cards/worldPay.ts';
 import { collectorRoutes } from './collectors.ts';
 import { contentCardRoutes } from './contentCards.ts';
 import { controlRoutes } from './control.ts';
 import { courierTrackingRoutes } from './courierTracking.ts';
 import { flagRoutes } from './flagService.ts';
-import { giftCardShopRoutes } from './giftCardShop.ts';
 import { outboxRoutes } from './outbox.ts';
-import { pageEncryptionRoutes } from './pageEncryption.ts';
+import { campaignPageRoutes } from './pages/campaignPages.ts';
+import { giftCardShopRoutes } from './pages/giftCardShop.ts';
+import { shopRoutes } from './pages/shop.ts';
+import { supportChatRoutes } from './pages/supportChat.ts';
 import { placeRoutes } from './places.ts';
-import { shopRoutes } from './shop.ts';
-import { supportChatRoutes } from './supportChat.ts';
 import { userPoolRoutes } from './userPoolService.ts';
 import { weatherRoutes } from './weather.ts';
-import { worldPayRoutes } from './worldPay.ts';
 
 /** The outside services that the app speaks to, and the control of the world for tests and developers. */
 export const serviceRoutes = (world: World): Route[] => [

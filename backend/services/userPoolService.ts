@@ -1,6 +1,12 @@
 import { PasswordPool } from '../financial/members/passwordPool.ts';
 import { isRecord, json, type Route, readRecord } from '../servers/httpServer.ts';
-import { type Attributes, PoolError, type PoolUser, type Tokens, type UserPool } from '../world/userPool.ts';
+import {
+  type Attributes,
+  PoolError,
+  type PoolUser,
+  type Tokens,
+  type UserPool,
+} from '../world/sign-in/userPool.ts';
 import type { World } from '../world/world.ts';
 
 interface AttributeType {

@@ -6,7 +6,7 @@ import type {
   UserState,
 } from '../../src/vq-word-challenge-app/src/api/wire.ts';
 import type { Player, Track } from '../world/books/wordGame.ts';
-import { TOWN_TIME_ZONE } from '../world/townTime.ts';
+import { TOWN_TIME_ZONE } from '../world/time/townTime.ts';
 
 export const DAILY = 'daily';
 const LEVELS_A_DAY = 5;

@@ -1,7 +1,7 @@
 import { after, beforeEach, test } from 'node:test';
 import { expect } from 'expect';
 import { startBackend } from '../start.ts';
-import { signToken } from '../world/tokens.ts';
+import { signToken } from '../world/sign-in/tokens.ts';
 
 const { addresses, world, stop } = await startBackend();
 after(stop);

@@ -12,7 +12,7 @@ import { BadRequest, json, type Route, readRecord } from '../servers/httpServer.
 import { requireGuest } from '../servers/serverContext.ts';
 import type { Player } from '../world/books/wordGame.ts';
 import type { Guest } from '../world/guests.ts';
-import { readToken, signToken } from '../world/tokens.ts';
+import { readToken, signToken } from '../world/sign-in/tokens.ts';
 import type { World } from '../world/world.ts';
 import {
   completeLevel,

@@ -1,8 +1,8 @@
 import type { IsoCountryCode, UserDetails } from '../../src/api/main/generated/schema.ts';
 import { type LoyaltyAccount, newLoyaltyAccount } from './loyaltyAccounts.ts';
 import { type LoyaltyCard, newLoyaltyCard } from './loyaltyCards.ts';
+import type { PoolUser } from './sign-in/userPool.ts';
 import { findStore } from './stores.ts';
-import type { PoolUser } from './userPool.ts';
 import { newKelmCard, type Wallet } from './wallets.ts';
 import type { World } from './world.ts';
 

@@ -1,4 +1,4 @@
-import type { WorldClock } from './clock.ts';
+import type { WorldClock } from './time/clock.ts';
 
 const KEPT_AT_MOST = 200;
 

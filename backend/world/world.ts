@@ -7,15 +7,15 @@ import { PasswordPool } from '../financial/members/passwordPool.ts';
 import { APP_PORT } from '../ports.ts';
 import { seedWordGame } from '../word-game/wordGame.ts';
 import { type Books, newBooks } from './books.ts';
-import { WorldClock } from './clock.ts';
 import { Collected } from './collected.ts';
 import { Disturbances } from './disturbances.ts';
 import { Flags } from './flags.ts';
 import { type Guest, guestFromAccount, seedGuests } from './guests.ts';
-import { OneTimeCodes } from './oneTimeCodes.ts';
 import type { Order } from './orders.ts';
 import { Outbox, type SentMessage } from './outbox.ts';
-import { UserPool } from './userPool.ts';
+import { OneTimeCodes } from './sign-in/oneTimeCodes.ts';
+import { UserPool } from './sign-in/userPool.ts';
+import { WorldClock } from './time/clock.ts';
 
 /** Each fills one part of a fresh world. They run in this order. */
 const seeds: ((world: World) => void)[] = [

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { IntlContext, type LocaleContextValue } from '@/core/locale/intlContext';
 import { useLazySanityQuery, useSanityQuery } from './content-system/useSanityQuery';
 import { GraphQLProvider } from './GraphQLProvider';
-import { NetworkContext, type NetworkContextValue } from './networkContext';
+import { NetworkContext, type NetworkContextValue } from './network/networkContext';
 
 type Page = TypedDocumentNode<{ page: { _id: string; title: { locale: string } } }, { id: string }>;
 const PageDocument: Page = gql`query Page($id: ID!) { page: StaticPage(id: $id) { _id title { locale: en } } }`;

@@ -12,8 +12,8 @@ import { getMethodId } from '@/payments/model/paymentMethod';
 import { actions, selectors } from '@/state/store';
 import { CartProvider } from './CartProvider';
 import { type CartContextValue, useCartContext } from './cartContext';
+import type { ServerOrder } from './model/order/serverOrder';
 import { buildCommitOrderInput } from './model/pricing/orderInputs';
-import type { ServerOrder } from './model/serverOrder';
 import { useOrderContext } from './orderContext';
 
 const HOME = {

@@ -7,8 +7,8 @@ import { useStableCallback } from '@/core/utils/useStableCallback';
 import { FavoritesContext, type FavoritesContextValue } from './favoritesContext';
 import type { CartEntry } from './model/cartEntry';
 import { type FavoriteOrder, withEntry, withoutEntry } from './model/favorites';
-import { mapBackendToFrontend, remappedCartForBackEnd } from './model/serverForm';
-import type { ServerCartEntry } from './model/serverOrder';
+import { mapBackendToFrontend, remappedCartForBackEnd } from './model/order/serverForm';
+import type { ServerCartEntry } from './model/order/serverOrder';
 
 type Editing = Pick<FavoritesContextValue, 'tempFavorite' | 'isPendingSave'>;
 

@@ -6,8 +6,8 @@ import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
 import { runSignOutTasks } from '@/core/storage/signOutTasks';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import { remappedCartForBackEnd } from './model/serverForm';
-import type { ServerCartEntry } from './model/serverOrder';
+import { remappedCartForBackEnd } from './model/order/serverForm';
+import type { ServerCartEntry } from './model/order/serverOrder';
 
 const HOUR_MS = 3_600_000;
 const Blank = () => null;

@@ -1,7 +1,7 @@
 import { createQuietContext } from '@/core/utils/quietContext';
 import type { Item } from '@/menu/model/menuObject';
 import type { CartEntry } from './model/cartEntry';
-import type { ServerOrder } from './model/serverOrder';
+import type { ServerOrder } from './model/order/serverOrder';
 import type { SwapRequest } from './model/suggestions/swapOfferItem';
 import type { OrderContextValue } from './orderContext';
 import type { PriceFields } from './providers/pricingContext';

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { CartEntry } from './model/cartEntry';
 import type { FavoriteOrder } from './model/favorites';
-import type { ServerCartEntry } from './model/serverOrder';
+import type { ServerCartEntry } from './model/order/serverOrder';
 
 export interface FavoritesContextValue {
   /** The favourite that is being edited. */

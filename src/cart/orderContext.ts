@@ -6,7 +6,7 @@ import { createQuietContext } from '@/core/utils/quietContext';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import type { CartEntry } from './model/cartEntry';
 import type { DeliveryAddress } from './model/deliveryAddress';
-import type { ReorderableOrder, ServerOrder } from './model/serverOrder';
+import type { ReorderableOrder, ServerOrder } from './model/order/serverOrder';
 import { DEFAULT_TIP_SELECTION, type TipSelection, type TipUpdate } from './model/tips';
 
 export interface ReorderState {

@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
-import { mapBackendToFrontend } from '@/cart/model/serverForm';
+import { mapBackendToFrontend } from '@/cart/model/order/serverForm';
 import type { FlagRecord } from '@/core/flags/flagValues';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
 import { navigationRef } from '@/core/navigation/navigationRef';

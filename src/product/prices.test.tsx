@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import type { CartEntry } from '@/cart/model/cartEntry';
-import { frontendToBackendCartEntryMap } from '@/cart/model/serverForm';
+import { frontendToBackendCartEntryMap } from '@/cart/model/order/serverForm';
 import { routes } from '@/core/navigation/routes';
 import { toMenuObjectId } from '@/menu/model/identifiers';
 import { type Combo, type Item, isPicker, isSection, type Product } from '@/menu/model/menuObject';

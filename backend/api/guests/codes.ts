@@ -1,5 +1,5 @@
 import { apiError } from '../../servers/serverContext.ts';
-import type { CodeCheck } from '../../world/oneTimeCodes.ts';
+import type { CodeCheck } from '../../world/sign-in/oneTimeCodes.ts';
 import type { World } from '../../world/world.ts';
 import { badInput } from '../errors.ts';
 

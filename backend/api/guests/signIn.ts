@@ -6,7 +6,7 @@ import type {
 import type { MainResolvers } from '../../schema/resolverTypes.ts';
 import { apiError } from '../../servers/serverContext.ts';
 import { findGuestByEmail, type Guest } from '../../world/guests.ts';
-import { PoolError } from '../../world/userPool.ts';
+import { PoolError } from '../../world/sign-in/userPool.ts';
 import type { World } from '../../world/world.ts';
 import { codeExpired, countCodeRequest, requireRight } from './codes.ts';
 

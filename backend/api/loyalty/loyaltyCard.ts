@@ -5,7 +5,7 @@ import type { MainResolvers } from '../../schema/resolverTypes.ts';
 import { apiError, requireGuest, type ServerContext } from '../../servers/serverContext.ts';
 import type { Guest } from '../../world/guests.ts';
 import { type LoyaltyCard, newLoyaltyCard } from '../../world/loyaltyCards.ts';
-import { signToken } from '../../world/tokens.ts';
+import { signToken } from '../../world/sign-in/tokens.ts';
 import { badInput, notFound } from '../errors.ts';
 
 const POINTS_PER_REWARD = 400;

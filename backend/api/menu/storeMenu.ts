@@ -1,9 +1,9 @@
 import type { Entity, EntityHours, QueryPlusArgs } from '../../../src/api/gateway/generated/schema.ts';
 import { sections } from '../../content/menu/sections.ts';
 import type { GatewayResolvers } from '../../schema/resolverTypes.ts';
-import { DAY_PART_HOURS } from '../../world/dayParts.ts';
 import { combos, getPriceList, getStoreMenu, items, type SaleTerms } from '../../world/menuSeed.ts';
 import { findStore } from '../../world/stores.ts';
+import { DAY_PART_HOURS } from '../../world/time/dayParts.ts';
 import { notFound } from '../errors.ts';
 
 const dayPartsById = new Map([

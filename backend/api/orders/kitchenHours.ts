@@ -1,8 +1,8 @@
 import type { CartEntries } from '../../../src/api/main/generated/schema.ts';
-import { isInDayPart } from '../../world/dayParts.ts';
 import { items } from '../../world/menuSeed.ts';
 import type { Order } from '../../world/orders.ts';
 import type { StoreSeed } from '../../world/stores.ts';
+import { isInDayPart } from '../../world/time/dayParts.ts';
 import { hoursFor, isOpen } from '../restaurants/openingHours.ts';
 
 const dayPartsByItem = new Map(items.map(({ id, dayParts }) => [id, dayParts]));

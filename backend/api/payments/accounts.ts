@@ -7,8 +7,8 @@ import type {
 } from '../../../src/api/main/generated/schema.ts';
 import type { MainResolvers } from '../../schema/resolverTypes.ts';
 import { apiError, requireGuest } from '../../servers/serverContext.ts';
-import { openVaultVisit, spendNonce } from '../../services/cardVault.ts';
-import { openPageResult } from '../../services/pageEncryption.ts';
+import { openVaultVisit, spendNonce } from '../../services/cards/cardVault.ts';
+import { openPageResult } from '../../services/cards/pageEncryption.ts';
 import type { KelmCard, StoredCard } from '../../world/wallets.ts';
 import type { World } from '../../world/world.ts';
 import { badInput } from '../errors.ts';

@@ -1,6 +1,6 @@
-import { spendNonce } from '../../services/cardVault.ts';
-import { openPageResult } from '../../services/pageEncryption.ts';
-import { spendLowValueToken } from '../../services/worldPay.ts';
+import { spendNonce } from '../../services/cards/cardVault.ts';
+import { openPageResult } from '../../services/cards/pageEncryption.ts';
+import { spendLowValueToken } from '../../services/cards/worldPay.ts';
 import type { World } from '../../world/world.ts';
 
 /** The members of a JSON object that stands for a typed card. */

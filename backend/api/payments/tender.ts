@@ -1,5 +1,5 @@
 import type { CommitOrderInput, ServiceMode } from '../../../src/api/main/generated/schema.ts';
-import { spendNonce } from '../../services/cardVault.ts';
+import { spendNonce } from '../../services/cards/cardVault.ts';
 import type { StoredCard, Wallet } from '../../world/wallets.ts';
 import type { World } from '../../world/world.ts';
 import { askProcessor } from './processors.ts';

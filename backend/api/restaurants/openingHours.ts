@@ -1,6 +1,6 @@
 import type { ServiceMode } from '../../../src/api/main/generated/schema.ts';
 import { type StoreSeed, WEEKDAYS, type WeeklyHours } from '../../world/stores.ts';
-import { toTownTime } from '../../world/townTime.ts';
+import { toTownTime } from '../../world/time/townTime.ts';
 import type { World } from '../../world/world.ts';
 
 const DAY_MINUTES = 24 * 60;

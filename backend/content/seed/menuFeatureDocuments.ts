@@ -1,4 +1,4 @@
-import { DAY_PART_HOURS } from '../../world/dayParts.ts';
+import { DAY_PART_HOURS } from '../../world/time/dayParts.ts';
 import {
   type ContentDocument,
   localePicture,

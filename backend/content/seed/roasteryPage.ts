@@ -1,8 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Route } from '../../servers/httpServer.ts';
-import { guestPage } from '../../services/guestPage.ts';
-import { html } from '../../services/page.ts';
+import { guestPage } from '../../services/pages/guestPage.ts';
+import { html } from '../../services/pages/page.ts';
 import { text } from '../documents.ts';
 import { page } from './storyPages.ts';
 

@@ -1,4 +1,4 @@
-import type { AccountType } from '../../../src/vq-fs-app/api/table/accounts.ts';
+import type { AccountType } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
 import type { World } from '../../world/world.ts';
 import { bankOf } from '../frame/bank.ts';
 import type { Flow } from '../frame/flow.ts';

@@ -4,7 +4,7 @@ import {
   type AccountType,
   accountTable,
   cad,
-} from '../../../src/vq-fs-app/api/table/accounts.ts';
+} from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
 import type { Bank, BankAccount, User } from '../frame/bank.ts';
 import { found } from '../frame/fields.ts';
 import { serve } from '../frame/flow.ts';

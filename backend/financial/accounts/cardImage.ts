@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { html } from '../../services/page.ts';
+import { html } from '../../services/pages/page.ts';
 import type { BankCard } from '../frame/bank.ts';
 
 /** The back of the card, with its number, as a PNG. */

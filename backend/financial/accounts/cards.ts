@@ -1,5 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
-import { type Card, cardTable, ReplaceReason } from '../../../src/vq-fs-app/api/table/cards.ts';
+import { type Card, cardTable, ReplaceReason } from '../../../src/vq-fs-app/api/table/banking/cards.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import type { World } from '../../world/world.ts';
 import { type Bank, type BankAccount, type BankCard, bankOf, type User } from '../frame/bank.ts';

@@ -1,5 +1,5 @@
 import { towns } from '../../../src/platform/maps/web/townPlan.ts';
-import type { AddressSearchItem } from '../../../src/vq-fs-app/api/table/kyc.ts';
+import type { AddressSearchItem } from '../../../src/vq-fs-app/api/table/customer/kyc.ts';
 import type { KycAddress } from '../../../src/vq-fs-app/application/model/kycAddress.ts';
 import { beginsWordsOf } from '../../services/places.ts';
 import { found } from '../frame/fields.ts';

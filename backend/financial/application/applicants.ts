@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import type { AccountType } from '../../../src/vq-fs-app/api/table/accounts.ts';
-import type { Application } from '../../../src/vq-fs-app/api/table/applications.ts';
-import type { KycAnswers, KycStatus } from '../../../src/vq-fs-app/api/table/kyc.ts';
+import type { AccountType } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import type { Application } from '../../../src/vq-fs-app/api/table/customer/applications.ts';
+import type { KycAnswers, KycStatus } from '../../../src/vq-fs-app/api/table/customer/kyc.ts';
 import {
   ApplicationDecision,
   ApplicationStatus,

@@ -5,11 +5,11 @@ import {
   accountTable,
   cad,
   type SubAccountType,
-} from '../../../src/vq-fs-app/api/table/accounts.ts';
-import { applicationTable } from '../../../src/vq-fs-app/api/table/applications.ts';
-import { consentTable } from '../../../src/vq-fs-app/api/table/consent.ts';
-import { customerTable } from '../../../src/vq-fs-app/api/table/customer.ts';
-import { kycTable } from '../../../src/vq-fs-app/api/table/kyc.ts';
+} from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import { applicationTable } from '../../../src/vq-fs-app/api/table/customer/applications.ts';
+import { consentTable } from '../../../src/vq-fs-app/api/table/customer/consent.ts';
+import { customerTable } from '../../../src/vq-fs-app/api/table/customer/customer.ts';
+import { kycTable } from '../../../src/vq-fs-app/api/table/customer/kyc.ts';
 import { issueCard } from '../accounts/cards.ts';
 import { setFinancialSwitches } from '../financial.ts';
 import { bankOf } from '../frame/bank.ts';

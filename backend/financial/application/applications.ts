@@ -1,6 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { AccountType, SubAccountType } from '../../../src/vq-fs-app/api/table/accounts.ts';
-import { type Application, applicationTable } from '../../../src/vq-fs-app/api/table/applications.ts';
+import { AccountType, SubAccountType } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import {
+  type Application,
+  applicationTable,
+} from '../../../src/vq-fs-app/api/table/customer/applications.ts';
 import {
   ApplicationDecision,
   ApplicationStatus,

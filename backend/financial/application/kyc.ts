@@ -1,5 +1,9 @@
-import { cad } from '../../../src/vq-fs-app/api/table/accounts.ts';
-import { type KycAnswers, type KycApplication, kycTable } from '../../../src/vq-fs-app/api/table/kyc.ts';
+import { cad } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import {
+  type KycAnswers,
+  type KycApplication,
+  kycTable,
+} from '../../../src/vq-fs-app/api/table/customer/kyc.ts';
 import {
   AccountPurpose,
   EmploymentStatus,

@@ -1,4 +1,4 @@
-import type { OccupationCode } from '../../../src/vq-fs-app/api/table/kyc.ts';
+import type { OccupationCode } from '../../../src/vq-fs-app/api/table/customer/kyc.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import { beginsWordsOf } from '../../services/places.ts';
 

@@ -1,6 +1,6 @@
 import type { Route } from '../../servers/httpServer.ts';
-import { guestPage } from '../../services/guestPage.ts';
-import { html } from '../../services/page.ts';
+import { guestPage } from '../../services/pages/guestPage.ts';
+import { html } from '../../services/pages/page.ts';
 import { found } from '../frame/fields.ts';
 import { pdfResponse } from '../frame/pdf.ts';
 

@@ -1,5 +1,5 @@
-import type { AccountType } from '../../../src/vq-fs-app/api/table/accounts.ts';
-import type { Application } from '../../../src/vq-fs-app/api/table/applications.ts';
+import type { AccountType } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import type { Application } from '../../../src/vq-fs-app/api/table/customer/applications.ts';
 import {
   ApplicationDecision,
   ApplicationStatus,

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { AccountType } from '../../../src/vq-fs-app/api/table/accounts.ts';
+import { AccountType } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
 import {
   bankLinkTable,
   type ExternalAccount,
   type FundToken,
-} from '../../../src/vq-fs-app/api/table/bankLink.ts';
+} from '../../../src/vq-fs-app/api/table/banking/bankLink.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import type { World } from '../../world/world.ts';
 import { defineBook, type User } from '../frame/bank.ts';

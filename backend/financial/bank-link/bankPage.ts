@@ -1,6 +1,6 @@
 import type { Route } from '../../servers/httpServer.ts';
-import { guestPage } from '../../services/guestPage.ts';
-import { html } from '../../services/page.ts';
+import { guestPage } from '../../services/pages/guestPage.ts';
+import { html } from '../../services/pages/page.ts';
 
 export const LOGINS = [
   { loginId: 'L1', institutionName: 'Tamarack Bank', nickname: 'Chequing ···· 4417' },

@@ -1,4 +1,4 @@
-import { cardFormTable } from '../../../src/vq-fs-app/api/table/cards.ts';
+import { cardFormTable } from '../../../src/vq-fs-app/api/table/banking/cards.ts';
 import { BadRequest, json, readRecord } from '../../servers/httpServer.ts';
 import type { World } from '../../world/world.ts';
 import { ownAccount } from '../accounts/accounts.ts';

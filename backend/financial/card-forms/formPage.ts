@@ -1,5 +1,5 @@
-import { guestPage } from '../../services/guestPage.ts';
-import { html } from '../../services/page.ts';
+import { guestPage } from '../../services/pages/guestPage.ts';
+import { html } from '../../services/pages/page.ts';
 
 const TEXTS = {
   en: {

@@ -1,5 +1,5 @@
-import { cad } from '../../../src/vq-fs-app/api/table/accounts.ts';
-import { billingTable } from '../../../src/vq-fs-app/api/table/billing.ts';
+import { cad } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import { billingTable } from '../../../src/vq-fs-app/api/table/banking/billing.ts';
 import type { Route } from '../../servers/httpServer.ts';
 import type { World } from '../../world/world.ts';
 import { ownAccount } from '../accounts/accounts.ts';

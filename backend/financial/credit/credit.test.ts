@@ -1,15 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { accountTable, cad } from '../../../src/vq-fs-app/api/table/accounts.ts';
-import { bankLinkTable, securedFundingTable } from '../../../src/vq-fs-app/api/table/bankLink.ts';
-import { billingTable } from '../../../src/vq-fs-app/api/table/billing.ts';
-import { cardFormTable, cardTable } from '../../../src/vq-fs-app/api/table/cards.ts';
-import { consentTable } from '../../../src/vq-fs-app/api/table/consent.ts';
+import { accountTable, cad } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import { bankLinkTable, securedFundingTable } from '../../../src/vq-fs-app/api/table/banking/bankLink.ts';
+import { billingTable } from '../../../src/vq-fs-app/api/table/banking/billing.ts';
+import { cardFormTable, cardTable } from '../../../src/vq-fs-app/api/table/banking/cards.ts';
 import {
   type CreditTransaction,
   creditTransactionsTable as table,
-} from '../../../src/vq-fs-app/api/table/creditTransactions.ts';
-import { statementCreditsTable } from '../../../src/vq-fs-app/api/table/statementCredits.ts';
+} from '../../../src/vq-fs-app/api/table/banking/creditTransactions.ts';
+import { statementCreditsTable } from '../../../src/vq-fs-app/api/table/banking/statementCredits.ts';
+import { consentTable } from '../../../src/vq-fs-app/api/table/customer/consent.ts';
 import { findGuestByEmail } from '../../world/guests.ts';
 import { openAccount } from '../accounts/accounts.ts';
 import { LINKING_MS } from '../bank-link/bankLinkFlow.ts';

@@ -1,8 +1,8 @@
-import { cad } from '../../../src/vq-fs-app/api/table/accounts.ts';
+import { cad } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
 import type {
   CreditTransaction,
   RewardsMerchantCategory,
-} from '../../../src/vq-fs-app/api/table/creditTransactions.ts';
+} from '../../../src/vq-fs-app/api/table/banking/creditTransactions.ts';
 import type { World } from '../../world/world.ts';
 import { openAccount } from '../accounts/accounts.ts';
 import { issueCard } from '../accounts/cards.ts';

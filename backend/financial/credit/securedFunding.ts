@@ -1,4 +1,4 @@
-import { securedFundingTable } from '../../../src/vq-fs-app/api/table/bankLink.ts';
+import { securedFundingTable } from '../../../src/vq-fs-app/api/table/banking/bankLink.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import type { World } from '../../world/world.ts';
 import { startSecuredFunding } from '../application/underwriting.ts';

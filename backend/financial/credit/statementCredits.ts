@@ -1,8 +1,8 @@
-import { cad } from '../../../src/vq-fs-app/api/table/accounts.ts';
+import { cad } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
 import {
   type StatementCreditEligibility,
   statementCreditsTable,
-} from '../../../src/vq-fs-app/api/table/statementCredits.ts';
+} from '../../../src/vq-fs-app/api/table/banking/statementCredits.ts';
 import { BadRequest, type Route } from '../../servers/httpServer.ts';
 import { serve, type Visit } from '../frame/flow.ts';
 import { OUTSIDE } from '../frame/ledger.ts';

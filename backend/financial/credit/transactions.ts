@@ -1,8 +1,8 @@
-import { cad } from '../../../src/vq-fs-app/api/table/accounts.ts';
+import { cad } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
 import {
   type CreditTransaction,
   creditTransactionsTable,
-} from '../../../src/vq-fs-app/api/table/creditTransactions.ts';
+} from '../../../src/vq-fs-app/api/table/banking/creditTransactions.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import type { World } from '../../world/world.ts';
 import { ownAccount } from '../accounts/accounts.ts';

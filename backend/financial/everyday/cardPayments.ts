@@ -1,5 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import type { DepositOutcome, Intent, SavedDebitCard } from '../../../src/vq-fs-app/api/table/funding.ts';
+import type {
+  DepositOutcome,
+  Intent,
+  SavedDebitCard,
+} from '../../../src/vq-fs-app/api/table/banking/funding.ts';
 import { disturbed } from '../../servers/disturbed.ts';
 import { BadRequest, isRecord, json, type Route, readRecord } from '../../servers/httpServer.ts';
 import type { World } from '../../world/world.ts';

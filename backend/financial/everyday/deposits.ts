@@ -3,7 +3,7 @@ import {
   type DepositOutcome,
   type FundingMethod,
   MIN_DEPOSIT_CENTS,
-} from '../../../src/vq-fs-app/api/table/funding.ts';
+} from '../../../src/vq-fs-app/api/table/banking/funding.ts';
 import { BadRequest, isRecord } from '../../servers/httpServer.ts';
 import type { World } from '../../world/world.ts';
 import { ownAccount } from '../accounts/accounts.ts';

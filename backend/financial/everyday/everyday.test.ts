@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { cad } from '../../../src/vq-fs-app/api/table/accounts.ts';
-import { fundingTable } from '../../../src/vq-fs-app/api/table/funding.ts';
-import { offerTable } from '../../../src/vq-fs-app/api/table/offers.ts';
-import { provisioningTable } from '../../../src/vq-fs-app/api/table/provisioning.ts';
+import { cad } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import { fundingTable } from '../../../src/vq-fs-app/api/table/banking/funding.ts';
+import { provisioningTable } from '../../../src/vq-fs-app/api/table/banking/provisioning.ts';
+import { offerTable } from '../../../src/vq-fs-app/api/table/customer/offers.ts';
 import { linkedAccountsOf } from '../bank-link/bankLinkFlow.ts';
 import { bankOf } from '../frame/bank.ts';
 import { seededUser } from '../members/seedMembers.ts';

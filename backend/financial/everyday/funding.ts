@@ -3,7 +3,7 @@ import {
   fundingTable,
   MAX_BANK_DEPOSIT_CENTS,
   MAX_DEBIT_DEPOSIT_CENTS,
-} from '../../../src/vq-fs-app/api/table/funding.ts';
+} from '../../../src/vq-fs-app/api/table/banking/funding.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import { accountsOf } from '../accounts/accounts.ts';
 import { ownLinkedAccount } from '../bank-link/bankLinkFlow.ts';

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { offerTable } from '../../../src/vq-fs-app/api/table/offers.ts';
+import { offerTable } from '../../../src/vq-fs-app/api/table/customer/offers.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import { openAccountOf } from '../accounts/accounts.ts';
 import { defineBook } from '../frame/bank.ts';

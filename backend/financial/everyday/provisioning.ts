@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { provisioningTable } from '../../../src/vq-fs-app/api/table/provisioning.ts';
+import { provisioningTable } from '../../../src/vq-fs-app/api/table/banking/provisioning.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import { ownCard } from '../accounts/cards.ts';
 import { serve, type Visit } from '../frame/flow.ts';

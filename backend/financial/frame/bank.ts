@@ -1,13 +1,13 @@
 import { randomBytes } from 'node:crypto';
-import type { Account } from '../../../src/vq-fs-app/api/table/accounts.ts';
-import type { Card } from '../../../src/vq-fs-app/api/table/cards.ts';
-import type { Consents } from '../../../src/vq-fs-app/api/table/consent.ts';
-import type { PostalAddress } from '../../../src/vq-fs-app/api/table/customer.ts';
+import type { Account } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import type { Card } from '../../../src/vq-fs-app/api/table/banking/cards.ts';
+import type { Consents } from '../../../src/vq-fs-app/api/table/customer/consent.ts';
+import type { PostalAddress } from '../../../src/vq-fs-app/api/table/customer/customer.ts';
 import type {
   NotificationMessage,
   NotificationRegistration,
-} from '../../../src/vq-fs-app/api/table/notification.ts';
-import type { ProfileFields } from '../../../src/vq-fs-app/api/table/profile.ts';
+} from '../../../src/vq-fs-app/api/table/customer/notification.ts';
+import type { ProfileFields } from '../../../src/vq-fs-app/api/table/customer/profile.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import type { World } from '../../world/world.ts';
 import { Ledger, OUTSIDE } from './ledger.ts';

@@ -1,4 +1,4 @@
-import type { PostalAddress } from '../../../src/vq-fs-app/api/table/customer.ts';
+import type { PostalAddress } from '../../../src/vq-fs-app/api/table/customer/customer.ts';
 import { BadRequest, isRecord } from '../../servers/httpServer.ts';
 
 export function found<T>(value: T | undefined, what: string): T {

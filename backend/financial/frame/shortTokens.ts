@@ -1,4 +1,4 @@
-import { readToken, signToken } from '../../world/tokens.ts';
+import { readToken, signToken } from '../../world/sign-in/tokens.ts';
 import type { World } from '../../world/world.ts';
 import { bankOf } from './bank.ts';
 

@@ -1,4 +1,4 @@
-import { AgreementType, agreementTable } from '../../../src/vq-fs-app/api/table/agreement.ts';
+import { AgreementType, agreementTable } from '../../../src/vq-fs-app/api/table/customer/agreement.ts';
 import type { Route } from '../../servers/httpServer.ts';
 import { found, requireOneOf } from '../frame/fields.ts';
 import { serve } from '../frame/flow.ts';

@@ -1,4 +1,4 @@
-import { type Customer, customerTable } from '../../../src/vq-fs-app/api/table/customer.ts';
+import { type Customer, customerTable } from '../../../src/vq-fs-app/api/table/customer/customer.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import type { User } from '../frame/bank.ts';
 import { found, requireAddress, requireText } from '../frame/fields.ts';

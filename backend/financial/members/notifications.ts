@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 import {
   type NotificationMessage,
   notificationTable,
-} from '../../../src/vq-fs-app/api/table/notification.ts';
-import { supportTable } from '../../../src/vq-fs-app/api/table/support.ts';
+} from '../../../src/vq-fs-app/api/table/customer/notification.ts';
+import { supportTable } from '../../../src/vq-fs-app/api/table/customer/support.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import { defineBook, type User } from '../frame/bank.ts';
 import { found, requireOneOf, requireText } from '../frame/fields.ts';

@@ -1,7 +1,7 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
-import type { WorldClock } from '../../world/clock.ts';
-import type { OneTimeCodes, Recipient } from '../../world/oneTimeCodes.ts';
-import { PoolError, type PoolUser, type Tokens, UserPool } from '../../world/userPool.ts';
+import type { OneTimeCodes, Recipient } from '../../world/sign-in/oneTimeCodes.ts';
+import { PoolError, type PoolUser, type Tokens, UserPool } from '../../world/sign-in/userPool.ts';
+import type { WorldClock } from '../../world/time/clock.ts';
 
 const ATTEMPTS = 5;
 const LOCKED_MS = 15 * 60 * 1000;

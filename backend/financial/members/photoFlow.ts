@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { photoTable } from '../../../src/vq-fs-app/api/table/profile.ts';
+import { photoTable } from '../../../src/vq-fs-app/api/table/customer/profile.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import type { World } from '../../world/world.ts';
 import { defineBook, type User } from '../frame/bank.ts';

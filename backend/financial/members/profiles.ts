@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import { consentTable, PERSONALIZED_OFFERS } from '../../../src/vq-fs-app/api/table/consent.ts';
+import { consentTable, PERSONALIZED_OFFERS } from '../../../src/vq-fs-app/api/table/customer/consent.ts';
 import {
   type LimitedProfile,
   type Profile,
   type ProfileFields,
   profileTable,
-} from '../../../src/vq-fs-app/api/table/profile.ts';
+} from '../../../src/vq-fs-app/api/table/customer/profile.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import type { Bank, User } from '../frame/bank.ts';
 import { found, requireBoolean, requireOneOf, requireText } from '../frame/fields.ts';

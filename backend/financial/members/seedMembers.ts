@@ -1,4 +1,4 @@
-import type { PostalAddress } from '../../../src/vq-fs-app/api/table/customer.ts';
+import type { PostalAddress } from '../../../src/vq-fs-app/api/table/customer/customer.ts';
 import { findGuestByEmail, seedGuest } from '../../world/guests.ts';
 import type { World } from '../../world/world.ts';
 import { bankOf, type User } from '../frame/bank.ts';

@@ -1,4 +1,4 @@
-import { PHONE_TAKEN, userTable } from '../../../src/vq-fs-app/api/table/user.ts';
+import { PHONE_TAKEN, userTable } from '../../../src/vq-fs-app/api/table/customer/user.ts';
 import { isCanadianNumber } from '../../../src/vq-fs-app/p2p/model/people/areaCodes.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import type { Guest } from '../../world/guests.ts';

@@ -1,5 +1,5 @@
-import { cad } from '../../../src/vq-fs-app/api/table/accounts.ts';
-import type { Transfer } from '../../../src/vq-fs-app/api/table/p2p.ts';
+import { cad } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import type { Transfer } from '../../../src/vq-fs-app/api/table/banking/p2p.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import type { World } from '../../world/world.ts';
 import { bankOf, type User } from '../frame/bank.ts';

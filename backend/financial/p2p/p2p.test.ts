@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { test } from 'node:test';
-import { cad } from '../../../src/vq-fs-app/api/table/accounts.ts';
-import { NO_LONGER_OPEN, p2pTable, type Transfer } from '../../../src/vq-fs-app/api/table/p2p.ts';
-import { photoTable } from '../../../src/vq-fs-app/api/table/profile.ts';
+import { cad } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import { NO_LONGER_OPEN, p2pTable, type Transfer } from '../../../src/vq-fs-app/api/table/banking/p2p.ts';
+import { photoTable } from '../../../src/vq-fs-app/api/table/customer/profile.ts';
 import { bankOf } from '../frame/bank.ts';
 import { OUTSIDE } from '../frame/ledger.ts';
 import { seededUser } from '../members/seedMembers.ts';

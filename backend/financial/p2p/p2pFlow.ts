@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { NotificationMessageSource } from '../../../src/vq-fs-app/api/table/notification.ts';
-import { type NewRequest, NO_LONGER_OPEN, p2pTable } from '../../../src/vq-fs-app/api/table/p2p.ts';
+import { type NewRequest, NO_LONGER_OPEN, p2pTable } from '../../../src/vq-fs-app/api/table/banking/p2p.ts';
+import { NotificationMessageSource } from '../../../src/vq-fs-app/api/table/customer/notification.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import type { World } from '../../world/world.ts';
 import { ownAccount } from '../accounts/accounts.ts';

@@ -1,5 +1,9 @@
 import { createHash } from 'node:crypto';
-import type { FoundProfile, P2PProfile, ProfileLookupEntry } from '../../../src/vq-fs-app/api/table/p2p.ts';
+import type {
+  FoundProfile,
+  P2PProfile,
+  ProfileLookupEntry,
+} from '../../../src/vq-fs-app/api/table/banking/p2p.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import type { World } from '../../world/world.ts';
 import { openAccountOf } from '../accounts/accounts.ts';

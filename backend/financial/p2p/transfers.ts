@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { cad } from '../../../src/vq-fs-app/api/table/accounts.ts';
-import type { Transfer } from '../../../src/vq-fs-app/api/table/p2p.ts';
+import { cad } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import type { Transfer } from '../../../src/vq-fs-app/api/table/banking/p2p.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
 import type { World } from '../../world/world.ts';
 import { openAccountOf } from '../accounts/accounts.ts';

@@ -4,7 +4,7 @@ import { useEffect, useRef } from 'react';
 import { useLocale } from '@/core/locale/intlContext';
 import noop from '@/core/utils/noop';
 import type { LazyQueryResult, QueryResult } from '../accessors';
-import { useNetworkContext } from '../networkContext';
+import { useNetworkContext } from '../network/networkContext';
 import { useQueryWhenWanted } from '../useQueryWhenWanted';
 
 interface Settings {

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, use } from 'react';
 import { GraphQLProvider } from '@/api/GraphQLProvider';
-import { NetworkProvider } from '@/api/NetworkProvider';
+import { NetworkProvider } from '@/api/network/NetworkProvider';
 import { PlacementProvider } from '@/cart/checkout/PlacementProvider';
 import { FavoritesProvider } from '@/cart/FavoritesProvider';
 import { MobileHeaderNavProvider } from '@/cart/MobileHeaderNavProvider';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import { useNetworkContext } from '@/api/networkContext';
+import { useNetworkContext } from '@/api/network/networkContext';
 import { CustomEventNames } from '@/core/analytics/analyticsContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { zOrder } from '@/kit/zOrder';

@@ -14,7 +14,7 @@ import noop from '@/core/utils/noop';
 import { useAuthContext } from '@/identity/authContext';
 import { useFavoritesContext } from '../favoritesContext';
 import { type FavoriteOrder, toFavoriteInput } from '../model/favorites';
-import type { ServerCartEntry } from '../model/serverOrder';
+import type { ServerCartEntry } from '../model/order/serverOrder';
 
 const none: readonly FavoriteOrder[] = [];
 

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import type { CartEntry } from '../model/cartEntry';
-import type { ServerOrder } from '../model/serverOrder';
+import type { ServerOrder } from '../model/order/serverOrder';
 
 /** Which lines a reward could pay for: by the menu, and by the last order that the server has priced. */
 export function useRewardDiscount({

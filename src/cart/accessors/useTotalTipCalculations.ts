@@ -3,12 +3,12 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
 import { isDelivery } from '@/restaurants/model/serviceModes';
 import { selectors, useAppSelector } from '@/state/store';
+import type { ServerOrder } from '../model/order/serverOrder';
 import {
   computeOtherDiscountAmount,
   findRewardsDiscount,
   getLoyaltyRewardsDiscount,
 } from '../model/pricing/totals';
-import type { ServerOrder } from '../model/serverOrder';
 import { useOrderContext } from '../orderContext';
 
 /** The figures of a priced order that the totals and the tip are worked out from. */

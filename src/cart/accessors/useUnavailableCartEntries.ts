@@ -9,7 +9,7 @@ import { isInForeground } from '@/platform/device/foreground';
 import { useStoreContext } from '@/restaurants/storeContext';
 import type { CartEntry } from '../model/cartEntry';
 import { flattenEntry, unionByCartId, withoutOfferType } from '../model/cartLines';
-import type { ServerOrder } from '../model/serverOrder';
+import type { ServerOrder } from '../model/order/serverOrder';
 import { useCartEntriesMenuObjects } from './useCartEntriesMenuObjects';
 
 const NO_LINES: CartEntry[] = [];

@@ -6,7 +6,7 @@ import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { isInForeground } from '@/platform/device/foreground';
-import type { ServerOrder } from '../model/serverOrder';
+import type { ServerOrder } from '../model/order/serverOrder';
 import { useOrderContext } from '../orderContext';
 import { createOrderPlacement, type SentOrder } from './placement/orderPlacement';
 import { showOrder } from './placement/showOrder';

@@ -4,7 +4,7 @@ import type { ModifierSelection } from '@/menu/model/selections';
 import { getMenuObjectCartQuantity } from './cartQuantity';
 import { createCartEntry } from './createCartEntry';
 import { getSelectionsListFromEntry } from './lines/selectionsList';
-import { frontendToBackendCartEntryMap, mapBackendToFrontend } from './serverForm';
+import { frontendToBackendCartEntryMap, mapBackendToFrontend } from './order/serverForm';
 
 const named = (locale: string) => ({ name: { locale } });
 const modifier = (_key: string, fields = {}): ItemOptionModifier => ({

@@ -1,6 +1,6 @@
 import type { CartEntryInput, FavoriteInput } from '@/api/main/generated/schema';
 import { getCartEntryRef } from '@/menu/model/identifiers';
-import type { ServerCartEntry } from './serverOrder';
+import type { ServerCartEntry } from './order/serverOrder';
 
 /** Lines that a guest keeps under a name. */
 export interface FavoriteOrder {

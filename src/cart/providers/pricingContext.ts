@@ -1,8 +1,8 @@
 import noop from '@/core/utils/noop';
 import { createQuietContext } from '@/core/utils/quietContext';
+import type { ServerOrder } from '../model/order/serverOrder';
 import type { PriceRecord } from '../model/pricing/orderInputs';
 import type { PricingState } from '../model/pricing/pricingClient';
-import type { ServerOrder } from '../model/serverOrder';
 
 /** What a caller may set of a price request. The cart itself is always the one that the guest sees. */
 export type PriceFields = Partial<Omit<PriceRecord, 'cartEntries' | 'serviceMode' | 'store'>>;

@@ -14,7 +14,7 @@ import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { actions, selectors, useAppStore } from '@/state/store';
 import { getPurchaseDetails } from '../model/order/orderReports';
-import type { ServerOrder } from '../model/serverOrder';
+import type { ServerOrder } from '../model/order/serverOrder';
 import type { OrderContextValue } from '../orderContext';
 
 /** An order uses up offers and moves challenges on. */

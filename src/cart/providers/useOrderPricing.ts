@@ -18,6 +18,7 @@ import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { selectors, useAppSelector } from '@/state/store';
 import { useSanitizedRewards } from '../accessors/useSanitizedRewards';
+import type { ServerOrder } from '../model/order/serverOrder';
 import {
   buildPriceDeliveryInput,
   buildPriceOrderInput,
@@ -27,7 +28,6 @@ import {
 import { getCartFingerprint, getLinesToPrice } from '../model/pricing/pricedCart';
 import { createPricingClient } from '../model/pricing/pricingClient';
 import { computeOtherDiscountAmount } from '../model/pricing/totals';
-import type { ServerOrder } from '../model/serverOrder';
 import type { OrderContextValue } from '../orderContext';
 import type { CartPricing, PriceFields } from './pricingContext';
 

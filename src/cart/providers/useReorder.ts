@@ -12,7 +12,7 @@ import { useMapToFrontendCartEntry } from '@/menu/hooks/useMapToFrontendCartEntr
 import { ItemAvailabilityStatus } from '@/menu/model/menuObject';
 import { useStoreContext } from '@/restaurants/storeContext';
 import type { CartEntry } from '../model/cartEntry';
-import type { ReorderableOrder } from '../model/serverOrder';
+import type { ReorderableOrder } from '../model/order/serverOrder';
 import type { OrderContextValue, RecentItemState, ReorderState } from '../orderContext';
 
 type Cart = Pick<OrderContextValue, 'cartEntries' | 'setUnavailableCartEntries'> & {

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { useComposeDescription } from '@/cart/components/lines/useComposeDescription';
-import { isCartEntryInMenu, mapBackendToFrontend } from '@/cart/model/serverForm';
-import type { ServerCartEntry } from '@/cart/model/serverOrder';
+import { isCartEntryInMenu, mapBackendToFrontend } from '@/cart/model/order/serverForm';
+import type { ServerCartEntry } from '@/cart/model/order/serverOrder';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { logFailure } from '@/core/logging/logFailure';
 import { ROUTES } from '@/core/navigation/routes';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { ServerCartEntry } from '@/cart/model/serverOrder';
+import type { ServerCartEntry } from '@/cart/model/order/serverOrder';
 import { useOrderContext } from '@/cart/orderContext';
 import { useAppDependencies } from '@/core/container/appContext';
 import { useFlag } from '@/core/flags/flagContext';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useNetworkContext } from '@/api/networkContext';
+import { useNetworkContext } from '@/api/network/networkContext';
 import { useIsInForeground } from '@/core/navigation/useIsInSight';
 
 const FIRST_WAIT_MS = 500;

@@ -15,7 +15,7 @@ import {
   GetLoyaltyGooglePayPassDocument,
   type GetLoyaltyGooglePayPassQuery,
 } from '@/api/main/generated/loyaltyCard';
-import type { PlainRequest } from '@/api/networkContext';
+import type { PlainRequest } from '@/api/network/networkContext';
 import { CustomizableContentError, LiftTheLidError, LoyaltyError } from './loyaltyErrors';
 
 // Requests for the network context's plain query runner.

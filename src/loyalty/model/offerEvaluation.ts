@@ -1,6 +1,6 @@
 import type { IntlShape } from 'react-intl';
 import { LoyaltyBenefitType, type PromotionType } from '@/api/gateway/enums';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { CartEntryType } from '@/core/constants/ordering';
 import type { MessageId } from '@/core/locale/messageId';
 import { now } from '@/core/time/clock';

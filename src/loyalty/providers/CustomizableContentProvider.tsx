@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useCallback, useRef, useState } from 'react';
-import { type PlainRequest, useNetworkContext } from '@/api/networkContext';
+import { type PlainRequest, useNetworkContext } from '@/api/network/networkContext';
 import { useLocale } from '@/core/locale/intlContext';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { CustomizableContentContext } from '../customizableContentContext';

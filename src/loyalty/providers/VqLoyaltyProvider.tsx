@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useMemo, useState } from 'react';
-import { type NetworkContextValue, type PlainRequest, useNetworkContext } from '@/api/networkContext';
+import { type NetworkContextValue, type PlainRequest, useNetworkContext } from '@/api/network/networkContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import {
   getLoyalty2_0Category,

@@ -1,4 +1,4 @@
-import { type NetworkContextValue, useNetworkContext } from '@/api/networkContext';
+import { type NetworkContextValue, useNetworkContext } from '@/api/network/networkContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { groqQuery } from '@/restaurants/queries/groqQuery';
 

@@ -1,7 +1,7 @@
 import type { CartEntry } from '@/cart/model/cartEntry';
 import { getMenuObjectCartQuantity } from '@/cart/model/cartQuantity';
-import { mapBackendToFrontend } from '@/cart/model/serverForm';
-import type { ServerCartEntry } from '@/cart/model/serverOrder';
+import { mapBackendToFrontend } from '@/cart/model/order/serverForm';
+import type { ServerCartEntry } from '@/cart/model/order/serverOrder';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';

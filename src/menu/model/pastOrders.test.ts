@@ -1,4 +1,4 @@
-import type { ServerCartEntry } from '@/cart/model/serverOrder';
+import type { ServerCartEntry } from '@/cart/model/order/serverOrder';
 import { keepMenuLines, toAnalyticsProductId } from './pastOrders';
 
 test.each([

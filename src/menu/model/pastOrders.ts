@@ -1,5 +1,5 @@
-import { isCartEntryInMenu } from '@/cart/model/serverForm';
-import type { ServerCartEntry } from '@/cart/model/serverOrder';
+import { isCartEntryInMenu } from '@/cart/model/order/serverForm';
+import type { ServerCartEntry } from '@/cart/model/order/serverOrder';
 
 interface WithLines {
   cart: { reorderCartEntries?: readonly ServerCartEntry[] | null };

@@ -6,7 +6,7 @@ import { getCurrentScreen } from '#tests/renderInNavigator';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import FavoriteEntryButton from '@/cart/components/favorites/FavoriteEntryButton';
 import { FavoritesProvider } from '@/cart/FavoritesProvider';
-import { mapBackendToFrontend } from '@/cart/model/serverForm';
+import { mapBackendToFrontend } from '@/cart/model/order/serverForm';
 import { CustomEventNames } from '@/core/analytics/analyticsContext';
 import { AppContext, useAppDependencies } from '@/core/container/appContext';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';

@@ -4,7 +4,7 @@ import { usePolling } from './usePolling';
 
 const mockQuery = jest.fn();
 let mockIsInSight = true;
-jest.mock('@/api/networkContext', () => ({ useNetworkContext: () => ({ query: mockQuery }) }));
+jest.mock('@/api/network/networkContext', () => ({ useNetworkContext: () => ({ query: mockQuery }) }));
 jest.mock('@/core/navigation/useIsInSight', () => ({ useIsInSight: () => mockIsInSight }));
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));

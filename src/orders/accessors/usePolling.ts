@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type PlainRequest, useNetworkContext } from '@/api/networkContext';
+import { type PlainRequest, useNetworkContext } from '@/api/network/networkContext';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
 
 export interface PollingOptions<Answer, Result> {

@@ -1,4 +1,4 @@
-import { isCartEntryInMenu } from '@/cart/model/serverForm';
+import { isCartEntryInMenu } from '@/cart/model/order/serverForm';
 import { useOrderContext } from '@/cart/orderContext';
 import { useAuthContext } from '@/identity/authContext';
 

@@ -1,6 +1,6 @@
 import useFoodware from '@/cart/accessors/useFoodware';
 import { isOfferType } from '@/cart/model/cartLines';
-import type { ReorderableOrder } from '@/cart/model/serverOrder';
+import type { ReorderableOrder } from '@/cart/model/order/serverOrder';
 import { useOrderContext } from '@/cart/orderContext';
 import type { ServiceMode } from '@/core/constants/ordering';
 import { announceToast } from '@/core/events/toastChannel';

@@ -5,8 +5,8 @@ import { AmountRow, GrandTotalLabel, TotalsRow } from '@/cart/components/totals/
 import { TaxesAndFees } from '@/cart/components/totals/TaxesAndFees';
 import { TaxesRow } from '@/cart/components/totals/taxRows';
 import { useDonations } from '@/cart/components/totals/useDonations';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { computeOtherDiscountAmount } from '@/cart/model/pricing/totals';
-import type { ServerOrder } from '@/cart/model/serverOrder';
 import { DONATIONS } from '@/core/money/fees';
 import { Currency } from '@/ui/money/Currency';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';

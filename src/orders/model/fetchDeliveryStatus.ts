@@ -1,6 +1,6 @@
 import { QUERY_TYPE } from '@/api/apiCodes';
 import { DeliveryStatusDocument, type DeliveryStatusQuery } from '@/api/main/generated/orders';
-import type { PlainRequest } from '@/api/networkContext';
+import type { PlainRequest } from '@/api/network/networkContext';
 
 export class OrderError extends Error {
   override name = 'OrderError';

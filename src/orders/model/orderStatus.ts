@@ -1,5 +1,5 @@
-import { orderPollFailure, orderPollSuccessful } from '@/cart/model/pollOutcomes';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import { orderPollFailure, orderPollSuccessful } from '@/cart/model/order/pollOutcomes';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import type { DeliveryStatus, OrderStatus } from '@/core/constants/ordering';
 import { isDelivery } from '@/restaurants/model/serviceModes';
 

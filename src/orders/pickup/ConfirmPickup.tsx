@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { fullBrandName } from '@/core/config/environment';
 import { OrderStatus } from '@/core/constants/ordering';
 import { Page } from '@/payments/components/layout';

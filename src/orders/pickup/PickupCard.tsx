@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { OrderStatus, ServiceMode } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useDayPartContext } from '@/menu/dayPartContext';

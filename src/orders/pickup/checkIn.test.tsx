@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useSyncExternalStore } from 'react';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
-import { OrderSuccessFailureStatuses } from '@/cart/model/pollOutcomes';
+import { OrderSuccessFailureStatuses } from '@/cart/model/order/pollOutcomes';
 import type { OrderStatus } from '@/core/constants/ordering';
 import { routes } from '@/core/navigation/routes';
 import { createObservable } from '@/core/utils/observable';

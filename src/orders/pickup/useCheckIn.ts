@@ -2,7 +2,7 @@ import { useCommitFailure } from '@/cart/checkout/hooks/useCommitFailure';
 import { useSendCommit } from '@/cart/checkout/hooks/useSendCommit';
 import type { Attempt } from '@/cart/checkout/placement/orderPlacement';
 import { useOrderPlacement } from '@/cart/checkout/placementContext';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { CASH_ACCOUNT_IDENTIFIER } from '@/payments/model/paymentMethod';
 import { usePaymentContext } from '@/payments/paymentContext';

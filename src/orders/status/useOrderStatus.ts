@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useGetOrderQuery, useGetStoreOrderQuery } from '@/api/main/generated/orders.hooks';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { logFailure } from '@/core/logging/logFailure';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
 import {

@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { GetDeliveryRestaurantDocument } from '@/api/main/generated/restaurants';
-import { useNetworkContext } from '@/api/networkContext';
+import { useNetworkContext } from '@/api/network/networkContext';
 import { platform } from '@/core/config/environment';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { now } from '@/core/time/clock';

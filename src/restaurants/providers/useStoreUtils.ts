@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useNetworkContext } from '@/api/networkContext';
+import { useNetworkContext } from '@/api/network/networkContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { logFailure } from '@/core/logging/logFailure';
 import { addLoggingContext } from '@/core/logging/loggingContext';

@@ -1,4 +1,4 @@
-import { networkFetch } from '@/api/networkFetch';
+import { networkFetch } from '@/api/network/networkFetch';
 import type { Connection } from '@/platform/device/networkState';
 
 const LONGEST_GET_BYTES = 7500;

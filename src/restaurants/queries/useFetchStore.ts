@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useNetworkContext } from '@/api/networkContext';
+import { useNetworkContext } from '@/api/network/networkContext';
 import type { Restaurant } from '../model/restaurant';
 import { getRestaurantsByStoreNumber } from './restaurantQueries';
 

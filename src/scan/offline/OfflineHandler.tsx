@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { useNetworkContext } from '@/api/networkContext';
+import { useNetworkContext } from '@/api/network/networkContext';
 import { useAppDependencies } from '@/core/container/appContext';
 import { useAppSheet } from '@/ui/sheet/useAppSheet';
 import { Button } from '@/vq-design-system/src';

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { useNetworkContext } from '@/api/networkContext';
+import { useNetworkContext } from '@/api/network/networkContext';
 import { InlineAlert, Text } from '@/universal-components';
 
 function Gate({ test, children }: { test: (connected: boolean) => boolean; children: ReactNode }) {

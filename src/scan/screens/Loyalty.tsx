@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { BackHandler } from 'react-native';
-import { useNetworkContext } from '@/api/networkContext';
+import { useNetworkContext } from '@/api/network/networkContext';
 import { centsToDollarString } from '@/core/money/money';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';

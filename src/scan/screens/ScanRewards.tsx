@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useNetworkContext } from '@/api/networkContext';
+import { useNetworkContext } from '@/api/network/networkContext';
 import { KelmsRewardsPoints } from '@/cart/components/rewards/KelmsRewardsPoints';
 import { useAppDependencies } from '@/core/container/appContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';

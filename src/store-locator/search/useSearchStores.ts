@@ -1,6 +1,6 @@
 import { type Dispatch, useEffect, useRef } from 'react';
 import type { FilterRestaurantType, RestaurantsInput } from '@/api/main/generated/schema';
-import { useNetworkContext } from '@/api/networkContext';
+import { useNetworkContext } from '@/api/network/networkContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useStableCallback } from '@/core/utils/useStableCallback';

@@ -1,5 +1,5 @@
 import { type Dispatch, useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { useNetworkContext } from '@/api/networkContext';
+import { useNetworkContext } from '@/api/network/networkContext';
 import { useOrderContext } from '@/cart/orderContext';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { isValidPosition } from '@/core/utils/general';

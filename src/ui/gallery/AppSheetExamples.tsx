@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useContext, useState } from 'react';
-import { NetworkContext } from '@/api/networkContext';
+import { NetworkContext } from '@/api/network/networkContext';
 import { AppContext } from '@/core/container/appContext';
 import { cache } from '@/core/container/cache';
 import { UIProvider } from '@/core/ui-state/UIProvider';

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { renderWithProviders } from '#tests/renderWithProviders';
-import { NetworkContext } from '@/api/networkContext';
+import { NetworkContext } from '@/api/network/networkContext';
 import { DEFAULT_SHEET_PROPS } from '@/core/ui-state/sheetOptions';
 import { UIProvider } from '@/core/ui-state/UIProvider';
 import { type UIContextValue, useUIContext } from '@/core/ui-state/uiContext';

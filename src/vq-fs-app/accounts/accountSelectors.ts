@@ -1,5 +1,5 @@
 import { use, useMemo } from 'react';
-import { type Account, AccountType } from '../api/table/accounts';
+import { type Account, AccountType } from '../api/table/banking/accounts';
 import { AccountContext } from '../contexts/accountContext';
 
 const RANK = { deposit: 0, credit: 1 };

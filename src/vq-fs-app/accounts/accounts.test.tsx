@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { type Account, cad } from '../api/table/accounts';
-import { type Card, cardTable } from '../api/table/cards';
-import { customerTable } from '../api/table/customer';
+import { type Account, cad } from '../api/table/banking/accounts';
+import { type Card, cardTable } from '../api/table/banking/cards';
+import { customerTable } from '../api/table/customer/customer';
 import { AccountProvider } from '../contexts/accountContext';
 import { CardProvider } from '../contexts/cardsContext';
 import { CustomerProvider } from '../contexts/customerContext';

@@ -1,4 +1,4 @@
-import { type Card, CardProduct } from '../api/table/cards';
+import { type Card, CardProduct } from '../api/table/banking/cards';
 import { getCopy } from '../copy/copy';
 
 export function accountSettingsScreenType({ cardProduct }: Pick<Card, 'cardProduct'>) {

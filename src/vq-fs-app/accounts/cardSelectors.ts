@@ -1,6 +1,6 @@
 import { use } from 'react';
-import type { AccountType } from '../api/table/accounts';
-import { type Card, CardStatus } from '../api/table/cards';
+import type { AccountType } from '../api/table/banking/accounts';
+import { type Card, CardStatus } from '../api/table/banking/cards';
 import { CardsContext } from '../contexts/cardsContext';
 import { useAccount } from './accountSelectors';
 

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted } from '../api/answers';
-import { getCards } from '../api/cards';
-import type { Account, AccountType } from '../api/table/accounts';
-import type { Card } from '../api/table/cards';
+import { getCards } from '../api/banking/cards';
+import type { Account, AccountType } from '../api/table/banking/accounts';
+import type { Card } from '../api/table/banking/cards';
 import { useCardsContext } from './cardSelectors';
 
 export function useFetchCards() {

@@ -1,7 +1,7 @@
 import { use, useCallback } from 'react';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted } from '../api/answers';
-import { getCustomer } from '../api/customer';
+import { getCustomer } from '../api/customer/customer';
 import { CustomerCallState, CustomerContext } from '../contexts/customerContext';
 
 export const useCustomerContext = () => use(CustomerContext);

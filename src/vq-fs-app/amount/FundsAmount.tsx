@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { HStack, Radio, Text, VStack } from '@/vq-design-system/src';
-import { MAX_DEBIT_DEPOSIT_CENTS } from '../api/table/funding';
+import { MAX_DEBIT_DEPOSIT_CENTS } from '../api/table/banking/funding';
 import { getCopy, getLanguage } from '../copy/copy';
 import { formatMonetaryValue, type MonetaryValue, monetaryValueFromString } from '../format/money';
 import { getTestID } from '../testing/getTestID';

@@ -1,9 +1,9 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { fakeApi, refusal } from '../testing/fakeApi';
-import { getAgreement } from './agreement';
 import { accepted, isClientError } from './answers';
+import { getAgreement } from './customer/agreement';
+import { getNotification } from './customer/notification';
 import { createFSAPIClient, FSAPIClient } from './FSAPIClient';
-import { getNotification } from './notification';
 import { OutcomeUnknownError, sendOnce } from './sendOnce';
 import { requestTable } from './table/endpoint';
 

@@ -1,7 +1,7 @@
 import type { DocumentType } from '@/platform/identity-check/identityCheck';
 import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
-import type { SubAccountType } from '../api/table/accounts';
-import type { Application } from '../api/table/applications';
+import type { SubAccountType } from '../api/table/banking/accounts';
+import type { Application } from '../api/table/customer/applications';
 import type { FsScreenTable } from '../navigation/routes';
 import type { KYCMethodFailure } from '../sign-up/model/signUpConstants';
 import type { EmploymentStatus } from './model/applicationEnums';

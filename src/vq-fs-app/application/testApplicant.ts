@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
-import { type Application, applicationTable } from '../api/table/applications';
-import { type KycApplication, type KycStatus, kycTable } from '../api/table/kyc';
+import { type Application, applicationTable } from '../api/table/customer/applications';
+import { type KycApplication, type KycStatus, kycTable } from '../api/table/customer/kyc';
 import { fakeApi } from '../testing/fakeApi';
 import { KYCState } from './model/applicationEnums';
 import type { KycAddress } from './model/kycAddress';

@@ -1,6 +1,6 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
 import { settings } from '@/core/config/settings';
-import { bankLinkTable } from '../api/table/bankLink';
+import { bankLinkTable } from '../api/table/banking/bankLink';
 import { setEnv } from '../session/environment';
 import { fakeApi, refusal } from '../testing/fakeApi';
 import { renderInFs } from '../testing/renderInFs';

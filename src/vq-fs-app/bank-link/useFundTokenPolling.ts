@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted } from '../api/answers';
-import { getFundToken } from '../api/bankLink';
-import { AccountType } from '../api/table/accounts';
-import type { FundToken } from '../api/table/bankLink';
+import { getFundToken } from '../api/banking/bankLink';
+import { AccountType } from '../api/table/banking/accounts';
+import type { FundToken } from '../api/table/banking/bankLink';
 
 const POLL_MS = 20_000;
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { accepted } from '../api/answers';
-import { getExternalAccounts, getFundToken } from '../api/bankLink';
-import type { AccountType } from '../api/table/accounts';
+import { getExternalAccounts, getFundToken } from '../api/banking/bankLink';
+import type { AccountType } from '../api/table/banking/accounts';
 import { useLoaded } from '../api/useLoaded';
 import { useFsNavigation } from '../navigation/useFsNavigation';
 

@@ -2,7 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { AppState, Button } from 'react-native';
 import { deviceBiometrics } from '@/platform/biometrics/deviceBiometrics';
 import { UserPoolError } from '@/platform/services/userPool';
-import { getUser } from '../api/user';
+import { getUser } from '../api/customer/user';
 import { LaunchDarkly } from '../flags/launchDarkly';
 import { refreshCurrentSession, signIn } from '../session/identityPool';
 import { renderInFs, testPoolUser } from '../testing/renderInFs';
@@ -10,7 +10,7 @@ import { storeBiometricPreference } from './biometricPreference';
 import { useAppState } from './useAppState';
 import { useAuthInternal } from './useAuthInternal';
 
-jest.mock('../api/user');
+jest.mock('../api/customer/user');
 jest.mock('../session/identityPool');
 
 const onConfirmed = jest.fn();

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 import { logFsFailure } from '../analytics/logFsFailure';
-import { getUser } from '../api/user';
+import { getUser } from '../api/customer/user';
 import { QueryKeys, queryClient } from '../contexts/queryClient';
 import { useUser } from '../contexts/userContext';
 import { refreshCurrentSession } from '../session/identityPool';

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { settings } from '@/core/config/settings';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { accountTable } from '../api/table/accounts';
-import { cardFormTable, cardTable } from '../api/table/cards';
+import { accountTable } from '../api/table/banking/accounts';
+import { cardFormTable, cardTable } from '../api/table/banking/cards';
 import { patchCompletedStep } from '../application/model/completedSteps';
 import { cardholder, creditAccount, creditCard, mailedCard } from '../credit/testing/creditFixtures';
 import { fakeApi, refusal } from '../testing/fakeApi';

@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
-import type { SubAccountType } from '../api/table/accounts';
-import type { Card, CardProduct, ReplaceReason } from '../api/table/cards';
+import type { SubAccountType } from '../api/table/banking/accounts';
+import type { Card, CardProduct, ReplaceReason } from '../api/table/banking/cards';
 import type { FsRoute, FsScreenTable } from '../navigation/routes';
 
 interface PinParams {

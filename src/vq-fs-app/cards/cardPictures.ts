@@ -7,7 +7,7 @@ import maskedBackFr from './images/masked-back-fr.png';
 /** Width by height. */
 export const CARD_RATIO = 1.58;
 
-/** Drawn by `tools/drawMoneyPictures.ts`. */
+/** Drawn by `tools/pictures/drawMoneyPictures.ts`. */
 export const cardPictures = {
   everyday,
   credit,

@@ -5,9 +5,14 @@ import { accountSettingsScreenType } from '@/vq-fs-app/accounts/cardFunctions';
 import { useActivatedCard } from '@/vq-fs-app/accounts/cardSelectors';
 import { useFetchCards } from '@/vq-fs-app/accounts/useFetchCards';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { reissueCard } from '@/vq-fs-app/api/cards';
-import type { AccountType } from '@/vq-fs-app/api/table/accounts';
-import { type Card, CardProduct, ReplaceNotes, type ReplaceReason } from '@/vq-fs-app/api/table/cards';
+import { reissueCard } from '@/vq-fs-app/api/banking/cards';
+import type { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
+import {
+  type Card,
+  CardProduct,
+  ReplaceNotes,
+  type ReplaceReason,
+} from '@/vq-fs-app/api/table/banking/cards';
 import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
 import { getCopy } from '@/vq-fs-app/copy/copy';

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { AccountType } from '../api/table/accounts';
+import { AccountType } from '../api/table/banking/accounts';
 import { renderInFs } from '../testing/renderInFs';
 import { getAvatarProps } from './avatars/avatarProps';
 import { LegalText } from './content/LegalText';

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { AccountType, SubAccountType } from '../api/table/accounts';
-import { CardProduct } from '../api/table/cards';
+import { AccountType, SubAccountType } from '../api/table/banking/accounts';
+import { CardProduct } from '../api/table/banking/cards';
 import { FSEntry } from '../root/FSEntry';
 import { renderInFs } from '../testing/renderInFs';
 import { Ellipse } from './controls/Ellipse';

@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useCallback, useState } from 'react';
 import noop from '@/core/utils/noop';
-import type { Account } from '../api/table/accounts';
+import type { Account } from '../api/table/banking/accounts';
 
 interface AccountValue {
   /** Undefined until they have been loaded. */

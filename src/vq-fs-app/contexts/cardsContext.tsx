@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useCallback, useState } from 'react';
 import noop from '@/core/utils/noop';
-import type { Card } from '../api/table/cards';
+import type { Card } from '../api/table/banking/cards';
 
 export type CardsByAccount = Record<string, Card[]>;
 

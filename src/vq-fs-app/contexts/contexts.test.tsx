@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { use } from 'react';
-import type { Account } from '../api/table/accounts';
-import type { Card } from '../api/table/cards';
+import type { Account } from '../api/table/banking/accounts';
+import type { Card } from '../api/table/banking/cards';
 import { AccountContext, AccountProvider } from './accountContext';
 import { CardProvider, CardsContext } from './cardsContext';
 

@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, useState } from 'react';
 import noop from '@/core/utils/noop';
-import type { Customer } from '../api/table/customer';
+import type { Customer } from '../api/table/customer/customer';
 
 export const CustomerCallState = {
   Initial: 'Initial',

@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, use, useState } from 'react';
 import noop from '@/core/utils/noop';
-import type { SubAccountType } from '../api/table/accounts';
+import type { SubAccountType } from '../api/table/banking/accounts';
 
 interface SubAccountTypeValue {
   /** The kind of credit product that the guest is dealing with. */

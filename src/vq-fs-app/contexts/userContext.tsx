@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, type RefObject, use, useRef, useState } from 'react';
 import noop from '@/core/utils/noop';
-import type { Profile } from '../api/table/profile';
+import type { Profile } from '../api/table/customer/profile';
 import type { FsCognitoUser } from '../session/identityPool';
 
 /** The host's guest. `mvlId` is empty when there is none. */

@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
-import type { SubAccountType } from '../api/table/accounts';
-import type { StatementDocument } from '../api/table/billing';
-import type { ReplaceReason } from '../api/table/cards';
+import type { SubAccountType } from '../api/table/banking/accounts';
+import type { StatementDocument } from '../api/table/banking/billing';
+import type { ReplaceReason } from '../api/table/banking/cards';
 import type { SecuredFundingAttemptStatus } from '../application/model/applicationEnums';
 import type { Language } from '../copy/copy';
 import type { FsScreenTable } from '../navigation/routes';

@@ -1,8 +1,8 @@
 import { useAccounts } from '../accounts/accountSelectors';
 import { logFsFailure } from '../analytics/logFsFailure';
-import { getCreditAccount, getDepositAccount } from '../api/accounts';
 import { accepted } from '../api/answers';
-import { AccountType } from '../api/table/accounts';
+import { getCreditAccount, getDepositAccount } from '../api/banking/accounts';
+import { AccountType } from '../api/table/banking/accounts';
 
 /** Of each account, so that a late answer never overwrites a newer one. */
 const latestReads = new Map<string, object>();

@@ -1,6 +1,6 @@
 import { VStack } from '@/vq-design-system/src';
 import { useTestEvenTagging } from '../analytics/useTestEvenTagging';
-import { SubAccountType } from '../api/table/accounts';
+import { SubAccountType } from '../api/table/banking/accounts';
 import { ApplicationDecision, ApplicationStatus } from '../application/model/applicationEnums';
 import { Button } from '../components/controls/Button';
 import { Group } from '../components/debug/Group';

@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
-import type { AccountType } from '../api/table/accounts';
-import type { ReplaceReason } from '../api/table/cards';
+import type { AccountType } from '../api/table/banking/accounts';
+import type { ReplaceReason } from '../api/table/banking/cards';
 import type { FsScreenTable } from '../navigation/routes';
 
 declare module '@/vq-fs-app/navigation/routes' {

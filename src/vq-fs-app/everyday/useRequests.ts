@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
 import { accepted } from '@/vq-fs-app/api/answers';
-import { getPendingTransactionCount } from '@/vq-fs-app/api/p2p';
+import { getPendingTransactionCount } from '@/vq-fs-app/api/banking/p2p';
 import {
   getRequestsWithProfileData,
   type TransferWithProfiles,

@@ -1,11 +1,11 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { getLaunchDarklyKeys } from '../api/user';
+import { getLaunchDarklyKeys } from '../api/customer/user';
 import { LaunchDarkly } from './launchDarkly';
 import { LaunchDarklyBool } from './launchDarklyBool';
 
 const mockClient = { close: jest.fn(), configure: jest.fn(), boolVariation: jest.fn(async () => true) };
 jest.mock('@/platform/services/flagService', () => ({ createFlagService: () => mockClient }));
-jest.mock('../api/user');
+jest.mock('../api/customer/user');
 
 const idleFlag = () => LaunchDarkly.fetchBoolFlag(LaunchDarklyBool.LogoutIdleUser);
 const keys = jest.mocked(getLaunchDarklyKeys);

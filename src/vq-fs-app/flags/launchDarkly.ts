@@ -3,7 +3,7 @@ import { getAppVersion } from '@/platform/device/deviceInfo';
 import { createFlagService, type FlagClient } from '@/platform/services/flagService';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted } from '../api/answers';
-import { getLaunchDarklyKeys } from '../api/user';
+import { getLaunchDarklyKeys } from '../api/customer/user';
 import type { FlagEntry } from './launchDarklyBool';
 
 const CONFIGURE_WAIT_MS = 5000;

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { Box, Icons, Pressable, Text } from '@/vq-design-system/src';
-import { type FundingMethod, FundingTitleEnum } from '@/vq-fs-app/api/table/funding';
+import { type FundingMethod, FundingTitleEnum } from '@/vq-fs-app/api/table/banking/funding';
 import { Line } from '@/vq-fs-app/components/controls/Line';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import type { FsRoute } from '@/vq-fs-app/navigation/routes';

@@ -1,5 +1,5 @@
 import { Box, ScrollView } from '@/vq-design-system/src';
-import { FundingTitleEnum } from '@/vq-fs-app/api/table/funding';
+import { FundingTitleEnum } from '@/vq-fs-app/api/table/banking/funding';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import type { FsRoute } from '@/vq-fs-app/navigation/routes';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';

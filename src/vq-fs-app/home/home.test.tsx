@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { type Account, accountTable } from '../api/table/accounts';
+import { type Account, accountTable } from '../api/table/banking/accounts';
 import { monetaryValueFromNumber } from '../format/money';
 import { fakeApi, refusal } from '../testing/fakeApi';
 import { renderInFs } from '../testing/renderInFs';

@@ -6,9 +6,9 @@ import { useAccounts } from '../accounts/accountSelectors';
 import { usePendingActivationCard } from '../accounts/cardSelectors';
 import { useFetchCards } from '../accounts/useFetchCards';
 import { logFsFailure } from '../analytics/logFsFailure';
-import { getAccountsNoFilter } from '../api/accounts';
 import { accepted } from '../api/answers';
-import { AccountType } from '../api/table/accounts';
+import { getAccountsNoFilter } from '../api/banking/accounts';
+import { AccountType } from '../api/table/banking/accounts';
 
 /** Reads the accounts and their cards whenever the screen comes to the top: most flows above it change a balance. */
 export function useHome() {

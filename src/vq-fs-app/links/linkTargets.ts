@@ -1,5 +1,5 @@
 import { getStateFromPath } from '@react-navigation/native';
-import { CardProduct } from '../api/table/cards';
+import { CardProduct } from '../api/table/banking/cards';
 import {
   defaultNavigationTarget,
   type FsRoute,

@@ -7,7 +7,7 @@ import transoraFr from './images/transora-fr.png';
 import welcomeEn from './images/welcome-en.png';
 import welcomeFr from './images/welcome-fr.png';
 
-/** Drawn by `tools/drawMoneyPictures.ts`. */
+/** Drawn by `tools/pictures/drawMoneyPictures.ts`. */
 export const offerPictures = {
   flicklanePreSignUp: { en: flicklanePreEn, fr: flicklanePreFr },
   flicklanePostSignUp: { en: flicklanePostEn, fr: flicklanePostFr },

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { requestJson } from '@/platform/services/http';
-import { offerTable } from '@/vq-fs-app/api/table/offers';
+import { offerTable } from '@/vq-fs-app/api/table/customer/offers';
 import { everydayAccount } from '@/vq-fs-app/everyday/testRecords';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';

@@ -1,7 +1,7 @@
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { accepted } from '@/vq-fs-app/api/answers';
-import { postClaimFlicklaneOffer } from '@/vq-fs-app/api/offers';
+import { postClaimFlicklaneOffer } from '@/vq-fs-app/api/customer/offers';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';

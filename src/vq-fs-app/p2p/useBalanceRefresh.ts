@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAccounts, useEverydayAccount } from '../accounts/accountSelectors';
 import { logFsFailure } from '../analytics/logFsFailure';
-import { getAccountsNoFilter, getDepositAccount } from '../api/accounts';
 import { accepted } from '../api/answers';
+import { getAccountsNoFilter, getDepositAccount } from '../api/banking/accounts';
 
 /** Reads the everyday account again; after a link, which skips the home screen, for the first time. */
 export function useBalanceRefresh() {

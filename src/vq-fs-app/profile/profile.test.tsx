@@ -1,10 +1,10 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { type Account, accountTable } from '../api/table/accounts';
-import { agreementTable } from '../api/table/agreement';
-import { consentTable } from '../api/table/consent';
-import { customerTable } from '../api/table/customer';
-import { kycTable } from '../api/table/kyc';
-import { profileTable } from '../api/table/profile';
+import { type Account, accountTable } from '../api/table/banking/accounts';
+import { agreementTable } from '../api/table/customer/agreement';
+import { consentTable } from '../api/table/customer/consent';
+import { customerTable } from '../api/table/customer/customer';
+import { kycTable } from '../api/table/customer/kyc';
+import { profileTable } from '../api/table/customer/profile';
 import { KycApplicationContext } from '../application/store/kycApplicationContext';
 import { fakeApi, refusal } from '../testing/fakeApi';
 import { renderInFs } from '../testing/renderInFs';

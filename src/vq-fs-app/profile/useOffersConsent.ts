@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { accepted } from '../api/answers';
-import { postConsent } from '../api/consent';
-import { getProfile } from '../api/profile';
-import { PERSONALIZED_OFFERS } from '../api/table/consent';
+import { postConsent } from '../api/customer/consent';
+import { getProfile } from '../api/customer/profile';
+import { PERSONALIZED_OFFERS } from '../api/table/customer/consent';
 import { useToast } from '../components/controls/useToast';
 import { getCopy } from '../copy/copy';
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { accepted } from '../api/answers';
-import { getCustomer } from '../api/customer';
+import { getCustomer } from '../api/customer/customer';
 import { formatAddress, mapKycApplicationDataToKycAddress } from '../application/model/kycAddress';
 import { getKYCApplication } from '../application/model/kycApi';
 

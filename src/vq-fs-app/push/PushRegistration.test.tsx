@@ -1,6 +1,6 @@
 import { pushService } from '@/platform/notifications/pushService';
 import { getPushPermission, requestPushPermission } from '@/platform/permissions/pushPermission';
-import { notificationTable } from '../api/table/notification';
+import { notificationTable } from '../api/table/customer/notification';
 import { fakeApi } from '../testing/fakeApi';
 import { renderInFs } from '../testing/renderInFs';
 import { PushRegistration } from './PushRegistration';

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted } from '../api/answers';
-import { putNotificationRegistration } from '../api/notification';
+import { putNotificationRegistration } from '../api/customer/notification';
 import { useDeviceContext } from '../contexts/deviceContext';
 import { getDeviceType, registerForPushNotificationsAsync } from './useNotificationListener';
 

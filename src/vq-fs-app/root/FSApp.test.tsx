@@ -11,7 +11,7 @@ import type { ModuleData } from '@/core/mini-apps/moduleData';
 import { deviceBiometrics } from '@/platform/biometrics/deviceBiometrics';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { renderWithProviders } from '../../../tests/renderWithProviders';
-import { getCustomer } from '../api/customer';
+import { getCustomer } from '../api/customer/customer';
 import { storeBiometricPreference } from '../biometrics/biometricPreference';
 import { noHost } from '../contexts/moduleDataContext';
 import { queryClient } from '../contexts/queryClient';

@@ -1,6 +1,6 @@
 import { Badge, Box, Card, HStack, IconTile, Text, useSkeleton, VStack } from '@/vq-design-system/src';
 import { useAccounts } from '@/vq-fs-app/accounts/accountSelectors';
-import { cad } from '@/vq-fs-app/api/table/accounts';
+import { cad } from '@/vq-fs-app/api/table/banking/accounts';
 import { Line } from '@/vq-fs-app/components/controls/Line';
 import { BaseScreen } from '@/vq-fs-app/components/screen/BaseScreen';
 import { getCopy, getLanguage } from '@/vq-fs-app/copy/copy';

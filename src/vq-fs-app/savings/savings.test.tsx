@@ -1,6 +1,6 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { agreementTable } from '@/vq-fs-app/api/table/agreement';
+import { agreementTable } from '@/vq-fs-app/api/table/customer/agreement';
 import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { DepositApprovedScreen } from './DepositApprovedScreen';

@@ -3,7 +3,7 @@ import { Alert, Linking } from 'react-native';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { deviceBiometrics } from '@/platform/biometrics/deviceBiometrics';
 import { FSAPIClient } from '../api/FSAPIClient';
-import { profileTable } from '../api/table/profile';
+import { profileTable } from '../api/table/customer/profile';
 import { isBiometricSignInEnabled, storeBiometricPreference } from '../biometrics/biometricPreference';
 import { fakeApi } from '../testing/fakeApi';
 import { renderInFs, testHostUser } from '../testing/renderInFs';

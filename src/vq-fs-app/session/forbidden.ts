@@ -1,5 +1,5 @@
 import { parseStringifiedJSON } from '@/core/utils/encoding';
-import { CreditAccountStatus, CustomerAccAccessFlags } from '../api/table/accountStatus';
+import { CreditAccountStatus, CustomerAccAccessFlags } from '../api/table/banking/accountStatus';
 
 /** The device's entry for the credit status that a refusal last named. */
 export const CLOSED_CREDIT_FLAG = 'closedCreditFlag';

@@ -1,8 +1,8 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { UserPoolError } from '@/platform/services/userPool';
 import { FsClientError } from '../api/answers';
-import { getProfile } from '../api/profile';
-import { requestVerificationCode } from '../api/user';
+import { getProfile } from '../api/customer/profile';
+import { requestVerificationCode } from '../api/customer/user';
 import { LaunchDarkly } from '../flags/launchDarkly';
 import { AuthFlowEmitterEvent, authEmitter, EmitAuthFlow } from '../session/authEmitter';
 import { type FsCognitoUser, forgotPassword, forgotPasswordSubmit, signIn } from '../session/identityPool';
@@ -12,8 +12,8 @@ import { ForgotPasswordStep2VerificationScreen } from './screens/ForgotPasswordS
 import { LockAccountScreen } from './screens/LockAccountScreen';
 import { SigninScreen } from './screens/SigninScreen';
 
-jest.mock('../api/profile');
-jest.mock('../api/user');
+jest.mock('../api/customer/profile');
+jest.mock('../api/customer/user');
 jest.mock('../session/identityPool');
 
 const signedOut = { user: { fsCognitoUser: undefined } };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted, statusOf } from '../api/answers';
-import { getProfile } from '../api/profile';
-import { requestVerificationCode } from '../api/user';
+import { getProfile } from '../api/customer/profile';
+import { requestVerificationCode } from '../api/customer/user';
 import { canOfferBiometrics } from '../biometrics/biometrics';
 import { LaunchDarkly } from '../flags/launchDarkly';
 import { LaunchDarklyBool } from '../flags/launchDarklyBool';

@@ -2,10 +2,10 @@ import { act, fireEvent, screen, userEvent } from '@testing-library/react-native
 import { choosePhoto } from '@/platform/photos/choosePhoto';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { FsClientError } from '../api/answers';
-import { postConsent } from '../api/consent';
-import { putNotificationRegistration } from '../api/notification';
-import { getProfile, patchProfile, postCreateProfile, putProfilePhoto } from '../api/profile';
-import { postSignUpFs, requestVerificationCode } from '../api/user';
+import { postConsent } from '../api/customer/consent';
+import { putNotificationRegistration } from '../api/customer/notification';
+import { getProfile, patchProfile, postCreateProfile, putProfilePhoto } from '../api/customer/profile';
+import { postSignUpFs, requestVerificationCode } from '../api/customer/user';
 import { LaunchDarkly } from '../flags/launchDarkly';
 import { registerForPushNotificationsAsync } from '../push/useNotificationListener';
 import { changePassword, signIn } from '../session/identityPool';
@@ -24,10 +24,10 @@ jest.mock('../push/useNotificationListener', () => ({
   registerForPushNotificationsAsync: jest.fn(),
   getDeviceType: () => 'ios',
 }));
-jest.mock('../api/notification');
-jest.mock('../api/consent');
-jest.mock('../api/profile');
-jest.mock('../api/user');
+jest.mock('../api/customer/notification');
+jest.mock('../api/customer/consent');
+jest.mock('../api/customer/profile');
+jest.mock('../api/customer/user');
 jest.mock('../session/identityPool');
 
 const ok = { status: 200, data: {} as never };

@@ -1,6 +1,6 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { createCreditAccountApplication, getCreditApplication } from '../api/applications';
-import { SubAccountType } from '../api/table/accounts';
+import { createCreditAccountApplication, getCreditApplication } from '../api/customer/applications';
+import { SubAccountType } from '../api/table/banking/accounts';
 import {
   ApplicationDecision,
   ApplicationStatus,
@@ -13,7 +13,7 @@ import { getKYCSteps } from '../application/model/stepLists';
 import { LaunchDarkly } from '../flags/launchDarkly';
 import { getCreditCardSignupNavigationTargetAsync as findTarget } from './creditSignUpTarget';
 
-jest.mock('../api/applications');
+jest.mock('../api/customer/applications');
 jest.mock('../application/model/kycApi');
 jest.mock('../application/model/completedSteps');
 jest.mock('../application/model/stepLists');

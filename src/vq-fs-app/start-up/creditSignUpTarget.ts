@@ -1,7 +1,7 @@
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted } from '../api/answers';
-import { createCreditAccountApplication, getCreditApplication } from '../api/applications';
-import { AccountType, SubAccountType } from '../api/table/accounts';
+import { createCreditAccountApplication, getCreditApplication } from '../api/customer/applications';
+import { AccountType, SubAccountType } from '../api/table/banking/accounts';
 import {
   ApplicationDecision,
   ApplicationStatus,

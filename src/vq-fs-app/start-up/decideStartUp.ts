@@ -1,6 +1,6 @@
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted, statusOf } from '../api/answers';
-import { getUser } from '../api/user';
+import { getUser } from '../api/customer/user';
 import { isBiometricSignInEnabled } from '../biometrics/biometricPreference';
 import { authenticate, canTryBiometrics, SIGN_IN_PROMPT } from '../biometrics/biometrics';
 import { type FsCognitoUser, getCurrentAuthenticatedUser } from '../session/identityPool';

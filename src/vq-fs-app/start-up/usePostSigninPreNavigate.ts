@@ -1,6 +1,6 @@
 import { logFsFailure } from '../analytics/logFsFailure';
-import { CreditAccountStatus } from '../api/table/accountStatus';
-import { type Account, AccountType } from '../api/table/accounts';
+import { CreditAccountStatus } from '../api/table/banking/accountStatus';
+import { type Account, AccountType } from '../api/table/banking/accounts';
 import { CREDIT_SIGN_UP_KEY } from '../links/linkTargets';
 import { defaultNavigationTarget, type NavigationTarget } from '../navigation/routes';
 import { getCreditCardSignupNavigationTargetAsync } from './creditSignUpTarget';

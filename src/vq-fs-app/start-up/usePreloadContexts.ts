@@ -1,8 +1,8 @@
 import { useAccounts } from '../accounts/accountSelectors';
 import { useFetchCards } from '../accounts/useFetchCards';
 import { useFetchCustomer } from '../accounts/useFetchCustomer';
-import { getAccountsNoFilter } from '../api/accounts';
 import { accepted } from '../api/answers';
+import { getAccountsNoFilter } from '../api/banking/accounts';
 
 /** Loads accounts, cards and customer for a guest whom a link takes past the home screen. */
 export function usePreloadContexts() {

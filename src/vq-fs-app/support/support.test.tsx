@@ -1,8 +1,8 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { settings } from '@/core/config/settings';
 import { ChatView } from '@/platform/chat/ChatView';
-import { customerTable } from '../api/table/customer';
-import { supportTable } from '../api/table/support';
+import { customerTable } from '../api/table/customer/customer';
+import { supportTable } from '../api/table/customer/support';
 import { fakeApi } from '../testing/fakeApi';
 import { renderInFs } from '../testing/renderInFs';
 import { Chatbot } from './screens/Chatbot';

@@ -4,7 +4,7 @@ import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { Box } from '@/universal-components';
 import { useCartContext } from '../../cartContext';
 import { CheckoutErrorsModal } from '../../components/errors/CheckoutErrorsModal';
-import type { ServerOrder } from '../../model/serverOrder';
+import type { ServerOrder } from '../../model/order/serverOrder';
 import { useAmountsDue } from '../hooks/useAmountsDue';
 import { useCommitOrder } from '../hooks/useCommitOrder';
 import { usePlaceOrderClick } from '../hooks/usePlaceOrderClick';

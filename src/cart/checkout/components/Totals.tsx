@@ -7,7 +7,7 @@ import { Box, HStack, Text } from '@/universal-components';
 import { useTotalTipCalculations } from '../../accessors/useTotalTipCalculations';
 import { TipSelector } from '../../components/tips/TipSelector';
 import { GrandTotal } from '../../components/totals/GrandTotal';
-import type { ServerOrder } from '../../model/serverOrder';
+import type { ServerOrder } from '../../model/order/serverOrder';
 import { useOrderContext } from '../../orderContext';
 
 export const TotalsContainer = Box.withConfig({

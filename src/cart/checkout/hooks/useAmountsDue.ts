@@ -2,7 +2,7 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useAuthContext } from '@/identity/authContext';
 import { getWalletTotal } from '@/payments/model/wallets/applePayCart';
 import { usePaymentContext } from '@/payments/paymentContext';
-import type { ServerOrder } from '../../model/serverOrder';
+import type { ServerOrder } from '../../model/order/serverOrder';
 import { useOrderContext } from '../../orderContext';
 import { useRewards } from './useRewards';
 

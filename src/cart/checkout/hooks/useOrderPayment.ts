@@ -15,12 +15,12 @@ import { isCatering } from '@/restaurants/model/serviceModes';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import type { CartContextValue } from '../../cartContext';
+import type { ServerOrder } from '../../model/order/serverOrder';
 import {
   buildCommitDeliveryInput,
   buildCommitOrderInput,
   type CommitOrderPayload,
 } from '../../model/pricing/orderInputs';
-import type { ServerOrder } from '../../model/serverOrder';
 import { useOrderContext } from '../../orderContext';
 import { mapCardType } from '../model/commitPayload';
 import { type Obstacle, placeOrder } from '../model/placeOrder';

@@ -21,7 +21,7 @@ import {
 } from '@/payments/model/wallets/walletConfig';
 import { payWithApplePay, payWithGooglePay } from '@/payments/model/wallets/walletSheets';
 import { usePaymentContext } from '@/payments/paymentContext';
-import type { ServerOrder } from '../../model/serverOrder';
+import type { ServerOrder } from '../../model/order/serverOrder';
 import { useOrderContext } from '../../orderContext';
 import type { SheetRequest } from '../model/placeOrder';
 import { showOrder } from '../placement/showOrder';

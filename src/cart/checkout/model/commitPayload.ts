@@ -3,8 +3,8 @@ import { getFraudPreventionValues } from '@/payments/model/cards/cardForm';
 import type { TypedCard } from '@/payments/model/cards/cardRecord';
 import { isApplePay, type PaymentMethod } from '@/payments/model/paymentMethod';
 import type { ApplePayDetails, GooglePayDetails } from '@/payments/model/wallets/walletDetails';
+import type { ServerOrder } from '../../model/order/serverOrder';
 import type { CommitOrderPayload } from '../../model/pricing/orderInputs';
-import type { ServerOrder } from '../../model/serverOrder';
 
 export type WalletData = ApplePayDetails | GooglePayDetails;
 

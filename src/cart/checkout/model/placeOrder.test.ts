@@ -4,7 +4,7 @@ import {
   googlePayCardDetails,
   type PaymentMethod,
 } from '@/payments/model/paymentMethod';
-import type { ServerOrder } from '../../model/serverOrder';
+import type { ServerOrder } from '../../model/order/serverOrder';
 import { buildCommitOrderPayload, mapCardType, type WalletData } from './commitPayload';
 import { type Checkout, placeOrder } from './placeOrder';
 import { calculateReloadAmount } from './reloadAmount';

@@ -3,8 +3,8 @@ import { isApplePay, isGooglePay, isPhoneWallet, type PaymentMethod } from '@/pa
 import type { ReloadInput } from '@/payments/model/reload';
 import { TransactionType } from '@/payments/model/wallets/walletConfig';
 import type { ApplePayDetails } from '@/payments/model/wallets/walletDetails';
+import type { ServerOrder } from '../../model/order/serverOrder';
 import type { CommitOrderPayload } from '../../model/pricing/orderInputs';
-import type { ServerOrder } from '../../model/serverOrder';
 import type { Attempt } from '../placement/orderPlacement';
 import {
   buildCommitOrderPayload,

@@ -1,7 +1,7 @@
 import { DeliveryStatus, OrderStatus } from '@/core/constants/ordering';
 import { GraphQLErrorCodes } from '@/core/errors/graphQLErrors';
-import { OrderSuccessFailureStatuses, orderPollFailure } from '../../model/pollOutcomes';
-import type { ServerOrder } from '../../model/serverOrder';
+import { OrderSuccessFailureStatuses, orderPollFailure } from '../../model/order/pollOutcomes';
+import type { ServerOrder } from '../../model/order/serverOrder';
 
 /** What has become of a commit. "accepted": the servers have the order, and the store hasn't answered yet. */
 export type Fate = 'uncommitted' | 'accepted' | 'placed' | 'failed';

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { OrderStatus } from '@/core/constants/ordering';
-import type { ServerOrder } from '../../model/serverOrder';
+import type { ServerOrder } from '../../model/order/serverOrder';
 import { getFate, OrderFailedError, OrderUnknownError } from './orderFate';
 import { createOrderPlacement, type SendCommit, type SentOrder } from './orderPlacement';
 

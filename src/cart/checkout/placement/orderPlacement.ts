@@ -8,7 +8,7 @@ import {
 import { logFailure } from '@/core/logging/logFailure';
 import { createObservable } from '@/core/utils/observable';
 import { getThreeDSError } from '@/payments/model/threeDS';
-import type { ServerOrder } from '../../model/serverOrder';
+import type { ServerOrder } from '../../model/order/serverOrder';
 import { type Fate, getFate, OrderFailedError, OrderUnknownError } from './orderFate';
 
 export type Phase =

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { DeliveryStatus } from '@/core/constants/ordering';
 import type { MessageId } from '@/core/locale/messageId';
-import type { ServerOrder } from '../../model/serverOrder';
+import type { ServerOrder } from '../../model/order/serverOrder';
 
 type Problem = MessageId extends infer Id ? (Id extends `error.${infer Name}` ? Name : never) : never;
 

@@ -10,7 +10,7 @@ import { Pressable } from '@/universal-components';
 import { useFavoriteActions, useFavoriteOrders } from '../../accessors/useFavoriteOrders';
 import type { CartEntry } from '../../model/cartEntry';
 import { findFavoriteOf } from '../../model/favorites';
-import { frontendToBackendCartEntryMap } from '../../model/serverForm';
+import { frontendToBackendCartEntryMap } from '../../model/order/serverForm';
 import { FavoriteIcon } from './FavoriteIcon';
 
 /** Keeps one line as a favourite under the product's name, or removes that favourite again. */

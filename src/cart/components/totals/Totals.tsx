@@ -13,7 +13,7 @@ import { Box, Divider, VStack } from '@/universal-components';
 import { useIsSignUpAfterCart } from '../../accessors/useIsSignUpAfterCart';
 import { useTotalTipCalculations } from '../../accessors/useTotalTipCalculations';
 import { useCartContext } from '../../cartContext';
-import type { ServerOrder } from '../../model/serverOrder';
+import type { ServerOrder } from '../../model/order/serverOrder';
 import { useOrderContext } from '../../orderContext';
 import { DonationsRow } from './DonationsRow';
 import { GrandTotal } from './GrandTotal';

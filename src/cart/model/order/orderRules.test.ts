@@ -1,9 +1,9 @@
 import { cartLine, polledOrder } from '#tests/cartFixtures';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import { OrderSuccessFailureStatuses, orderPollFailure, orderPollSuccessful } from '../pollOutcomes';
 import { chooseUpsellSource, getUpsellProduct } from '../suggestions/upsell';
 import { computeTip, DEFAULT_TIP_SELECTION } from '../tips';
 import { describeCartForLog, getPurchaseDetails } from './orderReports';
+import { OrderSuccessFailureStatuses, orderPollFailure, orderPollSuccessful } from './pollOutcomes';
 import { preloadedOrder } from './savedOrder';
 
 it.each([

@@ -14,7 +14,7 @@ import type { Restaurant } from '@/restaurants/model/restaurant';
 import { isCatering, isDelivery } from '@/restaurants/model/serviceModes';
 import type { CartEntry } from '../cartEntry';
 import type { DeliveryAddress } from '../deliveryAddress';
-import { remappedCartForBackEnd } from '../serverForm';
+import { remappedCartForBackEnd } from '../order/serverForm';
 import { sumOfLines } from './totals';
 
 // These go over the wire. Each names its fields, since the servers refuse one that they don't know.

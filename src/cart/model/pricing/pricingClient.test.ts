@@ -1,6 +1,6 @@
 import { polledOrder } from '#tests/cartFixtures';
 import type { PriceOrderMutationVariables } from '@/api/main/generated/orders';
-import type { ServerOrder } from '../serverOrder';
+import type { ServerOrder } from '../order/serverOrder';
 import { createPricingClient } from './pricingClient';
 
 const [waiting, priced] = [polledOrder('PRICE_REQUESTED'), polledOrder('PRICE_SUCCESSFUL')];

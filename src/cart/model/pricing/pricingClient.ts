@@ -4,8 +4,8 @@ import { getServerErrors } from '@/core/errors/graphQLErrors';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { PerformanceMarks, setMark } from '@/core/performance/performanceMarks';
 import { createObservable } from '@/core/utils/observable';
-import { orderPollFailure, orderPollSuccessful } from '../pollOutcomes';
-import type { ServerOrder } from '../serverOrder';
+import { orderPollFailure, orderPollSuccessful } from '../order/pollOutcomes';
+import type { ServerOrder } from '../order/serverOrder';
 
 const POLL_INTERVAL_MS = 1000;
 /** A store that hasn't answered after a minute won't, and the guest is to hear of it. */

@@ -4,7 +4,7 @@ import type { IncentiveBenefit, LegacyOffer } from '@/loyalty/model/incentives';
 import { DiscountTypes, OfferDiscountTypes } from '@/menu/model/menuObject';
 import { priceForCartEntry } from '@/menu/model/pricing/prices';
 import type { CartEntry } from '../cartEntry';
-import type { ServerDelivery } from '../serverOrder';
+import type { ServerDelivery } from '../order/serverOrder';
 import { isOfferDiscount } from './discountOffers';
 
 // Amounts are cents. A unit price is a division, so round where an amount is shown or sent.

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import useFoodware from '@/cart/accessors/useFoodware';
 import FavoriteEntryButton from '@/cart/components/favorites/FavoriteEntryButton';
 import { getSelectionsListFromEntry } from '@/cart/model/lines/selectionsList';
-import type { ServerCartEntry } from '@/cart/model/serverOrder';
+import type { ServerCartEntry } from '@/cart/model/order/serverOrder';
 import { useOrderContext } from '@/cart/orderContext';
 import { CustomEventNames } from '@/core/analytics/analyticsContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { CartEntry } from '@/cart/model/cartEntry';
-import type { ServerCartEntry } from '@/cart/model/serverOrder';
+import type { ServerCartEntry } from '@/cart/model/order/serverOrder';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNow } from '@/core/time/clock';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';

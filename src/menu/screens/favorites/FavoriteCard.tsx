@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import type { ServerCartEntry } from '@/cart/model/serverOrder';
+import type { ServerCartEntry } from '@/cart/model/order/serverOrder';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import ActionButton, { ActionButtonSizes } from '@/ui/buttons/ActionButton';
 import { ListItemGroup } from '@/ui/product-list/ListItemGroup';

@@ -1,6 +1,6 @@
 import { getSelectionsListFromEntry } from '@/cart/model/lines/selectionsList';
-import { mapBackendToFrontend } from '@/cart/model/serverForm';
-import type { ServerCartEntry } from '@/cart/model/serverOrder';
+import { mapBackendToFrontend } from '@/cart/model/order/serverForm';
+import type { ServerCartEntry } from '@/cart/model/order/serverOrder';
 import Styles from '@/ui/legacy-styles/styles';
 import { Product } from '@/ui/product-list/Product';
 import { Box } from '@/universal-components';

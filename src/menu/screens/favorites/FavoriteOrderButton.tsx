@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { useFavoriteActions, useFavoriteOrders } from '@/cart/accessors/useFavoriteOrders';
 import { FavoriteIcon } from '@/cart/components/favorites/FavoriteIcon';
 import { findFavoriteOf } from '@/cart/model/favorites';
-import type { ServerCartEntry } from '@/cart/model/serverOrder';
+import type { ServerCartEntry } from '@/cart/model/order/serverOrder';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { HStack, Pressable, Text } from '@/universal-components';
 import { SaveFavoriteOrder } from './SaveFavoriteOrder';

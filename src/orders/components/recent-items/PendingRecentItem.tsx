@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { OrderItemUnavailable } from '@/cart/components/errors/OrderItemUnavailable';
 import type { CartEntry } from '@/cart/model/cartEntry';
-import { frontendToBackendCartEntryMap } from '@/cart/model/serverForm';
+import { frontendToBackendCartEntryMap } from '@/cart/model/order/serverForm';
 import { useOrderContext } from '@/cart/orderContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useComposeDescription } from '@/cart/components/lines/useComposeDescription';
-import { mapBackendToFrontend } from '@/cart/model/serverForm';
-import type { ServerCartEntry } from '@/cart/model/serverOrder';
+import { mapBackendToFrontend } from '@/cart/model/order/serverForm';
+import type { ServerCartEntry } from '@/cart/model/order/serverOrder';
 import { useOrderContext } from '@/cart/orderContext';
 import { CustomEventNames } from '@/core/analytics/analyticsContext';
 import { logFailure } from '@/core/logging/logFailure';

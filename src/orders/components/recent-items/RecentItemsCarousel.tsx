@@ -1,4 +1,4 @@
-import { isCartEntryInMenu } from '@/cart/model/serverForm';
+import { isCartEntryInMenu } from '@/cart/model/order/serverForm';
 import { useAuthContext } from '@/identity/authContext';
 import { ResponsiveCarousel, type ResponsiveCarouselProps } from '@/ui/carousel/ResponsiveCarousel';
 import { Box, HStack } from '@/universal-components';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { CartError, SelectNewRestaurantActionButton } from '@/cart/components/errors/CartError';
-import { OrderSuccessFailureStatuses } from '@/cart/model/pollOutcomes';
+import { OrderSuccessFailureStatuses } from '@/cart/model/order/pollOutcomes';
 import { OrderStatus } from '@/core/constants/ordering';
 import { logFailure } from '@/core/logging/logFailure';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type PropsWithChildren, useCallback, useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { FullPageScreen, FullPageScreenHeader } from '@/cart/components/FullPageScreen';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import type { ServiceMode } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';

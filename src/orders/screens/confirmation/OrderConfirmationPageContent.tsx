@@ -1,4 +1,4 @@
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { OrderStatus } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { ConfirmPickupEntryPoint } from '@/payments/integration/entry-points/ConfirmPickupEntryPoint';

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
 import { OrderIssues } from '@/cart/components/errors/OrderIssues';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useFeatureDisclaimers } from '@/loyalty/useFeatureDisclaimers';
 import type { TrackingIds } from '@/platform/services/courierTracking';

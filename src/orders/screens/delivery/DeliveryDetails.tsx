@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { ServerDelivery, ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerDelivery, ServerOrder } from '@/cart/model/order/serverOrder';
 import { CartPaymentType, DeliveryStatus } from '@/core/constants/ordering';
 import { logFailure } from '@/core/logging/logFailure';
 import { useIsInSight } from '@/core/navigation/useIsInSight';

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useFeatureGeolocationMapMarkersQuery } from '@/api/content/generated/features.hooks';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { useApiKey } from '@/core/config/useApiKey';
 import { useConfigValue } from '@/core/config/useConfigValue';
 import { useIsInSight } from '@/core/navigation/useIsInSight';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
-import { OrderSuccessFailureStatuses } from '@/cart/model/pollOutcomes';
+import { OrderSuccessFailureStatuses } from '@/cart/model/order/pollOutcomes';
 import { Modal as DetailsModalWrapper } from '@/ui/modal/Modal';
 import { ModalHeading } from '@/ui/modal/modalParts';
 import { CardSkeleton } from '../../components/CardSkeleton';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { useOrderContext } from '@/cart/orderContext';
 import { logFailure } from '@/core/logging/logFailure';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';

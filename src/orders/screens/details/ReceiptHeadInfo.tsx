@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { useOrderTimedFire } from '@/cart/accessors/useOrderTimedFire';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { getLocalizedServiceMode } from '@/restaurants/model/serviceModeMessages';
 import { HStack, VStack } from '@/universal-components';
 import { CardText } from '../../components/cardParts';

@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl';
 import { useOrderTimedFire } from '@/cart/accessors/useOrderTimedFire';
 import { OrderIssues } from '@/cart/components/errors/OrderIssues';
 import { FutureOrderTimeCard } from '@/cart/components/FutureOrderTimeCard';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { fullBrandName } from '@/core/config/environment';
 import { CartPaymentType, type ServiceMode } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { useOrderContext } from '@/cart/orderContext';
 import { ServiceMode } from '@/core/constants/ordering';
 import ActionButton from '@/ui/buttons/ActionButton';

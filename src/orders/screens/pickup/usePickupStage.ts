@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef } from 'react';
 import { GetOrderDocument } from '@/api/main/generated/orders';
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { OrderStatus } from '@/core/constants/ordering';
 import { logFailure } from '@/core/logging/logFailure';
 import { useIsInSight } from '@/core/navigation/useIsInSight';

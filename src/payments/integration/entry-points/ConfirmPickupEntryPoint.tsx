@@ -1,4 +1,4 @@
-import type { ServerOrder } from '@/cart/model/serverOrder';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { ConfirmPickup } from '@/orders/pickup/ConfirmPickup';
 import { PaymentIntegrationType } from '../model/integrationType';
 import { EntryPoint, type IntegrationMapping } from './EntryPoint';

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { useNetworkContext } from '@/api/networkContext';
+import { useNetworkContext } from '@/api/network/networkContext';
 import { centsToDollarString } from '@/core/money/money';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';

@@ -1,4 +1,4 @@
-import { useNetworkContext } from '@/api/networkContext';
+import { useNetworkContext } from '@/api/network/networkContext';
 import { getDefaultServiceMode } from '@/cart/model/serviceModeList';
 import { useOrderContext } from '@/cart/orderContext';
 import { announceToast } from '@/core/events/toastChannel';

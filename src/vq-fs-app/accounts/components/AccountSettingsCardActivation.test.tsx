@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import type { Card } from '../../api/table/cards';
+import type { Card } from '../../api/table/banking/cards';
 import { renderInFs } from '../../testing/renderInFs';
 import { accountSettingsScreenType } from '../cardFunctions';
 import { AccountSettingsCardActivation } from './AccountSettingsCardActivation';

@@ -1,5 +1,5 @@
 import { Card, Text, VStack } from '@/vq-design-system/src';
-import type { Card as CardRecord } from '../../api/table/cards';
+import type { Card as CardRecord } from '../../api/table/banking/cards';
 import { CTAButton } from '../../components/controls/CTAButton';
 import { getCopy } from '../../copy/copy';
 import type { FsRoute } from '../../navigation/routes';

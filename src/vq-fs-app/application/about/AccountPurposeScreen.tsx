@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { accepted } from '../../api/answers';
-import { createDepositAccountApplication } from '../../api/applications';
-import { AccountType } from '../../api/table/accounts';
+import { createDepositAccountApplication } from '../../api/customer/applications';
+import { AccountType } from '../../api/table/banking/accounts';
 import { LearnMoreLink } from '../../cards/learn-more/LearnMoreLink';
 import { getCopy } from '../../copy/copy';
 import { ChoiceTiles } from '../components/ChoiceTiles';

@@ -1,5 +1,5 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { type AddressSearchItem, kycTable } from '../../api/table/kyc';
+import { type AddressSearchItem, kycTable } from '../../api/table/customer/kyc';
 import type { User } from '../../contexts/userContext';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';

@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 import noop from '@/core/utils/noop';
-import type { AddressSearchItem } from '../../api/table/kyc';
+import type { AddressSearchItem } from '../../api/table/customer/kyc';
 import type { Language } from '../../copy/copy';
 import type { KycAddress } from '../model/kycAddress';
 

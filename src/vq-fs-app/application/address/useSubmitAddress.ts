@@ -2,7 +2,7 @@ import { useBusyAction } from '@/core/utils/useBusyAction';
 import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { useLogger } from '../../analytics/useLogger';
-import { AccountType, SubAccountType } from '../../api/table/accounts';
+import { AccountType, SubAccountType } from '../../api/table/banking/accounts';
 import { useUser } from '../../contexts/userContext';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { isInQuebec, type KycAddress, type ResidentialAddress } from '../model/kycAddress';

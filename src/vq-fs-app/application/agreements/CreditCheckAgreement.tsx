@@ -1,6 +1,6 @@
 import { Text, VStack } from '@/vq-design-system/src';
 import { useCustomerContext } from '../../accounts/useFetchCustomer';
-import { SubAccountType } from '../../api/table/accounts';
+import { SubAccountType } from '../../api/table/banking/accounts';
 import { usePrivacyPolicyLink } from '../../bank-link/usePrivacyPolicyLink';
 import { TextLink } from '../../components/controls/TextLink';
 import { getCopy } from '../../copy/copy';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { AccountType, SubAccountType } from '../../api/table/accounts';
+import { AccountType, SubAccountType } from '../../api/table/banking/accounts';
 import { getCopy } from '../../copy/copy';
 import { useSkipSecuredCreditCheckScreenFlag } from '../../flags/flagHooks';
 import { useFsParams } from '../../navigation/useFsNavigation';

@@ -1,6 +1,6 @@
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { Card } from '@/vq-design-system/src';
-import { AccountType, SubAccountType } from '../../api/table/accounts';
+import { AccountType, SubAccountType } from '../../api/table/banking/accounts';
 import { ListStylePosition, UnorderedList } from '../../cards/learn-more/UnorderedList';
 import { getCopy } from '../../copy/copy';
 import { useBackHandler } from '../../sign-in/useBackHandler';

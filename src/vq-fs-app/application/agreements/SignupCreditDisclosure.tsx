@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, VStack } from '@/vq-design-system/src';
-import { AccountType } from '../../api/table/accounts';
+import { AccountType } from '../../api/table/banking/accounts';
 import { FailedState } from '../../components/content/FailedState';
 import { CardPlaceholder } from '../../components/content/placeholders';
 import { Footer } from '../../components/onboarding/Footer';

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { agreementTable } from '../../api/table/agreement';
-import { applicationTable } from '../../api/table/applications';
+import { agreementTable } from '../../api/table/customer/agreement';
+import { applicationTable } from '../../api/table/customer/applications';
 import type { User } from '../../contexts/userContext';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { logFsFailure } from '../../analytics/logFsFailure';
-import { getAgreement } from '../../api/agreement';
 import { accepted } from '../../api/answers';
-import { type AgreementDocument, AgreementType } from '../../api/table/agreement';
+import { getAgreement } from '../../api/customer/agreement';
+import { type AgreementDocument, AgreementType } from '../../api/table/customer/agreement';
 import { useToast } from '../../components/controls/useToast';
 import { getCopy, getLanguage } from '../../copy/copy';
 import { appEnv } from '../../session/environment';

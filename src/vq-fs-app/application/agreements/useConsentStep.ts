@@ -1,6 +1,6 @@
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { accepted } from '../../api/answers';
-import { postConsent } from '../../api/consent';
+import { postConsent } from '../../api/customer/consent';
 import { getCopy } from '../../copy/copy';
 import type { Consents, KycStep } from '../model/applicationEnums';
 import type { Product } from '../model/stepLists';

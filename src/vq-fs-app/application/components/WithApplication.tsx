@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { KycApplication } from '../../api/table/kyc';
+import type { KycApplication } from '../../api/table/customer/kyc';
 import { FailedState } from '../../components/content/FailedState';
 import { getKYCApplication } from '../model/kycApi';
 import { useRecord } from '../steps/useRecord';

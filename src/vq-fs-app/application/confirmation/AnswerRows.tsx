@@ -1,5 +1,5 @@
 import { Text } from '@/vq-design-system/src';
-import { AccountType, type MonetaryValue, SubAccountType } from '../../api/table/accounts';
+import { AccountType, type MonetaryValue, SubAccountType } from '../../api/table/banking/accounts';
 import { Section } from '../../components/content/Section';
 import { getCopy, getLanguage, interpolate } from '../../copy/copy';
 import { formatMonetaryValue } from '../../format/money';

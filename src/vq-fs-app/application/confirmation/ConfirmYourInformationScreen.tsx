@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { Alert, VStack } from '@/vq-design-system/src';
-import { AccountType, SubAccountType } from '../../api/table/accounts';
+import { AccountType, SubAccountType } from '../../api/table/banking/accounts';
 import { useScrollToEnd } from '../../bank-link/useScrollToEnd';
 import { FailedState } from '../../components/content/FailedState';
 import { Intro } from '../../components/content/Intro';

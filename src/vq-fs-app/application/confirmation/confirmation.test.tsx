@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { customerTable } from '../../api/table/customer';
-import type { KycApplication } from '../../api/table/kyc';
+import { customerTable } from '../../api/table/customer/customer';
+import type { KycApplication } from '../../api/table/customer/kyc';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import type { ResidentialAddress } from '../model/kycAddress';

@@ -1,5 +1,5 @@
-import type { NewCustomer } from '../../api/table/customer';
-import type { KycApplication } from '../../api/table/kyc';
+import type { NewCustomer } from '../../api/table/customer/customer';
+import type { KycApplication } from '../../api/table/customer/kyc';
 import type { Language } from '../../copy/copy';
 import { type KycAddress, mapKycApplicationDataToKycAddress, previousAddressOf } from '../model/kycAddress';
 import type { AboutYourself, KycApplicationStore, TaxInformation } from '../store/applicationStore';

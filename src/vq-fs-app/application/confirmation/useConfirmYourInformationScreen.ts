@@ -1,8 +1,8 @@
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { accepted } from '../../api/answers';
-import { patchCustomer, postCustomer } from '../../api/customer';
-import { AccountType } from '../../api/table/accounts';
-import type { KycApplication } from '../../api/table/kyc';
+import { patchCustomer, postCustomer } from '../../api/customer/customer';
+import { AccountType } from '../../api/table/banking/accounts';
+import type { KycApplication } from '../../api/table/customer/kyc';
 import { getCopy, getLanguage } from '../../copy/copy';
 import { isEmployed, KYCSteps, KYCStepsCredit, KYCStepsDeposit } from '../model/applicationEnums';
 import { isInQuebec, previousAddressOf } from '../model/kycAddress';

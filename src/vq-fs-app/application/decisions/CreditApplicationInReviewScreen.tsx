@@ -1,5 +1,5 @@
 import { Text } from '@/vq-design-system/src';
-import { AccountType, SubAccountType } from '../../api/table/accounts';
+import { AccountType, SubAccountType } from '../../api/table/banking/accounts';
 import { Outcome } from '../../components/content/Outcome';
 import { Footer } from '../../components/onboarding/Footer';
 import { Header } from '../../components/onboarding/Header';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { Box } from '@/vq-design-system/src';
-import { AccountType, cad } from '../../api/table/accounts';
-import type { Application } from '../../api/table/applications';
+import { AccountType, cad } from '../../api/table/banking/accounts';
+import type { Application } from '../../api/table/customer/applications';
 import { CardFront } from '../../cards/components/CardFront';
 import { DetailRow } from '../../components/content/DetailRow';
 import { Outcome } from '../../components/content/Outcome';

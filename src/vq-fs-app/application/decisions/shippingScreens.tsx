@@ -1,6 +1,6 @@
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { Card, HStack, Icons, Text, VStack } from '@/vq-design-system/src';
-import { AccountType } from '../../api/table/accounts';
+import { AccountType } from '../../api/table/banking/accounts';
 import { FailedState } from '../../components/content/FailedState';
 import { CardPlaceholder } from '../../components/content/placeholders';
 import { getCopy } from '../../copy/copy';

@@ -2,8 +2,8 @@ import {
   type EventAnalyticsTag,
   EventAnalyticsTagNames as Tags,
 } from '../../analytics/eventAnalyticsTagNames';
-import { AccountType } from '../../api/table/accounts';
-import type { Application } from '../../api/table/applications';
+import { AccountType } from '../../api/table/banking/accounts';
+import type { Application } from '../../api/table/customer/applications';
 import { ApplicationDecision, ApplicationStatus, HardCheckStatus } from '../model/applicationEnums';
 
 export interface StatusRouting {

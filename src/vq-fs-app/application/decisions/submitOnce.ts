@@ -3,8 +3,8 @@ import {
   createCreditAccountApplication,
   createDepositAccountApplication,
   submitApplication,
-} from '../../api/applications';
-import { AccountType, SubAccountType } from '../../api/table/accounts';
+} from '../../api/customer/applications';
+import { AccountType, SubAccountType } from '../../api/table/banking/accounts';
 import type { Product } from '../model/stepLists';
 
 /** Sends the application in; a second time does no harm. One whose creation had failed is created first. */

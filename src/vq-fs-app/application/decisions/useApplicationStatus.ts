@@ -1,8 +1,8 @@
 import { useLogger } from '../../analytics/useLogger';
 import { accepted, type FsResponse } from '../../api/answers';
-import { getApplication } from '../../api/applications';
-import { type AccountType, SubAccountType } from '../../api/table/accounts';
-import type { Application } from '../../api/table/applications';
+import { getApplication } from '../../api/customer/applications';
+import { type AccountType, SubAccountType } from '../../api/table/banking/accounts';
+import type { Application } from '../../api/table/customer/applications';
 import { type FsNavigation, useFsNavigation } from '../../navigation/useFsNavigation';
 import {
   type ApplicationDecision,

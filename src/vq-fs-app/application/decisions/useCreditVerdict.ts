@@ -1,6 +1,6 @@
 import { accepted } from '../../api/answers';
-import { getCreditApplication } from '../../api/applications';
-import type { Application } from '../../api/table/applications';
+import { getCreditApplication } from '../../api/customer/applications';
+import type { Application } from '../../api/table/customer/applications';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { type PollOptions, usePoll } from '../steps/usePoll';
 import type { Verdict } from './statusRouting';

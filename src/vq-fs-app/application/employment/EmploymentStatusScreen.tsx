@@ -3,7 +3,7 @@ import { useBusyAction } from '@/core/utils/useBusyAction';
 import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { useLogger } from '../../analytics/useLogger';
 import { accepted } from '../../api/answers';
-import { SubAccountType } from '../../api/table/accounts';
+import { SubAccountType } from '../../api/table/banking/accounts';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 import { ChoiceTiles } from '../components/ChoiceTiles';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import type { KycAnswers } from '../../api/table/kyc';
+import type { KycAnswers } from '../../api/table/customer/kyc';
 import { getCopy } from '../../copy/copy';
 import { useFsParams } from '../../navigation/useFsNavigation';
 import { Field, TextField } from '../components/Field';

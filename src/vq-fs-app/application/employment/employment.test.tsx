@@ -1,5 +1,5 @@
 import { act, renderHook, screen, userEvent } from '@testing-library/react-native';
-import { kycTable } from '../../api/table/kyc';
+import { kycTable } from '../../api/table/customer/kyc';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { fakeApplicant, pass } from '../testApplicant';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted, statusOf } from '../../api/answers';
-import type { OccupationCode } from '../../api/table/kyc';
+import type { OccupationCode } from '../../api/table/customer/kyc';
 import type { Language } from '../../copy/copy';
 import { getKYCOccupation, type OccupationQuery } from '../model/kycApi';
 

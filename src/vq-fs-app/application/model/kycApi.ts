@@ -1,6 +1,6 @@
 import { call } from '../../api/call';
 import type { RequestOptions } from '../../api/FSAPIClient';
-import { type KycAnswers, kycTable } from '../../api/table/kyc';
+import { type KycAnswers, kycTable } from '../../api/table/customer/kyc';
 import { QueryKeys, queryClient } from '../../contexts/queryClient';
 import type { Language } from '../../copy/copy';
 import type { KycStep } from './applicationEnums';

@@ -1,6 +1,6 @@
 import { accepted } from '../../api/answers';
-import type { AccountType, SubAccountType } from '../../api/table/accounts';
-import { CardProduct } from '../../api/table/cards';
+import type { AccountType, SubAccountType } from '../../api/table/banking/accounts';
+import { CardProduct } from '../../api/table/banking/cards';
 import type { FsParamList, FsRoute, NavigationTarget } from '../../navigation/routes';
 import {
   KYCSteps,

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { Card, Text, VStack } from '@/vq-design-system/src';
-import type { AccountType } from '../../api/table/accounts';
+import type { AccountType } from '../../api/table/banking/accounts';
 import { Line } from '../../components/controls/Line';
 import { getCopy } from '../../copy/copy';
 import { ProductSelectionCard } from './ProductSelectionCard';

@@ -1,5 +1,5 @@
 import { Box, HStack, Icons, Pressable, Radio, Text, VStack } from '@/vq-design-system/src';
-import { AccountType } from '../../api/table/accounts';
+import { AccountType } from '../../api/table/banking/accounts';
 import { Line } from '../../components/controls/Line';
 import { useUser } from '../../contexts/userContext';
 import { getCopy, getLanguage } from '../../copy/copy';

@@ -1,6 +1,6 @@
-import { type Account, AccountType } from '../../api/table/accounts';
-import type { Application } from '../../api/table/applications';
-import type { KycStatus } from '../../api/table/kyc';
+import { type Account, AccountType } from '../../api/table/banking/accounts';
+import type { Application } from '../../api/table/customer/applications';
+import type { KycStatus } from '../../api/table/customer/kyc';
 import { getCopy, Language } from '../../copy/copy';
 import { formatPercent } from '../../format/money';
 import { KYCMethodFailure } from '../../sign-up/model/signUpConstants';

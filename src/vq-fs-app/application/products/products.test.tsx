@@ -1,6 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { type Account, cad } from '../../api/table/accounts';
-import { type Application, applicationTable } from '../../api/table/applications';
+import { type Account, cad } from '../../api/table/banking/accounts';
+import { type Application, applicationTable } from '../../api/table/customer/applications';
 import type { User } from '../../contexts/userContext';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';

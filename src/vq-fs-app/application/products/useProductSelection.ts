@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAccounts } from '../../accounts/accountSelectors';
-import { AccountType } from '../../api/table/accounts';
+import { AccountType } from '../../api/table/banking/accounts';
 import { isOffered, statusOfApplication } from './productRules';
 import { useProductPress } from './useProductPress';
 import { useProductSelectionData } from './useProductSelectionData';

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
-import { getCreditApplication, getDepositApplication } from '../../api/applications';
-import type { Application } from '../../api/table/applications';
-import type { KycStatus } from '../../api/table/kyc';
+import { getCreditApplication, getDepositApplication } from '../../api/customer/applications';
+import type { Application } from '../../api/table/customer/applications';
+import type { KycStatus } from '../../api/table/customer/kyc';
 import { QueryKeys, queryClient } from '../../contexts/queryClient';
 import { getKYCStatus } from '../model/kycApi';
 

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Alert } from '@/vq-design-system/src';
-import { AccountType } from '../../api/table/accounts';
+import { AccountType } from '../../api/table/banking/accounts';
 import { getCopy } from '../../copy/copy';
 import { useProductSelection } from './useProductSelection';
 

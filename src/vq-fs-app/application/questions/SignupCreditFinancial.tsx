@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { AmountInput } from '../../amount/AmountInput';
-import { cad, type MonetaryValue } from '../../api/table/accounts';
-import type { KycAnswers } from '../../api/table/kyc';
+import { cad, type MonetaryValue } from '../../api/table/banking/accounts';
+import type { KycAnswers } from '../../api/table/customer/kyc';
 import { getCopy } from '../../copy/copy';
 import { useFsParams } from '../../navigation/useFsNavigation';
 import { Field } from '../components/Field';

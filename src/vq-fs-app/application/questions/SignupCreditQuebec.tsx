@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { Checkbox, Text } from '@/vq-design-system/src';
-import { AccountType, cad } from '../../api/table/accounts';
-import type { KycAnswers } from '../../api/table/kyc';
+import { AccountType, cad } from '../../api/table/banking/accounts';
+import type { KycAnswers } from '../../api/table/customer/kyc';
 import { getCopy, getLanguage, interpolate } from '../../copy/copy';
 import {
   balanceConversion,

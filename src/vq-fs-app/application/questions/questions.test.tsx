@@ -1,6 +1,6 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { cad } from '../../api/table/accounts';
-import { kycTable } from '../../api/table/kyc';
+import { cad } from '../../api/table/banking/accounts';
+import { kycTable } from '../../api/table/customer/kyc';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { fakeApplicant } from '../testApplicant';

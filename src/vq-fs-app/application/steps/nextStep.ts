@@ -1,4 +1,4 @@
-import { SubAccountType } from '../../api/table/accounts';
+import { SubAccountType } from '../../api/table/banking/accounts';
 import { KYCSteps, KYCStepsCredit, type KycStep } from '../model/applicationEnums';
 import { isInQuebec, type KycAddress } from '../model/kycAddress';
 import type { KycApplicationStore } from '../store/applicationStore';

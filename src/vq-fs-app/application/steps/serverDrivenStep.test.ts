@@ -1,5 +1,5 @@
-import { cad } from '../../api/table/accounts';
-import type { Application } from '../../api/table/applications';
+import { cad } from '../../api/table/banking/accounts';
+import type { Application } from '../../api/table/customer/applications';
 import { montreal, toronto } from '../testApplicant';
 import { type ApplicantState, chooseNextScreen } from './serverDrivenStep';
 

@@ -1,7 +1,7 @@
-import { type Account, AccountType, SubAccountType } from '../../api/table/accounts';
-import type { Application } from '../../api/table/applications';
-import type { Consents as GrantedConsents } from '../../api/table/consent';
-import type { KycApplication } from '../../api/table/kyc';
+import { type Account, AccountType, SubAccountType } from '../../api/table/banking/accounts';
+import type { Application } from '../../api/table/customer/applications';
+import type { Consents as GrantedConsents } from '../../api/table/customer/consent';
+import type { KycApplication } from '../../api/table/customer/kyc';
 import type { NavigationTarget } from '../../navigation/routes';
 import {
   ApplicationDecision,

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import type { SubAccountType } from '../../api/table/accounts';
-import { applicationTable } from '../../api/table/applications';
-import { kycTable } from '../../api/table/kyc';
+import type { SubAccountType } from '../../api/table/banking/accounts';
+import { applicationTable } from '../../api/table/customer/applications';
+import { kycTable } from '../../api/table/customer/kyc';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import {

@@ -1,10 +1,10 @@
 import { logFsFailure } from '../../analytics/logFsFailure';
-import { getAccountsNoFilter } from '../../api/accounts';
 import { accepted, type FsAnswer, statusOf } from '../../api/answers';
-import { getApplication } from '../../api/applications';
-import { getConsent } from '../../api/consent';
-import { getCustomer } from '../../api/customer';
-import type { AccountType } from '../../api/table/accounts';
+import { getAccountsNoFilter } from '../../api/banking/accounts';
+import { getApplication } from '../../api/customer/applications';
+import { getConsent } from '../../api/customer/consent';
+import { getCustomer } from '../../api/customer/customer';
+import type { AccountType } from '../../api/table/banking/accounts';
 import { QueryKeys, queryClient } from '../../contexts/queryClient';
 import { getKYCApplication } from '../model/kycApi';
 

@@ -1,5 +1,5 @@
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import type { AccountType } from '../../api/table/accounts';
+import type { AccountType } from '../../api/table/banking/accounts';
 import { getCopy } from '../../copy/copy';
 import { LaunchDarkly } from '../../flags/launchDarkly';
 import { LaunchDarklyBool } from '../../flags/launchDarklyBool';

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import noop from '@/core/utils/noop';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { accepted } from '../../api/answers';
-import type { AccountType, SubAccountType } from '../../api/table/accounts';
+import type { AccountType, SubAccountType } from '../../api/table/banking/accounts';
 import { getCopy } from '../../copy/copy';
 import { type FsNavigation, navigateTo, useFsNavigation } from '../../navigation/useFsNavigation';
 import type { KycStep } from '../model/applicationEnums';

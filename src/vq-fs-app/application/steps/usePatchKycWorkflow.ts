@@ -1,6 +1,6 @@
 import { accepted } from '../../api/answers';
-import type { AccountType, SubAccountType } from '../../api/table/accounts';
-import type { KycAnswers } from '../../api/table/kyc';
+import type { AccountType, SubAccountType } from '../../api/table/banking/accounts';
+import type { KycAnswers } from '../../api/table/customer/kyc';
 import type { KycStep } from '../model/applicationEnums';
 import { patchKycApplication } from '../model/kycApi';
 import { useOnError } from './useOnError';

@@ -1,4 +1,4 @@
-import { SubAccountType } from '../../api/table/accounts';
+import { SubAccountType } from '../../api/table/banking/accounts';
 import { LaunchDarkly } from '../../flags/launchDarkly';
 import { LaunchDarklyBool } from '../../flags/launchDarklyBool';
 import { useFsNavigation } from '../../navigation/useFsNavigation';

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted, type FsAnswer } from '../../api/answers';
-import { getCreditApplication, getDepositApplication } from '../../api/applications';
+import { getCreditApplication, getDepositApplication } from '../../api/customer/applications';
 import { getKYCStatus } from '../model/kycApi';
 import {
   type KycApplicationAction,

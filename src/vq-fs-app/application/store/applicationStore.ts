@@ -1,5 +1,5 @@
-import type { Application } from '../../api/table/applications';
-import type { KycStatus } from '../../api/table/kyc';
+import type { Application } from '../../api/table/customer/applications';
+import type { KycStatus } from '../../api/table/customer/kyc';
 import type { ReasonsForNotHavingTin } from '../model/applicationEnums';
 import type { ResidentialAddress } from '../model/kycAddress';
 

@@ -1,6 +1,6 @@
 import { createContext, type Dispatch, use } from 'react';
 import noop from '@/core/utils/noop';
-import { SubAccountType } from '../../api/table/accounts';
+import { SubAccountType } from '../../api/table/banking/accounts';
 import { initialState, type KycApplicationAction, type KycApplicationStore } from './applicationStore';
 
 interface KycApplicationContextValue {

@@ -1,5 +1,5 @@
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { AccountType } from '../../api/table/accounts';
+import { AccountType } from '../../api/table/banking/accounts';
 import { getCopy } from '../../copy/copy';
 import { useFsParams } from '../../navigation/useFsNavigation';
 import { TextField } from '../components/Field';

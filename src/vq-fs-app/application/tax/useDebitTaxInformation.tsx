@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { AccountType } from '../../api/table/accounts';
+import { AccountType } from '../../api/table/banking/accounts';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import type { ReasonsForNotHavingTin } from '../model/applicationEnums';
 import { type InputTextState, initialInputTextState, SIN_LENGTH, validateSin } from '../model/fieldRules';

@@ -1,4 +1,4 @@
-import { AccountType } from '../../api/table/accounts';
+import { AccountType } from '../../api/table/banking/accounts';
 import { OutcomeScreen } from '../../components/screen/OutcomeScreen';
 import { getCopy } from '../../copy/copy';
 import { navigateTo, useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';

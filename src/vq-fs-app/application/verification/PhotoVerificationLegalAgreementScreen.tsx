@@ -1,5 +1,5 @@
 import { Box, Illustrations, Text } from '@/vq-design-system/src';
-import { AccountType } from '../../api/table/accounts';
+import { AccountType } from '../../api/table/banking/accounts';
 import { usePrivacyPolicyLink } from '../../bank-link/usePrivacyPolicyLink';
 import { getCopy } from '../../copy/copy';
 import { useFsParams } from '../../navigation/useFsNavigation';

@@ -2,7 +2,7 @@ import { DocumentType } from '@/platform/identity-check/identityCheck';
 import { VStack } from '@/vq-design-system/src';
 import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { useLogger } from '../../analytics/useLogger';
-import { SubAccountType } from '../../api/table/accounts';
+import { SubAccountType } from '../../api/table/banking/accounts';
 import { ActionTile } from '../../components/onboarding/ActionTile';
 import { useUpdateAction } from '../../components/onboarding/useUpdateAction';
 import { getCopy } from '../../copy/copy';

@@ -7,7 +7,7 @@ import {
 } from '@/platform/identity-check/identityCheck';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
-import { type AccountType, SubAccountType } from '../../api/table/accounts';
+import { type AccountType, SubAccountType } from '../../api/table/banking/accounts';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { KYCSteps } from '../model/applicationEnums';
 import { getKYCToken } from '../model/kycApi';

@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { requestCameraPermission } from '@/platform/identity-check/camera';
 import { startIdentityCapture } from '@/platform/identity-check/identityCheck';
-import { kycTable } from '../../api/table/kyc';
+import { kycTable } from '../../api/table/customer/kyc';
 import { renderInFs } from '../../testing/renderInFs';
 import { fakeApplicant, pass } from '../testApplicant';
 import { CameraVerificationFailedScreen } from './CameraVerificationFailedScreen';

@@ -1,5 +1,5 @@
 import { Box, HStack, PaymentIcons, Text } from '@/vq-design-system/src';
-import type { ExternalAccount } from '../../api/table/bankLink';
+import type { ExternalAccount } from '../../api/table/banking/bankLink';
 
 export const ExternalAccountDisplay = ({ accountData }: { accountData: ExternalAccount }) => (
   <HStack space="3" alignItems="center" flexShrink={1}>

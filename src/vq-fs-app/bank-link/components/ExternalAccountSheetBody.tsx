@@ -1,6 +1,6 @@
 import { Box, Icons, Pressable, Radio, Text } from '@/vq-design-system/src';
-import { AccountType } from '../../api/table/accounts';
-import type { ExternalAccount } from '../../api/table/bankLink';
+import { AccountType } from '../../api/table/banking/accounts';
+import type { ExternalAccount } from '../../api/table/banking/bankLink';
 import { getCopy } from '../../copy/copy';
 import type { FsRoute } from '../../navigation/routes';
 import { useFsNavigation } from '../../navigation/useFsNavigation';

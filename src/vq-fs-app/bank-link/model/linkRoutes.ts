@@ -1,4 +1,4 @@
-import { AccountType, type SubAccountType } from '../../api/table/accounts';
+import { AccountType, type SubAccountType } from '../../api/table/banking/accounts';
 import type { FsRoute, NavigationTarget } from '../../navigation/routes';
 
 export interface LinkParams {

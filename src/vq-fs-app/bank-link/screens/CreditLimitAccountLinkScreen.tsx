@@ -1,6 +1,6 @@
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { ScrollView, Text, VStack } from '@/vq-design-system/src';
-import { SubAccountType } from '../../api/table/accounts';
+import { SubAccountType } from '../../api/table/banking/accounts';
 import { Intro } from '../../components/content/Intro';
 import { ListRow } from '../../components/content/ListRow';
 import { Section } from '../../components/content/Section';

@@ -4,7 +4,7 @@ import type { WebViewHandle } from '@/platform/web-view/webViewProps';
 import { Box, Spinner } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
-import { postLinkExternalBankingPartner } from '../../api/customer';
+import { postLinkExternalBankingPartner } from '../../api/customer/customer';
 import { useToast } from '../../components/controls/useToast';
 import { Header } from '../../components/onboarding/Header';
 import { Screen } from '../../components/screen/Screen';

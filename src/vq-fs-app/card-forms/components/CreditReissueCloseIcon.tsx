@@ -1,5 +1,5 @@
 import { accountSettingsScreenType } from '../../accounts/cardFunctions';
-import type { Card } from '../../api/table/cards';
+import type { Card } from '../../api/table/banking/cards';
 import { PressableIcon } from '../../components/controls/PressableIcon';
 import { ExitConfirmationVariant } from '../../components/screen/exitConfirmationVariant';
 import { useExitConfirmationSheet } from '../../components/screen/useExitConfirmationSheet';

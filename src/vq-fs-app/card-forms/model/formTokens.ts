@@ -1,9 +1,9 @@
-import { getAccountsNoFilter, getCreditAccount, getDepositAccount } from '../../api/accounts';
 import { accepted, isClientError } from '../../api/answers';
-import { getCardCreationToken, getCards, getCardToken } from '../../api/cards';
-import { CreditAccountStatus, DepositAccountStatus } from '../../api/table/accountStatus';
-import { type Account, AccountType } from '../../api/table/accounts';
-import { CardStatus } from '../../api/table/cards';
+import { getAccountsNoFilter, getCreditAccount, getDepositAccount } from '../../api/banking/accounts';
+import { getCardCreationToken, getCards, getCardToken } from '../../api/banking/cards';
+import { CreditAccountStatus, DepositAccountStatus } from '../../api/table/banking/accountStatus';
+import { type Account, AccountType } from '../../api/table/banking/accounts';
+import { CardStatus } from '../../api/table/banking/cards';
 import { getCopy } from '../../copy/copy';
 
 /** An everyday account is open before its first card is made; a credit account opens with it. */

@@ -1,6 +1,6 @@
 import { useAccount } from '../../accounts/accountSelectors';
 import { useFetchCards } from '../../accounts/useFetchCards';
-import type { Account } from '../../api/table/accounts';
+import type { Account } from '../../api/table/banking/accounts';
 import { cardProduct2AccountType } from '../../cards/model/cardProducts';
 import { useToast } from '../../components/controls/useToast';
 import { BaseScreen } from '../../components/screen/BaseScreen';

@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import { Illustrations, Text, VStack } from '@/vq-design-system/src';
 import { accountSettingsScreenType } from '../../accounts/cardFunctions';
 import { logFsFailure } from '../../analytics/logFsFailure';
-import { CardProduct } from '../../api/table/cards';
+import { CardProduct } from '../../api/table/banking/cards';
 import { supportSiteUrl } from '../../application/model/webSites';
 import { CTAButton } from '../../components/controls/CTAButton';
 import { TextLink } from '../../components/controls/TextLink';

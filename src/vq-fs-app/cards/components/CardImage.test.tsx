@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { cardTable } from '@/vq-fs-app/api/table/cards';
+import { cardTable } from '@/vq-fs-app/api/table/banking/cards';
 import { everydayCard, holding } from '@/vq-fs-app/everyday/testRecords';
 import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';

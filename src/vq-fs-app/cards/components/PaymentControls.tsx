@@ -4,9 +4,9 @@ import { useActivatedCard, useCardsContext } from '@/vq-fs-app/accounts/cardSele
 import { useFetchCards } from '@/vq-fs-app/accounts/useFetchCards';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { accepted } from '@/vq-fs-app/api/answers';
-import { freezeCard } from '@/vq-fs-app/api/cards';
-import type { AccountType } from '@/vq-fs-app/api/table/accounts';
-import type { Card, CardControls } from '@/vq-fs-app/api/table/cards';
+import { freezeCard } from '@/vq-fs-app/api/banking/cards';
+import type { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
+import type { Card, CardControls } from '@/vq-fs-app/api/table/banking/cards';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { FreezeSpending } from './FreezeSpending';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import * as phone from '@/platform/wallets/provisioning';
 import type { AppleWalletPlugin } from '@/platform/wallets/provisioningTypes';
-import { customerTable } from '@/vq-fs-app/api/table/customer';
-import { provisioningTable } from '@/vq-fs-app/api/table/provisioning';
+import { provisioningTable } from '@/vq-fs-app/api/table/banking/provisioning';
+import { customerTable } from '@/vq-fs-app/api/table/customer/customer';
 import { everydayAccount, everydayCard } from '@/vq-fs-app/everyday/testRecords';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';

@@ -3,7 +3,10 @@ import { getAppleWalletPlugin } from '@/platform/wallets/provisioning';
 import type { AppleCertificates } from '@/platform/wallets/provisioningTypes';
 import { useLogger } from '@/vq-fs-app/analytics/useLogger';
 import { accepted } from '@/vq-fs-app/api/answers';
-import { checkAppleProvisioningEligibility, requestAppleProvisioning } from '@/vq-fs-app/api/provisioning';
+import {
+  checkAppleProvisioningEligibility,
+  requestAppleProvisioning,
+} from '@/vq-fs-app/api/banking/provisioning';
 import { useKycApi } from '@/vq-fs-app/application/steps/useKycApi';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useWalletCard } from './useWalletCard';

@@ -2,8 +2,11 @@ import { useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { getGoogleWalletPlugin } from '@/platform/wallets/provisioning';
 import { accepted } from '@/vq-fs-app/api/answers';
-import { checkGoogleProvisioningEligibility, requestGoogleProvisioning } from '@/vq-fs-app/api/provisioning';
-import type { Card } from '@/vq-fs-app/api/table/cards';
+import {
+  checkGoogleProvisioningEligibility,
+  requestGoogleProvisioning,
+} from '@/vq-fs-app/api/banking/provisioning';
+import type { Card } from '@/vq-fs-app/api/table/banking/cards';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useWalletCard } from './useWalletCard';
 

@@ -1,7 +1,7 @@
 import { useActivatedCard } from '@/vq-fs-app/accounts/cardSelectors';
 import { EventAnalyticsTagNames } from '@/vq-fs-app/analytics/eventAnalyticsTagNames';
 import { useLogger } from '@/vq-fs-app/analytics/useLogger';
-import { AccountType, SubAccountType } from '@/vq-fs-app/api/table/accounts';
+import { AccountType, SubAccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
 import { useSubAccountTypeContext } from '@/vq-fs-app/contexts/subAccountTypeContext';
 import { getCopy } from '@/vq-fs-app/copy/copy';

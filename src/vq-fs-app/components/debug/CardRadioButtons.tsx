@@ -1,4 +1,4 @@
-import { CardProduct } from '../../api/table/cards';
+import { CardProduct } from '../../api/table/banking/cards';
 import { RadioRow } from './RadioRow';
 
 const OPTIONS = [

@@ -1,5 +1,5 @@
 import { Box } from '@/vq-design-system/src';
-import { AccountType } from '../../api/table/accounts';
+import { AccountType } from '../../api/table/banking/accounts';
 import { getCopy } from '../../copy/copy';
 import { useKelmbotApplicationFlag } from '../../flags/flagHooks';
 import type { NavigationTarget } from '../../navigation/routes';

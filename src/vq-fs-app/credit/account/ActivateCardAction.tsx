@@ -1,6 +1,6 @@
 import { PictorialIcons, QuickAction, Text } from '@/vq-design-system/src';
 import { accountSettingsScreenType } from '../../accounts/cardFunctions';
-import type { Card } from '../../api/table/cards';
+import type { Card } from '../../api/table/banking/cards';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { getTestID } from '../../testing/getTestID';

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { Box, Button, Card, HStack, Text, VStack } from '@/vq-design-system/src';
 import { useCreditAccount } from '../../accounts/accountSelectors';
-import type { BilledStatement } from '../../api/table/billing';
+import type { BilledStatement } from '../../api/table/banking/billing';
 import { CardPlaceholder } from '../../components/content/placeholders';
 import { Line } from '../../components/controls/Line';
 import { getCopy, getLanguage, interpolate } from '../../copy/copy';

@@ -1,8 +1,11 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Platform } from 'react-native';
-import { accountTable, cad } from '../../api/table/accounts';
-import { cardTable } from '../../api/table/cards';
-import { type CreditTransaction, creditTransactionsTable as table } from '../../api/table/creditTransactions';
+import { accountTable, cad } from '../../api/table/banking/accounts';
+import { cardTable } from '../../api/table/banking/cards';
+import {
+  type CreditTransaction,
+  creditTransactionsTable as table,
+} from '../../api/table/banking/creditTransactions';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { cardholder, creditAccount, creditCard, purchase } from '../testing/creditFixtures';

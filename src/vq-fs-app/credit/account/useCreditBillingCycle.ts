@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useCreditAccount } from '../../accounts/accountSelectors';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
-import { getCreditAccountBillingLatest } from '../../api/billing';
-import type { BillingCycle } from '../../api/table/billing';
+import { getCreditAccountBillingLatest } from '../../api/banking/billing';
+import type { BillingCycle } from '../../api/table/banking/billing';
 
 export function useCreditBillingCycle() {
   const accountId = useCreditAccount()?.id;

@@ -1,8 +1,8 @@
 import { HStack, Icons, PaymentIcons, Text, VStack } from '@/vq-design-system/src';
 import { SkeletonArea } from '@/vq-design-system/src/skeleton/SkeletonArea';
 import { accountTypeNameText } from '../../accounts/cardFunctions';
-import type { Card } from '../../api/table/cards';
-import { CardProduct, ReplaceReason } from '../../api/table/cards';
+import type { Card } from '../../api/table/banking/cards';
+import { CardProduct, ReplaceReason } from '../../api/table/banking/cards';
 import { getCopy } from '../../copy/copy';
 
 interface DeactivatingCardInfoBoxProps {

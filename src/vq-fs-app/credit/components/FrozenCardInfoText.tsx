@@ -1,7 +1,7 @@
 import { Icons } from '@/vq-design-system/src';
 import { accountSettingsScreenType } from '../../accounts/cardFunctions';
 import { useActivatedCard } from '../../accounts/cardSelectors';
-import type { AccountType } from '../../api/table/accounts';
+import type { AccountType } from '../../api/table/banking/accounts';
 import { TextLink } from '../../components/controls/TextLink';
 import { getCopy } from '../../copy/copy';
 import { NoteBox } from './NoteBox';

@@ -1,4 +1,4 @@
-import { AccountType } from '../../api/table/accounts';
+import { AccountType } from '../../api/table/banking/accounts';
 import { Intro } from '../../components/content/Intro';
 import { Header } from '../../components/onboarding/Header';
 import { ExitConfirmationVariant } from '../../components/screen/exitConfirmationVariant';

@@ -1,6 +1,6 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { bankLinkTable, securedFundingTable } from '../../api/table/bankLink';
-import { consentTable } from '../../api/table/consent';
+import { bankLinkTable, securedFundingTable } from '../../api/table/banking/bankLink';
+import { consentTable } from '../../api/table/customer/consent';
 import { fakeApi } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { CreditCheckFailedScreen } from './CreditCheckFailedScreen';

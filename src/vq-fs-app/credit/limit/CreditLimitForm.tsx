@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Box, Icons, Pressable, VStack } from '@/vq-design-system/src';
-import { FundsTokenStatus } from '../../api/table/bankLink';
+import { FundsTokenStatus } from '../../api/table/banking/bankLink';
 import { ExternalAccountDisplay } from '../../bank-link/components/ExternalAccountDisplay';
 import { ExternalAccountSheetBody } from '../../bank-link/components/ExternalAccountSheetBody';
 import { ListRow } from '../../components/content/ListRow';

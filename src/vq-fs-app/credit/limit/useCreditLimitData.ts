@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useCreditAccount } from '../../accounts/accountSelectors';
-import { AccountType } from '../../api/table/accounts';
-import type { ExternalAccount } from '../../api/table/bankLink';
+import { AccountType } from '../../api/table/banking/accounts';
+import type { ExternalAccount } from '../../api/table/banking/bankLink';
 import { useLinkedAccounts } from '../../bank-link/useLinkedAccounts';
 import { convertCentsToDollars } from '../../format/money';
 

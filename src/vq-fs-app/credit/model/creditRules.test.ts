@@ -1,4 +1,4 @@
-import { cad } from '../../api/table/accounts';
+import { cad } from '../../api/table/banking/accounts';
 import { getCopy } from '../../copy/copy';
 import { setDateFnsLocale } from '../../format/dates';
 import { purchase } from '../testing/creditFixtures';

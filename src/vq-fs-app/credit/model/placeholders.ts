@@ -1,10 +1,10 @@
-import { CreditAccountStatus, DepositAccountStatus } from '../../api/table/accountStatus';
-import { type Account, AccountType } from '../../api/table/accounts';
+import { CreditAccountStatus, DepositAccountStatus } from '../../api/table/banking/accountStatus';
+import { type Account, AccountType } from '../../api/table/banking/accounts';
 import {
   type CreditTransaction,
   CreditTransactionStatus,
   RewardsMerchantCategory,
-} from '../../api/table/creditTransactions';
+} from '../../api/table/banking/creditTransactions';
 import { monetaryValueFromNumber } from '../../format/money';
 
 // What screens draw as skeletons while they wait.

@@ -1,5 +1,5 @@
-import { SubAccountType } from '../../api/table/accounts';
-import { type CreditTransaction, RewardsMerchantCategory } from '../../api/table/creditTransactions';
+import { SubAccountType } from '../../api/table/banking/accounts';
+import { type CreditTransaction, RewardsMerchantCategory } from '../../api/table/banking/creditTransactions';
 
 /** In cents. A purchase below its threshold earns no points. */
 export const TransactionLimit = {

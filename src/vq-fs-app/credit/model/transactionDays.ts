@@ -1,5 +1,5 @@
 import { format } from '@/core/time/dateTexts';
-import type { CreditTransaction } from '../../api/table/creditTransactions';
+import type { CreditTransaction } from '../../api/table/banking/creditTransactions';
 
 export interface DayGroup {
   /** Local midnight of the day. */

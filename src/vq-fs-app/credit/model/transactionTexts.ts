@@ -1,4 +1,4 @@
-import type { DeclineReason, RewardsMerchantCategory } from '../../api/table/creditTransactions';
+import type { DeclineReason, RewardsMerchantCategory } from '../../api/table/banking/creditTransactions';
 import { getCopy } from '../../copy/copy';
 
 const BANKING_LABELS = new Map([

@@ -1,5 +1,5 @@
 import { Box, HStack, Icons, Radio, Text } from '@/vq-design-system/src';
-import type { Account } from '../../api/table/accounts';
+import type { Account } from '../../api/table/banking/accounts';
 import { formatBalance } from '../../format/cents';
 
 interface FromRowProps {

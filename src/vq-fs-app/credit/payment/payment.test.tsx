@@ -1,8 +1,8 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Button } from 'react-native';
 import { FSAPIClient } from '../../api/FSAPIClient';
-import { accountTable, cad } from '../../api/table/accounts';
-import { creditTransactionsTable as table } from '../../api/table/creditTransactions';
+import { accountTable, cad } from '../../api/table/banking/accounts';
+import { creditTransactionsTable as table } from '../../api/table/banking/creditTransactions';
 import { requestTable } from '../../api/table/endpoint';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';

@@ -1,9 +1,9 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { logFsFailure } from '../../analytics/logFsFailure';
-import { postDepositToCredit } from '../../api/creditTransactions';
+import { postDepositToCredit } from '../../api/banking/creditTransactions';
 import { OutcomeUnknownError } from '../../api/sendOnce';
-import { AccountType, type MonetaryValue } from '../../api/table/accounts';
+import { AccountType, type MonetaryValue } from '../../api/table/banking/accounts';
 import { useSendOnce } from '../../api/useSendOnce';
 import { useToast } from '../../components/controls/useToast';
 import { useSheet } from '../../sheets/sheetContext';

@@ -1,7 +1,7 @@
 import { Box, Icons, Text, VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
-import { AccountType } from '../../api/table/accounts';
-import { ReplaceReason } from '../../api/table/cards';
+import { AccountType } from '../../api/table/banking/accounts';
+import { ReplaceReason } from '../../api/table/banking/cards';
 import { CreditReissueCloseIcon } from '../../card-forms/components/CreditReissueCloseIcon';
 import { ShippingAndDelivery } from '../../cards/components/ShippingAndDelivery';
 import { useDeactivateCard } from '../../cards/useDeactivateCard';

@@ -1,4 +1,4 @@
-import { ReplaceReason } from '../../api/table/cards';
+import { ReplaceReason } from '../../api/table/banking/cards';
 import { CardOnPhone } from '../../cards/components/CardOnPhone';
 import { OutcomeScreen } from '../../components/screen/OutcomeScreen';
 import { getCopy } from '../../copy/copy';

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { cardTable } from '../../api/table/cards';
-import { kycTable } from '../../api/table/kyc';
+import { cardTable } from '../../api/table/banking/cards';
+import { kycTable } from '../../api/table/customer/kyc';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { cardholder, mailedCard } from '../testing/creditFixtures';

@@ -1,7 +1,7 @@
 import { VStack } from '@/vq-design-system/src';
 import { usePendingActivationCard } from '../../accounts/cardSelectors';
 import { AccountSettingsCardActivation } from '../../accounts/components/AccountSettingsCardActivation';
-import { AccountType } from '../../api/table/accounts';
+import { AccountType } from '../../api/table/banking/accounts';
 import { useLoaded } from '../../api/useLoaded';
 import { ManagementActionCard } from '../../cards/components/ManagementActionCard';
 import { ManagementCardsComponent } from '../../cards/components/ManagementCardsComponent';

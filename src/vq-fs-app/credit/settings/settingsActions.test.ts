@@ -1,4 +1,4 @@
-import { securedFundingTable } from '../../api/table/bankLink';
+import { securedFundingTable } from '../../api/table/banking/bankLink';
 import { getCopy } from '../../copy/copy';
 import { LaunchDarkly } from '../../flags/launchDarkly';
 import { fakeApi, refusal } from '../../testing/fakeApi';

@@ -1,7 +1,7 @@
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
-import { getSecuredFundingTransactions } from '../../api/bankLink';
-import { AccountType, SubAccountType } from '../../api/table/accounts';
+import { getSecuredFundingTransactions } from '../../api/banking/bankLink';
+import { AccountType, SubAccountType } from '../../api/table/banking/accounts';
 import { SecuredFundingTransactionStatusEnum } from '../../application/model/applicationEnums';
 import type { ManagementAction } from '../../cards/model/managementAction';
 import type { Copy } from '../../copy/copy';

@@ -1,6 +1,6 @@
 import { HStack, Icons, Pressable, ScrollView, Text } from '@/vq-design-system/src';
-import type { MonetaryValue } from '../../api/table/accounts';
-import type { StatementCreditEligibility } from '../../api/table/statementCredits';
+import type { MonetaryValue } from '../../api/table/banking/accounts';
+import type { StatementCreditEligibility } from '../../api/table/banking/statementCredits';
 import { getCopy, type Language } from '../../copy/copy';
 import { formatBalance } from '../../format/money';
 import { formatPoints } from '../model/amountTexts';

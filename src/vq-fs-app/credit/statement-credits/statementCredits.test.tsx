@@ -1,9 +1,9 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { cad } from '../../api/table/accounts';
+import { cad } from '../../api/table/banking/accounts';
 import {
   type StatementCreditEligibility,
   statementCreditsTable as table,
-} from '../../api/table/statementCredits';
+} from '../../api/table/banking/statementCredits';
 import { noHost } from '../../contexts/moduleDataContext';
 import { fakeApi } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';

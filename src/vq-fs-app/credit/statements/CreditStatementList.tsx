@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { Accordion, HStack, Icons, List, Pressable, Spinner, Text } from '@/vq-design-system/src';
-import type { Statement } from '../../api/table/billing';
+import type { Statement } from '../../api/table/banking/billing';
 import { getLanguage } from '../../copy/copy';
 import { useFsParams } from '../../navigation/useFsNavigation';
 import {

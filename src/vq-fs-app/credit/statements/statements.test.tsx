@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { shareAsync } from 'expo-sharing';
 import { Linking, Platform } from 'react-native';
-import { billingTable } from '../../api/table/billing';
+import { billingTable } from '../../api/table/banking/billing';
 import { fakeApi } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { cardholder } from '../testing/creditFixtures';

@@ -1,6 +1,6 @@
-import { cad } from '../../api/table/accounts';
-import type { Card } from '../../api/table/cards';
-import type { CreditTransaction } from '../../api/table/creditTransactions';
+import { cad } from '../../api/table/banking/accounts';
+import type { Card } from '../../api/table/banking/cards';
+import type { CreditTransaction } from '../../api/table/banking/creditTransactions';
 import { creditAccountStubOpen, depositAccountStubOpen } from '../model/placeholders';
 
 export const creditAccount = creditAccountStubOpen;

@@ -1,12 +1,12 @@
 import { Text, useSkeleton, VStack } from '@/vq-design-system/src';
 import { useCreditAccount } from '../../accounts/accountSelectors';
 import { accepted } from '../../api/answers';
-import { getCreditTransaction } from '../../api/creditTransactions';
+import { getCreditTransaction } from '../../api/banking/creditTransactions';
 import {
   BankingCategory,
   type CreditTransaction,
   CreditTransactionStatus,
-} from '../../api/table/creditTransactions';
+} from '../../api/table/banking/creditTransactions';
 import { useLoaded } from '../../api/useLoaded';
 import { FailedState } from '../../components/content/FailedState';
 import { Line } from '../../components/controls/Line';

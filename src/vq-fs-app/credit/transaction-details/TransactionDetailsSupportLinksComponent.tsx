@@ -1,5 +1,5 @@
 import { Box, Text } from '@/vq-design-system/src';
-import { CreditTransactionStatus } from '../../api/table/creditTransactions';
+import { CreditTransactionStatus } from '../../api/table/banking/creditTransactions';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { getHelpCentreHome } from '../../support/helpCentre';

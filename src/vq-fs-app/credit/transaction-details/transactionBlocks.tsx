@@ -1,11 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import { Text, VStack } from '@/vq-design-system/src';
-import type { SubAccountType } from '../../api/table/accounts';
+import type { SubAccountType } from '../../api/table/banking/accounts';
 import type {
   CreditTransaction,
   DeclineReason,
   RewardsMerchantCategory,
-} from '../../api/table/creditTransactions';
+} from '../../api/table/banking/creditTransactions';
 import { Line } from '../../components/controls/Line';
 import { getCopy, getLanguage, interpolate } from '../../copy/copy';
 import { formatBalance, monetaryValueFromNumber } from '../../format/money';

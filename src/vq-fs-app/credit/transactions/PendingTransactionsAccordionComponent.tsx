@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Accordion, Box, HStack, Icons, Text } from '@/vq-design-system/src';
-import type { MonetaryValue } from '../../api/table/accounts';
+import type { MonetaryValue } from '../../api/table/banking/accounts';
 import { getCopy, Language } from '../../copy/copy';
 import { formatBalance } from '../../format/money';
 import { getTestID } from '../../testing/getTestID';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Text } from '@/vq-design-system/src';
-import type { MonetaryValue } from '../../api/table/accounts';
-import { CreditTransactionStatus } from '../../api/table/creditTransactions';
+import type { MonetaryValue } from '../../api/table/banking/accounts';
+import { CreditTransactionStatus } from '../../api/table/banking/creditTransactions';
 import { getLanguage } from '../../copy/copy';
 import { formatBalance } from '../../format/money';
 

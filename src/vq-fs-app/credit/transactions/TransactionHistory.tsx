@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Box, Text } from '@/vq-design-system/src';
-import type { CreditTransactionsPage } from '../../api/table/creditTransactions';
+import type { CreditTransactionsPage } from '../../api/table/banking/creditTransactions';
 import { Line } from '../../components/controls/Line';
 import { getCopy } from '../../copy/copy';
 import type { DayGroup } from '../model/transactionDays';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Box, Pressable, Text } from '@/vq-design-system/src';
-import { type CreditTransaction, CreditTransactionStatus } from '../../api/table/creditTransactions';
+import { type CreditTransaction, CreditTransactionStatus } from '../../api/table/banking/creditTransactions';
 import { getCopy, getLanguage, type Language } from '../../copy/copy';
 import { setDateFnsLocale, setTransactionDate } from '../../format/dates';
 import { formatTransactionCurrency } from '../../format/money';

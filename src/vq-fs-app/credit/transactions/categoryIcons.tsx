@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Box, Icons, Image } from '@/vq-design-system/src';
-import { BankingCategory, RewardsMerchantCategory } from '../../api/table/creditTransactions';
+import { BankingCategory, RewardsMerchantCategory } from '../../api/table/banking/creditTransactions';
 import { getTestID } from '../../testing/getTestID';
 
 type IconName = keyof typeof Icons;

@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { useCreditAccount } from '../../accounts/accountSelectors';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
-import { type CreditTransactionsConfig, getCreditTransactions } from '../../api/creditTransactions';
+import { type CreditTransactionsConfig, getCreditTransactions } from '../../api/banking/creditTransactions';
 import type {
   CreditTransactionsPage,
   RequestCreditTransactionStatus,
-} from '../../api/table/creditTransactions';
+} from '../../api/table/banking/creditTransactions';
 import { type DayGroup, groupByDay, sortNewestFirst } from '../model/transactionDays';
 
 const COMPLETED = 'completed';

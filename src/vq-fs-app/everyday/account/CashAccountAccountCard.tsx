@@ -1,7 +1,7 @@
 import { Box, Text, useSkeleton, VStack } from '@/vq-design-system/src';
 import { useAccounts, useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
 import { useActivatedCard } from '@/vq-fs-app/accounts/cardSelectors';
-import { AccountType } from '@/vq-fs-app/api/table/accounts';
+import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import { CardFront } from '@/vq-fs-app/cards/components/CardFront';
 import { CardImage } from '@/vq-fs-app/cards/components/CardImage';
 import { Line } from '@/vq-fs-app/components/controls/Line';

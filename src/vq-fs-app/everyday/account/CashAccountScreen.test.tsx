@@ -2,9 +2,9 @@ import { act, fireEvent, renderHook, screen, userEvent } from '@testing-library/
 import { setStringAsync } from 'expo-clipboard';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useAccounts } from '@/vq-fs-app/accounts/accountSelectors';
-import { cad } from '@/vq-fs-app/api/table/accounts';
-import { cardTable } from '@/vq-fs-app/api/table/cards';
-import { p2pTable, type Transfer } from '@/vq-fs-app/api/table/p2p';
+import { cad } from '@/vq-fs-app/api/table/banking/accounts';
+import { cardTable } from '@/vq-fs-app/api/table/banking/cards';
+import { p2pTable, type Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import { AccountProvider } from '@/vq-fs-app/contexts/accountContext';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';

@@ -1,6 +1,6 @@
 import { Button, Icons, PaymentIcons, Spinner, Text, useSkeleton, VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { AccountType } from '@/vq-fs-app/api/table/accounts';
+import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import type { KycAddress } from '@/vq-fs-app/application/model/kycAddress';
 import { InfoBox, InfoRow } from '@/vq-fs-app/cards/components/InfoBox';
 import { useDeactivateCard } from '@/vq-fs-app/cards/useDeactivateCard';

@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { type Card, cardTable } from '@/vq-fs-app/api/table/cards';
-import { kycTable } from '@/vq-fs-app/api/table/kyc';
+import { type Card, cardTable } from '@/vq-fs-app/api/table/banking/cards';
+import { kycTable } from '@/vq-fs-app/api/table/customer/kyc';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { CashAccountManagementScreen } from '../settings/CashAccountManagementScreen';

@@ -1,5 +1,5 @@
-import { type Account, AccountType, cad } from '@/vq-fs-app/api/table/accounts';
-import type { SavedDebitCard } from '@/vq-fs-app/api/table/funding';
+import { type Account, AccountType, cad } from '@/vq-fs-app/api/table/banking/accounts';
+import type { SavedDebitCard } from '@/vq-fs-app/api/table/banking/funding';
 import type { ActivityGroup, TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
 
 // Drawn as skeletons while the real records are on their way.

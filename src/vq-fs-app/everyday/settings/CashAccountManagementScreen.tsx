@@ -1,6 +1,6 @@
 import { usePendingActivationCard } from '@/vq-fs-app/accounts/cardSelectors';
 import { AccountSettingsCardActivation } from '@/vq-fs-app/accounts/components/AccountSettingsCardActivation';
-import { AccountType } from '@/vq-fs-app/api/table/accounts';
+import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import { ManagementActionCard } from '@/vq-fs-app/cards/components/ManagementActionCard';
 import { ManagementCardsComponent } from '@/vq-fs-app/cards/components/ManagementCardsComponent';
 import { PaymentControls } from '@/vq-fs-app/cards/components/PaymentControls';

@@ -1,4 +1,4 @@
-import { AccountType } from '@/vq-fs-app/api/table/accounts';
+import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import type { ManagementAction } from '@/vq-fs-app/cards/model/managementAction';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 

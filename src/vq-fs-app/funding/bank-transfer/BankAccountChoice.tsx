@@ -1,6 +1,6 @@
 import { Box, Icons, Pressable, Text, useSkeleton } from '@/vq-design-system/src';
-import { AccountType } from '@/vq-fs-app/api/table/accounts';
-import type { ExternalAccount } from '@/vq-fs-app/api/table/bankLink';
+import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
+import type { ExternalAccount } from '@/vq-fs-app/api/table/banking/bankLink';
 import { ExternalAccountDisplay } from '@/vq-fs-app/bank-link/components/ExternalAccountDisplay';
 import { ExternalAccountSheetBody } from '@/vq-fs-app/bank-link/components/ExternalAccountSheetBody';
 import { getCopy } from '@/vq-fs-app/copy/copy';

@@ -1,5 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { bankLinkTable, type FundsTokenStatus } from '@/vq-fs-app/api/table/bankLink';
+import { bankLinkTable, type FundsTokenStatus } from '@/vq-fs-app/api/table/banking/bankLink';
 import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { EftAccountLinkScreen } from './EftAccountLinkScreen';

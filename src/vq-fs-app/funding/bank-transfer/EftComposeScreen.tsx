@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { VStack } from '@/vq-design-system/src';
 import { AmountInput } from '@/vq-fs-app/amount/AmountInput';
-import { AccountType, cad, type MonetaryValue } from '@/vq-fs-app/api/table/accounts';
-import type { ExternalAccount } from '@/vq-fs-app/api/table/bankLink';
-import { MAX_BANK_DEPOSIT_CENTS, MIN_DEPOSIT_CENTS } from '@/vq-fs-app/api/table/funding';
+import { AccountType, cad, type MonetaryValue } from '@/vq-fs-app/api/table/banking/accounts';
+import type { ExternalAccount } from '@/vq-fs-app/api/table/banking/bankLink';
+import { MAX_BANK_DEPOSIT_CENTS, MIN_DEPOSIT_CENTS } from '@/vq-fs-app/api/table/banking/funding';
 import { useLinkedAccounts } from '@/vq-fs-app/bank-link/useLinkedAccounts';
 import { FailedState } from '@/vq-fs-app/components/content/FailedState';
 import { Footer } from '@/vq-fs-app/components/onboarding/Footer';

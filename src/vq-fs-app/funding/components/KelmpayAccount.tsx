@@ -1,6 +1,6 @@
 import { Box, Icons, PaymentIcons, Text, useSkeleton } from '@/vq-design-system/src';
 import { useAccounts } from '@/vq-fs-app/accounts/accountSelectors';
-import { AccountType } from '@/vq-fs-app/api/table/accounts';
+import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { accountDetailPlaceholder } from '@/vq-fs-app/everyday/model/placeholders';
 import { formatBalance } from '@/vq-fs-app/format/cents';

@@ -4,14 +4,14 @@ import { HStack, Icons, Pressable, Switch, Text, useSkeleton, VStack } from '@/v
 import { FundsAmount } from '@/vq-fs-app/amount/FundsAmount';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { accepted } from '@/vq-fs-app/api/answers';
-import { getCards } from '@/vq-fs-app/api/funding';
-import type { MonetaryValue } from '@/vq-fs-app/api/table/accounts';
+import { getCards } from '@/vq-fs-app/api/banking/funding';
+import type { MonetaryValue } from '@/vq-fs-app/api/table/banking/accounts';
 import {
   type FundingMethod,
   MAX_DEBIT_DEPOSIT_CENTS,
   MIN_DEPOSIT_CENTS,
   type SavedDebitCard,
-} from '@/vq-fs-app/api/table/funding';
+} from '@/vq-fs-app/api/table/banking/funding';
 import { Line } from '@/vq-fs-app/components/controls/Line';
 import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { placeHolderData } from '@/vq-fs-app/everyday/model/placeholders';

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { Platform, useWindowDimensions } from 'react-native';
 import { Box, Tabs, Text, VStack } from '@/vq-design-system/src';
-import { type FundingMethod, FundingTitleEnum } from '@/vq-fs-app/api/table/funding';
+import { type FundingMethod, FundingTitleEnum } from '@/vq-fs-app/api/table/banking/funding';
 import { KeyboardAvoidingView } from '@/vq-fs-app/components/screen/KeyboardAvoidingView';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useNoSheetFooter } from '../fundingSheet';

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { useNow } from '@/core/time/clock';
 import { Box, HStack, Icons, Text, useIsSkeletonLoading } from '@/vq-design-system/src';
-import type { SavedDebitCard } from '@/vq-fs-app/api/table/funding';
+import type { SavedDebitCard } from '@/vq-fs-app/api/table/banking/funding';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { brandName, expiryText, isExpired } from '../model/debitCards';
 

@@ -4,7 +4,7 @@ import { CardRefusal } from '@/platform/services/cardPayments';
 import { Box, Icons, Text, VStack } from '@/vq-design-system/src';
 import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import type { SavedDebitCard } from '@/vq-fs-app/api/table/funding';
+import type { SavedDebitCard } from '@/vq-fs-app/api/table/banking/funding';
 import { Line } from '@/vq-fs-app/components/controls/Line';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
 import { getCopy } from '@/vq-fs-app/copy/copy';

@@ -1,5 +1,5 @@
 import type { EnteredCard } from '@/platform/services/cardPayments';
-import type { SavedDebitCard } from '@/vq-fs-app/api/table/funding';
+import type { SavedDebitCard } from '@/vq-fs-app/api/table/banking/funding';
 
 type Expiry = Pick<SavedDebitCard, 'expiryMonth' | 'expiryYear'>;
 

@@ -1,4 +1,4 @@
-import type { DepositOutcome } from '@/vq-fs-app/api/table/funding';
+import type { DepositOutcome } from '@/vq-fs-app/api/table/banking/funding';
 import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 
 export interface MadeDeposit extends DepositOutcome {

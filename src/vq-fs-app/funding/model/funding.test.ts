@@ -1,4 +1,4 @@
-import { fundingTable } from '@/vq-fs-app/api/table/funding';
+import { fundingTable } from '@/vq-fs-app/api/table/banking/funding';
 import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
 import { findFaultyFields, preselectCard } from './debitCards';
 import { fetchPaymentMethod, validateUserPaymentMethod } from './fetchPaymentMethod';

@@ -3,7 +3,7 @@ import { typeScale } from '@/brand/typography';
 import { HStack, Icons, PaymentIcons, Pressable, Text, VStack } from '@/vq-design-system/src';
 import { useAccountCards } from '../../accounts/accountSelectors';
 import { useLogger } from '../../analytics/useLogger';
-import { type Account, AccountType } from '../../api/table/accounts';
+import { type Account, AccountType } from '../../api/table/banking/accounts';
 import { Section } from '../../components/content/Section';
 import { getCopy, getLanguage } from '../../copy/copy';
 import { formatBalance } from '../../format/money';

@@ -1,6 +1,6 @@
 import { Box, Card, HStack, PictorialIcons, Pressable, Text } from '@/vq-design-system/src';
 import { useAccounts } from '../../accounts/accountSelectors';
-import { AccountType } from '../../api/table/accounts';
+import { AccountType } from '../../api/table/banking/accounts';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { getTestID } from '../../testing/getTestID';

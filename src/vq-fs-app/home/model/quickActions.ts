@@ -1,4 +1,4 @@
-import { type Account, AccountType } from '../../api/table/accounts';
+import { type Account, AccountType } from '../../api/table/banking/accounts';
 
 export const QuickAction = {
   KelmPay: 'kelmPay',

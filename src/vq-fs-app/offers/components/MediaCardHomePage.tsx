@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { AccountType } from '@/vq-fs-app/api/table/accounts';
+import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { OfferCard, useProductSelectionOnFocus } from './OfferCard';
 

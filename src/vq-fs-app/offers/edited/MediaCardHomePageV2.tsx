@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { AccountType } from '@/vq-fs-app/api/table/accounts';
+import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import { getLanguage } from '@/vq-fs-app/copy/copy';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { OfferCard, useProductSelectionOnFocus } from '../components/OfferCard';

@@ -1,5 +1,5 @@
 import { Button, HStack } from '@/vq-design-system/src';
-import type { Transfer } from '@/vq-fs-app/api/table/p2p';
+import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import { rowButtons } from '../model/transfers/rowActions';
 import type { RequestType } from '../model/transfers/transferKinds';
 import { useConfirmationSheet } from './useConfirmationSheet';

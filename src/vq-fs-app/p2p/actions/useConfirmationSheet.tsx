@@ -1,6 +1,6 @@
 import { HStack } from '@/vq-design-system/src';
 import { statusOf } from '@/vq-fs-app/api/answers';
-import { NO_LONGER_OPEN, type Transfer } from '@/vq-fs-app/api/table/p2p';
+import { NO_LONGER_OPEN, type Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
 import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { deviceStore } from '@/platform/storage/deviceStore';
-import { accountTable, cad } from '@/vq-fs-app/api/table/accounts';
+import { accountTable, cad } from '@/vq-fs-app/api/table/banking/accounts';
+import { type FoundProfile, p2pTable } from '@/vq-fs-app/api/table/banking/p2p';
 import { requestTable } from '@/vq-fs-app/api/table/endpoint';
-import { type FoundProfile, p2pTable } from '@/vq-fs-app/api/table/p2p';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { everydayAccount, profileOf, signedIn, transferOf } from '../testing/fixtures';

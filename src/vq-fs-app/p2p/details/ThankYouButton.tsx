@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Text } from '@/vq-design-system/src';
 import { accepted } from '@/vq-fs-app/api/answers';
-import { postThankYou } from '@/vq-fs-app/api/p2p';
-import type { Transfer } from '@/vq-fs-app/api/table/p2p';
+import { postThankYou } from '@/vq-fs-app/api/banking/p2p';
+import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
 import { centsText } from '../model/composer/typedAmount';

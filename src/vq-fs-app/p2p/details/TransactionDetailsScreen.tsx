@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { now } from '@/core/time/clock';
 import { useSkeleton } from '@/vq-design-system/src';
-import { cad } from '@/vq-fs-app/api/table/accounts';
+import { cad } from '@/vq-fs-app/api/table/banking/accounts';
 import { FailedState } from '@/vq-fs-app/components/content/FailedState';
 import { Header, RightIconEnum } from '@/vq-fs-app/components/screen/Header';
 import { Screen } from '@/vq-fs-app/components/screen/Screen';

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { accountTable, cad } from '@/vq-fs-app/api/table/accounts';
-import { p2pTable, type Transfer } from '@/vq-fs-app/api/table/p2p';
+import { accountTable, cad } from '@/vq-fs-app/api/table/banking/accounts';
+import { p2pTable, type Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { everydayAccount, profileOf, signedIn, transferOf } from '../testing/fixtures';

@@ -1,5 +1,5 @@
 import { useActivatedCard } from '../../accounts/cardSelectors';
-import { AccountType } from '../../api/table/accounts';
+import { AccountType } from '../../api/table/banking/accounts';
 import { CreditReissueCloseIcon } from '../../card-forms/components/CreditReissueCloseIcon';
 import { getTestID } from '../../testing/getTestID';
 

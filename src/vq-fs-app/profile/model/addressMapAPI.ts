@@ -1,4 +1,4 @@
-import type { PostalAddress } from '../../api/table/customer';
+import type { PostalAddress } from '../../api/table/customer/customer';
 
 /** The body that changes a customer's address. */
 export const addressMapAPI = ({

@@ -1,5 +1,5 @@
-import { type Account, AccountType, SubAccountType } from '../../api/table/accounts';
-import { AgreementType } from '../../api/table/agreement';
+import { type Account, AccountType, SubAccountType } from '../../api/table/banking/accounts';
+import { AgreementType } from '../../api/table/customer/agreement';
 
 interface Holder {
   accounts: Pick<Account, 'type' | 'subAccountType'>[];

@@ -3,7 +3,7 @@ import { VStack } from '@/vq-design-system/src';
 import { useCustomerContext } from '../../accounts/useFetchCustomer';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
-import { patchCustomerAddress } from '../../api/customer';
+import { patchCustomerAddress } from '../../api/customer/customer';
 import { AddressEntry } from '../../application/address/AddressEntry';
 import type { AddressResult } from '../../application/address/search/useAddressSearchSheet';
 import { CANADA } from '../../application/model/kycAddress';

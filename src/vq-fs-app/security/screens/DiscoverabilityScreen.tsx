@@ -3,7 +3,7 @@ import { Card, HStack, Switch, Text, VStack } from '@/vq-design-system/src';
 import { SkeletonArea } from '@/vq-design-system/src/skeleton/SkeletonArea';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
-import { getProfile, patchProfile } from '../../api/profile';
+import { getProfile, patchProfile } from '../../api/customer/profile';
 import { useToast } from '../../components/controls/useToast';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
-import { postConsent } from '../../api/consent';
+import { postConsent } from '../../api/customer/consent';
 import { FailedState } from '../../components/content/FailedState';
 import { Intro } from '../../components/content/Intro';
 import { ListPlaceholder } from '../../components/content/placeholders';

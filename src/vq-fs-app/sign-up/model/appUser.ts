@@ -1,5 +1,5 @@
 import { accepted } from '../../api/answers';
-import { getProfile } from '../../api/profile';
+import { getProfile } from '../../api/customer/profile';
 import type { FsCognitoUser } from '../../session/identityPool';
 
 export async function getAppUser() {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Text, TextInput, VStack } from '@/vq-design-system/src';
 import { accepted, serverMessageOf } from '../../api/answers';
-import { requestVerificationCode } from '../../api/user';
+import { requestVerificationCode } from '../../api/customer/user';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { StepIndex } from '../../components/screen/StepIndex';
 import { getCopy } from '../../copy/copy';

@@ -2,7 +2,7 @@ import { use } from 'react';
 import { VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
-import { requestVerificationCode } from '../../api/user';
+import { requestVerificationCode } from '../../api/customer/user';
 import { Intro } from '../../components/content/Intro';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { StepIndex } from '../../components/screen/StepIndex';

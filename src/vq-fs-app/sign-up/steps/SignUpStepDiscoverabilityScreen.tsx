@@ -5,7 +5,7 @@ import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { useLogger } from '../../analytics/useLogger';
 import { accepted } from '../../api/answers';
-import { patchProfile } from '../../api/profile';
+import { patchProfile } from '../../api/customer/profile';
 import { financialSiteUrl } from '../../application/model/webSites';
 import { Intro } from '../../components/content/Intro';
 import { CTAButton } from '../../components/controls/CTAButton';

@@ -4,7 +4,7 @@ import { choosePhoto } from '@/platform/photos/choosePhoto';
 import { Text, TextInput, VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted, statusOf } from '../../api/answers';
-import { patchProfile, putProfilePhoto } from '../../api/profile';
+import { patchProfile, putProfilePhoto } from '../../api/customer/profile';
 import { Intro } from '../../components/content/Intro';
 import { useToast } from '../../components/controls/useToast';
 import { StepIndex } from '../../components/screen/StepIndex';

@@ -1,5 +1,5 @@
 import { accepted, statusOf } from '../../api/answers';
-import { postCreateProfile } from '../../api/profile';
+import { postCreateProfile } from '../../api/customer/profile';
 import { getLanguage } from '../../copy/copy';
 
 /** A profile that is there already, as after an answer that got lost, is as good as a new one. */

@@ -4,7 +4,7 @@ import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { useLogger } from '../../analytics/useLogger';
 import { accepted, statusOf } from '../../api/answers';
-import { postSignUpFs } from '../../api/user';
+import { postSignUpFs } from '../../api/customer/user';
 import { useToast } from '../../components/controls/useToast';
 import { useUser } from '../../contexts/userContext';
 import { useFsNavigation } from '../../navigation/useFsNavigation';

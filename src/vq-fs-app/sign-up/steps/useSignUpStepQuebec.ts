@@ -3,7 +3,7 @@ import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { useLogger } from '../../analytics/useLogger';
 import { accepted } from '../../api/answers';
-import { patchProfile } from '../../api/profile';
+import { patchProfile } from '../../api/customer/profile';
 import { useToast } from '../../components/controls/useToast';
 import { UserContext } from '../../contexts/userContext';
 import { getCopy } from '../../copy/copy';

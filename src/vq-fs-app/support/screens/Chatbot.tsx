@@ -4,7 +4,7 @@ import { getFinancialSettings } from '@/core/mini-apps/financialServices';
 import { ChatView, type ChatViewHandle } from '@/platform/chat/ChatView';
 import { Box } from '@/vq-design-system/src';
 import { useCustomerContext, useFetchCustomer } from '../../accounts/useFetchCustomer';
-import type { Customer } from '../../api/table/customer';
+import type { Customer } from '../../api/table/customer/customer';
 import { FailedState } from '../../components/content/FailedState';
 import { PressableIcon } from '../../components/controls/PressableIcon';
 import { Screen } from '../../components/screen/Screen';

@@ -1,7 +1,7 @@
 import { HStack } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
-import { verifyIVR } from '../../api/support';
+import { verifyIVR } from '../../api/customer/support';
 import { Outcome } from '../../components/content/Outcome';
 import { CTAButton } from '../../components/controls/CTAButton';
 import { Footer } from '../../components/screen/Footer';

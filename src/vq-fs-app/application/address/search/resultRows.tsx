@@ -1,5 +1,5 @@
 import { Box, Icons, Pressable, Radio, Text } from '@/vq-design-system/src';
-import type { AddressSearchItem } from '../../../api/table/kyc';
+import type { AddressSearchItem } from '../../../api/table/customer/kyc';
 import { getCopy, Language } from '../../../copy/copy';
 import { describeGroup, highlightText } from './searchResults';
 

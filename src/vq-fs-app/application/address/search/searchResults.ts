@@ -1,4 +1,4 @@
-import type { AddressSearchItem } from '../../../api/table/kyc';
+import type { AddressSearchItem } from '../../../api/table/customer/kyc';
 
 export const validateAddressFindResponse = (items: AddressSearchItem[]) => items.filter(({ text }) => text);
 

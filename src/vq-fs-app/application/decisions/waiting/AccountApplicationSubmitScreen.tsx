@@ -1,4 +1,4 @@
-import { AccountType } from '../../../api/table/accounts';
+import { AccountType } from '../../../api/table/banking/accounts';
 import { useDynamicAirEnabled } from '../../../flags/flagHooks';
 import { useFsNavigation, useFsParams } from '../../../navigation/useFsNavigation';
 import {

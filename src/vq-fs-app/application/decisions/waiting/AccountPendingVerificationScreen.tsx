@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { AccountType } from '../../../api/table/accounts';
+import { AccountType } from '../../../api/table/banking/accounts';
 import { getCopy } from '../../../copy/copy';
 import { useFsParams } from '../../../navigation/useFsNavigation';
 import { KYCState, KYCSteps } from '../../model/applicationEnums';

@@ -1,5 +1,5 @@
 import { VStack } from '@/vq-design-system/src';
-import type { AccountType } from '../../../api/table/accounts';
+import type { AccountType } from '../../../api/table/banking/accounts';
 import { Intro } from '../../../components/content/Intro';
 import { Header } from '../../../components/onboarding/Header';
 import { Screen } from '../../../components/screen/Screen';

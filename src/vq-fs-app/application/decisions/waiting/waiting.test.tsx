@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { EventAnalyticsTagNames as Tags } from '../../../analytics/eventAnalyticsTagNames';
-import type { Application } from '../../../api/table/applications';
-import { kycTable } from '../../../api/table/kyc';
+import type { Application } from '../../../api/table/customer/applications';
+import { kycTable } from '../../../api/table/customer/kyc';
 import { refusal } from '../../../testing/fakeApi';
 import { renderInFs } from '../../../testing/renderInFs';
 import { KYCSteps, KYCStepsCredit, KYCStepsCreditSecured, type KycStep } from '../../model/applicationEnums';

@@ -1,5 +1,5 @@
 import { HStack, Icons, Pressable, Text, VStack } from '@/vq-design-system/src';
-import { SubAccountType } from '../../../api/table/accounts';
+import { SubAccountType } from '../../../api/table/banking/accounts';
 import { Line } from '../../../components/controls/Line';
 import { getCopy, getLanguage, interpolate } from '../../../copy/copy';
 import { formatPercent } from '../../../format/money';

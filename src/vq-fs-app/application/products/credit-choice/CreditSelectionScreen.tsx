@@ -1,5 +1,5 @@
 import { VStack } from '@/vq-design-system/src';
-import { SubAccountType } from '../../../api/table/accounts';
+import { SubAccountType } from '../../../api/table/banking/accounts';
 import { getCopy } from '../../../copy/copy';
 import { LinkButton } from '../../components/LinkButton';
 import { StepScreen } from '../../components/StepScreen';

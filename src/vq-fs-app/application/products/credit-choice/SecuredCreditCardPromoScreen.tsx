@@ -1,5 +1,5 @@
 import { Box, Text } from '@/vq-design-system/src';
-import { SubAccountType } from '../../../api/table/accounts';
+import { SubAccountType } from '../../../api/table/banking/accounts';
 import { getCopy } from '../../../copy/copy';
 import { StepScreen } from '../../components/StepScreen';
 import { KYCStepsCreditSecured } from '../../model/applicationEnums';

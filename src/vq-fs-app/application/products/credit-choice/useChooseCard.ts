@@ -1,7 +1,7 @@
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { accepted } from '../../../api/answers';
-import { createCreditAccountApplication } from '../../../api/applications';
-import { AccountType, type SubAccountType } from '../../../api/table/accounts';
+import { createCreditAccountApplication } from '../../../api/customer/applications';
+import { AccountType, type SubAccountType } from '../../../api/table/banking/accounts';
 import { getCopy } from '../../../copy/copy';
 import type { KycStep } from '../../model/applicationEnums';
 import { useFailureToast } from '../../steps/useFailureToast';

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { Button, Icons, Pressable, Text, VStack } from '@/vq-design-system/src';
 import { useActivatedCard } from '../../../accounts/cardSelectors';
 import { useCustomerContext } from '../../../accounts/useFetchCustomer';
-import { AccountType } from '../../../api/table/accounts';
+import { AccountType } from '../../../api/table/banking/accounts';
 import { CardImage } from '../../../cards/components/CardImage';
 import { WalletButton } from '../../../cards/wallet/WalletButton';
 import { Line } from '../../../components/controls/Line';

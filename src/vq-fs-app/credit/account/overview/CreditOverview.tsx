@@ -1,7 +1,7 @@
 import { Box, Button, HStack, Pressable, Text, VStack } from '@/vq-design-system/src';
 import { useEverydayAccount } from '../../../accounts/accountSelectors';
 import { useActivatedCard } from '../../../accounts/cardSelectors';
-import { AccountType } from '../../../api/table/accounts';
+import { AccountType } from '../../../api/table/banking/accounts';
 import { CardFront } from '../../../cards/components/CardFront';
 import { PressableIcon } from '../../../components/controls/PressableIcon';
 import { getCopy, interpolate } from '../../../copy/copy';

@@ -1,4 +1,4 @@
-import { postRequest, postTransaction } from '@/vq-fs-app/api/p2p';
+import { postRequest, postTransaction } from '@/vq-fs-app/api/banking/p2p';
 import { convertDollarsToCents, monetaryValueFromNumber } from '@/vq-fs-app/format/money';
 import type { ContactData } from '../people/contactData';
 import { getRecipientId } from '../people/recipients';

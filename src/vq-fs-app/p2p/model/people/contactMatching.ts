@@ -1,5 +1,5 @@
 import type { DeviceContact } from '@/platform/address-book/addressBookTypes';
-import type { FoundProfile, P2PProfile } from '@/vq-fs-app/api/table/p2p';
+import type { FoundProfile, P2PProfile } from '@/vq-fs-app/api/table/banking/p2p';
 import { normalizePhoneNumber } from '@/vq-fs-app/format/contacts';
 import { getAliasType } from './aliasType';
 import { isCanadianNumber } from './areaCodes';

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readAddressBook } from '@/platform/address-book/addressBook';
 import { deviceStore } from '@/platform/storage/deviceStore';
-import { p2pTable } from '@/vq-fs-app/api/table/p2p';
+import { p2pTable } from '@/vq-fs-app/api/table/banking/p2p';
 import { forgetGuest } from '@/vq-fs-app/session/forgetGuest';
 import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
 import { member, profileOf } from '../../testing/fixtures';

@@ -6,7 +6,7 @@ import {
 } from '@/platform/address-book/addressBook';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { accepted } from '@/vq-fs-app/api/answers';
-import { getRecentTransactors, getUsersProfileById } from '@/vq-fs-app/api/p2p';
+import { getRecentTransactors, getUsersProfileById } from '@/vq-fs-app/api/banking/p2p';
 import { AsyncDataKeys } from '@/vq-fs-app/storage/cache';
 import {
   contactDataComparator,

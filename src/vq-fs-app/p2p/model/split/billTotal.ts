@@ -1,4 +1,4 @@
-import type { Transfer } from '@/vq-fs-app/api/table/p2p';
+import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import type { ChosenTransaction } from '../composer/composerStore';
 import { formatDay } from '../formatTimestamp';
 

@@ -1,4 +1,4 @@
-import { p2pTable } from '@/vq-fs-app/api/table/p2p';
+import { p2pTable } from '@/vq-fs-app/api/table/banking/p2p';
 import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
 import { profileOf, transferOf } from '../../testing/fixtures';
 import {

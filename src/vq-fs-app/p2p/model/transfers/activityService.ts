@@ -6,8 +6,8 @@ import {
   getTransactionDetail,
   getUsersProfileById,
   type PendingOptions,
-} from '@/vq-fs-app/api/p2p';
-import type { P2PProfile, Transfer } from '@/vq-fs-app/api/table/p2p';
+} from '@/vq-fs-app/api/banking/p2p';
+import type { P2PProfile, Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 
 export interface TransferWithProfiles extends Transfer {
   sender?: P2PProfile;

@@ -3,7 +3,7 @@ import {
   putCancelTransaction,
   putDeclineRequest,
   putIgnoreRequest,
-} from '@/vq-fs-app/api/p2p';
+} from '@/vq-fs-app/api/banking/p2p';
 import type { RequestType, RowAction } from './transferKinds';
 
 interface RowButton {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Avatar, Box, Button, HStack, Icons, SheetList, Text } from '@/vq-design-system/src';
-import type { Transfer } from '@/vq-fs-app/api/table/p2p';
+import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import { FailedState } from '@/vq-fs-app/components/content/FailedState';
 import { ListPlaceholder } from '@/vq-fs-app/components/content/placeholders';
 import { PressableIcon } from '@/vq-fs-app/components/controls/PressableIcon';

@@ -1,4 +1,0 @@
-import { call } from './call';
-import { type SupportAccessAnswer, supportTable } from './table/support';
-
-export const verifyIVR = (body: SupportAccessAnswer) => call(supportTable.verifyIVR, { body });
