@@ -27,6 +27,7 @@ module.exports = {
   testTimeout: 60_000,
   workerGracefulExitTimeout: 10_000,
   preset: 'jest-expo',
+  testEnvironment: '<rootDir>/tests/environment.js',
   roots: ['<rootDir>/src', '<rootDir>/tests'],
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/tests/browser/'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^#tests/(.*)$': '<rootDir>/tests/$1' },

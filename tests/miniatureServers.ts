@@ -10,8 +10,11 @@ interface Message {
 
 type Addresses = Record<'main' | 'gateway' | 'content' | 'services', string>;
 
-/** The worker's own globals, which outlive its test files and are Node's, not a phone's. */
-const worker: { fetch: typeof fetch; miniatureServers?: Promise<Addresses> } = runInThisContext('globalThis');
+/** From `environment.js`: the preset's own `fetch` reaches nothing. */
+declare const fetchOverNetwork: typeof fetch;
+
+/** The worker's own globals, which outlive its test files. */
+const worker: { miniatureServers?: Promise<Addresses> } = runInThisContext('globalThis');
 
 const start = `
   const { startBackend } = await import('./backend/start.ts');
@@ -38,7 +41,7 @@ async function launch(): Promise<Addresses> {
 
 /** The chain's servers on free ports, started once a worker: its test files use them one after the other. */
 export async function startMiniatureServers() {
-  globalThis.fetch = worker.fetch;
+  globalThis.fetch = fetchOverNetwork;
   worker.miniatureServers ??= launch();
   const addresses = await worker.miniatureServers;
   /** Asks something of the town, such as the next failure. */
