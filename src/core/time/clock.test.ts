@@ -14,3 +14,16 @@ it('keeps one time for a minute, and redraws when the next begins', async () => 
   expect(result.current.getHours()).toBe(11);
   jest.useRealTimers();
 });
+
+it('leaves the turn of the minute to its tick when that comes between two reads', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 5, 10, 59, 59, 999) });
+  const { result, rerender } = await renderHook(useNow);
+
+  jest.setSystemTime(new Date(2026, 2, 5, 11));
+  await rerender(undefined);
+  expect(result.current.getHours()).toBe(10);
+
+  await act(() => jest.advanceTimersByTime(2));
+  expect(result.current.getHours()).toBe(11);
+  jest.useRealTimers();
+});

@@ -8,13 +8,17 @@ export const now = () => new Date();
 
 const listeners = new Set<() => void>();
 let shownTime: Date | undefined;
+let readAt = 0;
 let stopWatching: (() => void) | undefined;
 
 const minuteOf = (time: Date) => Math.floor(time.getTime() / MINUTE_MS);
 
+/** React reads twice in a row and must get the same, also when the minute turns in between. */
 function readTime() {
   const time = now();
-  if (!shownTime || minuteOf(shownTime) !== minuteOf(time)) shownTime = time;
+  const wasJustRead = Math.abs(time.getTime() - readAt) < 1000;
+  readAt = time.getTime();
+  if (!shownTime || (!wasJustRead && minuteOf(shownTime) !== minuteOf(time))) shownTime = time;
   return shownTime;
 }
 
@@ -27,6 +31,7 @@ function watchMinutes() {
   };
   const tick = () => {
     wait();
+    readAt = 0;
     for (const listener of listeners) listener();
   };
   const appState = AppState.addEventListener('change', (state) => state === 'active' && tick());

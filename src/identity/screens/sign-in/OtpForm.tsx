@@ -82,8 +82,8 @@ export function OtpForm({
               errorMessage={errorText}
               isInvalid={Boolean(touched[FIELD] && errorText && value.length === otpCodeLength)}
               autoFocus
-              // After a refusal the next digit begins a new code.
-              selectTextOnFocus
+              // After a refusal the next digit begins a new code. A browser selects late, and would take a first digit.
+              selectTextOnFocus={value.length === otpCodeLength}
             />
           </FieldWrapper>
         );
