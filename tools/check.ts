@@ -20,6 +20,7 @@ interface Check {
 const allCores = Number(process.env.CHECK_CORES) || Math.max(availableParallelism(), 4);
 const upTo = (cores: number) => Math.min(cores, allCores);
 const half = Math.ceil(allCores / 2);
+const most = Math.ceil(allCores * 0.75);
 
 const checks: Record<string, Check> = {
   web: {
@@ -45,10 +46,10 @@ const checks: Record<string, Check> = {
   levels: { run: 'node tools/levels/check.ts', cores: 1 },
   compiler: { run: 'node tools/checkCompiler.ts', cores: 1 },
   browser: {
-    run: `playwright test --config tests/browser --workers ${half}`,
+    run: `playwright test --config tests/browser --workers ${most}`,
     takes: /^tests\/browser/,
     after: ['web'],
-    cores: half,
+    cores: most,
   },
   native: { run: 'node tools/checkNative.ts', cores: 1 },
   android: {
@@ -144,11 +145,13 @@ await new Promise<void>((allDone) => {
   startWhatFits();
 });
 
-/** The closing lines of a test runner, without its list of files. */
+/** The closing lines of a test runner, with the journeys that needed their second try. */
 function summaryOf(output: string) {
   const lines = output.trim().split('\n');
   return lines
-    .filter((line) => /^(Tests|Test Suites):|^\s*\d+ (passed|flaky|skipped)/.test(line))
+    .filter((line) =>
+      /^(Tests|Test Suites):|^\s*\d+ (passed|flaky|skipped)|^ {4}tests\/browser\/.* › /.test(line),
+    )
     .map((line) => `        ${line.trim()}`)
     .join('\n');
 }
