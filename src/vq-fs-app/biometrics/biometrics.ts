@@ -1,5 +1,6 @@
 import type { BiometricPrompt } from '@/platform/biometrics/biometricsTypes';
 import { deviceBiometrics } from '@/platform/biometrics/deviceBiometrics';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { logFsFailure } from '../analytics/logFsFailure';
 
 export const BiometricAuthErrorType = {
@@ -10,20 +11,20 @@ export const BiometricAuthErrorType = {
 } as const;
 export type BiometricAuthErrorType = (typeof BiometricAuthErrorType)[keyof typeof BiometricAuthErrorType];
 
-export const SIGN_IN_PROMPT: BiometricPrompt = {
-  promptMessage: 'Sign In',
-  cancelLabel: 'Cancel',
-  fallbackLabel: 'Use your Kelm Pay password',
+export const signInPrompt = (): BiometricPrompt => ({
+  promptMessage: getCopy().biometricPrompt.signIn,
+  cancelLabel: getCopy().biometricPrompt.cancel,
+  fallbackLabel: getCopy().biometricPrompt.usePassword,
   disableDeviceFallback: true,
   requireConfirmation: true,
-};
+});
 
 /** Asked before biometric sign-in is switched on. */
-export const ENABLE_PROMPT: BiometricPrompt = {
-  cancelLabel: 'Cancel',
+export const enablePrompt = (): BiometricPrompt => ({
+  cancelLabel: getCopy().biometricPrompt.cancel,
   fallbackLabel: '',
   disableDeviceFallback: true,
-};
+});
 
 export const checkBiometricAvailability = () => deviceBiometrics.hasHardware();
 

@@ -1,12 +1,12 @@
 import { logFsFailure } from '../analytics/logFsFailure';
 import { useUser } from '../contexts/userContext';
 import { isBiometricSignInEnabled } from './biometricPreference';
-import { authenticate, canTryBiometrics, SIGN_IN_PROMPT } from './biometrics';
+import { authenticate, canTryBiometrics, signInPrompt } from './biometrics';
 
 async function confirm(mvlId: string) {
   try {
     if (!(await canTryBiometrics()) || !(await isBiometricSignInEnabled(mvlId))) return false;
-    return (await authenticate(SIGN_IN_PROMPT)).success;
+    return (await authenticate(signInPrompt())).success;
   } catch (error) {
     logFsFailure('The biometric check failed', 'warn')(error);
     return false;

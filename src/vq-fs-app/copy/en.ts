@@ -10,6 +10,7 @@ import { en as credit } from '../credit/copy/en';
 import { en as everyday } from '../everyday/copy/en';
 import { en as funding } from '../funding/copy/en';
 import { en as offers } from '../offers/copy/en';
+import { en as p2p } from '../p2p/copy/en';
 import { en as passcode } from '../passcode/copy/en';
 import { en as pdf } from '../pdf/copy/en';
 import { en as profile } from '../profile/copy/en';
@@ -38,6 +39,7 @@ export const en = {
   ...passcode,
   ...amount,
   ...pdf,
+  ...p2p,
   ...application,
   ...components,
   ...signIn,

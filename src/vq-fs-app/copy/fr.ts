@@ -10,6 +10,7 @@ import { fr as credit } from '../credit/copy/fr';
 import { fr as everyday } from '../everyday/copy/fr';
 import { fr as funding } from '../funding/copy/fr';
 import { fr as offers } from '../offers/copy/fr';
+import { fr as p2p } from '../p2p/copy/fr';
 import { fr as passcode } from '../passcode/copy/fr';
 import { fr as pdf } from '../pdf/copy/fr';
 import { fr as profile } from '../profile/copy/fr';
@@ -39,6 +40,7 @@ export const fr: typeof en = {
   ...passcode,
   ...amount,
   ...pdf,
+  ...p2p,
   ...application,
   ...components,
   ...signIn,

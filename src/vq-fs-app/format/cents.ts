@@ -1,12 +1,12 @@
-// Amounts of transactions, written the same way in every language.
-import { Language } from '../copy/copy';
+// Amounts of transactions, in the guest's language.
+import { getLanguage } from '../copy/copy';
 import { convertDollarsToCents, formatMonetaryValue, formatBalance as formatValue } from './money';
 
 /** 1234.5 gives "1,234.50". */
 export const formatToLocaleString = (number: number) =>
-  formatMonetaryValue({ valueCents: convertDollarsToCents(number) }, Language.En, { showCents: 'always' });
+  formatMonetaryValue({ valueCents: convertDollarsToCents(number) }, getLanguage(), { showCents: 'always' });
 
-export const formatBalance = (valueCents: number) => formatValue({ valueCents }, Language.En);
+export const formatBalance = (valueCents: number) => formatValue({ valueCents }, getLanguage());
 
 export const formatRunningBalance = (cents: number) => formatBalance(cents);
 

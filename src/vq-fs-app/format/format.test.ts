@@ -1,4 +1,4 @@
-import { Language } from '../copy/copy';
+import { initializeCopy, Language } from '../copy/copy';
 import { formatAmount, formatBalance as formatCents } from './cents';
 import {
   createInitials,
@@ -7,7 +7,7 @@ import {
   getUserNameInitials,
   normalizePhoneNumber,
 } from './contacts';
-import { getUserNameAndType } from './counterpart';
+import { getUserNameAndType, translateDescription } from './counterpart';
 import { setDateFnsLocale, setTransactionDate } from './dates';
 import {
   balanceConversion,
@@ -73,4 +73,11 @@ test.each([
   [{ sender: {} }, '@', 'userName'],
 ])('names the other party of %j', (row, userName, userNameType) => {
   expect(getUserNameAndType(row)).toEqual({ userName, userNameType });
+});
+
+it('writes amounts and the bank’s own descriptions in French for a French guest', () => {
+  initializeCopy('fr');
+  const texts = [formatAmount(123_450), ...['Debit card 4242', 'Corner Books'].map(translateDescription)];
+  initializeCopy('en');
+  expect(texts).toEqual(['+1\u00a0234,50\u00a0$', 'Carte de débit 4242', 'Corner Books']);
 });

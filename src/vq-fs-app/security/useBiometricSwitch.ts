@@ -7,7 +7,7 @@ import {
   authenticate,
   BiometricAuthErrorType,
   checkAnyBiometricEnrolled,
-  ENABLE_PROMPT,
+  enablePrompt,
 } from '../biometrics/biometrics';
 import { useToast } from '../components/controls/useToast';
 import { useUser } from '../contexts/userContext';
@@ -41,7 +41,7 @@ export function useBiometricSwitch(title: string, isAvailable: boolean) {
     const named = (text: string) => interpolate(text, { title });
     if (!(await confirmInAlert(named(alert.title), named(alert.message), alert.notNow, alert.enable)))
       return false;
-    const result = await authenticate(ENABLE_PROMPT);
+    const result = await authenticate(enablePrompt());
     if (!result.success && result.error === BiometricAuthErrorType.lockout) {
       toast.closeAll();
       toast.caution({ message: alert.lockout });

@@ -2,7 +2,7 @@ import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted, statusOf } from '../api/answers';
 import { getUser } from '../api/customer/user';
 import { isBiometricSignInEnabled } from '../biometrics/biometricPreference';
-import { authenticate, canTryBiometrics, SIGN_IN_PROMPT } from '../biometrics/biometrics';
+import { authenticate, canTryBiometrics, signInPrompt } from '../biometrics/biometrics';
 import { type FsCognitoUser, getCurrentAuthenticatedUser } from '../session/identityPool';
 
 export type StartUpOutcome =
@@ -12,7 +12,7 @@ async function unlockWithBiometrics(mvlId: string) {
   const user = await getCurrentAuthenticatedUser();
   // The session on the phone may be that of the host's previous guest.
   if (user?.username !== mvlId) return undefined;
-  return (await authenticate(SIGN_IN_PROMPT)).success ? user : undefined;
+  return (await authenticate(signInPrompt())).success ? user : undefined;
 }
 
 /** Where a guest of the host begins. It never fails. No prompt is shown once the answer is no longer wanted. */

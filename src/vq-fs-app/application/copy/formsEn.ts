@@ -72,6 +72,7 @@ export const formsEn = {
     requiredFieldError: 'Fill in this field.',
     invalidFormatError: 'Check how this is written.',
     POboxesError: 'We can’t accept a post office box or rural route.',
+    provinceCharactersError: 'Province cannot contain characters ${characters}',
   },
   AddressMismatchScreen: {
     header: 'Place of residence',

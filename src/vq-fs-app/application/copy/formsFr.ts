@@ -8,7 +8,7 @@ export const formsFr: typeof formsEn = {
   },
   accountPurposeScreen: {
     title: 'À quoi servira votre compte?',
-    text: 'Choisissez la réponse la plus proche : elle ne vous limite en rien.',
+    text: 'Choisissez la réponse la plus proche : elle ne vous limite en rien.',
     whyWeAsk: 'Pourquoi cette question?',
     options: {
       EVERYDAY_SPENDING: 'Dépenses courantes',
@@ -74,6 +74,7 @@ export const formsFr: typeof formsEn = {
     requiredFieldError: 'Remplissez ce champ.',
     invalidFormatError: 'Vérifiez le format.',
     POboxesError: 'Les cases postales et les routes rurales ne sont pas acceptées.',
+    provinceCharactersError: 'La province ne peut pas contenir les caractères ${characters}',
   },
   AddressMismatchScreen: {
     header: 'Lieu de résidence',
@@ -171,7 +172,7 @@ export const formsFr: typeof formsEn = {
     },
   },
   confirmYourInformationScreen: {
-    ApplyingForlabel: 'Demande :',
+    ApplyingForlabel: 'Demande :',
     CreditCardTitle: 'Carte de crédit Kelms',
     title: 'Tout est exact?',
     text: 'Nous comparerons ces renseignements à votre pièce d’identité.',
@@ -180,9 +181,9 @@ export const formsFr: typeof formsEn = {
     employment: 'Emploi',
     finances: 'Finances',
     loansAndIncome: 'Prêts et revenus',
-    yearlyIncome: 'Revenu : ${amount} par an',
-    monthlyExpenses: 'Dépenses : ${amount} par mois',
-    monthlyPayments: 'Versements : ${amount} par mois',
+    yearlyIncome: 'Revenu : ${amount} par an',
+    monthlyExpenses: 'Dépenses : ${amount} par mois',
+    monthlyPayments: 'Versements : ${amount} par mois',
     notGiven: 'Pas encore indiqué',
     editLabel: 'Modifier',
     whyLocked: 'Pourquoi ne puis-je pas le modifier?',

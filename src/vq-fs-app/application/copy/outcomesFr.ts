@@ -45,7 +45,7 @@ export const outcomesFr: typeof outcomesEn = {
   },
   signupCreditDisclosure: {
     headerTitle: 'Déclaration',
-    text: 'Votre demande est préapprouvée. Lisez les taux et les frais : si vous acceptez, nous ferons une enquête de crédit complète.',
+    text: 'Votre demande est préapprouvée. Lisez les taux et les frais : si vous acceptez, nous ferons une enquête de crédit complète.',
     accept: 'Accepter et continuer',
     errors: {
       fetchError: 'Impossible de charger la déclaration. Réessayez.',
@@ -88,7 +88,7 @@ export const outcomesFr: typeof outcomesEn = {
       'Cela prend d’ordinaire moins d’une minute. Vous pouvez partir et reprendre plus tard au même endroit.',
     expiredHeading: 'C’est plus long que d’habitude',
     expiredSubHeading:
-      'La vérification se poursuit. Inutile d’attendre ici : vous reprendrez au même endroit.',
+      'La vérification se poursuit. Inutile d’attendre ici : vous reprendrez au même endroit.',
     busy: 'En cours',
   },
   applicationProcessingScreen: { heading: 'Nous traitons votre demande' },
@@ -135,7 +135,7 @@ export const outcomesFr: typeof outcomesEn = {
   },
   creditApprovedScreen: {
     title: 'Demande approuvée!',
-    text: 'Il reste deux étapes : confirmer où envoyer votre carte et choisir son NIP.',
+    text: 'Il reste deux étapes : confirmer où envoyer votre carte et choisir son NIP.',
     creditLimit: 'Limite de crédit',
   },
   confirmShippingAddressScreen: {

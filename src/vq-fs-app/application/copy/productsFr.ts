@@ -13,7 +13,7 @@ export const productsFr: typeof productsEn = {
     status: {
       InProgress: 'Demande commencée',
       InReview: 'À l’étude',
-      Approved: 'Approuvée : à terminer',
+      Approved: 'Approuvée : à terminer',
       Declined: 'Demande refusée',
       SecuredOffer: 'Carte garantie offerte',
       Closed: 'Demande fermée',
@@ -44,7 +44,7 @@ export const productsFr: typeof productsEn = {
         subtitle: 'Sans frais annuels',
         text: 'Bâtissez votre dossier de crédit. Votre dépôt fixe votre limite.',
         points: 'Jusqu’à 12 points par dollar²',
-        disclaimerText: 'Intérêt : ${fromRate} sur les achats, ${toRate} sur les avances de fonds.',
+        disclaimerText: 'Intérêt : ${fromRate} sur les achats, ${toRate} sur les avances de fonds.',
       },
     },
     creditSelectionDisclaimerDetails: {
@@ -62,11 +62,11 @@ export const productsFr: typeof productsEn = {
       securityDeposit: 'Dépôt de garantie',
       noDeposit: 'Aucun',
       noDepositCaption: 'Nous fixons la limite',
-      deposit: 'Dès 50 $',
+      deposit: 'Dès 50 $',
       depositCaption: 'Vous fixez la limite',
       howItWorks: 'Comment fonctionne la carte garantie',
       steps: [
-        'Choisissez votre limite de crédit, de 50 $ à 10 000 $.',
+        'Choisissez votre limite de crédit, de 50 $ à 10 000 $.',
         'Versez le même montant en dépôt de garantie à partir de votre banque.',
         'Utilisez la carte et payez à temps pour bâtir votre dossier de crédit.',
       ],
@@ -82,7 +82,7 @@ export const productsFr: typeof productsEn = {
     text: 'Votre limite est couverte par un dépôt de garantie du même montant.',
     points: [
       'Le dépôt provient de votre compte dans une autre banque et peut prendre cinq jours ouvrables.',
-      'Il ne sert pas à régler votre solde : vous faites quand même un paiement chaque mois.',
+      'Il ne sert pas à régler votre solde : vous faites quand même un paiement chaque mois.',
       'Il vous est remis quand vous fermez la carte et ne devez plus rien.',
     ],
   },

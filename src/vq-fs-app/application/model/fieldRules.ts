@@ -1,4 +1,4 @@
-import { getCopy } from '../../copy/copy';
+import { getCopy, interpolate } from '../../copy/copy';
 import { CANADA, type KycAddress, mapKycApplicationDataToKycAddress } from './kycAddress';
 
 export interface ValidationResult {
@@ -111,7 +111,11 @@ export function validateProvince(province: string) {
   if (!province) return invalid();
   return validateAddressForbiddenCharacters(province)
     ? VALID
-    : invalid(`Province cannot contain characters ${forbiddenAddressCharacters}`);
+    : invalid(
+        interpolate(getCopy().addressInput.provinceCharactersError, {
+          characters: forbiddenAddressCharacters,
+        }),
+      );
 }
 
 export function validatePostalCode(code: string, country: string) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { Checkbox, Text } from '@/vq-design-system/src';
+import { Checkbox } from '@/vq-design-system/src';
+import { dollarSignSide } from '@/vq-fs-app/amount/dollarField';
 import { AccountType, cad } from '../../api/table/banking/accounts';
 import type { KycAnswers } from '../../api/table/customer/kyc';
 import { getCopy, getLanguage, interpolate } from '../../copy/copy';
@@ -77,7 +78,7 @@ function QuebecForm({ frame, saved }: { frame: StepScreenProps; saved: KycAnswer
         label={copy.monthlyPayments}
         autoFocus={autofocus === SignupCreditQuebecAutofocusField.MonthlyPayments}
         inputMode="decimal"
-        leftElement={<Text>$</Text>}
+        {...dollarSignSide()}
         value={payments}
         helperText={copy.monthlyPaymentsHint}
         isInvalid={isTooHigh}

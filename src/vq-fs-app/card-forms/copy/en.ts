@@ -19,6 +19,14 @@ export const en = {
     tryAgain: 'Try again',
   },
   ResetPINScreen: { titles: { set: 'Set your PIN', change: 'Change your PIN', reset: 'Reset your PIN' } },
+  everydayPinChangeSuccess: {
+    title: 'Almost there!',
+    beforeCard: 'To confirm the PIN change on your card ending in',
+    afterCard: ', make an in-store purchase or a cash withdrawal at an ATM using your new PIN within',
+    days: '7 days.',
+    warning: 'You may get an “Invalid PIN” message up to 3 times and need to sign for the purchase.',
+    learnMore: 'Learn more.',
+  },
   pinChangeSuccess: {
     headerTitle: 'PIN updated',
     title: 'One last step',

@@ -23,6 +23,14 @@ export const fr: typeof en = {
   ResetPINScreen: {
     titles: { set: 'Votre NIP', change: 'Changer votre NIP', reset: 'Réinitialiser le NIP' },
   },
+  everydayPinChangeSuccess: {
+    title: 'Vous y êtes presque!',
+    beforeCard: 'Pour confirmer le nouveau NIP de votre carte se terminant par',
+    afterCard: ', utilisez-le pour un achat en magasin ou un retrait au guichet d’ici',
+    days: '7 jours.',
+    warning: 'Le terminal peut afficher « NIP invalide » jusqu’à 3 fois et vous demander une signature.',
+    learnMore: 'En savoir plus.',
+  },
   pinChangeSuccess: {
     headerTitle: 'NIP modifié',
     title: 'Une dernière étape',

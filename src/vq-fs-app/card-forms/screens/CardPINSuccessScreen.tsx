@@ -22,24 +22,24 @@ const openHelp = (address: string) =>
 
 const Bold = ({ children }: PropsWithChildren) => <Text variant="labelMd">{children}</Text>;
 
-export const CardPINSuccessCashInfo = ({ last4 }: { last4: string }) => (
-  <VStack space="4">
-    <Text variant="headingL" accessibilityRole="header">
-      Almost there!
-    </Text>
-    <Text>
-      {'To confirm the PIN change on your card ending in '}
-      <Bold>{`**** ${last4}`}</Bold>
-      {', make an in-store purchase or a cash withdrawal at an ATM using your new PIN within '}
-      <Bold>7 days.</Bold>
-    </Text>
-    <Illustrations.JoinKelmPayLarge alignSelf="center" accessibilityLabel="JoinKelmPay" />
-    <Text>
-      {'You may get an “Invalid PIN” message up to 3 times and need to sign for the purchase. '}
-      <TextLink onPress={() => openHelp(getHelpCentreHome())}>Learn more.</TextLink>
-    </Text>
-  </VStack>
-);
+export function CardPINSuccessCashInfo({ last4 }: { last4: string }) {
+  const copy = getCopy().everydayPinChangeSuccess;
+  return (
+    <VStack space="4">
+      <Text variant="headingL" accessibilityRole="header">
+        {copy.title}
+      </Text>
+      <Text>
+        {copy.beforeCard} <Bold>{`**** ${last4}`}</Bold>
+        {copy.afterCard} <Bold>{copy.days}</Bold>
+      </Text>
+      <Illustrations.JoinKelmPayLarge alignSelf="center" accessibilityLabel="JoinKelmPay" />
+      <Text>
+        {copy.warning} <TextLink onPress={() => openHelp(getHelpCentreHome())}>{copy.learnMore}</TextLink>
+      </Text>
+    </VStack>
+  );
+}
 
 export function CardPINSuccessCreditInfo({ last4 }: { last4: string }) {
   const copy = getCopy().pinChangeSuccess;

@@ -6,7 +6,7 @@ export const fr: typeof en = {
       freeze: {
         title: 'Bloquer votre carte',
         body: {
-          instantlyDisable: 'Le blocage empêche aussitôt :',
+          instantlyDisable: 'Le blocage empêche aussitôt :',
           online: 'Les achats en ligne',
           inStore: 'Les achats en magasin',
           digitalWallet: 'Les paiements par portefeuille numérique',
@@ -79,7 +79,7 @@ export const fr: typeof en = {
     heading: 'Votre carte est en route!',
     subHeading: 'Elle devrait arriver dans 5 à 10 jours. Vous l’activerez ici.',
     headingSecond: 'Pas besoin d’attendre',
-    subHeadingSecond: 'Votre compte est ouvert : déposez et envoyez de l’argent dès aujourd’hui.',
+    subHeadingSecond: 'Votre compte est ouvert : déposez et envoyez de l’argent dès aujourd’hui.',
     continue: 'Aller à l’accueil',
   },
   resetPINCardStatusCheckScreen: {

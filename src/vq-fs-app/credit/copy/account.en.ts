@@ -108,6 +108,7 @@ export const accountEn = {
       durationText: 'Cards arrive within 5 to 10 days. Still waiting?',
       contactSupportLinkText: 'Contact support',
       activateCardCTAButton: 'Activate my card',
+      picture: 'Card not activated',
     },
     replaceYourOldCardScreen: {
       subTitle: 'Replace your old card',
@@ -134,6 +135,7 @@ export const accountEn = {
       notSureDescription:
         'Some merchants bill under another name, and free trials turn into subscriptions. Check the date and amount against your receipts.',
       supportLinkText: 'Chat with support',
+      title: 'Report fraudulent charges',
     },
   },
 };

@@ -61,7 +61,7 @@ export const accountFr: typeof accountEn = {
     later: 'Plus tard',
   },
   creditCardSettings: {
-    creditCardSettingPageTitle: 'Réglages de la carte',
+    creditCardSettingPageTitle: 'Paramètres de la carte',
     cardManagementHeading: 'Gérer votre carte',
     supportHeading: 'Soutien',
     freezeCardTitle: 'Bloquer la carte',
@@ -101,7 +101,7 @@ export const accountFr: typeof accountEn = {
       damagedCardText: 'Elle est endommagée',
       findWarningText:
         'Vous pensez la retrouver? Bloquez-la le temps de chercher. Une carte remplacée ne peut plus servir.',
-      settingCTAbutton: 'Aller aux réglages',
+      settingCTAbutton: 'Aller aux paramètres',
       unknownChargesText: 'Je vois des achats que je n’ai pas faits',
       unknownChargesTitle: 'Signaler une fraude',
     },
@@ -111,6 +111,7 @@ export const accountFr: typeof accountEn = {
       durationText: 'La livraison prend de 5 à 10 jours. Toujours rien?',
       contactSupportLinkText: 'Joindre le soutien',
       activateCardCTAButton: 'Activer ma carte',
+      picture: 'Carte non activée',
     },
     replaceYourOldCardScreen: {
       subTitle: 'Remplacez votre ancienne carte',
@@ -125,7 +126,7 @@ export const accountFr: typeof accountEn = {
     },
     successScreen: {
       subTitle: 'Votre nouvelle carte est en route',
-      subHeading: 'Elle arrivera d’ici 5 à 10 jours. Activez-la dans les réglages de la carte.',
+      subHeading: 'Elle arrivera d’ici 5 à 10 jours. Activez-la dans les paramètres de la carte.',
       deactivatedTextMessage: 'Votre ancienne carte est désactivée. Personne ne peut plus s’en servir.',
       damagedTextMessage: 'Votre carte endommagée est hors service. Vous pouvez la découper.',
       doneCTAButton: 'Terminé',
@@ -137,6 +138,7 @@ export const accountFr: typeof accountEn = {
       notSureDescription:
         'Certains marchands facturent sous un autre nom, et un essai gratuit devient vite un abonnement. Comparez la date et le montant à vos reçus.',
       supportLinkText: 'Clavarder avec le soutien',
+      title: 'Signaler une fraude',
     },
   },
 };

@@ -1,5 +1,6 @@
 import { accountFr } from './account.fr';
 import { fundingFr } from './funding.fr';
+import { paymentFr } from './payment.fr';
 import { transactionsFr } from './transactions.fr';
 
-export const fr = { ...accountFr, ...transactionsFr, ...fundingFr };
+export const fr = { ...accountFr, ...transactionsFr, ...fundingFr, ...paymentFr };

@@ -9,12 +9,12 @@ export const fundingFr: typeof fundingEn = {
     limitLabel: 'Limite de crédit',
     lower: 'Baisser la limite',
     raise: 'Hausser la limite',
-    hint: 'Par tranches de 50 $, jusqu’à 10 000 $',
+    hint: 'Par tranches de 50 $, jusqu’à 10 000 $',
     cta: 'Vérifier le dépôt',
     reviewTitle: 'Vérifiez votre dépôt',
     errorMessages: {
       multipleOf50: 'Entrez un multiple de 50 $.',
-      moreThan10k: 'La limite maximale est de 10 000 $.',
+      moreThan10k: 'La limite maximale est de 10 000 $.',
       lowerThanCurrentLimit: 'La nouvelle limite ne peut pas être inférieure à l’actuelle.',
     },
   },
@@ -59,7 +59,7 @@ export const fundingFr: typeof fundingEn = {
         subtitle: 'Comptez de 3 à 5 jours ouvrables.',
         failedStatus: { title: 'Le virement a échoué', subtitle: 'Rien n’a été retiré de votre compte.' },
       },
-      acceptAgreements: { title: 'Acceptez les ententes', subtitle: 'Lisez vos taux et vos conditions.' },
+      acceptAgreements: { title: 'Acceptez les conventions', subtitle: 'Lisez vos taux et vos conditions.' },
       startUsingCard: {
         title: 'Utilisez votre carte',
         subtitle: 'Votre carte virtuelle fonctionne aussitôt.',
@@ -108,9 +108,9 @@ export const fundingFr: typeof fundingEn = {
     headerTitle: 'Votre demande',
     title: 'Une autre carte pourrait vous convenir',
     bodyText:
-      'Nous ne pouvons pas vous offrir la carte de crédit Kelms aujourd’hui, mais vous pouvez demander notre carte avec garantie.',
+      'Nous ne pouvons pas vous offrir la carte de crédit Kelms aujourd’hui, mais vous pouvez demander notre carte garantie.',
     securedSection: {
-      title: 'Carte Kelms avec garantie',
+      title: 'Carte garantie Kelms',
       bodyText:
         'Fixez votre limite avec un dépôt remboursable, bâtissez votre crédit et accumulez des points.',
       cta: 'Demander cette carte',

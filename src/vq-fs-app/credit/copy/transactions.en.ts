@@ -6,6 +6,7 @@ export const transactionsEn = {
     noMoreTransactionsText: 'That’s all of your transactions.',
     noTransactionFound: 'No transactions to show',
     noTransactionFoundDetails: 'Purchases and payments appear here, along with the points that they earn.',
+    pendingTotal: 'Total: ${amount}',
   },
   creditTransactionItem: { refundText: 'Refund', declinedText: 'Declined' },
   creditTransactionDetails: {
@@ -129,5 +130,6 @@ export const transactionsEn = {
         { question: 'Can I get my points back?', answer: 'No, redemptions are final.' },
       ],
     },
+    pointsBalance: '${points} Points',
   },
 };

@@ -8,6 +8,7 @@ export const transactionsFr: typeof transactionsEn = {
     noMoreTransactionsText: 'Vous avez vu toutes vos transactions.',
     noTransactionFound: 'Aucune transaction à afficher',
     noTransactionFoundDetails: 'Vos achats et paiements paraîtront ici, avec les points qu’ils rapportent.',
+    pendingTotal: 'Total : ${amount}',
   },
   creditTransactionItem: { refundText: 'Remboursement', declinedText: 'Refusée' },
   creditTransactionDetails: {
@@ -134,5 +135,6 @@ export const transactionsFr: typeof transactionsEn = {
         { question: 'Puis-je récupérer mes points?', answer: 'Non, tout échange est définitif.' },
       ],
     },
+    pointsBalance: '${points} points',
   },
 };

@@ -1,3 +1,5 @@
+import { getCopy } from '@/vq-fs-app/copy/copy';
+
 export const CreditPaymentAmountKind = {
   StatementBalance: 'sb',
   CurrentBalance: 'cb',
@@ -18,9 +20,10 @@ interface Payment {
 
 /** Why a payment can't be reviewed, as its button says it. */
 export function getDisabledMessage({ paymentCents = 0, owingCents, availableCents }: Payment) {
-  if (owingCents <= 0) return 'You have nothing to pay';
-  if (availableCents === undefined) return 'Select a payment method';
-  if (paymentCents > owingCents) return 'More than your current balance';
-  if (paymentCents > availableCents) return 'Not enough funds in this account';
+  const copy = getCopy().creditPayment;
+  if (owingCents <= 0) return copy.nothingToPay;
+  if (availableCents === undefined) return copy.selectMethod;
+  if (paymentCents > owingCents) return copy.overBalance;
+  if (paymentCents > availableCents) return copy.notEnough;
   return undefined;
 }

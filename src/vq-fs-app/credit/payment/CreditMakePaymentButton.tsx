@@ -1,7 +1,8 @@
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useCreditAccount } from '../../accounts/accountSelectors';
 import { CTAButton } from '../../components/controls/CTAButton';
 import { useToast } from '../../components/controls/useToast';
-import { CreditPaymentSheet, PAYMENT_TITLE } from './CreditPaymentSheet';
+import { CreditPaymentSheet } from './CreditPaymentSheet';
 import { CreditPaymentSheetReviewBtn } from './paymentButtons';
 import { useCreditPaymentSheet } from './useCreditPaymentSheet';
 
@@ -11,10 +12,10 @@ export function useMakePayment() {
   const toast = useToast();
   const { openCreditPaymentSheet } = useCreditPaymentSheet();
   return () => {
-    if (!account) return toast.caution({ message: 'No open credit account for user' });
+    if (!account) return toast.caution({ message: getCopy().creditPayment.noAccount });
     openCreditPaymentSheet(
       <CreditPaymentSheet />,
-      PAYMENT_TITLE,
+      getCopy().creditPayment.titles.amount,
       <CreditPaymentSheetReviewBtn paymentCents={500} />,
     );
   };

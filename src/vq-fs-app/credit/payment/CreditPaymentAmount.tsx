@@ -1,15 +1,11 @@
 import { HStack, Radio, SheetTextInput, Text, VStack } from '@/vq-design-system/src';
-import { DollarSign } from '../../amount/DollarSign';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { dollarField } from '../../amount/dollarField';
 import { formatBalance } from '../../format/cents';
 import { validCurrencyWhileTyping } from '../../format/money';
 import { CreditPaymentAmountKind, type PaymentAmounts } from '../model/payment';
 
-const LABELS: [CreditPaymentAmountKind, string][] = [
-  [CreditPaymentAmountKind.StatementBalance, 'Rest of statement balance'],
-  [CreditPaymentAmountKind.CurrentBalance, 'Current balance'],
-  [CreditPaymentAmountKind.MinAmount, 'Minimum amount'],
-  [CreditPaymentAmountKind.CustomAmount, 'Custom amount'],
-];
+const KINDS = ['StatementBalance', 'CurrentBalance', 'MinAmount', 'CustomAmount'] as const;
 
 interface CreditPaymentAmountProps {
   kind: CreditPaymentAmountKind;
@@ -28,8 +24,9 @@ export const CreditPaymentAmount = ({
   onCustomTextChange,
 }: CreditPaymentAmountProps) => (
   <VStack space="2">
-    <Radio.Group accessibilityLabel="Amount">
-      {LABELS.map(([option, label]) => {
+    <Radio.Group accessibilityLabel={getCopy().creditPayment.amount}>
+      {KINDS.map((name) => {
+        const option = CreditPaymentAmountKind[name];
         const cents = amounts[option];
         const isCustom = option === CreditPaymentAmountKind.CustomAmount;
         return (
@@ -43,7 +40,7 @@ export const CreditPaymentAmount = ({
               _text={{ variant: 'bodyMd' }}
               minHeight={48}
             >
-              {label}
+              {getCopy().creditPayment.kinds[name]}
             </Radio>
             {!isCustom && <Text variant="labelMd">{cents === undefined ? '–' : formatBalance(cents)}</Text>}
           </HStack>
@@ -52,12 +49,10 @@ export const CreditPaymentAmount = ({
     </Radio.Group>
     {kind === CreditPaymentAmountKind.CustomAmount && (
       <SheetTextInput
-        accessibilityLabel="Amount in dollars"
-        leftElement={<DollarSign />}
-        placeholder="0.00"
+        accessibilityLabel={getCopy().creditPayment.amountInDollars}
         keyboardType="decimal-pad"
         autoFocus
-        value={customText}
+        {...dollarField(customText)}
         // Some keypads have a comma for the point.
         onChangeText={(text) =>
           onCustomTextChange(validCurrencyWhileTyping(text.replace(/,(?=\d{0,2}$)/, '.')))

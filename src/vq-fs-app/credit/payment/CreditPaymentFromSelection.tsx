@@ -1,4 +1,5 @@
 import { Box, HStack, Icons, Radio, Text } from '@/vq-design-system/src';
+import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import type { Account } from '../../api/table/banking/accounts';
 import { formatBalance } from '../../format/cents';
 
@@ -9,7 +10,9 @@ interface FromRowProps {
 
 export const CreditPaymentRenderFromPressable = ({ account, isReviewMode = false }: FromRowProps) => (
   <HStack alignItems="center" space="2" minHeight={isReviewMode ? 0 : 44}>
-    <Text flex={1}>{account ? 'Everyday Account' : 'Select a payment method'}</Text>
+    <Text flex={1}>
+      {account ? getCopy().creditPayment.everydayAccount : getCopy().creditPayment.selectMethod}
+    </Text>
     {account && (
       <Box alignItems="flex-end">
         <Text variant="labelMd">{`**** ${account.accountNumber?.slice(-4) ?? ''}`}</Text>
@@ -31,17 +34,18 @@ interface FromSelectionProps {
 }
 
 export function CreditPaymentFromSelection({ accounts, selectedId, onSelect }: FromSelectionProps) {
-  if (accounts.length === 0) return <Text>You need an open Everyday Account to pay from here.</Text>;
+  if (accounts.length === 0) return <Text>{getCopy().creditPayment.needsAccount}</Text>;
   return (
-    <Radio.Group accessibilityLabel="Pay from">
+    <Radio.Group accessibilityLabel={getCopy().creditPayment.payFrom}>
       {accounts.map(({ id, accountNumber = '', balances }) => (
         <Radio key={id} value={id} selectedValue={selectedId} onPress={onSelect} minHeight={64}>
           <Box>
-            <Text variant="labelMd">{`Everyday Account **** ${accountNumber.slice(-4)}`}</Text>
-            <Text
-              variant="bodyS"
-              color="secondary_1"
-            >{`${formatBalance(balances.available.valueCents)} available`}</Text>
+            <Text variant="labelMd">{`${getCopy().creditPayment.everydayAccount} **** ${accountNumber.slice(-4)}`}</Text>
+            <Text variant="bodyS" color="secondary_1">
+              {interpolate(getCopy().creditPayment.available, {
+                amount: formatBalance(balances.available.valueCents),
+              })}
+            </Text>
           </Box>
         </Radio>
       ))}

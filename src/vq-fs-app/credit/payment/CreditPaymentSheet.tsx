@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { HStack, Pressable, Text, VStack } from '@/vq-design-system/src';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useCreditAccount, useDepositAccounts } from '../../accounts/accountSelectors';
 import { DepositAccountStatus } from '../../api/table/banking/accountStatus';
 import { AccountType } from '../../api/table/banking/accounts';
@@ -16,10 +17,6 @@ import { CreditPaymentAmount } from './CreditPaymentAmount';
 import { CreditPaymentFromSelection, CreditPaymentRenderFromPressable } from './CreditPaymentFromSelection';
 import { CreditPaymentSheetPayBtn, CreditPaymentSheetReviewBtn } from './paymentButtons';
 import { useCreditPaymentSheet } from './useCreditPaymentSheet';
-
-export const PAYMENT_TITLE = 'Make a Payment';
-
-const TITLES = { amount: PAYMENT_TITLE, account: 'Pay From', review: 'Review Payment' };
 
 /** What each kind of amount stands for on the open credit account. */
 function usePaymentAmounts(customText: string): PaymentAmounts {
@@ -41,10 +38,11 @@ function usePaymentAmounts(customText: string): PaymentAmounts {
 }
 
 export function CreditPaymentSheet() {
+  const copy = getCopy().creditPayment;
   const credit = useCreditAccount();
   const accounts = useDepositAccounts().filter(({ status }) => status === DepositAccountStatus.Open);
   const { setSheetFooter, setSheetProps, isPayBtnLoading, onPayPress } = useCreditPaymentSheet();
-  const [step, setStep] = useState<keyof typeof TITLES>('amount');
+  const [step, setStep] = useState<keyof typeof copy.titles>('amount');
   const [kind, setKind] = useState<CreditPaymentAmountKind>(CreditPaymentAmountKind.CurrentBalance);
   const [customText, setCustomText] = useState('');
   const [fromId, setFromId] = useState(accounts[0]?.id);
@@ -74,7 +72,11 @@ export function CreditPaymentSheet() {
       <PressableIcon variant="ArrowLeft" onPress={() => setStep('amount')} />
     );
     setSheetProps({
-      headerProps: { title: TITLES[step], leftSlot: back || undefined, closeOnX: !isPayBtnLoading },
+      headerProps: {
+        title: getCopy().creditPayment.titles[step],
+        leftSlot: back || undefined,
+        closeOnX: !isPayBtnLoading,
+      },
     });
     setSheetFooter(
       step === 'review' ? (
@@ -110,15 +112,15 @@ export function CreditPaymentSheet() {
           {formatBalance(reviewedCents)}
         </Text>
         <Text variant="labelS" color="secondary_2">
-          From
+          {copy.from}
         </Text>
         <CreditPaymentRenderFromPressable account={from} isReviewMode />
         <Line marginY="0" />
         <Text variant="labelS" color="secondary_2">
-          To
+          {copy.to}
         </Text>
         <HStack justifyContent="space-between">
-          <Text>Kelms Credit Card</Text>
+          <Text>{getCopy().Global.Titles.Credit}</Text>
           <Text variant="labelMd">{`**** ${credit?.last4 ?? ''}`}</Text>
         </HStack>
       </VStack>
@@ -136,7 +138,7 @@ export function CreditPaymentSheet() {
       />
       <Line />
       <Text variant="labelS" color="secondary_2">
-        Pay from
+        {copy.payFrom}
       </Text>
       <Pressable accessibilityRole="button" onPress={() => setStep('account')}>
         <CreditPaymentRenderFromPressable account={from} />

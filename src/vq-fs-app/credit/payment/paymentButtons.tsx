@@ -1,3 +1,4 @@
+import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { CTAButton } from '../../components/controls/CTAButton';
 import { formatBalance } from '../../format/cents';
 
@@ -11,7 +12,11 @@ export function CreditPaymentSheetReviewBtn({
   disabledMsg,
   onPress,
 }: ButtonProps & { disabledMsg?: string }) {
-  const label = paymentCents === 0 ? 'Review Payment' : `Review Payment of ${formatBalance(paymentCents)}`;
+  const copy = getCopy().creditPayment;
+  const label =
+    paymentCents === 0
+      ? copy.review
+      : interpolate(copy.reviewAmount, { amount: formatBalance(paymentCents) });
   return (
     <CTAButton
       label={disabledMsg ?? label}
@@ -26,5 +31,9 @@ export const CreditPaymentSheetPayBtn = ({
   onPress,
   isLoading,
 }: ButtonProps & { isLoading: boolean }) => (
-  <CTAButton label={`Pay ${formatBalance(paymentCents)}`} isLoading={isLoading} onPress={onPress} />
+  <CTAButton
+    label={interpolate(getCopy().creditPayment.pay, { amount: formatBalance(paymentCents) })}
+    isLoading={isLoading}
+    onPress={onPress}
+  />
 );

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { postDepositToCredit } from '../../api/banking/creditTransactions';
 import { OutcomeUnknownError } from '../../api/sendOnce';
@@ -9,15 +10,10 @@ import { useToast } from '../../components/controls/useToast';
 import { useSheet } from '../../sheets/sheetContext';
 import { useRefreshAccount } from '../useRefreshAccount';
 
-const RECEIVED = 'Payment received. You’re all set!';
-/** A guest who meant to pay the same again must learn that they haven't. */
-const RECEIVED_ONCE = { message: `${RECEIVED} This and your earlier try count as one.`, duration: 8000 };
-const NOT_RECEIVED = 'Something went wrong and your payment was not received. Please try again later.';
-const UNKNOWN = 'We couldn’t confirm your payment. Press Pay again: it is only ever made once.';
-
 export function useCreditPaymentSheet() {
   const { openSheet, setSheetFooter, setSheetProps, closeSheet, _ref } = useSheet();
   const toast = useToast();
+  const copy = getCopy().creditPayment;
   const sendOnce = useSendOnce();
   const refreshAccount = useRefreshAccount();
   const [isPayBtnLoading, setIsPayBtnLoading] = useState(false);
@@ -49,14 +45,19 @@ export function useCreditPaymentSheet() {
           refreshAccount(AccountType.credit, creditAccountId),
           refreshAccount(AccountType.deposit, fromAccountId),
         ]);
-        toast.success(isRepeat ? RECEIVED_ONCE : { message: RECEIVED });
+        // A guest who meant to pay the same again must learn that they haven't.
+        toast.success(
+          isRepeat
+            ? { message: `${copy.received} ${copy.countedOnce}`, duration: 8000 }
+            : { message: copy.received },
+        );
         closeSheet();
       },
       (error: unknown) => {
         logFsFailure('The card payment failed')(error);
         // While it is in doubt the sheet stays, since one more press settles it.
         const isInDoubt = error instanceof OutcomeUnknownError;
-        toast.caution({ message: isInDoubt ? UNKNOWN : NOT_RECEIVED });
+        toast.caution({ message: isInDoubt ? copy.unknown : copy.notReceived });
         if (!isInDoubt) closeSheet();
       },
     );

@@ -32,7 +32,7 @@ function CardNotActivated() {
       </Text>
       <Image
         source={cardPictures.inactive}
-        alt="Card not activated"
+        alt={copy.picture}
         width={253}
         height={160}
         resizeMode="contain"

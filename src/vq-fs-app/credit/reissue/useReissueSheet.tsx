@@ -37,18 +37,17 @@ export function ReissueSheetBody({ variant = 'fraudulent' }: { variant?: string 
   );
 }
 
-export function useReissueSheet({
-  title = 'Report fraudulent charges',
-  variant,
-}: {
-  title?: string;
-  variant?: string;
-} = {}) {
+export function useReissueSheet({ title, variant }: { title?: string; variant?: string } = {}) {
   const { openSheet } = useSheet();
   const open = () =>
     openSheet({
       sheetContent: { bodyContent: <ReissueSheetBody variant={variant} /> },
-      sheetProps: { headerProps: { title, closeOnX: true } },
+      sheetProps: {
+        headerProps: {
+          title: title ?? getCopy().reissueCardScreen.fraudulentChargesScreen.title,
+          closeOnX: true,
+        },
+      },
     });
   return { open };
 }

@@ -7,7 +7,7 @@ import { useLogger } from '../../analytics/useLogger';
 import type { MonetaryValue } from '../../api/table/banking/accounts';
 import type { StatementCreditEligibility } from '../../api/table/banking/statementCredits';
 import { CTAButton } from '../../components/controls/CTAButton';
-import { getCopy, getLanguage } from '../../copy/copy';
+import { getCopy, getLanguage, interpolate } from '../../copy/copy';
 import { formatBalance } from '../../format/money';
 import { formatPoints } from '../model/amountTexts';
 import { RedemptionOptions } from './RedemptionOptions';
@@ -67,7 +67,9 @@ export function StatementCreditsSelect({
         <Holding
           icon={<PaymentIcons.KelmsRewards />}
           name={copy.kelmsRewards}
-          amount={`${formatPoints(moduleData.loyaltyPoints?.currentPointsCount ?? 0)} Points`}
+          amount={interpolate(copy.pointsBalance, {
+            points: formatPoints(moduleData.loyaltyPoints?.currentPointsCount ?? 0),
+          })}
         />
       </Titled>
       <Titled title={copy.to}>

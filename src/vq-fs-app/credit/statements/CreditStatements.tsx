@@ -31,7 +31,8 @@ export function CreditStatements() {
 
   function getBody() {
     if (isLoading) return <ListPlaceholder rows={6} />;
-    if (!statements) return <FailedState message="Loading error" onRetry={fetchStatements} />;
+    if (!statements)
+      return <FailedState message={getCopy().creditStatementErrors.loading} onRetry={fetchStatements} />;
     return statements.length > 0 ? (
       <CreditStatementList statements={statements} />
     ) : (

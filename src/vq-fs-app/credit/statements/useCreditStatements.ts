@@ -10,7 +10,7 @@ import { getStatementPdf, getStatements } from '../../api/banking/billing';
 import { AccountType } from '../../api/table/banking/accounts';
 import type { Statement, StatementDocument } from '../../api/table/banking/billing';
 import { useToast } from '../../components/controls/useToast';
-import { getLanguage } from '../../copy/copy';
+import { getCopy, getLanguage, Language } from '../../copy/copy';
 import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 
 export function useCreditStatements() {
@@ -18,12 +18,13 @@ export function useCreditStatements() {
   const { language = getLanguage() } = useFsParams('creditStatements');
   const account = useCreditAccount();
   const toast = useToast();
+  const copy = getCopy().creditStatementErrors;
   const [statements, setStatements] = useState<Statement[]>();
   const [isLoading, setIsLoading] = useState(false);
 
-  const report = (message: string) => (error: unknown) => {
-    logFsFailure(message, 'warn')(error);
-    toast.caution({ message });
+  const report = (failure: keyof typeof copy) => (error: unknown) => {
+    logFsFailure(getCopy(Language.En).creditStatementErrors[failure], 'warn')(error);
+    toast.caution({ message: copy[failure] });
   };
 
   async function fetchStatements() {
@@ -31,7 +32,7 @@ export function useCreditStatements() {
     setIsLoading(true);
     await accepted(getStatements(account.type, account.id)).then(
       ({ list }) => setStatements(list),
-      report("Your statements couldn't be retrieved"),
+      report('list'),
     );
     setIsLoading(false);
   }
@@ -42,7 +43,7 @@ export function useCreditStatements() {
         void shareFile(file, { mimeType: 'application/pdf', UTI: '.pdf' }).catch(
           logFsFailure('The share sheet failed'),
         ),
-      report('An error occurred when trying to share your statement'),
+      report('share'),
     );
 
   async function handToSystem({ closingDate, statementPdf }: StatementDocument) {
@@ -53,16 +54,12 @@ export function useCreditStatements() {
   async function viewStatement(statementPdfResponse: StatementDocument) {
     const viewer = getDocumentViewer();
     if (viewer === 'app') navigation.navigate('creditViewStatement', { statementPdfResponse, language });
-    else if (viewer === 'system')
-      await handToSystem(statementPdfResponse).catch(report("Your statement couldn't be displayed"));
-    else toast.caution({ message: 'This platform is not supported' });
+    else if (viewer === 'system') await handToSystem(statementPdfResponse).catch(report('display'));
+    else toast.caution({ message: copy.platform });
   }
 
   const fetchStatementAndCallView = (statementId: string) =>
-    accepted(getStatementPdf(AccountType.credit, statementId)).then(
-      viewStatement,
-      report('An error occurred when trying to fetch your statement'),
-    );
+    accepted(getStatementPdf(AccountType.credit, statementId)).then(viewStatement, report('fetch'));
 
   return {
     statements,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Accordion, Box, HStack, Icons, Text } from '@/vq-design-system/src';
 import type { MonetaryValue } from '../../api/table/banking/accounts';
-import { getCopy, Language } from '../../copy/copy';
+import { getCopy, interpolate, Language } from '../../copy/copy';
 import { formatBalance } from '../../format/money';
 import { getTestID } from '../../testing/getTestID';
 import type { DayGroup } from '../model/transactionDays';
@@ -32,7 +32,9 @@ export function PendingTransactionsAccordionComponent({
             <Text variant="headingXs">{transactionCount ? `${title} (${transactionCount})` : title}</Text>
             {transactionTotal && (
               <Text variant="bodyS" color="secondary_2">
-                {`Total: ${formatBalance(transactionTotal, language)}`}
+                {interpolate(getCopy().creditTransactionHistory.pendingTotal, {
+                  amount: formatBalance(transactionTotal, language),
+                })}
               </Text>
             )}
           </Box>

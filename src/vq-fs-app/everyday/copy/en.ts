@@ -26,6 +26,13 @@ export const en = {
     sendMoney: 'Send money',
     failed: 'We couldn’t load your transactions.',
   },
+  bankDescriptions: {
+    bankTransfer: 'Bank transfer',
+    directDeposit: 'Direct deposit',
+    debitCard: 'Debit card',
+    cardPayment: 'Credit card payment',
+    securityDeposit: 'Security deposit',
+  },
   everydaySettings: {
     title: 'Everyday Account Settings',
     cardManagement: 'Card Management',

@@ -5,7 +5,7 @@ import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-
 import { Box, Pressable, spaces, Text } from '@/vq-design-system/src';
 import { AvatarInitials } from '@/vq-fs-app/components/avatars/AvatarInitials';
 import { useUser } from '@/vq-fs-app/contexts/userContext';
-import { getUserNameAndType } from '@/vq-fs-app/format/counterpart';
+import { getUserNameAndType, translateDescription } from '@/vq-fs-app/format/counterpart';
 import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
 import type { TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
 import { getStatusLabel } from '@/vq-fs-app/p2p/model/transfers/transferStatus';
@@ -41,7 +41,7 @@ function useSwipe(offset: SharedValue<number>, furthest: number) {
 function useSecondLine(row: TransferWithProfiles) {
   const user = useUser();
   if (row.type === 'activity' || row.type === 'spend') return undefined;
-  return row.type === 'fund' ? row.description : getStatusLabel(row, { user });
+  return row.type === 'fund' ? translateDescription(row.description ?? '') : getStatusLabel(row, { user });
 }
 
 export const TransactionItem = memo(function TransactionItem({

@@ -14,7 +14,7 @@ export const fr: typeof en = {
     fundingPropsData: {
       debit: {
         title: 'Carte de débit',
-        description: 'Ajoutez votre carte et déposez aussitôt jusqu’à 500 $.',
+        description: 'Ajoutez votre carte et déposez aussitôt jusqu’à 500 $.',
         processingTime: 'Instantané',
       },
       cash: {
@@ -25,7 +25,7 @@ export const fr: typeof en = {
       eft: {
         title: 'Virement bancaire',
         description:
-          'Liez votre compte bancaire et virez jusqu’à 250 $. Le dépôt peut prendre quelques jours.',
+          'Liez votre compte bancaire et virez jusqu’à 250 $. Le dépôt peut prendre quelques jours.',
         processingTime: '2 à 3 jours',
       },
       interac: {
@@ -54,7 +54,7 @@ export const fr: typeof en = {
     onItsWay: 'La somme de ${amount} est en route vers votre compte.',
     countedOnce: 'Cet essai et le précédent comptent pour un seul dépôt.',
     declined: 'Votre banque a refusé ce dépôt. Aucun montant n’a été prélevé.',
-    unknown: 'Nous n’avons pas pu confirmer ce dépôt. Réessayez : il ne sera pas fait deux fois.',
+    unknown: 'Nous n’avons pas pu confirmer ce dépôt. Réessayez : il ne sera pas fait deux fois.',
   },
   debitCardScreen: {
     number: 'Numéro de carte',
@@ -86,7 +86,7 @@ export const fr: typeof en = {
     pageTitle: 'Ajoutez des fonds depuis votre banque',
     description1:
       'Liez votre compte bancaire une seule fois, puis virez de l’argent dans votre compte courant quand bon vous semble.',
-    description2: 'Le compte doit être :',
+    description2: 'Le compte doit être :',
     description2Bullet1: 'Un compte chèques ou d’épargne canadien',
     description2Bullet2: 'À votre nom',
     description3:

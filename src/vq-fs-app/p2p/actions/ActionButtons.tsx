@@ -1,5 +1,6 @@
 import { Button, HStack } from '@/vq-design-system/src';
 import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { rowButtons } from '../model/transfers/rowActions';
 import type { RequestType } from '../model/transfers/transferKinds';
 import { useConfirmationSheet } from './useConfirmationSheet';
@@ -21,17 +22,17 @@ export function ActionButtons({ variant, transaction, username, onSuccess, butto
   return (
     <HStack space={isLarge ? '4' : '2'}>
       {order.map((rank) => {
-        const button = rowButtons[variant][rank];
+        const action = rowButtons[variant][rank];
         return (
-          button && (
+          action && (
             <Button
               key={rank}
               variant={rank}
               size={isLarge ? 'regular' : 'small'}
               flex={isLarge ? 1 : undefined}
-              onPress={() => open(button.action, transaction, username, onSuccess)}
+              onPress={() => open(action, transaction, username, onSuccess)}
             >
-              {button.label}
+              {getCopy().p2pActions[action].button}
             </Button>
           )
         );

@@ -4,6 +4,7 @@ import { NO_LONGER_OPEN, type Transfer } from '@/vq-fs-app/api/table/banking/p2p
 import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
 import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
+import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { formatAmount } from '@/vq-fs-app/format/cents';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { handleAction } from '../model/transfers/rowActions';
@@ -16,14 +17,6 @@ import { SheetBody } from './SheetBody';
 
 const TOAST_DELAY_MS = 500;
 
-const TITLES: Record<RowAction, string> = {
-  accept: 'Accept this sent cash?',
-  cancel: 'Cancel this request?',
-  confirm: 'Confirm',
-  decline: 'Decline this request?',
-  ignore: 'Ignore this sent cash?',
-};
-
 interface FooterProps {
   hideSecondary: boolean;
   primaryText?: string;
@@ -31,10 +24,12 @@ interface FooterProps {
   onSecondaryPress: () => void;
 }
 
-const Footer = ({ hideSecondary, primaryText = 'Yes', onPrimaryPress, onSecondaryPress }: FooterProps) => (
+const Footer = ({ hideSecondary, primaryText, onPrimaryPress, onSecondaryPress }: FooterProps) => (
   <HStack space="4">
-    {!hideSecondary && <CTAButton flex={1} variant="secondary" label="No" onPress={onSecondaryPress} />}
-    <CTAButton flex={1} label={primaryText} onPress={onPrimaryPress} />
+    {!hideSecondary && (
+      <CTAButton flex={1} variant="secondary" label={getCopy().Global.Button.No} onPress={onSecondaryPress} />
+    )}
+    <CTAButton flex={1} label={primaryText ?? getCopy().Global.Button.Yes} onPress={onPrimaryPress} />
   </HStack>
 );
 
@@ -71,12 +66,12 @@ export function useConfirmationSheet(requestType: RequestType) {
         onFailure(error) {
           if (statusOf(error) !== NO_LONGER_OPEN) return toast.caution(failureToastOf(error));
           report();
-          toast.caution({ message: 'This was already answered, cancelled or has expired.' });
+          toast.caution({ message: getCopy().p2pActions.noLongerOpen });
         },
       });
 
     openSheet({
-      sheetProps: { headerProps: { title: TITLES[action], closeOnX: true } },
+      sheetProps: { headerProps: { title: getCopy().p2pActions[action].title, closeOnX: true } },
       sheetContent: {
         bodyContent: (
           <SheetBody action={action} name={name} cents={amount.valueCents} undiscoverable={undiscoverable} />
@@ -84,7 +79,11 @@ export function useConfirmationSheet(requestType: RequestType) {
         footerContent: (
           <Footer
             hideSecondary={isPayment}
-            primaryText={isPayment ? `Send ${amountText}` : undefined}
+            primaryText={
+              isPayment
+                ? interpolate(getCopy().p2pConfirmation.buttons.Send, { amount: amountText })
+                : undefined
+            }
             onPrimaryPress={carryOut}
             onSecondaryPress={closeSheet}
           />

@@ -1,9 +1,11 @@
 import { Box, HStack, PaymentIcons, Text, VStack } from '@/vq-design-system/src';
 import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
+import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { formatBalance } from '@/vq-fs-app/format/cents';
 
 /** The everyday account, as every confirmation shows it. Told what is to be paid, it warns when that is too much. */
 export function ConfirmPaymentCard({ centsToPay = 0 }: { centsToPay?: number }) {
+  const copy = getCopy().p2pConfirmation;
   const account = useEverydayAccount();
   const available = account?.balances.available.valueCents;
   return (
@@ -11,18 +13,18 @@ export function ConfirmPaymentCard({ centsToPay = 0 }: { centsToPay?: number }) 
       <Box p="4" borderWidth={1} borderColor="secondary_4" borderRadius="s">
         <HStack alignItems="center" space="2">
           <Text variant="labelMd" flex={1}>
-            Kelms Everyday Account
+            {copy.account}
           </Text>
           {account?.accountNumber && <Text variant="bodyS">**** {account.accountNumber.slice(-4)}</Text>}
           <PaymentIcons.KelmPay />
         </HStack>
         <Text variant="bodyS" color="secondary_2" mt="1">
-          Balance: {available === undefined ? '0' : formatBalance(available)}
+          {interpolate(copy.balance, { amount: available === undefined ? '0' : formatBalance(available) })}
         </Text>
       </Box>
       {available !== undefined && centsToPay > available && (
         <Text variant="bodyS" color="error">
-          This is more than your balance. Add funds first.
+          {copy.overBalance}
         </Text>
       )}
     </VStack>

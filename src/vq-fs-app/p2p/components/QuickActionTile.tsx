@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { HStack, Pressable, Text, VStack } from '@/vq-design-system/src';
 import { QuickActionItem } from '@/vq-fs-app/components/controls/QuickActionItem';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 
 interface TileProps {
   heading: string;
@@ -26,7 +27,7 @@ export const FilledTile = ({ heading, onPress, children }: PropsWithChildren<Til
           {heading}
         </Text>
         <Text variant="labelS" color="base.alwaysRed">
-          Edit
+          {getCopy().p2pComposer.edit}
         </Text>
       </HStack>
       {children}

@@ -1,14 +1,16 @@
 import { VStack } from '@/vq-design-system/src';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { formatBalance } from '@/vq-fs-app/format/cents';
 import { ConfirmRequestLine } from './ConfirmRequestLine';
 
 /** What a payment costs and when it arrives. */
 export const TransactionCharges = ({ isInvitation = false }: { isInvitation?: boolean }) => (
   <VStack space="2">
-    <ConfirmRequestLine variant="small" title="Transaction Fees" value="$0.00" />
+    <ConfirmRequestLine variant="small" title={getCopy().p2pConfirmation.fees} value={formatBalance(0)} />
     <ConfirmRequestLine
       variant="small"
-      title="Payment Delivery"
-      value={isInvitation ? 'Pending on invitation acceptance' : 'Instant'}
+      title={getCopy().p2pConfirmation.delivery}
+      value={isInvitation ? getCopy().p2pConfirmation.onAcceptance : getCopy().p2pConfirmation.instant}
     />
   </VStack>
 );

@@ -1,6 +1,7 @@
 import { HStack, Image, Text } from '@/vq-design-system/src';
 import { Avatar } from '@/vq-fs-app/components/avatars/Avatar';
 import { PressableIcon } from '@/vq-fs-app/components/controls/PressableIcon';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { getAliasType } from '../model/people/aliasType';
 import { formatHandle } from '../model/people/recipients';
 
@@ -34,6 +35,10 @@ export const ContactPersonChip = ({ onClear, ...person }: ContactPersonChipProps
     <Text variant="labelMd" numberOfLines={1} flexShrink={1}>
       {formatHandle(person.name)}
     </Text>
-    <PressableIcon variant="Close" accessibilityLabel="Remove recipient" onPress={onClear} />
+    <PressableIcon
+      variant="Close"
+      accessibilityLabel={getCopy().p2pComposer.removeRecipient}
+      onPress={onClear}
+    />
   </HStack>
 );

@@ -1,5 +1,6 @@
 import { Box, HStack, Text } from '@/vq-design-system/src';
 import { Section } from '@/vq-fs-app/components/content/Section';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { FilledTile, QuickActionTile } from '../components/QuickActionTile';
 import type { ContactData } from '../model/people/contactData';
 import type { P2PTransactionType } from '../model/transfers/transferKinds';
@@ -52,8 +53,8 @@ export function SendMultiAction({
   onMessagePress,
   onRecipientClear,
 }: SendMultiActionProps) {
-  const [amountHeading, recipientHeading] = type === 'Send' ? ['Sending', 'To'] : ['Requesting', 'From'];
-  const messageHeading = 'Message (optional)';
+  const copy = getCopy().p2pComposer;
+  const { amount: amountHeading, person: recipientHeading } = type === 'Send' ? copy.Send : copy.Request;
   return (
     <Section>
       {amount ? (
@@ -61,7 +62,7 @@ export function SendMultiAction({
           <Text variant="display">{localizedAmount}</Text>
         </FilledTile>
       ) : (
-        <QuickActionTile heading={amountHeading} subHeading="Select an amount" onPress={onAmountPress} />
+        <QuickActionTile heading={amountHeading} subHeading={copy.selectAmount} onPress={onAmountPress} />
       )}
       {contactPerson ? (
         <RecipientTile
@@ -73,16 +74,20 @@ export function SendMultiAction({
       ) : (
         <QuickActionTile
           heading={recipientHeading}
-          subHeading="Select a recipient"
+          subHeading={copy.selectRecipient}
           onPress={onRecipientPress}
         />
       )}
       {messageText ? (
-        <FilledTile heading={messageHeading} onPress={onMessagePress}>
+        <FilledTile heading={copy.messageHeading} onPress={onMessagePress}>
           <Text>{messageText}</Text>
         </FilledTile>
       ) : (
-        <QuickActionTile heading={messageHeading} subHeading="Add a message" onPress={onMessagePress} />
+        <QuickActionTile
+          heading={copy.messageHeading}
+          subHeading={copy.addMessage}
+          onPress={onMessagePress}
+        />
       )}
     </Section>
   );

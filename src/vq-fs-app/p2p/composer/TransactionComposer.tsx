@@ -3,6 +3,7 @@ import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
 import { Footer } from '@/vq-fs-app/components/screen/Footer';
 import { Header } from '@/vq-fs-app/components/screen/Header';
 import { Screen } from '@/vq-fs-app/components/screen/Screen';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useBoolFlag } from '@/vq-fs-app/flags/flagHooks';
 import { LaunchDarklyBool } from '@/vq-fs-app/flags/launchDarklyBool';
 import type { ContactData } from '../model/people/contactData';
@@ -11,8 +12,6 @@ import { SplitTheBillScreen } from '../split/SplitTheBillScreen';
 import { useTransactionHook } from '../transactionContext';
 import { SendMultiAction, type SendMultiActionProps } from './SendMultiAction';
 import { TransactionTypePill } from './TransactionTypePill';
-
-const TITLES = { Send: 'Send Money', Request: 'Request Money', Split: 'Split the Bill' };
 
 interface TransactionComposerProps extends Omit<SendMultiActionProps, 'contactPerson'> {
   recipient?: ContactData;
@@ -31,15 +30,16 @@ export function TransactionComposer({
 }: TransactionComposerProps) {
   const { remainingBalance } = useTransactionHook().store;
   const canSplit = useBoolFlag(LaunchDarklyBool.SplitTheBillScreen);
+  const copy = getCopy().p2pComposer;
   const isSplit = tiles.type === P2PTransactionType.Split;
   const canConfirm = isSplit ? remainingBalance === 0 : actionButtonEnabled;
 
   return (
     <Screen
-      header={<Header title={TITLES[tiles.type]} />}
+      header={<Header title={copy.titles[tiles.type]} />}
       footer={
         <Footer>
-          <CTAButton label="Confirm" isDisabled={!canConfirm} onPress={() => onConfirmPress()} />
+          <CTAButton label={copy.confirm} isDisabled={!canConfirm} onPress={() => onConfirmPress()} />
         </Footer>
       }
     >
@@ -52,11 +52,7 @@ export function TransactionComposer({
         />
         {!isSplit && <SendMultiAction {...tiles} contactPerson={recipient} />}
         {isSplit && canSplit && <SplitTheBillScreen />}
-        {isSplit && canSplit === false && (
-          <Text color="secondary_1">
-            Splitting a bill isn’t available right now. You can send each person a request.
-          </Text>
-        )}
+        {isSplit && canSplit === false && <Text color="secondary_1">{copy.splitUnavailable}</Text>}
       </VStack>
     </Screen>
   );

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
 import { useUser } from '@/vq-fs-app/contexts/userContext';
-import { getLanguage } from '@/vq-fs-app/copy/copy';
+import { getCopy, getLanguage, interpolate } from '@/vq-fs-app/copy/copy';
 import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
 import { useTransactionSheet } from '../confirmation/useTransactionSheet';
 import { useKeypad } from '../keypad/useKeypad';
@@ -26,15 +26,12 @@ const MODE_BY_ROUTE: Partial<Record<string, P2PTransactionType>> = {
   splitTheBill: P2PTransactionType.Split,
 };
 
-const COUNTED_ONCE = 'This and your earlier try count as one.';
-
 function describeSent(payload: TransactionPayload) {
-  if (payload.transferType === 'Split') return 'Your requests were sent.';
+  const copy = getCopy().p2pComposer;
+  if (payload.transferType === 'Split') return copy.requestsSent;
   const amount = centsText(typedCents(payload.amount));
   const { contactName } = getReceiverInfo(payload.contact);
-  return payload.transferType === 'Send'
-    ? `You sent ${amount} to ${contactName}.`
-    : `You asked ${contactName} for ${amount}.`;
+  return interpolate(payload.transferType === 'Send' ? copy.sent : copy.asked, { amount, name: contactName });
 }
 
 /** Sends money, asks for it, or splits a bill. The route names the mode to begin with. */
@@ -78,13 +75,17 @@ export function TransactionScreen() {
   const { openTransactionSheet } = useTransactionSheet(payload, (sent, wasRepeat) => {
     const message = describeSent(sent);
     // A guest who meant to pay the same again must learn that they haven't.
-    toast.success(wasRepeat ? { message: `${message} ${COUNTED_ONCE}`, duration: 8000 } : { message });
+    toast.success(
+      wasRepeat
+        ? { message: `${message} ${getCopy().p2pComposer.countedOnce}`, duration: 8000 }
+        : { message },
+    );
     navigation.goBack();
   });
 
   function handleConfirm() {
     if (payload?.transferType === 'Split' && payersOf(payload.contact).length === 0) {
-      toast.warning({ message: 'Give someone else a share to split this bill.' });
+      toast.warning({ message: getCopy().p2pComposer.nobodyElsePays });
     } else openTransactionSheet();
   }
 

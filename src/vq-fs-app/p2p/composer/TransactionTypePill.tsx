@@ -1,4 +1,5 @@
 import { HStack } from '@/vq-design-system/src';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { ChoicePill } from '../components/ChoicePill';
 import type { P2PTransactionType } from '../model/transfers/transferKinds';
 
@@ -16,8 +17,20 @@ export const TransactionTypePill = ({
   onPressedSplit,
 }: TransactionTypePillProps) => (
   <HStack accessibilityRole="tablist" columnGap="2" flexWrap="wrap">
-    <ChoicePill label="Send" isSelected={select === 'Send'} onPress={onPressedSend} />
-    <ChoicePill label="Request" isSelected={select === 'Request'} onPress={onPressedRequest} />
-    <ChoicePill label="Split the Bill" isSelected={select === 'Split'} onPress={onPressedSplit} />
+    <ChoicePill
+      label={getCopy().p2pComposer.modes.Send}
+      isSelected={select === 'Send'}
+      onPress={onPressedSend}
+    />
+    <ChoicePill
+      label={getCopy().p2pComposer.modes.Request}
+      isSelected={select === 'Request'}
+      onPress={onPressedRequest}
+    />
+    <ChoicePill
+      label={getCopy().p2pComposer.modes.Split}
+      isSelected={select === 'Split'}
+      onPress={onPressedSplit}
+    />
   </HStack>
 );

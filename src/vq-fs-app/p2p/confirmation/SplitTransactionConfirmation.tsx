@@ -1,6 +1,7 @@
 import { Text, VStack } from '@/vq-design-system/src';
 import { Line } from '@/vq-fs-app/components/controls/Line';
 import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { ConfirmPaymentCard } from '../components/ConfirmPaymentCard';
 import { ConfirmRequestLine } from '../components/ConfirmRequestLine';
 import { centsText, dollarsText, typedCents } from '../model/composer/typedAmount';
@@ -17,11 +18,11 @@ const Label = ({ children }: { children: string }) => (
 function TotalBill() {
   const { amount, everydayTransactions } = useTransactionHook().store;
   if (everydayTransactions.length === 0) {
-    return <ConfirmRequestLine title="Total Bill" value={centsText(typedCents(amount))} />;
+    return <ConfirmRequestLine title={getCopy().p2pSplit.total} value={centsText(typedCents(amount))} />;
   }
   return (
     <VStack space="2">
-      <Label>Total Bill</Label>
+      <Label>{getCopy().p2pSplit.total}</Label>
       <MerchantTransactionCard />
     </VStack>
   );
@@ -40,7 +41,7 @@ const RequestingFromUserList = ({ participants, mySelf: [own] }: RequestingFromU
     {own && <Line marginY="1" />}
     {own && (
       <ConfirmRequestLine
-        title="My Portion"
+        title={getCopy().p2pConfirmation.myPortion}
         value={`-${dollarsText(own.portion)}`}
         valueColor="base.alwaysRed"
       />
@@ -56,13 +57,13 @@ export function SplitTransactionConfirmation() {
     <VStack space="4">
       <TotalBill />
       <VStack space="2">
-        <Label>Deposit To</Label>
+        <Label>{getCopy().p2pConfirmation.depositTo}</Label>
         <ConfirmPaymentCard />
       </VStack>
       <VStack space="2">
-        <Label>Requesting From</Label>
+        <Label>{getCopy().p2pConfirmation.splitWith}</Label>
         <RequestingFromUserList {...lines} />
-        <ConfirmRequestLine title="Deposit Amount" value={centsText(depositCents)} />
+        <ConfirmRequestLine title={getCopy().p2pConfirmation.depositAmount} value={centsText(depositCents)} />
       </VStack>
     </VStack>
   );

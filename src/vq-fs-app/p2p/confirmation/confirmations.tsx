@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Text, VStack } from '@/vq-design-system/src';
 import { Line } from '@/vq-fs-app/components/controls/Line';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { ConfirmPaymentCard } from '../components/ConfirmPaymentCard';
 import { ConfirmRequestLine } from '../components/ConfirmRequestLine';
 import { TransactionCharges } from '../components/TransactionCharges';
@@ -13,7 +14,9 @@ function TransactionDetails({ transferType, contact, amount }: SinglePayload) {
   return (
     <VStack space="1">
       <Text variant="labelS" color="secondary_2">
-        {transferType === 'Send' ? 'Sending to' : 'Requesting from'}
+        {transferType === 'Send'
+          ? getCopy().p2pConfirmation.sendingTo
+          : getCopy().p2pConfirmation.requestingFrom}
       </Text>
       <ConfirmRequestLine title={contactName} value={centsText(typedCents(amount))} />
       {emailOrPhoneNumber ? (
@@ -32,25 +35,11 @@ const TransactionRestrictions = ({ children }: PropsWithChildren) => (
 );
 
 const SendConfirmDisclaimer = () => (
-  <TransactionRestrictions>
-    {
-      'This recipient is currently not a Kelm Pay member. By sending below, you agree that this is the intended recipient and an invitation will be sent on your behalf by Kelm Pay.\n\n'
-    }
-    {
-      'This transaction will be pending until the recipient accepts your invitation. Money is returned if the sent money is cancelled or expired. Invitation will expire after 10 days.'
-    }
-  </TransactionRestrictions>
+  <TransactionRestrictions>{getCopy().p2pConfirmation.sendDisclaimer}</TransactionRestrictions>
 );
 
 const RequestConfirmDisclaimer = () => (
-  <TransactionRestrictions>
-    {
-      'This recipient is currently not a Kelm Pay member. By requesting below, you agree that this is the intended recipient and an invitation will be sent on your behalf by Kelm Pay.\n\n'
-    }
-    {
-      'A deposit will be made to your account once the recipient accepts your request. Money is returned if the request is cancelled or expired. Requests expire after 10 days.'
-    }
-  </TransactionRestrictions>
+  <TransactionRestrictions>{getCopy().p2pConfirmation.requestDisclaimer}</TransactionRestrictions>
 );
 
 export const SendConfirmation = (payload: SinglePayload) => (
@@ -71,7 +60,7 @@ export const RequestConfirmation = (payload: SinglePayload) => (
     {payload.contact.isNewUser ? (
       <RequestConfirmDisclaimer />
     ) : (
-      <TransactionRestrictions>Requests expire after 30 days</TransactionRestrictions>
+      <TransactionRestrictions>{getCopy().p2pConfirmation.requestsExpire}</TransactionRestrictions>
     )}
   </VStack>
 );

@@ -4,6 +4,7 @@ import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
 import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
 import { NavigationContext } from '@/vq-fs-app/contexts/navigationContext';
+import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import {
   getTransactionPayloadAndEndpoint,
@@ -15,14 +16,14 @@ import { useBalanceRefresh } from '../useBalanceRefresh';
 import { RequestConfirmation, SendConfirmation } from './confirmations';
 import { SplitTransactionConfirmation } from './SplitTransactionConfirmation';
 
-function sheetComponents(payload: TransactionPayload) {
+function confirmationOf(payload: TransactionPayload) {
   switch (payload.transferType) {
     case 'Send':
-      return { header: 'Confirm money transfer', body: <SendConfirmation {...payload} /> };
+      return <SendConfirmation {...payload} />;
     case 'Request':
-      return { header: 'Confirm money request', body: <RequestConfirmation {...payload} /> };
+      return <RequestConfirmation {...payload} />;
     case 'Split':
-      return { header: 'Confirm', body: <SplitTransactionConfirmation /> };
+      return <SplitTransactionConfirmation />;
   }
 }
 
@@ -40,10 +41,8 @@ function SheetFooterButton({ transactionPayload: payload, onPress }: SheetFooter
     const timer = setTimeout(() => setTakesTouches(true), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, []);
-  const label =
-    payload.transferType === 'Split'
-      ? 'Send Requests'
-      : `${payload.transferType} ${centsText(typedCents(payload.amount))}`;
+  const amount = payload.transferType === 'Split' ? undefined : centsText(typedCents(payload.amount));
+  const label = interpolate(getCopy().p2pConfirmation.buttons[payload.transferType], { amount });
   return (
     <View style={{ pointerEvents: takesTouches ? 'auto' : 'none' }}>
       <CTAButton label={label} onPress={onPress} />
@@ -89,12 +88,12 @@ export function useTransactionSheet(
   function openTransactionSheet() {
     // A new confirmation would take the place of the spinner, and the guest would never hear that they have paid.
     if (!transactionPayload || isSending.current) return;
-    const { header, body } = sheetComponents(transactionPayload);
+    const title = getCopy().p2pConfirmation.titles[transactionPayload.transferType];
     openSheet({
       // The body has no controls, and keys must still be able to scroll it.
-      sheetProps: { headerProps: { title: header, closeOnX: true }, bodyProps: { tabIndex: 0 } },
+      sheetProps: { headerProps: { title, closeOnX: true }, bodyProps: { tabIndex: 0 } },
       sheetContent: {
-        bodyContent: body,
+        bodyContent: confirmationOf(transactionPayload),
         footerContent: (
           <SheetFooterButton
             transactionPayload={transactionPayload}

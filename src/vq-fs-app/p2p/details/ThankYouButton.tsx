@@ -5,6 +5,7 @@ import { postThankYou } from '@/vq-fs-app/api/banking/p2p';
 import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
+import { getCopy, getLanguage, interpolate, Language } from '@/vq-fs-app/copy/copy';
 import { centsText } from '../model/composer/typedAmount';
 import type { TransactionStatus } from '../model/transfers/transferKinds';
 
@@ -26,6 +27,7 @@ interface ThankYouButtonProps {
 /** Whoever was paid can say thanks, and both sides see that they did. */
 export function ThankYouButton({ transfer, name, status }: ThankYouButtonProps) {
   const toast = useToast();
+  const copy = getCopy().p2pTransfers;
   const [thanks, setThanks] = useState<'unsaid' | 'sending' | 'said'>(transfer.thanked ? 'said' : 'unsaid');
 
   function sayThanks() {
@@ -34,15 +36,17 @@ export function ThankYouButton({ transfer, name, status }: ThankYouButtonProps) 
       () => setThanks('said'),
       (error: Error) => {
         setThanks('unsaid');
-        toast.caution({ message: error.message, duration: FAILURE_TOAST_MS });
+        // A failure explains itself only in English.
+        const message = getLanguage() === Language.En ? error.message : getCopy().Global.Error.toast;
+        toast.caution({ message, duration: FAILURE_TOAST_MS });
       },
     );
   }
 
   if (status === 'CashSent' || status === 'PaymentSent') {
     const amount = centsText(Math.abs(transfer.amount.valueCents));
-    return thanks === 'said' && <ThankedMessage message={`${name} thanks you for the ${amount}!`} />;
+    return thanks === 'said' && <ThankedMessage message={interpolate(copy.thanksYou, { name, amount })} />;
   }
-  if (thanks === 'said') return <ThankedMessage message={`You thanked ${name}!`} />;
-  return <CTAButton label="Say thanks!" isLoading={thanks === 'sending'} onPress={sayThanks} />;
+  if (thanks === 'said') return <ThankedMessage message={interpolate(copy.youThanked, { name })} />;
+  return <CTAButton label={copy.sayThanks} isLoading={thanks === 'sending'} onPress={sayThanks} />;
 }

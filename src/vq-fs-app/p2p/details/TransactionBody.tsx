@@ -1,4 +1,5 @@
 import { HStack, Icons, Text, useIsSkeletonLoading, VStack } from '@/vq-design-system/src';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { ConfirmRequestLine } from '../components/ConfirmRequestLine';
 import { formatTimestamp } from '../model/formatTimestamp';
 import { createWarning, type WarningFacts } from '../model/transfers/transferTexts';
@@ -33,10 +34,18 @@ export const TransactionBody = ({ createdAt, ...facts }: WarningFacts & { create
   <VStack space="3">
     <WarningMessage {...facts} />
     {createdAt ? (
-      <ConfirmRequestLine variant="small" title="Created" value={formatTimestamp(createdAt)} />
+      <ConfirmRequestLine
+        variant="small"
+        title={getCopy().p2pTransfers.createdAt}
+        value={formatTimestamp(createdAt)}
+      />
     ) : null}
     {facts.type === 'complete' && (
-      <ConfirmRequestLine variant="small" title="Completed" value={formatTimestamp(facts.updatedTimeStamp)} />
+      <ConfirmRequestLine
+        variant="small"
+        title={getCopy().p2pTransfers.completedAt}
+        value={formatTimestamp(facts.updatedTimeStamp)}
+      />
     )}
   </VStack>
 );

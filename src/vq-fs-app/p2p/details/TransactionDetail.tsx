@@ -4,16 +4,24 @@ import { AvatarInitials } from '@/vq-fs-app/components/avatars/AvatarInitials';
 import { Line } from '@/vq-fs-app/components/controls/Line';
 import { NavigationContext } from '@/vq-fs-app/contexts/navigationContext';
 import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { getUserNameAndType } from '@/vq-fs-app/format/counterpart';
 import { ActionButtons } from '../actions/ActionButtons';
 import { centsText } from '../model/composer/typedAmount';
 import type { TransferWithProfiles } from '../model/transfers/activityService';
-import { getDisplayedStatus, getRequestType, getScreenTitle } from '../model/transfers/transferStatus';
+import type { TransactionStatus } from '../model/transfers/transferKinds';
+import { getDisplayedStatus, getRequestType, getTitleStatus } from '../model/transfers/transferStatus';
 import { createHeadline } from '../model/transfers/transferTexts';
 import { ThankYouButton } from './ThankYouButton';
 import { TransactionBody } from './TransactionBody';
 
-function TransactionHeader({ transfer, title }: { transfer: TransferWithProfiles; title: string }) {
+function TransactionHeader({
+  transfer,
+  title,
+}: {
+  transfer: TransferWithProfiles;
+  title: TransactionStatus;
+}) {
   const { userName, userNameType } = getUserNameAndType(transfer);
   return (
     <VStack alignItems="center" space="3">
@@ -23,7 +31,7 @@ function TransactionHeader({ transfer, title }: { transfer: TransferWithProfiles
       </Text>
       {transfer.memo ? (
         <Text color="secondary_1" textAlign="center">
-          "{transfer.memo}"
+          {interpolate(getCopy().p2pTransfers.quoted, { memo: transfer.memo })}
         </Text>
       ) : null}
     </VStack>
@@ -33,10 +41,10 @@ function TransactionHeader({ transfer, title }: { transfer: TransferWithProfiles
 const TransactionFooter = ({ name }: { name: string }) => (
   <VStack space="3" alignItems="flex-start">
     <Text variant="headingS" accessibilityRole="header">
-      Need Help?
+      {getCopy().p2pTransfers.needHelp}
     </Text>
-    <Text variant="linkMd">Report a problem</Text>
-    <Text variant="linkMd">Report {name}</Text>
+    <Text variant="linkMd">{getCopy().p2pTransfers.reportProblem}</Text>
+    <Text variant="linkMd">{interpolate(getCopy().p2pTransfers.reportPerson, { name })}</Text>
   </VStack>
 );
 
@@ -44,7 +52,7 @@ export function TransactionDetail({ transfer }: { transfer: TransferWithProfiles
   const user = useUser();
   const { setShouldRefreshPreviousScreen } = use(NavigationContext);
   const { requestStatusType, requestStatus } = getDisplayedStatus(transfer, { user });
-  const title = getScreenTitle(transfer, { user });
+  const title = getTitleStatus(transfer, { user });
   const name = getUserNameAndType(transfer).userName;
   return (
     <VStack space="4.5">

@@ -6,6 +6,7 @@ import { FailedState } from '@/vq-fs-app/components/content/FailedState';
 import { Header, RightIconEnum } from '@/vq-fs-app/components/screen/Header';
 import { Screen } from '@/vq-fs-app/components/screen/Screen';
 import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { getLanguage } from '@/vq-fs-app/copy/copy';
 import { formatDateShort } from '@/vq-fs-app/format/dates';
 import { useFsParams } from '@/vq-fs-app/navigation/useFsNavigation';
 import type { TransferWithProfiles } from '../model/transfers/activityService';
@@ -47,7 +48,9 @@ function LoadedScreen({ type, transactionId }: { type: string; transactionId: st
   });
   useFreshBalance();
 
-  const title = transfer && `${getScreenTitle(transfer, { user })} ● ${formatDateShort(transfer.updatedAt)}`;
+  const title =
+    transfer &&
+    `${getScreenTitle(transfer, { user })} ● ${formatDateShort(transfer.updatedAt, getLanguage())}`;
   return (
     <Screen
       header={<Header title={title} rightIconType={RightIconEnum.Help} />}

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { HStack, Icons, Pressable, Text, VStack } from '@/vq-design-system/src';
-import { Language } from '@/vq-fs-app/copy/copy';
+import { getCopy, Language } from '@/vq-fs-app/copy/copy';
 import { DELETE_KEY } from '../model/composer/typedAmount';
 import { type ScreenType, screenTypes } from './screenTypes';
 
@@ -14,14 +14,14 @@ interface KeypadProps {
 const DIGIT_SIZE = 0.035;
 const PRESSED_DIGIT_SIZE = 0.04;
 
-const KEY_NAMES: Record<string, string> = {
-  [DELETE_KEY]: 'Delete',
-  '.': 'Decimal point',
-  ',': 'Decimal comma',
-};
-
 export function Keypad({ language, keyPress, screenType }: KeypadProps) {
   const { height } = useWindowDimensions();
+  const copy = getCopy().p2pKeypad;
+  const keyNames: Record<string, string> = {
+    [DELETE_KEY]: copy.delete,
+    '.': copy.decimalPoint,
+    ',': copy.decimalComma,
+  };
   const rows = ['123', '456', '789', `${language === Language.Fr ? ',' : '.'}0${DELETE_KEY}`];
   const keyHeight = Math.max(44, Math.round(height * screenTypes[screenType].keyHeight));
   const sizeOf = (isPressed: boolean) => Math.round(height * (isPressed ? PRESSED_DIGIT_SIZE : DIGIT_SIZE));
@@ -33,7 +33,7 @@ export function Keypad({ language, keyPress, screenType }: KeypadProps) {
             <Pressable
               key={key}
               accessibilityRole="button"
-              accessibilityLabel={KEY_NAMES[key] ?? key}
+              accessibilityLabel={keyNames[key] ?? key}
               flex={1}
               height={keyHeight}
               alignItems="center"

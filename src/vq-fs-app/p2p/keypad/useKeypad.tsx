@@ -1,16 +1,11 @@
 import { useState } from 'react';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { TransactionModalType } from '../model/composer/composerStore';
 import { isSendableAmount } from '../model/composer/typedAmount';
 import { useFooterButton } from '../sheets/useSheetControls';
 import { AmountKeypad } from './AmountKeypad';
-
-/** The sheet shows the English ones in both languages, like the rest of these screens. */
-const translatedText = {
-  en: { HeaderTitleText: 'Enter Amount', actionTitleText: 'Continue' },
-  fr: { HeaderTitleText: 'Saisir La Somme', actionTitleText: 'Suivant' },
-};
 
 interface CustomKeyboardProps {
   language: string;
@@ -25,11 +20,11 @@ function CustomKeyboard({ language, amount, setAmount, onContinue }: CustomKeybo
   const toast = useToast();
 
   useFooterButton({
-    label: translatedText.en.actionTitleText,
+    label: getCopy().p2pKeypad.translatedText.actionTitleText,
     isDisabled: typed === '',
     onPress() {
       if (isSendableAmount(typed)) onContinue();
-      else toast.warning({ message: "You don't have enough funds in your KelmPay to send this." });
+      else toast.warning({ message: getCopy().p2pKeypad.notEnough });
     },
   });
 
@@ -55,7 +50,9 @@ export function useKeypad(
   };
   const open = () =>
     openSheet({
-      sheetProps: { headerProps: { title: translatedText.en.HeaderTitleText, closeOnX: true } },
+      sheetProps: {
+        headerProps: { title: getCopy().p2pKeypad.translatedText.HeaderTitleText, closeOnX: true },
+      },
       sheetContent: {
         bodyContent: (
           <CustomKeyboard

@@ -1,7 +1,12 @@
 import { format } from 'date-fns/format';
+import { getLanguage, Language } from '@/vq-fs-app/copy/copy';
+import { formatDate, setDateFnsLocale } from '@/vq-fs-app/format/dates';
 
-export const formatTimestamp = (value: string | number | Date, pattern = 'MMM dd, yyyy, hh:mm a z') =>
-  format(new Date(value), pattern);
+export const formatTimestamp = (value: string | number | Date) =>
+  getLanguage() === Language.Fr
+    ? format(new Date(value), "d MMM yyyy, H 'h' mm z", { locale: setDateFnsLocale(Language.Fr) })
+    : format(new Date(value), 'MMM dd, yyyy, hh:mm a z');
 
-/** "March 3rd, 2024". */
-export const formatDay = (value: string) => formatTimestamp(value, 'MMMM do, yyyy');
+/** "March 3rd, 2024" or "3 mars 2024". */
+export const formatDay = (value: string) =>
+  getLanguage() === Language.Fr ? formatDate(value, Language.Fr) : format(new Date(value), 'MMMM do, yyyy');

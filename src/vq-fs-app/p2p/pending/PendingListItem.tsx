@@ -1,6 +1,7 @@
 import { HStack, Pressable, Text, VStack } from '@/vq-design-system/src';
 import { AvatarInitials } from '@/vq-fs-app/components/avatars/AvatarInitials';
 import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { formatAmount } from '@/vq-fs-app/format/cents';
 import { getUserNameAndType } from '@/vq-fs-app/format/counterpart';
 import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
@@ -39,7 +40,7 @@ export function PendingListItem({ item, onAction }: PendingListItemProps) {
             </HStack>
             {item.memo ? (
               <Text variant="bodyS" color="secondary_2" numberOfLines={2}>
-                ”{item.memo}”
+                {interpolate(getCopy().p2pPending.quoted, { memo: item.memo })}
               </Text>
             ) : null}
           </VStack>

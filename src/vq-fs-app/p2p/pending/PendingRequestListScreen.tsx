@@ -1,6 +1,7 @@
 import { useInsets } from '@/kit/device/useInsets';
 import { Box, List, Spinner, spaces, Text, useSkeleton, VStack } from '@/vq-design-system/src';
 import { FailedState } from '@/vq-fs-app/components/content/FailedState';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { Header } from '@/vq-fs-app/everyday/components/Header';
 import { Screen } from '@/vq-fs-app/everyday/components/Screen';
 import { dummyTransactionsWithDetails } from '@/vq-fs-app/everyday/model/placeholders';
@@ -13,9 +14,9 @@ const ROWS_BEFORE_SPINNER = 3;
 
 const NothingPending = () => (
   <VStack alignItems="center" space="2" py="8">
-    <Text variant="headingS">You’re all caught up</Text>
+    <Text variant="headingS">{getCopy().p2pPending.emptyTitle}</Text>
     <Text color="secondary_1" textAlign="center">
-      Requests and cash that wait for an answer will show here.
+      {getCopy().p2pPending.emptyText}
     </Text>
   </VStack>
 );
@@ -64,7 +65,7 @@ export function PendingRequestListScreen() {
   useFreshBalance();
   return (
     <Screen>
-      <Header title="Pending Requests" primaryRightSlotVariant="MoreVertical" />
+      <Header title={getCopy().p2pPending.title} primaryRightSlotVariant="MoreVertical" />
       <PendingRequestList />
     </Screen>
   );

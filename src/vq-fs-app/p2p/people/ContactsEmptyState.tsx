@@ -1,4 +1,5 @@
 import { Button, Illustrations, Text, VStack } from '@/vq-design-system/src';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 
 interface ContactsEmptyStateProps {
   isSyncDisabled: boolean;
@@ -9,13 +10,13 @@ export const ContactsEmptyState = ({ isSyncDisabled, onSyncPress }: ContactsEmpt
   <VStack alignItems="center" space="2" px="4" py="4.5">
     <Illustrations.GiftingMedium height={86} width={86} />
     <Text variant="headingXs" textAlign="center" mt="2">
-      KelmPay is better with your friends.
+      {getCopy().p2pPeople.syncTitle}
     </Text>
     <Text variant="bodyS" color="secondary_2" textAlign="center">
-      Sync your contact list to send and pay faster or start searching
+      {getCopy().p2pPeople.syncText}
     </Text>
     <Button variant="primary" size="small" mt="2" isDisabled={isSyncDisabled} onPress={onSyncPress}>
-      Sync contacts
+      {getCopy().p2pPeople.sync}
     </Button>
   </VStack>
 );

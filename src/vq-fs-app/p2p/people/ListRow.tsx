@@ -1,5 +1,6 @@
 import { Box, Text } from '@/vq-design-system/src';
 import { Avatar } from '@/vq-fs-app/components/avatars/Avatar';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { ChoiceRow } from '../components/ChoiceRow';
 import { HighlightedText } from '../components/HighlightedText';
 import { canBeInvited } from '../model/people/areaCodes';
@@ -53,7 +54,7 @@ export function NewUserListRow({ contact, onListRowPress, ...choice }: PersonRow
     <Box minHeight={60} justifyContent="center">
       {handle}
       <Text variant="bodyS" color="base.alwaysRed">
-        Not a Canadian Number
+        {getCopy().p2pPeople.notCanadian}
       </Text>
     </Box>
   );

@@ -1,21 +1,17 @@
 import { Text, VStack } from '@/vq-design-system/src';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import type { NotFoundKind } from '../model/people/contactSearch';
 
-const HINTS = {
-  person: 'Try searching by an email address instead.',
-  'phone number': 'Try searching by a person or email instead.',
-  email: 'Try searching by a phone number instead.',
-};
-
 export function NoSearchResults({ notFoundString }: { notFoundString: NotFoundKind }) {
-  const kind = notFoundString || 'person';
+  const kind = notFoundString === 'phone number' ? 'phone' : notFoundString || 'person';
+  const { title, hint } = getCopy().p2pPeople.notFound[kind];
   return (
     <VStack alignItems="center" space="2" py="4.5">
       <Text variant="headingXs" textAlign="center">
-        Can't find the right {kind}?
+        {title}
       </Text>
       <Text variant="bodyS" color="secondary_2" textAlign="center">
-        {HINTS[kind]}
+        {hint}
       </Text>
     </VStack>
   );

@@ -1,4 +1,5 @@
 import { Icons, Pressable, SheetTextInput } from '@/vq-design-system/src';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 
 interface SearchInputProps {
   searchText: string;
@@ -7,8 +8,8 @@ interface SearchInputProps {
 
 export const SearchInput = ({ searchText, handleSearch }: SearchInputProps) => (
   <SheetTextInput
-    accessibilityLabel="Search people"
-    placeholder="Name, @username, phone, email"
+    accessibilityLabel={getCopy().p2pPeople.search}
+    placeholder={getCopy().p2pPeople.searchPlaceholder}
     value={searchText}
     onChangeText={handleSearch}
     autoCapitalize="none"
@@ -20,7 +21,7 @@ export const SearchInput = ({ searchText, handleSearch }: SearchInputProps) => (
       searchText ? (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Clear search"
+          accessibilityLabel={getCopy().p2pPeople.clearSearch}
           size={44}
           alignItems="flex-end"
           justifyContent="center"

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
 import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { TransactionModalType } from '../model/composer/composerStore';
 import type { ContactData } from '../model/people/contactData';
@@ -24,10 +25,10 @@ function Recipient({ contactSelected, setContact, onDone }: RecipientProps) {
   const toast = useToast();
   const contacts = useUserContacts();
   const search = useContactFilter(contacts.contactDataExcludingAppUser);
-  useFooterButton({ label: 'Done', isDisabled: !chosen, onPress: onDone });
+  useFooterButton({ label: getCopy().p2pPeople.done, isDisabled: !chosen, onPress: onDone });
 
   function handleSelect(contact: ContactData) {
-    if (contact.id === kelmpayId) return toast.warning({ message: 'That’s you. Choose someone else.' });
+    if (contact.id === kelmpayId) return toast.warning({ message: getCopy().p2pPeople.isYou });
     setChosen(contact);
     setContact(contact);
   }
@@ -40,7 +41,10 @@ function Recipient({ contactSelected, setContact, onDone }: RecipientProps) {
     : selectedData.filter(({ id }) => !people.some((other) => other.id === id));
   return (
     <ContactList
-      sections={[{ title: 'Selected', people: unlisted }, ...toSections(people, search.suggestedData)]}
+      sections={[
+        { title: getCopy().p2pPeople.selected, people: unlisted },
+        ...toSections(people, search.suggestedData),
+      ]}
       newUserContact={search.newUserContact}
       selectedData={selectedData}
       isOneOfSeveral={false}
@@ -65,7 +69,7 @@ export function useRecipient(
   const open = () =>
     openSheet({
       sheetProps: {
-        headerProps: { title: 'Select a Recipient', closeOnX: true },
+        headerProps: { title: getCopy().p2pPeople.title, closeOnX: true },
         bodyProps: { removeParentScrollView: true },
       },
       sheetContent: {

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Box, Spinner } from '@/vq-design-system/src';
-
-const LABELS = { loading: 'Working', success: 'Done', fail: 'Not done' };
+import { getCopy } from '@/vq-fs-app/copy/copy';
 
 type LoadingProps = Pick<ComponentProps<typeof Spinner>, 'spinnerState' | 'onAnimationFinished'>;
 
@@ -12,7 +11,7 @@ export const Loading = ({ spinnerState = 'loading', onAnimationFinished }: Loadi
     justifyContent="center"
     accessible
     accessibilityRole="progressbar"
-    accessibilityLabel={LABELS[spinnerState]}
+    accessibilityLabel={getCopy().p2pConfirmation.progress[spinnerState]}
   >
     <Spinner
       height={96}

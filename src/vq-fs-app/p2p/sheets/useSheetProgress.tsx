@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { OutcomeUnknownError } from '@/vq-fs-app/api/sendOnce';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { Loading } from './Loading';
 
@@ -9,10 +10,10 @@ type Outcome = { state: 'success' } | { state: 'fail'; error: unknown };
 export const failureToastOf = (error: unknown) =>
   error instanceof OutcomeUnknownError
     ? {
-        message: 'We couldn’t tell whether this went through. Try again now: it won’t be done twice.',
+        message: getCopy().p2pConfirmation.unknown,
         duration: 8000,
       }
-    : { message: 'Sorry, unable to process the KelmPay' };
+    : { message: getCopy().p2pConfirmation.failed };
 
 function Progress({ outcome, onShown }: { outcome: Promise<Outcome>; onShown: (outcome: Outcome) => void }) {
   const [known, setKnown] = useState<Outcome>();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { SheetTextArea } from '@/vq-design-system/src';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { useFooterButton } from './useSheetControls';
 
@@ -14,7 +15,11 @@ interface MessageProps {
 function Message({ messageText, setMessageText }: MessageProps) {
   const [text, setText] = useState(messageText);
   const { closeSheet } = useSheet();
-  useFooterButton({ label: 'Done', isDisabled: text.length > MOST_CHARACTERS, onPress: closeSheet });
+  useFooterButton({
+    label: getCopy().p2pComposer.done,
+    isDisabled: text.length > MOST_CHARACTERS,
+    onPress: closeSheet,
+  });
 
   const handleChange = (next: string) => {
     setText(next);
@@ -22,7 +27,7 @@ function Message({ messageText, setMessageText }: MessageProps) {
   };
   return (
     <SheetTextArea
-      accessibilityLabel="Message"
+      accessibilityLabel={getCopy().p2pComposer.message}
       value={text}
       onChangeText={handleChange}
       charLimit={MOST_CHARACTERS}
@@ -37,7 +42,7 @@ export function useTransactionMessage({ messageText, setMessageText }: MessagePr
   const { openSheet } = useSheet();
   const open = () =>
     openSheet({
-      sheetProps: { headerProps: { title: 'Add a Message (Optional)', closeOnX: true } },
+      sheetProps: { headerProps: { title: getCopy().p2pComposer.messageTitle, closeOnX: true } },
       sheetContent: { bodyContent: <Message messageText={messageText} setMessageText={setMessageText} /> },
     });
   return { open };

@@ -1,11 +1,12 @@
 import { Avatar, HStack, Text, VStack } from '@/vq-design-system/src';
 import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { createInitials } from '@/vq-fs-app/format/contacts';
 import { FilledTile, QuickActionTile } from '../components/QuickActionTile';
 import { SplitTransactionEnum } from '../model/composer/composerStore';
 import { centsText, typedCents } from '../model/composer/typedAmount';
 import type { ContactData } from '../model/people/contactData';
-import { formatHandle } from '../model/people/recipients';
+import { participantName } from '../model/people/recipients';
 import { isAllocationComplete, shareCents } from '../model/split/shares';
 import { useTransactionMessage } from '../sheets/useTransactionMessage';
 import { useTransactionHook } from '../transactionContext';
@@ -28,14 +29,14 @@ export function AmountActionTile({ onPress }: TileProps) {
   if (amount === '') {
     return (
       <QuickActionTile
-        heading="Total Bill"
-        subHeading="Enter an amount or select a recent transaction"
+        heading={getCopy().p2pSplit.total}
+        subHeading={getCopy().p2pSplit.totalHint}
         onPress={onPress}
       />
     );
   }
   return (
-    <FilledTile heading="Total Bill" onPress={onPress}>
+    <FilledTile heading={getCopy().p2pSplit.total} onPress={onPress}>
       <Text variant="display">{centsText(typedCents(amount))}</Text>
       <MerchantTransactionCard />
     </FilledTile>
@@ -47,14 +48,17 @@ export function SplitParticipants({ onRecipientPress }: { onRecipientPress: () =
   if (recipients.length === 0) {
     return (
       <QuickActionTile
-        heading="Split Participants"
-        subHeading="Select who's splitting the bill"
+        heading={getCopy().p2pSplit.participants}
+        subHeading={getCopy().p2pSplit.participantsHint}
         onPress={onRecipientPress}
       />
     );
   }
   return (
-    <FilledTile heading={`Split Participants (${recipients.length})`} onPress={onRecipientPress}>
+    <FilledTile
+      heading={interpolate(getCopy().p2pSplit.participantsCounted, { count: recipients.length })}
+      onPress={onRecipientPress}
+    >
       <HStack flexWrap="wrap" pl={6} aria-hidden>
         {recipients.map((person) => (
           <PersonAvatar key={person.id} person={person} ml={-6} />
@@ -76,8 +80,7 @@ function PortionAllocation({ participant }: { participant: ContactData[] }) {
             numberOfLines={1}
             textTransform={person.name === person.email ? 'none' : 'capitalize'}
           >
-            {formatHandle(shortNameOf(person))}
-            {person.id === kelmpayId && ' (Me)'}
+            {participantName(shortNameOf(person), person.id === kelmpayId)}
           </Text>
           <Text variant="labelMd">{centsText(shareCents(person))}</Text>
         </HStack>
@@ -91,14 +94,14 @@ export function AllocationTile({ onPress }: TileProps) {
   if (!isAllocationComplete(store)) {
     return (
       <QuickActionTile
-        heading="Allocations"
-        subHeading="Enter an amount and select split participants first"
+        heading={getCopy().p2pSplit.allocations}
+        subHeading={getCopy().p2pSplit.allocationsHint}
         onPress={onPress}
       />
     );
   }
   return (
-    <FilledTile heading="Allocations" onPress={onPress}>
+    <FilledTile heading={getCopy().p2pSplit.allocations} onPress={onPress}>
       <PortionAllocation participant={store.recipients} />
     </FilledTile>
   );
@@ -111,9 +114,15 @@ export function SplitMessage() {
     setMessageText: (memo) => dispatch({ type: SplitTransactionEnum.UPDATE_MEMO, payload: { memo } }),
   });
   if (!store.memo)
-    return <QuickActionTile heading="Optional message" subHeading="Add a message" onPress={open} />;
+    return (
+      <QuickActionTile
+        heading={getCopy().p2pSplit.message}
+        subHeading={getCopy().p2pSplit.addMessage}
+        onPress={open}
+      />
+    );
   return (
-    <FilledTile heading="Optional message" onPress={open}>
+    <FilledTile heading={getCopy().p2pSplit.message} onPress={open}>
       <Text>{store.memo}</Text>
     </FilledTile>
   );

@@ -10,7 +10,7 @@ export const fr: typeof en = {
     documents: 'Documents',
     chat: 'Clavarder avec nous',
     diagnostics: 'Diagnostic',
-    signOut: 'Me déconnecter',
+    signOut: 'Se déconnecter',
     version: 'Version',
     authOptions: {
       headerTitle: 'Options de connexion',

@@ -6,8 +6,8 @@ export const fr: typeof en = {
     addFunds: 'Déposer',
     withdraw: 'Retirer',
     interestEarned: 'Intérêts gagnés',
-    title: 'Historique des opérations',
-    noTransactionFound: 'Aucune opération',
+    title: 'Historique des transactions',
+    noTransactionFound: 'Aucune transaction',
     noTransactionFoundDetails: 'Vos dépôts, vos retraits et vos intérêts s’afficheront ici.',
   },
   depositApprovedScreen: {
@@ -18,7 +18,7 @@ export const fr: typeof en = {
     agreement: [
       'Ce texte est un exemple. Il n’engage personne.',
       'Votre compte est tenu en dollars canadiens, sans frais mensuels. Vous pouvez dépenser ou envoyer le solde disponible, sans le dépasser.',
-      'Gardez pour vous votre carte, votre NIP et votre mot de passe. Avisez-nous sans tarder en cas de perte ou de vol, ou si vous ne reconnaissez pas une opération.',
+      'Gardez pour vous votre carte, votre NIP et votre mot de passe. Avisez-nous sans tarder en cas de perte ou de vol, ou si vous ne reconnaissez pas une transaction.',
       'Vous pouvez fermer le compte en tout temps. Nous vous en remettons alors le solde.',
     ],
     documentsTitle: 'Documents',

@@ -1,5 +1,6 @@
 // biome-ignore-all lint/suspicious/noTemplateCurlyInString: placeholders for `interpolate`
 export const en = {
+  biometricPrompt: { signIn: 'Sign In', cancel: 'Cancel', usePassword: 'Use your Kelm Pay password' },
   biometricAlert: {
     title: '${title} sign-in',
     message: 'To protect your accounts, only use ${title} if you’ve save your own faces on this device.',

@@ -2,6 +2,11 @@
 import type { en } from './en';
 
 export const fr: typeof en = {
+  biometricPrompt: {
+    signIn: 'Connexion',
+    cancel: 'Annuler',
+    usePassword: 'Utiliser le mot de passe Kelm Pay',
+  },
   biometricAlert: {
     title: '${title}',
     message:

@@ -20,7 +20,12 @@ export const en = {
       paginationCaption: 'With a Kelms Everyday Account.',
     },
   },
-  signUpStepPassword: { screenTile: 'Sign up', next: 'Next', createAPassword: 'Create a password' },
+  signUpStepPassword: {
+    screenTile: 'Sign up',
+    next: 'Next',
+    createAPassword: 'Create a password',
+    failed: 'An error occurred while changing your settings',
+  },
   emailInput: {
     emailAddress: 'Email address',
     emailHint:

@@ -26,6 +26,7 @@ export const fr: typeof en = {
     screenTile: 'Inscription',
     next: 'Suivant',
     createAPassword: 'Créez un mot de passe',
+    failed: 'Impossible d’enregistrer votre mot de passe. Veuillez réessayer.',
   },
   emailInput: {
     emailAddress: 'Adresse courriel',

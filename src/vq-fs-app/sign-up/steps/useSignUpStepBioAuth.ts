@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { isBiometricSignInEnabled, storeBiometricPreference } from '../../biometrics/biometricPreference';
-import { authenticate, ENABLE_PROMPT } from '../../biometrics/biometrics';
+import { authenticate, enablePrompt } from '../../biometrics/biometrics';
 import { useToast } from '../../components/controls/useToast';
 import { useUser } from '../../contexts/userContext';
 import { getCopy } from '../../copy/copy';
@@ -25,7 +25,7 @@ export function useSignUpStepBioAuth() {
   );
 
   const choose = async (isEnabled: boolean) => {
-    if (isEnabled && !(await authenticate(ENABLE_PROMPT)).success) return;
+    if (isEnabled && !(await authenticate(enablePrompt())).success) return;
     await storeBiometricPreference(mvlId, isEnabled);
     setIsChecked(isEnabled);
   };

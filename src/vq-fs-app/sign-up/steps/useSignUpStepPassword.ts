@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { useLogger } from '../../analytics/useLogger';
@@ -66,7 +67,7 @@ export function useSignUpStepPassword() {
     });
     await signUp().catch((error) => {
       logFsFailure('The password step failed')(error);
-      toast.caution({ message: 'An error occurred while changing your settings' });
+      toast.caution({ message: getCopy().signUpStepPassword.failed });
     });
   });
 

@@ -1,4 +1,4 @@
-import { Language } from '@/vq-fs-app/copy/copy';
+import { getLanguage, Language } from '@/vq-fs-app/copy/copy';
 import { balanceConversion, convertCentsToDollars, convertDollarsToCents } from '@/vq-fs-app/format/money';
 
 export const MAX_DOLLARS = 3000;
@@ -12,8 +12,7 @@ export const withPoint = (amount: string) => amount.replace(',', '.');
 /** A typed amount in cents. One without digits is none. */
 export const typedCents = (amount: string) => convertDollarsToCents(Number(withPoint(amount)) || 0);
 
-/** Payments between people write every amount the English way. */
-export const dollarsText = (dollars: number) => balanceConversion(dollars, Language.En);
+export const dollarsText = (dollars: number) => balanceConversion(dollars, getLanguage());
 export const centsText = (cents: number) => dollarsText(convertCentsToDollars(cents));
 
 /** The amount after a digit or separator key; the same amount when the key is refused. */

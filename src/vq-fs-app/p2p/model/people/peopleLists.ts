@@ -7,6 +7,7 @@ import {
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { accepted } from '@/vq-fs-app/api/answers';
 import { getRecentTransactors, getUsersProfileById } from '@/vq-fs-app/api/banking/p2p';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { AsyncDataKeys } from '@/vq-fs-app/storage/cache';
 import {
   contactDataComparator,
@@ -18,22 +19,16 @@ import {
 import { createPeopleWriter, readPeople } from './peopleCache';
 import { withoutRepeats } from './recipients';
 
-const EXPLANATION = {
-  title: 'Allow Kelm Pay to access your contacts?',
-  message:
-    'Kelm Pay will find existing users that match your contact list. Your contacts will not be uploaded or stored on Kelm Pay.',
-  buttonNegative: 'Deny',
-  buttonPositive: 'Allow',
-};
-
 function takeAsRefusal(error: unknown) {
   logFsFailure('Access to the address book could not be asked for', 'warn')(error);
   return false;
 }
 
-export const requestPermissionsAsync = () => requestAddressBookAccess(EXPLANATION).catch(takeAsRefusal);
+export const requestPermissionsAsync = () =>
+  requestAddressBookAccess(getCopy().p2pPeople.permission).catch(takeAsRefusal);
 
-export const offerPermissionSettings = () => offerAddressBookSettings(EXPLANATION).catch(takeAsRefusal);
+export const offerPermissionSettings = () =>
+  offerAddressBookSettings(getCopy().p2pPeople.permission).catch(takeAsRefusal);
 
 const recentKeyOf = (kelmpayId: string) => AsyncDataKeys.userProfile + kelmpayId;
 const addressBookKeyOf = (kelmpayId: string) => AsyncDataKeys.AllTransactionUser + kelmpayId;

@@ -1,3 +1,4 @@
+import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { formatPhoneNumber } from '@/vq-fs-app/format/contacts';
 import { getAliasType } from './aliasType';
 import type { ContactData } from './contactData';
@@ -16,6 +17,9 @@ export const createNewUser = (handle: string, kind: 'phone' | 'email'): ContactD
 /** A phone number with its punctuation; any other handle as it is. */
 export const formatHandle = (handle: string) =>
   getAliasType(handle).type === 'phoneNumber' ? formatPhoneNumber(handle) : handle;
+
+export const participantName = (handle: string, isMe: boolean) =>
+  isMe ? interpolate(getCopy().p2pSplit.me, { name: formatHandle(handle) }) : formatHandle(handle);
 
 export function getReceiverInfo(contact?: ContactData) {
   if (!contact) return { contactName: '', emailOrPhoneNumber: null };

@@ -1,8 +1,9 @@
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import type { ContactData } from './contactData';
 
 /** The guest's own people under their headings, then the members that the server found. */
 export const toSections = (people: ContactData[], suggestions: ContactData[]) => [
-  { title: 'On KelmPay', people: people.filter(({ isNewUser }) => !isNewUser) },
-  { title: 'Suggestions', people: suggestions },
-  { title: 'Invite to KelmPay', people: people.filter(({ isNewUser }) => isNewUser) },
+  { title: getCopy().p2pPeople.members, people: people.filter(({ isNewUser }) => !isNewUser) },
+  { title: getCopy().p2pPeople.suggestions, people: suggestions },
+  { title: getCopy().p2pPeople.invite, people: people.filter(({ isNewUser }) => isNewUser) },
 ];

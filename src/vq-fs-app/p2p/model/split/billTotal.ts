@@ -1,9 +1,11 @@
 import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
+import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
+import { translateDescription } from '@/vq-fs-app/format/counterpart';
 import type { ChosenTransaction } from '../composer/composerStore';
 import { formatDay } from '../formatTimestamp';
 
-/** The two ways of giving the total. The values label the amount sheet's pills. */
-export const SplitType = { CustomAmount: 'Custom Amount', EverydayAccount: 'Everyday Account' } as const;
+/** The two ways of giving the total. The values name the texts of the amount sheet's pills. */
+export const SplitType = { CustomAmount: 'customAmount', EverydayAccount: 'everydayAccount' } as const;
 export type SplitType = (typeof SplitType)[keyof typeof SplitType];
 
 export const splitTransactionPill = [
@@ -16,10 +18,11 @@ export const canBeSplit = ({ type, amount }: Transfer) => type === 'spend' && am
 
 export const toChosenTransaction = (purchase: Transfer): ChosenTransaction => ({
   transactionId: purchase.transactionId,
-  name: purchase.description ?? '',
+  name: translateDescription(purchase.description ?? ''),
   date: purchase.createdAt,
   amount: Math.abs(purchase.amount.valueCents),
   icon: '',
 });
 
-export const defaultMemoOf = ({ name, date }: ChosenTransaction) => `${name} on ${formatDay(date)}`;
+export const defaultMemoOf = ({ name, date }: ChosenTransaction) =>
+  interpolate(getCopy().p2pSplit.purchaseMemo, { name, date: formatDay(date) });

@@ -8,6 +8,7 @@ import {
   type PendingOptions,
 } from '@/vq-fs-app/api/banking/p2p';
 import type { P2PProfile, Transfer } from '@/vq-fs-app/api/table/banking/p2p';
+import { getLanguage } from '@/vq-fs-app/copy/copy';
 
 export interface TransferWithProfiles extends Transfer {
   sender?: P2PProfile;
@@ -54,16 +55,18 @@ const DAY_FORM = { timeZone: 'UTC', month: 'long', day: 'numeric', year: 'numeri
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** A long history is grouped anew with every page, and writing a date is slow on phones. */
-const dayTexts = new Map<number, string>();
+const dayTexts = new Map<string, string>();
 
 /** One group for each day in UTC. Its rows carry the day's text in `updatedAt`. */
 export function groupActivitiesByDate<Row extends { updatedAt: string }>(rows: Row[]) {
-  const dayFormat = new Intl.DateTimeFormat('en-CA', DAY_FORM);
+  const language = getLanguage();
+  const dayFormat = new Intl.DateTimeFormat(`${language}-CA`, DAY_FORM);
   const groups = new Map<string, ActivityGroup<Row>>();
   for (const row of rows) {
     const day = Math.floor(Date.parse(row.updatedAt) / DAY_MS);
-    const title = dayTexts.get(day) ?? dayFormat.format(day * DAY_MS);
-    dayTexts.set(day, title);
+    const key = `${language} ${day}`;
+    const title = dayTexts.get(key) ?? dayFormat.format(day * DAY_MS);
+    dayTexts.set(key, title);
     const group = groups.get(title) ?? { title, data: [] };
     group.data.push({ ...row, updatedAt: title });
     groups.set(title, group);

@@ -6,21 +6,12 @@ import {
 } from '@/vq-fs-app/api/banking/p2p';
 import type { RequestType, RowAction } from './transferKinds';
 
-interface RowButton {
-  label: string;
-  action: RowAction;
-}
-
-const cancel: RowButton = { label: 'Cancel', action: 'cancel' };
-const ignore: RowButton = { label: 'Ignore', action: 'ignore' };
-const send: RowButton = { label: 'Send', action: 'confirm' };
-
-export const rowButtons: Record<RequestType, { secondary: RowButton; primary?: RowButton }> = {
-  REQUEST_SENT: { secondary: cancel },
-  CASH_SENT: { secondary: cancel },
-  REQUEST_RECEIVED: { secondary: { label: 'Decline', action: 'decline' }, primary: send },
-  CASH_RECEIVED: { secondary: ignore, primary: { label: 'Accept', action: 'accept' } },
-  REQUEST_RECEIVED_UN_DISCOVERABLE: { secondary: ignore, primary: send },
+export const rowButtons: Record<RequestType, { secondary: RowAction; primary?: RowAction }> = {
+  REQUEST_SENT: { secondary: 'cancel' },
+  CASH_SENT: { secondary: 'cancel' },
+  REQUEST_RECEIVED: { secondary: 'decline', primary: 'confirm' },
+  CASH_RECEIVED: { secondary: 'ignore', primary: 'accept' },
+  REQUEST_RECEIVED_UN_DISCOVERABLE: { secondary: 'ignore', primary: 'confirm' },
 };
 
 export function handleAction(

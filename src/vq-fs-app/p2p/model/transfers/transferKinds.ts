@@ -1,4 +1,4 @@
-/** A record is a send or a request; a split exists only in the composer. The values are shown to the guest. */
+/** A record is a send or a request; a split exists only in the composer. */
 export const P2PTransactionType = { Send: 'Send', Request: 'Request', Split: 'Split' } as const;
 export type P2PTransactionType = keyof typeof P2PTransactionType;
 export type TransferKind = Exclude<P2PTransactionType, 'Split'>;
@@ -34,28 +34,3 @@ export const RequestType = {
 export type RequestType = keyof typeof RequestType;
 
 export type RowAction = 'accept' | 'cancel' | 'confirm' | 'decline' | 'ignore';
-
-interface StatusTexts {
-  /** Stands under the other party's name in lists. */
-  transactionCurrentStatus: string;
-  screenTitle: string;
-}
-
-const texts = (transactionCurrentStatus: string, screenTitle = transactionCurrentStatus) => ({
-  transactionCurrentStatus,
-  screenTitle,
-});
-
-export const transactionScreenData: Readonly<Record<TransactionStatus, StatusTexts>> = {
-  RequestSent: texts('Request sent'),
-  RequestReceived: texts('Request received'),
-  CashSent: texts('Cash sent'),
-  PaymentReceived: texts('Payment received'),
-  PaymentSent: texts('Payment sent'),
-  RequestCancelled: texts('Request cancelled', 'Request sent'),
-  RequestExpired: texts('Request expired', 'Request sent'),
-  RequestDeclined: texts('Request declined', 'Request sent'),
-  RequestIgnored: texts('Request ignored', 'Request sent'),
-  CashReceived: texts('Cash received'),
-  NotCompleted: texts('Not completed'),
-};

@@ -1,11 +1,11 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import {
   P2PTransactionType,
   type RequestState,
   RequestType,
   TransactionStatus,
   type TransferKind,
-  transactionScreenData,
 } from './transferKinds';
 
 /** What the status rules read of a transfer. */
@@ -121,11 +121,13 @@ const openingStatusOf = (transfer: StatusFields, { user }: SignedIn) =>
   OPENING_STATUS[getRequestType(transfer, user?.fsProfileUser?.kelmpayId)];
 
 /** A transfer that ended without a payment keeps the title that it had while it was open. */
-export function getScreenTitle(transfer: StatusFields, userContext: SignedIn) {
+export function getTitleStatus(transfer: StatusFields, userContext: SignedIn) {
   const { requestStatusType, requestStatus } = getDisplayedStatus(transfer, userContext);
-  const status = requestStatus === 'complete' ? requestStatusType : openingStatusOf(transfer, userContext);
-  return transactionScreenData[status].screenTitle;
+  return requestStatus === 'complete' ? requestStatusType : openingStatusOf(transfer, userContext);
 }
+
+export const getScreenTitle = (transfer: StatusFields, userContext: SignedIn) =>
+  getCopy().p2pTransfers.transactionScreenData[getTitleStatus(transfer, userContext)];
 
 /** The line under the other party's name in a list. Sent cash is never called a request. */
 export function getStatusLabel(transfer: StatusFields, userContext: SignedIn) {
@@ -134,7 +136,7 @@ export function getStatusLabel(transfer: StatusFields, userContext: SignedIn) {
   // Whoever ignores a transfer is promised that the other side won't be told.
   const wasIgnoredByOther =
     requestStatus === 'ignored' && (opening === 'CashSent' || opening === 'RequestSent');
-  const label =
-    transactionScreenData[wasIgnoredByOther ? opening : requestStatusType].transactionCurrentStatus;
-  return isRequest(transfer) ? label : label.replace('Request', 'Cash');
+  const { transactionScreenData, cashStatus: cashLabels } = getCopy().p2pTransfers;
+  const labels = isRequest(transfer) ? transactionScreenData : { ...transactionScreenData, ...cashLabels };
+  return labels[wasIgnoredByOther ? opening : requestStatusType];
 }

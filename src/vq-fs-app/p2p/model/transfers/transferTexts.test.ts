@@ -6,16 +6,16 @@ const dates = {
   expiredDateTimeStamp: '2026-04-02T15:00:00Z',
 };
 
-test.each<[WarningFacts['type'], string, string | undefined]>([
-  ['declined', 'Request sent', '@bob declined the request on March 3, 2026'],
-  ['declined', 'Request received', 'You declined this request on March 3, 2026'],
-  ['cancelled', 'Request received', '@bob cancelled the request on March 3, 2026'],
-  ['cancelled', 'Cash sent', 'You cancelled this transfer on March 3, 2026'],
-  ['ignored', 'Request received', 'You ignored this request on March 3, 2026'],
-  ['ignored', 'Cash sent', undefined],
-  ['expired', 'Request sent', 'This request expired on April 2, 2026'],
-  ['pending', 'Request sent', 'This request is expiring on April 2, 2026'],
-  ['complete', 'Payment sent', undefined],
+test.each<[WarningFacts['type'], WarningFacts['transactionType'], string | undefined]>([
+  ['declined', 'RequestSent', '@bob declined the request on March 3, 2026'],
+  ['declined', 'RequestReceived', 'You declined this request on March 3, 2026'],
+  ['cancelled', 'RequestReceived', '@bob cancelled the request on March 3, 2026'],
+  ['cancelled', 'CashSent', 'You cancelled this transfer on March 3, 2026'],
+  ['ignored', 'RequestReceived', 'You ignored this request on March 3, 2026'],
+  ['ignored', 'CashSent', undefined],
+  ['expired', 'RequestSent', 'This request expired on April 2, 2026'],
+  ['pending', 'RequestSent', 'This request is expiring on April 2, 2026'],
+  ['complete', 'PaymentSent', undefined],
 ])('%s under "%s": %s', (type, transactionType, message) => {
   expect(createWarning({ ...dates, type, transactionType })).toBe(message);
 });

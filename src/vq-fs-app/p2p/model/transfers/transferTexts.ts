@@ -1,41 +1,27 @@
 import { DIFFERENCE_TIME_UNITS, getDifferenceToNow } from '@/core/time/difference';
+import { getCopy, getLanguage, interpolate } from '@/vq-fs-app/copy/copy';
 import { formatDate } from '@/vq-fs-app/format/dates';
-import type { RequestState, RequestType, RowAction } from './transferKinds';
+import type { RequestState, RequestType, RowAction, TransactionStatus } from './transferKinds';
 
-export function createToastMessage(action: RowAction, amount: string, name: string) {
-  switch (action) {
-    case 'accept':
-      return `You accepted ${amount} from ${name}`;
-    case 'cancel':
-      return `You cancelled your request to ${name}`;
-    case 'confirm':
-      return `You’ve sent ${amount} to ${name}.`;
-    case 'decline':
-      return `You’ve declined the request from ${name}.`;
-    case 'ignore':
-      return `You ignored the cash sent from ${name}`;
-  }
-}
+export const createToastMessage = (action: RowAction, amount: string, name: string) =>
+  interpolate(getCopy().p2pActions[action].toast, { amount, name });
 
-/** The sentence at the top of a transfer's details, by the screen's title. */
-export function createHeadline(title: string, name: string, amount: string) {
-  switch (title) {
-    case 'Request sent':
-      return `You sent a request to ${name} for ${amount}`;
-    case 'Request received':
-      return `${name} sent you a request for ${amount}`;
-    case 'Payment sent':
-    case 'Cash sent':
-      return `You sent ${name} ${amount}`;
-    default:
-      return `${name} sent you ${amount}`;
-  }
+/** The sentence at the top of a transfer's details, by the status in the screen's title. */
+export function createHeadline(title: TransactionStatus, name: string, amount: string) {
+  const { headlines } = getCopy().p2pTransfers;
+  const byTitle: Partial<Record<TransactionStatus, string>> = {
+    RequestSent: headlines.requestSent,
+    RequestReceived: headlines.requestReceived,
+    PaymentSent: headlines.sent,
+    CashSent: headlines.sent,
+  };
+  return interpolate(byTitle[title] ?? headlines.received, { name, amount });
 }
 
 export interface WarningFacts {
   type: RequestState;
-  /** The screen's title. */
-  transactionType: string;
+  /** The status in the screen's title. */
+  transactionType: TransactionStatus;
   /** The other party's name. */
   sender: string;
   updatedTimeStamp: string;
@@ -44,28 +30,25 @@ export interface WarningFacts {
 
 /** How a transfer ended or when it will, by its kind and by who acted. */
 export function createWarning(facts: WarningFacts) {
-  const { type, transactionType, sender, updatedTimeStamp, expiredDateTimeStamp } = facts;
-  const thing = transactionType.startsWith('Cash') ? 'transfer' : 'request';
-  const isOwn = transactionType.endsWith('sent');
-  const updated = formatDate(updatedTimeStamp);
-  const expiry = expiredDateTimeStamp && formatDate(expiredDateTimeStamp);
-  const byYou = `You ${type} this ${thing} on ${updated}`;
-  const byThem = `${sender} ${type} the ${thing} on ${updated}`;
-
+  const { type, transactionType, sender, updatedTimeStamp: updated, expiredDateTimeStamp: expiry } = facts;
+  const copy = getCopy().p2pTransfers.warnings[transactionType.startsWith('Cash') ? 'transfer' : 'request'];
+  const isOwn = transactionType.endsWith('Sent');
+  const dated = (text: string, date: string) =>
+    interpolate(text, { name: sender, date: formatDate(date, getLanguage()) });
   switch (type) {
     case 'declined':
-      return isOwn ? byThem : byYou;
+      return dated(isOwn ? copy.declinedByThem : copy.declinedByYou, updated);
     case 'cancelled':
-      return isOwn ? byYou : byThem;
+      return dated(isOwn ? copy.cancelledByYou : copy.cancelledByThem, updated);
     case 'ignored':
       // Whoever ignores a transfer is promised that the other side won't be told.
-      return expiry && !isOwn ? byYou : undefined;
+      return expiry && !isOwn ? dated(copy.ignoredByYou, updated) : undefined;
     case 'expired':
-      return expiry ? `This ${thing} expired on ${expiry}` : undefined;
+      return expiry ? dated(copy.expired, expiry) : undefined;
     case 'pending':
-      return expiry ? `This ${thing} is expiring on ${expiry}` : undefined;
+      return expiry ? dated(copy.expiring, expiry) : undefined;
     case 'notCompleted':
-      return `This ${thing} was not completed`;
+      return copy.notCompleted;
     case 'complete':
       return undefined;
   }
@@ -73,24 +56,22 @@ export function createWarning(facts: WarningFacts) {
 
 /** The first line of a row in the list of pending transfers. */
 export function createTitle(requestType: RequestType, name: string, splitBillId?: string) {
-  const request = splitBillId ? 'a bill split request' : 'a request';
-  switch (requestType) {
-    case 'REQUEST_SENT':
-      return `You sent ${request} to ${name}`;
-    case 'REQUEST_RECEIVED':
-    case 'REQUEST_RECEIVED_UN_DISCOVERABLE':
-      return `You’ve received ${request} from ${name}`;
-    case 'CASH_RECEIVED':
-      return `${name} wants to send you cash`;
-    case 'CASH_SENT':
-      return `You sent cash to ${name}`;
-  }
+  const copy = getCopy().p2pPending;
+  const received = splitBillId ? copy.splitReceived : copy.requestReceived;
+  const titles: Record<RequestType, string> = {
+    REQUEST_SENT: splitBillId ? copy.splitSent : copy.requestSent,
+    REQUEST_RECEIVED: received,
+    REQUEST_RECEIVED_UN_DISCOVERABLE: received,
+    CASH_RECEIVED: copy.cashReceived,
+    CASH_SENT: copy.cashSent,
+  };
+  return interpolate(titles[requestType], { name });
 }
 
-const WARNING_DAYS = 2;
-
+/** Empty while more than two days are left. */
 export function getExpirationMessage({ expiresAt }: { expiresAt?: string }) {
   if (!expiresAt) return '';
+  const { expiresWithinADay, expiresInOneDay, expiresInTwoDays } = getCopy().p2pPending;
   const days = getDifferenceToNow(DIFFERENCE_TIME_UNITS.DAYS, new Date(expiresAt));
-  return days <= WARNING_DAYS ? `Expires in ${Math.max(days, 0)} days` : '';
+  return [expiresWithinADay, expiresInOneDay, expiresInTwoDays][Math.max(days, 0)] ?? '';
 }

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { HStack, SheetTextInput, Text } from '@/vq-design-system/src';
-import { DollarSign } from '@/vq-fs-app/amount/DollarSign';
+import { dollarField } from '@/vq-fs-app/amount/dollarField';
 import { AvatarInitials } from '@/vq-fs-app/components/avatars/AvatarInitials';
 import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { convertCentsToDollars } from '@/vq-fs-app/format/money';
 import { updateSplitRecipients } from '../../model/composer/composerStore';
 import { typedCents } from '../../model/composer/typedAmount';
 import { getAliasType } from '../../model/people/aliasType';
-import { formatHandle } from '../../model/people/recipients';
+import { participantName } from '../../model/people/recipients';
 import { limitTypedShare, remainingDollars, shareCents } from '../../model/split/shares';
 import { useTransactionHook } from '../../transactionContext';
 
@@ -27,7 +28,7 @@ export function UserSliderField({ id, name, avatar }: UserSliderFieldProps) {
   const portion = store.recipients.find((person) => person.id === id)?.portion;
   // "4." and "4.50" stay as they were typed for as long as they say what the store says.
   const text = typedCents(typed) === shareCents({ portion }) ? typed : String(portion || '');
-  const shownName = `${formatHandle(name)}${isMe ? ' (Me)' : ''}`;
+  const shownName = participantName(name, isMe);
 
   function handleChange(entered: string) {
     const allowed = limitTypedShare(entered, portion, remainingDollars(store.amount, store.recipients));
@@ -47,15 +48,13 @@ export function UserSliderField({ id, name, avatar }: UserSliderFieldProps) {
         {shownName}
       </Text>
       <SheetTextInput
-        accessibilityLabel={`Share of ${shownName}`}
+        accessibilityLabel={interpolate(getCopy().p2pSplit.shareOf, { name: shownName })}
         width={116}
-        value={text}
+        {...dollarField(text)}
         onChangeText={handleChange}
         keyboardType="numeric"
-        placeholder="0.00"
         textAlign="right"
         selectTextOnFocus
-        leftElement={<DollarSign />}
       />
     </HStack>
   );

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Button, HStack, Text, VStack } from '@/vq-design-system/src';
 import { Line } from '@/vq-fs-app/components/controls/Line';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { ModalEnum, SplitTransactionEnum, updateSplitRecipients } from '../../model/composer/composerStore';
 import { dollarsText } from '../../model/composer/typedAmount';
@@ -9,8 +10,6 @@ import { useFooterButton, useStepHeader } from '../../sheets/useSheetControls';
 import { useTransactionHook } from '../../transactionContext';
 import { useSplitStep } from '../useSplitStep';
 import { UserSliderField } from './UserSliderField';
-
-const TITLE = 'Allocate Amounts';
 
 function AllocationsHeader() {
   const { store, dispatch } = useTransactionHook();
@@ -23,7 +22,7 @@ function AllocationsHeader() {
   }, [remainingBalance, dispatch]);
 
   useFooterButton({
-    label: 'Confirm',
+    label: getCopy().p2pSplit.confirm,
     isDisabled: remainingBalance !== 0,
     onPress() {
       dispatch({ type: SplitTransactionEnum.ENTRY_POINT, payload: { entryPoint: null } });
@@ -35,7 +34,7 @@ function AllocationsHeader() {
     <VStack space="2">
       <HStack alignItems="center" justifyContent="space-between">
         <Text accessibilityLiveRegion="polite">
-          <Text variant="headingMd">{dollarsText(remainingBalance)}</Text> Remaining
+          <Text variant="headingMd">{dollarsText(remainingBalance)}</Text> {getCopy().p2pSplit.remaining}
         </Text>
         <Button
           variant="tertiary"
@@ -44,7 +43,7 @@ function AllocationsHeader() {
           isDisabled={recipients.every(({ portion }) => !portion)}
           onPress={() => dispatch(updateSplitRecipients(withoutShares(recipients)))}
         >
-          Reset
+          {getCopy().p2pSplit.reset}
         </Button>
       </HStack>
       <Line marginY="1" />
@@ -52,7 +51,7 @@ function AllocationsHeader() {
         variant="secondary"
         onPress={() => dispatch(updateSplitRecipients(withEvenShares(amount, recipients)))}
       >
-        Distribute Evenly
+        {getCopy().p2pSplit.evenly}
       </Button>
     </VStack>
   );
@@ -61,7 +60,7 @@ function AllocationsHeader() {
 function AllocationsBody() {
   const { recipients } = useTransactionHook().store;
   const { onBackPress, onClosePress } = useSplitStep(ModalEnum.allocation);
-  useStepHeader({ title: TITLE, onBack: onBackPress, onClose: onClosePress });
+  useStepHeader({ title: getCopy().p2pSplit.allocate, onBack: onBackPress, onClose: onClosePress });
   return (
     <VStack space="4.5">
       <AllocationsHeader />
@@ -78,7 +77,7 @@ export function useAmountAllocationScreen() {
   const { openSheet } = useSheet();
   const openAmountAllocationScreen = () =>
     openSheet({
-      sheetProps: { headerProps: { title: TITLE } },
+      sheetProps: { headerProps: { title: getCopy().p2pSplit.allocate } },
       sheetContent: { bodyContent: <AllocationsBody /> },
     });
   return { openAmountAllocationScreen };

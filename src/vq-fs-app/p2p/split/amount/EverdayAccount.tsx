@@ -4,8 +4,10 @@ import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import { FailedState } from '@/vq-fs-app/components/content/FailedState';
 import { ListPlaceholder } from '@/vq-fs-app/components/content/placeholders';
 import { PressableIcon } from '@/vq-fs-app/components/controls/PressableIcon';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useActivities } from '@/vq-fs-app/everyday/useActivities';
 import { formatBalance } from '@/vq-fs-app/format/cents';
+import { translateDescription } from '@/vq-fs-app/format/counterpart';
 import { ChoiceRow } from '../../components/ChoiceRow';
 import { formatDay } from '../../model/formatTimestamp';
 import { canBeSplit, toChosenTransaction } from '../../model/split/billTotal';
@@ -31,7 +33,7 @@ const EverydayAccountItem = ({
     <Avatar size="sm">VQ</Avatar>
     <Box flexShrink={1}>
       <Text fontWeight="500" numberOfLines={1}>
-        {transaction.description}
+        {translateDescription(transaction.description ?? '')}
       </Text>
       <Text variant="bodyS" color="secondary_2">
         {formatBalance(transaction.amount.valueCents)} · {formatDay(transaction.createdAt)}
@@ -47,9 +49,13 @@ function SplitTransactionNotification() {
     <HStack p="3" mb="2" space="3" alignItems="center" backgroundColor="secondary_6" borderRadius="s">
       <Icons.Info />
       <Text variant="bodyS" flex={1}>
-        Select one of your accounts to split by a recent transaction
+        {getCopy().p2pSplit.purchasesHint}
       </Text>
-      <PressableIcon variant="Close" accessibilityLabel="Dismiss" onPress={() => setIsShown(false)} />
+      <PressableIcon
+        variant="Close"
+        accessibilityLabel={getCopy().Global.Button.Dismiss}
+        onPress={() => setIsShown(false)}
+      />
     </HStack>
   );
 }
@@ -72,7 +78,7 @@ export function EverdayAccount() {
     if (hasNext)
       return (
         <Button variant="tertiary" onPress={loadMore}>
-          Show earlier purchases
+          {getCopy().p2pSplit.earlierPurchases}
         </Button>
       );
     return undefined;
@@ -99,7 +105,7 @@ export function EverdayAccount() {
       ListEmptyComponent={
         hasNext ? undefined : (
           <Text color="secondary_1" textAlign="center" py="4.5">
-            You have no recent purchases. Enter a custom amount instead.
+            {getCopy().p2pSplit.noPurchases}
           </Text>
         )
       }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Box, HStack } from '@/vq-design-system/src';
-import { getLanguage } from '@/vq-fs-app/copy/copy';
+import { getCopy, getLanguage } from '@/vq-fs-app/copy/copy';
 import { decimalSeparator } from '@/vq-fs-app/format/money';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { ChoicePill } from '../../components/ChoicePill';
@@ -26,7 +26,7 @@ const SplitTransactionPills = ({ selectedPillType, setSelectedPillType }: SplitT
     {splitTransactionPill.map(({ title, width }) => (
       <ChoicePill
         key={title}
-        label={title}
+        label={getCopy().p2pSplit[title]}
         width={width}
         isSelected={title === selectedPillType}
         onPress={() => setSelectedPillType(title)}
@@ -61,7 +61,7 @@ function AmountSheetBody() {
     store.everydayTransactions.length > 0 ? SplitType.EverydayAccount : SplitType.CustomAmount,
   );
   useFooterButton({
-    label: 'Next',
+    label: getCopy().Global.Button.Next,
     isDisabled: !hasTotal(store.amount),
     onPress: () => moveTo(nextStepOf(store)),
   });
@@ -88,7 +88,11 @@ export function useAmountSheet() {
   const openAmountKeypad = () =>
     openSheet({
       sheetProps: {
-        headerProps: createStepHeader({ title: 'Enter an Amount', onBack: closeSheet, onClose: closeSheet }),
+        headerProps: createStepHeader({
+          title: getCopy().p2pSplit.enterAmount,
+          onBack: closeSheet,
+          onClose: closeSheet,
+        }),
         bodyProps: { removeParentScrollView: true },
       },
       sheetContent: { bodyContent: <AmountSheetBody /> },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { ModalEnum } from '../../model/composer/composerStore';
 import type { ContactData } from '../../model/people/contactData';
 import { memberOf } from '../../model/people/contactMatching';
@@ -14,8 +15,6 @@ import { useFooterButton, useStepHeader } from '../../sheets/useSheetControls';
 import { useTransactionHook } from '../../transactionContext';
 import { useAmountAllocationReset } from '../useAmountAllocationReset';
 import { useSplitStep } from '../useSplitStep';
-
-export const PARTICIPANTS_TITLE = 'Select Participants';
 
 /** Only Next writes the selection, so every other way out, a drag too, leaves the participants as they were. */
 function useNavigationFromParticipantScreen() {
@@ -39,9 +38,9 @@ export function ParticipantScreen() {
   const search = useContactFilter(contacts.contactDataExcludingAppUser);
   const { onNextPress, onBackPress, onClosePress } = useNavigationFromParticipantScreen();
 
-  useStepHeader({ title: PARTICIPANTS_TITLE, onBack: onBackPress, onClose: onClosePress });
+  useStepHeader({ title: getCopy().p2pSplit.selectParticipants, onBack: onBackPress, onClose: onClosePress });
   useFooterButton({
-    label: 'Next',
+    label: getCopy().Global.Button.Next,
     isDisabled: selection.every(({ id }) => id === kelmpayId),
     onPress: () => onNextPress(selection),
   });
@@ -60,8 +59,8 @@ export function ParticipantScreen() {
   const sections = search.searchText
     ? toSections(search.filteredContact, search.suggestedData)
     : [
-        { title: 'You', people: withoutRepeats([...me, ...contacts.appUser]) },
-        { title: 'Selected', people: sortSelectedRecipients([...onTop], onTop) },
+        { title: getCopy().p2pSplit.you, people: withoutRepeats([...me, ...contacts.appUser]) },
+        { title: getCopy().p2pPeople.selected, people: sortSelectedRecipients([...onTop], onTop) },
         ...toSections(contacts.contactDataExcludingAppUser, []),
       ];
   return (

@@ -1,0 +1,15 @@
+import { getLanguage, Language } from '../copy/copy';
+import { decimalSeparator } from '../format/money';
+import { DollarSign } from './DollarSign';
+
+/** The props that put a text field's dollar sign where the guest's language has it. */
+export const dollarSignSide = () =>
+  getLanguage() === Language.Fr
+    ? ({ rightElement: <DollarSign />, textAlign: 'right' } as const)
+    : { leftElement: <DollarSign /> };
+
+/** The props of a text field for dollars that are kept with a point. */
+export function dollarField(dollars: string) {
+  const separator = decimalSeparator[getLanguage()];
+  return { value: dollars.replace('.', separator), placeholder: `0${separator}00`, ...dollarSignSide() };
+}
