@@ -67,6 +67,13 @@ function signIn(): string {
   return host.answerChallenge(host.startChallenge(email), email, host.issueSignInToken(email)).idToken;
 }
 
+const mayGoToGateway = (document: DocumentNode) =>
+  getOperationAST(document)?.directives?.some(({ name }) => name.value === 'gateway');
+
+// A flag sends these of the main API's operations to the gateway instead.
+for (const [name, document] of documents.main)
+  if (mayGoToGateway(document)) documents.gateway.set(name, document);
+
 async function ask(server: 'main' | 'gateway', name: string, values: Values = {}): Promise<Values> {
   const document = documents[server].get(name);
   if (!document) throw new Error(`The app has no operation "${name}"`);
