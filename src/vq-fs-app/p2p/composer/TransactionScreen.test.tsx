@@ -32,7 +32,7 @@ async function open(route: 'send' | 'request' | 'splitTheBill', options = {}) {
   return { answer, ...app };
 }
 
-const KEY_NAMES: Record<string, string> = { '.': 'Decimal point', ',': 'Decimal comma', '-': 'Delete' };
+const KEY_NAMES: Record<string, string> = { '.': 'Decimal point', ',': 'Virgule', '-': 'Delete' };
 
 async function type(keys: string) {
   for (const key of keys) await press(KEY_NAMES[key] ?? key);
@@ -53,24 +53,26 @@ const search = (text: string) => fireEvent.changeText(screen.getByLabelText('Sea
 const confirmButton = () => screen.getByRole('button', { name: 'Confirm' });
 
 describe('sending and asking', () => {
-  test('a double tap sends nothing; a failed send keeps what was entered, and goes through at the next try', async () => {
+  test('in French, a double tap sends nothing; a failed send keeps what was entered, and goes through at the next try', async () => {
     const { answer, currentRoute } = await open('send', { language: 'fr' });
     const posted = answer(p2pTable.postTransaction, () => {}).mockRejectedValueOnce(refusal(422));
-    await enterAmount('12,5');
-    expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+    await press(/Entrez un montant/);
+    await type('12,5');
+    await moveOn('Continuer');
+    expect(screen.getByRole('button', { name: 'Terminé' })).toBeDisabled();
     await press(/@bob/, 'radio');
-    await press('Done');
+    await press('Terminé');
 
-    await press('Confirm');
-    await moveOn('Send $12.50');
+    await press('Confirmer');
+    await moveOn('Envoyer 12,50 $');
     expect(posted).not.toHaveBeenCalled();
     expect(screen.getByText('**** 4817')).toBeOnTheScreen();
-    await press('Send $12.50');
+    await press('Envoyer 12,50 $');
     await waitForOutcome();
-    expect(screen.getByText('Sorry, unable to process the KelmPay')).toBeOnTheScreen();
+    expect(screen.getByText('Nous n’avons pas pu traiter cette transaction KelmPay.')).toBeOnTheScreen();
 
-    await moveOn('Confirm');
-    await press('Send $12.50');
+    await moveOn('Confirmer');
+    await press('Envoyer 12,50 $');
     await waitForOutcome();
     expect(posted.mock.lastCall?.[0]).toEqual({ amount: cad(1250), memo: '', recipients: ['id-bob'] });
     expect(currentRoute()?.name).toBe('home');
