@@ -11,6 +11,7 @@ import {
 } from '../../src/core/flags/flagVariations.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { LaunchDarklyBool } from '../../src/vq-fs-app/flags/launchDarklyBool.ts';
+import { DAY_MS } from '../world/time/durations.ts';
 
 export interface DefaultFlag<Value = unknown> {
   /** What the flag turns on or sets, in a word. */
@@ -24,7 +25,6 @@ const off = (feature: string) => ({ feature, value: false });
 const set = <Value>(value: Value, feature: string) => ({ feature, value });
 const unset = (feature: string): DefaultFlag<never> => ({ feature });
 
-const DAY_MS = 24 * 60 * 60 * 1000;
 const daysFromNow = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
 
 const secondsOfDay = (days: number) => Math.round((Date.now() + days * DAY_MS) / 1000);

@@ -2,12 +2,12 @@ import { after, beforeEach, test } from 'node:test';
 import { expect } from 'expect';
 import { startBackend } from '../start.ts';
 import { signToken } from '../world/sign-in/tokens.ts';
+import { DAY_MS } from '../world/time/durations.ts';
 
 const { addresses, world, stop } = await startBackend();
 after(stop);
 beforeEach(() => world.reset());
 
-const DAY_MS = 24 * 60 * 60 * 1000;
 const robin = () => world.guests.find(({ details }) => details.email === 'robin@example.com')!;
 
 async function ask(path: string, body?: object, secret = world.books.wordGame.secret) {

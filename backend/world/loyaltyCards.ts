@@ -1,5 +1,5 @@
 import type { IsoCountryCode, LoyaltyCardTransaction } from '../../src/api/main/generated/schema.ts';
-import { randomDigits } from './wallets.ts';
+import { randomDigits } from './numbers.ts';
 
 export interface LoyaltyCard {
   /** Twelve digits. */

@@ -1,6 +1,7 @@
-import { randomInt, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import type { CardBrand } from '../../src/api/gateway/generated/schema.ts';
 import type { BillingAddress } from '../../src/api/main/generated/schema.ts';
+import { randomDigits } from './numbers.ts';
 
 export type Currency = 'CAD' | 'USD';
 
@@ -37,8 +38,6 @@ export interface Wallet {
 export const MAX_CREDIT_CARDS = 5;
 export const MAX_KELM_CARDS = 3;
 export const MAX_KELM_CARD_BALANCE = 10_000;
-
-export const randomDigits = (length: number) => Array.from({ length }, () => randomInt(10)).join('');
 
 export const newKelmCard = (balance: number, currency: Currency): KelmCard => ({
   id: randomUUID(),

@@ -1,7 +1,7 @@
 import type { Dispatch, SetStateAction } from 'react';
 import type { OrderStatus, ServiceMode } from '@/core/constants/ordering';
 import type { Destination } from '@/core/navigation/destination';
-import noop from '@/core/utils/noop';
+import noop, { asyncNoop } from '@/core/utils/noop';
 import { createQuietContext } from '@/core/utils/quietContext';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import type { CartEntry } from './model/cartEntry';
@@ -129,8 +129,6 @@ export interface OrderContextValue {
   recent: RecentItemState;
 }
 
-const nothing = async () => undefined;
-
 export const noOrder: OrderContextValue = {
   cartEntries: [],
   setCartEntries: noop,
@@ -177,8 +175,8 @@ export const noOrder: OrderContextValue = {
   serviceMode: null,
   isDelivery: false,
   isCatering: false,
-  selectServiceMode: nothing,
-  selectStore: nothing,
+  selectServiceMode: asyncNoop,
+  selectStore: asyncNoop,
   prefetchRestaurantPosData: noop,
   clearCartStoreServiceModeTimeout: noop,
   logCartStoreAndTimeout: noop,
@@ -201,12 +199,12 @@ export const noOrder: OrderContextValue = {
 
   serverOrder: {},
   clearServerOrder: noop,
-  price: nothing,
-  query: nothing,
-  onCommitSuccess: nothing,
+  price: asyncNoop,
+  query: asyncNoop,
+  onCommitSuccess: asyncNoop,
   fireOrderIn: 0,
   setFireOrderIn: noop,
-  fireOrderInXSeconds: nothing,
+  fireOrderInXSeconds: asyncNoop,
 
   tipAmount: 0,
   setTipAmount: noop,
@@ -217,7 +215,7 @@ export const noOrder: OrderContextValue = {
   updateTipAmount: noop,
 
   reorder: {
-    handleReorder: nothing,
+    handleReorder: asyncNoop,
     reordering: false,
     setReordering: noop,
     pendingReorder: null,

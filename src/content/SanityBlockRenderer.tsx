@@ -1,5 +1,6 @@
 import { PortableText, type PortableTextComponents } from '@portabletext/react';
 import { type PropsWithChildren, useMemo } from 'react';
+import { nullNoop } from '@/core/utils/noop';
 import { addWithConfig, Box } from '@/universal-components';
 import { createDefaultSerializers } from './block-content/createDefaultSerializers';
 import { defaultBlockStyles } from './block-content/defaultBlockStyles';
@@ -32,8 +33,6 @@ export type SanityBlockRendererProps = BoxProps & {
 /** As `container`, leaves the blocks without a view around them. */
 export const PassthroughComponent = ({ children }: PropsWithChildren) => children;
 
-const Nothing = () => null;
-
 function toComponents({ marks, types = {}, list, listItem }: Serializers): PortableTextComponents {
   const { block = PlainBlock, ...otherTypes } = types;
   return {
@@ -44,7 +43,7 @@ function toComponents({ marks, types = {}, list, listItem }: Serializers): Porta
     listItem: listItem ?? PlainListItem,
     hardBreak: false,
     unknownMark: PlainSpan,
-    unknownType: Nothing,
+    unknownType: nullNoop,
   };
 }
 

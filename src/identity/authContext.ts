@@ -1,4 +1,4 @@
-import noop from '@/core/utils/noop';
+import noop, { asyncNoop } from '@/core/utils/noop';
 import { createQuietContext } from '@/core/utils/quietContext';
 import type { AuthUser, CommunicationPreference, FavoriteStore, UserInfoChanges } from './model/authUser';
 
@@ -65,25 +65,23 @@ export interface AuthContextValue {
   setOtpAuthError: (error: string | null) => void;
 }
 
-const nothing = async () => undefined;
-
 const authContext = createQuietContext<AuthContextValue>({
   isAuthenticated: false,
   loading: false,
   user: null,
   originLocation: null,
   setOriginLocation: noop,
-  signIn: nothing,
-  validateOtpCode: nothing,
-  validateLogin: nothing,
+  signIn: asyncNoop,
+  validateOtpCode: asyncNoop,
+  validateLogin: asyncNoop,
   signUp: async () => ({}),
-  signOut: nothing,
+  signOut: asyncNoop,
   getCurrentSession: async () => null,
-  refreshCurrentUser: nothing,
-  updateUserInfo: nothing,
-  updateUserCommPrefs: nothing,
-  updateUserFavStores: nothing,
-  updateUserSkillsTestStatus: nothing,
+  refreshCurrentUser: asyncNoop,
+  updateUserInfo: asyncNoop,
+  updateUserCommPrefs: asyncNoop,
+  updateUserFavStores: asyncNoop,
+  updateUserSkillsTestStatus: asyncNoop,
   useUpdateMeMutationLoading: false,
   otpAuthError: null,
   setOtpAuthError: noop,

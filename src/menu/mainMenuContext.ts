@@ -1,5 +1,5 @@
 import { now } from '@/core/time/clock';
-import noop from '@/core/utils/noop';
+import noop, { asyncNoop } from '@/core/utils/noop';
 import { createQuietContext } from '@/core/utils/quietContext';
 import type { ActiveDayPart, DayPart } from './model/availability/dayPartWindows';
 import type { Amounts, Listed, StoreMenu, StoreMenuEntry } from './model/availability/storeMenu';
@@ -70,8 +70,6 @@ export interface MainMenuContextValue extends DayPartSelector, MenuDetails {
   setIsOffer: (isOffer: boolean) => void;
 }
 
-const nothing = async () => undefined;
-
 export const noMainMenu: MainMenuContextValue = {
   loading: false,
   hasError: false,
@@ -81,10 +79,10 @@ export const noMainMenu: MainMenuContextValue = {
   getStoreMenu: noop,
   clearStoreMenuCache: noop,
   getMenuObject: () => ({ loading: false }),
-  getSection: nothing,
-  getPickerDetail: nothing,
-  getComboDetail: nothing,
-  getItemDetail: nothing,
+  getSection: asyncNoop,
+  getPickerDetail: asyncNoop,
+  getComboDetail: asyncNoop,
+  getItemDetail: asyncNoop,
   pickerLoading: false,
   comboLoading: false,
   itemLoading: false,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { PaymentProcessor } from '@/api/main/generated/schema';
-import noop from '@/core/utils/noop';
+import noop, { asyncNoop } from '@/core/utils/noop';
 import { createQuietContext } from '@/core/utils/quietContext';
 import type { CardRecord, TypedCard } from './model/cards/cardRecord';
 import type { EncryptionDetails } from './model/cards/cardVault';
@@ -87,7 +87,6 @@ export interface PaymentContextValue {
   setOrbitalEncryptionResult: (result: OrbitalEncryptionResult | undefined) => void;
 }
 
-const nothing = async () => undefined;
 const unavailable = (): never => {
   throw new Error('Payments need a PaymentProvider');
 };
@@ -96,8 +95,8 @@ export const noPayments: PaymentContextValue = {
   paymentMethods: [],
   loading: false,
   hasGetPaymentMethodsError: false,
-  getPaymentMethods: nothing,
-  refreshPaymentMethods: nothing,
+  getPaymentMethods: asyncNoop,
+  refreshPaymentMethods: asyncNoop,
   requestPaymentMethods: noop,
   paymentProcessor: undefined,
   isAdyen: false,
@@ -112,9 +111,9 @@ export const noPayments: PaymentContextValue = {
   prepaidReloadPaymentMethodId: '',
   setPrepaidReloadPaymentMethodId: noop,
   defaultPaymentMethodId: '',
-  setDefaultPaymentMethodId: nothing,
+  setDefaultPaymentMethodId: asyncNoop,
   defaultReloadPaymentMethodId: '',
-  setDefaultReloadPaymentMethodId: nothing,
+  setDefaultReloadPaymentMethodId: asyncNoop,
   addPaymentMethod: unavailable,
   deletePaymentMethod: unavailable,
   getEncryptionDetails: unavailable,

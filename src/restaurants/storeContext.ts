@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import type { ServiceMode } from '@/core/constants/ordering';
-import noop from '@/core/utils/noop';
+import noop, { asyncNoop } from '@/core/utils/noop';
 import type { RuledOffer } from '@/loyalty/model/offerAvailability';
 import type { Restaurant, StoreProxy } from './model/restaurant';
 import type { SelectedStore, ViewedStore } from './model/selectedStore';
@@ -68,15 +68,13 @@ export interface StoreContextValue {
   resetLastTimeStoreUpdated: (time?: number) => void;
 }
 
-const nothing = async () => undefined;
-
 export const StoreContext = createContext<StoreContextValue>({
   store: {},
   storeProxy: {},
   prices: null,
   pricesLoading: false,
   pricesError: false,
-  refetchPrices: nothing,
+  refetchPrices: asyncNoop,
   email: '',
   serviceModeStatus: {},
   isRestaurantAvailable: async () => false,
@@ -84,15 +82,15 @@ export const StoreContext = createContext<StoreContextValue>({
   isStoreOpenAndAvailable: false,
   isStoreOpenAndUnavailable: false,
   getStoreStatusFlags: () => ({ isStoreOpenAndAvailable: false }),
-  selectStore: nothing,
+  selectStore: asyncNoop,
   setStore: noop,
   resetStore: noop,
   selectUnavailableStore: noop,
-  onConfirmStoreChange: nothing,
-  updateUserStoreWithCallback: nothing,
+  onConfirmStoreChange: asyncNoop,
+  updateUserStoreWithCallback: asyncNoop,
   onConfirmStoreChangeParams: null,
   clearOnConfirmStoreChangeParams: noop,
-  fetchStore: nothing,
+  fetchStore: asyncNoop,
   resetLastTimeStoreUpdated: noop,
 });
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { pause } from '@/api/unanswered';
+import type { FormatMessage } from '@/core/locale/messageId';
+import { pause } from '@/core/time/waits';
 import { useAuthContext } from '@/identity/authContext';
 import { usePrepaidFunding } from '@/payments/hooks/usePrepaidFunding';
 import { usePrepaidsPaymentMethods } from '@/payments/hooks/usePrepaidsPaymentMethods';
 import { useWalletNotice } from '@/payments/hooks/wallets/useWalletNotice';
-import type { FormatMessage } from '@/payments/model/formatMessage';
 import { findMethod, type PaymentMethod } from '@/payments/model/paymentMethod';
 import { DEFAULT_RELOAD_AMOUNT } from '@/payments/model/reload';
 import { usePaymentContext } from '@/payments/paymentContext';

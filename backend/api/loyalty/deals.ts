@@ -4,6 +4,7 @@ import type { CouponRow, DealRow, TierRow } from '../../content/loyalty/rows.ts'
 import { findTier } from '../../content/loyalty/tiers.ts';
 import type { Guest } from '../../world/guests.ts';
 import { items } from '../../world/menuSeed.ts';
+import { sum } from '../../world/numbers.ts';
 import type { Deals } from '../../world/orders.ts';
 import type { PricedLine } from '../orders/cartLines.ts';
 import { findUnmet, type OrderFacts } from './conditions.ts';
@@ -16,8 +17,6 @@ interface Unit {
   itemId: string;
   cents: number;
 }
-
-const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 const pickerOf = new Map(items.map(({ id, picker }) => [id, picker?.id]));
 

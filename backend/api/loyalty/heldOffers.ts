@@ -2,9 +2,9 @@ import { challenges, coupons, engineOffers } from '../../content/loyalty/offers.
 import type { ChallengeRow, CouponRow, EngineOfferRow, TierRow } from '../../content/loyalty/rows.ts';
 import { birthdayReward, tiers } from '../../content/loyalty/tiers.ts';
 import type { Guest } from '../../world/guests.ts';
+import { DAY_MS } from '../../world/time/durations.ts';
 import { TOWN_TIME_ZONE } from '../../world/time/townTime.ts';
 
-const DAY_MS = 24 * 60 * 60 * 1000;
 const dayInTown = new Intl.DateTimeFormat('en-CA', { timeZone: TOWN_TIME_ZONE });
 
 /** The day so many days from now, as "yyyy-MM-dd". */

@@ -1,7 +1,6 @@
 import { findGuestByEmail } from '../../world/guests.ts';
+import { DAY_MS } from '../../world/time/durations.ts';
 import type { World } from '../../world/world.ts';
-
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 const atTheCounter = [
   {

@@ -1,4 +1,5 @@
 import type { TieredDeliveryFees } from '../../../src/core/flags/flagValues.ts';
+import { sum } from '../../world/numbers.ts';
 
 export interface DeliveryFees {
   feeCents: number;
@@ -33,6 +34,6 @@ export function deliveryFeesFor(
     serviceFeeCents: Math.round((subTotalCents * (tier?.serviceFeePercent ?? 0)) / 100),
     smallCartFeeCents: tier?.smallCartFee ?? 0,
   };
-  const feeCents = Object.values(parts).reduce((sum, part) => sum + part, 0);
+  const feeCents = sum(Object.values(parts));
   return { ...parts, feeCents, feeDiscountCents: Math.min(tier?.discount ?? 0, feeCents) };
 }

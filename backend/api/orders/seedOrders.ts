@@ -6,11 +6,10 @@ import { findGuestByEmail } from '../../world/guests.ts';
 import { findItem } from '../../world/menuSeed.ts';
 import type { Order } from '../../world/orders.ts';
 import { findStore } from '../../world/stores.ts';
+import { DAY_MS } from '../../world/time/durations.ts';
 import type { World } from '../../world/world.ts';
 import { collectPoints } from '../loyalty/collectPoints.ts';
 import { draftOrder } from './draftOrder.ts';
-
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** An item with the chosen modifiers, by option group. */
 export function line(id: string, quantity = 1, modifiers: Record<string, string> = {}): CartEntryInput {

@@ -1,5 +1,6 @@
 import type { Cart, Discount, NamedAmount, ServiceMode } from '../../../src/api/main/generated/schema.ts';
 import { items } from '../../world/menuSeed.ts';
+import { sum } from '../../world/numbers.ts';
 import type { PricedLine } from './cartLines.ts';
 import type { DeliveryFees } from './deliveryFees.ts';
 import { taxOn } from './taxes.ts';
@@ -23,8 +24,6 @@ export interface Bill {
 type Totals = Pick<Cart, 'subTotalCents' | 'taxCents' | 'totalCents' | 'discounts' | 'donations' | 'fees'> & {
   deliveryFees?: DeliveryFees;
 };
-
-const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 const countCups = (lines: readonly PricedLine[]) =>
   sum(lines.filter(({ entry }) => drinksInCups.has(entry.sanityId)).map(({ entry }) => entry.quantity));

@@ -9,6 +9,7 @@ import type { MainResolvers } from '../../schema/resolverTypes.ts';
 import { apiError, requireGuest } from '../../servers/serverContext.ts';
 import { openVaultVisit, spendNonce } from '../../services/cards/cardVault.ts';
 import { openPageResult } from '../../services/cards/pageEncryption.ts';
+import { formatDollars } from '../../world/numbers.ts';
 import type { KelmCard, StoredCard } from '../../world/wallets.ts';
 import type { World } from '../../world/world.ts';
 import { badInput } from '../errors.ts';
@@ -45,7 +46,7 @@ const fromKelmCard = (card: KelmCard): PaymentAccount => ({
     alias: card.number.slice(-4),
     cardNumber: card.number,
     currentBalance: card.balance,
-    feFormattedCurrentBalance: `$${(card.balance / 100).toFixed(2)}`,
+    feFormattedCurrentBalance: formatDollars(card.balance),
     shuffledCardNumber: shuffleNumber(card),
   },
 });

@@ -1,14 +1,9 @@
 import type { ServiceMode } from '../../../src/api/main/generated/schema.ts';
 import { type StoreSeed, WEEKDAYS, type WeeklyHours } from '../../world/stores.ts';
-import { toTownTime } from '../../world/time/townTime.ts';
+import { toMinutes, toTownTime } from '../../world/time/townTime.ts';
 import type { World } from '../../world/world.ts';
 
 const DAY_MINUTES = 24 * 60;
-
-function toMinutes(text: string): number {
-  const [hours = 0, minutes = 0] = text.split(':').map(Number);
-  return hours * 60 + minutes;
-}
 
 /** Minutes from that day's midnight; past midnight the closing time goes beyond the day. */
 function spanOf(hours: WeeklyHours, day: number): [open: number, close: number] | undefined {

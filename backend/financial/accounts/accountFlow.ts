@@ -1,4 +1,5 @@
 import type { AccountType } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import { DAY_MS } from '../../world/time/durations.ts';
 import type { World } from '../../world/world.ts';
 import { bankOf } from '../frame/bank.ts';
 import type { Flow } from '../frame/flow.ts';
@@ -6,8 +7,6 @@ import { OUTSIDE } from '../frame/ledger.ts';
 import { seededUser } from '../members/seedMembers.ts';
 import { accountEndpoints, openAccount } from './accounts.ts';
 import { cardEndpoints, issueCard } from './cards.ts';
-
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 const seeded: { id: string; owner: 'robin' | 'camille'; type: AccountType; last4: string; cents?: number }[] =
   [

@@ -1,6 +1,7 @@
-import { randomInt, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import { type Card, cardTable, ReplaceReason } from '../../../src/vq-fs-app/api/table/banking/cards.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
+import { randomDigits } from '../../world/numbers.ts';
 import type { World } from '../../world/world.ts';
 import { type Bank, type BankAccount, type BankCard, bankOf, type User } from '../frame/bank.ts';
 import { found, requireAddress, requireBoolean, requireOneOf } from '../frame/fields.ts';
@@ -9,11 +10,9 @@ import { issueShortToken, readShortToken } from '../frame/shortTokens.ts';
 import { accountsOf, ownAccount } from './accounts.ts';
 import { drawCard } from './cardImage.ts';
 
-const digits = (count: number) => String(randomInt(10 ** count)).padStart(count, '0');
-
 /** A plastic card that waits to be activated, unless `fields` says otherwise. */
 export function issueCard(world: World, account: BankAccount, fields: Partial<Card> = {}): BankCard {
-  const { last4 = digits(4) } = fields;
+  const { last4 = randomDigits(4) } = fields;
   const card: BankCard = {
     id: randomUUID(),
     accountId: account.id,
@@ -23,9 +22,9 @@ export function issueCard(world: World, account: BankAccount, fields: Partial<Ca
     isDigital: false,
     ...fields,
     last4,
-    number: `9990 ${digits(4)} ${digits(4)} ${last4}`,
+    number: `9990 ${randomDigits(4)} ${randomDigits(4)} ${last4}`,
     expiry: `08/${(world.clock.now().getFullYear() + 4) % 100}`,
-    securityCode: digits(3),
+    securityCode: randomDigits(3),
   };
   bankOf(world).cards.push(card);
   return card;

@@ -3,6 +3,7 @@ import type {
   CreditTransaction,
   RewardsMerchantCategory,
 } from '../../../src/vq-fs-app/api/table/banking/creditTransactions.ts';
+import { DAY_MS, HOUR_MS } from '../../world/time/durations.ts';
 import type { World } from '../../world/world.ts';
 import { openAccount } from '../accounts/accounts.ts';
 import { issueCard } from '../accounts/cards.ts';
@@ -13,8 +14,6 @@ import { seedMember } from '../members/seedMembers.ts';
 import { closingBefore } from './billing.ts';
 import { declinedOf, PAYMENT_DETAILS } from './transactions.ts';
 
-const HOUR_MS = 60 * 60 * 1000;
-const DAY_MS = 24 * HOUR_MS;
 const STATEMENTS = 14;
 const ROBIN = 'robin-credit';
 

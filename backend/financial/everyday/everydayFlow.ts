@@ -1,3 +1,4 @@
+import { HOUR_MS } from '../../world/time/durations.ts';
 import type { World } from '../../world/world.ts';
 import { bankOf } from '../frame/bank.ts';
 import type { Flow } from '../frame/flow.ts';
@@ -8,8 +9,6 @@ import { fundingOutcome } from './deposits.ts';
 import { fundingEndpoints } from './funding.ts';
 import { offerEndpoints } from './offers.ts';
 import { provisioningEndpoints } from './provisioning.ts';
-
-const HOUR_MS = 60 * 60 * 1000;
 
 const PURCHASES: [description: string, cents: number][] = [
   ['Kelm Dallowby', 485],

@@ -4,11 +4,11 @@ import { test } from 'node:test';
 import { cad } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
 import { NO_LONGER_OPEN, p2pTable, type Transfer } from '../../../src/vq-fs-app/api/table/banking/p2p.ts';
 import { photoTable } from '../../../src/vq-fs-app/api/table/customer/profile.ts';
+import { DAY_MS } from '../../world/time/durations.ts';
 import { bankOf } from '../frame/bank.ts';
 import { OUTSIDE } from '../frame/ledger.ts';
 import { seededUser } from '../members/seedMembers.ts';
 import { setUpBank } from '../testBank.ts';
-import { DAY_MS } from './transfers.ts';
 
 const { ask, world } = setUpBank();
 

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { type NewRequest, NO_LONGER_OPEN, p2pTable } from '../../../src/vq-fs-app/api/table/banking/p2p.ts';
 import { NotificationMessageSource } from '../../../src/vq-fs-app/api/table/customer/notification.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
+import { formatDollars } from '../../world/numbers.ts';
 import type { World } from '../../world/world.ts';
 import { ownAccount } from '../accounts/accounts.ts';
 import type { User } from '../frame/bank.ts';
@@ -49,7 +50,7 @@ function readTransfer(
 /** Tells the addressee: a member on their phone, anyone else by e-mail or text. */
 function announce(world: World, transfer: StoredTransfer) {
   const { kind, initiator, addressee, cents } = transfer;
-  const amount = `$${(cents / 100).toFixed(2)}`;
+  const amount = formatDollars(cents);
   const message = `${initiator.name} ${kind === 'Send' ? 'sent you' : 'asks you for'} ${amount}.`;
   const member = addresseeOf(world, transfer);
   if (member && canBePaid(world, member)) {

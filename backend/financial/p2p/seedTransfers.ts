@@ -1,10 +1,11 @@
+import { DAY_MS } from '../../world/time/durations.ts';
 import type { World } from '../../world/world.ts';
 import { openAccount } from '../accounts/accounts.ts';
 import { bankOf } from '../frame/bank.ts';
 import { found } from '../frame/fields.ts';
 import { OUTSIDE } from '../frame/ledger.ts';
 import { seededUser, seedMember } from '../members/seedMembers.ts';
-import { DAY_MS, end, type NewTransfer, settle, startTransfer } from './transfers.ts';
+import { end, type NewTransfer, settle, startTransfer } from './transfers.ts';
 
 /** Each has an everyday account with $200, and stands in the browser's address book. */
 function seedFriend(world: World, name: string, phoneNumber: string) {

@@ -2,13 +2,13 @@ import { randomUUID } from 'node:crypto';
 import { cad } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
 import type { Transfer } from '../../../src/vq-fs-app/api/table/banking/p2p.ts';
 import { BadRequest } from '../../servers/httpServer.ts';
+import { DAY_MS } from '../../world/time/durations.ts';
 import type { World } from '../../world/world.ts';
 import { openAccountOf } from '../accounts/accounts.ts';
 import { bankOf, defineBook, type User } from '../frame/bank.ts';
 import { OUTSIDE } from '../frame/ledger.ts';
 import { verifiedPhoneOf } from '../members/users.ts';
 
-export const DAY_MS = 24 * 60 * 60 * 1000;
 const DAYS_OPEN = { toMember: 30, byInvitation: 10 };
 
 type Ending = 'cancelled' | 'declined' | 'expired';

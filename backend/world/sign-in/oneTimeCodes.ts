@@ -1,4 +1,5 @@
-import { randomInt, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
+import { randomDigits } from '../numbers.ts';
 import type { Outbox } from '../outbox.ts';
 import type { WorldClock } from '../time/clock.ts';
 
@@ -35,7 +36,7 @@ export class OneTimeCodes {
 
   /** Sends a fresh code and gives back its session. Asking again with that session is a resend. */
   issue(recipient: Recipient, sessionId: string = randomUUID()): string {
-    const code = String(randomInt(1_000_000)).padStart(6, '0');
+    const code = randomDigits(6);
     this.#codes.set(sessionId, {
       code,
       recipient,

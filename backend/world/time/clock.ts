@@ -1,6 +1,6 @@
+import { DAY_MS } from './durations.ts';
 import { toTownTime } from './townTime.ts';
 
-const DAY_MS = 24 * 60 * 60 * 1000;
 const LONGEST_WAIT_MS = 60 * 60 * 1000;
 
 interface Timer {

@@ -1,13 +1,11 @@
 import type { DayPart } from '../../content/menu/rows.ts';
-import { toTownTime } from './townTime.ts';
+import { toMinutes, toTownTime } from './townTime.ts';
 
 /** When each part of the menu is sold, every day. The second one lasts until the next morning. */
 export const DAY_PART_HOURS: Record<DayPart, { start: string; end: string }> = {
   Breakfast: { start: '05:00', end: '11:30' },
   'Main Menu': { start: '10:30', end: '05:00' },
 };
-
-const toMinutes = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3));
 
 export function isInDayPart(dayPart: DayPart, time: Date): boolean {
   const { minutes } = toTownTime(time);

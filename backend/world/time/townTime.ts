@@ -24,3 +24,9 @@ export function toTownTime(time: Date): TownTime {
     minutes: Number(parts.get('hour')) * 60 + Number(parts.get('minute')),
   };
 }
+
+/** From "HH:mm", since midnight. */
+export function toMinutes(text: string): number {
+  const [hours = 0, minutes = 0] = text.split(':').map(Number);
+  return hours * 60 + minutes;
+}

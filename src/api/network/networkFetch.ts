@@ -1,3 +1,4 @@
+import { pause } from '@/core/time/waits';
 import type { Connection } from '@/platform/device/networkState';
 import { HttpError, type HttpRequest, requestJson } from '@/platform/services/http';
 
@@ -45,7 +46,7 @@ async function exchange<Answer>(
   } catch (error) {
     if (retries <= 0 || !mayPass(error)) throw toFailure(error);
   }
-  await new Promise((resolve) => setTimeout(resolve, pauseMs));
+  await pause(pauseMs);
   return exchange(address, request, retries - 1, pauseMs * 2);
 }
 

@@ -1,4 +1,5 @@
 import { cache } from '@/core/container/cache';
+import { withTimeLimit } from '@/core/time/waits';
 import { updateService } from '@/platform/updates/updateService';
 import { reloadAsync } from './reloadAsync';
 
@@ -14,13 +15,6 @@ export type UpdateStatus = (typeof UpdateStatus)[keyof typeof UpdateStatus];
 const LONGEST_CHECK_MS = 10_000;
 const LONGEST_DOWNLOAD_MS = 45_000;
 
-function inTime<Result>(step: string, work: Promise<Result>, limitMs: number) {
-  return new Promise<Result>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error(`The ${step} took too long`)), limitMs);
-    work.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
-}
-
 interface Listener {
   onFetching: () => void;
   onFetched: () => void;
@@ -30,16 +24,20 @@ interface Listener {
 export async function runUpdate({ onFetching, onFetched }: Listener) {
   try {
     console.info('[OTA]: checking for update');
-    const { isAvailable, manifest } = await inTime(
-      'check',
+    const { isAvailable, manifest } = await withTimeLimit(
       updateService.checkForUpdateAsync(),
       LONGEST_CHECK_MS,
+      'The check took too long',
     );
     if (!isAvailable || manifest?.id === updateService.getRunningId()) return;
 
     console.info('[OTA]: fetching update');
     onFetching();
-    const { isNew } = await inTime('download', updateService.fetchUpdateAsync(), LONGEST_DOWNLOAD_MS);
+    const { isNew } = await withTimeLimit(
+      updateService.fetchUpdateAsync(),
+      LONGEST_DOWNLOAD_MS,
+      'The download took too long',
+    );
     if (!isNew) return;
 
     onFetched();

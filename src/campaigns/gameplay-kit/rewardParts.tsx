@@ -1,8 +1,8 @@
 import { Animated } from 'react-native';
 import SanityBlockRenderer from '@/content/SanityBlockRenderer';
+import { useHasWaited } from '@/core/utils/useHasWaited';
 import { useFlagAnimation } from '@/ui/motion/useFlagAnimation';
 import Picture, { type PictureProps } from '@/ui/picture/Picture';
-import { useHasWaited } from '../useHasWaited';
 import { blockStyles } from './blockStyles';
 import { Content, isShortWindow, SmallerHeader } from './parts';
 

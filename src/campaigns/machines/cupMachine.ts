@@ -1,3 +1,4 @@
+import { clamp } from '@/core/utils/general';
 import { createMachine, type EventOf, type MachineState, target } from './createMachine';
 
 interface Cup {
@@ -59,7 +60,7 @@ type Range = readonly [from: number, to: number];
 export const interpolateToDiscreteRange =
   ([lowest, highest]: Range, [from, to]: Range) =>
   (value: number) => {
-    const share = to > from ? Math.min(1, Math.max(0, (value - from) / (to - from))) : 0;
+    const share = to > from ? clamp((value - from) / (to - from), 0, 1) : 0;
     return Math.round(lowest + share * (highest - lowest));
   };
 

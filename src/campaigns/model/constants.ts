@@ -1,4 +1,4 @@
-type ValueOf<Table> = Table[keyof Table];
+import type { ValueOf } from '@/core/utils/types';
 
 export const LTLD_SECTION = {
   // Analytics knows it with the apostrophe.

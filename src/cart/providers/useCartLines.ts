@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
+import { clamp } from '@/core/utils/general';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
@@ -101,7 +102,7 @@ export function useCartLines() {
     const line = findLine(store, entry);
     if (!line) return;
     const most = Math.max(MAX_CART_QUANTITY, getMenuObjectLimitPerOrder(line) ?? 0);
-    const quantity = Math.min(Math.max(wanted, MIN_CART_QUANTITY), most);
+    const quantity = clamp(wanted, MIN_CART_QUANTITY, most);
     if (quantity === line.quantity) return;
     // The menu may have a price for packs. Without the store's prices, and for an offer, each unit costs the same.
     const isOffer = hasOfferPrice(line, selectors.loyalty.selectAppliedOffers(store.getState()));

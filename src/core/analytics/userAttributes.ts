@@ -3,7 +3,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { isNativeIOS } from '@/core/config/environment';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { BrazeAdapter } from '@/core/marketing/brazeAdapter';
-import { haveSameValues, isNil } from '@/core/utils/general';
+import { capitalize, haveSameValues, isNil } from '@/core/utils/general';
 import { getNativeLocationPermissions } from '@/platform/permissions/locationPermission';
 import type { AnalyticsUser, Identities } from '@/platform/services/analyticsService';
 import type { AnalyticsContextValue, EventAttributes, UserDetails } from './analyticsContext';
@@ -39,8 +39,6 @@ function getManagedAttributes(details: UserDetails): EventAttributes {
     language: details.language,
   };
 }
-
-const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** A refusal is an answer: only a missing or empty field leaves the stored value in place. */
 const isEmpty = (value: unknown) => isNil(value) || value === '' || Number.isNaN(value);

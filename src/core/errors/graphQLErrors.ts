@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import type { MessageId } from '@/core/locale/messageId';
+import type { FormatMessage, MessageId } from '@/core/locale/messageId';
 import { CardTypes } from './cardTypes';
 
 /** The codes that the main API and the gateway give a failure. */
@@ -115,8 +115,6 @@ export const graphQLErrorsIncludeExtensionCode = (
   errors: readonly ServerError[] | null | undefined,
   code: GraphQLErrorCodes,
 ) => (errors ?? []).some(({ extensions }) => extensions?.code === code);
-
-type FormatMessage = (message: { id: MessageId }) => string;
 
 /** The texts of the dialog for a code; nothing for a code without one. */
 export function getErrorDialogForGraphQLCode(

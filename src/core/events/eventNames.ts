@@ -1,3 +1,5 @@
+import type { ValueOf } from '@/core/utils/types';
+
 /** Events that screens and controls send, under texts that dashboards know. */
 export const EventName = {
   BOTTOM_TAB_PRESSED: 'bottom_tab_pressed',
@@ -43,8 +45,6 @@ export const AppEventName = {
 
 /** What happens to the guest's account goes out on one channel. */
 export const CapsuleChannels = { AUTH: 'authentication' } as const;
-
-type ValueOf<Table> = Table[keyof Table];
 
 export type BusEvent =
   ValueOf<typeof EventName> | ValueOf<typeof AppEventName> | ValueOf<typeof CapsuleChannels>;

@@ -15,9 +15,11 @@ export const sanitizeNumber = (text: string) => text.replace(/[^0-9]/g, '');
 
 export const sanitizeAlphanumeric = (text: string) => text.replace(/[^a-z0-9]/gi, '');
 
+export const CANADIAN_POSTAL_CODE = /^[ABCEGHJ-NPRSTVXY]\d[ABCEGHJ-NPRSTV-Z][ -]?\d[ABCEGHJ-NPRSTV-Z]\d$/i;
+
 const postalCodes: Record<CountryIso, RegExp> = {
   [ISOs.USA]: /^\d{5}(-?\d{4})?$/,
-  [ISOs.CAN]: /^[ABCEGHJ-NPRSTVXY]\d[ABCEGHJ-NPRSTV-Z][ -]?\d[ABCEGHJ-NPRSTV-Z]\d$/i,
+  [ISOs.CAN]: CANADIAN_POSTAL_CODE,
   [ISOs.GBR]: /^[A-Z]{1,2}\d[A-Z\d]? ?\d[A-Z]{2}$/i,
   [ISOs.CHE]: /^[1-9]\d{3}$/,
   [ISOs.DEU]: /^\d{5}$/,

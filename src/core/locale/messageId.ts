@@ -13,3 +13,6 @@ declare global {
     }
   }
 }
+
+/** The formatter that rules are given for the texts they answer with. */
+export type FormatMessage = (message: { id: MessageId }, values?: Record<string, string | number>) => string;

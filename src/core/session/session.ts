@@ -1,6 +1,7 @@
 import { getConfigValue } from '@/core/config/environment';
 import { getServiceAddress } from '@/core/config/settings';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { pause } from '@/core/time/waits';
 import noop from '@/core/utils/noop';
 import {
   isRefusal,
@@ -22,8 +23,6 @@ const RETRY_WAITS_MS = [250, 500, 1000, 2000];
 const isLostConnection = (failure: unknown) =>
   failure instanceof UserPoolError && failure.code === NETWORK_ERROR;
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 async function lookUpSession(): Promise<PoolSession> {
   for (const waitMs of RETRY_WAITS_MS) {
     try {
@@ -31,7 +30,7 @@ async function lookUpSession(): Promise<PoolSession> {
     } catch (failure) {
       if (!isLostConnection(failure)) throw failure;
     }
-    await wait(waitMs);
+    await pause(waitMs);
   }
   return Cognito.getSession();
 }

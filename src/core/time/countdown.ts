@@ -1,5 +1,4 @@
-import type { PrimitiveType } from 'react-intl';
-import type { MessageId } from '../locale/messageId';
+import type { FormatMessage } from '@/core/locale/messageId';
 import { now } from './clock';
 
 /** Nothing is left of a time that is over. Screen readers hear the seconds in tens, or they would never fall silent. */
@@ -16,8 +15,6 @@ export function getCountdownValue(milliseconds: number) {
     screenReaderSec: seconds - (seconds % 10),
   };
 }
-
-export type FormatMessage = (message: { id: MessageId }, values?: Record<string, PrimitiveType>) => string;
 
 /** The time left until the date, in its largest unit. */
 export function countDown(date: Date, formatMessage: FormatMessage, from = now()) {

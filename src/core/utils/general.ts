@@ -27,6 +27,12 @@ export const isValidPosition = (position?: Partial<Position> | null): position i
   Math.abs(position!.lat!) <= 90 &&
   Math.abs(position!.lng!) <= 180;
 
+export const clamp = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
+
+export const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
 export const isNil = (value: unknown): value is null | undefined => value === null || value === undefined;
 
 export const isRecord = (value: unknown): value is Record<string, unknown> =>

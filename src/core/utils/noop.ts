@@ -3,5 +3,8 @@ export default function noop(..._ignored: unknown[]): never {
   return undefined as never;
 }
 
+/** The same, for a member that callers await. */
+export const asyncNoop = async () => undefined;
+
 /** The body of a component that draws nothing. */
 export const nullNoop = () => null;

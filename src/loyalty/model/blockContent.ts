@@ -1,3 +1,4 @@
+import { isRecord } from '@/core/utils/general';
 import getByPath from '@/core/utils/getByPath';
 import { type Block, type LocaleBlocks, toBlocks } from './blocks';
 import type { LocaleImages } from './incentives';
@@ -31,9 +32,6 @@ export const parseSanityBlockMultipleValues = (
   blocks: readonly Block[] | null | undefined,
   values: Values,
 ) => (blocks ? fillBlocks(blocks, values) : undefined);
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** At the path's end the blocks lie under a language's code, or under `localeRaw`. */
 function fillAtPath(record: unknown, [field, ...rest]: string[], values: Values): unknown {

@@ -1,5 +1,6 @@
 import { useLocalization } from '@/core/locale/localizationContext';
-import { countDown, type FormatMessage } from '@/core/time/countdown';
+import type { FormatMessage } from '@/core/locale/messageId';
+import { countDown } from '@/core/time/countdown';
 
 export function useCountDown() {
   const { getLocalizedStringById, getLocalizedStringByIdWithValues } = useLocalization();

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import type { ServiceMode } from '@/core/constants/ordering';
-import noop from '@/core/utils/noop';
+import noop, { asyncNoop } from '@/core/utils/noop';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import type { LegacyOffer } from '../model/incentives';
 import type { EvaluatedOffer, EvaluationFeedbackEntry, LockedOffer } from '../model/offers/evaluatedOffer';
@@ -48,15 +48,13 @@ export interface OffersContextValue {
   offerValidationErrors: EvaluationFeedbackEntry[];
 }
 
-const nothing = async () => undefined;
-
 export const OffersContext = createContext<OffersContextValue>({
   offers: [],
   lockedOffers: [],
   promoCodeOffers: [],
   cartPromoCodeOffers: [],
   updatingOffers: false,
-  refetchOffersList: nothing,
+  refetchOffersList: asyncNoop,
   refreshOffers: noop,
   selectedOffer: null,
   selectedOfferPrice: 0,
@@ -68,9 +66,9 @@ export const OffersContext = createContext<OffersContextValue>({
   setRedemptionMethod: noop,
   onSelectMobileRedemption: noop,
   onSelectRestaurantRedemption: noop,
-  onConfirmRedemption: nothing,
+  onConfirmRedemption: asyncNoop,
   onCancelRedemption: noop,
-  validateOfferRedeemable: nothing,
+  validateOfferRedeemable: asyncNoop,
   offerValidationErrors: [],
 });
 

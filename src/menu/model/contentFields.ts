@@ -1,6 +1,5 @@
 import { isRecord } from '@/core/utils/general';
-
-type Maybe<Value> = Value | null | undefined;
+import type { Maybe } from '@/core/utils/types';
 
 export const maybeLocale = <Value>(field: Maybe<{ locale?: Maybe<Value> }>) => field?.locale ?? null;
 

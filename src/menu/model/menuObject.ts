@@ -1,11 +1,9 @@
 import type { ComboSlotUiPattern } from '@/core/constants/ordering';
 import { propIs } from '@/core/utils/functional';
+import type { Maybe, ValueOf } from '@/core/utils/types';
 import type { ContentImage } from '@/ui/picture/imageAsset';
 import type { Allergens, Nutrition } from './nutrition/nutritionRecords';
 import type { VendorConfigs } from './pricing/vendorConfig';
-
-type Maybe<Value> = Value | null | undefined;
-type ValueOf<Table> = Table[keyof Table];
 
 export const MenuObjectTypes = {
   COMBO: 'combo',

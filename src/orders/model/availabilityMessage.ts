@@ -1,6 +1,5 @@
-import type { MessageId } from '@/core/locale/messageId';
+import type { FormatMessage, MessageId } from '@/core/locale/messageId';
 import { ItemAvailabilityStatus } from '@/menu/model/menuObject';
-import type { FormatMessage } from '@/restaurants/model/serviceModeMessages';
 
 const { AVAILABLE, OUT_OF_DAYPART, LIMITED_TIME_OFFER, CART_EXTRA, MAX_CART_QUANTITY_MET } =
   ItemAvailabilityStatus;

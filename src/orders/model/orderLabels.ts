@@ -1,4 +1,4 @@
-import type { FormatMessage } from '@/restaurants/model/serviceModeMessages';
+import type { FormatMessage } from '@/core/locale/messageId';
 import { getOrderNumber, type NumberedOrder } from './orderNumber';
 
 export interface LabelRequest {

@@ -1,4 +1,4 @@
-import type { FormatMessage } from '@/restaurants/model/serviceModeMessages';
+import type { FormatMessage } from '@/core/locale/messageId';
 import { getAvailabilityStatusMessage } from './availabilityMessage';
 import { createOrderLabel } from './orderLabels';
 import { getRewardsDiscount, resolveEntryChild } from './orderLines';

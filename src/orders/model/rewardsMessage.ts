@@ -1,4 +1,4 @@
-import type { FormatMessage } from '@/restaurants/model/serviceModeMessages';
+import type { FormatMessage } from '@/core/locale/messageId';
 
 type LoyaltyTransaction = Partial<
   Record<'rewardsUsed' | 'pointsEarned' | 'bonusPointsEarned', number | null>

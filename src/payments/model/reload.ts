@@ -5,7 +5,7 @@ import {
   getErrorDialogForGraphQLCode,
   parseGraphQLErrorCodes,
 } from '@/core/errors/graphQLErrors';
-import type { FormatMessage } from './formatMessage';
+import type { FormatMessage } from '@/core/locale/messageId';
 import type { ApplePayDetails, GooglePayDetails } from './wallets/walletDetails';
 
 // Amounts are cents.

@@ -2,5 +2,4 @@ import * as Haptics from 'expo-haptics';
 
 export const vibrateLightly = () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light);
 export const vibrateForSuccess = () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Success);
-export const vibrateForFailure = () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error);
 export const vibrateHeavily = () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Heavy);

@@ -147,5 +147,3 @@ export function createAnalyticsService(getAddress: () => string | undefined) {
     },
   };
 }
-
-export type AnalyticsService = ReturnType<typeof createAnalyticsService>;

@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { now } from '@/core/time/clock';
+import { capitalize } from '@/core/utils/general';
 import { useHasConnectorHours } from '@/menu/hooks/menuSwitches';
 import type { DayPart } from '@/menu/model/availability/dayPartWindows';
 import Picture from '@/ui/picture/Picture';
@@ -52,7 +53,7 @@ export function ItemUnavailableMessage({
   const { dayPart, isBeforeStart } = nearest;
   const name = dayPart.displayName?.locale || dayPart.key;
   const lowerCase = name.toLowerCase();
-  const capitalized = lowerCase.charAt(0).toUpperCase() + lowerCase.slice(1);
+  const capitalized = capitalize(lowerCase);
   const times = { startTime: toTwelveHours(dayPart.startTime), endTime: toTwelveHours(dayPart.endTime) };
   return (
     <Container marginAndBorders={marginAndBorders}>

@@ -9,6 +9,7 @@ import {
   useEffectEvent,
 } from 'react';
 import { useRoute } from '@/core/navigation/useRoute';
+import { nullNoop } from '@/core/utils/noop';
 import { Box, designTokens, HStack } from '@/universal-components';
 import { FIXED_STICKY_FOOTER_HEIGHT, MobileFooterContext } from '../mobileFooterContext';
 
@@ -55,7 +56,5 @@ export const DialogFooter = ({ elements, padding, boxProps }: FooterProps) => (
 
 export const StickyFooter = portalToFooter(DialogFooter);
 
-const Nothing = () => null;
-
 /** Hides what the bottom of the screen would show otherwise. */
-export const HiddenFooter = portalToFooter(Nothing);
+export const HiddenFooter = portalToFooter(nullNoop);

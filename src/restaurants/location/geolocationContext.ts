@@ -1,4 +1,4 @@
-import noop from '@/core/utils/noop';
+import noop, { asyncNoop } from '@/core/utils/noop';
 import { createQuietContext } from '@/core/utils/quietContext';
 import type { Coordinates } from '../model/distance';
 
@@ -40,18 +40,16 @@ export interface GeolocationContextValue {
   setPermissionDenied: () => void;
 }
 
-const nothing = async () => undefined;
-
 const context = createQuietContext<GeolocationContextValue>({
-  loadCurrentPosition: nothing,
+  loadCurrentPosition: asyncNoop,
   loadingUserCoordinates: false,
   manualAddress: '',
   setManualAddress: noop,
-  updateManualCoordinates: nothing,
+  updateManualCoordinates: asyncNoop,
   setCoordinatesManual: noop,
   resetCoordinatesManual: noop,
   resetCoordinatesUser: noop,
-  resetCoordsAndLoadCurrentPosition: nothing,
+  resetCoordsAndLoadCurrentPosition: asyncNoop,
   activeCoordinates: null,
   coordinatesAvailable: false,
   isLoadingPermission: false,

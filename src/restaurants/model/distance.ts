@@ -1,4 +1,4 @@
-import type { FormatMessage } from './serviceModeMessages';
+import type { FormatMessage } from '@/core/locale/messageId';
 
 /** In degrees. */
 export interface Coordinates {

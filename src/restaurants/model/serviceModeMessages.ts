@@ -1,5 +1,5 @@
 import type { ServiceMode } from '@/core/constants/ordering';
-import type { MessageId } from '@/core/locale/messageId';
+import type { FormatMessage, MessageId } from '@/core/locale/messageId';
 import type { Restaurant } from './restaurant';
 import {
   determineServiceModeCategory,
@@ -7,8 +7,6 @@ import {
   isDelivery,
   type ServiceModeCategory,
 } from './serviceModes';
-
-export type FormatMessage = (message: { id: MessageId }, values?: Record<string, string | number>) => string;
 
 type MaybeMode = ServiceMode | null | undefined;
 type StoreWithAddress = Pick<Restaurant, 'physicalAddress'> | null | undefined;

@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { pause } from '@/core/time/waits';
 import noop from '@/core/utils/noop';
 import { Button } from '@/vq-design-system/src';
 
@@ -22,7 +23,7 @@ export function BusyButton({ children, onPress = noop, ...props }: BusyButtonPro
     setIsBusy(true);
     setOutcome('loading');
     // The spinner is drawn before the action takes the thread.
-    await new Promise((resolve) => setTimeout(resolve, 0));
+    await pause(0);
     try {
       await onPress(event);
       setOutcome('success');

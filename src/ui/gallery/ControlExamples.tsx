@@ -1,4 +1,5 @@
 import { IntlContext } from '@/core/locale/intlContext';
+import { pause } from '@/core/time/waits';
 import noop from '@/core/utils/noop';
 import { BusyButton } from '@/ui/controls/BusyButton';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
@@ -11,7 +12,7 @@ import { Frame } from './Frame';
 const codes = ['en-CA', 'fr-CA', 'en-US'];
 const locales = { supportedLocales: codes.map((code) => ({ code })), setCurrentLocale: noop };
 
-const wait = () => new Promise((resolve) => setTimeout(resolve, 2000));
+const wait = () => pause(2000);
 const fail = () => wait().then(() => Promise.reject(new Error('The kitchen is closed')));
 
 const Plain = UnstyledButton.withConfig({ bg: 'coffeeBrown', p: '4', rounded: 'lg' });

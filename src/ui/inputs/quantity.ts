@@ -1,3 +1,5 @@
+import { clamp } from '@/core/utils/general';
+
 interface QuantityRules {
   /** The quantity that the caller knows. */
   value: number;
@@ -8,17 +10,13 @@ interface QuantityRules {
   disableIncrement?: boolean;
 }
 
-const keepBetween = (lowest: number, number: number, highest: number) =>
-  Math.min(Math.max(number, lowest), highest);
-
 const roundToStep = (number: number, step: number) => {
   const stepsInOne = 1 / step;
   return Math.round(number * stepsInOne) / stepsInOne;
 };
 
 /** What a press of a button leads to. */
-export const stepQuantity = (by: number, { value, min, max }: QuantityRules) =>
-  keepBetween(min, value + by, max);
+export const stepQuantity = (by: number, { value, min, max }: QuantityRules) => clamp(value + by, min, max);
 
 /** The quantity to keep when the guest leaves the field. */
 export function settleQuantity(typed: number, rules: QuantityRules) {
@@ -26,5 +24,5 @@ export function settleQuantity(typed: number, rules: QuantityRules) {
   const lowest = disableDecrement ? Math.max(min, value) : min;
   const highest = disableIncrement ? Math.min(max, value) : max;
   const isAllowed = typed >= lowest && typed <= highest;
-  return keepBetween(lowest, isAllowed ? roundToStep(typed, step) : typed, highest);
+  return clamp(isAllowed ? roundToStep(typed, step) : typed, lowest, highest);
 }

@@ -1,4 +1,5 @@
 import { Formik } from 'formik';
+import { pause } from '@/core/time/waits';
 import {
   FormikCheckbox,
   FormikFormControl,
@@ -26,7 +27,7 @@ const DAYS = [
 
 const validate = ({ email }: { email: string }) =>
   email.includes('@') ? {} : { email: 'Enter a full e-mail address' };
-const send = () => new Promise((resolve) => setTimeout(resolve, 1500));
+const send = () => pause(1500);
 
 export const FormSamples = () => (
   <Example title="A form">

@@ -1,3 +1,4 @@
+import { clamp } from '@/core/utils/general';
 import { useControllableState } from '@/kit/useControllableState';
 
 interface Options {
@@ -15,6 +16,6 @@ export function useBoundedNumberState({ value, onChangeValue, defaultValue, min,
     defaultValue,
     handleValueChange: onChangeValue,
   });
-  const setNumberValueWithinBoundaries = (next: number) => setNumber(Math.min(Math.max(next, min), max));
+  const setNumberValueWithinBoundaries = (next: number) => setNumber(clamp(next, min, max));
   return [number, setNumberValueWithinBoundaries] as const;
 }

@@ -1,7 +1,9 @@
+import { sanitizeNumber } from '@/core/forms/fieldChecks';
+
 /** The national digits. Only a phone number gives exactly ten of them: a handle or an address gives none. */
 export function normalizePhoneNumber(text: string) {
   if (/[a-z@]/i.test(text)) return '';
-  return text.replace(/\D/g, '').replace(/^1(?=\d{10}$)/, '');
+  return sanitizeNumber(text).replace(/^1(?=\d{10}$)/, '');
 }
 
 /** "(416) 555-0123". What is no phone number comes back as it is. */

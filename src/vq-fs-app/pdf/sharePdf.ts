@@ -1,3 +1,4 @@
+import { capitalize } from '@/core/utils/general';
 import { downloadToCache } from '@/platform/files/download';
 import { shareFile } from '@/platform/files/shareFile';
 
@@ -7,7 +8,7 @@ export const formatPdfTitle = (title: string) =>
     .replace(/[^A-Za-z0-9 ]/g, '')
     .split(' ')
     .filter(Boolean)
-    .map((word) => word[0].toUpperCase() + word.slice(1).toLowerCase())
+    .map((word) => capitalize(word.toLowerCase()))
     .join('_');
 
 export async function sharePdf(title: string, url: string) {

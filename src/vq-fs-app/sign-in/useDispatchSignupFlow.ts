@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted, statusOf } from '../api/answers';
 import { getProfile } from '../api/customer/profile';
@@ -10,7 +11,7 @@ import { useFsNavigation } from '../navigation/useFsNavigation';
 import { AuthFlowEmitterEvent, emitAuthFlow } from '../session/authEmitter';
 import type { FsCognitoUser } from '../session/identityPool';
 import { getNextStep, type SignUpFacts } from '../sign-up/model/nextStep';
-import { keepDigits, PHONE_DIGITS } from '../sign-up/model/phoneNumber';
+import { PHONE_DIGITS } from '../sign-up/model/phoneNumber';
 
 type ProfileRead = Pick<SignUpFacts, 'status' | 'profile'> & { errorText?: string };
 
@@ -48,7 +49,9 @@ export function useDispatchSignupFlow() {
         // The code of the earlier visit has likely expired. If this one fails, the step can send another.
         const phone = claims.phone_number ?? '';
         await requestVerificationCode(phone).catch(logFsFailure('No new code was sent', 'warn'));
-        return navigation.replace('SignUpStepVerifyPhone', { phone: keepDigits(phone).slice(-PHONE_DIGITS) });
+        return navigation.replace('SignUpStepVerifyPhone', {
+          phone: sanitizeNumber(phone).slice(-PHONE_DIGITS),
+        });
       }
       case 'biometrics':
         return navigation.replace('SignUpStepBiometricAuth', {

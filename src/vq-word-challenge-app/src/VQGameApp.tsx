@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { getConfigValue } from '@/core/config/environment';
 import type { ModuleData } from '@/core/mini-apps/moduleData';
+import { useTimeout } from '@/core/utils/useTimeout';
 import { BuildEnvironmentEnum } from './api/requests';
 import { FontsProvider } from './assets/FontsProvider';
 import { ImageContext, lookUpImages } from './assets/imageContext';
@@ -13,7 +14,6 @@ import { DailyLevelsContextProvider } from './contexts/DailyLevelsContextProvide
 import { ModuleDataContextProvider } from './contexts/ModuleDataContextProvider';
 import { UserContextProvider } from './contexts/UserContextProvider';
 import { PageStyles } from './layout/pageStyles';
-import { useTimeout } from './layout/useTimeout';
 import type { Locale } from './model/enums';
 import { Pages } from './pages/Pages';
 import { gameActions } from './store/gameSlice';

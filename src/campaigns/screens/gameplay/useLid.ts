@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+import { clamp } from '@/core/utils/general';
 import noop from '@/core/utils/noop';
+import { useHasWaited } from '@/core/utils/useHasWaited';
 import { vibrateLightly } from '@/platform/device/vibration';
 import { useFrameAnimationController } from '../../gameplay-kit/useFrameAnimationController';
 import { cupMachine, getVibrationTickFromFrame } from '../../machines/cupMachine';
 import { useMachine } from '../../machines/useMachine';
-import { useHasWaited } from '../../useHasWaited';
 
 const FALL_STEP_MS = 16;
 /** The last frame stays this long, or nobody would see it. */
@@ -52,7 +53,7 @@ export function useLid(frames: readonly unknown[], travel: number, onLift: () =>
 
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
     if (isLifted || !dragOrigin) return;
-    const share = Math.min(1, Math.max(0, (dragOrigin.y - nativeEvent.pageY) / travel));
+    const share = clamp((dragOrigin.y - nativeEvent.pageY) / travel, 0, 1);
     const next = Math.floor(share * (Math.floor(frameThreshold) + 1));
     setHeldFrame(next);
     send({ type: 'FRAME_CHANGED', frame: next });

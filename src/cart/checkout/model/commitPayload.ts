@@ -1,7 +1,7 @@
 import { CardTypes } from '@/core/errors/cardTypes';
 import { getFraudPreventionValues } from '@/payments/model/cards/cardForm';
 import type { TypedCard } from '@/payments/model/cards/cardRecord';
-import { isApplePay, type PaymentMethod } from '@/payments/model/paymentMethod';
+import { getMethodId, isApplePay, type PaymentMethod } from '@/payments/model/paymentMethod';
 import type { ApplePayDetails, GooglePayDetails } from '@/payments/model/wallets/walletDetails';
 import type { ServerOrder } from '../../model/order/serverOrder';
 import type { CommitOrderPayload } from '../../model/pricing/orderInputs';
@@ -30,8 +30,6 @@ const bareForm = ({ order, serverOrder, storeEmail }: PayloadSources): CommitOrd
   orxOrderId: serverOrder.orxOrderId,
   storeEmail,
 });
-
-export const getKelmCardId = (card?: PaymentMethod) => card?.accountIdentifier ?? card?.fdAccountId ?? '';
 
 export const buildDirectPayPayload = (sources: PayloadSources): CommitOrderPayload => ({
   ...bareForm(sources),
@@ -70,7 +68,7 @@ export async function buildCommitOrderPayload(
   if (balance < serverOrder.cart.totalCents) return Promise.reject(PayloadRefusal.LOW_BALANCE);
   const sources = { ...others, serverOrder };
   const { checkoutPaymentMethod: method, typedCard } = sources;
-  if (method?.prepaid) return { ...bareForm(sources), fdAccountId: getKelmCardId(method) };
+  if (method?.prepaid) return { ...bareForm(sources), fdAccountId: getMethodId(method) };
   if (!sources.isDirectPayAllowed) return Promise.reject(PayloadRefusal.NO_METHOD);
   if (sources.isReloadPaidByWallet) return bareForm(sources);
   if (method) {

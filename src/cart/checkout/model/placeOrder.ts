@@ -1,5 +1,11 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { isApplePay, isGooglePay, isPhoneWallet, type PaymentMethod } from '@/payments/model/paymentMethod';
+import {
+  getMethodId,
+  isApplePay,
+  isGooglePay,
+  isPhoneWallet,
+  type PaymentMethod,
+} from '@/payments/model/paymentMethod';
 import type { ReloadInput } from '@/payments/model/reload';
 import { TransactionType } from '@/payments/model/wallets/walletConfig';
 import type { ApplePayDetails } from '@/payments/model/wallets/walletDetails';
@@ -11,7 +17,6 @@ import {
   buildDirectPayPayload,
   buildNewCardPayload,
   buildWalletPayload,
-  getKelmCardId,
   type PayloadSources,
   type WalletData,
 } from './commitPayload';
@@ -80,7 +85,7 @@ async function maybeReloadGiftCard(
     countryCode: checkout.countryCode,
     fundValue: checkout.reloadAmount,
     prepaidBalance: balance,
-    prepaidFdAccountId: getKelmCardId(checkout.checkoutPaymentMethod),
+    prepaidFdAccountId: getMethodId(checkout.checkoutPaymentMethod),
     ...(isApplePay(payerId) && { applePayDetails: walletData as ApplePayDetails }),
     ...(isGooglePay(payerId) && { googlePayDetails: walletData }),
     ...(!isPhoneWallet(payerId) && { fdAccountId: payerId }),

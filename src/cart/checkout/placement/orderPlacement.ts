@@ -1,4 +1,4 @@
-import { inTime, mayStillArrive, pause } from '@/api/unanswered';
+import { inTime, mayStillArrive } from '@/api/unanswered';
 import {
   GraphQLErrorCodes,
   getServerErrors,
@@ -6,6 +6,7 @@ import {
   parseGraphQLErrorCodes,
 } from '@/core/errors/graphQLErrors';
 import { logFailure } from '@/core/logging/logFailure';
+import { pause } from '@/core/time/waits';
 import { createObservable } from '@/core/utils/observable';
 import { getThreeDSError } from '@/payments/model/threeDS';
 import type { ServerOrder } from '../../model/order/serverOrder';

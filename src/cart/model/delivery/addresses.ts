@@ -1,6 +1,6 @@
+import type { FormatMessage } from '@/core/locale/messageId';
 import type { SavedDeliveryAddress } from '@/identity/model/authUser';
 import type { Restaurant } from '@/restaurants/model/restaurant';
-import type { FormatMessage } from '@/restaurants/model/serviceModeMessages';
 import { getUSState } from '@/restaurants/model/usStates';
 
 const linebreak = '\n';

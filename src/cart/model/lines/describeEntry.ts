@@ -1,4 +1,5 @@
 import { CartEntryType, ComboSlotUiPattern } from '@/core/constants/ordering';
+import { capitalize } from '@/core/utils/general';
 import type { MenuObject } from '@/menu/model/menuObject';
 
 export interface DescriptionOptions {
@@ -50,7 +51,7 @@ const UNNAMED = ' null';
 const toTitleCase = (name: string) =>
   name
     .split(' ')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+    .map((word) => capitalize(word.toLowerCase()))
     .join(' ');
 
 interface Description extends DescriptionOptions {

@@ -3,7 +3,6 @@ import type { CartEntryInput } from '@/api/main/generated/schema';
 
 /** An order as the main API keeps it, from its first price to its end. */
 export type ServerOrder = OrderFragment;
-export type ServerCart = ServerOrder['cart'];
 export type ServerDelivery = DeliveryFragment;
 
 /** A cart line as the servers take and give it: in orders, favourites and purchased items. */

@@ -3,6 +3,7 @@ import { DeliveryStatus, OrderStatus } from '@/core/constants/ordering';
 import { getServerErrors } from '@/core/errors/graphQLErrors';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { PerformanceMarks, setMark } from '@/core/performance/performanceMarks';
+import { pause } from '@/core/time/waits';
 import { createObservable } from '@/core/utils/observable';
 import { orderPollFailure, orderPollSuccessful } from '../order/pollOutcomes';
 import type { ServerOrder } from '../order/serverOrder';
@@ -71,7 +72,7 @@ export function createPricingClient(services: PricingServices) {
         setMark(PerformanceMarks.PRICE_END);
         return { order };
       }
-      await new Promise((resolve) => setTimeout(resolve, POLL_INTERVAL_MS));
+      await pause(POLL_INTERVAL_MS);
     }
     return undefined;
   }

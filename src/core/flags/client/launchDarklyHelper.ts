@@ -5,6 +5,7 @@ import { defaultLogger } from '@/core/logging/defaultLogger';
 import { logFailure } from '@/core/logging/logFailure';
 import { init as initLogService } from '@/core/logging/logServiceSink';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { withTimeLimit } from '@/core/time/waits';
 import { haveSameValues } from '@/core/utils/general';
 import noop from '@/core/utils/noop';
 import { deviceId } from '@/platform/device/deviceInfo';
@@ -44,14 +45,6 @@ function createDeferred() {
     reject = onReject;
   });
   return { promise, resolve, reject };
-}
-
-function withinStartLimit<T>(work: Promise<T>) {
-  let timer: ReturnType<typeof setTimeout>;
-  const limit = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('The flag service took too long')), START_LIMIT_MS);
-  });
-  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
 }
 
 const isJson = (value: unknown) => typeof value === 'object';
@@ -166,7 +159,8 @@ export class LaunchDarklyHelper {
   start(): Promise<FlagRecord> {
     return this.takeTurn(async () => {
       try {
-        await withinStartLimit(LaunchDarklyHelper.init().then(() => this.fetchFlags()));
+        const fetching = LaunchDarklyHelper.init().then(() => this.fetchFlags());
+        await withTimeLimit(fetching, START_LIMIT_MS, 'The flag service took too long');
         initLogService(this.allFlagsSync?.[LaunchDarklyFlag.DATADOG_LOG_SAMPLE_RATE] as number | undefined);
       } catch (error) {
         if (error instanceof Error) defaultLogger.error({ error, message: 'The flag service did not start' });

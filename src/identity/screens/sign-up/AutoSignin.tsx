@@ -10,6 +10,7 @@ import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation as usePathNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { encodeBase64String } from '@/core/utils/encoding';
+import { useTimeout } from '@/core/utils/useTimeout';
 import type { SignUpFormValues } from '@/identity/model/signUpForm';
 
 interface AutoSigninProps {
@@ -57,16 +58,12 @@ export function AutoSignin({ signUpJwt, signUpCompleteData, stopPolling, onFailu
     if (isReady) signIn();
   }, [isReady]);
 
-  const giveUp = useEffectEvent(() => {
+  const giveUp = () => {
     stopPolling();
     showSignIn(new Error('The servers did not finish the new account in time'));
-  });
+  };
   const isWaiting = Boolean(signUpJwt) && !isReady;
-  useEffect(() => {
-    if (!isWaiting) return;
-    const timer = setTimeout(giveUp, PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, [isWaiting]);
+  useTimeout(giveUp, isWaiting && PATIENCE_MS);
 
   return null;
 }

@@ -8,6 +8,7 @@ import {
 import { Children, type ReactNode } from 'react';
 import { outsidePath } from '@/core/navigation/destination';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { nullNoop } from '@/core/utils/noop';
 import { HStack, Text, VStack } from '@/vq-design-system/src';
 
 export function getListItemIndicator(place: number, listItem = 'bullet', level = 1) {
@@ -42,7 +43,6 @@ const List: PortableTextListComponent = ({ value, children }) => (
   </VStack>
 );
 
-const Nothing = () => null;
 const Plain = ({ children }: { children?: ReactNode }) => <Text>{children}</Text>;
 const Heading = ({ children }: { children?: ReactNode }) => <Text variant="headingMd">{children}</Text>;
 
@@ -68,9 +68,9 @@ const components: PortableTextComponents = {
   list: List,
   listItem: Plain,
   hardBreak: false,
-  unknownType: Nothing,
-  unknownMark: Nothing,
-  unknownBlockStyle: Nothing,
+  unknownType: nullNoop,
+  unknownMark: nullNoop,
+  unknownBlockStyle: nullNoop,
 };
 
 /** Block content in the design system's type. */

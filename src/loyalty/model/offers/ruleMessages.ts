@@ -1,6 +1,5 @@
-import type { MessageId } from '@/core/locale/messageId';
+import type { FormatMessage, MessageId } from '@/core/locale/messageId';
 import { now } from '@/core/time/clock';
-import type { FormatMessage } from '@/core/time/countdown';
 import { format, formatRelative } from '@/core/time/dateTexts';
 import type { EvaluationFeedbackEntry } from './evaluatedOffer';
 import { RuleType } from './offerRules';

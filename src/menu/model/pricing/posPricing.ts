@@ -1,3 +1,4 @@
+import { sum } from '@/core/utils/general';
 import { type Item, isCombo, isItem } from '../menuObject';
 import { partitionModalState } from '../product/comboSlots';
 import { isSelector, reachesTheTill } from '../product/modifiers';
@@ -30,8 +31,6 @@ export interface PosPricing {
   /** The same for a line in the cart, which knows only its item. */
   priceForItemInComboSlotSelection: SlotItemPricingFunction;
 }
-
-const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 function getBasePrice(object: Sellable, quantity: number, prices: Prices, vendor: Vendor): number {
   const config = getVendorConfig(object, vendor);

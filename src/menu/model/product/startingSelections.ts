@@ -1,6 +1,7 @@
 import type { CartEntry } from '@/cart/model/cartEntry';
 import { MAX_CART_QUANTITY, MIN_CART_QUANTITY } from '@/cart/model/cartQuantity';
 import { CartEntryType } from '@/core/constants/ordering';
+import { clamp } from '@/core/utils/general';
 import {
   type Combo,
   type ComboSlot,
@@ -39,8 +40,7 @@ export interface StartingSelections {
   pickerSelection?: Item | Combo;
 }
 
-export const escapeQuantity = (quantity: number) =>
-  Math.min(MAX_CART_QUANTITY, Math.max(MIN_CART_QUANTITY, quantity));
+export const escapeQuantity = (quantity: number) => clamp(quantity, MIN_CART_QUANTITY, MAX_CART_QUANTITY);
 
 const quantityOf = (line: Line) => escapeQuantity(line?.quantity ?? 1);
 

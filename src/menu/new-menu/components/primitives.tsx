@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
+import { clamp } from '@/core/utils/general';
 import { Column, Icons, List, Pressable, Row, Text } from '@/vq-design-system/src';
 
 export const formatCals = (cals = 0) => `${cals} Cals`;
@@ -50,7 +51,7 @@ export function Incrementor({ min = 0, max, value, prefixes, setValue }: Increme
       accessibilityRole="button"
       accessibilityLabel={formatMessage({ id: label })}
       isDisabled={isOutside(value + step)}
-      onPress={() => setValue(Math.min(max, Math.max(min, value + step)))}
+      onPress={() => setValue(clamp(value + step, min, max))}
       width={44}
       height={44}
       alignItems="center"

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
+import { capitalize } from '@/core/utils/general';
 import { Text, VStack } from '@/vq-design-system/src';
 import { type AllergenGroup, allergenIncludesToIntlId } from '../../model/nutrition/allergens';
-import { withCapital } from './tableParts';
 
 interface AllergensProps {
   allergenGroups?: readonly AllergenGroup[];
@@ -18,7 +18,7 @@ export function Allergens({ allergenGroups = [], variant = 'bodyS' }: AllergensP
         if (!id) return null;
         const allergens = (
           <Text key="names" variant={variant} fontWeight="normal">
-            {allergenNames.map(withCapital).join(', ')}
+            {allergenNames.map(capitalize).join(', ')}
           </Text>
         );
         return (

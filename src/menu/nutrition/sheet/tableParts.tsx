@@ -1,7 +1,6 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
+import { capitalize } from '@/core/utils/general';
 import { Box, Row, Text } from '@/vq-design-system/src';
-
-export const withCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 export const ContentWrapper = (props: ComponentProps<typeof Box>) => <Box width="100%" {...props} />;
 
@@ -32,7 +31,7 @@ export const Nutrient = ({ label, isNested = false, testID = 'nutrient', childre
       pl={isNested ? '4' : '0'}
       flexShrink={1}
     >
-      {withCapital(label)}
+      {capitalize(label)}
     </Text>
     <Row>{children}</Row>
   </Row>

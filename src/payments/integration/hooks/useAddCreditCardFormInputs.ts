@@ -83,5 +83,3 @@ export function useAddCreditCardFormInputs({ billingCountry, paymentFieldVariati
     inputProps: { values, errors, errorSummary, inputRef, onChange: handleCreditCardFormChanges },
   };
 }
-
-export type CreditCardForm = ReturnType<typeof useAddCreditCardFormInputs>;

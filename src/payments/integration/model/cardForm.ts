@@ -1,5 +1,6 @@
 import { CardBrand } from '@/api/gateway/enums';
 import { defaultPaymentFieldVariation } from '@/core/flags/flagVariations';
+import type { FormatMessage } from '@/core/locale/messageId';
 import {
   type DeliveryAddressParts,
   getCCFormErrors,
@@ -13,7 +14,6 @@ import {
   testCardPaymentState,
 } from '../../model/cards/cardForm';
 import type { CardBrandName } from '../../model/cards/cardRules';
-import type { FormatMessage } from '../../model/formatMessage';
 
 // The rules are those of the main layer's form. This one names a card's brand as the gateway does.
 

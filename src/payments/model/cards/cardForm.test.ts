@@ -1,5 +1,5 @@
+import type { FormatMessage } from '@/core/locale/messageId';
 import { applyMask } from '@/ui/inputs/mask';
-import type { FormatMessage } from '../formatMessage';
 import {
   type CardFormState,
   getCCFormErrors,

@@ -1,8 +1,7 @@
 import { defaultPaymentFieldVariation, defaultSupportedCardTypes } from '@/core/flags/flagVariations';
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { ISOs } from '@/core/locale/countryCodes';
-import type { MessageId } from '@/core/locale/messageId';
-import type { FormatMessage } from '../formatMessage';
+import type { FormatMessage, MessageId } from '@/core/locale/messageId';
 import {
   type CardBrandName,
   validateCardZipCode,

@@ -4,7 +4,7 @@ import {
   sanitizeAlphanumeric,
 } from '@/core/forms/fieldChecks';
 import { ISOs } from '@/core/locale/countryCodes';
-import type { FormatMessage } from '../formatMessage';
+import type { FormatMessage } from '@/core/locale/messageId';
 
 /** Whole numbers, in the order in which they are tried. The check digit is the issuer's affair. */
 const BRAND_PATTERNS = {

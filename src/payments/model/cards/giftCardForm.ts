@@ -1,5 +1,5 @@
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
-import type { FormatMessage } from '../formatMessage';
+import type { FormatMessage } from '@/core/locale/messageId';
 import { countErrors, type PaymentFormErrors } from './cardForm';
 import { isGiftCardNumberValid } from './cardRules';
 

@@ -1,6 +1,7 @@
 import { getCountryAndCurrencyCodes, ISOs } from '@/core/locale/countryCodes';
+import type { FormatMessage } from '@/core/locale/messageId';
 import { centsToDollars } from '@/core/money/money';
-import type { FormatMessage } from '../formatMessage';
+import { capitalize } from '@/core/utils/general';
 
 type Cents = number | null;
 
@@ -46,7 +47,7 @@ export function getApplePayCartPayload(
     entry.price,
   ]);
   lines.push([formatMessage({ id: 'subtotal' }), cart.subTotalCents]);
-  lines.push([taxes.charAt(0).toUpperCase() + taxes.slice(1), cart.taxCents]);
+  lines.push([capitalize(taxes), cart.taxCents]);
   if ((delivery?.feeCents ?? 0) !== (delivery?.feeDiscountCents ?? 0)) {
     lines.push([formatMessage({ id: 'deliveryFee' }), delivery?.feeCents]);
   }

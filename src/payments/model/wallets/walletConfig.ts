@@ -1,5 +1,5 @@
 import { PaymentISOs } from '@/core/locale/countryCodes';
-import type { FormatMessage } from '../formatMessage';
+import type { FormatMessage } from '@/core/locale/messageId';
 
 /** What a wallet pays for: an order, or money on the KelmCard. */
 export const TransactionType = { PAYMENT: 'payment', PREPAID: 'prepaid' } as const;

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import type { FormatMessage } from '@/core/locale/messageId';
 import type { ApplePayAuthorization } from '@/platform/wallets/walletTypes';
-import type { FormatMessage } from '../formatMessage';
 import { describeReloadFailure } from '../reload';
 import { getApplePayCartPayload } from './applePayCart';
 import { getAppleMerchantId, getGooglePaymentsConfigs } from './walletConfig';

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
+import { useTimeout } from '@/core/utils/useTimeout';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
@@ -35,11 +36,7 @@ const TextButton = ActionButton.withConfig({ fullWidth: true, variant: ActionBut
 function SuccessStep({ balance }: { balance: number }) {
   const { formatCurrencyForUser } = useUIContext();
   const close = useCloseScreen();
-  const dismiss = useEffectEvent(close);
-  useEffect(() => {
-    const timer = setTimeout(() => dismiss(), DISMISS_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(close, DISMISS_AFTER_MS);
   return <SuccessMessage amount={formatCurrencyForUser(balance)} onClose={close} />;
 }
 

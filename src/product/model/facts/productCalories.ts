@@ -1,7 +1,6 @@
+import { sum } from '@/core/utils/general';
 import { type Combo, type ComboSlot, type Item, isCombo } from '@/menu/model/menuObject';
 import { getModifiersActions, type UserSelections } from '../userSelections';
-
-const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 const usualCalories = (item?: Item | null) => item?.nutritionWithModifiers?.calories ?? 0;
 

@@ -24,8 +24,6 @@ const TextLook = {
   },
 } satisfies ComponentLook;
 
-export type TextVariant = keyof typeof TextLook.variants;
-
 const BrandLogoLook = {
   // A logo keeps its own width where it is given none.
   baseStyle: { alignSelf: 'center', color: 'alwaysRed' },

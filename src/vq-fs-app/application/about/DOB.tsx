@@ -1,5 +1,6 @@
 import { type Ref, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
+import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { HStack, Text, TextInput, VStack } from '@/vq-design-system/src';
 import { getCopy } from '../../copy/copy';
 import { Field } from '../components/Field';
@@ -41,7 +42,7 @@ export function DOB({ ref, value, onChange, autoFocus }: DOBProps) {
   const error = hasLeftYear || value.year.length === 4 ? dobErrorOf(value) : undefined;
 
   const type = (part: keyof DateParts, text: string) => {
-    const digits = text.replace(/\D/g, '');
+    const digits = sanitizeNumber(text);
     onChange({ ...value, [part]: digits });
     if (part !== 'year' && digits.length === 2) (part === 'day' ? monthField : yearField).current?.focus();
   };

@@ -1,6 +1,6 @@
-// The words that the app and the back end share about an application. Node runs this file as it stands.
+import type { ValueOf } from '@/core/utils/types';
 
-type ValueOf<Table> = Table[keyof Table];
+// The words that the app and the back end share about an application. Node runs this file as it stands.
 
 /** Steps that all products share: done for one, they are done for the other. */
 export const KYCSteps = {

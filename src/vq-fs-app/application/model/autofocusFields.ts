@@ -1,6 +1,6 @@
-// The field that takes the focus when a step is opened to change it.
+import type { ValueOf } from '@/core/utils/types';
 
-type ValueOf<Table> = Table[keyof Table];
+// The field that takes the focus when a step is opened to change it.
 
 export const TellUsAboutYourselfAutofocusField = { Name: 'name', Dob: 'dob' } as const;
 export type TellUsAboutYourselfAutofocusField = ValueOf<typeof TellUsAboutYourselfAutofocusField>;

@@ -1,3 +1,4 @@
+import { CANADIAN_POSTAL_CODE } from '@/core/forms/fieldChecks';
 import { getCopy, interpolate } from '../../copy/copy';
 import { CANADA, type KycAddress, mapKycApplicationDataToKycAddress } from './kycAddress';
 
@@ -33,7 +34,6 @@ export const forbiddenNameCharacters = listCharacters(forbiddenNameCharactersReg
 const LETTERS = 'A-Za-zÀ-ÖØ-öø-ÿū';
 // Every repetition begins with a separator, so that a long name with a wrong last character is refused at once.
 const namePattern = new RegExp(`^[${LETTERS}][${LETTERS}'\`]*(?:[ -][${LETTERS}'\`]+)*$`);
-const postalCodePattern = /^[ABCEGHJ-NPRSTVXY]\d[ABCEGHJ-NPRSTV-Z][ -]?\d[ABCEGHJ-NPRSTV-Z]\d$/i;
 
 export const validateNumber = (text: string, minimum: number, maximum: number) =>
   text !== '' && !nonNumRegExp.test(text) && Number(text) >= minimum && Number(text) <= maximum;
@@ -120,7 +120,7 @@ export function validateProvince(province: string) {
 
 export function validatePostalCode(code: string, country: string) {
   if (!code) return required();
-  return validateAddressText(code, country === CANADA ? postalCodePattern.test(code) : code.length >= 3);
+  return validateAddressText(code, country === CANADA ? CANADIAN_POSTAL_CODE.test(code) : code.length >= 3);
 }
 
 export const validateCountry = (code: string) => (code ? VALID : invalid());

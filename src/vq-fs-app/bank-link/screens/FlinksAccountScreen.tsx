@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { pause } from '@/core/time/waits';
 import { WebView } from '@/platform/web-view/WebView';
 import type { WebViewHandle } from '@/platform/web-view/webViewProps';
 import { Box, Spinner } from '@/vq-design-system/src';
@@ -20,7 +21,7 @@ import { getRedirectAddress, readLoginId } from '../model/redirect';
 /** The page reports that it has loaded well before it has drawn anything. */
 const COVER_MS = 2800;
 
-export const delay = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+export const delay = pause;
 
 export function FlinksAccountScreen() {
   const navigation = useFsNavigation();

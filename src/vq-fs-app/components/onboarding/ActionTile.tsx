@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
+import { pause } from '@/core/time/waits';
 import noop from '@/core/utils/noop';
 import { Icons, Pressable, Text } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
@@ -58,7 +59,7 @@ export function ActionTile({
   const choose = async () => {
     select(true);
     if (delay === 'inf') return void (await onPress());
-    const [followUp] = await Promise.all([onPress(), new Promise((resolve) => setTimeout(resolve, delay))]);
+    const [followUp] = await Promise.all([onPress(), pause(delay)]);
     // A follow-up that stands for "nothing yet" must not use up the lock.
     if (isStillSelected.current && followUp && followUp !== noop) await runLocked(followUp, lock);
   };

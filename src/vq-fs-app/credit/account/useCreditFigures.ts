@@ -1,3 +1,4 @@
+import { clamp } from '@/core/utils/general';
 import { useSkeleton } from '@/vq-design-system/src';
 import { useAccounts, useCreditAccount } from '../../accounts/accountSelectors';
 import { getLanguage } from '../../copy/copy';
@@ -24,7 +25,7 @@ export function useCreditFigures() {
     available: formatBalance(available, language),
     limit: formatBalance(monetaryValueFromNumber(limitCents), language),
     /** From 0 to 1. */
-    usedShare: limitCents > 0 ? Math.min(Math.max(1 - available.valueCents / limitCents, 0), 1) : 0,
+    usedShare: limitCents > 0 ? clamp(1 - available.valueCents / limitCents, 0, 1) : 0,
     purchaseRate: formatPercent(data?.annualInterestRate ?? 0, language),
     cashAdvanceRate: formatPercent(data?.annualCashAdvanceInterestRate ?? 0, language),
   };

@@ -1,3 +1,4 @@
+import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { Card, HStack, Image, Text, TextInput } from '@/vq-design-system/src';
 import { DollarSign } from '../../amount/DollarSign';
 import { cardPictures } from '../../cards/cardPictures';
@@ -17,7 +18,7 @@ export function LimitStepper({ amount, lowest, error, onChange }: LimitStepperPr
   const copy = getCopy().CreditLimitFunding;
   const step = (direction: 1 | -1) => onChange(stepLimit(amount ?? 0, direction, lowest));
   const type = (text: string) => {
-    const digits = text.replace(/\D/g, '');
+    const digits = sanitizeNumber(text);
     onChange(digits === '' ? undefined : Number(digits));
   };
 

@@ -1,3 +1,4 @@
+import { clamp } from '@/core/utils/general';
 import { getCopy } from '../../copy/copy';
 
 /** Both in dollars. */
@@ -19,5 +20,5 @@ export function validateInput(amount?: number, currentLimit?: number) {
 export function stepLimit(amount: number, direction: 1 | -1, lowest: number) {
   const steps = amount / LIMIT_STEP;
   const next = (direction > 0 ? Math.floor(steps) + 1 : Math.ceil(steps) - 1) * LIMIT_STEP;
-  return Math.min(Math.max(next, lowest), HIGHEST_LIMIT);
+  return clamp(next, lowest, HIGHEST_LIMIT);
 }

@@ -1,3 +1,4 @@
+import { capitalize } from '@/core/utils/general';
 import type { EnteredCard } from '@/platform/services/cardPayments';
 import type { SavedDebitCard } from '@/vq-fs-app/api/table/banking/funding';
 
@@ -5,7 +6,7 @@ type Expiry = Pick<SavedDebitCard, 'expiryMonth' | 'expiryYear'>;
 
 export const expiryText = ({ expiryMonth, expiryYear }: Expiry) => `${expiryMonth}/${expiryYear}`;
 
-export const brandName = ({ brand }: SavedDebitCard) => brand.charAt(0).toUpperCase() + brand.slice(1);
+export const brandName = ({ brand }: SavedDebitCard) => capitalize(brand);
 
 /** A card is good until the end of its month. */
 export const isExpired = ({ expiryMonth, expiryYear }: Expiry, now: Date) =>

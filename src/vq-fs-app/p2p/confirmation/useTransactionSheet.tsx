@@ -1,5 +1,6 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useRef } from 'react';
 import { View } from 'react-native';
+import { useHasWaited } from '@/core/utils/useHasWaited';
 import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
 import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
@@ -36,11 +37,7 @@ interface SheetFooterButtonProps {
 const DOUBLE_TAP_MS = 400;
 
 function SheetFooterButton({ transactionPayload: payload, onPress }: SheetFooterButtonProps) {
-  const [takesTouches, setTakesTouches] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setTakesTouches(true), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const takesTouches = useHasWaited(DOUBLE_TAP_MS);
   const amount = payload.transferType === 'Split' ? undefined : centsText(typedCents(payload.amount));
   const label = interpolate(getCopy().p2pConfirmation.buttons[payload.transferType], { amount });
   return (

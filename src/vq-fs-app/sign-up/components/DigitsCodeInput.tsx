@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
+import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { Text, Verification, VStack } from '@/vq-design-system/src';
 import { Line } from '../../components/controls/Line';
 import { TextLink } from '../../components/controls/TextLink';
 import { getCopy } from '../../copy/copy';
 import { useKeyboardShow } from '../../sign-in/useKeyboardShow';
 import { getTestID } from '../../testing/getTestID';
-import { keepDigits } from '../model/phoneNumber';
 
 const CODE_LENGTH = 6;
 const RESEND_PAUSE_SECONDS = 30;
 
-export const isCodeComplete = (code: string) => keepDigits(code).length >= CODE_LENGTH;
+export const isCodeComplete = (code: string) => sanitizeNumber(code).length >= CODE_LENGTH;
 
 function ResendLine({ onResend }: { onResend: () => void }) {
   const copy = getCopy().digitsCodeInput;
@@ -89,7 +89,7 @@ export function DigitsCodeInput({
           value={digitsCode}
           isInvalid={showsError}
           onChange={(text) => store(text.replace(/\D/g, ' '))}
-          onPaste={(text) => store(keepDigits(text))}
+          onPaste={(text) => store(sanitizeNumber(text))}
         />
         {showsError && (
           <Text testID={getTestID('invalidMessage')} variant="bodyS" color="error" accessibilityRole="alert">

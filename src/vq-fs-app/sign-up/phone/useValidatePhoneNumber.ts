@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { formatPhoneNumber, getPhoneNumWithPrefix, keepDigits, PHONE_DIGITS } from '../model/phoneNumber';
+import { sanitizeNumber } from '@/core/forms/fieldChecks';
+import { formatPhoneNumber, getPhoneNumWithPrefix, PHONE_DIGITS } from '../model/phoneNumber';
 
 export function useValidatePhoneNumber() {
   const [phone, setPhone] = useState('');
@@ -9,7 +10,7 @@ export function useValidatePhoneNumber() {
     phone,
     isNextDisabled: phone.length !== PHONE_DIGITS,
     isPhoneInvalid: phone.length > PHONE_DIGITS,
-    onChangeText: (text: string) => setPhone(keepDigits(text)),
+    onChangeText: (text: string) => setPhone(sanitizeNumber(text)),
     formatPhoneNumber,
     getPhoneNumWithPrefix,
     isCanadianPhoneNumber,

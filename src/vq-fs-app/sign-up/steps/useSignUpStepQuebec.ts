@@ -1,4 +1,5 @@
 import { use, useState } from 'react';
+import { pause } from '@/core/time/waits';
 import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { useLogger } from '../../analytics/useLogger';
@@ -28,7 +29,7 @@ export function useSignUpStepQuebec() {
     await accepted(patchProfile({ isQuebecUserSelected }));
     // An account application holds the address against this answer.
     if (user.fsProfileUser) setFsProfileUser({ ...user.fsProfileUser, isQuebecUserSelected });
-    await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
+    await pause(SETTLE_MS);
     setIsLoading(false);
     if (!navigation.isFocused()) return;
 

@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useTimeout } from '@/core/utils/useTimeout';
 import { loadSound } from '@/platform/sound/loadSound';
-import { useTimeout } from '../layout/useTimeout';
 import { note, reportFailure } from '../report';
 import type { Sounds } from './cuePlayer';
 import type { LoadedImages } from './imageContext';

@@ -1,4 +1,4 @@
-type ValueOf<Table> = Table[keyof Table];
+import type { ValueOf } from '@/core/utils/types';
 
 export const GameModeEnum = { DailyPuzzle: 'dailyPuzzle', EventPuzzle: 'eventPuzzle' } as const;
 export type GameMode = ValueOf<typeof GameModeEnum>;

@@ -1,7 +1,6 @@
+import type { ValueOf } from '@/core/utils/types';
 import { get, post } from '../endpoint.ts';
 import type { MonetaryValue } from './accounts.ts';
-
-type ValueOf<Table> = Table[keyof Table];
 
 /** Without one, the completed transactions are meant. */
 export const RequestCreditTransactionStatus = { pending: 'PENDING' } as const;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
+import { useTimeout } from '@/core/utils/useTimeout';
 import { useInsets } from '@/kit/device/useInsets';
 import { useLayer } from '@/kit/device/useLayer';
 import { useEventLogger } from '../../analytics/useEventLogger';
@@ -22,7 +23,6 @@ import { useUserContext } from '../../contexts/UserContextProvider';
 import { BaseColour } from '../../layout/colours';
 import { PageStyles } from '../../layout/pageStyles';
 import { LAYOUT_SIZES, scaled } from '../../layout/sizes';
-import { useTimeout } from '../../layout/useTimeout';
 import { PageEnum } from '../../model/enums';
 import { completeLevel, selectCompletion, selectIsSolved } from '../../store/completeLevel';
 import { gameActions } from '../../store/gameSlice';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTimeout } from '@/core/utils/useTimeout';
 import { useSoundContext } from '../../assets/SoundProvider';
 import { WideButton } from '../../components/atoms/buttons/WideButton';
 import { Confetti } from '../../components/atoms/Confetti';
@@ -11,7 +12,6 @@ import { useDailyLevelContext } from '../../contexts/DailyLevelsContextProvider'
 import { useEventLevelsContext } from '../../contexts/EventLevelsContextProvider';
 import { BaseColour } from '../../layout/colours';
 import { AdjustedFontSize, scaled, vScaled } from '../../layout/sizes';
-import { useTimeout } from '../../layout/useTimeout';
 import { GameModeEnum, PowerUpRewardSourceEnum } from '../../model/enums';
 import { type PowerUpGain, pointsFrom } from '../../model/gains';
 import { formatLevelId } from '../../model/levelCatalogue';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useTimeout } from '@/core/utils/useTimeout';
 import { useSoundContext } from '../../assets/SoundProvider';
 import { IconButton } from '../../components/atoms/buttons/IconButton';
 import { AnimationDurations } from '../../layout/animation';
 import { AdjustedIconSize, scaled } from '../../layout/sizes';
-import { useTimeout } from '../../layout/useTimeout';
 import { note } from '../../report';
 import { gameActions } from '../../store/gameSlice';
 import { useAppDispatch } from '../../store/hooks';

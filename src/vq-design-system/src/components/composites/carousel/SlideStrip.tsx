@@ -1,5 +1,6 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewInstance, View, type ViewStyle } from 'react-native';
+import { clamp } from '@/core/utils/general';
 
 export interface SlideStripHandle {
   snapToItem: (index: number) => void;
@@ -40,7 +41,7 @@ export function SlideStrip({
 
   const follow = (offset: number) => {
     const { index, target } = position.current;
-    const nearest = Math.min(Math.max(Math.round(offset / slideWidth), 0), slides.length - 1);
+    const nearest = clamp(Math.round(offset / slideWidth), 0, slides.length - 1);
     // Slides that are passed on the way to a chosen one are not reported.
     if (target !== undefined && nearest !== target) return;
     position.current = { index: nearest };

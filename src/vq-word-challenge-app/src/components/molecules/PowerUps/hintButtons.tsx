@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { useTimeout } from '@/core/utils/useTimeout';
 import { useEventLogger } from '../../../analytics/useEventLogger';
 import { EventNamesEnum, EventPathEnum, EventTypeEnum } from '../../../analytics/vocabulary';
 import type { ImageName } from '../../../assets/imageFiles';
 import { useSoundContext } from '../../../assets/SoundProvider';
 import { AdjustedIconSize, scaled } from '../../../layout/sizes';
-import { useTimeout } from '../../../layout/useTimeout';
 import { useAppDispatch, useAppSelector, useGameModeState } from '../../../store/hooks';
 import { hintsLeft, invokeLetterHint, invokeWordHint } from '../../../store/playActions';
 import { customT } from '../../../texts/i18n';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTimeout } from '@/core/utils/useTimeout';
 import { useEventLogger } from '../../../analytics/useEventLogger';
 import { EventNamesEnum, EventPathEnum, EventTypeEnum } from '../../../analytics/vocabulary';
 import { useSoundContext } from '../../../assets/SoundProvider';
-import { useTimeout } from '../../../layout/useTimeout';
 import type { PowerUpGain } from '../../../model/gains';
 import { useAppSelector } from '../../../store/hooks';
 import { customT } from '../../../texts/i18n';

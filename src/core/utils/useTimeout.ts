@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Calls once, `ms` after they were given; never without them, or once the caller is gone. */
+/** Calls once after `ms`, unless the caller is gone by then. `false` holds the timer, and a new value restarts it. */
 export function useTimeout(onTime: () => void, ms: number | false) {
   const fire = useEffectEvent(onTime);
   useEffect(() => {
