@@ -7,6 +7,8 @@ import type { Story } from './story.ts';
 /** Something that the guest does on seeing `on`. */
 export interface Move {
   on: Locator;
+  /** A selector that it must fit as well. */
+  state?: string;
   /** A further condition, given the screen's text. */
   when?: (text: string) => boolean;
   /** In place of a press on `on`. It is never done twice over. */
@@ -49,14 +51,19 @@ export const button = (page: Page, name: string | RegExp) => page.getByRole('but
 /** On any errand, a guest first gets these out of the way: an error's dialog, and the sheet about the connection. */
 export const clearTheView = (page: Page): Move[] => [
   { on: page.getByTestId('error-dialog-confirm-btn') },
+  { on: page.getByTestId('checkout-errors-dialog').getByRole('button', { name: 'Okay' }) },
   { on: page.getByText('Dismiss', { exact: true }), when: (text) => text.includes('You’re back online') },
+];
+
+export const findTheWayBack = (page: Page, when: () => boolean): Move[] => [
+  { on: page.getByTestId('back-button'), when },
 ];
 
 /** At the door of the financial services. */
 export function enterPassword(page: Page): Move[] {
   const password = page.getByTestId('PasswordInput');
   return [
-    { on: password.and(page.locator('[value=""]')), act: (field) => field.fill(SEEDED_PASSWORD) },
+    { on: password, state: '[value=""]', act: (field) => field.fill(SEEDED_PASSWORD) },
     { on: password, act: (field) => field.press('Enter', { timeout: 1000 }) },
   ];
 }

@@ -26,7 +26,7 @@ export default class Figures implements Reporter {
     console.log(`${hasFailed ? 'FAILED' : 'ok'} ${title} (${seconds} s) ${struck.join(', ')}`);
     if (!hasFailed) return;
     for (const { message = '' } of errors) console.log(message.slice(0, 700).replace(/^/gm, '    '));
-    const screenshot = attachments.find(({ name }) => name === 'screenshot')?.path;
+    const screenshot = attachments.find(({ name }) => name === 'screen')?.path;
     if (screenshot) console.log(`    Screenshot and story: ${relative('', dirname(screenshot))}`);
     console.log(`    Again: npm run soak -- 1 ${seed}`);
   }

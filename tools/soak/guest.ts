@@ -1,7 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Locator, Page } from '@playwright/test';
 import type { Backend } from '../../backend/start.ts';
-import { clearTheView, type Move, type Script } from './errand.ts';
+import { clearTheView, findTheWayBack, type Move, type Script } from './errand.ts';
 import { tapLine } from './line.ts';
 import type { Plan } from './plan.ts';
 import type { Story } from './story.ts';
@@ -11,16 +11,16 @@ const PRESS_TIMEOUT_MS = 3000;
 /** Tries during a disturbance don't count. */
 const MOST_MOVES = 50;
 /** When nothing has happened for this long, the clocks skip ahead: the app's own waits last up to a minute. */
-const IDLE_MS = 2500;
-const SKIP_MS = 8000;
-/** So many skips in a row are more than two minutes before one screen. */
-const MOST_SKIPS = 14;
+const IDLE_MS = 900;
+/** Skips in a row grow, so that short waits still end in their order. */
+const skipOf = (earlier: number) => Math.min(1000 * 2 ** earlier, 8000);
+/** So many skips in a row are more than three minutes before one screen. */
+const MOST_SKIPS = 25;
+/** And so many are more than any of the app's waits. */
+const LOST_SKIPS = 16;
 
 /** How long a patient guest leaves the phone alone after a disturbance. */
 const BREAK_MS = 70_000;
-
-const IN_REACH =
-  ':not([aria-disabled="true"], [aria-busy="true"], :disabled, [aria-hidden="true"] *, [inert] *)';
 
 interface Outing {
   page: Page;
@@ -76,10 +76,27 @@ async function press({ page, plan, story }: Outing, move: Move, target: Locator)
   story.disturb('doublePress');
 }
 
+/** Runs in the page, where this is many times cheaper than as a locator. Gives -1 when none is in reach. */
+function findLastInReach(targets: Element[], state: string) {
+  const OUT_OF_REACH =
+    '[aria-disabled="true"], [aria-busy="true"], :disabled, [aria-hidden="true"] *, [inert] *';
+  const topDialog = [...document.querySelectorAll('[aria-modal="true"]')].at(-1) ?? document;
+  return targets.findLastIndex((target) => {
+    if (!target.matches(state) || target.matches(OUT_OF_REACH) || !topDialog.contains(target)) return false;
+    const { width, height } = target.getBoundingClientRect();
+    return width * height > 0 && target.checkVisibility({ visibilityProperty: true });
+  });
+}
+
 /** Runs in the page. */
-function isUncovered([target]: Element[]) {
-  const topDialog = [...document.querySelectorAll('[aria-modal="true"]')].at(-1);
-  return target !== undefined && (topDialog?.contains(target) ?? true);
+function isUnderFinger([target]: Element[]) {
+  const isOnTop = () => {
+    const { x, y, width, height } = target.getBoundingClientRect();
+    return target.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  };
+  if (!target || isOnTop()) return Boolean(target);
+  target.scrollIntoView({ block: 'center', behavior: 'instant' });
+  return isOnTop();
 }
 
 /** Runs in the page. To reach a button Playwright also scrolls what no finger can, such as a sheet's frame. */
@@ -90,16 +107,36 @@ function keepFramesInPlace() {
   addEventListener('scroll', undo, { capture: true });
 }
 
+/** Runs in the page. The search for a move is costly, so it waits for more than an animation's next frame. */
+function noteChanges() {
+  const observer = new MutationObserver((changes) => {
+    if (changes.some(({ attributeName }) => attributeName !== 'style')) Reflect.set(window, 'isSeen', false);
+  });
+  observer.observe(document, { subtree: true, childList: true, attributes: true, characterData: true });
+}
+
+/** Runs in the page. */
+function readScreen() {
+  const hasChanged = !Reflect.get(window, 'isSeen');
+  Reflect.set(window, 'isSeen', true);
+  // biome-ignore lint/performance/useDomNodeTextContent: the guest reads what is drawn, line by line.
+  return { text: document.body.innerText, hasChanged };
+}
+
 /** Makes the first move that the screen allows, if there is one. */
 async function makeMove(outing: Outing, moves: Move[], text: string) {
-  const { page, story } = outing;
-  const targetOf = ({ on }: Move) => on.and(page.locator(IN_REACH)).filter({ visible: true }).last();
+  const { story } = outing;
   const wanted = moves.filter(({ when }) => when?.(text) ?? true);
-  const shown = await Promise.all(wanted.map((move) => targetOf(move).evaluateAll(isUncovered)));
-  const move = wanted[shown.indexOf(true)];
-  if (!move) return false;
+  const places = await Promise.all(
+    wanted.map(({ on, state = '*' }) => on.evaluateAll(findLastInReach, state)),
+  );
+  const first = places.findIndex((place) => place >= 0);
+  if (first < 0) return false;
+  const move = wanted[first];
+  const target = move.on.nth(places[first]);
+  if (!move.act && !(await target.evaluateAll(isUnderFinger))) return false;
   story.tell(`> ${move.on}`);
-  await (move.act ? move.act(targetOf(move)) : press(outing, move, targetOf(move)));
+  await (move.act ? move.act(target) : press(outing, move, target));
   move.after?.();
   return true;
 }
@@ -111,7 +148,6 @@ async function makeMove(outing: Outing, moves: Move[], text: string) {
 export async function runErrand(outing: Outing) {
   const { page, backend, script, plan, story } = outing;
   const witness = createWitness(outing);
-  const repertoire = [...clearTheView(page), ...script.moves];
   let starting: Promise<unknown> = Promise.resolve();
 
   async function restart() {
@@ -121,7 +157,8 @@ export async function runErrand(outing: Outing) {
   }
 
   // There is nothing to read between two runs of the app.
-  const look = () => starting.then(() => page.evaluate<string>('document.body.innerText')).catch(() => '');
+  const look = () =>
+    starting.then(() => page.evaluate(readScreen)).catch(() => ({ text: '', hasChanged: true }));
 
   async function skipAhead(ms: number) {
     story.tell(`waits ${ms / 1000} s`);
@@ -130,13 +167,18 @@ export async function runErrand(outing: Outing) {
   }
 
   await page.addInitScript(keepFramesInPlace);
+  await page.addInitScript(noteChanges);
   const line = await tapLine({ page, backend, story, traps: plan.traps, restart });
   await restart();
 
   let [moves, calmMoves, skips, idleSince] = [0, 0, 0, Date.now()];
   let sitsOut = false;
+  // The second half of a double press may have opened anything.
+  const isLost = () => story.disturbances.has('doublePress') && skips >= LOST_SKIPS;
+  const repertoire = [...clearTheView(page), ...script.moves, ...findTheWayBack(page, isLost)];
   for (;;) {
-    const text = await look();
+    const { text, hasChanged } = await look();
+    const isIdle = Date.now() - idleSince > IDLE_MS;
     witness.see(text);
     if (witness.hasSeenSuccess && (await (script.isOver?.(text) ?? true))) break;
     if (calmMoves >= MOST_MOVES || skips >= MOST_SKIPS) {
@@ -147,7 +189,7 @@ export async function runErrand(outing: Outing) {
       break;
     }
 
-    if (sitsOut && line.isQuiet()) {
+    if (sitsOut && !line.isDisturbed()) {
       sitsOut = false;
       await skipAhead(BREAK_MS);
       continue;
@@ -155,6 +197,7 @@ export async function runErrand(outing: Outing) {
     sitsOut ||= plan.isPatient && line.isDisturbed();
     const hasMoved =
       !sitsOut &&
+      (hasChanged || isIdle) &&
       (await makeMove(outing, repertoire, text).catch((error: Error) => {
         story.tell(`  in vain: ${error.message.split('\n')[0]}`);
         return false;
@@ -168,14 +211,17 @@ export async function runErrand(outing: Outing) {
         story.disturb('restart');
         await restart();
       }
-    } else if (text && line.isQuiet() && Date.now() - idleSince > IDLE_MS) {
-      await skipAhead(SKIP_MS);
+    } else if (text && isIdle && !line.isBusy()) {
+      await skipAhead(skipOf(skips));
       [skips, idleSince] = [skips + 1, Date.now()];
     }
     await pause(LOOK_MS);
   }
 
-  await line.settle();
-  witness.see(await look());
+  while (!line.hasSettled()) {
+    if (!line.isBusy()) await skipAhead(2000);
+    await pause(LOOK_MS);
+  }
+  witness.see((await look()).text);
   return witness.hasSeenSuccess;
 }

@@ -7,13 +7,35 @@ import { order } from './errands/order.ts';
 import { reload } from './errands/reload.ts';
 import { sendMoney } from './errands/sendMoney.ts';
 import { runErrand } from './guest.ts';
+import { createPhones, photograph } from './phone.ts';
 import { drawPlan, randomOf } from './plan.ts';
 import { createStory, type Story } from './story.ts';
 
 const ERRANDS = Object.entries({ order, reload, sendMoney, finishLevel, changeGuests });
 const [firstSeed, count] = [process.env.SOAK_SEED, process.env.SOAK_COUNT].map(Number);
 
-const soak = test.extend<{ story: Story }>({
+const soak = test.extend<{ story: Story }, { phones: ReturnType<typeof createPhones> }>({
+  phones: [
+    async ({ playwright, app }, use) => {
+      const phones = createPhones(playwright.chromium, app.address);
+      await use(phones);
+      await phones.close();
+    },
+    { scope: 'worker' },
+  ],
+  page: async ({ phones }, use, info) => {
+    const page = await phones.take();
+    const errors: Error[] = [];
+    page.on('pageerror', (error) => errors.push(error));
+    await use(page);
+    if (info.status !== 'passed' || errors.length > 0) {
+      const path = info.outputPath('screen.png');
+      await photograph(page, path);
+      info.attachments.push({ name: 'screen', path, contentType: 'image/png' });
+    }
+    await page.close();
+    if (errors.length > 0) throw new Error(`Uncaught: ${errors[0].stack}`);
+  },
   story: async ({ browserName: _ }, use, info) => {
     const story = createStory(info.outputPath('story.txt'));
     await use(story);
@@ -37,7 +59,6 @@ for (let seed = firstSeed; seed < firstSeed + count; seed += 1) {
       story.disturb('shortTokens', `${plan.shortTokens} s`);
     }
 
-    await page.clock.install();
     const script = await errand.prepare({ page, backend, random, story });
     const expectNoSecrets = await watchForSecrets(page, backend);
     page.setDefaultTimeout(10_000);

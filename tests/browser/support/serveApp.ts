@@ -21,6 +21,9 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
+/** An export's files never change under their names, so a browser may keep them, and what it compiled of them. */
+const KEEP = { 'cache-control': 'max-age=86400, immutable' };
+
 export async function serveApp(settings: object, root = exportedApp) {
   const script = `<script>globalThis.appSettings = ${JSON.stringify(settings)}</script>`;
   const page = (await readFile(join(root, 'index.html'), 'utf8')).replace('<head>', `<head>${script}`);
@@ -31,7 +34,8 @@ export async function serveApp(settings: object, root = exportedApp) {
     try {
       // Every address without a file's ending is a screen of the app.
       const body = type && path !== '/index.html' ? await readFile(join(root, path)) : page;
-      response.writeHead(200, { 'content-type': type ?? types['.html'] }).end(body);
+      const headers = { 'content-type': type ?? types['.html'], ...(body !== page && KEEP) };
+      response.writeHead(200, headers).end(body);
     } catch {
       response.writeHead(404).end();
     }

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import { SEEDED_PASSWORD } from '../../../backend/financial/members/seededGuests.ts';
 import { startWithStore } from '../../../tests/browser/support/chosenStore.ts';
-import { addCoffeeToCart, readStoredCart } from '../../../tests/browser/support/coffee.ts';
+import { readStoredCart } from '../../../tests/browser/support/coffee.ts';
 import { signIn } from '../../../tests/browser/support/signIn.ts';
 import { button, type Errand, enterPassword, type Move } from '../errand.ts';
+import { startWithCoffee } from '../coffee.ts';
 
 const CAMILLE = 'camille@example.com';
 /** Name, cards, points, KelmCard, everyday account and order numbers. */
@@ -20,7 +21,7 @@ export const changeGuests: Errand = {
     const { world } = backend;
     await startWithStore(page);
     await signIn(page, backend);
-    await addCoffeeToCart(page);
+    await startWithCoffee(page);
 
     const toSee = { robin: pagesOf(page), camille: pagesOf(page) };
     let holder: 'robin' | 'nobody' | 'camille' = 'robin';
@@ -61,18 +62,19 @@ export const changeGuests: Errand = {
           act: (field) => field.clear().then(() => field.fill(code())),
         },
         {
-          on: page.getByTestId('sign-in-input').and(page.locator('[value=""]')),
+          on: page.getByTestId('sign-in-input'),
+          state: '[value=""]',
           act: (field) => field.fill(CAMILLE),
         },
         { on: page.getByTestId('sign-in-button') },
-        { on: page.getByTestId('tab-signIn').and(page.locator('[aria-selected="false"]')) },
+        { on: page.getByTestId('tab-signIn'), state: '[aria-selected="false"]' },
         { on: page.getByTestId('scan-tab'), when: isSignedOut },
         ...tour('robin'),
         ...tour('camille'),
         { on: button(page, 'Sign out'), when: () => holder === 'robin' && hasSeenAll() },
         { on: page.getByTestId('fs-home').getByTestId('close-button'), when: hasStayed },
         { on: page.getByTestId('profile-button'), when: hasStayed },
-        { on: page.getByTestId('home-tab').and(page.locator('[aria-selected="false"]')), when: hasStayed },
+        { on: page.getByTestId('home-tab'), state: '[aria-selected="false"]', when: hasStayed },
         { on: page.getByTestId('back-button'), when: () => !isSignedOut() && hasStayed() },
       ],
       watch(text) {

@@ -1,9 +1,10 @@
 import { LaunchDarklyFlag } from '../../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore } from '../../../tests/browser/support/chosenStore.ts';
-import { addCoffeeToCart, readStoredCart } from '../../../tests/browser/support/coffee.ts';
+import { readStoredCart } from '../../../tests/browser/support/coffee.ts';
 import { typeCard } from '../../../tests/browser/support/payments.ts';
 import { signIn } from '../../../tests/browser/support/signIn.ts';
 import { button, type Errand, type Move, tryAgain } from '../errand.ts';
+import { startWithCoffee } from '../coffee.ts';
 
 const COFFEE_CENTS = 247;
 const CARD_NUMBER = '5105105105105100';
@@ -23,14 +24,15 @@ export const order: Errand = {
     const [kelmCard] = wallet.kelmCards;
     kelmCard.balance = 100;
     if (method === 'short KelmCard') details.defaultAccountIdentifier = kelmCard.id;
-    await addCoffeeToCart(page);
+    await startWithCoffee(page);
 
     const earlier = new Set(world.orders);
     const paid = () => world.orders.filter((one) => one.committedAt && !earlier.has(one));
     const typeNewCard: Move[] = [
       { on: button(page, 'Pay with a new card') },
       {
-        on: page.getByTestId('billingZip').and(page.locator('[value=""]')),
+        on: page.getByTestId('billingZip'),
+        state: '[value=""]',
         async act() {
           await typeCard(page, { number: CARD_NUMBER });
           await page.getByRole('checkbox').setChecked(false);

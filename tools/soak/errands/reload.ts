@@ -10,12 +10,12 @@ export const reload: Errand = {
     await startWithStore(page);
     const { wallet } = await signIn(page, backend);
     const [kelmCard] = wallet.kelmCards;
-    const showsSuccess = (text: string) => /\$\s*[3-9]5\s*\.\s*00/.test(text);
+    const showsSuccess = (text: string) => /\$\s*[3-9]5\s*\.?\s*00/.test(text);
     return {
       entry: random.pick(['/account/kelm-card', '/scan']),
       moves: [
         tryAgain(page),
-        { on: page.getByTestId('tab-Kelm_Card').and(page.locator('[aria-selected="false"]')) },
+        { on: page.getByTestId('tab-Kelm_Card'), state: '[aria-selected="false"]' },
         { on: page.getByTestId(/^(scan-)?reload-kelm-card$/) },
       ],
       showsSuccess,

@@ -23,7 +23,7 @@ export const sendMoney: Errand = {
         { on: button(page, `Send ${dollars(CENTS)}`) },
         { on: amount.filter({ hasNotText: '7' }), act: () => button(page, '7').click() },
         { on: button(page, 'Continue') },
-        { on: person.and(page.locator('[aria-checked="false"]')), act: (row) => row.click() },
+        { on: person, state: '[aria-checked="false"]', act: (row) => row.click() },
         { on: button(page, 'Done') },
         { on: button(page, /Select an amount/) },
         { on: button(page, 'Confirm') },
