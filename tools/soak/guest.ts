@@ -192,6 +192,8 @@ export async function runErrand(outing: Outing) {
     if (sitsOut && !line.isDisturbed()) {
       sitsOut = false;
       await skipAhead(BREAK_MS);
+      // What the app has done meanwhile must get to the screen.
+      await pause(IDLE_MS);
       continue;
     }
     sitsOut ||= plan.isPatient && line.isDisturbed();

@@ -3,8 +3,8 @@ import { SEEDED_PASSWORD } from '../../../backend/financial/members/seededGuests
 import { startWithStore } from '../../../tests/browser/support/chosenStore.ts';
 import { readStoredCart } from '../../../tests/browser/support/coffee.ts';
 import { signIn } from '../../../tests/browser/support/signIn.ts';
-import { button, type Errand, enterPassword, type Move } from '../errand.ts';
 import { startWithCoffee } from '../coffee.ts';
+import { button, type Errand, enterPassword, type Move } from '../errand.ts';
 
 const CAMILLE = 'camille@example.com';
 /** Name, cards, points, KelmCard, everyday account and order numbers. */

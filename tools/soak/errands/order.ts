@@ -3,8 +3,8 @@ import { startWithStore } from '../../../tests/browser/support/chosenStore.ts';
 import { readStoredCart } from '../../../tests/browser/support/coffee.ts';
 import { typeCard } from '../../../tests/browser/support/payments.ts';
 import { signIn } from '../../../tests/browser/support/signIn.ts';
-import { button, type Errand, type Move, tryAgain } from '../errand.ts';
 import { startWithCoffee } from '../coffee.ts';
+import { button, type Errand, type Move, tryAgain } from '../errand.ts';
 
 const COFFEE_CENTS = 247;
 const CARD_NUMBER = '5105105105105100';
