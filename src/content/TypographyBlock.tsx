@@ -12,10 +12,17 @@ export const HorizontalPosition = { LEFT: 'left', CENTER: 'center', RIGHT: 'righ
 
 const LookContext = createContext<TextProps>({});
 
+const HEADLINE_LEADING = 1.125;
+
 const headline =
-  (level: number, fontSize: string) =>
+  (level: number, fontSize: number) =>
   ({ children }: BlockStyleProps) => (
-    <Header {...useContext(LookContext)} aria-level={level} fontSize={fontSize} lineHeight="xs">
+    <Header
+      {...useContext(LookContext)}
+      aria-level={level}
+      fontSize={fontSize}
+      lineHeight={fontSize * HEADLINE_LEADING}
+    >
       {children}
     </Header>
   );
@@ -36,12 +43,12 @@ const Normal = ({ children }: BlockStyleProps) => (
 );
 
 const typography: BlockStyles = {
-  headline1: headline(1, '8xl'),
-  headline2: headline(2, '6xl'),
-  headline3: headline(3, '5xl'),
-  headline4: headline(4, '4xl'),
-  headline5: headline(5, '2xl'),
-  headline6: headline(6, 'xl'),
+  headline1: headline(1, 96),
+  headline2: headline(2, 60),
+  headline3: headline(3, 48),
+  headline4: headline(4, 36),
+  headline5: headline(5, 24),
+  headline6: headline(6, 20),
   subtitle1: copy('lg', 'sm'),
   subtitle2: copy('sm', 'sm'),
   normal: Normal,

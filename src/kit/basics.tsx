@@ -8,6 +8,7 @@ import {
   type PressableProps as NativePressableProps,
   Text as NativeText,
   type TextProps as NativeTextProps,
+  StyleSheet,
 } from 'react-native';
 import { accessibleProps } from './device/accessibleProps';
 import { isFocusVisible, linkProps, pressedBySpace } from './device/keyboard';
@@ -25,6 +26,14 @@ export type TextProps = Styled<NativeTextProps> & {
 };
 
 const holdsElements = (children: ReactNode) => typeof children === 'object' && children !== null;
+
+const SMALLEST_HEADLINE = 24;
+const LARGEST_GROWN_HEADLINE = 36;
+
+/** Headlines are large already: grown as much as body text, their words would not fit a line. */
+function growthLimit(fontSize = 0) {
+  return fontSize < SMALLEST_HEADLINE ? undefined : Math.max(1, LARGEST_GROWN_HEADLINE / fontSize);
+}
 
 /** Text inside text takes on the font, size and colour around it, unless it names a variant of its own. */
 export function createText(core: KitCore, name: string, beneath?: LookProps) {
@@ -44,6 +53,7 @@ export function createText(core: KitCore, name: string, beneath?: LookProps) {
         {...beneath}
         {...(props.onPress && linkProps(props.onPress))}
         numberOfLines={isTruncated ? 1 : noOfLines}
+        maxFontSizeMultiplier={growthLimit(StyleSheet.flatten(style)?.fontSize)}
         {...(given as NativeTextProps)}
         style={style}
       />

@@ -116,7 +116,7 @@ export const giftCard = (withMark = true) =>
 
 /** The name for the balance line, 480 by 120. */
 export const giftCardLabel = () =>
-  `${emblem(70, 60, 92, BRAND.red)}<text x="134" y="82" font-family="Figtree, DejaVu Sans, sans-serif" font-weight="700" font-size="58" fill="${BRAND.brown}">Kelm Card</text>`;
+  `${emblem(70, 60, 92, BRAND.red)}<text x="134" y="82" font-family="Figtree, DejaVu Sans, sans-serif" font-weight="700" font-size="58" fill="${BRAND.brown}">KelmCard</text>`;
 
 /** A pass in a phone's wallet, 480 by 320. */
 export const walletPass = () =>

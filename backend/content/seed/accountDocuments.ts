@@ -32,18 +32,15 @@ export const accountDocuments: readonly ContentDocument[] = [
         _type: 'optInSettingBoolean',
         key: 'surveyEmail',
         name: text('Surveys', 'Sondages'),
-        description: text(
-          'Tell us how we did, now and then.',
-          'Dites-nous à l’occasion comment nous avons fait.',
-        ),
+        description: text('Tell us how we did, now and then.', 'Donnez-nous votre avis, de temps à autre.'),
       },
       {
         _key: 'frequency',
         _type: 'optInSettingEnum',
         key: 'emailFrequency',
         enumStrings: ['weekly', 'monthly'],
-        name: text('How often', 'À quelle fréquence'),
-        description: text('How often we may write to you.', 'À quelle fréquence nous pouvons vous écrire.'),
+        name: text('How often', 'Fréquence'),
+        description: text('How often we may write to you.', 'Le rythme auquel nous pouvons vous écrire.'),
       },
       {
         _key: 'privacy',
@@ -76,8 +73,8 @@ export const accountDocuments: readonly ContentDocument[] = [
     _type: 'featureAccountDeletePage',
     headerText: text('Delete your account', 'Supprimer votre compte'),
     content: blocks(
-      'We’ll delete your profile, saved cards and order history within 30 days. Points and offers are lost, and nobody can bring them back.\nSpend what is on your Kelm Card first.',
-      'Nous supprimerons votre profil, vos cartes enregistrées et vos commandes d’ici 30 jours. Vos points et vos offres seront perdus, sans retour possible.\nUtilisez d’abord le solde de votre carte Kelm.',
+      'We’ll delete your profile, saved cards and order history within 30 days. Points and offers are lost, and nobody can bring them back.\nSpend what is on your KelmCard first.',
+      'Nous supprimerons votre profil, vos cartes enregistrées et vos commandes d’ici 30 jours. Vos points et vos offres seront perdus, sans retour possible.\nUtilisez d’abord le solde de votre KelmCard.',
     ),
     confirmButtonText: text('Delete my account', 'Supprimer mon compte'),
     cancelButtonText: text('Keep my account', 'Garder mon compte'),

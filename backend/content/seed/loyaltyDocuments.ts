@@ -12,8 +12,8 @@ const loyaltyContent: ContentDocument = {
   _id: 'loyalty-content',
   _type: 'loyaltyContent',
   birthdayLegalText: text(
-    'Add your birthday and we’ll send you a treat. You can’t change it later.',
-    'Ajoutez votre date de naissance pour recevoir une gâterie. Vous ne pourrez plus la modifier.',
+    'We’ll send you a treat on your birthday. Once saved, the date can’t be changed.',
+    'Une gâterie vous attendra à votre fête. Une fois enregistrée, la date ne peut plus être modifiée.',
   ),
   detailsTabName: text('My points', 'Mes points'),
   rewardSetupTabName: text('Redeem', 'Échanger'),

@@ -134,7 +134,7 @@ const pages: readonly PageRow[] = [
         question: { en: 'How do I collect points?', fr: 'Comment amasser des points?' },
         answer: {
           en: 'Order in the app, or scan your code at the counter before you pay.',
-          fr: 'Commandez dans l’appli, ou balayez votre code au comptoir avant de payer.',
+          fr: 'Commandez dans l’appli, ou présentez votre code au comptoir avant de payer.',
         },
       },
       {
@@ -183,7 +183,7 @@ const pages: readonly PageRow[] = [
         2. Order, or scan at the counter.
         3. Trade your points for coffee, doughnuts and lunch.`,
       fr: `1. Inscrivez-vous dans l’appli. C’est gratuit.
-        2. Commandez, ou balayez votre code au comptoir.
+        2. Commandez, ou présentez votre code au comptoir.
         3. Échangez vos points contre un café, un beigne ou un dîner.`,
     },
   },

@@ -91,7 +91,7 @@ const groups: readonly TopicGroup[] = [
           question: { en: 'When do points appear?', fr: 'Quand les points apparaissent-ils?' },
           reply: {
             en: 'Right after you pay in the app, and within 24 hours when you scan at the counter.',
-            fr: 'Dès le paiement dans l’appli, et en moins de 24 heures si vous balayez votre code au comptoir.',
+            fr: 'Dès le paiement dans l’appli, et en moins de 24 heures si vous présentez votre code au comptoir.',
           },
         },
       },

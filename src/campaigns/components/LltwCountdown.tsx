@@ -9,8 +9,15 @@ const Label = Text.withConfig({
   fontWeight: 'bold',
   fontSize: 'sm',
   textTransform: 'uppercase',
+  textAlign: 'center',
+  maxFontSizeMultiplier: 1.2,
 });
-const Digits = Label.withConfig({ fontFamily: 'heading', fontSize: '5xl', lineHeight: '50px' });
+const Digits = Label.withConfig({
+  fontFamily: 'heading',
+  fontSize: '5xl',
+  lineHeight: '50px',
+  maxFontSizeMultiplier: 1,
+});
 
 const Unit = ({ testID, count, label }: { testID: string; count: Count; label: string }) => (
   <Box alignItems="center">

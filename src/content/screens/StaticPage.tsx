@@ -5,12 +5,11 @@ import { type Destination, outsidePath } from '@/core/navigation/destination';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
-import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import { BackArrowHistory } from '@/ui/header/BackArrowHistory';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { BlankScreen } from '@/ui/screens/BlankScreen';
 import { UclWrapper } from '@/ui/screens/UclWrapper';
-import { Box, Center } from '@/universal-components';
+import { Box } from '@/universal-components';
 import { NotFound } from '../components/NotFound';
 import { PageLoadFailed, StaticPageSkeleton } from '../components/pageStates';
 import { RenderCurrentStaticPage } from '../components/RenderCurrentStaticPage';
@@ -90,13 +89,7 @@ function StaticPageContainer() {
   const { staticPagePath = name } = useScreenParams(routes.staticPage);
   useEffect(() => loadRoutes(), [loadRoutes]);
 
-  if (!loadRoutesHasBeenCalled || routesLoading) {
-    return (
-      <Center flex={1}>
-        <LoadingAnimation />
-      </Center>
-    );
-  }
+  if (!loadRoutesHasBeenCalled || routesLoading) return <StaticPageSkeleton />;
   if (routesFailed) return <PageLoadFailed onRetry={loadRoutes} />;
   const slug = toSlug(String(staticPagePath));
   const route = findPageRoute(pageRoutes, slug);

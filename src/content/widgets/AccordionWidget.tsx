@@ -12,7 +12,7 @@ export function AccordionWidget({ accordionTitle, accordionContent }: AccordionW
   const items = accordionContent ?? [];
   return (
     <Box width="95%" maxWidth="770px" alignSelf="center" my={{ base: '$6', md: '$10' }}>
-      <Header variant="headerTwo" fontFamily="body" fontSize="2xl" px="$3">
+      <Header variant="headerTwo" fontFamily="body" fontSize="2xl" lineHeight="xl" px="$3">
         {accordionTitle?.locale}
       </Header>
       {items.map(({ collapsedContent, expandedContent }, index) => {

@@ -9,13 +9,15 @@ const Header1 = Header.withConfig({
   ...heading,
   variant: 'headerOne',
   textAlign: 'center',
-  fontSize: { base: '4xl', md: '6xl' },
+  fontSize: { base: '4xl', md: '5xl' },
+  lineHeight: { base: '4xl', md: '5xl' },
 });
 const Header2 = Header.withConfig({
   ...heading,
   variant: 'headerTwo',
   textAlign: 'center',
   fontSize: { base: '2xl', md: '4xl' },
+  lineHeight: { base: 'xl', md: '4xl' },
 });
 const Header3 = Header.withConfig({
   ...heading,

@@ -47,7 +47,7 @@ export function HeaderWidget({ headingContent, taglineContent, headerImage }: He
             variant="headerOne"
             fontWeight="black"
             fontSize="4xl"
-            lineHeight="2xs"
+            lineHeight="40px"
             textAlign="center"
             color={textColor}
             m="0"
@@ -60,17 +60,25 @@ export function HeaderWidget({ headingContent, taglineContent, headerImage }: He
             variant="headerTwo"
             fontWeight="normal"
             fontSize="2xl"
-            lineHeight="xs"
+            lineHeight="xl"
             textAlign="center"
             color={textColor}
             mt="0"
-            mb="$6"
+            mb="$2"
           >
             {tagline}
           </Header>
         ) : null}
       </Box>
-      <Picture image={headerImage.locale} alt="" width="90%" rounded="md" alignSelf="center" mt="-100px" />
+      <Picture
+        image={headerImage.locale}
+        alt=""
+        width="90%"
+        rounded="md"
+        alignSelf="center"
+        mt="-100px"
+        mb="$4"
+      />
     </Box>
   );
 }

@@ -14,9 +14,9 @@ import {
 
 export const Inner = VStack.withConfig({ p: '4', space: '4' });
 export const EnvListContainer = VStack.withConfig({ space: '3' });
-export const EnvTitle = Text.withConfig({ color: 'black', fontWeight: 'bold', flexShrink: 1 });
-export const EnvDescription = Text.withConfig({ color: 'black', variant: 'copyTwo' });
-export const SectionTitle = Header.withConfig({ variant: 'headerThree', flexShrink: 1 });
+export const EnvTitle = Text.withConfig({ fontWeight: 'bold', flexShrink: 1, minWidth: 0 });
+export const EnvDescription = Text.withConfig({ variant: 'copyTwo' });
+export const SectionTitle = Header.withConfig({ variant: 'headerThree', flexShrink: 1, mb: '0' });
 const Spread = HStack.withConfig({ alignItems: 'center', justifyContent: 'space-between', space: '2' });
 
 interface RowProps {

@@ -73,7 +73,7 @@ export const defaultLooks: ComponentLooks = {
   },
   Icon: {
     defaultProps: { size: 'md' },
-    baseStyle: { color: 'kit.text' },
+    baseStyle: { color: 'kit.text', flexShrink: 0 },
   },
   Avatar: {
     defaultProps: { size: 'md' },

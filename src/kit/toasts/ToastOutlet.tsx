@@ -30,6 +30,9 @@ const PLACEMENTS: ToastPlacement[] = [
   'bottom-right',
 ];
 
+/** A toast at the top leaves the header's way out free. */
+const HEADER_ROOM = 56;
+
 const alignments = { left: 'flex-start', right: 'flex-end', middle: 'stretch' } as const;
 const sideOf = (placement: ToastPlacement) =>
   placement.endsWith('left') ? 'left' : placement.endsWith('right') ? 'right' : 'middle';
@@ -49,7 +52,7 @@ export function ToastOutlet({ isInOverlay = false }: { isInOverlay?: boolean }) 
   if (outlets.at(-1)?.id !== id) return null;
   return PLACEMENTS.filter((placement) => toasts.some((toast) => toast.placement === placement)).map(
     (placement) => {
-      const edge = placement.startsWith('top') ? { top: top + 8 } : { bottom: bottom + 8 };
+      const edge = placement.startsWith('top') ? { top: top + HEADER_ROOM } : { bottom: bottom + 8 };
       return (
         <View
           key={placement}

@@ -73,6 +73,7 @@ function PlainRewardsManagement(props: ComponentProps<typeof Box>) {
     >
       <HStack
         minHeight="64px"
+        py="2"
         px="4"
         space="3"
         alignItems="center"

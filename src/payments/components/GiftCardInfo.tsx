@@ -16,10 +16,15 @@ interface GiftCardInfoProps {
 /** What stands on the KelmCard: its name, its number and its balance. */
 export function GiftCardInfo({ isLoading, totalCents, color, cardNumberFormatted }: GiftCardInfoProps) {
   const { formatMessage } = useIntl();
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale, currencyIsSuffix } = useUIContext();
   const isInverted = color === 'inverted';
   const ink = isInverted ? Styles.color.white : Styles.color.black;
   const [dollars, cents] = centsToDollarsAndCentsArray(totalCents);
+  const sign = (
+    <Text color={ink} fontSize="2xl" lineHeight={40} fontWeight="bold" mx="0.5" opacity={0.5}>
+      $
+    </Text>
+  );
   return (
     <Center testID="gift-card-info">
       {isLoading ? (
@@ -31,15 +36,14 @@ export function GiftCardInfo({ isLoading, totalCents, color, cardNumberFormatted
           </Header>
           <Text color={ink}>{cardNumberFormatted}</Text>
           <HStack accessible role="img" accessibilityLabel={formatCurrencyForLocale(totalCents)} my="4">
-            <Text color={ink} fontSize="2xl" lineHeight={40} fontWeight="bold" opacity={0.5}>
-              $
-            </Text>
+            {!currencyIsSuffix && sign}
             <Text color={ink} fontSize={64} lineHeight={70} fontWeight="bold">
               {dollars}
             </Text>
             <Text color={ink} fontSize="2xl" lineHeight={40} fontWeight="bold">
               {cents}
             </Text>
+            {currencyIsSuffix && sign}
           </HStack>
         </>
       )}

@@ -22,7 +22,7 @@ export function ReloadAmountButtonGroup({
     const dollars = centsToDollarString(amount, 0);
     return {
       value: String(amount),
-      label: currencyIsSuffix ? `${dollars}$` : `$${dollars}`,
+      label: currencyIsSuffix ? `${dollars}\u00a0$` : `$${dollars}`,
       accessibilityLabel: formatMessage(
         { id: 'reloadCardWithAmount' },
         { amount: formatCurrencyForUser(amount) },

@@ -1,6 +1,8 @@
 import { useIntl } from 'react-intl';
 import { Box, Column, HStack, Icons, Text } from '@/vq-design-system/src';
 import { ScanQRContent } from '../components/ScanQRContent';
+import { ShortCodeCard } from '../components/ShortCodeCard';
+import { useInRestaurantRedemptionContext } from '../inRestaurantRedemptionContext';
 import type { LoyaltyCard } from '../model/cardNumber';
 import { ConnectionPicture } from './ConnectionPicture';
 
@@ -12,10 +14,14 @@ interface OfflineNoticeProps {
 /** Says whether the phone is online, and shows the card with which points can be collected without a connection. */
 export function OfflineNotice({ connected, card }: OfflineNoticeProps) {
   const { formatMessage } = useIntl();
+  // The sheet covers the screen with the code that the counter is waiting for.
+  const { shortCode } = useInRestaurantRedemptionContext();
   const StatusIcon = connected ? Icons.CircleCheck : Icons.Error;
   return (
     <Column space="4" flexGrow={1} justifyContent="center" py="4">
-      {card ? (
+      {shortCode ? (
+        <ShortCodeCard code={shortCode} />
+      ) : card ? (
         <Box bg="alwaysWhite" rounded={12}>
           <ScanQRContent loading={false} loadingTier={false} activeCard={card} offline />
         </Box>

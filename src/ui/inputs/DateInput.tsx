@@ -110,6 +110,7 @@ function PlainDateInput({
             <TextInput
               {...watchFocus(part)}
               {...dateError}
+              px="3"
               keyboardType="numeric"
               autoComplete={AUTO_COMPLETE[autoComplete]?.[part]}
               maxLength={MAX_LENGTHS[part]}

@@ -20,7 +20,6 @@ interface TabBarProps {
 const campaignLabel = (isActive: boolean) => ({
   fontWeight: isActive ? 'bold' : 'normal',
   opacity: isActive ? 1 : 0.6,
-  width: '110%',
 });
 
 export function TabBar({ tabs, activeTabIndex, onTabPress, color, isLLTW }: TabBarProps) {
@@ -37,6 +36,7 @@ export function TabBar({ tabs, activeTabIndex, onTabPress, color, isLLTW }: TabB
         const label = {
           variant: 'copyOne',
           textAlign: 'center',
+          maxFontSizeMultiplier: 1.2,
           color: disabled ? colors.disabledLabel : colors.label,
         } as const;
         return (

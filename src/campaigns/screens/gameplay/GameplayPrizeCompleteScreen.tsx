@@ -57,7 +57,7 @@ function ClaimFailed({
 }: ViewProps) {
   return (
     <Layout testID="gameplay-prize-complete">
-      <Box position="absolute" bottom="20" width="full" height="60%" maxHeight="500px">
+      <Box position="absolute" bottom="20" width="full" height="60%" maxHeight="500px" pointerEvents="none">
         <Picture image={props.cupImage} alt={props.cupImageAlt} width="full" height="full" />
       </Box>
       <Container>

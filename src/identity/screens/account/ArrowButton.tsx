@@ -4,14 +4,13 @@ import { RowArrow, RowContent, RowLabel, row } from './rowParts';
 
 type ArrowButtonProps = Omit<ComponentProps<typeof Pressable>, 'children'> & {
   children: ReactNode;
-  lines?: number;
 };
 
 /** A row of a menu that runs an action. */
-export const ArrowButton = ({ children, lines = 1, ...props }: ArrowButtonProps) => (
+export const ArrowButton = ({ children, ...props }: ArrowButtonProps) => (
   <Pressable accessibilityRole="button" {...row} {...props}>
     <RowContent>
-      <RowLabel noOfLines={lines}>{children}</RowLabel>
+      <RowLabel>{children}</RowLabel>
       <RowArrow />
     </RowContent>
   </Pressable>

@@ -19,7 +19,6 @@ export const RowContent = HStack.withConfig({
 export const RowLabel = Text.withConfig({
   variant: 'copyOne',
   textAlign: 'left',
-  noOfLines: 1,
   flexShrink: 1,
   maxWidth: '90%',
 });

@@ -54,7 +54,7 @@ export function SupportV2OrdersListView({
       <PageSubHeading mb="4">{formatMessage({ id: 'refundEligibilityInfo' })}</PageSubHeading>
       {isAuthenticated ? (
         <Box>
-          <FormControl>
+          <FormControl mb="2">
             <FormControl.Label>{formatMessage({ id: 'filterByMonth' })}</FormControl.Label>
             <Select
               testID="year-and-month-filter"
@@ -70,7 +70,6 @@ export function SupportV2OrdersListView({
             <ArrowButton
               key={order.orxOrderId}
               testID="order-list-item-link"
-              lines={2}
               py="3"
               onPress={() => onSelectOrder(order)}
             >
@@ -136,7 +135,7 @@ export function SupportV2OrdersListPage() {
 }
 
 export const SupportOrders = () => (
-  <SupportShell>
+  <SupportShell title={useIntl().formatMessage({ id: 'support' })}>
     <SupportV2OrdersListPage />
   </SupportShell>
 );

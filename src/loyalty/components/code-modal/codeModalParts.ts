@@ -19,7 +19,7 @@ export const Name = Centred.withConfig({
   fontFamily: 'heading',
   fontWeight: 'bold',
   fontSize: { base: '4xl', md: '3xl' },
-  lineHeight: 'xs',
+  lineHeight: '4xl',
 });
 export const Description = Centred.withConfig({ fontSize: { base: 'lg', md: 'xl' } });
 export const UseCodeAtCashier = Centred.withConfig({ fontWeight: 'bold', fontSize: 'lg' });
@@ -38,7 +38,7 @@ export const ShortCode = Text.withConfig<{ qrcode: boolean }>(({ qrcode }) => ({
   fontWeight: 'bold',
   letterSpacing: 'lg',
   fontSize: qrcode ? 'md' : '4xl',
-  lineHeight: 'xs',
+  lineHeight: qrcode ? 'sm' : '4xl',
 }));
 export const QRCodeContainer = Box.withConfig({
   width: 'full',

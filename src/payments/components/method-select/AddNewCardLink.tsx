@@ -22,10 +22,11 @@ export const AddNewCardLink = ({ hoverTheme = HoverTheme.DARK, onPress, children
     alignItems="center"
     justifyContent="center"
     gap="2"
+    px="4"
     testID="add-new-card-link"
   >
     <Icon variant="add" size={20} color={COLORS[hoverTheme]} />
-    <Text fontWeight="bold" color={COLORS[hoverTheme]}>
+    <Text fontWeight="bold" flexShrink={1} color={COLORS[hoverTheme]}>
       {children}
     </Text>
   </Pressable>

@@ -15,7 +15,7 @@ export interface Look {
 const colorOf = (isDisabled?: boolean) => (isDisabled ? 'token.text-disabled' : 'token.text-default');
 
 export const MethodType = Text.withConfig({ variant: 'copyOne', m: '0' });
-const MethodTypeInnerWrapper = HStack.withConfig({ flexWrap: 'wrap', alignItems: 'center', columnGap: '2' });
+const MethodTypeInnerWrapper = HStack.withConfig({ flexWrap: 'wrap', alignItems: 'center', columnGap: '1' });
 
 export function MethodName({ id, isDisabled }: Look & { id: MessageId }) {
   return <MethodType color={colorOf(isDisabled)}>{useIntl().formatMessage({ id })}</MethodType>;

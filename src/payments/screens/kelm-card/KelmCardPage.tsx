@@ -68,6 +68,7 @@ export function KelmCardPage({
       <Section>
         <SectionHeading>{formatMessage({ id: 'reloadAmountHeading' })}</SectionHeading>
         <RadioSelect
+          size="large"
           itemsPerRow={reload.options.length}
           selectedValue={String(reload.selected)}
           onChange={(cents) => reload.onSetSelected(Number(cents))}

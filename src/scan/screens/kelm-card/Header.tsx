@@ -7,7 +7,7 @@ import { Balance, HeaderContainer, KelmCardTextImageContainer } from './kelmCard
 /** An amount such as "12.34" with the currency's sign on its side. */
 export function useBalanceText(amount: string) {
   const { currencySymbol, currencyIsSuffix } = useUIContext();
-  return currencyIsSuffix ? amount + currencySymbol : currencySymbol + amount;
+  return currencyIsSuffix ? `${amount.replace('.', ',')}\u00a0${currencySymbol}` : currencySymbol + amount;
 }
 
 export function Header({ balance }: { balance: string }) {

@@ -13,12 +13,12 @@ import { useStoreContext } from '@/restaurants/storeContext';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { InlineAlert } from '@/universal-components';
 import { Button, Text, VStack } from '@/vq-design-system/src';
+import { ShortCodeCard } from '../../components/ShortCodeCard';
 import { useInRestaurantRedemptionContext } from '../../inRestaurantRedemptionContext';
 import { pointsOf } from '../../model/inRestaurantCart';
 import { ShortCodeState } from '../../model/shortCode';
 import { CounterChoices } from './CounterChoices';
 import { CounterList } from './CounterList';
-import { ShortCodeCard } from './ShortCodeCard';
 import { ShortCodeConfirmationModal, ShortCodeOverrideModal } from './shortCodeModals';
 
 const NOTICES: Partial<Record<ShortCodeState, { id: MessageId; status: 'success' | 'warning' | 'error' }>> = {

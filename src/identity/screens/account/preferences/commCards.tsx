@@ -46,7 +46,7 @@ function CommCardEmailPush({ label, description, ...card }: CardOf<'OptInSetting
   ] as const;
   return (
     <Frame {...{ label, description }}>
-      <HStack space="8" minHeight={44} alignItems="center">
+      <HStack space="6" flexWrap="wrap" minHeight={44} alignItems="center">
         {boxes.map(({ name, id, ...box }) => (
           <Checkbox
             key={name}

@@ -7,7 +7,7 @@ import { Modal } from '@/ui/modal/Modal';
 import { Box, Header } from '@/universal-components';
 
 const ModalContent = Box.withConfig({ flex: 1, width: 'full', bg: 'token.background-default' });
-const ModalTop = Box.withConfig({ px: '4', pb: '2', zIndex: 1 });
+const ModalTop = Box.withConfig({ px: '4', pt: '4', pb: '2', zIndex: 1 });
 const ModalHeading = Header.withConfig({ variant: 'headerTwo', textAlign: 'center', mb: '3' });
 
 interface StoreSelectorProps {

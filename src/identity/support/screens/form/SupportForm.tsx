@@ -109,7 +109,7 @@ export function SupportV2FormPage() {
 }
 
 export const SupportForm = () => (
-  <SupportShell>
+  <SupportShell title={useIntl().formatMessage({ id: 'support' })}>
     <SupportV2FormPage />
   </SupportShell>
 );

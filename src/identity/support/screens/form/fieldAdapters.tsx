@@ -72,12 +72,16 @@ export function FormikMaskInput({
         onPress={press}
         minHeight="12"
         justifyContent="center"
-        p="3"
-        rounded="lg"
-        borderWidth={1}
+        px="4"
+        py="2"
+        bg="white"
+        rounded="2xl"
+        borderWidth={2}
         borderColor={isInvalid ? 'kit.danger' : 'token.border-color-input'}
       >
-        <Text>{value || placeholder}</Text>
+        <Text color={value ? 'token.text-default' : 'token.text-input-placeholder'}>
+          {value || placeholder}
+        </Text>
       </Pressable>
       <FormControl.ErrorMessage>{errorOf({ field, form })}</FormControl.ErrorMessage>
     </FormControl>

@@ -50,6 +50,8 @@ export function Chip({
       <Text
         variant="bodyXs"
         numberOfLines={1}
+        flexShrink={1}
+        maxFontSizeMultiplier={1.5}
         testID={`${testID}-content-text`}
         loadingText={loadingText ?? children}
         disableSkeleton={disableSkeleton}

@@ -27,9 +27,15 @@ export function HeaderTitle({
     );
   const look = isLarge
     ? ({ variant: 'headingL' } as const)
-    : ({ variant: 'headingS', textAlign: 'center', noOfLines: 1, maxFontSizeMultiplier: 1.2 } as const);
+    : ({ variant: 'headingS', textAlign: 'center', maxFontSizeMultiplier: 1.2 } as const);
   return (
-    <Text {...look} accessibilityRole={role} disableSkeleton={disableSkeleton}>
+    <Text
+      {...look}
+      noOfLines={1}
+      adjustsFontSizeToFit
+      accessibilityRole={role}
+      disableSkeleton={disableSkeleton}
+    >
       {children}
     </Text>
   );

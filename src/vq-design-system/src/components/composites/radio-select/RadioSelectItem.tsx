@@ -94,6 +94,8 @@ export function RadioSelectItem({
               variant={isSmall ? 'labelS' : 'labelMd'}
               color={textColorOf(state)}
               noOfLines={1}
+              adjustsFontSizeToFit
+              maxFontSizeMultiplier={1.4}
               disableSkeleton={disableSkeleton}
               testID={`${testID}-text`}
               {...(isLoading && { height: '110%', width: 'full' })}

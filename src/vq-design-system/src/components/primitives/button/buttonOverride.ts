@@ -19,6 +19,7 @@ export const ButtonOverride = {
   baseStyle: {
     alignItems: 'center',
     justifyContent: 'center',
+    maxWidth: 'full',
     overflow: 'hidden',
     // In a browser, a small button's touch margin is drawn beyond its edges.
     _web: { overflow: 'visible' },

@@ -4,7 +4,7 @@ import { getCountdownValue } from '@/core/time/countdown';
 import { useInterval } from '@/core/utils/useInterval';
 import { QrCode } from '@/ui/codes/QrCode';
 import { Button, Text, VStack } from '@/vq-design-system/src';
-import { differenceMsFromNow, isExpired, type ShortCode } from '../../model/shortCode';
+import { differenceMsFromNow, isExpired, type ShortCode } from '../model/shortCode';
 
 /** A lasting identifier is too long to be read out. */
 const LONGEST_SPOKEN_CODE = 8;
@@ -15,7 +15,7 @@ const readClock = (time: string) => ({
 });
 
 /** The code for the counter, and how long it counts. */
-export function ShortCodeCard({ code, onRenew }: { code: ShortCode; onRenew: () => void }) {
+export function ShortCodeCard({ code, onRenew }: { code: ShortCode; onRenew?: () => void }) {
   const { formatMessage } = useIntl();
   const [{ hasExpired, minutes, seconds }, setClock] = useState(() => readClock(code.expirationTime));
   useInterval(() => setClock(readClock(code.expirationTime)), 1000);
@@ -26,9 +26,11 @@ export function ShortCodeCard({ code, onRenew }: { code: ShortCode; onRenew: () 
         {formatMessage({ id: hasExpired ? 'counterCodeExpired' : 'counterShowCode' })}
       </Text>
       {hasExpired ? (
-        <Button variant="primary" onPress={onRenew}>
-          {formatMessage({ id: 'counterGetCode' })}
-        </Button>
+        onRenew && (
+          <Button variant="primary" onPress={onRenew}>
+            {formatMessage({ id: 'counterGetCode' })}
+          </Button>
+        )
       ) : (
         <>
           {code.key.length <= LONGEST_SPOKEN_CODE && (
