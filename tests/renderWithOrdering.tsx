@@ -1,10 +1,11 @@
+import { useLocale } from '@/core/locale/intlContext';
 import { createHash } from 'node:crypto';
 import type { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, waitFor } from '@testing-library/react-native';
-import { type ComponentType, createElement, type PropsWithChildren, type ReactNode, useEffect } from 'react';
+import { type ComponentType, createElement, Fragment, type PropsWithChildren, type ReactNode, useEffect } from 'react';
 import { NEVER } from 'rxjs';
 import { createClient } from '@/api/createClient';
 import { NetworkProvider } from '@/api/network/NetworkProvider';
@@ -90,6 +91,8 @@ interface OrderingApp {
   analytics?: Partial<AnalyticsContextValue>;
   /** Further providers, inside the order's. */
   providers?: ComponentType<PropsWithChildren>[];
+  /** Stands around the ordering providers, as the app's outer ones do. */
+  Around?: ComponentType<PropsWithChildren>;
 }
 
 /** In the app's order. */
@@ -116,6 +119,7 @@ const EmptyScreen = () => null;
 
 const useContexts = () => ({
   auth: useAuthContext(),
+  locale: useLocale(),
   order: useOrderContext(),
   stores: useStoreContext(),
   menu: useMenuOptionsContext(),
@@ -220,7 +224,7 @@ async function buildLine({ menu }: Contexts, menuObjectId: string, quantity: num
  * the store's prices are there. Import it before the app's modules: it puts the phone's secrets into memory.
  */
 export async function renderWithOrdering(options: OrderingApp) {
-  const { servers, screens, links = {}, analytics, providers = [] } = options;
+  const { servers, screens, links = {}, analytics, providers = [], Around = Fragment } = options;
   const { email = ROBIN, storeNumber = '101001', serviceMode = 'TAKEOUT' } = options;
   const { main, gateway, content, services } = servers.addresses;
   settings.services = { userPool: `${services}/user-pool`, content, images: `${content}/images` };
@@ -272,7 +276,7 @@ export async function renderWithOrdering(options: OrderingApp) {
       ref={navigationRef}
     >
       <Outside analytics={analytics} client={client} flags={flags}>
-        {[...orderingProviders, ...providers].reduceRight<ReactNode>(
+        {[Around, ...orderingProviders, ...providers].reduceRight<ReactNode>(
           (inner, Provider) => createElement(Provider, null, inner),
           inside,
         )}

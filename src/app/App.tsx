@@ -11,7 +11,6 @@ import { expectFirstPage } from '@/core/utils/firstPage';
 import noop from '@/core/utils/noop';
 import { placeSearch } from '@/home/weather/model/placeSearch';
 import { WeatherProvider } from '@/home/weather/model/weatherService';
-import { useLogNavigation } from '@/ui/analytics/useLogNavigation';
 import { theme } from '@/universal-components/theme/theme';
 import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';
 import { linking } from './links/linking';
@@ -52,7 +51,6 @@ async function hideSystemSplash() {
 export function App() {
   const { ReducePrewrapProviders, ReduceOtherProviders } = useProviderFilter(theme);
   const storage = useWLStorageSync();
-  const logNavigation = useLogNavigation();
   const [hasBooted, setHasBooted] = useState(false);
   const [isSplashShown, setIsSplashShown] = useState(true);
 
@@ -75,7 +73,6 @@ export function App() {
           linking={pathsOnly}
           navigationInChildEnabled
           onReady={() => startViewTracking(navigationRef)}
-          onStateChange={(state) => state && logNavigation({ data: { state } })}
           onUnhandledAction={handleUnhandledAction}
           ref={navigationRef}
           theme={navigationTheme}

@@ -1,3 +1,4 @@
+import { IntlProvider } from '@/core/locale/IntlProvider';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { getCurrentScreen } from '#tests/renderInNavigator';
@@ -90,6 +91,20 @@ describe('the lines', () => {
     await act(async () => app.order.setDeliveryAddress({ addressLine1: '25 Portland Street' }));
     await act(runSignOutTasks);
     expect(app.order.isCartEmpty).toBe(true);
+    expect(JSON.stringify(WebLocalStorage.getItem(StorageKeys.ORDER))).not.toMatch(/Portland|maple/);
+  });
+
+  it('keeps the order in another language, but not across the border', async () => {
+    WebLocalStorage.setItem(StorageKeys.REGION, 'CA');
+    const app = await startApp({ Around: IntlProvider });
+    await app.addToCart('item-maple-dip');
+    await act(async () => app.order.setDeliveryAddress({ addressLine1: '25 Portland Street' }));
+    await act(async () => app.locale.setCurrentLocale('fr', 'CA'));
+    await waitFor(() => expect(app.locale.language).toBe('fr'));
+    expect(app.order.isCartEmpty).toBe(false);
+
+    await act(async () => app.locale.setCurrentLocale('en', 'US'));
+    await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
     expect(JSON.stringify(WebLocalStorage.getItem(StorageKeys.ORDER))).not.toMatch(/Portland|maple/);
   });
 });

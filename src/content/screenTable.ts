@@ -19,6 +19,7 @@ export const contentScreens: ScreenTable = [
       ROUTES.KELMSITFORWARDFAQ,
       ROUTES.KELMSITFORWARDTAC,
       ROUTES.KELMS_ZKP_HOCKEY_CHALLENGE,
+      routes.accountRequestInfo,
       routes.nutritionExplorer,
     ],
     screen: StaticPage,

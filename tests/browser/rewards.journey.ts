@@ -96,6 +96,20 @@ test.describe('offers', () => {
 });
 
 test.describe('rewards', () => {
+  test('rounds up from now on; a choice that wasn’t kept springs back', async ({ page, app }) => {
+    const { loyaltyCard } = await signIn(page, app.backend);
+    const roundUp = page.getByRole('switch', { name: 'Round up my orders' });
+    await page.getByTestId('rewards-widget').click();
+    app.backend.world.disturbances.failNext({ operation: 'SetLoyaltyDonationUpcharge', code: 'BAD_USER_INPUT' });
+    await roundUp.click();
+    await expect(text(page, /couldn’t save your changes/)).toBeVisible();
+    await expect(roundUp).not.toBeChecked();
+
+    await roundUp.click();
+    await expect.poll(() => loyaltyCard.donationUpcharge).toBe(true);
+    await expect(roundUp).toBeChecked();
+  });
+
   test('opens on the history: points by month, and those that expire', async ({ page, app }) => {
     await signIn(page, app.backend);
     await page.goto('/kelms-rewards/main?tab=history');

@@ -1,7 +1,7 @@
 import { startWithStore } from './support/chosenStore.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
-test('leads a guest from the start to home and through the tabs', async ({ page }) => {
+test('leads a guest from the start to home and through the tabs', async ({ page, app }) => {
   await page.goto('/');
   const welcome = page.getByRole('heading', { name: 'Welcome to' });
   await expect(welcome).toBeVisible();
@@ -19,6 +19,13 @@ test('leads a guest from the start to home and through the tabs', async ({ page 
   await page.getByTestId('scan-tab').click();
   await expect(page.getByRole('button', { name: 'Create account' })).toBeVisible();
   await expectAccessible(page);
+
+  const readPageViews = async () => {
+    const answer = await fetch(`${app.backend.addresses.services}/collect/analytics`);
+    const records: { kind: string; path?: string }[] = await answer.json();
+    return records.filter(({ kind }) => kind === 'page').map(({ path }) => path);
+  };
+  await expect.poll(readPageViews).toEqual(['/home', '/store-locator', '/home', '/discover/main', '/signup']);
 });
 
 test.describe('when a screen can’t be loaded', () => {

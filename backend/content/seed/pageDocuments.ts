@@ -98,7 +98,7 @@ const pages: readonly PageRow[] = [
         ## How long we keep it
         Receipts stay for seven years, as tax law asks. Everything else goes thirty days after you delete your account.
         ## Your choices
-        You can ask for a copy of your information or delete your account in the app, under Account.`,
+        You can [ask for a copy of your information](/account/request-info), or delete your account in the app, under Account.`,
       fr: `Nous conservons ce qu’il faut pour préparer votre commande, et rien plus longtemps que nécessaire.
         ## Ce que nous conservons
         - Votre nom, votre adresse courriel et votre numéro de téléphone
@@ -109,7 +109,16 @@ const pages: readonly PageRow[] = [
         ## Durée de conservation
         Les reçus sont conservés sept ans, comme l’exige le fisc. Tout le reste disparaît trente jours après la suppression de votre compte.
         ## Vos choix
-        Vous pouvez demander une copie de vos renseignements ou supprimer votre compte dans l’appli, sous Compte.`,
+        Vous pouvez [demander une copie de vos renseignements](/compte/demander-information) ou supprimer votre compte dans l’appli, sous Compte.`,
+    },
+  },
+  {
+    path: 'account/request-info',
+    pathInFrench: 'compte/demander-information',
+    title: { en: 'Request your information', fr: 'Demander vos renseignements' },
+    body: {
+      en: '[Write to us](/support) while you are signed in, and say that you would like a copy of your information. We’ll put together what we know about you and send it to your account’s e-mail address within 30 days.',
+      fr: '[Écrivez-nous](/support) après avoir ouvert votre session, en précisant que vous voulez une copie de vos renseignements. Nous rassemblerons ce que nous savons de vous et l’enverrons à l’adresse courriel de votre compte d’ici 30\u00a0jours.',
     },
   },
   {

@@ -1,3 +1,4 @@
+import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { useNavigation as useScreen } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { LaunchDarklyFlag, useFlag, useLDContext } from '@/core/flags/flagContext';
@@ -41,5 +42,5 @@ export function KelmsWordChallenge() {
   const leave = useEffectEvent(restoreBars);
   useEffect(() => () => leave(), []);
 
-  return <CustomSafeAreaView>{isEnabled && <VQGameApp moduleData={moduleData} />}</CustomSafeAreaView>;
+  return <CustomSafeAreaView>{isEnabled && <AuthRequired><VQGameApp moduleData={moduleData} /></AuthRequired>}</CustomSafeAreaView>;
 }

@@ -1,3 +1,4 @@
+import { PageViews } from './PageViews';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
@@ -109,6 +110,7 @@ export function RootNavigator() {
                 <Links />
                 <FsNoticesGate />
               </StoreProvider>
+              <PageViews />
               <Overlays />
             </FirstRun>
             <Updates />

@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ROUTES } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
-import { useLogNavigation } from '@/ui/analytics/useLogNavigation';
 import { LazyScreens } from './lazyScreens';
 import { screenLayout } from './ScreenFrame';
 import { screensByRoute } from './screens';
@@ -12,13 +11,12 @@ const screens = [...screensByRoute].filter(([, { alsoInScanTab }]) => alsoInScan
 
 /** The scan page, and the pages on points and payment that it leads to. */
 export function ScanNavigator() {
-  const logNavigation = useLogNavigation();
   // A link leaves its query with the tab, not with the tab's first screen.
   const { tab } = useScreenParams(ROUTES.SCAN);
   return (
     <Stack.Navigator
       screenLayout={screenLayout}
-      screenListeners={{ state: logNavigation }}
+      
       screenOptions={{ headerShown: false }}
     >
       <Stack.Screen

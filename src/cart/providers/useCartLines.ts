@@ -1,3 +1,4 @@
+import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useState } from 'react';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
@@ -139,6 +140,7 @@ export function useCartLines() {
     dispatch(actions.loyalty.resetOfferFeedbackMap());
     setCartIdEditing(null);
   });
+  useOnRegionChange(emptyCart);
 
   const cartPreviewEntries = selectedOfferCartEntry ? [selectedOfferCartEntry, ...cartEntries] : cartEntries;
   return {

@@ -1,3 +1,4 @@
+import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useEffect, useState } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
@@ -58,7 +59,9 @@ export function useOrderDetails({
 }) {
   const [{ linesVersion, ...details }, setDetails] = useState(restoreDetails);
   const [setters] = useState(() => createSetters(setDetails));
-  useSignOutTask(() => setDetails(noDetails));
+  const forgetDetails = () => setDetails(noDetails);
+  useSignOutTask(forgetDetails);
+  useOnRegionChange(forgetDetails);
 
   const { deliveryAddress, deliveryInstructions, orderPhoneNumber } = details;
   const { curbsidePickupOrderId, curbsidePickupOrderTimePlaced } = details;

@@ -1,3 +1,4 @@
+import { useErrorContext } from '@/core/errors/errorContext';
 import { useEffect } from 'react';
 import { addLoggingContext } from '@/core/logging/loggingContext';
 import { addContext } from '@/core/logging/logServiceSink';
@@ -11,6 +12,8 @@ import { describeCartForLog } from '../model/order/orderReports';
 export function useOrderLoggingContext(cartEntries: CartEntry[], transactionId: string | undefined) {
   const { store } = useStoreContext();
   const { serviceMode } = useServiceModeContext();
+  const { setCurrentOrderId } = useErrorContext();
+  useEffect(() => setCurrentOrderId(transactionId ?? ''), [setCurrentOrderId, transactionId]);
   useEffect(() => {
     if (transactionId) addContext('transaction_id', transactionId);
     addLoggingContext({

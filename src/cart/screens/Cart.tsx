@@ -4,7 +4,6 @@ import { type ComponentProps, type PropsWithChildren, Suspense, useEffect } from
 import { announceToast } from '@/core/events/toastChannel';
 import { ROUTES } from '@/core/navigation/routes';
 import { LoadPrepaidCardModalContainer, Transfer } from '@/payments/screenTable';
-import { useLogNavigation } from '@/ui/analytics/useLogNavigation';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 import { Box } from '@/vq-design-system/src';
@@ -54,14 +53,13 @@ const AddCard = ({ navigation }: ScreenProps) => (
 
 /** Everything from looking over the order to placing it. The cart is priced for as long as this stack is shown. */
 export function Cart() {
-  const logNavigation = useLogNavigation();
   return (
     <CartProvider>
       <Box bg="surface_2" flex={1}>
         <Stack.Navigator
           initialRouteName={MAIN}
           screenLayout={screenLayout}
-          screenListeners={{ state: logNavigation }}
+          
           screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
         >
           <Stack.Screen component={Main} name={MAIN} />

@@ -13,7 +13,6 @@ import setUserAttributes, { getCurrentUserAsync, updateLocationPermissionStatus 
 /** What the facade keeps for the life of the app. */
 export interface AnalyticsMemory extends IdentityMemory {
   universalAttributes: EventAttributes;
-  campaign: EventAttributes;
   staticRoutes: readonly StaticPageRoute[];
 }
 

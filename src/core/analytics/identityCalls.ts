@@ -1,7 +1,7 @@
 import { ENABLE_IDENTITY_SYNC_ON_LOGIN } from '@/core/constants/appConstants';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { haveSameValues } from '@/core/utils/general';
-import type { AnalyticsContextValue, IdentityOptions, IdentityResult } from './analyticsContext';
+import type { AnalyticsContextValue, EventAttributes, IdentityOptions, IdentityResult } from './analyticsContext';
 import { inBackground } from './analyticsUtils';
 import { EventTypes } from './eventVocabulary';
 import { HTTPCode } from './httpCode';
@@ -19,6 +19,8 @@ export interface IdentityMemory {
   /** Counts sign-ins and sign-outs, so that a late or repeated call never brings a former guest back. */
   guestNumber: number;
   isSignUpPending: boolean;
+  /** The campaign whose link brought this guest. */
+  campaign: EventAttributes;
 }
 
 type LoginUser = Parameters<AnalyticsContextValue['login']>[0];
@@ -103,6 +105,7 @@ export function createIdentityCalls(memory: IdentityMemory, logEvent: AnalyticsC
     logout() {
       memory.guestNumber += 1;
       memory.isSignUpPending = false;
+      memory.campaign = {};
       MParticleAdapter.Identity.logout();
     },
   };

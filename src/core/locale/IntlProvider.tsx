@@ -1,3 +1,4 @@
+import { useLDContext } from '@/core/flags/flagContext';
 import { type PropsWithChildren, useEffect } from 'react';
 import { IntlProvider as MessageFormatter } from 'react-intl';
 import { isTest } from '@/core/config/environment';
@@ -16,7 +17,8 @@ const errorReport = isAutomated ? { onError: noop } : {};
 /** Stands inside the flag provider and around everything that shows a text. */
 export function IntlProvider({ children }: PropsWithChildren) {
   const value = useLocaleState();
-  const { locale, region, messages, determiningLocaleComplete } = value;
+  const { locale, language, region, messages, determiningLocaleComplete } = value;
+  const { updateUserLocale } = useLDContext();
 
   useEffect(() => {
     polyfillListFormatLocale(locale);
@@ -25,6 +27,7 @@ export function IntlProvider({ children }: PropsWithChildren) {
   }, [locale]);
 
   useEffect(() => addLoggingContext({ region }), [region]);
+  useEffect(() => void updateUserLocale({ language, region }), [updateUserLocale, language, region]);
 
   return (
     <IntlContext value={value}>

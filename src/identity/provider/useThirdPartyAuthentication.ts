@@ -1,3 +1,4 @@
+import { useAppDependencies } from '@/core/container/appContext';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useLDContext } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
@@ -22,6 +23,7 @@ export function useThirdPartyAuthentication() {
   const flagService = useLDContext();
   const analytics = useMParticleContext();
   const marketing = useBrazeContext();
+  const { logger } = useAppDependencies();
 
   return {
     logUserInToThirdPartyServices(user: AuthUser) {
@@ -45,6 +47,7 @@ export function useThirdPartyAuthentication() {
         analytics.logout,
         () => marketing.setUserId?.(null),
         () => setMobileAnalyticsUserId(null),
+        logger.resetIdentity,
       ]),
   };
 }

@@ -29,7 +29,7 @@ export function RoundUpToggle({ donationStatus, roundUpUpdate, disabled }: Round
     </LinkBase>
   );
   return (
-    <Box testID="round-up-toggle-container" borderWidth={1} borderColor={borderColor} rounded="sm">
+    <Box testID="round-up-toggle-container" bg="white" borderWidth={1} borderColor={borderColor} rounded="sm">
       <HStack p="4" space="3" alignItems="center" borderBottomWidth={1} borderColor={borderColor}>
         <Text flex={1} fontWeight="bold">
           {title}

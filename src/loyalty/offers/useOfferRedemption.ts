@@ -1,3 +1,4 @@
+import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { EvaluateUserOffersDocument, RedeemOfferDocument } from '@/api/main/generated/offers';
@@ -5,7 +6,7 @@ import { buildCartInput } from '@/cart/model/pricing/orderInputs';
 import { type AnalyticsContextValue, CustomEventNames, EventTypes } from '@/core/analytics/analyticsContext';
 import { logFailure } from '@/core/logging/logFailure';
 import { addLoggingContext } from '@/core/logging/loggingContext';
-import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -100,14 +101,12 @@ export function useOfferRedemption(options: RedemptionOptions) {
     addLoggingContext({ selectedOfferRedemptionMethod: redemptionMethod });
   }, [redemptionMethod]);
 
-  useEffect(
-    () =>
-      addSignOutTask(() => {
-        setRedemptionMethod(null);
-        setOfferValidationErrors([]);
-      }),
-    [setOfferValidationErrors],
-  );
+  function forget() {
+    setRedemptionMethod(null);
+    setOfferValidationErrors([]);
+  }
+  useSignOutTask(forget);
+  useOnRegionChange(forget);
 
   function choose(method: RedemptionMethod) {
     setRedemptionMethod(method);

@@ -1,9 +1,10 @@
+import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import { announceToast } from '@/core/events/toastChannel';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useStoreContext } from '@/restaurants/storeContext';
@@ -50,7 +51,8 @@ export function useSelectedOffer(offers: readonly EvaluatedOffer[], refreshOffer
   useEffect(() => {
     if (arrived) selectLater(arrived);
   }, [arrived]);
-  useEffect(() => addSignOutTask(() => selectLater()), []);
+  useSignOutTask(select);
+  useOnRegionChange(select);
 
   const edited = useAppSelector(selectors.ordering.selectOfferEntry);
   const selectedOffer = selection?.selectedOffer ?? null;

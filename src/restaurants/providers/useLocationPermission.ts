@@ -1,3 +1,4 @@
+import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -14,12 +15,15 @@ const { CHECKING, DENIED, GRANTED, PROMPT } = GeolocationPermissionStates;
 export function useLocationPermission(onGranted: () => void) {
   const [state, setState] = useState<GeolocationPermissionStates>(PROMPT);
   const [isLoadingPermission, setIsLoadingPermission] = useState(true);
+  const { updateUserLocationPermissionStatus } = useMParticleContext();
 
   const takeDevicesAnswer = useEffectEvent((answer: GeolocationPermissionStates) => {
     setIsLoadingPermission(false);
     if (state === CHECKING || state === answer) return;
     setState(answer);
-    if (answer === GRANTED && !isLoadingPermission) onGranted();
+    if (isLoadingPermission) return;
+    updateUserLocationPermissionStatus();
+    if (answer === GRANTED) onGranted();
   });
   useEffect(() => {
     const read = () =>
@@ -36,6 +40,7 @@ export function useLocationPermission(onGranted: () => void) {
       return DENIED;
     });
     setState(answer);
+    updateUserLocationPermissionStatus();
     if (answer === GRANTED) onGranted();
   });
 

@@ -1,6 +1,7 @@
+import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useEffect } from 'react';
 import { LaunchDarklyFlag, useFlag, useLDContext } from '@/core/flags/flagContext';
-import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { useLocalStorageState } from '@/core/storage/useLocalStorageState';
 import { now } from '@/core/time/clock';
@@ -43,14 +44,12 @@ export function useInRestaurantCart() {
     }
   }, [inRestaurantCart, hasStandardOffers, ldUserIsAuthenticated, setCart]);
 
-  useEffect(
-    () =>
-      addSignOutTask(() => {
-        resetInRestaurantCart();
-        clearLastModificationDate();
-      }),
-    [resetInRestaurantCart, clearLastModificationDate],
-  );
+  function forget() {
+    resetInRestaurantCart();
+    clearLastModificationDate();
+  }
+  useSignOutTask(forget);
+  useOnRegionChange(forget);
 
   /** Gives the new entry when the list has changed. */
   function addInRestaurantCartEntry(details: EntryDetails) {

@@ -1,9 +1,10 @@
+import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { CreateOrderSelectionByTypeDocument } from '@/api/gateway/generated/promotions';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import { useIsInForeground } from '@/core/navigation/useIsInSight';
-import { addSignOutTask } from '@/core/storage/signOutTasks';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { useLocalStorageState } from '@/core/storage/useLocalStorageState';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -46,7 +47,8 @@ export function useShortCode({ onClaimed }: { onClaimed: () => void }) {
     setOutcome(state);
   }
   const resetShortCode = useStableCallback(() => end(ShortCodeState.None));
-  useEffect(() => addSignOutTask(resetShortCode), [resetShortCode]);
+  useSignOutTask(resetShortCode);
+  useOnRegionChange(resetShortCode);
 
   const settle = useEffectEvent((status: ShortCodePollingStatus) => {
     if (status === ShortCodePollingStatus.NotFound) end(ShortCodeState.Expired);

@@ -1,3 +1,8 @@
+import { AuthRequired } from '@/identity/guards/AuthRequired';
+import { emitEvent } from '@/core/events/eventBus';
+import { EventName } from '@/core/events/eventNames';
+import { ROUTES } from '@/core/navigation/routes';
+import { useScreenFocusEffect } from '@/menu/hooks/useScreenFocusEffect';
 import { useIntl } from 'react-intl';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
@@ -10,6 +15,7 @@ const onDismiss = () => defaultLogger.debug('Scan modal dismissed');
 export function Scan() {
   const { formatMessage } = useIntl();
   useMaximumScreenBrightness();
+  useScreenFocusEffect(() => emitEvent(EventName.SCREEN_RENDER, { route: ROUTES.SCAN }));
   return (
     <Box flex={1} bg="surface_2">
       <BaseScreen
@@ -21,7 +27,7 @@ export function Scan() {
       >
         {/* The page is white by night too, for the scanner. */}
         <VqdProvider theme={lightTheme}>
-          <Loyalty onDismiss={onDismiss} />
+          <AuthRequired><Loyalty onDismiss={onDismiss} /></AuthRequired>
         </VqdProvider>
       </BaseScreen>
     </Box>

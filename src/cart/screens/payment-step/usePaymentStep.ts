@@ -162,6 +162,7 @@ export function usePaymentStep({
     }
     if (showErrors() || (isCurbside && !acceptVehicle())) return;
     logCartContinue(analytics);
+    analytics.logCheckoutEvent(order.cartPreviewEntries, order.serviceMode);
     navigate(routes.cartPayment);
   }
 

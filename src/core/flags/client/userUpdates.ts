@@ -1,3 +1,4 @@
+import { getDatasetName } from '@/core/config/environment';
 import type { SelectedStore, SignedInUser } from '../flagContext';
 import type { FlagUser } from './flagUser';
 
@@ -31,7 +32,7 @@ export const describeLocation = ({ lat, lng }: { lat: number; lng: number }): Up
 
 export const describeLocale = ({ language, region }: { language: string; region: string }): Update => ({
   country: region,
-  custom: { language },
+  custom: { language, sanityDataset: getDatasetName(region) },
 });
 
 /** `key` and `email` belong to the record itself, everything else is an attribute. */

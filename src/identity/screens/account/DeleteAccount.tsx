@@ -1,3 +1,5 @@
+import { useAuthContext } from '@/identity/authContext';
+import { useAuthRedirects } from '@/identity/guards/useAuthRedirects';
 import { useIntl } from 'react-intl';
 import { useFeatureAccountDeletePageQuery } from '@/api/content/generated/account.hooks';
 import { useDeleteMeMutation } from '@/api/main/generated/user.hooks';
@@ -49,6 +51,8 @@ function DeletePage() {
   });
   const page = data?.FeatureAccountDeletePage;
   const [deleteAccount, isDeleting] = useDeletion(page?.errorText?.locale);
+  // A deletion signs out, and leaves by its own way.
+  useAuthRedirects({ skip: useAuthContext().isAuthenticated || isDeleting });
   const [Question, ask] = useDialogModal({
     showCancel: true,
     onConfirm: () => deleteAccount(),

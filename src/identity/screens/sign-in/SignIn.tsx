@@ -1,3 +1,4 @@
+import { useRumPageView } from '@/core/performance/useRumPageView';
 import { type ReactElement, useState } from 'react';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { UnauthRequired } from '@/identity/guards/UnauthRequired';
@@ -21,6 +22,7 @@ function useHandedOverAddress() {
 
 /** Asks signed-out guests how to reach them. */
 export function SignIn(props: SignInProps) {
+  useRumPageView('sign-in', 'Sign In');
   const handedOver = useHandedOverAddress();
   // After a restart it is the one that the last code went to.
   const [address, setAddress] = useState(() => handedOver || getCodeRecipient() || '');

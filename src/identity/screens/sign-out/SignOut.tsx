@@ -1,9 +1,11 @@
+import { useRumPageView } from '@/core/performance/useRumPageView';
 import { useEffect, useEffectEvent } from 'react';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import { Center } from '@/universal-components';
 import { useCompleteSignOut } from './useCompleteSignOut';
 
 export function SignOut() {
+  useRumPageView('sign-out', 'Sign Out');
   const signOut = useEffectEvent(useCompleteSignOut());
   useEffect(() => {
     signOut();

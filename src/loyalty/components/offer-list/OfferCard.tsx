@@ -1,3 +1,5 @@
+import { emitEvent } from '@/core/events/eventBus';
+import { EventName } from '@/core/events/eventNames';
 import { Box, Image, VStack } from '@/vq-design-system/src';
 import type { OfferModuleEntry } from '../../offers-module/offerModuleEntry';
 import { MultilineText } from '../layout/MultilineText';
@@ -14,6 +16,8 @@ interface OfferCardProps {
 
 const PICTURE_WIDTH = 480;
 
+const announcePicture = () => emitEvent(EventName.OFFER_IMAGE_LOADED);
+
 export function OfferCard({ offer, testID, index }: OfferCardProps) {
   const { ui, data } = offer;
   const activation = useCardActivation(offer, { element_name: 'offer_card', position: index });
@@ -21,7 +25,7 @@ export function OfferCard({ offer, testID, index }: OfferCardProps) {
     <OfferPressable {...activation}>
       <CardFrame testID={testID}>
         <Box bg="surface_3" style={{ aspectRatio: 4 / 3 }}>
-          <Image source={{ uri: `${ui.image}?w=${PICTURE_WIDTH}` }} alt="" width="100%" height="100%" />
+          <Image source={{ uri: `${ui.image}?w=${PICTURE_WIDTH}` }} alt="" width="100%" height="100%" onLoad={announcePicture} />
         </Box>
         <VStack p="3" space="2" flexGrow={1} justifyContent="space-between">
           <MultilineText variant="labelS" noOfLines={3}>

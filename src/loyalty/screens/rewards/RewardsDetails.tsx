@@ -1,3 +1,4 @@
+import { RoundUpSetting } from './RoundUpSetting';
 import { useIntl } from 'react-intl';
 import { LoyaltyCardSection } from '@/scan/components/loyalty-card/LoyaltyCardSection';
 import Picture from '@/ui/picture/Picture';
@@ -64,6 +65,7 @@ export const RewardsDetails = ({ content }: { content: LoyaltyContent }) => (
         </Box>
       </Box>
       <LoyaltyCardSection />
+      <RoundUpSetting />
       {content.detailsStepsHeading && (
         <Text variant="headingMd" accessibilityRole="header">
           {content.detailsStepsHeading.locale}

@@ -1,3 +1,4 @@
+import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { useIntl } from 'react-intl';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { RewardTierSelectionModal } from './RewardTierSelectionModal';
@@ -6,7 +7,7 @@ export function RewardSelection() {
   const { formatMessage } = useIntl();
   return (
     <BaseScreen title={formatMessage({ id: 'rewards' })} variant="standard" noScrollView>
-      <RewardTierSelectionModal hasCloseButton={false} />
+      <AuthRequired><RewardTierSelectionModal hasCloseButton={false} /></AuthRequired>
     </BaseScreen>
   );
 }

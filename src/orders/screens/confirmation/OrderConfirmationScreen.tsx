@@ -1,3 +1,4 @@
+import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { useEffect, useEffectEvent } from 'react';
 import { logFailure } from '@/core/logging/logFailure';
 import { useAuthContext } from '@/identity/authContext';
@@ -12,7 +13,7 @@ export function OrderConfirmation() {
   useEffect(() => refreshUser(), []);
   return (
     <CustomSafeAreaView>
-      <FollowedOrder />
+      <AuthRequired><FollowedOrder /></AuthRequired>
     </CustomSafeAreaView>
   );
 }

@@ -1,3 +1,4 @@
+import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { MODAL_TYPE, type ModalType } from '@/cart/components/totals/orderDetailsConstants';
@@ -45,7 +46,7 @@ export function OrderDetails() {
       title={formatMessage({ id: modalType ? titleOf(modalType) : 'orderDetailsHeading' })}
       variant="standard"
     >
-      <DetailsModalContainer />
+<AuthRequired><DetailsModalContainer /></AuthRequired>
     </BaseScreen>
   );
 }

@@ -1,3 +1,4 @@
+import { CustomEventNames, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
@@ -14,7 +15,12 @@ export function LoyaltyCardSection() {
   const { formatMessage } = useIntl();
   const { activeCard } = useLoyaltyActiveCard();
   const [modal, setModal] = useState<'register' | 'deactivate'>();
+  const { logNavigationClick } = useMParticleContext();
   const close = () => setModal(undefined);
+  const register = () => {
+    logNavigationClick(CustomEventNames.BUTTON_CLICK_REGISTER_PHYSICAL_CARD);
+    setModal('register');
+  };
   return (
     <>
       {activeCard && (
@@ -28,7 +34,7 @@ export function LoyaltyCardSection() {
             </Text>
             <MobilePass />
           </Box>
-          <Button variant="secondary" size="regular" onPress={() => setModal('register')}>
+          <Button variant="secondary" size="regular" onPress={register}>
             {formatMessage({ id: 'registerYourPhysicalCard' })}
           </Button>
           <Button variant="tertiary" size="regular" onPress={() => setModal('deactivate')}>

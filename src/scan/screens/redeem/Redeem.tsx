@@ -1,3 +1,4 @@
+import { withAuthRequired } from '@/identity/guards/AuthRequired';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { ScrollView } from 'react-native';
@@ -44,7 +45,7 @@ function useCodeRequest() {
 }
 
 /** The list of rewards and offers for the counter, its code, and what the counter made of it. */
-export function Redeem() {
+function RedeemAtCounter() {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
   const { setStoreLocatorCallbackUrl } = useLocationContext();
@@ -134,3 +135,5 @@ export function Redeem() {
     </BaseScreen>
   );
 }
+
+export const Redeem = withAuthRequired(RedeemAtCounter);

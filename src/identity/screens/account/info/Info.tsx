@@ -1,3 +1,4 @@
+import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { useIntl } from 'react-intl';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
@@ -42,6 +43,6 @@ function AccountInfo() {
 
 export const Info = () => (
   <BaseScreen title={useIntl().formatMessage({ id: 'profile' })} noScrollView primaryRightSlot={null}>
-    <AccountInfo />
+<AuthRequired><AccountInfo /></AuthRequired>
   </BaseScreen>
 );
