@@ -1,11 +1,17 @@
-import { useLocale } from '@/core/locale/intlContext';
 import { createHash } from 'node:crypto';
 import type { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, waitFor } from '@testing-library/react-native';
-import { type ComponentType, createElement, Fragment, type PropsWithChildren, type ReactNode, useEffect } from 'react';
+import {
+  type ComponentType,
+  createElement,
+  Fragment,
+  type PropsWithChildren,
+  type ReactNode,
+  useEffect,
+} from 'react';
 import { NEVER } from 'rxjs';
 import { createClient } from '@/api/createClient';
 import { NetworkProvider } from '@/api/network/NetworkProvider';
@@ -23,6 +29,7 @@ import type { ServiceMode } from '@/core/constants/ordering';
 import { ExperimentsProvider } from '@/core/experiments/ExperimentsProvider';
 import { LaunchDarklyFlag, LDContext, useLDContext } from '@/core/flags/flagContext';
 import type { FlagRecord } from '@/core/flags/flagValues';
+import { useLocale } from '@/core/locale/intlContext';
 import { LocationProvider } from '@/core/navigation/location/LocationProvider';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';

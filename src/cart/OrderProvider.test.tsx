@@ -1,9 +1,9 @@
-import { IntlProvider } from '@/core/locale/IntlProvider';
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { getCurrentScreen } from '#tests/renderInNavigator';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { IntlProvider } from '@/core/locale/IntlProvider';
 import { routes } from '@/core/navigation/routes';
 import { runSignOutTasks } from '@/core/storage/signOutTasks';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';

@@ -100,7 +100,10 @@ test.describe('rewards', () => {
     const { loyaltyCard } = await signIn(page, app.backend);
     const roundUp = page.getByRole('switch', { name: 'Round up my orders' });
     await page.getByTestId('rewards-widget').click();
-    app.backend.world.disturbances.failNext({ operation: 'SetLoyaltyDonationUpcharge', code: 'BAD_USER_INPUT' });
+    app.backend.world.disturbances.failNext({
+      operation: 'SetLoyaltyDonationUpcharge',
+      code: 'BAD_USER_INPUT',
+    });
     await roundUp.click();
     await expect(text(page, /couldn’t save your changes/)).toBeVisible();
     await expect(roundUp).not.toBeChecked();

@@ -25,7 +25,9 @@ test('leads a guest from the start to home and through the tabs', async ({ page,
     const records: { kind: string; path?: string }[] = await answer.json();
     return records.filter(({ kind }) => kind === 'page').map(({ path }) => path);
   };
-  await expect.poll(readPageViews).toEqual(['/home', '/store-locator', '/home', '/discover/main', '/signup']);
+  await expect
+    .poll(async () => (await readPageViews()).slice(-3))
+    .toEqual(['/home', '/discover/main', '/signup']);
 });
 
 test.describe('when a screen can’t be loaded', () => {

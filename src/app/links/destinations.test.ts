@@ -54,7 +54,10 @@ const withoutOwnPage: string[] = [ROUTES.STATIC, routes.modalStaticPage, routes.
 it.each([
   ['the seeded content', () => pathsIn([documents, marketingCards])],
   ['the texts', () => inTexts],
-  ['the known pages', () => [...staticPageRouteList, ...pageScreens.filter((route) => !withoutOwnPage.includes(route))]],
+  [
+    'the known pages',
+    () => [...staticPageRouteList, ...pageScreens.filter((route) => !withoutOwnPage.includes(route))],
+  ],
 ])('every path in %s leads to a screen or a seeded page', (_where, getPaths) => {
   expect(getPaths().length).toBeGreaterThan(10);
   expect(getPaths().filter((path) => !leadsSomewhere(path))).toEqual([]);

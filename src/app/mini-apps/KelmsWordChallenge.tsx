@@ -1,10 +1,10 @@
-import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { useNavigation as useScreen } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { LaunchDarklyFlag, useFlag, useLDContext } from '@/core/flags/flagContext';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useUIContext } from '@/core/ui-state/uiContext';
+import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { CustomSafeAreaView } from '@/ui/screens/CustomSafeAreaView';
 import { VQGameApp } from '@/vq-word-challenge-app/src';
 import { useModuleData } from './useModuleData';
@@ -42,5 +42,13 @@ export function KelmsWordChallenge() {
   const leave = useEffectEvent(restoreBars);
   useEffect(() => () => leave(), []);
 
-  return <CustomSafeAreaView>{isEnabled && <AuthRequired><VQGameApp moduleData={moduleData} /></AuthRequired>}</CustomSafeAreaView>;
+  return (
+    <CustomSafeAreaView>
+      {isEnabled && (
+        <AuthRequired>
+          <VQGameApp moduleData={moduleData} />
+        </AuthRequired>
+      )}
+    </CustomSafeAreaView>
+  );
 }

@@ -6,7 +6,10 @@ import { useLogNavigation } from '@/ui/analytics/useLogNavigation';
 export function PageViews() {
   const logNavigation = useLogNavigation();
   useEffect(
-    () => navigationRef.addListener('state', () => logNavigation({ data: { state: navigationRef.getRootState() } })),
+    () =>
+      navigationRef.addListener('state', () =>
+        logNavigation({ data: { state: navigationRef.getRootState() } }),
+      ),
     [logNavigation],
   );
   return null;

@@ -1,4 +1,3 @@
-import { PageViews } from './PageViews';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
@@ -22,6 +21,7 @@ import { useForter } from '../start-up/useForter';
 import { Updates } from '../updates/Updates';
 import { LazyScreens } from './lazyScreens';
 import { Overlays } from './Overlays';
+import { PageViews } from './PageViews';
 import { rootRouter } from './rootRouter';
 import { ScreenFrame, screenLayout } from './ScreenFrame';
 import { screensByRoute } from './screens';

@@ -14,11 +14,7 @@ export function ScanNavigator() {
   // A link leaves its query with the tab, not with the tab's first screen.
   const { tab } = useScreenParams(ROUTES.SCAN);
   return (
-    <Stack.Navigator
-      screenLayout={screenLayout}
-      
-      screenOptions={{ headerShown: false }}
-    >
+    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
       <Stack.Screen
         name={ROUTES.SCAN}
         component={LazyScreens.Scan}

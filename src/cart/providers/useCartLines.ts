@@ -1,6 +1,6 @@
-import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useState } from 'react';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
+import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { clamp } from '@/core/utils/general';
 import { useStableCallback } from '@/core/utils/useStableCallback';

@@ -1,6 +1,6 @@
-import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useEffect, useState } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import type { CartEntry } from '../model/cartEntry';

@@ -1,5 +1,5 @@
-import { useErrorContext } from '@/core/errors/errorContext';
 import { useEffect } from 'react';
+import { useErrorContext } from '@/core/errors/errorContext';
 import { addLoggingContext } from '@/core/logging/loggingContext';
 import { addContext } from '@/core/logging/logServiceSink';
 import { getPosVendorFromStore } from '@/restaurants/model/posVendor';

@@ -59,7 +59,6 @@ export function Cart() {
         <Stack.Navigator
           initialRouteName={MAIN}
           screenLayout={screenLayout}
-          
           screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
         >
           <Stack.Screen component={Main} name={MAIN} />

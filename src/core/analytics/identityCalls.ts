@@ -1,7 +1,12 @@
 import { ENABLE_IDENTITY_SYNC_ON_LOGIN } from '@/core/constants/appConstants';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { haveSameValues } from '@/core/utils/general';
-import type { AnalyticsContextValue, EventAttributes, IdentityOptions, IdentityResult } from './analyticsContext';
+import type {
+  AnalyticsContextValue,
+  EventAttributes,
+  IdentityOptions,
+  IdentityResult,
+} from './analyticsContext';
 import { inBackground } from './analyticsUtils';
 import { EventTypes } from './eventVocabulary';
 import { HTTPCode } from './httpCode';

@@ -1,7 +1,7 @@
-import { useLDContext } from '@/core/flags/flagContext';
 import { type PropsWithChildren, useEffect } from 'react';
 import { IntlProvider as MessageFormatter } from 'react-intl';
 import { isTest } from '@/core/config/environment';
+import { useLDContext } from '@/core/flags/flagContext';
 import { addLoggingContext } from '@/core/logging/loggingContext';
 import noop from '@/core/utils/noop';
 import { setPageLanguage } from '@/platform/pageLanguage';

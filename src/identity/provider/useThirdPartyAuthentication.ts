@@ -1,5 +1,5 @@
-import { useAppDependencies } from '@/core/container/appContext';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
+import { useAppDependencies } from '@/core/container/appContext';
 import { useLDContext } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { BrazeAdapter } from '@/core/marketing/brazeAdapter';

@@ -29,7 +29,7 @@ export function RoundUpToggle({ donationStatus, roundUpUpdate, disabled }: Round
     </LinkBase>
   );
   return (
-    <Box testID="round-up-toggle-container" bg="white" borderWidth={1} borderColor={borderColor} rounded="sm">
+    <Box testID="round-up-toggle-container" bg="white" borderWidth={1} borderColor={borderColor} rounded={16}>
       <HStack p="4" space="3" alignItems="center" borderBottomWidth={1} borderColor={borderColor}>
         <Text flex={1} fontWeight="bold">
           {title}
@@ -42,7 +42,9 @@ export function RoundUpToggle({ donationStatus, roundUpUpdate, disabled }: Round
           onToggle={roundUpUpdate}
         />
       </HStack>
-      <Text p="4">{formatMessage({ id: 'roundUpDescription' }, { link })}</Text>
+      <Text p="4" fontSize="sm">
+        {formatMessage({ id: 'roundUpDescription' }, { link })}
+      </Text>
     </Box>
   );
 }

@@ -1,9 +1,9 @@
-import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { EvaluateUserOffersDocument, RedeemOfferDocument } from '@/api/main/generated/offers';
 import { buildCartInput } from '@/cart/model/pricing/orderInputs';
 import { type AnalyticsContextValue, CustomEventNames, EventTypes } from '@/core/analytics/analyticsContext';
+import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { logFailure } from '@/core/logging/logFailure';
 import { addLoggingContext } from '@/core/logging/loggingContext';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';

@@ -1,8 +1,8 @@
-import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import { announceToast } from '@/core/events/toastChannel';
 import { useLocale } from '@/core/locale/intlContext';
+import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';

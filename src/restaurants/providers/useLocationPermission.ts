@@ -1,5 +1,5 @@
-import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { isInForeground, onForegroundChange } from '@/platform/device/foreground';

@@ -1,9 +1,9 @@
-import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useEffect } from 'react';
 import { LaunchDarklyFlag, useFlag, useLDContext } from '@/core/flags/flagContext';
-import { useSignOutTask } from '@/core/storage/useSignOutTask';
+import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { useLocalStorageState } from '@/core/storage/useLocalStorageState';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { now } from '@/core/time/clock';
 import {
   addRules,

@@ -1,12 +1,12 @@
-import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { CreateOrderSelectionByTypeDocument } from '@/api/gateway/generated/promotions';
 import { isRefusal } from '@/core/errors/graphQLErrors';
+import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { useIsInForeground } from '@/core/navigation/useIsInSight';
-import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { useLocalStorageState } from '@/core/storage/useLocalStorageState';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useLoyaltyUser } from '@/loyalty/useLoyaltyUser';
 import type { InRestaurantCartEntry } from '../model/inRestaurantCart';

@@ -1,10 +1,10 @@
-import { AuthRequired } from '@/identity/guards/AuthRequired';
+import { useIntl } from 'react-intl';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
-import { ROUTES } from '@/core/navigation/routes';
-import { useScreenFocusEffect } from '@/menu/hooks/useScreenFocusEffect';
-import { useIntl } from 'react-intl';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { ROUTES } from '@/core/navigation/routes';
+import { AuthRequired } from '@/identity/guards/AuthRequired';
+import { useScreenFocusEffect } from '@/menu/hooks/useScreenFocusEffect';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { Box, lightTheme, VqdProvider } from '@/vq-design-system/src';
 import { Loyalty } from './Loyalty';
@@ -27,7 +27,9 @@ export function Scan() {
       >
         {/* The page is white by night too, for the scanner. */}
         <VqdProvider theme={lightTheme}>
-          <AuthRequired><Loyalty onDismiss={onDismiss} /></AuthRequired>
+          <AuthRequired>
+            <Loyalty onDismiss={onDismiss} />
+          </AuthRequired>
         </VqdProvider>
       </BaseScreen>
     </Box>

@@ -1,5 +1,3 @@
-import { useAuthContext } from '@/identity/authContext';
-import { useAuthRedirects } from '@/identity/guards/useAuthRedirects';
 import { useIntl } from 'react-intl';
 import { useFeatureAccountDeletePageQuery } from '@/api/content/generated/account.hooks';
 import { useDeleteMeMutation } from '@/api/main/generated/user.hooks';
@@ -8,7 +6,9 @@ import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import noop from '@/core/utils/noop';
 import { useBusyAction } from '@/core/utils/useBusyAction';
+import { useAuthContext } from '@/identity/authContext';
 import { LoadFailedView, LoadingView } from '@/identity/components/pageStates';
+import { useAuthRedirects } from '@/identity/guards/useAuthRedirects';
 import { useFeaturesContext } from '@/menu/featuresContext';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';

@@ -1,5 +1,5 @@
-import { useRumPageView } from '@/core/performance/useRumPageView';
 import { type ReactElement, useState } from 'react';
+import { useRumPageView } from '@/core/performance/useRumPageView';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { UnauthRequired } from '@/identity/guards/UnauthRequired';
 import { useAuthFlow } from '@/identity/guards/useAuthFlow';

@@ -1,5 +1,5 @@
-import { useRumPageView } from '@/core/performance/useRumPageView';
 import { useEffect, useEffectEvent } from 'react';
+import { useRumPageView } from '@/core/performance/useRumPageView';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import { Center } from '@/universal-components';
 import { useCompleteSignOut } from './useCompleteSignOut';

@@ -25,7 +25,13 @@ export function OfferCard({ offer, testID, index }: OfferCardProps) {
     <OfferPressable {...activation}>
       <CardFrame testID={testID}>
         <Box bg="surface_3" style={{ aspectRatio: 4 / 3 }}>
-          <Image source={{ uri: `${ui.image}?w=${PICTURE_WIDTH}` }} alt="" width="100%" height="100%" onLoad={announcePicture} />
+          <Image
+            source={{ uri: `${ui.image}?w=${PICTURE_WIDTH}` }}
+            alt=""
+            width="100%"
+            height="100%"
+            onLoad={announcePicture}
+          />
         </Box>
         <VStack p="3" space="2" flexGrow={1} justifyContent="space-between">
           <MultilineText variant="labelS" noOfLines={3}>

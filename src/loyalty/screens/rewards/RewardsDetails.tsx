@@ -1,4 +1,3 @@
-import { RoundUpSetting } from './RoundUpSetting';
 import { useIntl } from 'react-intl';
 import { LoyaltyCardSection } from '@/scan/components/loyalty-card/LoyaltyCardSection';
 import Picture from '@/ui/picture/Picture';
@@ -11,6 +10,7 @@ import { useVqRewardsManagementContext } from '../../rewards/rewardsManagementCo
 import { useTierContentFailure } from '../../rewards/tierQueries';
 import { usePoints } from '../../rewards/usePoints';
 import { useLoyaltyActiveCard } from '../../useLoyaltyActiveCard';
+import { RoundUpSetting } from './RoundUpSetting';
 import { Column } from './rewardsParts';
 
 function Balance() {

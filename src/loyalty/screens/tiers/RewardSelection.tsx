@@ -1,5 +1,5 @@
-import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { useIntl } from 'react-intl';
+import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { RewardTierSelectionModal } from './RewardTierSelectionModal';
 
@@ -7,7 +7,9 @@ export function RewardSelection() {
   const { formatMessage } = useIntl();
   return (
     <BaseScreen title={formatMessage({ id: 'rewards' })} variant="standard" noScrollView>
-      <AuthRequired><RewardTierSelectionModal hasCloseButton={false} /></AuthRequired>
+      <AuthRequired>
+        <RewardTierSelectionModal hasCloseButton={false} />
+      </AuthRequired>
     </BaseScreen>
   );
 }

@@ -1,7 +1,7 @@
-import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { useEffect, useEffectEvent } from 'react';
 import { logFailure } from '@/core/logging/logFailure';
 import { useAuthContext } from '@/identity/authContext';
+import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { CustomSafeAreaView } from '@/ui/screens/CustomSafeAreaView';
 import FollowedOrder from './OrderConfirmation';
 
@@ -13,7 +13,9 @@ export function OrderConfirmation() {
   useEffect(() => refreshUser(), []);
   return (
     <CustomSafeAreaView>
-      <AuthRequired><FollowedOrder /></AuthRequired>
+      <AuthRequired>
+        <FollowedOrder />
+      </AuthRequired>
     </CustomSafeAreaView>
   );
 }

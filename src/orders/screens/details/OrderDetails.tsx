@@ -1,8 +1,8 @@
-import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { MODAL_TYPE, type ModalType } from '@/cart/components/totals/orderDetailsConstants';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { useAccountOrdersFlow } from '../../accessors/useAccountOrdersFlow';
 import { IsEnRouteModal } from './IsEnRouteModal';
@@ -46,7 +46,9 @@ export function OrderDetails() {
       title={formatMessage({ id: modalType ? titleOf(modalType) : 'orderDetailsHeading' })}
       variant="standard"
     >
-<AuthRequired><DetailsModalContainer /></AuthRequired>
+      <AuthRequired>
+        <DetailsModalContainer />
+      </AuthRequired>
     </BaseScreen>
   );
 }

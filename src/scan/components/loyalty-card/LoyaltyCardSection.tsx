@@ -1,6 +1,6 @@
-import { CustomEventNames, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { CustomEventNames, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import Styles from '@/ui/legacy-styles/styles';
 import { Modal } from '@/ui/modal/Modal';

@@ -1,4 +1,3 @@
-import { withAuthRequired } from '@/identity/guards/AuthRequired';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { ScrollView } from 'react-native';
@@ -7,6 +6,7 @@ import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useBusyAction } from '@/core/utils/useBusyAction';
+import { withAuthRequired } from '@/identity/guards/AuthRequired';
 import { LoadFailure } from '@/loyalty/components/LoadFailure';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';

@@ -1,10 +1,10 @@
-import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { useIntl } from 'react-intl';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
 import { useAuthContext } from '@/identity/authContext';
 import { LoadingView } from '@/identity/components/pageStates';
+import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { BackArrowHistory } from '@/ui/header/BackArrowHistory';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
@@ -43,6 +43,8 @@ function AccountInfo() {
 
 export const Info = () => (
   <BaseScreen title={useIntl().formatMessage({ id: 'profile' })} noScrollView primaryRightSlot={null}>
-<AuthRequired><AccountInfo /></AuthRequired>
+    <AuthRequired>
+      <AccountInfo />
+    </AuthRequired>
   </BaseScreen>
 );
