@@ -32,29 +32,45 @@ const useFeatureHomePageQuery =
 
 const byIds = (_id_in: string[]) => ({ variables: { where: { _id_in } }, skip: _id_in.length === 0 });
 
+/** Alerts, heroes and main heroes, in one request. */
+function useBanners(ids: string[]) {
+  const query = useHomePageBannersQuery(byIds(ids));
+  const { allAlerts, allHeroes, allMainHeroes } = query.data ?? {};
+  return { ...query, records: [allAlerts, allHeroes, allMainHeroes].flat() };
+}
+
+function useMarketingTileGroups(ids: string[]) {
+  const query = useMarketingTileGroupsQuery(byIds(ids));
+  return { ...query, records: query.data?.allMarketingTileGroups };
+}
+
+function useMarketingCardGroups(ids: string[]) {
+  const query = useMarketingCardGroupsQuery(byIds(ids));
+  return { ...query, records: query.data?.allMarketingCardGroups };
+}
+
+function useRewardsSection(id = '') {
+  const query = useRewardsSectionQuery({ variables: { rewardsSectionId: id }, skip: !id });
+  return { ...query, records: query.data?.RewardsSection };
+}
+
+function useKelmsRewardPointsSection(id = '') {
+  const query = useKelmsRewardsPointsSectionQuery({
+    variables: { kelmsRewardsPointsSectionId: id },
+    skip: !id,
+  });
+  return { ...query, records: query.data?.KelmsRewardsPointsSection };
+}
+
 /** No kind costs more than one request, however often the page lists it. */
 function useFeatureHomePageComponents(entries?: readonly SectionRecord[] | null) {
-  const rewardsSectionId = getIdsOf(entries, 'RewardsSection').at(-1) ?? '';
-  const kelmsRewardsPointsSectionId = getIdsOf(entries, 'KelmsRewardsPointsSection').at(-1) ?? '';
-  const banners = useHomePageBannersQuery(byIds(getIdsOf(entries, 'Alert', 'Hero', 'MainHero')));
-  const tiles = useMarketingTileGroupsQuery(byIds(getIdsOf(entries, 'MarketingTileGroup')));
-  const cards = useMarketingCardGroupsQuery(byIds(getIdsOf(entries, 'MarketingCardGroup')));
-  const rewards = useRewardsSectionQuery({ variables: { rewardsSectionId }, skip: !rewardsSectionId });
-  const points = useKelmsRewardsPointsSectionQuery({
-    variables: { kelmsRewardsPointsSectionId },
-    skip: !kelmsRewardsPointsSectionId,
-  });
-
-  const { allAlerts, allHeroes, allMainHeroes } = banners.data ?? {};
-  const fetched = [
-    allAlerts,
-    allHeroes,
-    allMainHeroes,
-    tiles.data?.allMarketingTileGroups,
-    cards.data?.allMarketingCardGroups,
-    rewards.data?.RewardsSection,
-    points.data?.KelmsRewardsPointsSection,
-  ].flat();
+  const banners = useBanners(getIdsOf(entries, 'Alert', 'Hero', 'MainHero'));
+  const tiles = useMarketingTileGroups(getIdsOf(entries, 'MarketingTileGroup'));
+  const cards = useMarketingCardGroups(getIdsOf(entries, 'MarketingCardGroup'));
+  const rewards = useRewardsSection(getIdsOf(entries, 'RewardsSection').at(-1));
+  const points = useKelmsRewardPointsSection(getIdsOf(entries, 'KelmsRewardsPointsSection').at(-1));
+  const queries = [banners, tiles, cards, rewards, points];
+  const fetched = queries.flatMap<{ _id: string } | null | undefined>(({ records }) => records);
   return {
     featureHomePageComponents: orderPopulatedFeatureHomePageComponents(fetched, entries),
     featureHomePageComponentsLoading: loadingStateBasedOnFirstComponent(entries?.[0]?.__typename, {
@@ -66,7 +82,7 @@ function useFeatureHomePageComponents(entries?: readonly SectionRecord[] | null)
       RewardsSection: rewards.loading,
       KelmsRewardsPointsSection: points.loading,
     }),
-    queries: [banners, tiles, cards, rewards, points],
+    queries,
   };
 }
 

@@ -34,8 +34,9 @@ export const getIosHeaders = () => ({
 
 export const { getPlaceDetails } = places;
 
-export const getPlaceDetailsAndroid = (placeId: string) =>
-  getPlaceDetails(getApiKey({ key: 'googleMaps' }) ?? '', placeId);
+const getAndroidKey = () => getApiKey({ key: 'googleMapsAndroid' }) ?? getApiKey({ key: 'googleMaps' }) ?? '';
+
+export const getPlaceDetailsAndroid = (placeId: string) => getPlaceDetails(getAndroidKey(), placeId);
 
 export const getAutocompletePredictions = (
   text: string,
@@ -45,7 +46,7 @@ export const getAutocompletePredictions = (
 const getAccess = () =>
   isIOS()
     ? { key: getApiKey({ key: 'googleMapsIOS' }) ?? '', headers: getIosHeaders() }
-    : { key: getApiKey({ key: 'googleMaps' }) ?? '' };
+    : { key: getAndroidKey() };
 
 export function getCityPredictions(text: string, region: string) {
   const { key, headers } = getAccess();

@@ -47,7 +47,10 @@ export function StoreMap({ position, onStoreMarkerPressCallBack }: StoreMapProps
   const view = useRef<MapHandle>(null);
   const [table] = useState(createMarkerTable);
   const markers = useSyncExternalStore(table.subscribe, table.get);
-  const [camera, setCamera] = useState({ center: { lat: start.lat, lng: start.lng }, zoom: defaultMapZoom });
+  const [camera, updateCenterAndZoom] = useState({
+    center: { lat: start.lat, lng: start.lng },
+    zoom: defaultMapZoom,
+  });
   const [selectedId, setSelectedId] = useState<string>();
   const [selectedKey, setSelectedKey] = useState<string | null>(null);
   const [hasPanned, setHasPanned] = useState(false);
@@ -107,7 +110,7 @@ export function StoreMap({ position, onStoreMarkerPressCallBack }: StoreMapProps
         initialView={{ center: start, latDelta, lngDelta }}
         isDark={currTheme === 'dark'}
         labels={{ map: text('map'), zoomIn: text('mapZoomIn'), zoomOut: text('mapZoomOut') }}
-        onCameraChange={setCamera}
+        onCameraChange={updateCenterAndZoom}
         onDragEnd={noticePan}
         testID="store-map"
       >

@@ -4,6 +4,7 @@ import { accountTypeNameText } from '../../accounts/cardFunctions';
 import type { Card } from '../../api/table/banking/cards';
 import { CardProduct, ReplaceReason } from '../../api/table/banking/cards';
 import { getCopy } from '../../copy/copy';
+import { getTestID } from '../../testing/getTestID';
 
 interface DeactivatingCardInfoBoxProps {
   card?: Card;
@@ -13,10 +14,8 @@ interface DeactivatingCardInfoBoxProps {
 
 export function DeactivatingCardInfoBox({ card, isLoading, replaceReason }: DeactivatingCardInfoBoxProps) {
   const copy = getCopy().reissueCardScreen.replaceYourOldCardScreen;
-  const CardIcon =
-    card?.cardProduct === CardProduct.PREPAID
-      ? PaymentIcons.KelmsEverydayAccount
-      : PaymentIcons.KelmsCreditCard;
+  const isPrepaid = card?.cardProduct === CardProduct.PREPAID;
+  const CardIcon = isPrepaid ? PaymentIcons.KelmsEverydayAccount : PaymentIcons.KelmsCreditCard;
   return (
     <VStack
       space="2"
@@ -38,7 +37,7 @@ export function DeactivatingCardInfoBox({ card, isLoading, replaceReason }: Deac
             {card ? `${accountTypeNameText(card)} **** ${card.last4}` : ''}
           </Text>
         </SkeletonArea>
-        <CardIcon />
+        <CardIcon testID={getTestID(isPrepaid ? 'everyday-card-icon' : 'credit-card-icon')} />
       </HStack>
     </VStack>
   );
