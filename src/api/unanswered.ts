@@ -4,7 +4,7 @@ import { withTimeLimit } from '@/core/time/waits';
 
 const ANSWER_TIMEOUT_MS = 30_000;
 /** A request that hasn't reached the servers by then never will. */
-const IN_TRANSIT_MS = 60_000;
+export const IN_TRANSIT_MS = 60_000;
 
 export const mayStillArrive = (sentAt: number) => Math.abs(Date.now() - sentAt) < IN_TRANSIT_MS;
 

@@ -9,6 +9,7 @@ function storeOnce([name, cart]: string[]) {
   if (window !== window.top || sessionStorage.getItem('hasCoffee')) return;
   sessionStorage.setItem('hasCoffee', 'yes');
   localStorage.setItem(name, cart);
+  localStorage.setItem(`${name}_LAST_UPDATE`, JSON.stringify(new Date()));
 }
 
 /** The app next starts with a coffee in the cart. Only a worker's first comes from the menu, which takes a start. */

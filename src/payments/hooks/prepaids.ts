@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { PrepaidsReloadDocument } from '@/api/main/generated/paymentAccounts';
 import {
@@ -14,9 +14,16 @@ import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { ISOs } from '@/core/locale/countryCodes';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { logFailure } from '@/core/logging/logFailure';
 import { accountsQuery, readKelmCardBalance } from '../model/accountsQuery';
 import { describeReloadFailure, type MergeInput, type ReloadInput, toMergeInput } from '../model/reload';
-import { forgetSentReload, hasUnansweredReload, readSettledBalance, trackReload } from '../model/sentReload';
+import {
+  afterTransit,
+  forgetSentReload,
+  hasUnansweredReload,
+  readSettledBalance,
+  trackReload,
+} from '../model/sentReload';
 
 /** Logs what the server complained of; the failure goes on to the caller. */
 const logRefusal = (record: { message: string; [field: string]: unknown }) => (error: unknown) => {
@@ -64,6 +71,12 @@ export function usePrepaidsReload({ openErrorDialog }: { openErrorDialog: (error
   const [loading, setLoading] = useState(false);
 
   const readBalance = () => readKelmCardBalance(client, feCountryCode);
+
+  // A reload that arrives late must show in the balance, also when the guest doesn't try again.
+  const showLateReload = useEffectEvent(() => {
+    readBalance().catch(logFailure('The balance after an unanswered reload could not be read', 'warn'));
+  });
+  useEffect(() => (loading ? undefined : afterTransit(() => showLateReload())), [loading]);
 
   function takeAsAnswer(currentBalance: number) {
     forgetSentReload();

@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { forgetSentReload, readSettledBalance, trackReload } from './sentReload';
+import { afterTransit, forgetSentReload, readSettledBalance, trackReload } from './sentReload';
 
 const declined = new CombinedGraphQLErrors({
   errors: [{ message: 'No', extensions: { code: 'PAYMENTS_DECLINED_ERROR' } }],
@@ -22,4 +22,19 @@ it.each([
   const settled = readSettledBalance(read, 400).then((balance) => ({ balance, after: Date.now() - start }));
   await jest.advanceTimersByTimeAsync(70_000);
   expect(await settled).toEqual(expected);
+});
+
+it.each([
+  ['asks for a last look at the balance when an unanswered reload can no longer arrive', () => {}, 1],
+  ['but not when it has been answered since', forgetSentReload, 0],
+])('%s', async (_, meanwhile, looks) => {
+  await trackReload(() => Promise.reject(new Error('Lost'))).catch(() => {});
+  const look = jest.fn();
+  jest.advanceTimersByTime(20_000);
+  afterTransit(look);
+  jest.advanceTimersByTime(39_000);
+  expect(look).not.toHaveBeenCalled();
+  meanwhile();
+  jest.advanceTimersByTime(1000);
+  expect(look).toHaveBeenCalledTimes(looks);
 });

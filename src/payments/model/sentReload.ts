@@ -1,4 +1,4 @@
-import { inTime, mayStillArrive } from '@/api/unanswered';
+import { IN_TRANSIT_MS, inTime, mayStillArrive } from '@/api/unanswered';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { pause } from '@/core/time/waits';
@@ -28,6 +28,14 @@ export async function trackReload<Answer>(send: () => Promise<Answer>) {
   });
   forgetSentReload();
   return answer;
+}
+
+/** Calls back once a reload that is in transit has had its time to arrive. Returns what calls that off. */
+export function afterTransit(callBack: () => void) {
+  const sentAt = readSentAt();
+  if (sentAt === null || !mayStillArrive(sentAt)) return undefined;
+  const timer = setTimeout(() => hasUnansweredReload() && callBack(), sentAt + IN_TRANSIT_MS - Date.now());
+  return () => clearTimeout(timer);
 }
 
 /** The card's balance, as soon as it is the `wanted` one or no unanswered reload can raise it any more. */
