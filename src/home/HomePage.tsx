@@ -15,7 +15,8 @@ const HomeBar = lazyScreen(loadParts, 'HomeBar');
 const HomeBody = lazyScreen(loadParts, 'HomeBody');
 
 function BodyPlaceholder() {
-  const aspectRatio = getWidgetRatio(useWindowDimensions().width);
+  const { width, fontScale } = useWindowDimensions();
+  const aspectRatio = getWidgetRatio(width, fontScale);
   return (
     <VStack px="4" space="4" testID="home-placeholder">
       <Box width="55%" height="36px" my="1" borderRadius="full" bg="skeleton" />

@@ -63,3 +63,6 @@ export async function sanitizePhoneNumber(text = '', isoCountryCode: string = IS
     return keepDigitsAndLeadingPlus(text);
   }
 }
+
+/** A North American number as people write it; any other as it is stored. */
+export const writePhoneNumber = (stored: string) => stored.replace(/^\+1(\d{3})(\d{3})(\d{4})$/, '$1-$2-$3');

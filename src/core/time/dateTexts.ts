@@ -36,6 +36,12 @@ export const format = (date: Date, pattern: string, language = 'en') =>
     return quoted ?? write?.(date, language) ?? '';
   });
 
+/** "7:00 a.m." or "7 h 00", which a line never breaks. */
+export const formatTimeOfDay = (date: Date, locale: string, options?: Intl.DateTimeFormatOptions) =>
+  inWords({ hour: 'numeric', minute: '2-digit', ...options })(date, locale)
+    .replace(/^0(?=\d)/, '')
+    .replace(/\s/g, '\u00a0');
+
 // Phones have no `Intl.RelativeTimeFormat`.
 const english = { days: ['yesterday', 'today', 'tomorrow'], at: 'at', units: ['minute', 'hour', 'day'] };
 const french = { days: ['hier', 'aujourd’hui', 'demain'], at: 'à', units: ['minute', 'heure', 'jour'] };

@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
 import { useLocalization } from '@/core/locale/localizationContext';
@@ -11,13 +12,17 @@ import { HOME_PAGE_ITEMS_PER_ROW, type IconTileEntry } from '../model/homeDefaul
 
 type Tile = Omit<IconTileEntry, 'label'> & { label: string };
 
-const TILE_WIDTH = `${100 / HOME_PAGE_ITEMS_PER_ROW}%`;
+const TILE_WIDTH = 75;
 
 export function TileGroup({ tiles }: { tiles: readonly Tile[] }) {
   const { getCurrentLanguage } = useLocalization();
   const { navigate, navigateToPath, navigateToUrl } = useNavigation();
   const { isAuthenticated } = useAuthContext();
   const logElementClick = useLogElementClick();
+  const screen = useWindowDimensions();
+  // Large text takes wider tiles, and fewer to a row.
+  const width = TILE_WIDTH * Math.max(1, screen.fontScale);
+  const perRow = Math.min(HOME_PAGE_ITEMS_PER_ROW, Math.max(1, Math.floor(screen.width / width)));
 
   const open = ({ route, externalUrl }: Tile) => {
     if (route === ROUTES.HOCKEY_CHALLENGE && !isAuthenticated)
@@ -34,16 +39,13 @@ export function TileGroup({ tiles }: { tiles: readonly Tile[] }) {
   return (
     <Box flexDirection="row" flexWrap="wrap" rowGap="3" px="1" pt="4">
       {tiles.map((tile) => (
-        <Box
-          key={tile.label}
-          flexBasis={TILE_WIDTH}
-          minWidth={TILE_WIDTH}
-          maxWidth={TILE_WIDTH}
-          alignItems="center"
-        >
+        <Box key={tile.label} width={`${100 / perRow}%`} alignItems="center">
           <IconTile
             name={tile.name}
             label={tile.label}
+            width={width}
+            // Where ordering has no widget, its tile must be found at a glance.
+            background={tile.route === ROUTES.MENU.MAIN ? 'primary' : undefined}
             accessibilityRole="button"
             testID={getTestID(tile.testID)}
             onPress={() => press(tile)}

@@ -3,6 +3,8 @@ import { evenOdd, filled } from '@/vq-design-system/src/components/icons/drawing
 import { area, circle, emblemAt, red, stroke } from '@/vq-design-system/src/components/icons/picture';
 import { Scene } from '@/vq-design-system/src/components/illustrations/Scene';
 import {
+  bag,
+  doughnut,
   GOLD,
   lit,
   PAPER,
@@ -14,25 +16,10 @@ import {
 } from '@/vq-design-system/src/components/illustrations/sceneShapes';
 
 const SUNRISE = '#F8D9A8';
-const KRAFT = '#D9A468';
 const LEAF = '#1B7446';
 const DARK = '#3F2021';
 
 const glow = area(SUNRISE, circle(200, 210, 185));
-
-const doughnut: readonly SceneShape[] = [
-  lit('#D99A5B', circle(200, 200, 120) + circle(200, 200, 34)),
-  lit('#E77A9B', circle(200, 196, 102) + circle(200, 200, 46)),
-  stroke(PAPER, 'M190 120l22 4M262 170l8 20M250 252l-16 14M166 270l-20-10M122 196l4-22', 11),
-  stroke(GOLD, 'M236 134l14 14M276 218l-6 14M206 276h-12M128 232l8 12M148 146l12-10', 11),
-];
-
-const bag: readonly SceneShape[] = [
-  shadow(200, 352, 115),
-  lit(KRAFT, 'M112 130h176l14 208q0 12-12 12h-180q-12 0-12-12z'),
-  lit('#C58C4E', 'M118 86h164l6 52h-176z'),
-  emblemAt(200, 246, 96, red),
-];
 
 const badge = (color: string, mark: string): SceneShape[] => [
   area(color, circle(300, 110, 62)),

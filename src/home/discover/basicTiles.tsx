@@ -93,6 +93,7 @@ export const StyledBasicTile = ({ newUI, ...props }: MarketingBasicTileProps & {
     _basicTileTitle={{ fontSize: 'md', textAlign: 'left', color: Styles.color.black }}
     _typographyBlock={{
       fontSize: 'sm',
+      lineHeight: 20,
       fontFamily: 'heading',
       color: Styles.color.black,
       horizontalPosition: 'left',

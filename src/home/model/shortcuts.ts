@@ -1,10 +1,10 @@
 import type { MessageId } from '@/core/locale/messageId';
 import type { PointsSummary } from '@/loyalty/model/rewards/rewardTiers';
 
-/** A shortcut card's width over its height. */
-export function getWidgetRatio(windowWidth: number) {
-  if (windowWidth <= 350) return 0.7;
-  return windowWidth < 650 ? 1 : 2;
+/** A shortcut card's width over its height. It grows taller with the text. */
+export function getWidgetRatio(windowWidth: number, fontScale = 1) {
+  const ratio = windowWidth < 650 ? 1 : 2;
+  return (windowWidth <= 350 ? 0.7 : ratio) / Math.max(1, fontScale);
 }
 
 interface RewardsProgress {

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { useComposeDescription } from '@/cart/components/lines/useComposeDescription';
+import { useWindowDimensions } from 'react-native';
+import { useComposeDescription, useLineInMenuWords } from '@/cart/components/lines/useComposeDescription';
 import { isCartEntryInMenu, mapBackendToFrontend } from '@/cart/model/order/serverForm';
 import type { ServerCartEntry } from '@/cart/model/order/serverOrder';
 import { useLocalization } from '@/core/locale/localizationContext';
@@ -69,16 +70,18 @@ interface RecentTileProps {
 
 function RecentTile({ line, ...props }: RecentTileProps) {
   const { getLocalizedStringByIdWithValues } = useLocalization();
-  const { name, image } = mapBackendToFrontend(line);
-  const extras = useComposeDescription(line, { includeModifiers: true, returnTypeArray: true }).join(', ');
+  const { fontScale } = useWindowDimensions();
+  const worded = useLineInMenuWords(line);
+  const { name, image } = mapBackendToFrontend(worded);
+  const extras = useComposeDescription(worded, { includeModifiers: true, returnTypeArray: true }).join(', ');
   const item = [name, extras].filter(Boolean).join(', ');
   return (
     <QuickAdd
       {...props}
       label={name ?? ''}
       subLabel={extras}
-      width={TILE_WIDTH}
-      height={ROW_HEIGHT}
+      width={TILE_WIDTH * Math.max(1, fontScale)}
+      height={ROW_HEIGHT * Math.max(1, fontScale)}
       accessibilityRole="button"
       accessibilityLabel={getLocalizedStringByIdWithValues('orderAgainAdd', { item })}
       testID="order-again-tile"

@@ -56,7 +56,7 @@ function useToasts() {
   };
 }
 
-/** Both add one of the line, at the store's prices of now, and tell whether the store has it. */
+/** Both add one of the line, at the store's prices of now, and give the new cart line if the store has it. */
 function useAddToCart() {
   const { addItemToCart, cartEntries } = useOrderContext();
   const { store, isStoreOpenAndAvailable } = useStoreContext();
@@ -65,26 +65,26 @@ function useAddToCart() {
   const mapToFrontendCartEntry = useMapToFrontendCartEntry();
 
   async function addToCart(line: ServerCartEntry) {
-    if (!isStoreOpenAndAvailable) return false;
+    if (!isStoreOpenAndAvailable) return undefined;
     const { cartEntry, status } = await mapToFrontendCartEntry({ ...line, quantity: 1 }, cartEntries);
     if (status === ItemAvailabilityStatus.STORE_NOT_SELECTED)
       throw new Error('The store’s prices are missing');
-    if (status !== ItemAvailabilityStatus.AVAILABLE) return false;
+    if (status !== ItemAvailabilityStatus.AVAILABLE) return undefined;
     addItemToCart(cartEntry);
-    return true;
+    return cartEntry;
   }
 
   /** Asks the store's own price list first. */
   async function addToCartIfAvailable(line: ServerCartEntry) {
     const itemId = maybeMapCartEntryToMenuObjectIdentifier(line);
-    if (!itemId) return false;
+    if (!itemId) return undefined;
     const { availabilityStatus } = await checkItemAvailability({
       vendor,
       restaurantPosDataId: store.restaurantPosData?._id ?? '',
       storeNumber: store.number ?? '',
       itemId,
     });
-    return availabilityStatus === ItemAvailabilityStatus.AVAILABLE && addToCart(line);
+    return availabilityStatus === ItemAvailabilityStatus.AVAILABLE ? addToCart(line) : undefined;
   }
 
   return { addToCart, addToCartIfAvailable };
@@ -115,9 +115,9 @@ export function useReorderFromHome(lines: readonly ServerCartEntry[]) {
     if (!line) return;
     setLoading({ index });
     addLine(line).then(
-      (isAdded) => {
-        showToast(isAdded, line.name ?? '');
-        if (isAdded) tiles.current.get(getTileKey(line, index))?.showSuccess();
+      (added) => {
+        showToast(added !== undefined, added?.name ?? '');
+        if (added) tiles.current.get(getTileKey(line, index))?.showSuccess();
         else setLoading(undefined);
       },
       (error: unknown) => {

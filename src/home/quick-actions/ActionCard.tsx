@@ -88,7 +88,7 @@ export function ActionCard({
       onPress={press}
       {...props}
     >
-      <Text variant="headingXs" numberOfLines={1} color={textColor ?? 'secondary'} loadingText={title}>
+      <Text variant="headingXs" numberOfLines={2} color={textColor ?? 'secondary'} loadingText={title}>
         {title}
       </Text>
       <Text variant="bodyXs" numberOfLines={bodyLines} color={textColor ?? 'secondary_1'} loadingText={body}>

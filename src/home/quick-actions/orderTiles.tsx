@@ -40,7 +40,7 @@ function QuickActionTile({ title, orderId, imageSrc, bodyText, variant, pillText
     <ActionCard
       title={title}
       body={bodyText}
-      bodyLines={1}
+      bodyLines={2}
       picture={imageSrc}
       action="order_status"
       testID="order-status-tile"

@@ -57,7 +57,7 @@ function Shortcut({ ratio, label, message, eventName, route, testID, children }:
             variant="bodyXs"
             color="secondary_1"
             textAlign="center"
-            numberOfLines={ratio < 1 ? 4 : 3}
+            numberOfLines={Math.max(3, Math.round(3 / ratio))}
             minHeight="5"
           >
             {message}
@@ -120,7 +120,8 @@ export function RewardsWidget({ ratio }: WidgetProps) {
 }
 
 export function ShortcutWidgets() {
-  const ratio = getWidgetRatio(useWindowDimensions().width);
+  const { width, fontScale } = useWindowDimensions();
+  const ratio = getWidgetRatio(width, fontScale);
   const { getCurrentRegion } = useLocalization();
   const hasFinancialServices = useFlag(LaunchDarklyFlag.ENABLE_FS) && getCurrentRegion() === 'CA';
   return (

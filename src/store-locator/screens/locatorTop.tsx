@@ -62,15 +62,16 @@ export const MaxWidthFullHeight = MaxWidth.withConfig({ flex: 1 });
 
 const ToggleButtonsWrapper = HStack.withConfig({
   width: 'full',
-  rounded: 'md',
+  rounded: 12,
   overflow: 'hidden',
   borderWidth: 1,
   borderColor: 'token.border-color-input',
 });
 const ToggleButton = Pressable.withConfig({
-  flex: 1,
+  flexGrow: 1,
+  flexShrink: 1,
   minHeight: '12',
-  px: '1',
+  px: '2',
   alignItems: 'center',
   justifyContent: 'center',
 });

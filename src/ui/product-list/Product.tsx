@@ -116,12 +116,7 @@ export function Product(props: ProductProps) {
           <ProductImage {...props} />
           <Box flexShrink={1} alignItems={isRow ? 'flex-start' : 'center'} gap="0.5">
             {note}
-            <Text
-              testID="product-name"
-              variant="copyOne"
-              {...(isProductNameBold && boldName)}
-              numberOfLines={2}
-            >
+            <Text testID="product-name" variant="copyOne" {...(isProductNameBold && boldName)}>
               {name}
             </Text>
             {description ? <Text variant="copyTwo">{description}</Text> : null}

@@ -8,6 +8,7 @@ const Row = Pressable.withConfig({
   alignItems: 'center',
   gap: '2',
   px: '4',
+  py: '2',
   minHeight: 56,
   bg: 'white',
   borderWidth: 1,

@@ -24,7 +24,7 @@ export function PrepaidMethodReload({ reloadAmount }: { reloadAmount: number }) 
           {formatMessage({ id: 'youWillBeCharged' }, values)}
         </Text>
       </Text>
-      <SectionHeading>{`${formatMessage({ id: 'loadWith' })}:`}</SectionHeading>
+      <SectionHeading>{`${formatMessage({ id: 'loadWith' })}${formatMessage({ id: 'colon' })}`}</SectionHeading>
       <PaymentMethodSelect
         selectedMethod={selectedReloadPaymentMethod}
         nonSelectedMethods={nonSelectedReloadPaymentMethods}

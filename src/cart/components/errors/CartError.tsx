@@ -70,7 +70,7 @@ export function CartError({
         testID="cart-error"
       >
         <HeadingContainer modalHeading={title || formatMessage({ id: 'restaurantUnavailableErrorTitle' })} />
-        <Text textAlign="justify" variant="copyOne">
+        <Text textAlign="center" variant="copyOne">
           {message}
         </Text>
         {actionButtons && (

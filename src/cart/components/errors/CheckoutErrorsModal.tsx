@@ -14,11 +14,11 @@ interface CheckoutErrorCellProps {
 export function CheckoutErrorCell({ showDot = false, checkoutErrorId, message }: CheckoutErrorCellProps) {
   const { formatMessage } = useIntl();
   return (
-    <HStack justifyContent="center" py="1" space="2">
+    <HStack py="1" space="2">
       {showDot && (
         <Box bg={Styles.color.black} mt="2" rounded="full" size="1.5" testID="checkout-error-dot" />
       )}
-      <Text flexShrink={1} textAlign="center" variant="copyOne">
+      <Text flex={1} textAlign={showDot ? 'left' : 'center'} variant="copyOne">
         {message ?? (checkoutErrorId && formatMessage({ id: checkoutErrorId }))}
       </Text>
     </HStack>

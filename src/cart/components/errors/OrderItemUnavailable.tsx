@@ -76,7 +76,7 @@ export function OrderItemUnavailable({
           <ActionButton fullWidth onPress={removeItems}>
             {formatMessage({ id: 'removeItems' })}
           </ActionButton>
-          <ActionButton fullWidth onPress={pressStartOver} variant={ActionButtonVariants.PRIMARY}>
+          <ActionButton fullWidth onPress={pressStartOver} variant={ActionButtonVariants.OUTLINE}>
             {secondaryCTALabelText ?? formatMessage({ id: 'emptyCart' })}
           </ActionButton>
         </VStack>

@@ -15,7 +15,10 @@ export function useDeliveryErrorModalCopy(
     const name = Object.keys(record)[0] as Problem;
     return record[name] ? `-${formatMessage({ id: `error.${name}` })}` : [];
   });
-  const list = lines.length > 0 ? `${formatMessage({ id: 'problemsDetected' })}: \n ${lines.join('\n')}` : '';
+  const list =
+    lines.length > 0
+      ? `${formatMessage({ id: 'problemsDetected' })}${formatMessage({ id: 'colon' })} \n ${lines.join('\n')}`
+      : '';
   if (serverOrder?.delivery?.status !== DeliveryStatus.QUOTE_UNAVAILABLE) return { errorModalBody: list };
   return {
     errorModalBody: formatMessage({ id: 'pleaseTryAgainLater' }) + list,

@@ -97,7 +97,7 @@ export default function CartItemQuantity({
     <HStack accessibilityLabel={`${count}-${name}`} alignItems="center" py="1" role="group" space="2">
       {showQuantityLabel && (
         <Text color={Styles.color.black} fontSize="sm" variant="copyOne">
-          {`${formatMessage({ id: item.labelAsPerPerson ? 'people' : 'quantity' })}:`}
+          {`${formatMessage({ id: item.labelAsPerPerson ? 'people' : 'quantity' })}${formatMessage({ id: 'colon' })}`}
         </Text>
       )}
       <NumberInput

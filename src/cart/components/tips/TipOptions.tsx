@@ -48,7 +48,8 @@ const Option = ({ label, isSelected, isDisabled, isLast, onPress, children }: Op
     onPress={onPress}
     flexGrow={1}
     minHeight={44}
-    p="$2.5"
+    px="1"
+    py="$2.5"
     alignItems="center"
     justifyContent="center"
     borderRightWidth={isLast ? 0 : 1}
@@ -81,7 +82,7 @@ export function TipOptions({
   setErrorString,
   setCustomTipString,
 }: TipOptionsProps) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, formatNumber } = useIntl();
   const { tipSelection, setTipSelection, updateTipAmount, shouldShowTipPercentage } = useOrderContext();
   const isPercent = showTipPercentage ?? shouldShowTipPercentage(subTotalCents + otherDiscountAmount);
   const values = isPercent ? TipAmounts.PERCENT_AMOUNTS : TipAmounts.DOLLAR_AMOUNTS;
@@ -116,7 +117,7 @@ export function TipOptions({
             onPress={() => choose(value)}
           >
             {isPercent ? (
-              <Label isSelected={isSelected}>{`${value}%`}</Label>
+              <Label isSelected={isSelected}>{formatNumber(value / 100, { style: 'percent' })}</Label>
             ) : (
               <Currency amount={value * 100} textProps={{ color: labelColor(isSelected) }} />
             )}

@@ -34,7 +34,10 @@ function Fee({ label, amount, isLoading, testID, children }: FeeProps) {
   return (
     <VStack space="1" testID={testID}>
       <HStack alignItems="center" flexWrap="wrap" space="1">
-        <Text bold variant="copyOne">{`${formatMessage({ id: label })}:`}</Text>
+        <Text
+          bold
+          variant="copyOne"
+        >{`${formatMessage({ id: label })}${formatMessage({ id: 'colon' })}`}</Text>
         <Currency amount={amount} isBold isLoading={isLoading} />
       </HStack>
       {children ? <Text variant="copyOne">{children}</Text> : null}

@@ -20,6 +20,7 @@ const menuObject = (options: object[]) => ({ options }) as MenuObject;
 
 it.each([
   ['items alone', {}, ['Hash Brown + 200', 'Latte']],
+  ['names as they are written', { keepsCase: true }, ['hash brown + 200', 'latte']],
   [
     'no surcharge of a slot',
     { showsItemSurcharges: false, includeModifiers: true },

@@ -57,6 +57,8 @@ const toTitleCase = (name: string) =>
 interface Description extends DescriptionOptions {
   menuObject?: MenuObject | null;
   showsItemSurcharges: boolean;
+  /** French doesn't begin every word with a capital. */
+  keepsCase?: boolean;
   formatCurrency: (cents: number) => string;
 }
 
@@ -76,7 +78,8 @@ export function describeEntry(entry: DescribedLine, description: Description): s
   const label = ({ _id, type, name, quantity, price }: DescribedLine) => {
     const isModifier = type === CartEntryType.itemOptionModifier;
     if (type !== CartEntryType.item && !(isModifier && includeModifiers)) return [];
-    const title = name === UNNAMED ? '' : toTitleCase(name ?? '');
+    const words = name === UNNAMED ? '' : (name ?? '');
+    const title = description.keepsCase ? words : toTitleCase(words);
     const text = includeQuantity ? `${quantity ?? ''} ${title}` : title;
     const surcharge = pricesToIgnore.has(_id ?? '') ? 0 : (price ?? 0) * (entry.quantity ?? 1);
     return [

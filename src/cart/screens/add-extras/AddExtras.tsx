@@ -89,7 +89,11 @@ export function AddExtras({ addOns, addOnSelections, updateQuantityForitem }: Ad
   const { formatMessage } = useIntl();
   const { pricingFunction } = useMenuOptionsContext();
   const formatCalories = useFormatCalories();
-  const getCalorieString = (option: MenuObject) => formatCalories(getItemCalories(option));
+  const getCalorieString = (option: MenuObject) => {
+    const calories = getItemCalories(option);
+    // Cutlery has none worth naming.
+    return calories ? formatCalories(calories) : undefined;
+  };
 
   const drawOption = (entry: AddOnSectionOption, section: AddOnSection) => {
     const { _key, option } = entry;

@@ -39,7 +39,7 @@ export function PhoneAddressInformationToggle() {
         <Icon color="token.icon-default" size={24} variant={isOpen ? 'collapse' : 'select'} />
       </Pressable>
       {isOpen && (
-        <Text mb="2" testID="phoneNumberDisclaimer" textAlign="center" variant="copyTwo">
+        <Text mb="2" testID="phoneNumberDisclaimer" variant="copyTwo">
           {formatMessage({ id: 'deliveryPhoneDisclosure' })}
         </Text>
       )}

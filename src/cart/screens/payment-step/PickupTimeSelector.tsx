@@ -77,6 +77,7 @@ export function PickupTimeSelector({
         borderColor={Styles.color.grey.four}
         borderRadius={CORNER}
         borderWidth={1}
+        flexWrap="wrap"
         overflow="hidden"
         role="radiogroup"
         testID="pickup-time-selector"
@@ -96,7 +97,6 @@ export function PickupTimeSelector({
               borderColor={Styles.color.grey.four}
               borderLeftWidth={option === OPTION_NOW ? 0 : 1}
               flexGrow={1}
-              flexShrink={1}
               justifyContent="center"
               key={option.id}
               minHeight={44}
@@ -108,9 +108,7 @@ export function PickupTimeSelector({
               <Text
                 bold={isSelected}
                 color={isSelected ? Styles.color.white : Styles.color.black}
-                ellipsizeMode="clip"
                 fontSize={13}
-                numberOfLines={1}
               >
                 {showAsTime && option !== OPTION_NOW
                   ? getTimeString(option)

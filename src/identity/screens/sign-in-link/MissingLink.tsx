@@ -8,7 +8,7 @@ import ActionButton from '@/ui/buttons/ActionButton';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { Box, Text } from '@/universal-components';
 
-const Column = Box.withConfig({ width: 'full', maxWidth: { base: 300, md: 400 }, alignSelf: 'center' });
+const Column = Box.withConfig({ width: 'full', maxWidth: 400, px: '4', alignSelf: 'center' });
 
 /** Stands in for a sign-in link that can't be used, and sends another. */
 export function MissingLink({ username }: { username: string }) {

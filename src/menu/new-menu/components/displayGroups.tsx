@@ -10,7 +10,9 @@ export function Upcharge({ price, basePrice }: { price: number; basePrice: numbe
   const { formatMessage } = useIntl();
   const localizedPrice = useLocalizedPrice(price / 100);
   if (price <= basePrice) return null;
-  return <Text variant="bodyS">{`${formatMessage({ id: 'priceLabel' })}: ${localizedPrice}`}</Text>;
+  return (
+    <Text variant="bodyS">{`${formatMessage({ id: 'priceLabel' })}${formatMessage({ id: 'colon' })} ${localizedPrice}`}</Text>
+  );
 }
 
 interface QuantitySelectorProps {

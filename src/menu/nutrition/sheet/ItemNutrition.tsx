@@ -61,7 +61,7 @@ export function AdditionalInfo({
     <VStack space="2" pt="2">
       {ADDITIONAL_LINES.filter(([member]) => additionalInfo?.[member]?.locale).map(([member, id]) => (
         <Text key={member} variant="bodyS">
-          {`${formatMessage({ id })}: `}
+          {`${formatMessage({ id })}${formatMessage({ id: 'colon' })} `}
           <Text variant="bodyS" color="secondary_1">
             {additionalInfo?.[member]?.locale}
           </Text>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { useComposeDescription } from '@/cart/components/lines/useComposeDescription';
+import { useComposeDescription, useLineInMenuWords } from '@/cart/components/lines/useComposeDescription';
 import { mapBackendToFrontend } from '@/cart/model/order/serverForm';
 import type { ServerCartEntry } from '@/cart/model/order/serverOrder';
 import { useOrderContext } from '@/cart/orderContext';
@@ -60,8 +60,9 @@ export function RecentItemCard({ line, locationName }: { line: ServerCartEntry; 
   const hasConnectorHours = useHasConnectorHours();
   const createLabel = useCreateOrderAriaLabel();
   const mapped = useLineAtStore(line);
-  const cartEntry = mapped?.cartEntry ?? mapBackendToFrontend({ ...line, quantity: 1 });
-  const modifiers = useComposeDescription(line, { includeModifiers: true, returnTypeArray: true });
+  const worded = useLineInMenuWords(line);
+  const cartEntry = mapped?.cartEntry ?? mapBackendToFrontend({ ...worded, quantity: 1 });
+  const modifiers = useComposeDescription(worded, { includeModifiers: true, returnTypeArray: true });
   const { addToCart, SwitchCartMethodDialog } = useAddToCartRecentItem({
     cartEntry,
     mParticleEvent: CustomEventNames.ADD_RECENT_ITEM_TO_CART,

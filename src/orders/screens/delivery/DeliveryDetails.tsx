@@ -128,7 +128,7 @@ export function DeliveryDetails({
         <CardHeading>{formatMessage({ id: 'yourOrder' })}</CardHeading>
         {orderNumber && (
           <Text testID="order-number" variant="copyTwo">
-            {`${formatMessage({ id: 'orderNumber' })}: ${orderNumber}`}
+            {`${formatMessage({ id: 'orderNumber' })}${formatMessage({ id: 'colon' })} ${orderNumber}`}
           </Text>
         )}
         <Divider />

@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { useOrderTimedFire } from '@/cart/accessors/useOrderTimedFire';
 import type { ServerOrder } from '@/cart/model/order/serverOrder';
+import { formatTimeOfDay } from '@/core/time/dateTexts';
 import { getLocalizedServiceMode } from '@/restaurants/model/serviceModeMessages';
 import { HStack, VStack } from '@/universal-components';
 import { CardText } from '../../components/cardParts';
@@ -16,11 +17,11 @@ const Row = ({ label, value, testID }: { label: string; value: string; testID?: 
 );
 
 export function ReceiptHeadInfo({ order }: { order: ServerOrder }) {
-  const { formatMessage, formatTime } = useIntl();
+  const { formatMessage, locale } = useIntl();
   const orderNumber = useOrderNumber(order);
   const { pickupDate } = useOrderTimedFire({ serverOrder: order });
   const labelled = (id: 'orderNumber' | 'orderTime' | 'pickUpTime' | 'location') =>
-    `${formatMessage({ id })}:`;
+    `${formatMessage({ id })}${formatMessage({ id: 'colon' })}`;
 
   const placed = new Date(order.createdAt);
   const dateLocale = formatMessage({ id: 'localeDateTime' });
@@ -34,17 +35,15 @@ export function ReceiptHeadInfo({ order }: { order: ServerOrder }) {
       {orderNumber && <Row label={labelled('orderNumber')} value={orderNumber} />}
       <Row
         label={labelled('orderTime')}
-        value={placed.toLocaleTimeString('en-us', {
-          hour: 'numeric',
-          minute: 'numeric',
-          timeZoneName: 'short',
-        })}
+        value={formatTimeOfDay(placed, dateLocale, { timeZoneName: 'short' })}
       />
       <Row
         label={formatMessage({ id: 'method' }, { serviceMode: '' })}
         value={getLocalizedServiceMode(order.cart.serviceMode, formatMessage)}
       />
-      {order.fireOrderIn ? <Row label={labelled('pickUpTime')} value={formatTime(pickupDate)} /> : null}
+      {order.fireOrderIn ? (
+        <Row label={labelled('pickUpTime')} value={formatTimeOfDay(pickupDate, locale)} />
+      ) : null}
       <Row
         label={labelled('location')}
         testID="receipt-address"

@@ -27,7 +27,7 @@ interface CartEntryProps {
 export function CartEntry({ cartEntry, formatCurrencyForLocale }: CartEntryProps) {
   const { formatMessage } = useIntl();
   const description = useComposeDescription(cartEntry, { includeModifiers: true, returnTypeArray: true });
-  const quantity = `${formatMessage({ id: 'quantity' })}: ${cartEntry.quantity}`;
+  const quantity = `${formatMessage({ id: 'quantity' })}${formatMessage({ id: 'colon' })} ${cartEntry.quantity}`;
   return (
     <HStack alignItems="flex-start" mt="3" space="3" testID="order-line">
       <Box flex={1}>
@@ -65,7 +65,7 @@ export function CartConfirmation({ entries, totalPrice, orxOrderId }: CartConfir
       <Divider />
       {typeof totalPrice === 'number' && (
         <CardText bold testID="order-total" textAlign="right">
-          {`${formatMessage({ id: 'total' })}: ${formatCurrencyForLocale(totalPrice)}`}
+          {`${formatMessage({ id: 'total' })}${formatMessage({ id: 'colon' })} ${formatCurrencyForLocale(totalPrice)}`}
         </CardText>
       )}
       <TextButton alignSelf="flex-end" onPress={() => goToDetailsModal(orxOrderId, MODAL_TYPE.SHOW_DETAILS)}>

@@ -11,6 +11,7 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useLocale } from '@/core/locale/intlContext';
 import type { MessageId } from '@/core/locale/messageId';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { formatTimeOfDay } from '@/core/time/dateTexts';
 import { useAuthContext } from '@/identity/authContext';
 import { TWELVE_HOUR_TIME_PARSE_FORMAT } from '@/restaurants/model/timeFormats';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
@@ -47,10 +48,13 @@ function InfoLine(props: ComponentProps<typeof StyledText>) {
 }
 
 function useReadyTime(serverOrder: ServerOrder) {
-  const { formatTime } = useIntl();
+  const { locale } = useIntl();
   const { language } = useLocale();
   const { pickupDate } = useOrderTimedFire({ serverOrder });
-  const text = language === 'fr' ? formatTime(pickupDate) : format(pickupDate, TWELVE_HOUR_TIME_PARSE_FORMAT);
+  const text =
+    language === 'fr'
+      ? formatTimeOfDay(pickupDate, locale)
+      : format(pickupDate, TWELVE_HOUR_TIME_PARSE_FORMAT);
   return text.replace(' ', '\u00a0');
 }
 
@@ -67,7 +71,7 @@ function OrderFacts({ serverOrder }: { serverOrder: ServerOrder }) {
     <VStack space="1">
       {orderNumber && (
         <InfoLine testID="order-number">
-          {`${formatMessage({ id: 'orderNumber' })}: `}
+          {`${formatMessage({ id: 'orderNumber' })}${formatMessage({ id: 'colon' })} `}
           <InfoLine bold>{orderNumber}</InfoLine>
         </InfoLine>
       )}

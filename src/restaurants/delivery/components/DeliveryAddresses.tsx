@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { writePhoneNumber } from '@/core/forms/phoneNumber';
 import type { SavedDeliveryAddress } from '@/identity/model/authUser';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { Box, Header, Radio, ScrollView, Text } from '@/universal-components';
@@ -29,7 +30,7 @@ export function DeliveryAddressItem({ address, value }: { address: SavedDelivery
             <Text variant="copyOne">{formatMessage({ id: 'unitNumber' }, { unitNumber })}</Text>
           ) : null}
           <Text variant="copyOne">{`${city ?? ''}, ${state ?? ''} ${zip ?? ''}`}</Text>
-          <Text variant="copyOne">{phoneNumber}</Text>
+          <Text variant="copyOne">{writePhoneNumber(phoneNumber ?? '')}</Text>
         </Box>
       </Radio>
     </Box>

@@ -12,7 +12,6 @@ const TermsLink = LinkBase.withConfig({
   isInline: true,
   isUnderlined: true,
   color: Styles.color.primary,
-  _text: { fontSize: 'xs', textTransform: 'capitalize' },
 });
 
 /** Stands in for the dialog in builds that change the store without asking. */
@@ -27,9 +26,14 @@ export function StoreChangeDisclaimer(props: ComponentProps<typeof Text>) {
 }
 
 export function DeliveryTerms() {
-  const { formatMessage } = useIntl();
+  const { formatMessage, locale } = useIntl();
+  const textTransform = locale.startsWith('fr') ? 'none' : 'capitalize';
   const link = (
-    <TermsLink key="link" to={outsidePath(formatMessage({ id: 'routes.deliveryTerms' }))}>
+    <TermsLink
+      key="link"
+      _text={{ fontSize: 'xs', textTransform }}
+      to={outsidePath(formatMessage({ id: 'routes.deliveryTerms' }))}
+    >
       {formatMessage({ id: 'deliveryTermsLink' })}
     </TermsLink>
   );

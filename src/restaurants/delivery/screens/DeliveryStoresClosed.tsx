@@ -4,13 +4,14 @@ import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useNow } from '@/core/time/clock';
+import { formatTimeOfDay } from '@/core/time/dateTexts';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { Text } from '@/universal-components';
 import { NoDelivery } from '../components/DeliveryUnavailable';
 
 /** The stores that deliver to the address are all closed: says when the first opens again. */
 export function DeliveryStoresClosed() {
-  const { formatMessage, formatDate, formatTime } = useIntl();
+  const { formatMessage, formatDate, locale } = useIntl();
   const { goBack } = useNavigation();
   const { nextEarliestOpen } = useScreenParams(routes.deliveryStoresClosed);
   const today = useNow();
@@ -18,7 +19,7 @@ export function DeliveryStoresClosed() {
   const describe = (opening: Date) =>
     formatMessage(
       { id: isSameDay(opening, today) ? 'deliveryResumesToday' : 'deliveryResumesOn' },
-      { day: formatDate(opening, { weekday: 'long' }), time: formatTime(opening) },
+      { day: formatDate(opening, { weekday: 'long' }), time: formatTimeOfDay(opening, locale) },
     );
 
   return (

@@ -1,5 +1,17 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { brandColors } from '@/brand/palette';
+import { area, circle, red } from '@/vq-design-system/src/components/icons/picture';
+import { Scene } from '@/vq-design-system/src/components/illustrations/Scene';
+import {
+  backdrop,
+  bag,
+  doughnut,
+  lit,
+  paperCup,
+  placed,
+  type SceneShape,
+  shadow,
+} from '@/vq-design-system/src/components/illustrations/sceneShapes';
 
 /** The brown shape, and the red one over it. */
 export const illustrationPaths = {
@@ -23,16 +35,36 @@ export const illustrationPaths = {
   },
 };
 
-export const Illustration = ({ brown, red, ...props }: SvgProps & { brown: string; red: string }) => (
+export const Illustration = ({ brown, red: over, ...props }: SvgProps & { brown: string; red: string }) => (
   <Svg aria-hidden width={121} height={120} viewBox="0 0 121 120" {...props}>
     <Path d={brown} fill={brandColors.coffeeBrown} fillRule="evenodd" />
-    <Path d={red} fill={brandColors.alwaysRed} fillRule="evenodd" />
+    <Path d={over} fill={brandColors.alwaysRed} fillRule="evenodd" />
   </Svg>
 );
 
-export const DonutWithBiteSvg = (props: SvgProps) => <Illustration {...illustrationPaths.donut} {...props} />;
-export const HeartSimpleSvg = (props: SvgProps) => <Illustration {...illustrationPaths.heart} {...props} />;
-export const KelmsBagSvg = (props: SvgProps) => <Illustration {...illustrationPaths.bag} {...props} />;
-export const KelmsCupSvg = (props: SvgProps) => (
-  <Illustration {...illustrationPaths.cup} width="100%" {...props} />
+/** The colour of the wall behind it. */
+const BITE = '#FCE9C2';
+const HEART = 'M200 318C132 268 84 226 84 166a62 62 0 0 1 116-28 62 62 0 0 1 116 28c0 60-48 102-116 152z';
+const onTheTable = (shapes: readonly SceneShape[]) => [
+  ...backdrop,
+  ...placed(shapes, 'translate(40 52) scale(.8)'),
+];
+
+const scenes = {
+  bag: onTheTable(bag),
+  cup: onTheTable([shadow(200, 366, 85), ...paperCup]),
+  heart: onTheTable([shadow(200, 356, 80), ...placed([lit(red, HEART)], 'translate(0 24)')]),
+  doughnut: onTheTable([
+    shadow(200, 356, 100),
+    ...placed([...doughnut, area(BITE, circle(292, 122, 30) + circle(262, 92, 26))], 'translate(0 32)'),
+  ]),
+};
+
+const Picture = ({ name, ...props }: SvgProps & { name: keyof typeof scenes }) => (
+  <Scene width={128} height={128} viewBox="0 0 400 400" shapes={scenes[name]} {...props} />
 );
+
+export const DonutWithBiteSvg = (props: SvgProps) => <Picture name="doughnut" {...props} />;
+export const HeartSimpleSvg = (props: SvgProps) => <Picture name="heart" {...props} />;
+export const KelmsBagSvg = (props: SvgProps) => <Picture name="bag" {...props} />;
+export const KelmsCupSvg = (props: SvgProps) => <Picture name="cup" {...props} />;

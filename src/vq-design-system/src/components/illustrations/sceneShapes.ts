@@ -51,3 +51,17 @@ export const steam = (color: string): Shape => ({
   ...stroke(color, 'M172 50c-12-14 12-24 0-40M200 50c-12-14 12-24 0-40M228 50c-12-14 12-24 0-40', 7),
   opacity: 0.75,
 });
+
+export const doughnut: readonly SceneShape[] = [
+  lit('#D99A5B', circle(200, 200, 120) + circle(200, 200, 34)),
+  lit('#E77A9B', circle(200, 196, 102) + circle(200, 200, 46)),
+  stroke(PAPER, 'M190 120l22 4M262 170l8 20M250 252l-16 14M166 270l-20-10M122 196l4-22', 11),
+  stroke(GOLD, 'M236 134l14 14M276 218l-6 14M206 276h-12M128 232l8 12M148 146l12-10', 11),
+];
+
+export const bag: readonly SceneShape[] = [
+  shadow(200, 352, 115),
+  lit('#D9A468', 'M112 130h176l14 208q0 12-12 12h-180q-12 0-12-12z'),
+  lit('#C58C4E', 'M118 86h164l6 52h-176z'),
+  emblemAt(200, 246, 96, red),
+];

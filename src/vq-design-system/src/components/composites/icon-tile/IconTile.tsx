@@ -27,10 +27,10 @@ export function IconTile({
   const Icon = PictorialIcons[name];
   return (
     <Pressable
+      width={75}
       {...props}
       disableSkeleton={disableSkeleton}
       testID={testID}
-      width={75}
       alignItems="center"
       _focusVisible={{ outlineStyle: 'solid', outlineWidth: 0 }}
     >

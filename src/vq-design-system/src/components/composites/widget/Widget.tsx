@@ -41,6 +41,8 @@ export function Widget({
             variant="headingXs"
             textAlign="left"
             noOfLines={1}
+            adjustsFontSizeToFit
+            maxFontSizeMultiplier={1.2}
             flexShrink={0}
             mr={onContextMenuPressed ? '5' : undefined}
             testID={`${testID}-header`}
