@@ -46,7 +46,7 @@ export function Header({
   disableSkeleton,
 }: HeaderProps) {
   const navigation = useFsNavigation();
-  const opensSettings = primaryRightSlotVariant === 'Settings' || primaryRightSlotVariant === 'Close';
+  const isMore = primaryRightSlotVariant === 'MoreVertical';
   const dropShadow = shadow ? '0' : undefined;
   return (
     <Box zIndex={1} bgColor={bgColor} shadow={dropShadow}>
@@ -64,8 +64,8 @@ export function Header({
           showPrimaryRightSlot && (
             <PressableIcon
               variant={primaryRightSlotVariant}
-              accessibilityLabel={opensSettings ? undefined : getCopy().everydayAccount.more}
-              onPress={() => opensSettings && navigation.navigate('cashAccountManagementScreen')}
+              accessibilityLabel={isMore ? getCopy().everydayAccount.more : undefined}
+              onPress={() => navigation.navigate('cashAccountManagementScreen')}
             />
           )
         }

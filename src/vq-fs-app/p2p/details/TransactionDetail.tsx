@@ -1,3 +1,4 @@
+import { TextLink } from '@/vq-fs-app/components/controls/TextLink';
 import { use } from 'react';
 import { Text, VStack } from '@/vq-design-system/src';
 import { AvatarInitials } from '@/vq-fs-app/components/avatars/AvatarInitials';
@@ -43,8 +44,8 @@ const TransactionFooter = ({ name }: { name: string }) => (
     <Text variant="headingS" accessibilityRole="header">
       {getCopy().p2pTransfers.needHelp}
     </Text>
-    <Text variant="linkMd">{getCopy().p2pTransfers.reportProblem}</Text>
-    <Text variant="linkMd">{interpolate(getCopy().p2pTransfers.reportPerson, { name })}</Text>
+    <TextLink to="Chatbot">{getCopy().p2pTransfers.reportProblem}</TextLink>
+    <TextLink to="Chatbot">{interpolate(getCopy().p2pTransfers.reportPerson, { name })}</TextLink>
   </VStack>
 );
 

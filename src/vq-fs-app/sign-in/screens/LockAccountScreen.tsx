@@ -51,7 +51,7 @@ export function LockAccountScreen() {
           </Text>
         )}
         <Section title={copy.getSupport}>
-          <ListRow icon="Telephone" title={copy.talkToUs} />
+          <ListRow icon="Telephone" title={copy.talkToUs} onPress={() => navigation.navigate('Chatbot')} />
           {isForSecurity ? (
             <ListRow
               testID="Frequently Asked Questions"
