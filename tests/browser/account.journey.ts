@@ -44,6 +44,18 @@ test('edits the details, and loses nothing when saving fails', async ({ page, ap
   });
 });
 
+test('sends a guest whose session has ended from their details to signing in', async ({ page, app }) => {
+  const { host } = app.backend.world.userPools;
+  // So short that every request renews the token.
+  host.tokenSeconds = 5;
+  const { details } = await signIn(page, app.backend);
+  await openFromAccount(page, 'Your details');
+  await page.getByTestId('account-info-name-input').fill('Robin Lake');
+  host.signOut(host.find(details.email)!);
+  await page.getByTestId('account-info-form-submit-button').click();
+  await expect(page.getByRole('heading', { name: 'Join or sign in' })).toBeVisible();
+});
+
 test('verifies the phone with the code that was sent', async ({ page, app }) => {
   const { world } = app.backend;
   const camille = await signIn(page, app.backend, 'camille@example.com');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { giveSurprise } from '../../backend/api/loyalty/collectPoints.ts';
+import { scanAtTill } from '../../backend/api/loyalty/counter.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { addCoffeeToCart } from './support/coffee.ts';
 import { signIn } from './support/signIn.ts';
@@ -114,7 +115,7 @@ test.describe('rewards', () => {
   });
 
   test('opens on the history: points by month, and those that expire', async ({ page, app }) => {
-    await signIn(page, app.backend);
+    const { loyaltyCard } = await signIn(page, app.backend);
     await page.goto('/kelms-rewards/main?tab=history');
     await expect(page.getByRole('tab', { name: 'History' })).toHaveAttribute('aria-selected', 'true');
 
@@ -136,6 +137,10 @@ test.describe('rewards', () => {
     await button(page, 'Expiring points').click();
     await expect(page.getByRole('row', { name: /20\d\d \d+ pts/ }).first()).toBeVisible();
     await expectAccessible(page);
+
+    scanAtTill(app.backend.world, `${loyaltyCard.barcode}|SR|`, 777);
+    await button(page, 'Earned points').click();
+    await expect(page.getByRole('row', { name: /\$7\.77/ })).toBeVisible();
   });
 
   test('switches between banking and redeeming, and changes the level', async ({ page, app }) => {

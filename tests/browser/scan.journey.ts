@@ -37,8 +37,11 @@ test('collects points at the till, and then pays with the same code', async ({ p
   await expectAccessible(page);
 
   scanAtTill(world, await qrCode(page), 450);
-  await leaveAndReturn(page);
-  await expect(rewardsTab(page)).toContainText(`${(points + 45).toLocaleString('en')} points`);
+  const newPoints = (points + 45).toLocaleString('en');
+  await page.getByTestId('home-tab').click();
+  await expect(page.getByTestId('home-points')).toHaveText(newPoints);
+  await openScanTab(page);
+  await expect(rewardsTab(page)).toContainText(`${newPoints} points`);
 
   world.disturbances.failNext({ operation: 'SetLoyaltyScanAndPay' });
   await toggle.click();

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { isInForeground, onForegroundChange } from '@/platform/device/foreground';
 
 export const useIsInForeground = () => useSyncExternalStore(onForegroundChange, isInForeground);
@@ -8,4 +8,15 @@ export const useIsInForeground = () => useSyncExternalStore(onForegroundChange, 
 export function useIsInSight() {
   const isFocused = useIsFocused();
   return useIsInForeground() && isFocused;
+}
+
+/** For a screen that catches up with what happened while the guest was elsewhere. */
+export function useOnReturnToSight(catchUp: () => void) {
+  const isInSight = useIsInSight();
+  const wasAway = useRef(false);
+  const onReturn = useEffectEvent(catchUp);
+  useEffect(() => {
+    if (isInSight && wasAway.current) onReturn();
+    wasAway.current = !isInSight;
+  }, [isInSight]);
 }

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 import { useGetUserOrdersQuery } from '@/api/main/generated/orders.hooks';
 import { useFlag } from '@/core/flags/flagContext';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
-import { useIsInSight } from '@/core/navigation/useIsInSight';
+import { useIsInSight, useOnReturnToSight } from '@/core/navigation/useIsInSight';
 import { useNow } from '@/core/time/clock';
 import noop from '@/core/utils/noop';
 import { useAuthContext } from '@/identity/authContext';
@@ -25,12 +25,7 @@ export function useOrderStatusTile() {
   const kind = getTileKind(order, fireOrderAhead, time);
 
   // A failure leaves the tile as it was.
-  const catchUp = useEffectEvent(() => isAuthenticated && refetch().catch(noop));
-  const wasAway = useRef(false);
-  useEffect(() => {
-    if (isInSight && wasAway.current) void catchUp();
-    wasAway.current = !isInSight;
-  }, [isInSight]);
+  useOnReturnToSight(() => isAuthenticated && refetch().catch(noop));
 
   const isPolling = kind === 'delivery' && isInSight;
   useEffect(() => {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import Svg, { Path, Rect, Text as SvgText } from 'react-native-svg';
 import type { FontFace } from '@/brand/typography';
+import { useOnReturnToSight } from '@/core/navigation/useIsInSight';
 import { useAuthContext } from '@/identity/authContext';
 import { namePicture } from '@/kit/device/namePicture';
 import { usePoints } from '@/loyalty/rewards/usePoints';
@@ -96,7 +97,9 @@ export function RewardsCounter({ emitDescription }: { emitDescription: (descript
   const { formatMessage, formatNumber } = useIntl();
   const { colors } = useTheme();
   const { isAuthenticated, loading } = useAuthContext();
-  const { loyaltyDetails, error } = useLoyaltyActiveCard();
+  const { loyaltyDetails, error, refetchActiveCard } = useLoyaltyActiveCard();
+  // The till and the word game give points without telling the app.
+  useOnReturnToSight(refetchActiveCard);
   const summary = usePoints();
   const { rewardsCount, share, message } = getRewardsProgress(summary);
   const isSignedOut = !isAuthenticated && !loading;

@@ -13,6 +13,8 @@ function useCheckOrderEligibilityQuery(orderId: OrderId) {
   const { data, loading } = useCheckRefundEligibilityQuery({
     variables: { orxOrderId: orderId ?? '' },
     skip: !orderId,
+    // A delivery that has arrived meanwhile can be refunded.
+    fetchPolicy: 'network-only',
   });
   const { eligible = false, ineligibilityReason } = data?.checkRefundEligibility ?? {};
   return { eligible, ineligibilityReason, loading };

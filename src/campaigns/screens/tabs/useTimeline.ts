@@ -1,10 +1,9 @@
-import { useEffect, useRef } from 'react';
 import {
   useGetLoyaltyLiftTheLidTimelineEventSummaryQuery,
   useGetLoyaltyLiftTheLidTimelineEventsQuery,
 } from '@/api/main/generated/liftTheLid.hooks';
 import { logFailure } from '@/core/logging/logFailure';
-import { useIsInSight } from '@/core/navigation/useIsInSight';
+import { useOnReturnToSight } from '@/core/navigation/useIsInSight';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import type { EventSummary, Timeline } from '../../model/rolls';
 import { useDetermineEventId } from '../../useDetermineEventId';
@@ -31,12 +30,7 @@ export function useTimeline(isAuthenticated: boolean) {
   });
 
   // While the guest was elsewhere an order may have earned a roll, or a link brought some.
-  const isInSight = useIsInSight();
-  const wasInSight = useRef(isInSight);
-  useEffect(() => {
-    if (isInSight && !wasInSight.current) reloadTimeline();
-    wasInSight.current = isInSight;
-  }, [isInSight, reloadTimeline]);
+  useOnReturnToSight(reloadTimeline);
 
   return {
     timeline: timeline ?? nothingYet,

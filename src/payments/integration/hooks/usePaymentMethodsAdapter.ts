@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import {
   usePaymentPreferencesQuery,
   useStoredPaymentMethodsQuery,
 } from '@/api/gateway/generated/payments.hooks';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { useIsInSight } from '@/core/navigation/useIsInSight';
+import { useOnReturnToSight } from '@/core/navigation/useIsInSight';
 import { useCanUseApplePay, useCanUseGooglePay } from '../../hooks/wallets/useCanUseWallets';
 import { getOfferedMethods } from '../model/methods';
 
@@ -30,13 +29,7 @@ export function usePaymentMethodsAdapter() {
     );
 
   // The main layer's screens, and the till, change balances without telling this list.
-  const isInSight = useIsInSight();
-  const wasAway = useRef(false);
-  const comeBack = useEffectEvent(refresh);
-  useEffect(() => {
-    if (isInSight && wasAway.current) comeBack();
-    wasAway.current = !isInSight;
-  }, [isInSight]);
+  useOnReturnToSight(refresh);
 
   return {
     availablePaymentMethods,

@@ -1,8 +1,8 @@
-import { TextLink } from '@/vq-fs-app/components/controls/TextLink';
 import { use } from 'react';
 import { Text, VStack } from '@/vq-design-system/src';
 import { AvatarInitials } from '@/vq-fs-app/components/avatars/AvatarInitials';
 import { Line } from '@/vq-fs-app/components/controls/Line';
+import { TextLink } from '@/vq-fs-app/components/controls/TextLink';
 import { NavigationContext } from '@/vq-fs-app/contexts/navigationContext';
 import { useUser } from '@/vq-fs-app/contexts/userContext';
 import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';

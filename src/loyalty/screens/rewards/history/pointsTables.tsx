@@ -23,6 +23,7 @@ export function EarnedPointsTable() {
   const { data, loading, error, refetch } = useGetLoyaltyCardTransactionsQuery({
     variables: { cardId },
     skip: !cardId,
+    fetchPolicy: 'network-only',
   });
   if (loading || (card.loading && !cardId)) return <LoadingAnimation />;
   if (error) return <LoadFailure messageId="pointsUnavailable" retry={() => refetch()} />;
