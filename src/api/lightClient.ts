@@ -1,6 +1,7 @@
 import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
-import { getOperationAST, print } from 'graphql';
+import { getOperationAST } from 'graphql';
 import { requestJson } from '@/platform/services/http';
+import { printDocument } from './documents/printDocument';
 
 type Headers = Record<string, string>;
 
@@ -35,7 +36,7 @@ export const createLightClient = (options: {
       for (const exchange of options.exchanges ?? []) headers = await exchange(headers);
       const body = {
         operationName: getOperationAST(document)?.name?.value,
-        query: print(document),
+        query: printDocument(document),
         variables,
       };
       const { data, errors } = await requestJson<{ data?: Data; errors?: { message: string }[] }>(

@@ -1,6 +1,7 @@
 import { ROUTES } from '@/core/navigation/routes';
 import type { ScreenTable } from '@/core/navigation/screenTable';
 import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
+import { MenuContent, ProductDetail } from './screens/nextScreens';
 
 export interface MenuContentParams {
   /** A menu object id, as are the other two. */
@@ -20,8 +21,6 @@ declare module '@/core/navigation/destination' {
 }
 
 export const MainMenu = lazyScreen(() => import('./screens/main/MainMenu'), 'MainMenu');
-export const MenuContent = lazyScreen(() => import('./screens/sections/MenuContent'), 'MenuContent');
-export const ProductDetail = lazyScreen(() => import('./screens/product/ProductDetail'), 'ProductDetail');
 
 export const menuScreens: ScreenTable = [
   { route: ROUTES.MENU.MAIN, screen: MainMenu, link: true },

@@ -54,7 +54,7 @@ function takeCount() {
 
 const QUIET_MS = 1500;
 
-/** Ends when the page has asked for nothing, and has had nothing to do, for a while. */
+/** Ends when the page has asked for no answer and no script, and has had nothing to do, for a while. */
 async function settle(page: Page, open: Set<Request>, asked: Request[]) {
   let count: number;
   do {
@@ -91,17 +91,18 @@ export async function measure(browser: Browser, page: Page, act: () => Promise<u
   const asked: Request[] = [];
   const open = new Set<Request>();
   const onRequest = (request: Request) => {
-    if (!isQuestion(request)) return;
+    if (!isQuestion(request) && request.resourceType() !== 'script') return;
     asked.push(request);
     open.add(request);
   };
   const onEnd = (request: Request) => void open.delete(request);
 
   const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await page.evaluate(takeCount);
   page.on('request', onRequest).on('requestfinished', onEnd).on('requestfailed', onEnd);
   await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] });
+  // Only now, so that the meter counts nothing that the trace can't hold.
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await act();
   await settle(page, open, asked);
   const { metrics } = await session.send('Performance.getMetrics');
@@ -118,7 +119,7 @@ export async function measure(browser: Browser, page: Page, act: () => Promise<u
     ms,
     longestTaskMs: Math.max(0, ...tasks),
     components: await page.evaluate(takeCount),
-    questions: asked.map((request) => ({
+    questions: asked.filter(isQuestion).map((request) => ({
       url: request.url(),
       method: request.method(),
       headers: request.headers(),

@@ -1,5 +1,7 @@
 import { type FieldReadFunction, InMemoryCache } from '@apollo/client/cache';
+import type { DocumentNode } from 'graphql';
 import { possibleTypes as contentTypes } from '../content/generated/schemaTables';
+import { addTypenames } from '../documents/addTypenames';
 import { possibleTypes as gatewayTypes } from '../gateway/generated/schemaTables';
 import { readCmsOffers } from './readCmsOffers';
 
@@ -14,8 +16,14 @@ const readOffers =
 const merged = { merge: true };
 const replaced = { merge: false };
 
+class Cache extends InMemoryCache {
+  override transformDocument(document: DocumentNode) {
+    return addTypenames(document);
+  }
+}
+
 export const getConfiguredCache = () =>
-  new InMemoryCache({
+  new Cache({
     possibleTypes,
     typePolicies: {
       CouponUserOffersFeedbackEntry: { keyFields: ['tokenId', 'couponId', 'cartEntry'] },

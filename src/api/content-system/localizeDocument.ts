@@ -1,23 +1,33 @@
-import { type DocumentNode, type FieldNode, Kind, type NameNode, type StringValueNode, visit } from 'graphql';
+import {
+  type DocumentNode,
+  Kind,
+  type NameNode,
+  type SelectionNode,
+  type StringValueNode,
+  visit,
+} from 'graphql';
+import { mapOrKeep, mapSelections } from '../documents/mapSelections.ts';
+import { printDocument } from '../documents/printDocument.ts';
 
 const MARKER = '_LANG_';
 const ALIAS = /^locale(Raw)?$/;
 const ENGLISH_MEMBER = /^en(?=(Raw)?$)/;
 
-function rewrite(document: DocumentNode, language: string): DocumentNode {
-  const replaceMarker = <Node extends NameNode | StringValueNode>(node: Node): Node | undefined =>
+function replaceMarkers(document: DocumentNode, language: string): DocumentNode {
+  const replace = <Node extends NameNode | StringValueNode>(node: Node): Node | undefined =>
     node.value.includes(MARKER) ? { ...node, value: node.value.replaceAll(MARKER, language) } : undefined;
-  return visit(document, {
-    Name: replaceMarker,
-    StringValue: replaceMarker,
-    [Kind.FIELD]: {
-      leave(field: FieldNode) {
-        const member = field.name.value.replace(ENGLISH_MEMBER, language);
-        if (!ALIAS.test(field.alias?.value ?? '') || member === field.name.value) return undefined;
-        return { ...field, name: { ...field.name, value: member } };
-      },
-    },
-  });
+  return printDocument(document).includes(MARKER)
+    ? visit(document, { Name: replace, StringValue: replace })
+    : document;
+}
+
+function rewrite(document: DocumentNode, language: string): DocumentNode {
+  const localize = (field: SelectionNode): SelectionNode => {
+    if (field.kind !== Kind.FIELD || !field.alias || !ALIAS.test(field.alias.value)) return field;
+    const member = field.name.value.replace(ENGLISH_MEMBER, language);
+    return member === field.name.value ? field : { ...field, name: { ...field.name, value: member } };
+  };
+  return mapSelections(replaceMarkers(document, language), (selections) => mapOrKeep(selections, localize));
 }
 
 const known = new WeakMap<DocumentNode, Map<string, DocumentNode>>();

@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useLocale } from '@/core/locale/intlContext';
 import { createObservable } from '@/core/utils/observable';
+import { queryPastCache } from './queryPastCache';
 import { useSanityGqlEndpoint } from './useSanityQuery';
 
 interface Answer {
@@ -40,9 +41,8 @@ export function useLargeContent<Data, Variables extends OperationVariables>(
   function ask() {
     if (!variables || answer.get().status === 'loading') return;
     answer.set({ ...answer.get(), status: 'loading' });
-    const options = { query, variables, fetchPolicy: 'no-cache', context: { uri } };
-    client.query(options as ApolloClient.QueryOptions<Data, Variables>).then(
-      (result) => answer.set({ status: 'loaded', data: result.data }),
+    queryPastCache(client, { query, variables, uri }).then(
+      (loaded) => answer.set({ status: 'loaded', data: loaded }),
       // The client logs the failure.
       () => answer.set({ ...answer.get(), status: 'failed' }),
     );

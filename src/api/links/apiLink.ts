@@ -1,8 +1,10 @@
 import { ApolloLink } from '@apollo/client/link';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { PersistedQueryLink } from '@apollo/client/link/persisted-queries';
+import type { DocumentNode } from 'graphql';
 import type { FlagRecord } from '@/core/flags/flagValues';
 import type { Logger } from '@/core/logging/logger';
+import { printDocument } from '../documents/printDocument';
 import { cancelRequestLink } from './cancelRequestLink';
 import {
   AUTH_REQUIRED_DIRECTIVE,
@@ -31,10 +33,19 @@ export interface ApiInputs {
 
 /** The way to the main API or to the gateway, as the operation's directives and the flags have it. */
 export function createApiLink({ addresses, fetch, getSession, getFlags, logger, digest }: ApiInputs) {
-  const httpLink = (uri: string) => new BaseHttpLink({ uri, fetch, credentials: 'omit' });
+  const httpLink = (uri: string) =>
+    new BaseHttpLink({
+      uri,
+      fetch,
+      credentials: 'omit',
+      print: (document) => printDocument(document as DocumentNode),
+    });
   const persistedQueries = ApolloLink.from([
     stripUseCacheDirective,
-    new PersistedQueryLink({ sha256: digest, useGETForHashedQueries: true }),
+    new PersistedQueryLink({
+      generateHash: (document) => digest(printDocument(document)),
+      useGETForHashedQueries: true,
+    }),
   ]);
   const gatewayLink = ApolloLink.from([
     ApolloLink.split(({ query }) => isCacheRequest(query), persistedQueries),

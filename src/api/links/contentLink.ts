@@ -1,8 +1,10 @@
 import { ApolloLink } from '@apollo/client/link';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { RetryLink } from '@apollo/client/link/retry';
+import type { DocumentNode } from 'graphql';
 import type { Observable } from 'rxjs';
 import { sanityFetch } from '../content-system/sanityFetch';
+import { printDocument } from '../documents/printDocument';
 import type { Headers } from '../headers';
 import { followLocale } from './followLocale';
 import { removeNestedTypenameFromMenuQueriesLink } from './typenames';
@@ -26,6 +28,7 @@ export const createContentLink = (inputs: {
     removeNestedTypenameFromMenuQueriesLink,
     new BaseHttpLink({
       credentials: 'omit',
+      print: (document) => printDocument(document as DocumentNode),
       // In this form a status of failure counts as a failed exchange, and is worth another attempt.
       headers: { accept: 'application/json' },
       fetchOptions: { referrerPolicy: 'no-referrer' },

@@ -1,4 +1,4 @@
-import { type DirectiveNode, type DocumentNode, getOperationAST, type StringValueNode, visit } from 'graphql';
+import { type DirectiveNode, type DocumentNode, getOperationAST, Kind, type StringValueNode } from 'graphql';
 import type { FlagRecord } from '@/core/flags/flagValues';
 import { rewriteDocument } from './rewriteDocument';
 
@@ -12,8 +12,18 @@ const findDirective = (document: DocumentNode, name: string): DirectiveNode | un
 
 const removeDirectives =
   (...names: string[]) =>
-  (document: DocumentNode): DocumentNode =>
-    visit(document, { Directive: ({ name }) => (names.includes(name.value) ? null : undefined) });
+  (document: DocumentNode): DocumentNode => {
+    if (!names.some((name) => findDirective(document, name))) return document;
+    const definitions = document.definitions.map((definition) =>
+      definition.kind === Kind.OPERATION_DEFINITION
+        ? {
+            ...definition,
+            directives: definition.directives?.filter(({ name }) => !names.includes(name.value)),
+          }
+        : definition,
+    );
+    return { ...document, definitions };
+  };
 
 /** For requests that don't pass through the client. */
 export const removeClientDirectives = removeDirectives(

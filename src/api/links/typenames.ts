@@ -1,9 +1,9 @@
 import { ApolloLink } from '@apollo/client/link';
-import { type DocumentNode, getOperationAST, Kind, type SelectionSetNode, visit } from 'graphql';
+import { type DocumentNode, getOperationAST, Kind } from 'graphql';
 import type * as MenuObjects from '../content/generated/menuObjects';
+import { isExported, isTypename, TYPENAME } from '../documents/addTypenames';
+import { mapSelections } from '../documents/mapSelections';
 import { rewriteDocument } from './rewriteDocument';
-
-const TYPENAME = '__typename';
 
 /** A copy without the type names that came along when the value was read from an answer. */
 export const stripTypename = <Value>(value: Value): Value =>
@@ -35,18 +35,11 @@ function removeNestedTypenames(document: DocumentNode): DocumentNode {
   const operation = getOperationAST(document);
   const isMenuQuery = menuQueries.some((name) => name === operation?.name?.value);
   if (!isMenuQuery) return document;
-  return visit(document, {
-    SelectionSet(node, _key, parent): SelectionSetNode | undefined {
-      const owner = parent && 'kind' in parent ? parent : undefined;
-      const isExported =
-        owner?.kind === Kind.FIELD && owner.directives?.some(({ name }) => name.value === 'export');
-      if (owner?.kind === Kind.OPERATION_DEFINITION || isExported) return undefined;
-      const selections = node.selections.filter(
-        (selection) => selection.kind !== Kind.FIELD || selection.name.value !== TYPENAME,
-      );
-      return selections.length === node.selections.length ? undefined : { ...node, selections };
-    },
-  });
+  return mapSelections(document, (selections, owner) =>
+    owner.kind === Kind.OPERATION_DEFINITION || isExported(owner)
+      ? selections
+      : selections.filter((each) => !isTypename(each)),
+  );
 }
 
 /** Menu objects are many and deeply nested: without the type names their answers are a good deal smaller. */

@@ -23,7 +23,7 @@ import { LazyScreens } from './lazyScreens';
 import { Overlays } from './Overlays';
 import { PageViews } from './PageViews';
 import { rootRouter } from './rootRouter';
-import { ScreenFrame, screenLayout } from './ScreenFrame';
+import { pushedScreenLayout, ScreenFrame } from './ScreenFrame';
 import { screensByRoute } from './screens';
 import { TabNavigator } from './TabNavigator';
 import { useNextScreens } from './useNextScreens';
@@ -48,7 +48,7 @@ function Screens() {
   return (
     <Stack.Navigator
       UNSTABLE_router={rootRouter}
-      screenLayout={screenLayout}
+      screenLayout={pushedScreenLayout}
       screenOptions={{ headerShown: false }}
     >
       <Stack.Screen name={routes.tabs} component={TabNavigator} layout={withoutFrame} />

@@ -2,6 +2,7 @@ import { type PropsWithChildren, Suspense, useState } from 'react';
 import { VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Spinner } from '@/vq-design-system/src/components/primitives/spinner/Spinner';
 import { ErrorBoundary } from '../errors/ErrorBoundary';
+import { AfterFirstFrame } from './AfterFirstFrame';
 import { FreezeWhenCovered } from './FreezeWhenCovered';
 
 const Waiting = ({ onLooped }: { onLooped: () => void }) => (
@@ -21,6 +22,15 @@ export function ScreenFrame({ children }: PropsWithChildren) {
     </ErrorBoundary>
   );
 }
+
+/** For the screens that a press opens. */
+export const pushedScreenLayout = ({ children }: PropsWithChildren) => (
+  <FreezeWhenCovered>
+    <AfterFirstFrame>
+      <ScreenFrame>{children}</ScreenFrame>
+    </AfterFirstFrame>
+  </FreezeWhenCovered>
+);
 
 export const screenLayout = ({ children }: PropsWithChildren) => (
   <FreezeWhenCovered>

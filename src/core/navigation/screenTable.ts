@@ -5,7 +5,7 @@ export interface ScreenEntry {
   /** With several routes, the screen draws its child pages itself, through `Routes`. */
   route: Route | readonly Route[];
   /** From `lazyScreen`, so that it is loaded when it is first opened. */
-  screen: (props: { route: { params?: object } }) => ReactNode;
+  screen: ((props: { route: { params?: object } }) => ReactNode) & { preload?: () => Promise<void> };
   /** A signed-out guest is asked to sign in first. */
   needsSignIn?: boolean;
   hidesBottomBar?: boolean;

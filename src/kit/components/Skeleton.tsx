@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Animated, Platform, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 import type { WithKit } from '../bindKit';
+import { Pulse } from '../device/Pulse';
 import { type Styled, useResolvedProps } from '../kitCore';
 
 export type SkeletonProps = Styled<ViewProps> & {
@@ -8,25 +8,10 @@ export type SkeletonProps = Styled<ViewProps> & {
   isLoaded?: boolean;
 };
 
-/** Fades between half and full strength for as long as it is shown. */
-function usePulse(isOn: boolean) {
-  const [opacity] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    if (!isOn) return;
-    const fade = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 700, useNativeDriver: Platform.OS !== 'web' });
-    const pulse = Animated.loop(Animated.sequence([fade(0.5), fade(1)]));
-    pulse.start();
-    return () => pulse.stop();
-  }, [isOn, opacity]);
-  return opacity;
-}
-
 export function Skeleton({ kit, isLoaded = false, children, ...props }: WithKit<SkeletonProps>) {
   const { style, rest } = useResolvedProps(kit, 'Skeleton', props);
-  const opacity = usePulse(!isLoaded);
   if (isLoaded) return children;
-  return <Animated.View aria-busy {...rest} style={[style, { opacity }]} />;
+  return <Pulse aria-busy {...rest} style={style} />;
 }
 
 export type SkeletonTextProps = SkeletonProps & { lines?: number };

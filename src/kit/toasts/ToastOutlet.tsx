@@ -18,7 +18,7 @@ const StillToast = ({ children }: PropsWithChildren) => children;
 
 /** Its animations are loaded with the first toast. One that tells of a lost connection goes without them. */
 const FadingToast = lazy<ComponentType<PropsWithChildren>>(() =>
-  import('./FadingToast').catch(() => ({ default: StillToast })),
+  import('../device/FadingToast').catch(() => ({ default: StillToast })),
 );
 
 const PLACEMENTS: ToastPlacement[] = [

@@ -1,4 +1,5 @@
-import { useFeatureMenuAdaptableCardsQuery } from '@/api/content/generated/menuFeatures.hooks';
+import { FeatureMenuAdaptableCardsDocument } from '@/api/content/generated/menuFeatures';
+import { useLargeContent } from '@/api/content-system/useLargeContent';
 import { RunningExperiments, useExperiments } from '@/core/experiments/experimentsContext';
 
 export const AMC_VARIANT = {
@@ -17,10 +18,11 @@ export function useAdaptableMenuCardsVariant() {
 
 export const useEnableAdaptableMenuCards = () => useAdaptableMenuCardsVariant() !== AMC_VARIANT.DISABLED;
 
+/** The cards hold whole menu objects, so `useFeatureMenuAdaptableCardsQuery` and its cache would be too slow. */
 export function useAdaptableMenuCardsQuery(featureMenuId: string) {
   const isEnabled = useEnableAdaptableMenuCards();
-  return useFeatureMenuAdaptableCardsQuery({
-    variables: { featureMenuId },
-    skip: !featureMenuId || !isEnabled,
-  });
+  return useLargeContent(
+    FeatureMenuAdaptableCardsDocument,
+    featureMenuId && isEnabled ? { featureMenuId } : undefined,
+  );
 }

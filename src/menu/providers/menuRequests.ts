@@ -1,5 +1,6 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
+import { queryPastCache } from '@/api/content-system/queryPastCache';
 import { useSanityGqlEndpoint } from '@/api/content-system/useSanityQuery';
 import type { MainMenuData } from '../mainMenuContext';
 import { type DayPart, isValidDayPart } from '../model/availability/dayPartWindows';
@@ -18,15 +19,11 @@ export interface Servers {
 
 export const useServers = (): Servers => ({ client: useApolloClient(), uri: useSanityGqlEndpoint() });
 
-async function askContent<Data, Variables extends OperationVariables>(
+const askContent = <Data, Variables extends OperationVariables>(
   { client, uri }: Servers,
   query: TypedDocumentNode<Data, Variables>,
   variables: Variables,
-  fetchPolicy: 'no-cache' | 'network-only' = 'no-cache',
-) {
-  const options = { query, variables, fetchPolicy, context: { uri } };
-  return (await client.query(options as ApolloClient.QueryOptions<Data, Variables>)).data;
-}
+) => queryPastCache(client, { query, variables, uri });
 
 export async function loadFeatureIds(servers: Servers) {
   const { AllFeatureIdsDocument } = await import('@/api/content/generated/features');
@@ -34,9 +31,14 @@ export async function loadFeatureIds(servers: Servers) {
 }
 
 /** Fills the cache from which `useFeatureNutrition` reads. */
-export async function prefetchFeatureNutrition(servers: Servers, featureNutritionId: string) {
+export async function prefetchFeatureNutrition({ client, uri }: Servers, featureNutritionId: string) {
   const { FeatureNutritionDocument } = await import('@/api/content/generated/menuFeatures');
-  await askContent(servers, FeatureNutritionDocument, { featureNutritionId }, 'network-only');
+  await client.query({
+    query: FeatureNutritionDocument,
+    variables: { featureNutritionId },
+    fetchPolicy: 'network-only',
+    context: { uri },
+  });
 }
 
 export async function loadDayParts(servers: Servers, featureMenuId: string): Promise<DayPart[]> {

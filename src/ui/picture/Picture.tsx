@@ -48,6 +48,8 @@ function useMeasuredSize(onLayout: PictureProps['onLayout']) {
   const measure = (event: LayoutChangeEvent) => {
     onLayout?.(event);
     const { width, height } = event.nativeEvent.layout;
+    // A covered screen has no size; it comes back as it was.
+    if (width === 0 && height === 0) return;
     if (width !== size.width || height !== size.height) setSize({ width, height });
   };
   return [size, measure] as const;
@@ -96,6 +98,7 @@ function PlainPicture({
     boundaryDimensions.height === '0px'
       ? { width: boundaryDimensions.width, aspectRatio: dimensions.aspectRatio || 1 }
       : boundaryDimensions;
+  const isSizeKnown = !sizedByChildren && typeof extrinsicDimensions.width === 'number';
   const getBitmapAddress = () => {
     // Asking before the width is known would load the picture twice.
     const isMeasured = measuredDimensions.width > 0 || measuredDimensions.height > 0;
@@ -112,7 +115,7 @@ function PlainPicture({
   };
 
   return (
-    <Box overflow="hidden" width="full" {...place} onLayout={measure} {...props}>
+    <Box overflow="hidden" width="full" {...place} onLayout={isSizeKnown ? onLayout : measure} {...props}>
       <ImageWithPreload
         testID="picture-img"
         format={format}

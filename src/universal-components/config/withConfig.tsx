@@ -14,21 +14,26 @@ interface WithConfig<Props> {
 
 export type Configurable<Props> = ((props: Props) => ReactNode) & WithConfig<Props>;
 
+type Configure = (props: LookProps) => LookProps;
+
+/** What each variant draws, and how it comes by that component's props. */
+const variants = new WeakMap<object, { Inner: ComponentType<LookProps>; configure: Configure }>();
+
 /** A variant of any component. Props that its caller leaves undefined count as not given. */
 export function withConfig<Props, Extra = unknown>(
   Component: ComponentType<Props>,
   configuration: Configuration<Props, Extra>,
 ): Configurable<Props & Extra> {
-  const Inner = Component as ComponentType<LookProps>;
-  const configure = configuration as LookProps | ((props: LookProps) => LookProps);
-  const Configured = (props: LookProps) => (
-    <Inner
-      {...(typeof configure === 'function'
-        ? { ...props, ...configure(props) }
-        : layProps({ ...configure }, props))}
-    />
-  );
+  const given = configuration as LookProps | Configure;
+  const own: Configure = (props) =>
+    typeof given === 'function' ? { ...props, ...given(props) } : layProps({ ...given }, props);
+  // A variant of a variant is still one component.
+  const base = variants.get(Component);
+  const Inner = base?.Inner ?? (Component as ComponentType<LookProps>);
+  const configure: Configure = base ? (props) => base.configure(own(props)) : own;
+  const Configured = (props: LookProps) => <Inner {...configure(props)} />;
   Configured.displayName = `Configured(${Component.displayName ?? Component.name})`;
+  variants.set(Configured, { Inner, configure });
   return addWithConfig(Configured) as unknown as Configurable<Props & Extra>;
 }
 

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
 import { routes } from '@/core/navigation/routes';
@@ -22,7 +23,7 @@ interface MenuTileProps {
   objectFitContain?: boolean;
 }
 
-export function MenuTile({ item, pathname, calorieFunction, ...view }: MenuTileProps) {
+function Tile({ item, pathname, calorieFunction, ...view }: MenuTileProps) {
   const promotion = findPromotion(item);
   return (
     <TileLink
@@ -46,3 +47,6 @@ export function MenuTile({ item, pathname, calorieFunction, ...view }: MenuTileP
     </TileLink>
   );
 }
+
+/** A list draws all its rows again whenever it adds some. */
+export const MenuTile = memo(Tile);

@@ -4,11 +4,12 @@ import { OrderReviewButton } from '@/ui/menu-footer/OrderReviewButton';
 import { StoreInfoBanner } from '@/ui/menu-footer/StoreInfoBanner';
 import { OrderBaseScreen } from '@/ui/screens/OrderBaseScreen';
 import { UclWrapper } from '@/ui/screens/UclWrapper';
+import { MenuContent, ProductDetail } from '../nextScreens';
 import { MainMenuNavigator } from './MainMenuNavigator';
 
 /** The pages that a tile leads to are loaded while the guest reads the menu. Opening one tries again. */
 function loadNextScreens() {
-  Promise.all([import('../sections/MenuContent'), import('../product/ProductDetail')]).catch(noop);
+  Promise.all([MenuContent.preload(), ProductDetail.preload()]).catch(noop);
 }
 
 export function MainMenu() {

@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { frameAt, type KeyframedProps } from './keyframes';
+
+/** Plays its tracks once, off the app's thread, and stays at their end. */
+export function Keyframed({ tracks, duration, loop, style, children }: KeyframedProps) {
+  const time = useSharedValue(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each loop starts afresh
+  useEffect(() => {
+    time.value = 0;
+    time.value = withTiming(1, { duration, easing: Easing.linear });
+  }, [time, duration, loop]);
+  const moving = useAnimatedStyle(() => {
+    const { opacity, translateY, scaleX, scaleY } = frameAt(time.value, tracks);
+    return { opacity, transform: [{ translateY }, { scaleX }, { scaleY }] };
+  });
+  return <Animated.View style={[style, moving]}>{children}</Animated.View>;
+}
