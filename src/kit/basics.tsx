@@ -90,8 +90,9 @@ export function createPressable(core: KitCore, name: string, base?: Style) {
       isFocusVisible: focus === 'visible',
       isDisabled,
     });
-    const resolve = (state: PressState) => resolveProps(theme, name, props, breakpoint, statesAt(state));
-    const atRest = resolve(AT_REST);
+    const atRest = resolveProps(theme, name, props, breakpoint, statesAt(AT_REST));
+    const resolve = (state: PressState) =>
+      state.pressed || state.hovered ? resolveProps(theme, name, props, breakpoint, statesAt(state)) : atRest;
     return (
       <NativePressable
         accessibilityRole={props.onPress ? 'button' : undefined}

@@ -7,7 +7,6 @@ import {
   type Resolved,
   resolveLook,
   resolveProps,
-  resolveStyle,
   type States,
   type Style,
 } from './resolve/resolveProps';
@@ -57,10 +56,9 @@ export function createCore<T extends Theme>(defaultTheme: T) {
     return resolveLook(theme, name, props, breakpoint, states);
   }
 
-  /** Parts props into a style, made from the style props, and the remaining props. */
-  function useStyleProps(props: LookProps): readonly [Resolved['style'], LookProps] {
-    const { theme, breakpoint } = useKit(kit);
-    const { style, rest } = resolveStyle(theme, resolveLook(theme, '', props, breakpoint));
+  /** Parts props into a style, made from the style props, and the remaining props. `name` lays that look beneath. */
+  function useStyleProps(props: LookProps, name = ''): readonly [Resolved['style'], LookProps] {
+    const { style, rest } = useResolvedProps(kit, name, props);
     return [style, rest];
   }
 

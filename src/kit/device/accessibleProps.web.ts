@@ -25,8 +25,18 @@ function stateAttributes(role: unknown, { disabled, selected, checked, busy, exp
   };
 }
 
+const TRANSLATED = [
+  'role',
+  'accessibilityRole',
+  'accessibilityState',
+  'autoComplete',
+  'accessibilityElementsHidden',
+  'importantForAccessibility',
+];
+
 /** Says in a browser's words what the props say to a phone's screen reader and autofill. */
 export function accessibleProps(given: LookProps): LookProps {
+  if (!TRANSLATED.some((prop) => prop in given)) return given;
   const { accessibilityElementsHidden: _ios, importantForAccessibility: _android, ...props } = given;
   const role = props.role ?? props.accessibilityRole;
   const state = props.accessibilityState as AccessibilityState | undefined;

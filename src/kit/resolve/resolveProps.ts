@@ -61,7 +61,7 @@ const RESPONSIVE = new Set(Object.keys(STYLE_PROPS).filter((prop) => !LISTS.incl
 
 /** Props from which the style is made; `_` begins a pseudo-prop. */
 const STYLING = new Set([...Object.keys(STYLE_PROPS), ...Object.keys(STYLE_SWITCHES), 'variant']);
-const isStyling = (prop: string) => prop.startsWith('_') || STYLING.has(prop);
+const isStyling = (prop: string) => STYLING.has(prop) || prop[0] === '_';
 
 export const isRecord = (value: unknown): value is LookProps =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
@@ -227,24 +227,14 @@ function isComputed(look: ComponentLook) {
   return computed;
 }
 
-/** All that decides the style of an element, written down; nothing when that can't be done. */
-function cacheKey(theme: Theme, name: string, props: LookProps, breakpoint: Breakpoint, states: States) {
+/** All that decides an element's look besides its own props, written down; nothing when that can't be done. */
+function lookKey(theme: Theme, name: string, props: LookProps, breakpoint: Breakpoint, states: States) {
   let key = `${name}\n${breakpoint}\n`;
   for (const state in states) if (states[state as keyof States]) key += `${state}\n`;
   const look = theme.components[name];
-  if (look && isComputed(look)) {
-    const layers = write(chooseLook(theme, name, props, breakpoint).layers);
-    if (layers === undefined) return undefined;
-    key += layers;
-  }
-  for (const prop in props) {
-    const value = props[prop];
-    if (value === undefined || !isStyling(prop)) continue;
-    const written = write(value);
-    if (written === undefined) return undefined;
-    key += `${prop}\n${written}\n`;
-  }
-  return key;
+  if (!look || !isComputed(look)) return key;
+  const layers = write(chooseLook(theme, name, props, breakpoint).layers);
+  return layers === undefined ? undefined : key + layers;
 }
 
 const MAX_CACHED = 5000;
@@ -275,7 +265,19 @@ export function resolveProps(
   breakpoint: Breakpoint = 'base',
   states: States = NO_STATES,
 ): Resolved {
-  const key = cacheKey(theme, name, props, breakpoint, states);
+  let key = lookKey(theme, name, props, breakpoint, states);
+  const others: MutableProps = {};
+  // Every element on a screen comes through here, so its props are gone through once.
+  for (const prop in props) {
+    const value = props[prop];
+    if (value === undefined || key === undefined || prop === 'style') continue;
+    if (isStyling(prop)) {
+      const written = write(value);
+      key = written === undefined ? undefined : `${key}${prop}\n${written}\n`;
+    } else {
+      others[prop] = value;
+    }
+  }
   if (key === undefined) return resolveStyle(theme, resolveLook(theme, name, props, breakpoint, states));
   const cache = cacheOf(theme);
   let shared = cache.get(key);
@@ -285,13 +287,9 @@ export function resolveProps(
     shared = { ...resolved, ...StyleSheet.create({ style: StyleSheet.flatten(resolved.style) ?? {} }) };
     cache.set(key, shared);
   }
-  const rest: MutableProps = { ...shared.rest };
-  for (const prop in props) {
-    if (props[prop] !== undefined && prop !== 'style' && !isStyling(prop)) rest[prop] = props[prop];
-  }
   return {
     style: props.style ? [shared.style, props.style as Style] : shared.style,
-    rest,
+    rest: { ...shared.rest, ...others },
     font: shared.font,
   };
 }

@@ -39,7 +39,10 @@ function useCentredTab(activeKey: string | undefined) {
     bar.current?.scrollTo({ x, animated: hasScrolled.current });
     hasScrolled.current = true;
   }, [x]);
-  const measure = (key: string, layout: LayoutRectangle) => setLayouts((all) => ({ ...all, [key]: layout }));
+  const measure = (key: string, layout: LayoutRectangle) => {
+    // A covered screen has no width; it comes back as it was.
+    if (layout.width > 0) setLayouts((all) => ({ ...all, [key]: layout }));
+  };
   return [bar, measure] as const;
 }
 

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { Dimensions } from 'react-native';
 import { type RenderSlide, SnapCarousel, type SnapCarouselHandle } from '@/kit/carousel/SnapCarousel';
 import { useColor } from '@/kit/kitCore';
 import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
@@ -49,7 +50,8 @@ export function ResponsiveCarousel<Item>({
   snapOnItem,
 }: ResponsiveCarouselProps<Item>) {
   const carousel = useRef<SnapCarouselHandle>(null);
-  const [width, setWidth] = useState(0);
+  // Most are as wide as the window, and then needn't be drawn again once they are measured.
+  const [width, setWidth] = useState(() => Dimensions.get('window').width);
   const isMobile = useIsMobileBp();
   const backgroundColor = useColor(kit, bgColor);
   const items = data && !(isLoading && data.length === 0) ? data : undefined;
@@ -74,14 +76,15 @@ export function ResponsiveCarousel<Item>({
   return (
     <Container
       testID="responsive-carousel"
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      // A covered screen has no width; it comes back as it was.
+      onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
     >
       <SnapCarousel
         ref={carousel}
         data={items ?? (PLACEHOLDERS as readonly Item[])}
         renderItem={items && !isLoading ? renderItem : renderSkeleton}
         keyExtractor={items ? keyExtractor : undefined}
-        sliderWidth={width || 1}
+        sliderWidth={width}
         itemWidth={itemWidth || ItemWidth.VERTICAL_CAROUSEL_ITEM_MOBILE}
         alignment={centerCards ? 'center' : 'start'}
         inset={PADDING}

@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
-import { addWithConfig, Box, useLookProps, useStyleProps } from '@/universal-components';
+import { addWithConfig, Box, useStyleProps } from '@/universal-components';
 import { ImageWithPreload } from './ImageWithPreload';
 import { type ContentImage, parseAssetID } from './imageAsset';
 import { generateSrcUri, getBoundaryDimensions, isSVG, type Length } from './pictureSizes';
@@ -34,7 +34,7 @@ interface Size {
 
 /** What the caller says about the size, with tokens resolved. */
 function useGivenSize(props: BoxProps): Size {
-  const [style] = useStyleProps(useLookProps('Picture', { ...props }));
+  const [style] = useStyleProps({ ...props }, 'Picture');
   const { width, height } = StyleSheet.flatten(style) as Size;
   return { width, height };
 }

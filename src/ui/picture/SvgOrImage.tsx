@@ -31,6 +31,8 @@ export function SvgOrImage({
       accessible={Boolean(props.accessibilityLabel)}
       cachePolicy={cachePolicies[cache]}
       contentFit={resizeMode}
+      // As on phones. A browser would otherwise look for it in every frame while it is out of sight.
+      loading="eager"
       onLoad={onLoad}
       priority={priority}
       source={uri ? { uri } : null}

@@ -1,5 +1,5 @@
-import { createContext, useContext } from 'react';
 import noop from '@/core/utils/noop';
+import { createQuietContext } from '@/core/utils/quietContext';
 import { LOCALIZED_ROUTES_MAP, routes } from '../routes';
 import { matchPath } from './pathPattern';
 
@@ -12,14 +12,15 @@ export interface LocationContextValue {
   setStoreLocatorCallbackUrl: (url: string) => void;
 }
 
-export const LocationContext = createContext<LocationContextValue>({
+const context = createQuietContext<LocationContextValue>({
   location: { pathname: routes.base },
   referrerLocation: undefined,
   storeLocatorCallbackUrl: '',
   setStoreLocatorCallbackUrl: noop,
 });
 
-export const useLocationContext = () => useContext(LocationContext);
+export const LocationContext = context.Provider;
+export const useLocationContext = context.useMembers;
 
 /** A match when the guest is at the route, which may be given by its French path. */
 export function useMatch(pattern: string) {
