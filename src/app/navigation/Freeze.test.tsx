@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
-import { createContext, memo, useContext } from 'react';
+import { createContext, memo, Profiler, useContext, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { Text, View } from 'react-native';
+import { createObservable } from '@/core/utils/observable';
 import { Freeze } from './Freeze';
 
 const Language = createContext('');
@@ -38,3 +39,32 @@ it.each([false, true])(
     expect(screen.getByText('fr')).toBeOnTheScreen();
   },
 );
+
+const covering = createObservable(false);
+
+function OneAfterTheOther() {
+  const first = useSyncExternalStore(covering.subscribe, covering.get);
+  const [second, setSecond] = useState(false);
+  useLayoutEffect(() => setSecond(first), [first]);
+  return (
+    <>
+      <Screen freeze={first} />
+      <Screen freeze={second} />
+    </>
+  );
+}
+
+it('comes to rest when two screens freeze one just after the other', async () => {
+  const onCommit = jest.fn();
+  await render(<Profiler id="screens" onRender={onCommit}><OneAfterTheOther /></Profiler>);
+  // Inside `act` no timer would get a turn.
+  const environment = jest.replaceProperty(
+    globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean },
+    'IS_REACT_ACT_ENVIRONMENT',
+    false,
+  );
+  covering.set(true);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  environment.restore();
+  expect(onCommit.mock.calls.length).toBeLessThan(100);
+});

@@ -7,7 +7,6 @@ import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { useRevealFocusedField } from './useRevealFocusedField';
 
 it('lets a screen, a modal over it and their buttons end above the keyboard, each once', async () => {
-  jest.spyOn(jest.requireMock('@gorhom/bottom-sheet'), 'useBottomSheetInternal').mockReturnValue(null);
   await renderInNavigator(
     <BaseScreen noScrollView>
       <Modal footer={<Text>Pay</Text>}>

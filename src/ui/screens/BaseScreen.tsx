@@ -7,9 +7,10 @@ import { KeyboardRoom } from '@/kit/device/keyboardRoom';
 import { useInsets } from '@/kit/device/useInsets';
 import { CartButton } from '@/ui/header/CartButton';
 import { useRevealFocusedField } from '@/ui/layout/useRevealFocusedField';
-import { AnimatedScrollView, Box, useBottomSheetInternal } from '@/vq-design-system/src';
+import { AnimatedScrollView, Box } from '@/vq-design-system/src';
 import { Header } from '@/vq-design-system/src/components/composites/header/Header';
 import type { HeaderHandle } from '@/vq-design-system/src/components/composites/header/headerProps';
+import { InSheetContext } from '@/vq-design-system/src/components/composites/sheet/inSheetContext';
 import { BackButton, type ScreenNavigation } from './BackButton';
 
 export interface BaseScreenProps extends PropsWithChildren {
@@ -74,7 +75,7 @@ export function BaseScreen({
   const bottomRoom = useBottomRoom();
   const [header, setHeader] = useState<HeaderHandle | null>(null);
   // A sheet scrolls its content itself, and keeps it from its sides, which is the body's own affair here.
-  const isInSheet = useBottomSheetInternal(true) !== null;
+  const isInSheet = use(InSheetContext);
   const scrolls = !noScrollView && !isInSheet;
   const scrollView = useRevealFocusedField();
   const Room = isInSheet ? Fragment : KeyboardRoom;
@@ -95,7 +96,7 @@ export function BaseScreen({
       {!noSafeArea && <StatusBand color={transparent || !bandColor ? undefined : String(bandColor)} />}
       <Box flex={1} pl={noSafeArea ? 0 : insets.left} pr={noSafeArea ? 0 : insets.right}>
         <Header
-          ref={setHeader}
+          ref={scrolls ? setHeader : undefined}
           variant={variant}
           title={title}
           leftSlot={leftSlot ?? backButton}

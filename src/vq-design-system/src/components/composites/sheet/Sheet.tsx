@@ -15,6 +15,7 @@ import { zOrder } from '@/kit/zOrder';
 import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
 import { type Detent, DropdownSheetContext } from './dropdownSheetContext';
+import { InSheetContext } from './inSheetContext';
 import { SheetBackground } from './SheetBackground';
 import { SheetBody } from './SheetBody';
 import { SheetContent } from './SheetContent';
@@ -90,48 +91,50 @@ export function Sheet({
   return (
     <DropdownSheetContext value={{ detents, selectedOption, setSelectedOption }}>
       <SheetPartsContext value={{ isOpen, footer }}>
-        <BottomSheet
-          ref={ref}
-          index={defaultDetent}
-          snapPoints={detents ?? fittedDetent}
-          enableDynamicSizing={false}
-          enablePanDownToClose={!disableDragIndicator}
-          enableOverDrag={false}
-          enableContentPanningGesture={!isFrozen}
-          enableHandlePanningGesture={!isFrozen && !disableDragIndicator}
-          keyboardBehavior="interactive"
-          keyboardBlurBehavior="restore"
-          // An edge-to-edge window isn't resized, so the sheet must lift itself.
-          android_keyboardInputMode="adjustPan"
-          topInset={topInset}
-          bottomInset={bottomInset}
-          animationConfigs={MOTION}
-          onAnimate={handleAnimate}
-          onChange={handleChange}
-          onClose={onClose}
-          handleComponent={disableDragIndicator ? BareHandle : SheetHandle}
-          backdropComponent={overlayVisible ? Overlay : undefined}
-          footerComponent={footer && SheetFooterSlot}
-          backgroundComponent={SheetBackground}
-          backgroundStyle={{
-            backgroundColor: colors.surface_2,
-            borderTopLeftRadius: radii.md,
-            borderTopRightRadius: radii.md,
-          }}
-          containerStyle={{ zIndex: zOrder.sheet }}
-          accessible={false}
-          accessibilityLabel={null}
-          accessibilityRole={null}
-        >
-          <SheetContent
-            isOpen={isOpen}
-            hasFooter={footer !== undefined}
-            fittedDetent={detents ? undefined : fittedDetent}
-            canBeClosed={closeOnOverlayClick || !disableDragIndicator}
+        <InSheetContext value>
+          <BottomSheet
+            ref={ref}
+            index={defaultDetent}
+            snapPoints={detents ?? fittedDetent}
+            enableDynamicSizing={false}
+            enablePanDownToClose={!disableDragIndicator}
+            enableOverDrag={false}
+            enableContentPanningGesture={!isFrozen}
+            enableHandlePanningGesture={!isFrozen && !disableDragIndicator}
+            keyboardBehavior="interactive"
+            keyboardBlurBehavior="restore"
+            // An edge-to-edge window isn't resized, so the sheet must lift itself.
+            android_keyboardInputMode="adjustPan"
+            topInset={topInset}
+            bottomInset={bottomInset}
+            animationConfigs={MOTION}
+            onAnimate={handleAnimate}
+            onChange={handleChange}
+            onClose={onClose}
+            handleComponent={disableDragIndicator ? BareHandle : SheetHandle}
+            backdropComponent={overlayVisible ? Overlay : undefined}
+            footerComponent={footer && SheetFooterSlot}
+            backgroundComponent={SheetBackground}
+            backgroundStyle={{
+              backgroundColor: colors.surface_2,
+              borderTopLeftRadius: radii.md,
+              borderTopRightRadius: radii.md,
+            }}
+            containerStyle={{ zIndex: zOrder.sheet }}
+            accessible={false}
+            accessibilityLabel={null}
+            accessibilityRole={null}
           >
-            {elements.filter((element) => !isFooter(element))}
-          </SheetContent>
-        </BottomSheet>
+            <SheetContent
+              isOpen={isOpen}
+              hasFooter={footer !== undefined}
+              fittedDetent={detents ? undefined : fittedDetent}
+              canBeClosed={closeOnOverlayClick || !disableDragIndicator}
+            >
+              {elements.filter((element) => !isFooter(element))}
+            </SheetContent>
+          </BottomSheet>
+        </InSheetContext>
       </SheetPartsContext>
     </DropdownSheetContext>
   );
