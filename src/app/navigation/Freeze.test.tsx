@@ -1,5 +1,13 @@
 import { render, screen } from '@testing-library/react-native';
-import { createContext, memo, Profiler, useContext, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  memo,
+  Profiler,
+  useContext,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { Text, View } from 'react-native';
 import { createObservable } from '@/core/utils/observable';
 import { Freeze } from './Freeze';
@@ -56,7 +64,11 @@ function OneAfterTheOther() {
 
 it('comes to rest when two screens freeze one just after the other', async () => {
   const onCommit = jest.fn();
-  await render(<Profiler id="screens" onRender={onCommit}><OneAfterTheOther /></Profiler>);
+  await render(
+    <Profiler id="screens" onRender={onCommit}>
+      <OneAfterTheOther />
+    </Profiler>,
+  );
   // Inside `act` no timer would get a turn.
   const environment = jest.replaceProperty(
     globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean },

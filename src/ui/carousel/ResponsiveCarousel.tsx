@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { Dimensions } from 'react-native';
 import { type RenderSlide, SnapCarousel, type SnapCarouselHandle } from '@/kit/carousel/SnapCarousel';
 import { useColor } from '@/kit/kitCore';
 import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
@@ -50,8 +49,7 @@ export function ResponsiveCarousel<Item>({
   snapOnItem,
 }: ResponsiveCarouselProps<Item>) {
   const carousel = useRef<SnapCarouselHandle>(null);
-  // Most are as wide as the window, and then needn't be drawn again once they are measured.
-  const [width, setWidth] = useState(() => Dimensions.get('window').width);
+  const [width, setWidth] = useState(0);
   const isMobile = useIsMobileBp();
   const backgroundColor = useColor(kit, bgColor);
   const items = data && !(isLoading && data.length === 0) ? data : undefined;
@@ -84,7 +82,7 @@ export function ResponsiveCarousel<Item>({
         data={items ?? (PLACEHOLDERS as readonly Item[])}
         renderItem={items && !isLoading ? renderItem : renderSkeleton}
         keyExtractor={items ? keyExtractor : undefined}
-        sliderWidth={width}
+        sliderWidth={width || 1}
         itemWidth={itemWidth || ItemWidth.VERTICAL_CAROUSEL_ITEM_MOBILE}
         alignment={centerCards ? 'center' : 'start'}
         inset={PADDING}
