@@ -55,3 +55,15 @@ export async function startMiniatureServers() {
     stop: () => control('reset', {}),
   };
 }
+
+export type Servers = Awaited<ReturnType<typeof startMiniatureServers>>;
+
+/** The servers for the calling test file. Their members are there from its first hook on. */
+export function setUpServers() {
+  const servers = {} as Servers;
+  beforeAll(async () => {
+    Object.assign(servers, await startMiniatureServers());
+  });
+  afterAll(() => servers.stop());
+  return servers;
+}

@@ -14,10 +14,8 @@ import noop from '@/core/utils/noop';
 import { AuthProvider } from '@/identity/AuthProvider';
 import { type AuthContextValue, useAuthContext } from '@/identity/authContext';
 import { OTPAuthDeliveryMethod } from '@/identity/model/otpDelivery';
-import type { startMiniatureServers } from './miniatureServers';
+import type { Servers } from './miniatureServers';
 import { renderWithProviders } from './renderWithProviders';
-
-type Servers = Awaited<ReturnType<typeof startMiniatureServers>>;
 
 interface IdentityApp {
   servers: Servers;

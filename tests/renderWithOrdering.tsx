@@ -63,7 +63,7 @@ import { GlobalStateProvider } from '@/state/GlobalStateProvider';
 import { useAppStore } from '@/state/store';
 import { UIProvider } from '@/ui/ui-helpers/UIProvider';
 import { PortalRenderer, theme, UclProvider } from '@/universal-components';
-import type { startMiniatureServers } from './miniatureServers';
+import type { Servers } from './miniatureServers';
 import { renderWithProviders } from './renderWithProviders';
 
 const mockSecrets = new Map<string, string>();
@@ -79,8 +79,6 @@ jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
   addNetworkStateListener: () => ({ remove() {} }),
 }));
-
-type Servers = Awaited<ReturnType<typeof startMiniatureServers>>;
 
 interface OrderingApp {
   servers: Servers;

@@ -137,7 +137,7 @@ export function startHttpServer(port: number, routes: Route[], networkHost?: str
       outgoing.end();
     });
   });
-  // A busy test misses the closing of an idle connection, and would send its next request into it.
+  // Idle connections stay open: a busy test could miss their closing and send its next request into one.
   server.keepAliveTimeout = 120_000;
   return new Promise((resolve, reject) => {
     server.once('error', reject);

@@ -12,7 +12,7 @@ import { refreshAfterMutation } from './refreshAfterMutation';
 
 export interface ClientInputs extends ApiInputs {
   headers: Headers;
-  /** Speaks after the headers of a new language or region are in place. */
+  /** Emits after the headers of a new language or region are in place. */
   localeChanges: Observable<void>;
 }
 

@@ -12,7 +12,7 @@ export const Header = {
 
 export type Headers = Record<string, string | undefined>;
 
-/** What every GraphQL request carries. An entry without a value stays at home. */
+/** What every GraphQL request carries. A header without a value isn't sent. */
 export const headers: Headers = {
   [Header.UI_PLATFORM]: platform(),
   [Header.PLATFORM_FRAMEWORK]: isNative ? 'react-native' : 'react',

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { NEVER } from 'rxjs';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
 import { getServerErrors } from '@/core/errors/graphQLErrors';
 import { UserPool } from '@/platform/services/userPool';
 import { FeatureNutritionDocument } from './content/generated/menuFeatures';
@@ -15,7 +15,7 @@ jest.mock('@/platform/storage/protectedStore', () => ({
   protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
 }));
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let servers: Servers;
 beforeAll(async () => {
   servers = await startMiniatureServers();
   await servers.control('reset', {});

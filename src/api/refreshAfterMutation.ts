@@ -15,7 +15,7 @@ export function refreshAfterMutation(client: ApolloClient, logger: Pick<Logger, 
       typeof refetchQueries === 'function'
         ? refetchQueries({ data: answer.data, dataState: 'complete' })
         : refetchQueries;
-    // The type leaves out queries with variables, which are taken all the same.
+    // The library's type omits queries with variables, though it accepts them.
     const refresh = client.refetchQueries({ include: include as RefetchQueriesInclude }).catch((error) => {
       const operationName = getOperationAST(mutation.mutation)?.name?.value;
       logger.error({ error, message: 'The refresh after a mutation failed', operationName });

@@ -1,4 +1,4 @@
-import { withTimeLimit } from '@/core/time/waits';
+import { withTimeLimit } from '@/core/utils/general';
 
 // For requests that move money. Without an answer, such a request may have been carried out, or may yet be.
 
@@ -8,6 +8,6 @@ export const IN_TRANSIT_MS = 60_000;
 
 export const mayStillArrive = (sentAt: number) => Math.abs(Date.now() - sentAt) < IN_TRANSIT_MS;
 
-/** Turns silence into a failure. */
+/** Fails when the servers don't answer in time. */
 export const inTime = <Answer>(request: Promise<Answer>) =>
   withTimeLimit(request, ANSWER_TIMEOUT_MS, 'The servers have not answered');

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { cartLine } from '#tests/cartFixtures';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { CommitOrderDocument, type PriceOrderMutationVariables } from '@/api/main/generated/orders';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
@@ -24,7 +24,7 @@ const HOME = {
   country: 'CAN',
 };
 const drawRow = jest.fn();
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 let cart: CartContextValue;
 
 function CartReader() {
@@ -57,10 +57,6 @@ async function startApp(options: Partial<Parameters<typeof renderWithOrdering>[0
 const waitForPrice = () => waitFor(() => expect(cart.priceOrderSuccess).toBe(true));
 const letTimePass = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
-afterAll(() => servers.stop());
 beforeEach(() => resetOrdering(servers));
 
 it('prices the cart when it is shown, and redraws no row for it', async () => {

@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { getCurrentScreen } from '#tests/renderInNavigator';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
@@ -12,7 +12,7 @@ import type { ServerCartEntry } from './model/order/serverOrder';
 
 const HOUR_MS = 3_600_000;
 const Blank = () => null;
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 
 const screens = {
   [routes.cart]: Blank,
@@ -48,10 +48,6 @@ const pastOrder = (...lines: Partial<ServerCartEntry>[]) => ({
   },
 });
 
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
-afterAll(() => servers.stop());
 beforeEach(() => resetOrdering(servers));
 
 describe('the lines', () => {

@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { addToastListener } from '@/core/events/toastChannel';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -27,7 +27,7 @@ jest.mock('@/platform/storage/protectedStore', () => ({
 const ROBIN = 'robin@example.com';
 const Blank = () => null;
 const toasts = jest.fn();
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let servers: Servers;
 let auth: AuthContextValue;
 let watch: (value: AuthContextValue) => void = noop;
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, useEffect } from 'react';
 import { View } from 'react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { SetLoyaltyDonationUpchargeDocument } from '@/api/main/generated/loyaltyCard';
 import { CommitOrderDocument } from '@/api/main/generated/orders';
@@ -41,7 +41,7 @@ const useHere = () => ({
   locale: useLocale(),
   card: useLoyaltyActiveCard(),
 });
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 let here: ReturnType<typeof useHere> & AddIncentiveProps;
 let cart: ReturnType<typeof useCartContext>;
 
@@ -105,10 +105,6 @@ async function startApp(Page: ComponentType = Empty, outer: ComponentType[] = []
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const waitForPrice = () => waitFor(() => expect(cart.priceOrderSuccess).toBe(true));
 
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
-afterAll(() => servers.stop());
 afterEach(() => jest.restoreAllMocks());
 beforeEach(() => resetOrdering(servers));
 

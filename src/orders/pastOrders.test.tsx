@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { mapBackendToFrontend } from '@/cart/model/order/serverForm';
 import type { FlagRecord } from '@/core/flags/flagValues';
@@ -16,11 +16,7 @@ import { useRedirectToSupportFormIfRefundIneligible } from './support/useRefundE
 const { ENABLE_PYPESTREAM, ENABLE_GUEST_AND_MULTI_STEP_SUPPORT_PAGE: HAS_TOPICS } = LaunchDarklyFlag;
 const Empty = () => null;
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
-afterAll(() => servers.stop());
+const servers = setUpServers();
 beforeEach(() => resetOrdering(servers));
 
 const reader = { useHook: (_orders: PastOrder[]): unknown => undefined, latest: {} };

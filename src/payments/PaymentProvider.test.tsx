@@ -7,7 +7,7 @@ import WebLocalStorage from '@/core/storage/webLocalStorage';
 import type { AuthContextValue } from '@/identity/authContext';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { UIProvider } from '@/ui/ui-helpers/UIProvider';
-import { startMiniatureServers } from '../../tests/miniatureServers';
+import { type Servers, startMiniatureServers } from '../../tests/miniatureServers';
 import { renderWithIdentity } from '../../tests/renderWithIdentity';
 import { TransferBalanceDialog } from './components/gift-cards/TransferBalanceModal';
 import { usePrepaidsMerge } from './hooks/prepaids';
@@ -23,7 +23,7 @@ jest.mock('expo-crypto', () => ({
   getRandomValues: (bytes: Uint8Array) => require('node:crypto').randomFillSync(bytes),
 }));
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let servers: Servers;
 let auth: AuthContextValue;
 let payments: PaymentContextValue;
 

@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import { frontendToBackendCartEntryMap } from '@/cart/model/order/serverForm';
@@ -28,11 +28,7 @@ const HOME = {
   country: 'CAN',
 };
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
-afterAll(() => servers.stop());
+const servers = setUpServers();
 
 /** Every item and combo that the store sells at this hour, each size of a picker among them. */
 async function loadMenu(app: App) {

@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { getCurrentScreen } from '#tests/renderInNavigator';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { FavoritesContext, type FavoritesContextValue } from '@/cart/favoritesContext';
@@ -15,12 +15,8 @@ import { MenuOrderWizard } from './components/MenuOrderWizard';
 import { ProductWizard } from './components/ProductWizard';
 import { useProductWizardFlow } from './hooks/useProductWizardFlow';
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
+const servers = setUpServers();
 beforeEach(() => resetOrdering(servers));
-afterAll(() => servers.stop());
 
 const useProduct = () => useMenuContext().getMenuObject(useProductWizardFlow().id).data as Product | null;
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { FormatMessage } from '@/core/locale/messageId';
-import { pause } from '@/core/time/waits';
+import { pause } from '@/core/utils/general';
 import { useAuthContext } from '@/identity/authContext';
 import { usePrepaidFunding } from '@/payments/hooks/usePrepaidFunding';
 import { usePrepaidsPaymentMethods } from '@/payments/hooks/usePrepaidsPaymentMethods';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Linking } from 'react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { CustomEventNames, EventTypes } from '@/core/analytics/analyticsContext';
@@ -33,17 +33,13 @@ const updateStore = jest.fn();
 const analytics = { logEvent: jest.fn(), logNavigationClick: jest.fn() };
 const Selector = () => <TabView onDismiss={jest.fn()} updateStore={updateStore} />;
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
+const servers = setUpServers();
 beforeEach(() => {
   mockPermission = 'granted';
   mockLatitude = 43.6456;
   jest.clearAllMocks();
   return resetOrdering(servers);
 });
-afterAll(() => servers.stop());
 
 async function open(Screen: ComponentType, flags = {}) {
   const screens = {

@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 import { shareRolls } from '../../backend/api/lift-the-lid/rolls.ts';
 import type { Backend } from '../../backend/start.ts';
 import { signOut } from './support/account.ts';
+import { button } from './support/find.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 test.slow();
 test.beforeEach(({ app }) => app.backend.world.reset());
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const rollButton = (page: Page) => page.getByTestId('lltw-roll-now-button');
 const cards = (page: Page) => page.getByTestId('lltw-card').filter({ visible: true });
 

@@ -6,25 +6,15 @@ import { openCart } from './support/cart.ts';
 import { startWithStore, USUAL_STORE } from './support/chosenStore.ts';
 import { startAt } from './support/clock.ts';
 import { addCoffeeToCart, readStoredCart } from './support/coffee.ts';
+import { button } from './support/find.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
-import { signIn } from './support/signIn.ts';
+import { startOrder } from './support/ordering.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
-
-type Backend = Parameters<typeof signIn>[1];
 
 const UNION = '65 Front Street West';
 
 const total = (page: Page) => page.getByTestId('grand-total');
 const goOn = (page: Page) => page.getByTestId('cart-continue').click();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-/** Robin, with one coffee in the cart, on the menu. */
-async function startOrder(page: Page, backend: Backend, store?: Parameters<typeof startWithStore>[1]) {
-  await startWithStore(page, store);
-  const guest = await signIn(page, backend);
-  await addCoffeeToCart(page);
-  return guest;
-}
 
 /** Changes what the phone keeps, as an earlier run would have left it, and starts the app again on the menu. */
 async function restartWith(page: Page, change: () => void) {
@@ -175,7 +165,7 @@ test('prices the cart again when the guest turns to spending points', async ({ p
 });
 
 test('adds a round-up and a chosen donation to the total', async ({ page, app }) => {
-  const guest = await startOrder(page, app.backend);
+  const { guest } = await startOrder(page, app.backend);
   guest.loyaltyCard.donationUpcharge = true;
   await openCart(page);
   await expect(total(page)).toHaveText('$3.00');
@@ -227,7 +217,7 @@ test('applies one promo code at a time, and keeps the other for later', async ({
 });
 
 test('leaves a breakfast code unused after breakfast', async ({ page, app }) => {
-  const guest = await startOrder(page, app.backend);
+  const { guest } = await startOrder(page, app.backend);
   await openCart(page);
   await page.getByTestId('cart-promo-code-toggle-button').click();
   const muffin = 'maple-bacon-muffin';

@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 import type { Backend } from '../../backend/start.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { openCart } from './support/cart.ts';
-import { startWithStore } from './support/chosenStore.ts';
 import { startAt } from './support/clock.ts';
 import { addCoffeeToCart, readStoredCart } from './support/coffee.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
@@ -12,9 +11,9 @@ import {
   goToPayment,
   placeOrder,
   placeOrderButton,
+  startOrder,
 } from './support/ordering.ts';
 import { offerWallets, typeCard } from './support/payments.ts';
-import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const COFFEE_CENTS = 247;
@@ -23,19 +22,6 @@ const total = (page: Page) => page.getByTestId('checkout-totals').getByTestId('g
 const confirmButton = (page: Page) => page.getByTestId('store-confirmation-modal').getByTestId('place-order');
 const closeDialog = (page: Page) => page.getByTestId('error-dialog-confirm-btn').click();
 const expectEmptyCart = (page: Page) => expect.poll(() => readStoredCart(page)).toEqual([]);
-
-/** Robin, with one coffee in the cart, on the menu. `charges` are the totals of the orders paid for since. */
-async function startOrder(page: Page, backend: Backend, store?: Parameters<typeof startWithStore>[1]) {
-  const earlier = new Set(backend.world.orders);
-  await startWithStore(page, store);
-  const guest = await signIn(page, backend);
-  await addCoffeeToCart(page);
-  const charges = () =>
-    backend.world.orders
-      .filter((order) => order.committedAt && !earlier.has(order))
-      .map(({ cart }) => cart.totalCents);
-  return { guest, kelmCard: guest.wallet.kelmCards[0], charges };
-}
 
 /** The variables of each such request from now on. */
 function watchRequests(page: Page, name: string) {

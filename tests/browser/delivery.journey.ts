@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { startWithStore } from './support/chosenStore.ts';
+import { readSaved } from './support/phone.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
@@ -19,9 +20,6 @@ async function askForDelivery(page: Page, text: string) {
   await page.getByTestId('delivery-phone-input').fill('416 555 0123');
   await page.getByTestId('deliver-here').click();
 }
-
-const readSaved = (page: Page, name: string) =>
-  page.evaluate((key) => JSON.parse(localStorage.getItem(key) ?? 'null'), `ORX::${name}`);
 
 async function expectDeliveryTo(page: Page, street: string) {
   await expect(page.getByTestId('sticky-store-address-info')).toContainText(street);

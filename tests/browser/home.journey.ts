@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Backend } from '../../backend/start.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { readStoredCart } from './support/coffee.ts';
+import { heading, shown } from './support/find.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
 import { placeOnServer } from './support/placedOrder.ts';
 import { signIn } from './support/signIn.ts';
@@ -9,8 +10,6 @@ import { expect, expectAccessible, test } from './support/test.ts';
 
 const MINUTE = 60_000;
 
-const shown = (page: Page, testID: string) => page.getByTestId(testID).locator('visible=true');
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const readCache = (page: Page, key: string) =>
   page.evaluate((name) => JSON.parse(localStorage.getItem('ORX::APP_CACHE') ?? '{}')[name]?.value, key);
 const countEvents = ({ world }: Backend, name: string) =>

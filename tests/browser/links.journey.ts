@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { receiveLink } from './support/phone.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
@@ -15,10 +16,6 @@ async function openHome(page: Page) {
   await page.goto('/');
   await expect(page.getByTestId('profile-button')).toBeVisible();
 }
-
-/** As when the guest presses a link while the app runs. */
-const receiveLink = (page: Page, link: string) =>
-  page.evaluate((detail) => dispatchEvent(new CustomEvent('applink', { detail })), link);
 
 test('follows a link to a product and a short link to the offers', async ({ page, app }) => {
   await signIn(page, app.backend);

@@ -3,13 +3,12 @@ import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { startAt } from './support/clock.ts';
 import { readStoredCart } from './support/coffee.ts';
+import { goBack, tab } from './support/find.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 /** Screens that lie beneath the top one have tiles too. */
 const tile = (page: Page, id: string) => page.getByTestId(`menu-tile-${id}`).locator('visible=true');
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const goBack = (page: Page) => page.getByTestId('back-button').locator('visible=true').click();
 
 test('leads from the main menu through the sections’ tabs, and back', async ({ page }) => {
   await startWithStore(page);

@@ -4,6 +4,7 @@ import type { Backend } from '../../backend/start.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { readStoredCart } from './support/coffee.ts';
+import { button, shown, tab } from './support/find.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
 import { placeOrder } from './support/ordering.ts';
 import { signIn } from './support/signIn.ts';
@@ -11,9 +12,6 @@ import { expect, expectAccessible, test } from './support/test.ts';
 
 const FAVORITE_FAILED = /We couldn’t update your favou?rites/;
 
-const shown = (page: Page, testId: string) => page.getByTestId(testId).locator('visible=true');
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const card = (page: Page, name: string) => shown(page, 'recent-order-card').filter({ hasText: name }).first();
 const cartIds = async (page: Page) => (await readStoredCart(page)).map(({ _id }) => _id);
 

@@ -3,12 +3,12 @@ import type { Locator, Page } from '@playwright/test';
 import { extractText } from 'unpdf';
 import { LINKING_MS } from '../../backend/financial/bank-link/bankLinkFlow.ts';
 import { bankOf } from '../../backend/financial/frame/bank.ts';
+import { press } from './support/find.ts';
 import { openMoney, typeCode } from './support/money.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true });
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
 async function see(page: Page, text: string | RegExp) {
   await expect(shown(page, text).first()).toBeVisible({ timeout: 30_000 });

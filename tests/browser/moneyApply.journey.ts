@@ -1,18 +1,16 @@
 import type { Page } from '@playwright/test';
 import { LINKING_MS } from '../../backend/financial/bank-link/bankLinkFlow.ts';
 import { setFinancialSwitches } from '../../backend/financial/financial.ts';
+import { button, press, text } from './support/find.ts';
 import { openMoney, typeMoneyPassword } from './support/money.ts';
 import { watchForSecrets } from './support/secrets.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 type Name = string | RegExp;
 
-const button = (page: Page, name: Name) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: Name) => button(page, name).click();
 const type = (page: Page, name: string, text: string) =>
   page.getByRole('textbox', { name, exact: true }).fill(text);
 const heading = (page: Page, name: Name) => page.getByRole('heading', { name });
-const text = (page: Page, words: Name) => page.getByText(words).filter({ visible: true });
 const tile = (page: Page, type: 'credit' | 'deposit') => page.getByTestId(`product-${type}`);
 
 /** The roads share most of their screens, and axe takes longer than all the rest. */

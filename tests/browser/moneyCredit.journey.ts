@@ -4,7 +4,7 @@ import { bankOf } from '../../backend/financial/frame/bank.ts';
 import { MONEY_GUESTS } from '../../backend/financial/members/seededGuests.ts';
 import type { Backend } from '../../backend/start.ts';
 import { findGuestByEmail } from '../../backend/world/guests.ts';
-import { openMoney, typeMoneyPassword } from './support/money.ts';
+import { dollars, openMoney, typeMoneyPassword } from './support/money.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -12,8 +12,6 @@ const button = (page: Page, name: string | RegExp) =>
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
 const partnerPage = (page: Page) => page.locator('iframe').filter({ visible: true }).contentFrame();
 const balanceOf = ({ world }: Backend, accountId: string) => bankOf(world).ledger.balanceOf(accountId);
-const dollars = (cents: number) =>
-  (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
 /** Waits for a screen by its words, and checks it. */
 async function see(page: Page, words: string | RegExp) {

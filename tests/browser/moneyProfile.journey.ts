@@ -2,15 +2,14 @@ import type { Page } from '@playwright/test';
 import { supportAnswersOf } from '../../backend/financial/members/notifications.ts';
 import { SEEDED_PASSWORD } from '../../backend/financial/members/seededGuests.ts';
 import { seededUser } from '../../backend/financial/members/seedMembers.ts';
+import { press, text } from './support/find.ts';
 import { enterMoney, offerBiometrics, openMoney, typeCode, typeMoneyPassword } from './support/money.ts';
 import { watchForSecrets } from './support/secrets.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const NEW_PASSWORD = 'maple-dip-77';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const openProfile = (page: Page) => page.getByTestId('fs-home').getByTestId('profile-button').click();
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
 test.slow();
 test.beforeEach(({ app }) => app.backend.world.reset());
@@ -19,19 +18,19 @@ test('a guest keeps their details up to date', async ({ page, app: { backend } }
   const { world } = backend;
   await openMoney(page, backend);
   await openProfile(page);
-  await expect(shown(page, 'robin@example.com')).toBeVisible();
+  await expect(text(page, 'robin@example.com')).toBeVisible();
   await expectAccessible(page);
 
   await press(page, 'Personal details');
-  await expect(shown(page, '4-25 Portland Street')).toBeVisible();
+  await expect(text(page, '4-25 Portland Street')).toBeVisible();
   await expectAccessible(page);
   const offers = page.getByRole('switch', { name: 'Personalized offers' });
   world.disturbances.failNext({ server: 'financial', operation: 'postConsent', code: 'CLOSED' });
   await offers.click();
-  await expect(shown(page, 'We couldn’t save your choice')).toBeVisible();
+  await expect(text(page, 'We couldn’t save your choice')).toBeVisible();
   await expect(offers).not.toBeChecked();
   await offers.click();
-  await expect(shown(page, 'Personalized offers are on.')).toBeVisible();
+  await expect(text(page, 'Personalized offers are on.')).toBeVisible();
   await expect(offers).toBeChecked();
 
   await press(page, 'Update, Phone number');
@@ -51,7 +50,7 @@ test('a guest keeps their details up to date', async ({ page, app: { backend } }
   await expectAccessible(page);
   world.disturbances.failNext({ server: 'financial', operation: 'patchCustomer' });
   await press(page, 'Save address');
-  await expect(shown(page, 'We couldn’t save your address')).toBeVisible();
+  await expect(text(page, 'We couldn’t save your address')).toBeVisible();
   await press(page, 'Save address');
   await expect(page.getByTestId('profile-residential-address-text')).toContainText('12 King');
 
@@ -86,11 +85,11 @@ test('a guest changes how they sign in, and answers the support line', async ({ 
   await page.getByLabel('New password').fill(NEW_PASSWORD);
   await page.getByLabel('Confirm password').fill(NEW_PASSWORD);
   await press(page, 'Save password');
-  await expect(shown(page, 'That isn’t your current password.')).toBeVisible();
+  await expect(text(page, 'That isn’t your current password.')).toBeVisible();
   await expectAccessible(page);
   await page.getByLabel('Current password').fill(SEEDED_PASSWORD);
   await press(page, 'Save password');
-  await expect(shown(page, 'Your password has been updated.')).toBeVisible();
+  await expect(text(page, 'Your password has been updated.')).toBeVisible();
 
   await press(page, 'Back');
   await press(page, 'Sign out of Kelms Financial');
@@ -100,13 +99,13 @@ test('a guest changes how they sign in, and answers the support line', async ({ 
   await page.getByRole('switch', { name: 'Biometric sign-in' }).click();
   await press(page, 'Enable');
   await press(page, 'Recognise');
-  await expect(shown(page, 'Biometric sign-in is on.')).toBeVisible();
+  await expect(text(page, 'Biometric sign-in is on.')).toBeVisible();
   await expectAccessible(page);
   await expectNoSecrets(SEEDED_PASSWORD, NEW_PASSWORD);
 
   await page.goto('/kelmsfinancial/ivr-support/sessionHash=call-1/channel=phone');
   await press(page, 'Recognise');
-  await expect(shown(page, 'Are you on the phone with us?')).toBeVisible();
+  await expect(text(page, 'Are you on the phone with us?')).toBeVisible();
   await expectAccessible(page);
   await press(page, 'Accept');
   await expect(page.getByTestId('fs-home')).toBeVisible();
@@ -118,7 +117,7 @@ test.describe('in French', () => {
 
   test('a link opens the documents, and one of them is read', async ({ page, app: { backend } }) => {
     await openMoney(page, backend, 'camille', '/preferences/agreements');
-    await expect(shown(page, 'Convention de carte prépayée')).toBeVisible();
+    await expect(text(page, 'Convention de carte prépayée')).toBeVisible();
     await expectAccessible(page);
     const file = page.waitForResponse(/\/fr\/DEPOSIT_ACCOUNT_AGREEMENT\.pdf$/);
     await press(page, 'Convention de compte');
@@ -128,7 +127,7 @@ test.describe('in French', () => {
     await press(page, 'Retour');
     await press(page, 'Retour');
     await press(page, 'Renseignements personnels');
-    await expect(shown(page, '410 Rue Saint-Denis')).toBeVisible();
+    await expect(text(page, '410 Rue Saint-Denis')).toBeVisible();
     await expectAccessible(page);
   });
 });

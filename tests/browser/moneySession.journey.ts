@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { mailSignInLink } from '../../backend/api/guests/signIn.ts';
 import { supportAnswersOf } from '../../backend/financial/members/notifications.ts';
 import { enterMoney, offerBiometrics, openMoney, typeMoneyPassword } from './support/money.ts';
+import { receiveLink } from './support/phone.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
@@ -10,9 +11,6 @@ const signInScreen = (page: Page) => page.getByTestId('sign-in-screen');
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const storedNames = (page: Page) => page.evaluate(() => Object.keys(localStorage));
-
-const receiveLink = (page: Page, path: string) =>
-  page.evaluate((detail) => dispatchEvent(new CustomEvent('applink', { detail })), `kelmdallowby:/${path}`);
 
 test.beforeEach(({ app }) => app.backend.world.reset());
 
@@ -65,7 +63,7 @@ test('locks after five minutes without a touch', async ({ page, app }) => {
   await expect(moneyHome(page)).toContainText('$');
 
   await test.step('also under a screen of the host, which stays open', async () => {
-    await receiveLink(page, '/communication-preferences');
+    await receiveLink(page, 'kelmdallowby://communication-preferences');
     const preferences = page.getByTestId('update-comm-pref-button');
     await expect(preferences).toBeVisible();
     await page.clock.fastForward('05:01');
@@ -135,7 +133,7 @@ test('keeps nothing of one guest for the next, though the app stays open', async
 
   mailSignInLink(world, 'taylor@example.com', 'Your sign-in link');
   const { pathname, search } = new URL(world.outbox.messages[0]?.link ?? '');
-  await receiveLink(page, pathname + search);
+  await receiveLink(page, `kelmdallowby:/${pathname}${search}`);
   await expect(page.getByRole('heading', { name: 'Taylor' })).toBeVisible();
   await expect.poll(stored).not.toMatch(new RegExp(`${robin.id}|robin|priya|user-pool.financial`, 'i'));
 

@@ -3,14 +3,13 @@ import { profileOf } from '../../backend/financial/members/profiles.ts';
 import { SEEDED_PASSWORD } from '../../backend/financial/members/seededGuests.ts';
 import { seededUser } from '../../backend/financial/members/seedMembers.ts';
 import type { Backend } from '../../backend/start.ts';
+import { heading, press } from './support/find.ts';
 import { enterMoney, offerBiometrics, openMoney, typeCode, typeMoneyPassword } from './support/money.ts';
 import { watchForSecrets } from './support/secrets.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const PASSWORD = 'maple-dip-42';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const lastCode = ({ world }: Backend) => world.outbox.messages[0]?.code;
 const home = (page: Page) => page.getByTestId('fs-home');
 

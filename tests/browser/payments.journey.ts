@@ -2,22 +2,15 @@ import type { Page } from '@playwright/test';
 import { openFromAccount } from './support/account.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { addCoffeeToCart } from './support/coffee.ts';
+import { radio, shown } from './support/find.ts';
 import { confirmStoreAndOrder, expectOrderPage, goToPayment } from './support/ordering.ts';
-import { offerWallets, typeCard } from './support/payments.ts';
+import { expectDialog, offerWallets, typeCard } from './support/payments.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const PAYMENTS = '/account/payments';
 const KELM_CARD = '/account/kelm-card';
 const CAMILLE = 'camille@example.com';
-
-const row = (page: Page, name: string) => page.getByRole('radio', { name });
-const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
-
-async function expectDialog(page: Page, text: string) {
-  await expect(page.getByRole('alertdialog').filter({ hasText: text })).toBeVisible();
-  await page.getByTestId('error-dialog-confirm-btn').click();
-}
 
 async function openCardForm(page: Page) {
   await openFromAccount(page, 'Payment methods');
@@ -73,7 +66,7 @@ for (const { how, integration, algorithm } of [
     await expectDialog(page, 'We couldn’t save this card');
     await page.getByTestId('save-payment-method').dblclick();
 
-    await expect(row(page, 'AMEX ends in 8431')).toBeVisible();
+    await expect(radio(page, 'AMEX ends in 8431')).toBeVisible();
     await expect(page.getByText('Your new payment method has been saved')).toBeAttached();
     expect(guest.wallet.cards.map(({ last4 }) => last4)).toEqual(['4242', '4444', '8431']);
 
@@ -133,24 +126,24 @@ test('keeps the default method, and says when it can’t', async ({ page, app })
   disturbances.failNext({ operation: 'UserAccounts', status: 500 });
   await page.goto(PAYMENTS);
   await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(row(page, '4242')).toBeChecked();
+  await expect(radio(page, '4242')).toBeChecked();
   await expectAccessible(page);
 
-  await row(page, '4444').click();
+  await radio(page, '4444').click();
   await expect.poll(() => guest.details.defaultAccountIdentifier).toBe('robin-mastercard');
   await page.reload();
-  await expect(row(page, '4444')).toBeChecked();
+  await expect(radio(page, '4444')).toBeChecked();
 
   disturbances.failNext({ operation: 'UpdateMe', status: 500 });
-  await row(page, 'My KelmCard').click();
+  await radio(page, 'My KelmCard').click();
   await expect(page.getByText('We couldn’t save your changes')).toBeVisible();
-  await expect(row(page, '4444')).toBeChecked();
+  await expect(radio(page, '4444')).toBeChecked();
 
   flags.switch('enable-vq-direct-pay', false);
-  await expect(row(page, 'My KelmCard')).toBeHidden();
-  await row(page, '4444').click();
+  await expect(radio(page, 'My KelmCard')).toBeHidden();
+  await radio(page, '4444').click();
   await expect.poll(() => guest.details.defaultPaymentAccountId).toBe('robin-mastercard');
-  await expect(row(page, '4444')).toBeChecked();
+  await expect(radio(page, '4444')).toBeChecked();
 });
 
 test('removes one card, and stores another again', async ({ page, app }) => {
@@ -160,13 +153,13 @@ test('removes one card, and stores another again', async ({ page, app }) => {
   await page.goto(PAYMENTS);
   await page.getByRole('button', { name: 'Remove the card ending in 4444' }).click();
   await page.getByTestId('dialog-confirm-btn').click();
-  await expect(row(page, '4444')).toBeHidden();
+  await expect(radio(page, '4444')).toBeHidden();
 
   await page.getByTestId('unverified-method-badge').click();
   await typeCard(page);
   await page.getByTestId('save-payment-method').click();
-  await expect(row(page, '5100')).toBeVisible();
-  await expect(row(page, '4242')).toBeHidden();
+  await expect(radio(page, '5100')).toBeVisible();
+  await expect(radio(page, '4242')).toBeHidden();
 });
 
 test('gets a first KelmCard with a typed card, and no second one', async ({ page, app }) => {
@@ -183,7 +176,7 @@ test('gets a first KelmCard with a typed card, and no second one', async ({ page
   await expect(shown(page, 'payment-methods-container')).toContainText('5100');
   await page.getByTestId('load-kelm-card').click();
   await expect(page.getByText('Your KelmCard now holds $5.00.')).toBeVisible();
-  await expect(row(page, 'My KelmCard $5.00')).toBeChecked();
+  await expect(radio(page, 'My KelmCard $5.00')).toBeChecked();
   await expect.poll(() => guest.details.defaultAccountIdentifier).toBe(wallet.kelmCards[0]?.id);
 
   await page.goto(`${PAYMENTS}/load-prepaid-card`);
@@ -313,12 +306,12 @@ test('sends a treat for points', async ({ page, app }) => {
   await expect(page.getByText('Make someone’s day')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Send a treat' }).click();
-  await expect(row(page, 'A breakfast sandwich')).toBeDisabled();
+  await expect(radio(page, 'A breakfast sandwich')).toBeDisabled();
   await page.getByTestId('send-gift').click();
   await expect(page.getByText('Please choose a gift')).toBeVisible();
   await expectAccessible(page);
 
-  await row(page, 'A cold brew').click();
+  await radio(page, 'A cold brew').click();
   await page.getByTestId('gift-email').fill('sam@example.com');
   disturbances.failNext({ operation: 'SendGift', status: 500 });
   await page.getByTestId('send-gift').click();

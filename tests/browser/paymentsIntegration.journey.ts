@@ -5,22 +5,17 @@ import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { openCart } from './support/cart.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { addCoffeeToCart } from './support/coffee.ts';
+import { radio } from './support/find.ts';
 import { confirmStoreAndOrder, expectOrderPage, placeOrderButton } from './support/ordering.ts';
-import { offerWallets, typeCard } from './support/payments.ts';
+import { expectDialog, offerWallets, typeCard } from './support/payments.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const PAYMENTS = '/account/payments';
 const COFFEE_CENTS = 247;
 
-const row = (page: Page, name: string) => page.getByRole('radio', { name });
 const dropdown = (page: Page) => page.getByTestId('payment-method-dropdown').first();
 const total = (page: Page) => page.getByTestId('payment-totals').getByTestId('grand-total');
-
-async function expectDialog(page: Page, text: string | RegExp) {
-  await expect(page.getByRole('alertdialog').filter({ hasText: text })).toBeVisible({ timeout: 15_000 });
-  await page.getByTestId('error-dialog-confirm-btn').click();
-}
 
 async function choose(list: ReturnType<typeof dropdown>, name: string) {
   await list.getByTestId('display-toggle-payment-method').click();
@@ -46,7 +41,7 @@ function switchLayerOn({ world }: Backend, integration: FrontendIntegration) {
   world.books.payments.integration = integration;
 }
 
-/** Robin, with one coffee in the cart, on the menu. `paid` are the orders paid for since. */
+/** Robin, signed in and with a store. `paid` are the orders paid for since. */
 async function startOrder(page: Page, backend: Backend, store?: Parameters<typeof startWithStore>[1]) {
   const earlier = new Set(backend.world.orders);
   await startWithStore(page, store);
@@ -83,7 +78,7 @@ test('pays a delivery with a chosen card and tip, once, and reads the order befo
   await expectAccessible(page);
   await dropdown(page).getByRole('button', { name: '4444' }).click();
 
-  await row(page, 'Other tip').click();
+  await radio(page, 'Other tip').click();
   await expect(page.getByTestId('customTipInput')).toBeFocused();
   await page.getByTestId('customTipInput').fill('49');
   await expect(page.getByText('A tip can’t be more than the subtotal')).toBeVisible();
@@ -204,7 +199,7 @@ test('offers another try when the account’s pages can’t learn the processor'
   await reload.click();
   await secondFailure;
   await reload.click();
-  await expect(row(page, '4242')).toBeChecked();
+  await expect(radio(page, '4242')).toBeChecked();
 
   fail('paymentConfig');
   await page.goto(`${PAYMENTS}/add-card`);
@@ -295,7 +290,7 @@ for (const integration of ['FIRSTDATA', 'CHASE_ORBITAL', 'WORLDPAY'] as const) {
     await expectDialog(page, 'too many times');
     await page.getByTestId('save-and-continue').dblclick();
 
-    await expect(row(page, 'AMEX ends in 8431')).toBeVisible();
+    await expect(radio(page, 'AMEX ends in 8431')).toBeVisible();
     expect(wallet.cards.map(({ last4 }) => last4)).toEqual(['4242', '4444', '8431']);
     await expect.poll(() => texts.join()).toMatch(/Save New Payment Method[^}]*Successful/);
     const stores = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
@@ -310,10 +305,10 @@ test('changes the default and removes a card, and says when it can’t', async (
   disturbances.failNext({ operation: 'storedPaymentMethods', status: 500 });
   await page.goto(PAYMENTS);
   await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(row(page, '4242')).toBeChecked();
+  await expect(radio(page, '4242')).toBeChecked();
   await expectAccessible(page);
-  await row(page, '4444').click();
-  await expect(row(page, '4444')).toBeChecked();
+  await radio(page, '4444').click();
+  await expect(radio(page, '4444')).toBeChecked();
 
   const remove = async () => {
     await page.getByRole('button', { name: 'Remove the card ending in 4242' }).click();
@@ -323,7 +318,7 @@ test('changes the default and removes a card, and says when it can’t', async (
   await remove();
   await expectDialog(page, 'We couldn’t remove this card');
   await remove();
-  await expect(row(page, '4444')).toBeVisible();
+  await expect(radio(page, '4444')).toBeVisible();
   await expect.poll(() => page.getByRole('radio').count()).toBe(2);
 });
 
@@ -355,10 +350,10 @@ test('adds one gift card, and looks up and transfers another', async ({ page, ap
   await expectDialog(page, 'We couldn’t use this gift card');
   await page.getByTestId('confirm-now').dblclick();
   await expect(page.getByText('The balance has been transferred')).toBeVisible();
-  await expect(row(page, 'My KelmCard')).toContainText('$35.00');
+  await expect(radio(page, 'My KelmCard')).toContainText('$35.00');
   expect(wallet.kelmCards.map(({ balance }) => balance)).toEqual([3500]);
 
   await lookUp('6006 0000 0000 0021');
   await page.getByRole('button', { name: 'Yes, try another card' }).click();
-  await expect(row(page, 'My KelmCard')).toBeVisible();
+  await expect(radio(page, 'My KelmCard')).toBeVisible();
 });

@@ -4,15 +4,13 @@ import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { openCart } from './support/cart.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { addCoffeeToCart, readStoredCart, type StoredLine } from './support/coffee.ts';
+import { button, goBack, radio } from './support/find.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const mainButton = (page: Page) => page.getByTestId('product-main-button');
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const radio = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
 const summary = (page: Page) => page.getByTestId('order-summary');
 const openSlot = (page: Page, place = 0) => summary(page).getByTestId('next-icon').nth(place).click();
-const goBack = (page: Page) => page.getByTestId('back-button').locator('visible=true').click();
 
 async function raiseQuantity(page: Page, times: number) {
   for (let count = 0; count < times; count += 1) await button(page, 'Increase quantity').click();

@@ -3,11 +3,10 @@ import { giveSurprise } from '../../backend/api/loyalty/collectPoints.ts';
 import { scanAtTill } from '../../backend/api/loyalty/counter.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { addCoffeeToCart } from './support/coffee.ts';
+import { button, text } from './support/find.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const text = (page: Page, words: string | RegExp) => page.getByText(words).locator('visible=true');
 const menu = (page: Page) => page.getByRole('heading', { name: 'Bagels & bakery' });
 const total = (page: Page) => page.getByTestId('grand-total');
 const reviewOrder = (page: Page) =>

@@ -2,13 +2,12 @@ import type { Page } from '@playwright/test';
 import { claimAtTill, scanAtTill } from '../../backend/api/loyalty/counter.ts';
 import { removeMethod } from '../../backend/api/payments/wallet.ts';
 import { startWithStore } from './support/chosenStore.ts';
+import { button, text } from './support/find.ts';
 import { offerWallets } from './support/payments.ts';
 import { readCode } from './support/scanner.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const text = (page: Page, words: string | RegExp) => page.getByText(words).locator('visible=true');
 const rewardsTab = (page: Page) => page.getByTestId('tab-Kelm_Rewards');
 const brightness = (page: Page) => page.evaluate(() => document.documentElement.dataset.brightness);
 const qrCode = (page: Page) => readCode(page.getByTestId('loyalty-qr-code').last(), 'QRCode');

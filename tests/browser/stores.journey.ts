@@ -3,7 +3,9 @@ import { defaultSignUpFieldsVariation } from '../../src/core/flags/flagVariation
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { startAt } from './support/clock.ts';
+import { button } from './support/find.ts';
 import { orderFrom, searchAddress, shareLocation, storeCard, storeCards } from './support/locator.ts';
+import { readSaved } from './support/phone.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
@@ -14,11 +16,8 @@ const UNION = '65 Front Street West';
 const BREAKFAST = '09:00';
 const AIRPORT = '6200 Airport Road';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const banner = (page: Page) => page.getByTestId('sticky-store-address-info').locator('visible=true');
 const heart = (page: Page, street: string) => storeCard(page, street).getByTestId('store-card-favorite');
-const readSaved = (page: Page, name: string) =>
-  page.evaluate((key) => JSON.parse(localStorage.getItem(key) ?? 'null'), `ORX::${name}`);
 const savedStore = async (page: Page) => (await readSaved(page, 'STORE'))?.store?.number;
 
 async function startWithCart(page: Page, item: string) {

@@ -1,4 +1,4 @@
-/** What the game's pictures share beyond the hand of the menu's. */
+/** What the game's pictures share beyond the style of the menu's pictures. */
 import { BRAND, box, flat, line, oval, solid } from '../../backend/content/pictures/svg.ts';
 
 export const { red: RED, brown: BROWN } = BRAND;

@@ -1,4 +1,4 @@
-/** Draws the pictures of the giving screens, which the app carries with it, in the hand of the menu's. */
+/** Draws the pictures of the giving screens, which the app carries with it, in the style of the menu's pictures. */
 import sharp from 'sharp';
 import { paperCup } from '../../backend/content/pictures/cups.ts';
 import { menuPictures } from '../../backend/content/pictures/menuPictures.ts';

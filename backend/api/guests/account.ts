@@ -54,7 +54,7 @@ function deleteGuest(world: World, guest: Guest): void {
   world.orders = world.orders.filter(({ guestId }) => guestId !== guest.id);
 }
 
-/** The device names the session; another guest's must not be met by it. */
+/** The device chooses the session's id, so it is joined with the guest's: no id can reach another guest's session. */
 const phoneSession = (guest: Guest, sessionId: string) => `phone ${guest.id} ${sessionId}`;
 
 function sendPhoneCode(world: World, guest: Guest, sessionId: string): void {

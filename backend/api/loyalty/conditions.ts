@@ -1,6 +1,6 @@
 import type { DealRow } from '../../content/loyalty/rows.ts';
 
-/** What is known of an order. What isn't known is held against no offer. */
+/** What is known of an order. A condition on a missing fact counts as met. */
 export interface OrderFacts {
   /** Before offers and rewards. */
   goodsCents?: number | null;

@@ -3,7 +3,12 @@ import { items } from '../../world/menuSeed.ts';
 import { sum } from '../../world/numbers.ts';
 import type { PricedLine } from './cartLines.ts';
 import type { DeliveryFees } from './deliveryFees.ts';
-import { taxOn } from './taxes.ts';
+
+/** What the province or state and the town take together, in per cent. */
+const TAX_RATES: Record<string, number> = { ON: 13, QC: 14.975, NY: 8.75, MI: 6, OH: 8 };
+
+const taxOn = (cents: number, stateProvince: string): number =>
+  Math.round((cents * (TAX_RATES[stateProvince] ?? 0)) / 100);
 
 const CUP_FEE_CENTS: Record<string, number> = { QC: 15 };
 const drinksInCups = new Set(items.filter(({ picker }) => picker).map(({ id }) => id));

@@ -16,7 +16,7 @@ const formOutcome = defineSwitch('cardForms', 'The partner’s card forms', ['ac
 
 const cardOf = (world: World, cardId: string) => bankOf(world).cards.find(({ id }) => id === cardId);
 
-/** Nothing here takes a PIN later on, so none is kept. */
+/** The PIN is only checked for its form: nothing in the miniature asks for it later. */
 const isPin = (value: unknown) => typeof value === 'string' && /^\d{4}$/.test(value);
 
 /** The account's first cards: a digital one for now, and the plastic one by mail. */

@@ -55,7 +55,7 @@ export class WorldClock {
     if (!next) return;
     const wait = next.due - this.now().getTime();
     if (wait > 0) {
-      // A world alone keeps no process alive.
+      // The clock's timer must not keep the process alive.
       this.#alarm = setTimeout(() => this.#runDue(), Math.min(wait, LONGEST_WAIT_MS)).unref();
       return;
     }

@@ -1,4 +1,3 @@
-import { findCardBrand } from '../gateway/cardBrand';
 import { LoyaltyServiceMode } from '../gateway/enums';
 import { CartEntryType, Platform } from '../main/enums';
 import { findMember } from './enumTable';
@@ -14,14 +13,4 @@ it.each([
   ['toString', undefined],
 ])('looks up the service mode %p', (name, member) => {
   expect(findMember(LoyaltyServiceMode, name)).toBe(member);
-});
-
-it.each([
-  ['MASTERCARD', 'MC'],
-  ['MasterCard', 'MC'],
-  ['mc', 'MC'],
-  ['Diners Club', 'DINERS_CLUB'],
-  ['PAYPAL', undefined],
-])('reads the card brand %p', (name, brand) => {
-  expect(findCardBrand(name)).toBe(brand);
 });

@@ -1,4 +1,4 @@
-import { pause } from '@/core/time/waits';
+import { pause } from '@/core/utils/general';
 import type { Connection } from '@/platform/device/networkState';
 import { HttpError, type HttpRequest, requestJson } from '@/platform/services/http';
 

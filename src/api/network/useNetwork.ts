@@ -18,7 +18,7 @@ import { flattenAnswer, type GraphQLAnswer, toApiMessage, toContentMessage } fro
 
 const disconnected: Connection = { connected: false, connectionType: 'none' };
 
-/** The phone's connection. A reading that comes after a change tells nothing new. */
+/** The phone's connection. The first reading is dropped when a change was reported before it. */
 function useConnection(
   hasNetworkError: boolean,
   setHasNetworkError: (hasError: boolean) => void,

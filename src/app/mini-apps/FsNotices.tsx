@@ -21,7 +21,7 @@ export function FsNotices() {
     configureNotificationHandler({ showAlert: true, playSound: false, setBadge: false });
     follow(pushService.takeLastTapped());
     return pushService.onTapped((notice) => {
-      // Or the next mounting would follow it again.
+      // Otherwise the next mounting would follow the same notice again.
       pushService.takeLastTapped();
       follow(notice);
     });

@@ -27,7 +27,7 @@ export function KelmsWordChallenge() {
     allowedQueries,
     onExit() {
       restoreBars();
-      // From behind, going back would close somebody else's screen.
+      // While this screen is covered, going back would close the one on top.
       if (screen.isFocused()) goBack();
     },
   });

@@ -43,7 +43,7 @@ export function WalletWidget() {
   const moduleData = useModuleData({
     allowedQueries,
     onEntry: () => setFocusedModuleName('fs'),
-    // The host's pool needs no putting back: the mini-app has a client of its own.
+    // Nothing to restore: the mini-app has its own pool client, and never touches the host's.
     async onExit() {
       setFocusedModuleName('');
       await initLaunchDarkly();

@@ -15,7 +15,7 @@ interface SplashModalProps {
 
 const PICTURE_WAIT_MS = 1000;
 
-/** Gives what the picture calls when it has loaded. Should it never, the wait or the splash's end stands in. */
+/** Gives the picture's load handler. `onSettled` also runs after a time limit, or when the splash ends. */
 function useOnceSettled(isLoading: boolean, onSettled: () => void) {
   const hasSettled = useRef(false);
   const settle = () => {

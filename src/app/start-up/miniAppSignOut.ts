@@ -1,5 +1,5 @@
 import { addSignOutTask } from '@/core/storage/signOutTasks';
 
-/** Also when the mini-app wasn't opened in this run: its session may be of an earlier one. */
+/** Signs out of the money mini-app too, even if it wasn't opened: its session may be left from an earlier run. */
 export const joinMiniAppSignOut = () =>
   addSignOutTask(async () => (await import('@/vq-fs-app/signOutFromFs')).signOutFromFs());

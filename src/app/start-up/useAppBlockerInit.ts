@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import WebLocalStorage from '@/core/storage/webLocalStorage';
 import { identityStore } from '@/platform/storage/identityStore';
-import { withTimeLimit } from './withTimeLimit';
+import { waitAtMost } from './waitAtMost';
 
 export const initStatuses = { LOADING: 'loading', INITIALIZED: 'initialized', ERROR: 'error' } as const;
 export type InitStatus = (typeof initStatuses)[keyof typeof initStatuses];
@@ -32,8 +32,8 @@ const isPrepared = ({ cachedFonts, sanityAssets }: Preparation) =>
 export async function prepare({ cachedFonts, sanityAssets }: Preparation) {
   await Promise.all([
     WebLocalStorage.sync(),
-    withTimeLimit('The identity store', identityStore.sync(), LONGEST_WAIT_MS),
-    withTimeLimit('Fonts', loadAsync(cachedFonts), LONGEST_WAIT_MS),
+    waitAtMost('The identity store', identityStore.sync(), LONGEST_WAIT_MS),
+    waitAtMost('Fonts', loadAsync(cachedFonts), LONGEST_WAIT_MS),
     ...Object.values(sanityAssets).flatMap((group) => Object.values(group).map(preload)),
   ]);
   prepared = { cachedFonts, sanityAssets };

@@ -1,5 +1,5 @@
 import { cache } from '@/core/container/cache';
-import { withTimeLimit } from '@/core/time/waits';
+import { withTimeLimit } from '@/core/utils/general';
 import { updateService } from '@/platform/updates/updateService';
 import { reloadAsync } from './reloadAsync';
 

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { passTime } from '#tests/passTime';
 import { useFrameAnimationController } from '../gameplay-kit/useFrameAnimationController';
 import type { TimelineEvent } from '../model/rolls';
 import { cupMachine, getVibrationTickFromFrame } from './cupMachine';
@@ -8,7 +9,6 @@ import { useMachine } from './useMachine';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const answerWith = (id: string) => ({ data: { revealLoyaltyLiftTheLidTimelineEventRoll: { id } } });
 
 async function play(event?: Partial<TimelineEvent>) {
@@ -82,7 +82,7 @@ it('fails a reveal without a prize, gives each try its own time, and takes a lat
   await game.send({ type: 'LIFT_LID' });
   expect(game.state()).toBe('prize_load_failed');
 
-  await wait(15_000);
+  await passTime(15_000);
   game.revealRollMutation.mockReturnValueOnce(
     new Promise((resolve) => setTimeout(resolve, 25_000, answerWith('win-car'))),
   );
@@ -92,7 +92,7 @@ it('fails a reveal without a prize, gives each try its own time, and takes a lat
     [2000, 'prize_load_failed'],
     [5000, 'prize_load_successful'],
   ] as const) {
-    await wait(ms);
+    await passTime(ms);
     expect(game.state()).toBe(state);
   }
 });
@@ -119,11 +119,11 @@ it('marks for good when the lid has passed six tenths of its frames', async () =
 it('plays the frames once, and drops its next step when stopped', async () => {
   const { result } = await renderHook(() => useFrameAnimationController({ frames: ['a', 'b', 'c'] }));
   await act(async () => result.current.play());
-  await wait(33);
+  await passTime(33);
   await act(async () => result.current.stop());
-  await wait(100);
+  await passTime(100);
   expect(result.current.currentFrame).toBe(1);
   await act(async () => result.current.play());
-  for (const ms of [33, 33, 33]) await wait(ms);
+  for (const ms of [33, 33, 33]) await passTime(ms);
   expect(result.current).toMatchObject({ currentFrame: 2, isPlaying: false, isStopped: true });
 });

@@ -29,7 +29,7 @@ const loadingView = <Waiting testID="ltld-shared-rolls-loading-container" />;
 
 function useToken() {
   const { token } = useScreenParams(ROUTES.LLTW_SHARED_ROLLS);
-  // One made of digits arrives as a number.
+  // A token made of digits arrives as a number.
   return String([token].flat()[0] ?? '');
 }
 

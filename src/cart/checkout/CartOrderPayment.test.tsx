@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
@@ -13,7 +13,7 @@ import { CartOrderPayment } from './CartOrderPayment';
 jest.mock('@/platform/maps/MapView', () => ({ MapView: () => null }));
 
 const SLOW = { timeout: 10_000 };
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 
 const PaymentScreen = () => (
   <CartProvider>
@@ -40,11 +40,7 @@ const withPayments =
   );
 
 jest.setTimeout(60_000);
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
 beforeEach(() => resetOrdering(servers));
-afterAll(() => servers.stop());
 
 it.each([
   ['TAKEOUT', false],

@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { routes } from '@/core/navigation/routes';
 import { useRoute } from '@/core/navigation/useRoute';
@@ -9,7 +9,7 @@ import { ProductUpsell } from './upsell/ProductUpsell';
 import { EngineUpsell } from './upsell/UpsellStrategy';
 import { ModalUpsize } from './upsize/ModalUpsize';
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 
 function EngineCart() {
   const { engine } = useRoute().params;
@@ -29,10 +29,6 @@ const UpsizeCart = () => (
 const suggestedIds = () =>
   screen.queryAllByTestId(/^upsell-name-/).map(({ props }) => props.testID.slice(12));
 
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
-afterAll(() => servers.stop());
 beforeEach(() => resetOrdering(servers));
 
 it('suggests what is sold now and not in the cart, and adds it as a marked line', async () => {

@@ -18,7 +18,7 @@ export interface CartPricing {
   forgetPrice: () => void;
 }
 
-// Quiet as the order context is, so that a reader of both sees them change together.
+// A quiet context like the order's, so that a reader of both sees them change together.
 const context = createQuietContext<CartPricing>({
   fingerprint: '',
   request: null,

@@ -49,7 +49,7 @@ function createSetters(setDetails: (update: (details: Details) => Details) => vo
   };
 }
 
-/** What goes with the cart's lines. It saves both for the app's next run, but for what belongs to the hour. */
+/** The order's details beside its lines. Both are saved for the app's next run, except details that soon go stale. */
 export function useOrderDetails({
   cartEntries,
   emptyCart,

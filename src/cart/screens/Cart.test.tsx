@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { cartLine } from '#tests/cartFixtures';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
@@ -22,13 +22,9 @@ jest.mock('@/loyalty/useGetAvailableRewards', () => ({
   useGetAvailableRewards: () => ({ getAvailableRewardFromCartEntry: mockFindReward }),
 }));
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 const screens = { [routes.cart]: Cart, [routes.cartAddExtras]: CartEntrance };
 
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
-afterAll(() => servers.stop());
 beforeEach(() => resetOrdering(servers));
 
 it('opens the extras from outside the cart, over the cart page, and holds a section to its limit', async () => {

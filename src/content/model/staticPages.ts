@@ -75,5 +75,5 @@ export const flattenWidgets = (widgets?: readonly PageWidget[] | null): PageWidg
     widget._type === WidgetType.MULTI_WIDGET ? flattenWidgets(widget.widgets) : widget,
   );
 
-/** Harmless on its own output. */
+/** Applying it twice changes nothing. */
 export const formatLocaleAnchorName = (name: string) => name.trim().toLowerCase().replace(/\s+/g, '-');

@@ -1,4 +1,7 @@
-const codes = {
+import { withReverse } from '@/core/utils/general';
+
+/** How the service answers identity calls. */
+export const HTTPCode = withReverse({
   SUCCESS: 200,
   NO_HTTP_COVERAGE: -1,
   ACTIVE_IDENTITY_REQUEST: -2,
@@ -7,11 +10,4 @@ const codes = {
   NATIVE_IDENTITY_REQUEST: -5,
   LOGGING_DISABLED_OR_MISSING_API_KEY: -6,
   TOO_MANY_REQUESTS: 429,
-} as const;
-
-const names: Record<number, string> = Object.fromEntries(
-  Object.entries(codes).map(([name, code]) => [code, name]),
-);
-
-/** How the service answers identity calls: from name to number, and back. */
-export const HTTPCode = { ...codes, ...names };
+});

@@ -40,7 +40,7 @@ function getManagedAttributes(details: UserDetails): EventAttributes {
   };
 }
 
-/** A refusal is an answer: only a missing or empty field leaves the stored value in place. */
+/** `false` and 0 are values: only a missing or empty field leaves the stored value in place. */
 const isEmpty = (value: unknown) => isNil(value) || value === '' || Number.isNaN(value);
 
 export function mergeUserAttributes(current: EventAttributes = {}, details: UserDetails = {}) {

@@ -11,7 +11,7 @@ import { defaultLocale } from './localeTables';
 import { useLocaleState } from './useLocaleState';
 
 const isAutomated = isTest || Boolean(globalThis.navigator?.webdriver);
-/** Elsewhere the formatter reports its errors its own way. */
+/** Automated runs silence the formatter's own error reports. */
 const errorReport = isAutomated ? { onError: noop } : {};
 
 /** Stands inside the flag provider and around everything that shows a text. */

@@ -4,7 +4,7 @@ type QueryRecord = Record<string, unknown>;
 
 const toText = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
 
-/** Records, lists and null travel as JSON; what is undefined stays behind. */
+/** Records, lists and null are written as JSON; undefined values are left out. */
 export function appendObjectToQueryString(path: string, record?: QueryRecord | null) {
   const pairs = Object.entries(record ?? {})
     .filter(([, value]) => value !== undefined)

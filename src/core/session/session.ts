@@ -1,7 +1,7 @@
 import { getConfigValue } from '@/core/config/environment';
 import { getServiceAddress } from '@/core/config/settings';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import { pause } from '@/core/time/waits';
+import { pause } from '@/core/utils/general';
 import noop from '@/core/utils/noop';
 import {
   isRefusal,

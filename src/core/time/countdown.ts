@@ -1,7 +1,9 @@
 import type { FormatMessage } from '@/core/locale/messageId';
 import { now } from './clock';
 
-/** Nothing is left of a time that is over. Screen readers hear the seconds in tens, or they would never fall silent. */
+/**
+ * A time that is over gives zeros. Screen readers get the seconds in tens, so that they don't announce every second.
+ */
 export function getCountdownValue(milliseconds: number) {
   const total = Math.max(Math.floor(milliseconds / 1000), 0);
   const minutes = Math.floor(total / 60) % 60;

@@ -48,3 +48,23 @@ export const haveSameValues = <Value extends object>(first: Value, second: Value
   (Object.keys({ ...first, ...second }) as (keyof Value)[]).every(
     (key) => JSON.stringify(first[key]) === JSON.stringify(second[key]),
   );
+
+export const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/** Ends as the work does, or fails with the message when the time is up first. The work itself goes on. */
+export function withTimeLimit<Result>(work: Promise<Result>, limitMs: number, message: string) {
+  let timer: ReturnType<typeof setTimeout>;
+  const limit = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error(message)), limitMs);
+  });
+  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
+}
+
+type Reversed<Table extends Record<string, number>> = { readonly [Name in keyof Table as Table[Name]]: Name };
+
+/** A table of numbers that also gives each number's name: `{ Open: 0 }` becomes `{ Open: 0, 0: 'Open' }`. */
+export const withReverse = <const Table extends Record<string, number>>(table: Table) =>
+  ({
+    ...table,
+    ...Object.fromEntries(Object.entries(table).map(([name, value]) => [value, name])),
+  }) as Table & Reversed<Table> & Readonly<Record<number, keyof Table>>;

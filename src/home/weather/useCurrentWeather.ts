@@ -70,7 +70,7 @@ export function useCurrentWeather({ temperatureUnit, withForecast, didLocationCh
     return { error: 'generic' };
   }
 
-  // Its turning false again is the answer to a load, and no reason for another.
+  // A load sets it back to false, which must not start another load.
   const [wasChanged, setWasChanged] = useState(didLocationChanged);
   if (wasChanged !== didLocationChanged) {
     setWasChanged(didLocationChanged);

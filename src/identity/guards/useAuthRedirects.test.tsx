@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
@@ -11,7 +11,7 @@ jest.mock('@/platform/storage/protectedStore', () => ({
   protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
 }));
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 let auth: AuthContextValue;
 let flow: ReturnType<typeof useAuthFlow>;
 
@@ -39,10 +39,6 @@ const screens = {
 const currentRoute = () => navigationRef.getCurrentRoute();
 const open = (name: string, params?: object) => act(() => navigationRef.navigate(name, params));
 
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
-afterAll(() => servers.stop());
 beforeEach(() =>
   renderWithIdentity({
     servers,

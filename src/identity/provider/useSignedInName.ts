@@ -13,7 +13,7 @@ export type Username = string | null | undefined;
 /** After this long without an answer from the pool, the app starts with the session that the phone holds. */
 const POOL_WAIT_MS = 3000;
 
-/** Then the first page needn't wait for the session to be looked up. */
+/** When the phone holds nothing of a guest, the first page needn't wait for the session to be looked up. */
 const hasNoTraceOfAGuest = () =>
   WebLocalStorage.getItem(StorageKeys.DATA_OWNER) === null &&
   identityStore.getItem(StorageKeys.USER_AUTH_TOKEN) === null;

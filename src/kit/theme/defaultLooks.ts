@@ -100,7 +100,7 @@ export const defaultLooks: ComponentLooks = {
   Spinner: { baseStyle: { color: 'kit.accent' } },
   Switch: {
     defaultProps: { onTrackColor: 'kit.accent' },
-    // Higher than its track, for a finger; it takes no more room for that.
+    // The touch area is higher than the track, without taking more room in the layout.
     baseStyle: { width: 52, height: 44, my: -6, justifyContent: 'center', _disabled: { opacity: 0.4 } },
     sizes: {
       sm: { transform: [{ scale: 0.8 }] },

@@ -1,7 +1,7 @@
 import { OfferRedemptionType } from '@/api/gateway/enums';
 import type { ContentImage } from '@/ui/picture/imageAsset';
 import type { LocaleBlocks, LocaleText } from './blocks';
-import type { EngineMetadata } from './engineRecords';
+import type { EngineMetadata, EngineOffer } from './engineRecords';
 import type { OfferRule } from './offers/offerRules';
 
 // An incentive is an offer or a reward as the content system describes it.
@@ -87,3 +87,10 @@ export const isSurpriseOffer = (value: object) =>
 
 export const isValidOfferIncentive = (value: { _id?: string | null } | null | undefined) =>
   Boolean(value?._id);
+
+/** The documents of the offers that the engine holds for the guest, each stackable as the engine says. */
+export const keepHeldOffers = (documents: readonly LoyaltyOffer[], held: readonly EngineOffer[]) =>
+  documents.flatMap((offer) => {
+    const engineOffer = held.find(({ id }) => id === offer.loyaltyEngineId);
+    return engineOffer ? { ...offer, isStackable: engineOffer.isStackable ?? false } : [];
+  });

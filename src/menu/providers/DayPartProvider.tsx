@@ -33,7 +33,7 @@ export function DayPartProvider({ children }: PropsWithChildren) {
   const active = useActiveDayParts({ dayParts });
   const activeDayParts = useHasConnectorHours() ? NONE : active;
 
-  // Without day parts breakfast is on the menu all day, so each minute brings another try.
+  // Without day parts breakfast would be on the menu all day, so a failed load is retried each minute.
   const minute = useNow();
   const retry = useEffectEvent((_: Date) => hasFailed && reload());
   useEffect(() => void retry(minute), [minute]);

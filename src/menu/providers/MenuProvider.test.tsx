@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { ROUTES } from '@/core/navigation/routes';
@@ -30,7 +30,7 @@ function Reader() {
   return null;
 }
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 
 async function start(options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) {
   const app = await renderWithOrdering({
@@ -45,11 +45,7 @@ async function start(options: Partial<Parameters<typeof renderWithOrdering>[0]> 
 
 const priceOf = (id: string) => read.main.getPricingAndAvailability(id)?.price?.default;
 
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
 beforeEach(() => resetOrdering(servers));
-afterAll(() => servers.stop());
 
 it('publishes the features’ ids, and asks for no menu until a screen does', async () => {
   const app = await start();

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { combo, item } from '#tests/menuFixtures';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { getCurrentScreen } from '#tests/renderInNavigator';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { AppContext, useAppDependencies } from '@/core/container/appContext';
@@ -72,7 +72,7 @@ const screens = {
   [ROUTES.OFFERS]: Empty,
 };
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 
 const start = (options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) =>
   renderWithOrdering({
@@ -91,14 +91,10 @@ async function openMenu(options?: Parameters<typeof start>[0]) {
   return app;
 }
 
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
 beforeEach(async () => {
   jest.clearAllMocks();
   await resetOrdering(servers);
 });
-afterAll(() => servers.stop());
 
 it('sends a guest without a store to the locator when there is no static menu', async () => {
   const app = await start({ storeNumber: null, flags: { [LaunchDarklyFlag.ENABLE_STATIC_MENU]: false } });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { getCurrentScreen } from '#tests/renderInNavigator';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import FavoriteEntryButton from '@/cart/components/favorites/FavoriteEntryButton';
@@ -39,7 +39,7 @@ const screens = {
   '/new': Menu,
   '/new/favourites': Menu,
 };
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 
 async function openTab(tab: string, options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) {
   const providers = [Shell, FavoritesProvider];
@@ -65,14 +65,10 @@ const failNext = (operation: string) =>
 const lineOf = (sanityId: string) =>
   mapBackendToFrontend({ lineId: 'a', sanityId, type: 'Item', name: 'It', quantity: 1 });
 
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
 beforeEach(async () => {
   jest.clearAllMocks();
   await resetOrdering(servers);
 });
-afterAll(() => servers.stop());
 
 it('says when the orders have failed, and refuses a breakfast item at lunchtime', async () => {
   await failNext('GetUserOrders');

@@ -1,4 +1,5 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
+import { passTime } from '#tests/passTime';
 import { fetchDeliveryStatus } from '../model/fetchDeliveryStatus';
 import { usePolling } from './usePolling';
 
@@ -6,8 +7,6 @@ const mockQuery = jest.fn();
 let mockIsInSight = true;
 jest.mock('@/api/network/networkContext', () => ({ useNetworkContext: () => ({ query: mockQuery }) }));
 jest.mock('@/core/navigation/useIsInSight', () => ({ useIsInSight: () => mockIsInSight }));
-
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 async function poll(retry?: number) {
   const calls = { onResponse: jest.fn(), onError: jest.fn() };
@@ -26,15 +25,15 @@ afterEach(() => jest.useRealTimers());
 
 test('waits first, never asks twice at once, and drops an answer that comes after the stop', async () => {
   const { result, onResponse } = await poll();
-  await pass(4999);
+  await passTime(4999);
   expect(mockQuery).not.toHaveBeenCalled();
-  await pass(1);
+  await passTime(1);
   expect(onResponse).toHaveBeenCalledWith('answer');
 
   mockQuery.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 20_000)));
-  await pass(20_000);
+  await passTime(20_000);
   result.current.stopPolling();
-  await pass(60_000);
+  await passTime(60_000);
   expect(mockQuery).toHaveBeenCalledTimes(2);
   expect(onResponse).toHaveBeenCalledTimes(1);
 });
@@ -46,7 +45,7 @@ test('spends its retries for good, and reports only the last failure', async () 
     .mockRejectedValueOnce(2)
     .mockRejectedValueOnce(3);
   const { onError } = await poll(2);
-  await pass(60_000);
+  await passTime(60_000);
   expect(mockQuery).toHaveBeenCalledTimes(4);
   expect(onError.mock.calls).toEqual([[3]]);
 });
@@ -55,13 +54,13 @@ test('rests out of sight, catches up on return, and ends with its owner', async 
   const { rerender, unmount } = await poll();
   mockIsInSight = false;
   await rerender({});
-  await pass(60_000);
+  await passTime(60_000);
   expect(mockQuery).not.toHaveBeenCalled();
 
   mockIsInSight = true;
   await rerender({});
   expect(mockQuery).toHaveBeenCalledTimes(1);
   await unmount();
-  await pass(60_000);
+  await passTime(60_000);
   expect(mockQuery).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useSyncExternalStore } from 'react';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { OrderSuccessFailureStatuses } from '@/cart/model/order/pollOutcomes';
 import type { OrderStatus } from '@/core/constants/ordering';
@@ -12,7 +12,7 @@ import { ConfirmPickup } from './ConfirmPickup';
 
 const SLOW = { timeout: 10_000 };
 const onSuccess = jest.fn();
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 let orxOrderId: string | undefined;
 
 function OrderPage() {
@@ -48,14 +48,10 @@ async function openPricedOrder() {
 }
 
 jest.setTimeout(60_000);
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
 beforeEach(async () => {
   onSuccess.mockClear();
   await resetOrdering(servers);
 });
-afterAll(() => servers.stop());
 
 it('commits with the kept card at the second try, and follows the order until the store has it', async () => {
   const app = await openPricedOrder();

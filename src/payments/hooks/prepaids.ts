@@ -91,7 +91,7 @@ export function usePrepaidsReload({ openErrorDialog }: { openErrorDialog: (error
     return takeAsAnswer(currentBalance);
   }
 
-  /** A second try is answered by the first, if that arrives after all. */
+  /** If the first request arrives after all, its result also answers the second try. */
   async function sendOnce(reload: ReloadInput) {
     const { prepaidBalance, currencyCode, cardType, prepaidFdAccountId = '', ...input } = reload;
     if (prepaidBalance !== undefined && hasUnansweredReload()) {

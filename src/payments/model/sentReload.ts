@@ -1,7 +1,7 @@
 import { IN_TRANSIT_MS, inTime, mayStillArrive } from '@/api/unanswered';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import { pause } from '@/core/time/waits';
+import { pause } from '@/core/utils/general';
 
 // The servers can't tell a repeated reload from a new one. So none is sent while another may still be on its way.
 

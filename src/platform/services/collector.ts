@@ -4,7 +4,7 @@ import { reportMissingAddress } from './missingAddress';
 const FLUSH_AFTER_MS = 1000;
 const KEPT_AT_MOST = 500;
 
-/** What the service won't take today it won't take tomorrow, unless it is only busy. */
+/** A refused batch isn't sent again, unless the service was only busy. */
 const isRefusal = (error: unknown) =>
   error instanceof HttpError && error.status < 500 && error.status !== 429;
 

@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
@@ -30,12 +30,8 @@ const address = {
 const coordinates = { lat: 43.6445, lng: -79.4015 };
 const choice: DeliveryAddressChoice = { address, coordinates, phoneNumber: '+14165550123' };
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
+const servers = setUpServers();
 beforeEach(() => resetOrdering(servers));
-afterAll(() => servers.stop());
 
 const useFlow = () => ({
   ...useDeliveryAddress(),

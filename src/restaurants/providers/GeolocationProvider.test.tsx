@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import * as Location from 'expo-location';
 import { useEffect } from 'react';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { settings } from '@/core/config/settings';
 import { AuthContext, type AuthContextValue, useAuthContext } from '@/identity/authContext';
@@ -17,7 +17,7 @@ jest.mock('expo-location', () => ({
 const device = jest.mocked(Location);
 
 const here = { lat: 43.6, lng: -79.4 };
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let servers: Servers;
 let location: GeolocationContextValue;
 
 beforeAll(async () => {

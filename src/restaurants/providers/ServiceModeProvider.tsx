@@ -19,7 +19,7 @@ function readSaved() {
 export function ServiceModeProvider({ children }: PropsWithChildren) {
   const [saved, setSaved] = useState(readSaved);
 
-  // A change of region has emptied the storage of what doesn't cross the border.
+  // A change of region has removed the region's own entries from the storage.
   const { region } = useLocale();
   const [seenRegion, setSeenRegion] = useState(region);
   if (region !== seenRegion) {

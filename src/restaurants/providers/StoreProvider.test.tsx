@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
@@ -13,15 +13,11 @@ const UNION_STATION = '101003';
 const AIRPORT = '101004';
 const NEVER_OPEN = '101006';
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
+const servers = setUpServers();
 beforeEach(() => {
   WebSessionStorage.clearAll();
   return resetOrdering(servers);
 });
-afterAll(() => servers.stop());
 
 async function start(options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) {
   const app = await renderWithOrdering({ servers, email: null, ...options });

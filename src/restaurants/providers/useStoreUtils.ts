@@ -18,7 +18,7 @@ import { resetLastTimeStoreUpdated } from './savedStore';
 
 const REFRESH_AFTER_MS = 5 * 60_000;
 
-/** Prices may have changed while the app lay in a pocket. */
+/** Reloads the prices when the app returns after a while in the background. */
 function useRefreshStore({ _id }: Restaurant, reloadPrices: () => void) {
   useEffect(() => {
     if (!_id) return;

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { ROUTES } from '@/core/navigation/routes';
@@ -8,12 +8,8 @@ import { getAllRestaurantsByIdsOrderedByLocation } from './restaurantQueries';
 import { useFetchStore } from './useFetchStore';
 import { useRestaurantPosConnectivityStatus } from './useRestaurantPosConnectivityStatus';
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
+const servers = setUpServers();
 beforeEach(() => resetOrdering(servers));
-afterAll(() => servers.stop());
 
 function Card() {
   const { data } = useFetchStore({ storeNumber: '101001' });

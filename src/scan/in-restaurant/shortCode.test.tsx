@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import type { FlagRecord } from '@/core/flags/flagValues';
@@ -13,7 +13,7 @@ import {
 } from '../inRestaurantRedemptionContext';
 import { ShortCodeState } from '../model/shortCode';
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let servers: Servers;
 beforeAll(async () => {
   servers = await startMiniatureServers();
 });

@@ -1,5 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { addEventListener } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
@@ -9,7 +9,7 @@ import { LoyaltyKelmCard } from './kelm-card/LoyaltyKelmCard';
 import { Redeem } from './redeem/Redeem';
 import { ScanRewards } from './ScanRewards';
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let servers: Servers;
 beforeAll(async () => {
   servers = await startMiniatureServers();
 });

@@ -1,7 +1,7 @@
 import { ApolloClient, InMemoryCache } from '@apollo/client';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import * as Tracking from 'expo-tracking-transparency';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { settings } from '@/core/config/settings';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
@@ -56,12 +56,8 @@ const Locator = () => (
 );
 const Menu = () => null;
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
+const servers = setUpServers();
 beforeEach(() => resetOrdering(servers));
-afterAll(() => servers.stop());
 
 async function openLocator(options: { email?: null } = {}) {
   const screens = { [routes.storeLocator]: Locator, [ROUTES.MENU.MAIN]: Menu };

@@ -7,7 +7,7 @@ export function useRestaurants(filter: FilterRestaurantType) {
   const [run, { data, loading, error }] = useGetRestaurantsLazyQuery({ fetchPolicy: 'cache-and-network' });
   const fetch = useCallback(
     (input: RestaurantsInput = {}) =>
-      // Not retained, a search can end as aborted while the other lists load.
+      // Without `retain`, a search can be aborted while the other lists load.
       run({ variables: { input: { filter, ...input } } })
         .retain()
         .catch((failure: unknown) => ({

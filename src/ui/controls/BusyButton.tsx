@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { pause } from '@/core/time/waits';
+import { pause } from '@/core/utils/general';
 import noop from '@/core/utils/noop';
 import { Button } from '@/vq-design-system/src';
 

@@ -1,5 +1,5 @@
 import { IntlContext } from '@/core/locale/intlContext';
-import { pause } from '@/core/time/waits';
+import { pause } from '@/core/utils/general';
 import noop from '@/core/utils/noop';
 import { BusyButton } from '@/ui/controls/BusyButton';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';

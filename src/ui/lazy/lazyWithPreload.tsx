@@ -21,7 +21,7 @@ export function lazyWithPreload<Module extends object, Name extends keyof Module
       try {
         return { default: await loadComponent() };
       } catch (error) {
-        // It would fail for good. Whoever drew it is told first.
+        // A lazy component keeps its failure for good, so it is replaced, once the caller has seen the error.
         setTimeout(() => {
           Deferred = defer();
         }, RENEW_AFTER_MS);

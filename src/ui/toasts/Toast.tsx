@@ -17,7 +17,7 @@ const BOTTOM_ROOM = '62px';
 const looks = {
   success: { Icon: EverydayIcons.CircleCheck, ground: 'interface.justGreen.900', ink: 'surface_2' },
   error: { Icon: EverydayIcons.Remove, ground: 'interface.cautionRed.900', ink: 'surface_2' },
-  // The dark step of this hue is no ground for brown text.
+  // The dark step of this hue has too little contrast with brown text.
   warning: { Icon: EverydayIcons.Error, ground: 'warning', ink: 'coffeeBrown' },
   default: { Icon: EverydayIcons.Info, ground: 'secondary', ink: 'surface_2' },
 };

@@ -1,5 +1,5 @@
 import { Formik } from 'formik';
-import { pause } from '@/core/time/waits';
+import { pause } from '@/core/utils/general';
 import {
   FormikCheckbox,
   FormikFormControl,

@@ -7,7 +7,7 @@ type Send<T> = (requestId: string) => FsAnswer<T>;
 
 export function createOnceSender() {
   const underWay = new Map<string, Promise<unknown>>();
-  /** Also when the device's store is full, and for as long as the guest stays. */
+  /** Kept in memory too, in case the device's store is full. */
   const idsInDoubt = new Map<string, string>();
 
   async function attempt<T>(key: string, send: Send<T>, onRepeat?: () => void) {

@@ -1,4 +1,3 @@
-import { act } from '@testing-library/react-native';
 import { type Application, applicationTable } from '../api/table/customer/applications';
 import { type KycApplication, type KycStatus, kycTable } from '../api/table/customer/kyc';
 import { fakeApi } from '../testing/fakeApi';
@@ -37,6 +36,3 @@ export function fakeApplicant(given: Partial<Applicant> = {}) {
   const creditReads = answer(applicationTable.getCreditApplication, () => held.application);
   return { held, answer, savedSteps, creditReads };
 }
-
-/** With fake timers. */
-export const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));

@@ -1,4 +1,5 @@
 import { act, renderHook, screen } from '@testing-library/react-native';
+import { passTime } from '#tests/passTime';
 import { settings } from '@/core/config/settings';
 import { bankLinkTable } from '../api/table/banking/bankLink';
 import { setEnv } from '../session/environment';
@@ -10,7 +11,6 @@ import { FlinksAccountScreen } from './screens/FlinksAccountScreen';
 import { useScrollToEnd } from './useScrollToEnd';
 
 const END = 'https://site.example/blank.html';
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 let answer: ReturnType<typeof fakeApi>;
 beforeEach(() => {
@@ -68,7 +68,7 @@ describe('the bank’s page', () => {
   it('leads back to the consent when it doesn’t load', async () => {
     const app = await open();
     await act(async () => void page().onError({ nativeEvent: { description: 'Offline' } }));
-    await pass(2900);
+    await passTime(2900);
     expect(screen.getByText(/couldn’t reach the bank connection page/)).toBeOnTheScreen();
     expect(app.currentRoute()).toMatchObject({ name: 'creditLimitAccountLink', params: { token: 'T' } });
   });
@@ -84,13 +84,13 @@ it.each([
   const params = { token: 'T', loginId: '', routeBack: 'eftComposeScreen', accountType: 'deposit' };
   const app = await renderInFs({ accountLinkLoader: AccountLinkLoaderScreen }, { params });
 
-  await pass(59_000);
+  await passTime(59_000);
   expect(app.currentRoute()?.name).toBe('accountLinkLoader');
-  await pass(1000);
-  await pass(100);
+  await passTime(1000);
+  await passTime(100);
   expect(app.currentRoute()?.name).toBe(route);
   expect(screen.getByText(toast)).toBeOnTheScreen();
-  await pass(60_000);
+  await passTime(60_000);
   expect(read.mock.calls.map(([, path]) => path)).toEqual(Array(3).fill('/fund-token/deposit'));
 });
 
@@ -98,10 +98,10 @@ it('stops waiting when a second attempt is refused like the first', async () => 
   answer(bankLinkTable.getFundToken, () => ({ token: 'T', status: 'FAILED' as const }));
   const params = { token: 'T', loginId: '', routeBack: 'creditLimitFunding' };
   const app = await renderInFs({ accountLinkLoader: AccountLinkLoaderScreen }, { params });
-  await pass(20_100);
+  await passTime(20_100);
   await app.goBack();
   expect(app.currentRoute()?.name).toBe('accountLinkLoader');
-  await pass(20_100);
+  await passTime(20_100);
   expect(app.currentRoute()?.name).toBe('creditLimitAccountLink');
 });
 

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { Text, VStack } from '@/vq-design-system/src';
 import { CTAButton } from '../components/controls/CTAButton';
+import { LinkButton } from '../components/controls/LinkButton';
 import { getCopy } from '../copy/copy';
 import { useFsNavigation } from '../navigation/useFsNavigation';
 import { useSheet } from '../sheets/sheetContext';
-import { LinkButton } from '../sign-in/components/LinkButton';
 import { PasswordInput } from '../sign-in/components/PasswordInput';
 import type { ForgotPasswordRoute } from '../sign-in/screenTable';
 import { usePasswordSignIn } from '../sign-in/usePasswordSignIn';
@@ -41,7 +41,7 @@ export function AuthInternalScreen({ onAuthSuccess, forgotPasswordRoute }: AuthI
       <Text variant="bodyMd">{copy.confirmItIsYou}</Text>
       <VStack space="1">
         <PasswordInput {...field} isInSheet returnKeyType="go" />
-        <LinkButton label={copy.forgotPassword} onPress={resetPassword} />
+        <LinkButton role="link" label={copy.forgotPassword} onPress={resetPassword} />
       </VStack>
       <CTAButton
         testID={getTestID('signin-submit')}

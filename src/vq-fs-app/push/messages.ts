@@ -1,5 +1,5 @@
 import { createURL } from 'expo-linking';
-import { withReverse } from '@/core/utils/withReverse';
+import { withReverse } from '@/core/utils/general';
 import { pushService } from '@/platform/notifications/pushService';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted, describeFailure } from '../api/answers';

@@ -3,7 +3,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'rea
 import { EventTypes } from '@/core/analytics/eventVocabulary';
 import { useAppDependencies } from '@/core/container/appContext';
 import type { ModuleData } from '@/core/mini-apps/moduleData';
-import { withReverse } from '@/core/utils/withReverse';
+import { withReverse } from '@/core/utils/general';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { useAppState } from '../biometrics/useAppState';
 import type { EventAnalysis } from '../contexts/eventAnalyticsContext';

@@ -6,6 +6,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { passTime } from '#tests/passTime';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import type { ModuleData } from '@/core/mini-apps/moduleData';
 import { deviceBiometrics } from '@/platform/biometrics/deviceBiometrics';
@@ -87,7 +88,6 @@ async function open(link?: string) {
 
 const stack = () => navigation.getRootState()?.routes[1]?.state?.routes.map(({ name }) => name);
 const arrivesAt = (name: string) => waitFor(() => expect(stack()).toEqual(['fsSplashScreen', name]));
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const timesAsked = (path: string) => mockRequests.filter(({ url }) => url === path).length;
 
 /** Lets the guest in by their fingerprint. */
@@ -187,7 +187,7 @@ describe('start-up', () => {
     mockAnswers['/user'] = [status];
     await open();
     const retry = await screen.findByText('Try again');
-    await pass(5000);
+    await passTime(5000);
     expect([timesAsked('/user'), jest.mocked(pool.signOut).mock.calls.length]).toEqual([1, 0]);
 
     mockAnswers['/user'] = [200, {}];
@@ -198,7 +198,7 @@ describe('start-up', () => {
   it('stops a frozen guest at the account-access screen', async () => {
     mockAnswers['/user'] = refusal({ customerFlag: 'FROZEN' });
     await openSignedIn('', 'AccountAccess');
-    await pass(5000);
+    await passTime(5000);
     expect(stack()).toEqual(['fsSplashScreen', 'AccountAccess']);
   });
 
@@ -207,7 +207,7 @@ describe('start-up', () => {
     await open();
     await arrivesAt('signIn');
     await act(async () => emitAuthFlow(AuthFlowEmitterEvent.FromSignInSuccess));
-    await pass(2000);
+    await passTime(2000);
     expect(stack()).toEqual(['fsSplashScreen', 'signIn']);
   });
 });
@@ -238,7 +238,7 @@ describe('links', () => {
   ])('follows "%s" while the mini-app is open', async (link, route) => {
     await openSignedIn();
     await follow(link);
-    await pass(1000);
+    await passTime(1000);
     await arrivesAt(route);
     expect(timesAsked('/user')).toBe(2);
   });
@@ -305,14 +305,14 @@ describe('idle logout', () => {
   it('comes five minutes after the last touch', async () => {
     flags['logout-idle-user'] = true;
     await openSignedIn();
-    await pass(299_000);
+    await passTime(299_000);
     expect(touch()).toBe(false);
-    await pass(299_999);
+    await passTime(299_999);
     expect(stack()).toEqual(['fsSplashScreen', 'home']);
-    await pass(1);
+    await passTime(1);
     expect(stack()).toEqual(['fsSplashScreen']);
     expect(pool.signOut).not.toHaveBeenCalled();
-    await pass(500);
+    await passTime(500);
     await arrivesAt('signIn');
     expect(await deviceStore.getAllKeys()).toContain('BiometricAuthrobin');
   });
@@ -324,7 +324,7 @@ describe('idle logout', () => {
     await act(async () => {
       for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
     });
-    await pass(600);
+    await passTime(600);
     await arrivesAt('signIn');
   });
 
@@ -332,7 +332,7 @@ describe('idle logout', () => {
     flags['logout-idle-user'] = true;
     await openSignedIn();
     await act(async () => navigation.navigate('/cart'));
-    await pass(300_500);
+    await passTime(300_500);
     await arrivesAt('signIn');
     expect(navigation.getCurrentRoute()?.name).toBe('/cart');
   });
@@ -340,7 +340,7 @@ describe('idle logout', () => {
   it('never comes while its flag is off', async () => {
     await openSignedIn();
     touch();
-    await pass(400_000);
+    await passTime(400_000);
     expect(stack()).toEqual(['fsSplashScreen', 'home']);
   });
 });

@@ -1,4 +1,5 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { passTime } from '#tests/passTime';
 import { choosePhoto } from '@/platform/photos/choosePhoto';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { FsClientError } from '../api/answers';
@@ -34,7 +35,6 @@ const ok = { status: 200, data: {} as never };
 const refusal = (status: number) => new FsClientError('Refused', { response: { status, data: undefined } });
 const button = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => userEvent.press(button(name));
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -105,9 +105,9 @@ describe('the phone steps', () => {
     await press('Next');
     await fireEvent.press(screen.getByText('Resend code'));
     expect(jest.mocked(requestVerificationCode).mock.calls).toEqual([['+14165550123'], ['+14165550123']]);
-    await wait(30_000);
+    await passTime(30_000);
     expect(screen.getByText('You can ask again in 1 seconds')).toBeOnTheScreen();
-    await wait(1000);
+    await passTime(1000);
     expect(screen.getByText('Resend code')).toBeOnTheScreen();
 
     await userEvent.press(screen.getByText('Edit number'));
@@ -123,9 +123,9 @@ it('lets the guest try the Quebec answer again, and goes on four seconds after i
   await userEvent.press(screen.getByRole('radio', { name: 'No' }));
   await press('Next');
   await press('Next');
-  await wait(3500);
+  await passTime(3500);
   expect(app.events).toEqual([]);
-  await wait(500);
+  await passTime(500);
   expect(patchProfile).toHaveBeenLastCalledWith({ isQuebecUserSelected: false });
   expect(app.events.map(({ attributes }) => attributes.element_action)).toEqual(['false', 'open']);
   expect(app.currentRoute()?.name).toBe('SignUpStepAgreements');
@@ -141,7 +141,7 @@ it('takes an applicant through the Quebec question and the deposit agreements ba
   await app.navigate('AddressMismatchQuebec');
   await userEvent.press(screen.getByRole('radio', { name: 'Oui' }));
   await press('Mettre à jour');
-  await wait(4000);
+  await passTime(4000);
 
   expect(await screen.findByText('Politique de confidentialité de vos comptes')).toBeOnTheScreen();
   await userEvent.press(screen.getByTestId('accordion-header-ACKNOWLEDGE_PARTNERS'));

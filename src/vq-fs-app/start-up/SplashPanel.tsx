@@ -30,7 +30,7 @@ function Ring({ offset }: { offset: number }) {
   return <Animated.View style={[styles.ring, style]} />;
 }
 
-/** Ripples, as in a cup. */
+/** Rings that spread like ripples in a cup. */
 const SplashAnimation = () => (
   <Box style={styles.animation} pointerEvents="none">
     {RING_OFFSETS.map((offset) => (

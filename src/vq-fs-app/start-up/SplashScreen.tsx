@@ -13,7 +13,7 @@ import { useInitStartUpData } from './useInitStartUpData';
 /** Longer than the idle logout takes to say why it came here. */
 const STRANDED_AFTER_MS = 1000;
 
-/** A link without a new key, for one, uncovers the splash screen and asks for nothing. Nobody is left standing here. */
+/** Runs the start-up when the splash screen is uncovered and nothing else does, as after a link without a new key. */
 function useStartUpWhenStranded() {
   const navigation = useFsNavigation();
   const { steps, hasStartUpFailed } = useFSAppContext();

@@ -1,6 +1,9 @@
 import { expect, type Page } from '@playwright/test';
 import type { Backend } from '../../../backend/start.ts';
 import { openCart } from './cart.ts';
+import { startWithStore } from './chosenStore.ts';
+import { addCoffeeToCart } from './coffee.ts';
+import { signIn } from './signIn.ts';
 
 /** A screen beneath the top one may have such a button too. */
 export const placeOrderButton = (page: Page) =>
@@ -30,4 +33,17 @@ export async function placeOrder(page: Page, backend: Backend) {
   await goToPayment(page);
   await confirmStoreAndOrder(page);
   return expectOrderPage(page, backend);
+}
+
+/** Robin, with one coffee in the cart, on the menu. `charges` are the totals of the orders paid for since. */
+export async function startOrder(page: Page, backend: Backend, store?: Parameters<typeof startWithStore>[1]) {
+  const earlier = new Set(backend.world.orders);
+  await startWithStore(page, store);
+  const guest = await signIn(page, backend);
+  await addCoffeeToCart(page);
+  const charges = () =>
+    backend.world.orders
+      .filter((order) => order.committedAt && !earlier.has(order))
+      .map(({ cart }) => cart.totalCents);
+  return { guest, kelmCard: guest.wallet.kelmCards[0], charges };
 }

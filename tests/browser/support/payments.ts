@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { addSettings } from './appSettings.ts';
 
 /** Gives the phone these wallets, whose stand-in sheet has the buttons Pay, Refuse and Close. Call it before `goto`. */
@@ -17,4 +18,10 @@ export async function typeCard(page: Page, { number = '5105105105105100', cvv = 
     billingZip: 'm5v 2m9',
   };
   for (const [field, text] of Object.entries(fields)) await page.getByTestId(field).fill(text);
+}
+
+/** Waits for the dialog about a failure, and closes it. */
+export async function expectDialog(page: Page, text: string | RegExp) {
+  await expect(page.getByRole('alertdialog').filter({ hasText: text })).toBeVisible({ timeout: 15_000 });
+  await page.getByTestId('error-dialog-confirm-btn').click();
 }

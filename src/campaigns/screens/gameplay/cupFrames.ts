@@ -7,7 +7,7 @@ import { useLiftTheLid } from '../../useLiftTheLid';
 export function useCupFrames() {
   const window = useWindowDimensions();
   const listed = useLiftTheLid()?.liftlidAnimationFrames;
-  // The cup machine starts over when the list is another.
+  // The cup machine starts over whenever the list changes its identity.
   const frames = useMemo(
     () => (listed && listed.length > 1 ? listed.map(({ locale }) => locale?.app) : liftlidAnimationFrames),
     [listed],

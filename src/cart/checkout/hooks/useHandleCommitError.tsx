@@ -12,7 +12,7 @@ import LinkBase from '@/ui/links/LinkBase';
 import { CONTACT_US_ROUTE_KEY, getErrorDialogOptions } from '../model/commitErrors';
 
 interface CommitErrorHandling {
-  /** A new one opens the dialog by itself, unless it asks for a step of three-domain secure. */
+  /** A new error opens the dialog by itself, unless it asks for a step of three-domain secure. */
   commitError?: unknown;
   openErrorDialog: (error: ErrorToShow) => void;
   dismissErrorDialog: () => void;
@@ -68,7 +68,7 @@ export function useHandleCommitError({
         {`${formatMessage({ id: 'here' })}.`}
       </LinkBase>
     );
-    // The reasons are also shown where there is no link, so the invitation is a sentence of its own.
+    // A sentence of its own, since the reasons are also shown where there is no link.
     const body = formatMessage(
       { id: 'orderFailureContact' },
       { reason: formatMessage({ id: errorMsgId }), link },

@@ -21,7 +21,7 @@ export function getOrderFailureMessageKey(paymentMethodId: string, error?: unkno
   );
 }
 
-/** Two failures aren't the payment's, whatever the method. */
+/** The message about a failed commit. Two failures have their own, whatever the payment method. */
 export function getCommitFailureMessageKey(paymentMethodId: string, error?: unknown): MessageId {
   if (error instanceof OrderUnknownError) return 'orderOutcomeUnknown';
   if (error instanceof OrderFailedError && error.status === OrderStatus.VALIDATION_ERROR) {

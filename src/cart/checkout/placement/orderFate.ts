@@ -16,7 +16,7 @@ const UNCOMMITTED: readonly OrderStatus[] = [
 ];
 const UNDER_WAY: readonly OrderStatus[] = inProgress.pos;
 
-/** An order that is read late may be far past the success states, so whatever is nothing else has been placed. */
+/** An order that is read late may be far past the success states, so any status not named here counts as placed. */
 export function getFate(order: Pick<ServerOrder, 'status'> & Partial<ServerOrder>): Fate {
   if (UNCOMMITTED.includes(order.status)) return 'uncommitted';
   const hasFailed = orderPollFailure({

@@ -6,7 +6,7 @@ import {
   parseGraphQLErrorCodes,
 } from '@/core/errors/graphQLErrors';
 import { logFailure } from '@/core/logging/logFailure';
-import { pause } from '@/core/time/waits';
+import { pause } from '@/core/utils/general';
 import { createObservable } from '@/core/utils/observable';
 import { getThreeDSError } from '@/payments/model/threeDS';
 import type { ServerOrder } from '../../model/order/serverOrder';

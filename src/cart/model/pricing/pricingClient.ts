@@ -3,7 +3,7 @@ import { DeliveryStatus, OrderStatus } from '@/core/constants/ordering';
 import { getServerErrors } from '@/core/errors/graphQLErrors';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { PerformanceMarks, setMark } from '@/core/performance/performanceMarks';
-import { pause } from '@/core/time/waits';
+import { pause } from '@/core/utils/general';
 import { createObservable } from '@/core/utils/observable';
 import { orderPollFailure, orderPollSuccessful } from '../order/pollOutcomes';
 import type { ServerOrder } from '../order/serverOrder';

@@ -35,7 +35,7 @@ interface CompletedPurchase {
   logger: Pick<EventLogger, 'event'>;
 }
 
-/** The loyalty card stays here: its barcode can pay. */
+/** The loyalty card is left out: its barcode can pay. */
 export const logToFirebaseAnalytics = ({
   currency,
   value,

@@ -13,7 +13,7 @@ export function useSaveUserInfo() {
 
   const save = async (values: UserInfoChanges & { promotionalEmails: boolean }) => {
     if (!featureAccountData && values.promotionalEmails !== Boolean(user?.details.promotionalEmails)) {
-      // Saved alone, the box would say no while the e-mails go on.
+      // Without the preferences, the box would be saved as unticked while the e-mails go on.
       retryFeatureAccount();
       announceToast({ variant: 'error', messageId: 'updateInfoError' });
       throw new Error('The preferences to set are not known');

@@ -22,7 +22,7 @@ export function useReturnAfterSignIn() {
       state: { triggerSignInAccessibility: true },
     });
   });
-  // Not the guest's record, which may fail or come late.
+  // Waits for the session only: the guest's record may fail or come late.
   useEffect(() => {
     if (isAuthenticated) goOn();
   }, [isAuthenticated]);

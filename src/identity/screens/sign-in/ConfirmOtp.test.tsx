@@ -1,19 +1,15 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { ROUTES } from '@/core/navigation/routes';
 import { Cognito } from '@/core/session/session';
 import type { AuthContextValue } from '@/identity/authContext';
 import { ConfirmOtp } from './ConfirmOtp';
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 let auth: AuthContextValue;
 
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
 afterEach(() => Cognito.signOut());
-afterAll(() => servers.stop());
 
 const entry = () => screen.findByTestId('OTP-code-input');
 const type = async (text: string) => fireEvent.changeText(await entry(), text);

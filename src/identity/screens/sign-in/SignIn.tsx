@@ -26,7 +26,7 @@ export function SignIn(props: SignInProps) {
   const handedOver = useHandedOverAddress();
   // After a restart it is the one that the last code went to.
   const [address, setAddress] = useState(() => handedOver || getCodeRecipient() || '');
-  // A page over this one brings none, and takes none away.
+  // A page that covers this one has no address in its route, and must not clear the one handed over.
   if (handedOver && handedOver !== address) setAddress(handedOver);
   return (
     <UnauthRequired>

@@ -121,7 +121,7 @@ export function SignInForm({
           required
           value={form.values.entry}
           onChangeText={form.handleChange('entry')}
-          // Passing by leaves no complaint behind.
+          // A field that is left empty shows no error.
           onBlur={() => form.values.entry && form.setFieldTouched('entry')}
           onSubmitEditing={submit}
           errorMessage={error}

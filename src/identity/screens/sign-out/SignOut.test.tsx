@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { AppContext } from '@/core/container/appContext';
 import { appDependencies } from '@/core/container/appDependencies';
@@ -16,7 +16,7 @@ jest.mock('@/platform/storage/protectedStore', () => ({
 }));
 
 const resetStore = jest.fn();
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 let auth: AuthContextValue;
 
 const Blank = () => null;
@@ -30,11 +30,6 @@ function SignOutScreen() {
     </AppContext>
   );
 }
-
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
-afterAll(() => servers.stop());
 
 it('ends on the sign-in screen above home, whatever refuses to sign out', async () => {
   addSignOutTask(() => Promise.reject(new Error('The mini-app was never opened')));

@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { IntlContext, useLocale } from '@/core/locale/intlContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -11,7 +11,7 @@ import { useFeatureAccountForm } from './useFeatureAccountForm';
 jest.mock('./useFeatureAccountForm');
 const useAccountForm = jest.mocked(useFeatureAccountForm);
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 let auth: AuthContextValue;
 
 const readableLanguages = { en: 'English', fr: 'Français', de: 'Deutsch', it: 'Italiano' };
@@ -31,11 +31,6 @@ const runCampaign = (shouldDisplayExtraFields: boolean) =>
     featureAccountForm: { activeCampaigns: [{ campaignId: 'link-card', shouldDisplayExtraFields }] } as never,
     featureAccountFormLoading: false,
   });
-
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
-afterAll(() => servers.stop());
 
 beforeEach(async () => {
   runCampaign(true);

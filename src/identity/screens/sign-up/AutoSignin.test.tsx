@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { Formik } from 'formik';
 import { useState } from 'react';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
@@ -14,7 +14,7 @@ jest.mock('@/platform/storage/protectedStore', () => ({
   protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
 }));
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 let submit: (email: string) => Promise<void>;
 
 function SignUp() {
@@ -35,10 +35,6 @@ function SignUp() {
 const Blank = () => null;
 const currentRoute = () => navigationRef.getCurrentRoute();
 
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
-afterAll(() => servers.stop());
 beforeEach(async () => {
   const screens = { [ROUTES.HOME]: Blank, [ROUTES.SIGNUP]: SignUp, [routes.confirmJwt]: Blank };
   await renderWithIdentity({ servers, screens });

@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Formik } from 'formik';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { MParticleContext, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { ExperimentsContext, RunningExperiments } from '@/core/experiments/experimentsContext';
@@ -14,7 +14,7 @@ jest.mock('@/platform/storage/protectedStore', () => ({
   protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
 }));
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+const servers = setUpServers();
 const signUpEvent = jest.fn();
 
 let isTwoStep = false;
@@ -37,11 +37,6 @@ async function openForm(params = {}) {
 }
 const submit = () => userEvent.press(screen.getByTestId('signup-button'));
 const shows = (text: string) => screen.queryByText(text) !== null;
-
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
-afterAll(() => servers.stop());
 
 it('marks what needs mending, reports it once and sends nothing', async () => {
   await openForm();

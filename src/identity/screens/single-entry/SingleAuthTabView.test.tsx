@@ -1,16 +1,12 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { setUpServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { IntlContext, useLocale } from '@/core/locale/intlContext';
 import { ROUTES } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
 import { SingleAuthTabView } from './SingleAuthTabView';
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
-beforeAll(async () => {
-  servers = await startMiniatureServers();
-});
-afterAll(() => servers.stop());
+const servers = setUpServers();
 
 const readableLanguages = { en: 'English', fr: 'Français', de: 'Deutsch', it: 'Italiano' };
 const Screen = () => (

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useOrderContext } from '@/cart/orderContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
+import { keepHeldOffers } from '@/loyalty/model/incentives';
 import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/store';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { useLoyaltyContext } from '../../loyaltyContext';
@@ -35,14 +36,10 @@ function useModalContent() {
   return { modalContent, loading };
 }
 
-/** The surprises that the engine holds for the guest, each stacking as the engine says. */
 function useEligibleOffers() {
   const documents = useAppSelector(selectors.loyalty.selectCmsSurpriseOffers);
   const userOffers = useAppSelector(selectors.loyalty.selectUserOffers);
-  return documents.flatMap((offer) => {
-    const held = userOffers.find(({ id }) => id === offer.loyaltyEngineId);
-    return held ? { ...offer, isStackable: held.isStackable ?? false } : [];
-  });
+  return keepHeldOffers(documents, userOffers);
 }
 
 function Surprise({ addIncentiveToCart }: AddIncentiveProps) {

@@ -10,7 +10,7 @@ import {
   getSelectionsFromMenuData,
 } from './startingSelections';
 
-/** Without this test a discontinued oat drink would quietly become the usual milk. */
+/** Whether the menu still has every modifier of the line. A missing one would silently become the default. */
 const listsAllModifiers = (item: Item | null | undefined, optionLines: readonly CartEntry[] = []) =>
   optionLines.every(({ _id: optionKey, children }) => {
     const listed = item?.options?.find(({ _key }) => _key === optionKey)?.options;

@@ -47,7 +47,7 @@ function usePageObject(menuObjectId: string, pathname: string) {
     : curriedTryGetMenuObject(getMenuObject)(menuObjectId);
   const { data, loading, error, notFound } = useMenuByDayPart(result);
 
-  // An earlier failure isn't held against this visit.
+  // A load that failed on an earlier visit is tried again.
   useEffect(() => retryMenuObject(menuObjectId), [menuObjectId, retryMenuObject]);
   const notFoundMessage = notFound?.message;
   useEffect(() => {
@@ -59,7 +59,7 @@ function usePageObject(menuObjectId: string, pathname: string) {
   const hasFailed = Boolean(error) || (lacksPrices && pricesError);
   const retry = () => {
     retryMenuObject(menuObjectId);
-    // The same outage may have kept back the day parts, the suggestions and the small print.
+    // The day parts, the suggestions and the small print may have failed in the same outage.
     if (!featureMenuId) refetchFeatures();
     if (pricesError) void refetchPrices();
   };

@@ -104,7 +104,7 @@ export function DeliveryDetails({
   const orderNumber = useOrderNumber(serverOrder);
   const [hasSeenCancellation, setHasSeenCancellation] = useState(false);
 
-  // The page around the panel reads the order too. Whoever has brought news last is right.
+  // The page around the panel reads the order too. The reading that changed last is shown.
   const [latest, setLatest] = useState({ given, delivery: given });
   if (latest.given !== given) setLatest({ given, delivery: given });
   const { delivery } = latest;

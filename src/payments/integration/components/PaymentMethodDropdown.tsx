@@ -14,7 +14,7 @@ interface PaymentMethodDropdownProps {
   loading: boolean;
   paymentMethods: readonly PaymentMethod[];
   selectedPaymentMethod: PaymentMethod;
-  /** Also gets the two entries that add a method; what they do is the caller's affair. */
+  /** Also gets the two entries that add a method; the caller decides what they do. */
   handleSelection: (method: PaymentMethod) => void;
   enableAddCreditCardOption?: boolean;
   enableAddGiftCardOption?: boolean;

@@ -16,7 +16,7 @@ export const confirmPickupIntegrationMapping: IntegrationMapping<PickupProps> = 
   [PaymentIntegrationType.ORBITAL]: OrbitalConfirmPickup,
 };
 
-/** With any other processor the guest sees the same card: a blank screen is no answer to a payment. */
+/** With any other processor the guest sees the same card, so that a payment never ends on a blank screen. */
 export const ConfirmPickupEntryPoint = (props: PickupProps) => (
   <EntryPoint
     mapping={confirmPickupIntegrationMapping}

@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { CartProvider } from '@/cart/CartProvider';
 import { routes } from '@/core/navigation/routes';
@@ -11,7 +11,7 @@ import { PaymentEntryPoint } from './PaymentEntryPoint';
 
 const SLOW = { timeout: 15_000 };
 const collector = createRef<PaymentCollectorHandle>();
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let servers: Servers;
 
 const TotalsOnly = () => (
   <CartProvider>

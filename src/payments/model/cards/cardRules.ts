@@ -6,7 +6,7 @@ import {
 import { ISOs } from '@/core/locale/countryCodes';
 import type { FormatMessage } from '@/core/locale/messageId';
 
-/** Whole numbers, in the order in which they are tried. The check digit is the issuer's affair. */
+/** Whole numbers, in the order in which they are tried. The check digit is left to the issuer. */
 const BRAND_PATTERNS = {
   VISA: /^4(\d{12}|\d{15})$/,
   MASTERCARD: /^(5[1-5]\d{2}|222[1-9]|22[3-9]\d|2[3-6]\d{2}|27[01]\d|2720)\d{12}$/,

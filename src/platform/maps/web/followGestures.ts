@@ -68,7 +68,7 @@ export function followGestures(
     const shift = { x: middle.x - before.middle.x, y: middle.y - before.middle.y };
     travelled += Math.hypot(shift.x, shift.y) + Math.abs(spread - before.spread);
     if (travelled < PRESS_SLOP) return;
-    // Only now, or a press would never reach a pin.
+    // The pointer is captured only once it drags, or a press would never reach a pin.
     surface.setPointerCapture(event.pointerId);
     const elapsed = Math.max(event.timeStamp - speed.at, 16);
     speed = { x: shift.x / elapsed, y: shift.y / elapsed, at: event.timeStamp };

@@ -1,5 +1,5 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { startMiniatureServers } from '#tests/miniatureServers';
+import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { ROUTES } from '@/core/navigation/routes';
 import { addPassFromUrl } from '@/platform/wallets/walletPasses';
@@ -11,7 +11,7 @@ jest.mock('@/platform/wallets/walletPasses', () => ({
   addPassFromUrl: jest.fn(),
 }));
 
-let servers: Awaited<ReturnType<typeof startMiniatureServers>>;
+let servers: Servers;
 beforeAll(async () => {
   servers = await startMiniatureServers();
 });

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { LoadFailure } from '@/loyalty/components/LoadFailure';
-import { type Incentive, isSurpriseOffer } from '@/loyalty/model/incentives';
+import { type Incentive, isSurpriseOffer, keepHeldOffers } from '@/loyalty/model/incentives';
 import { parseIncentiveData } from '@/loyalty/model/parseIncentiveData';
 import {
   type AddIncentiveProps,
@@ -15,16 +15,13 @@ import { Box, Button, Text } from '@/vq-design-system/src';
 import { useInRestaurantRedemptionContext } from '../../inRestaurantRedemptionContext';
 import { IncentiveRow } from './IncentiveRow';
 
-/** The offers that the loyalty engine holds for the guest, each stacking as the engine says. */
 function useHeldOffers() {
   const documents = useAppSelector(selectors.loyalty.selectCmsOffers);
   const held = useAppSelector(selectors.loyalty.selectUserOffers);
-  return documents.flatMap((offer) => {
-    const engineOffer = held.find(({ id }) => id === offer.loyaltyEngineId);
-    return engineOffer && !isSurpriseOffer(engineOffer)
-      ? { ...offer, isStackable: engineOffer.isStackable ?? false }
-      : [];
-  });
+  return keepHeldOffers(
+    documents,
+    held.filter((offer) => !isSurpriseOffer(offer)),
+  );
 }
 
 function Choices({ pointsLeft, addIncentiveToCart }: AddIncentiveProps & { pointsLeft: number }) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { LinkButton } from '../../components/controls/LinkButton';
 import { getCopy, getLanguage } from '../../copy/copy';
 import { Field } from '../components/Field';
-import { LinkButton } from '../components/LinkButton';
 import { formatAddress } from '../model/kycAddress';
 import { AddressDropdownInput } from './AddressDropdownInput';
 import { AddressInput } from './AddressInput';

@@ -1,10 +1,11 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { passTime } from '#tests/passTime';
 import { type AddressSearchItem, kycTable } from '../../api/table/customer/kyc';
 import type { User } from '../../contexts/userContext';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { mapProvinceToCode } from '../model/provinces';
-import { fakeApplicant, montreal, pass, toronto } from '../testApplicant';
+import { fakeApplicant, montreal, toronto } from '../testApplicant';
 import { AddressDropdownInput } from './AddressDropdownInput';
 import { AddressInput } from './AddressInput';
 import { ResidentialAddressScreen } from './ResidentialAddressScreen';
@@ -63,14 +64,14 @@ test('the search drops a late answer, opens a group, and hands over only a fetch
   await press('Address');
   const search = async (text: string) => {
     await fireEvent.changeText(screen.getByLabelText('Enter your address'), text);
-    await pass(500);
+    await passTime(500);
   };
 
   await search('12 <');
   expect(screen.getByText('Address cannot contain characters !$%^*=<>')).toBeOnTheScreen();
   await search('12 k');
   await search('12 king');
-  await pass(3000);
+  await passTime(3000);
   expect(screen.queryByText('12 Keele')).toBeNull();
   await press(/More/);
   await fireEvent.press(screen.getByRole('radio'));

@@ -1,11 +1,11 @@
 import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { useAnalytics } from '../../analytics/useAnalytics';
+import { LinkButton } from '../../components/controls/LinkButton';
 import { OutcomeScreen } from '../../components/screen/OutcomeScreen';
 import { getCopy } from '../../copy/copy';
 import { navigateTo, useFsNavigation } from '../../navigation/useFsNavigation';
 import { useSheet } from '../../sheets/sheetContext';
 import { useBackHandler } from '../../sign-in/useBackHandler';
-import { LinkButton } from '../components/LinkButton';
 import { REFRESHED_HOME } from '../model/stepTargets';
 import { CreditDeniedInfo } from './CreditDeniedInfo';
 

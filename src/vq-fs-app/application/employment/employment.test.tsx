@@ -1,8 +1,9 @@
 import { act, renderHook, screen, userEvent } from '@testing-library/react-native';
+import { passTime } from '#tests/passTime';
 import { kycTable } from '../../api/table/customer/kyc';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
-import { fakeApplicant, pass } from '../testApplicant';
+import { fakeApplicant } from '../testApplicant';
 import { EmploymentStatusScreen } from './EmploymentStatusScreen';
 import { useOccupationRoleTitle, useOccupationTypes } from './occupations';
 
@@ -42,7 +43,7 @@ test('the search waits for a pause, drops a late answer, and takes a 404 as no m
   const { result } = await renderHook(() => useOccupationTypes('en'));
   const type = async (text: string, pause: number) => {
     await act(async () => result.current.handleOccupationSearch(text));
-    await pass(pause);
+    await passTime(pause);
   };
   await type('N', 1400);
   await type('Nurse', 1500);

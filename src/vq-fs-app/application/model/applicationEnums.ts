@@ -1,6 +1,6 @@
 import type { ValueOf } from '@/core/utils/types';
 
-// The words that the app and the back end share about an application. Node runs this file as it stands.
+// The enumerations that the app and the back end share for an application. Node runs this file as it stands.
 
 /** Steps that all products share: done for one, they are done for the other. */
 export const KYCSteps = {

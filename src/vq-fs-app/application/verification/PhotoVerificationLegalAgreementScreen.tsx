@@ -1,12 +1,12 @@
 import { Box, Illustrations, Text } from '@/vq-design-system/src';
 import { AccountType } from '../../api/table/banking/accounts';
 import { usePrivacyPolicyLink } from '../../bank-link/usePrivacyPolicyLink';
+import { LinkButton } from '../../components/controls/LinkButton';
 import { getCopy } from '../../copy/copy';
 import { useFsParams } from '../../navigation/useFsNavigation';
 import { useBackHandler } from '../../sign-in/useBackHandler';
 import { DepositPrivacyAgreement } from '../agreements/privacyTexts';
 import { useConsentStep } from '../agreements/useConsentStep';
-import { LinkButton } from '../components/LinkButton';
 import { StepScreen } from '../components/StepScreen';
 import { useInAppLink } from '../components/useInAppLink';
 import { Consents, KYCSteps } from '../model/applicationEnums';
@@ -25,7 +25,7 @@ export function PhotoVerificationLegalAgreementScreen() {
     KYCSteps.onfidoLegalAgreement,
     product,
   );
-  // What lies behind has been sent.
+  // No way back: the earlier steps have already been sent.
   useBackHandler();
 
   return (

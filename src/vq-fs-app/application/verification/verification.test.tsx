@@ -1,9 +1,10 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import { passTime } from '#tests/passTime';
 import { requestCameraPermission } from '@/platform/identity-check/camera';
 import { startIdentityCapture } from '@/platform/identity-check/identityCheck';
 import { kycTable } from '../../api/table/customer/kyc';
 import { renderInFs } from '../../testing/renderInFs';
-import { fakeApplicant, pass } from '../testApplicant';
+import { fakeApplicant } from '../testApplicant';
 import { CameraVerificationFailedScreen } from './CameraVerificationFailedScreen';
 import { OnfidoLoadingScreen } from './OnfidoLoadingScreen';
 import { PhotoVerificationMethodsScreen } from './PhotoVerificationMethodsScreen';
@@ -23,8 +24,8 @@ const open = (flags?: Record<string, boolean>) =>
 
 async function choose(label: string) {
   await userEvent.press(screen.getByText(label));
-  await pass(1000);
-  await pass(0);
+  await passTime(1000);
+  await passTime(0);
 }
 
 beforeEach(() => jest.useFakeTimers());

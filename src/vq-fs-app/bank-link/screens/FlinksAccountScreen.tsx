@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { pause } from '@/core/time/waits';
+import { pause } from '@/core/utils/general';
 import { WebView } from '@/platform/web-view/WebView';
 import type { WebViewHandle } from '@/platform/web-view/webViewProps';
 import { Box, Spinner } from '@/vq-design-system/src';

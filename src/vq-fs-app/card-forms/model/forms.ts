@@ -1,4 +1,4 @@
-import { withReverse } from '@/core/utils/withReverse';
+import { withReverse } from '@/core/utils/general';
 
 export const FormType = withReverse({
   CreateCard: 0,

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { pause } from '@/core/time/waits';
+import { pause } from '@/core/utils/general';
 import noop from '@/core/utils/noop';
 import { Icons, Pressable, Text } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';

@@ -1,4 +1,4 @@
-import { withReverse } from '@/core/utils/withReverse';
+import { withReverse } from '@/core/utils/general';
 
 export const CreditTabs = withReverse({ Overview: 0, Details: 1 });
 export type CreditTabs = 0 | 1;

@@ -7,7 +7,7 @@ import { newRequestId } from '@/vq-fs-app/api/sendOnce';
 import type { DebitDeposit } from '@/vq-fs-app/api/table/banking/funding';
 
 function createDepositor() {
-  /** Holds even when the device's store is full. */
+  /** Kept in memory too, in case the device's store is full. */
   let idInDoubt: string | undefined;
 
   return async (accountId: string, deposit: DebitDeposit) => {

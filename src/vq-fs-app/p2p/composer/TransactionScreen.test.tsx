@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { passTime } from '#tests/passTime';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { accountTable, cad } from '@/vq-fs-app/api/table/banking/accounts';
 import { type FoundProfile, p2pTable } from '@/vq-fs-app/api/table/banking/p2p';
@@ -6,7 +7,7 @@ import { requestTable } from '@/vq-fs-app/api/table/endpoint';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { everydayAccount, profileOf, signedIn, transferOf } from '../testing/fixtures';
-import { press, wait, waitForOutcome } from '../testing/steps';
+import { press, waitForOutcome } from '../testing/steps';
 import { TransactionScreen } from './TransactionScreen';
 
 jest.mock('@/platform/address-book/addressBook', () => ({
@@ -40,7 +41,7 @@ async function type(keys: string) {
 
 async function moveOn(label: string) {
   await press(label);
-  await wait(400);
+  await passTime(400);
 }
 
 async function enterAmount(keys: string) {
@@ -127,7 +128,7 @@ describe('sending and asking', () => {
     await enterAmount('8');
     for (const text of ['sa', 'sam', 'samira']) {
       await search(text);
-      await wait(text === 'sa' ? 499 : 500);
+      await passTime(text === 'sa' ? 499 : 500);
     }
     expect(replies).toHaveLength(2);
     await act(async () => replies[1]([{ ...profileOf('samira'), referenceId: '0' }]));
@@ -210,7 +211,7 @@ describe('splitting a bill', () => {
     await press(/@bob/, 'checkbox');
     await press('Next');
     expect(confirmButton()).toBeDisabled();
-    await wait(400);
+    await passTime(400);
     expect(screen.getByText('$10.00 Remaining')).toBeOnTheScreen();
   });
 
@@ -223,7 +224,7 @@ describe('splitting a bill', () => {
     );
     await press(/Total Bill/);
     await press('Everyday Account', 'tab');
-    await wait(1);
+    await passTime(1);
     expect(screen.queryByText(/no recent purchases/)).toBeNull();
     await press('Show earlier purchases');
     expect(screen.getAllByRole('radio')).toHaveLength(1);

@@ -1,10 +1,11 @@
 import { screen } from '@testing-library/react-native';
+import { passTime } from '#tests/passTime';
 import { accountTable, cad } from '@/vq-fs-app/api/table/banking/accounts';
 import { NO_LONGER_OPEN, p2pTable, type Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { everydayAccount, profileOf, signedIn, transferOf } from '../testing/fixtures';
-import { press, wait, waitForOutcome } from '../testing/steps';
+import { press, waitForOutcome } from '../testing/steps';
 import { TransactionDetailsScreen } from './TransactionDetailsScreen';
 
 beforeEach(() => jest.useFakeTimers());
@@ -17,7 +18,7 @@ async function open(read: () => Transfer | Promise<Transfer>) {
   const detail = answer(p2pTable.getTransactionDetail, read);
   const params = { type: 'p2p', transactionId: 'first' };
   await renderInFs({ transactionDetails: TransactionDetailsScreen }, { ...signedIn, params });
-  await wait(0);
+  await passTime(0);
   return { answer, detail };
 }
 
@@ -45,7 +46,7 @@ test('accepted cash is read again, and can be thanked for until that works', asy
   expect(detail).toHaveBeenCalledTimes(2);
 
   await press('Say thanks!');
-  await wait(1);
+  await passTime(1);
   expect(screen.getByText('Request failed with status code 500')).toBeOnTheScreen();
   await press('Say thanks!');
   expect(screen.getByText('You thanked @bob! 🎉')).toBeOnTheScreen();
@@ -58,7 +59,7 @@ test('a payment that fails shows its cross, says so, and stays on offer', async 
   expect(screen.getByText(/By responding to this request, @bob will see your username/)).toBeOnTheScreen();
   expect(screen.getByText(/more than your balance/)).toBeOnTheScreen();
   await press('Send $90.00');
-  await wait(1400);
+  await passTime(1400);
   expect(screen.getByLabelText('Not done')).toBeOnTheScreen();
   await waitForOutcome();
   expect(screen.getByText('Sorry, unable to process the KelmPay')).toBeOnTheScreen();

@@ -1,10 +1,11 @@
 import { screen } from '@testing-library/react-native';
+import { passTime } from '#tests/passTime';
 import { accountTable, cad } from '@/vq-fs-app/api/table/banking/accounts';
 import { p2pTable, type Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { everydayAccount, profileOf, signedIn, transferOf } from '../testing/fixtures';
-import { press, wait, waitForOutcome } from '../testing/steps';
+import { press, waitForOutcome } from '../testing/steps';
 import { PendingRequestListScreen } from './PendingRequestListScreen';
 
 beforeEach(() => jest.useFakeTimers());
@@ -16,7 +17,7 @@ async function open(read: () => Transfer[] | Promise<Transfer[]>) {
   answer(p2pTable.getUsersProfileById, () => [profileOf('me'), profileOf('bob')]);
   const list = answer(p2pTable.getPendingTransactions, read);
   const app = await renderInFs({ pendingRequestList: PendingRequestListScreen }, signedIn);
-  await wait(0);
+  await passTime(0);
   return { answer, list, ...app };
 }
 

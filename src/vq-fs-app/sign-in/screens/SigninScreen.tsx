@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { Box, SvgAssets, Text, VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { Intro } from '../../components/content/Intro';
+import { LinkButton } from '../../components/controls/LinkButton';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { useUser } from '../../contexts/userContext';
 import { getCopy, getLanguage, interpolate, Language } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { AuthFlowEmitterEvent, emitAuthFlow } from '../../session/authEmitter';
 import { getTestID } from '../../testing/getTestID';
-import { LinkButton } from '../components/LinkButton';
 import { PasswordInput } from '../components/PasswordInput';
 import { useBackHandler } from '../useBackHandler';
 import { useDispatchSignupFlow } from '../useDispatchSignupFlow';
@@ -62,13 +62,18 @@ export function SigninScreen() {
             </Text>
           )}
           <LinkButton
+            role="link"
             label={copy.forgotPassword}
             onPress={() =>
               navigation.navigate('ForgotPasswordStep1Password', { routeTo: 'signIn', routeBack: 'signIn' })
             }
           />
           {isLocked && (
-            <LinkButton label={copy.lockedHelp} onPress={() => navigation.navigate('AccountLocked')} />
+            <LinkButton
+              role="link"
+              label={copy.lockedHelp}
+              onPress={() => navigation.navigate('AccountLocked')}
+            />
           )}
         </VStack>
       </VStack>

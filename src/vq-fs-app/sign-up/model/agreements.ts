@@ -1,4 +1,4 @@
-import { withReverse } from '@/core/utils/withReverse';
+import { withReverse } from '@/core/utils/general';
 
 export const AgreementNames = {
   KelmsFinancialTermsAndConditions: 'KELMS_FINANCIAL_TERMS_AND_CONDITIONS',

@@ -1,5 +1,5 @@
 import { use, useState } from 'react';
-import { pause } from '@/core/time/waits';
+import { pause } from '@/core/utils/general';
 import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { useLogger } from '../../analytics/useLogger';

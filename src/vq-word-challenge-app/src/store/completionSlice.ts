@@ -19,7 +19,7 @@ export const completionSlice = createSlice({
     },
   },
   extraReducers(on) {
-    // After a state read the service's word counts, not what this run remembers.
+    // Once the state has been read from the service, it replaces what this run remembers.
     on.addCase(gameActions.resetCurrentLevelConfigs, (state) =>
       Object.fromEntries(Object.entries(state).filter(([, completion]) => completion?.status === 'saving')),
     );

@@ -7,7 +7,7 @@ import { type GameStore, type KeptState, restored, store } from './store';
 /** With the game's version in it, so that no build reads another's form. */
 const KEY = 'vq-word-challenge-app-1.7.1';
 
-/** A swipe ends with the app, and isn't worth a write for each letter. */
+/** The swipe in progress is left out: it doesn't outlive the app, and would cause a write for each letter. */
 const toText = ({ app, game }: KeptState) =>
   JSON.stringify({ app, game: gameSlice.reducer(game, gameActions.resetSelectedPosition()) });
 

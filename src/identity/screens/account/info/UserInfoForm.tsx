@@ -64,7 +64,7 @@ export function UserInfoForm({ user: { details }, onSubmit, isLoading }: UserInf
     value: values[field],
     onChangeText: (text: string) => setFieldValue(field, field === 'zipcode' ? text.toUpperCase() : text),
     onBlur: () => setFieldTouched(field),
-    // A stored value that fails would else keep the button off without a word.
+    // An invalid stored value shows its error at once, or the button would be disabled with no explanation.
     errorMessage: touched[field] || values[field] === form.initialValues[field] ? errors[field] : undefined,
   });
 

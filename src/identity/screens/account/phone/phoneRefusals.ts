@@ -15,7 +15,7 @@ export function explainFailedSend(status: unknown): MessageId[] {
 export function explainFailedCheck(status: unknown, sessionId: string | undefined): MessageId[] {
   if (!sessionId) return ['differentDeviceErrorPhoneVerify'];
   if (status === HttpErrorCodes.TooManyRequests) return TOO_OFTEN;
-  // Without a status nobody has looked at the code.
+  // A failure without a status means that the server never checked the code.
   const isOurFault = status === undefined || status === HttpErrorCodes.InternalServerError;
   return [isOurFault ? 'looksLikeWereExperiencingIssues' : 'invalidOtpProvided'];
 }

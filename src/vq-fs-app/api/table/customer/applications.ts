@@ -11,7 +11,7 @@ export interface Application {
   applicationId?: string;
   status: ApplicationStatus;
   decision?: ApplicationDecision;
-  /** Nothing is decided before. */
+  /** No decision is made until the application is submitted. */
   isSubmitted?: boolean;
   subAccountType?: SubAccountType;
   latestSecuredFundingAttempt?: { status: SecuredFundingAttemptStatus };

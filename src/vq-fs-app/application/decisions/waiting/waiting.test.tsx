@@ -1,11 +1,12 @@
 import { screen } from '@testing-library/react-native';
+import { passTime } from '#tests/passTime';
 import { EventAnalyticsTagNames as Tags } from '../../../analytics/eventAnalyticsTagNames';
 import type { Application } from '../../../api/table/customer/applications';
 import { kycTable } from '../../../api/table/customer/kyc';
 import { refusal } from '../../../testing/fakeApi';
 import { renderInFs } from '../../../testing/renderInFs';
 import { KYCSteps, KYCStepsCredit, KYCStepsCreditSecured, type KycStep } from '../../model/applicationEnums';
-import { fakeApplicant, pass } from '../../testApplicant';
+import { fakeApplicant } from '../../testApplicant';
 import { CreditApplicationInReviewScreen } from '../CreditApplicationInReviewScreen';
 import { CreditApprovedScreen } from '../CreditApprovedScreen';
 import { AccountApplicationSubmitScreen } from './AccountApplicationSubmitScreen';
@@ -39,13 +40,13 @@ test.each<[Partial<Application>, KycStep[], string, string[]]>([
   const { held, creditReads } = fakeApplicant({ application: undecided, progress: [...checked, ...done] });
   const { currentRoute, tags } = await renderInFs(submitScreen, { params });
   creditReads.mockRejectedValueOnce(refusal(500));
-  await pass(10_000);
+  await passTime(10_000);
   expect(tags).toEqual([Tags.CreditCreditCheckStatusPending]);
 
   held.application = { ...undecided, status: 'COMPLETED', ...outcome };
-  await pass(10_000);
+  await passTime(10_000);
   expect(currentRoute()?.name).toBe(route);
-  await pass(60_000);
+  await passTime(60_000);
   expect(creditReads).toHaveBeenCalledTimes(3);
   expect(tags.slice(1)).toEqual(outcomeTags);
 });
@@ -53,10 +54,10 @@ test.each<[Partial<Application>, KycStep[], string, string[]]>([
 test('an everyday account in review goes on waiting, without events', async () => {
   const { held } = fakeApplicant({ application: { status: 'IN_REVIEW' } });
   const { currentRoute, tags } = await renderInFs(submitScreen, { params: { accountType: 'deposit' } });
-  await pass(20_000);
+  await passTime(20_000);
   expect(currentRoute()?.name).toBe('accountApplicationSubmit');
   held.application = { status: 'COMPLETED', decision: 'DECLINED' };
-  await pass(10_000);
+  await passTime(10_000);
   expect([currentRoute()?.name, tags]).toEqual(['CreditDenied', []]);
 });
 
@@ -66,9 +67,9 @@ test('an answer that comes after the applicant has left opens nothing', async ()
     () => new Promise((resolve) => setTimeout(resolve, 25_000, { ...undecided, decision: 'DECLINED' })),
   );
   const { currentRoute, navigate } = await renderInFs(submitScreen, { params });
-  await pass(20_000);
+  await passTime(20_000);
   await navigate('home');
-  await pass(20_000);
+  await passTime(20_000);
   expect(currentRoute()?.name).toBe('home');
   expect(creditReads).toHaveBeenCalledTimes(1);
 });
@@ -88,10 +89,10 @@ test.each([
       { accountPendingVerificationPostWaterfall: AccountPendingVerificationPostWaterfallScreen },
       { params },
     );
-    await pass(30_000);
+    await passTime(30_000);
     expect(start).toHaveBeenCalledTimes(starts);
     held.status = 'REJECTED';
-    await pass(10_000);
+    await passTime(10_000);
     expect(currentRoute()).toMatchObject({
       name: 'KYCFailureScreen',
       params: { flow: 'ONFIDOStatus', ...params },
@@ -109,13 +110,13 @@ test('new photos are checked too, when the applicant returns with them to the sa
     { accountPendingVerificationPostWaterfall: AccountPendingVerificationPostWaterfallScreen },
     { params },
   );
-  await pass(1000);
+  await passTime(1000);
   held.status = 'FAILED';
-  await pass(10_000);
+  await passTime(10_000);
   expect(currentRoute()?.name).toBe('KYCFailureScreen');
 
   await navigate('accountPendingVerificationPostWaterfall', params);
-  await pass(10_000);
+  await passTime(10_000);
   expect([currentRoute()?.name, held.status]).toEqual([
     'accountPendingVerificationPostWaterfall',
     'IN_PROGRESS',
@@ -136,18 +137,18 @@ test.each([
 ] as const)('%p first reads after %i ms, and takes %j as a refusal', async (screens, ms, outcome) => {
   const { creditReads } = fakeApplicant({ application: { ...undecided, ...outcome } });
   const { currentRoute } = await renderInFs(screens, { params });
-  await pass(ms - 500);
+  await passTime(ms - 500);
   expect(creditReads).not.toHaveBeenCalled();
-  await pass(500);
+  await passTime(500);
   expect(currentRoute()?.name).toBe('CreditDenied');
 });
 
 test('nobody is congratulated before the hard check has passed', async () => {
   const { held } = fakeApplicant({ application: { ...undecided, hardCheckStatus: 'PENDING' } });
   await renderInFs({ CreditApproved: CreditApprovedScreen });
-  await pass(10_000);
+  await passTime(10_000);
   expect(screen.queryByText('You’re approved!')).toBeNull();
   held.application = { ...undecided, hardCheckStatus: 'COMPLETED', creditLimitCents: 75_000 };
-  await pass(10_000);
+  await passTime(10_000);
   expect(screen.getByText('$750')).toBeOnTheScreen();
 });

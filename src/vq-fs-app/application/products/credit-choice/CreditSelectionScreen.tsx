@@ -1,7 +1,7 @@
 import { VStack } from '@/vq-design-system/src';
 import { SubAccountType } from '../../../api/table/banking/accounts';
+import { LinkButton } from '../../../components/controls/LinkButton';
 import { getCopy } from '../../../copy/copy';
-import { LinkButton } from '../../components/LinkButton';
 import { StepScreen } from '../../components/StepScreen';
 import { CreditSelectionCard } from './CreditSelectionCard';
 import { CreditSelectionDisclaimerDetails } from './CreditSelectionDisclaimerDetails';

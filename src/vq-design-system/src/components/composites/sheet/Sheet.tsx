@@ -1,14 +1,17 @@
+import type { BottomSheetBackgroundProps, BottomSheetFooterProps } from '@gorhom/bottom-sheet';
 import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
 import {
   Children,
   type ComponentProps,
+  cloneElement,
   isValidElement,
   type ReactElement,
   type ReactNode,
   type Ref,
+  use,
   useState,
 } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { Easing, useSharedValue } from 'react-native-reanimated';
 import noop from '@/core/utils/noop';
 import { zOrder } from '@/kit/zOrder';
@@ -16,15 +19,24 @@ import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
 import { type Detent, DropdownSheetContext } from './dropdownSheetContext';
 import { InSheetContext } from './inSheetContext';
-import { SheetBackground } from './SheetBackground';
 import { SheetBody } from './SheetBody';
 import { SheetContent } from './SheetContent';
 import { SheetFooter } from './SheetFooter';
-import { SheetFooterSlot } from './SheetFooterSlot';
 import { BareHandle, SheetHandle } from './SheetHandle';
 import { SheetHeader } from './SheetHeader';
 import { ClosingOverlay, StayingOverlay } from './SheetOverlay';
 import { SheetPartsContext } from './sheetPartsContext';
+
+/** One component for as long as the sheet lives, so that a footer that changes is not mounted anew. */
+function SheetFooterSlot({ animatedFooterPosition }: BottomSheetFooterProps) {
+  const { footer } = use(SheetPartsContext);
+  return footer && cloneElement(footer, { animatedFooterPosition });
+}
+
+/** The library's own background announces itself as a slider named "Bottom Sheet". */
+const SheetBackground = ({ style }: BottomSheetBackgroundProps) => (
+  <View pointerEvents="none" style={style} />
+);
 
 /** The sheet's operations: `expand`, `snapToIndex`, `close` and the like. */
 export type SheetRef = BottomSheet;

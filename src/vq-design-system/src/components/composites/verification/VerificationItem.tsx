@@ -65,7 +65,7 @@ export function VerificationItem({
     else if (entry.type === 'character') onValueEntered(entry.text);
     else onPaste(entry.text);
   };
-  // A key that leaves the text as it was is no change, and yet the guest goes on.
+  // Typing the box's own character again fires no change, but must still move on to the next box.
   const handleKey: TextInputProps['onKeyPress'] = (event) => {
     const { key } = event.nativeEvent;
     if (key === 'Backspace' && fieldText === '') onBackSpace();
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     width: WIDTH + 8,
     textAlign: 'center',
     textAlignVertical: 'center',
-    // Not to be seen, and yet to be touched: iOS passes over what is more transparent than this.
+    // Invisible but touchable: iOS ignores touches on anything more transparent than this.
     opacity: 0.011,
   },
 });
