@@ -64,7 +64,7 @@ const textOf = (row: { en: readonly string[]; fr: readonly string[] }, part: 0 |
   fr: row.fr[part] ?? '',
 });
 
-export const optionGroups: readonly MenuOptionGroup[] = groupRows.map((group, place) => ({
+const optionGroups: readonly MenuOptionGroup[] = groupRows.map((group, place) => ({
   ...group,
   modifiers: group.modifiers.map((modifier, position) => ({
     price: 0,

@@ -3,7 +3,7 @@ export type WeeklyHours = Partial<Record<`${Weekday}${'Open' | 'Close'}`, string
 
 /** Indexed by the day of the week, Sunday first. Thursday is "thr". */
 export const WEEKDAYS = ['sun', 'mon', 'tue', 'wed', 'thr', 'fri', 'sat'] as const;
-export type Weekday = (typeof WEEKDAYS)[number];
+type Weekday = (typeof WEEKDAYS)[number];
 
 export interface StoreSeed {
   /** The store number, by which the main API and the gateway know the store. */

@@ -2,9 +2,9 @@ import type { ComponentType } from 'react';
 import { createQuietContext } from '@/core/utils/quietContext';
 
 export type HeaderSlot = ComponentType | null;
-export type SetHeaderSlot = (update: (held: HeaderSlot) => HeaderSlot) => void;
+type SetHeaderSlot = (update: (held: HeaderSlot) => HeaderSlot) => void;
 
-export interface MobileHeaderNavContextValue {
+interface MobileHeaderNavContextValue {
   BackButtonComponent: HeaderSlot;
   HeaderComponent: HeaderSlot;
   /** Both are for `portalToHeader.tsx` alone. */

@@ -129,7 +129,7 @@ export interface OrderContextValue {
   recent: RecentItemState;
 }
 
-export const noOrder: OrderContextValue = {
+const noOrder: OrderContextValue = {
   cartEntries: [],
   setCartEntries: noop,
   cartIdEditing: null,

@@ -15,7 +15,7 @@ import type { Breakpoint, LookProps, Theme } from './theme/theme';
 import { getColor, getToken } from './theme/tokens';
 
 /** Props for a state, a platform or an inner part: `_pressed`, `_android`, `_text`. */
-export type PseudoProps = { [name: `_${string}`]: LookProps | undefined };
+type PseudoProps = { [name: `_${string}`]: LookProps | undefined };
 
 /** A component's own props, those that style it, and the names of its looks. */
 export type Styled<Props> = Omit<Props, keyof StyleProps> & StyleProps & PseudoProps & { variant?: string };

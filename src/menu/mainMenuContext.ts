@@ -70,7 +70,7 @@ export interface MainMenuContextValue extends DayPartSelector, MenuDetails {
   setIsOffer: (isOffer: boolean) => void;
 }
 
-export const noMainMenu: MainMenuContextValue = {
+const noMainMenu: MainMenuContextValue = {
   loading: false,
   hasError: false,
   getMainMenu: noop,

@@ -3,7 +3,7 @@ import { type MainMenuContextValue, useMainMenuContext } from './mainMenuContext
 import { type MenuOptionsContextValue, useMenuOptionsContext } from './menuOptionsContext';
 import { type StaticMenuContextValue, useStaticMenuContext } from './staticMenuContext';
 
-export type MenuContextValue = Omit<MainMenuContextValue, 'getMenuObject'> &
+type MenuContextValue = Omit<MainMenuContextValue, 'getMenuObject'> &
   MenuOptionsContextValue &
   StaticMenuContextValue &
   MenuSwitches;

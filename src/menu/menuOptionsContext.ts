@@ -44,7 +44,7 @@ export interface MenuOptionsContextValue extends PosPricing {
 const missing = (id: string): LoadedMenuObject => ({ id, loading: false, data: null });
 const free = () => 0;
 
-export const noMenuOptions: MenuOptionsContextValue = {
+const noMenuOptions: MenuOptionsContextValue = {
   getMenuObject: missing,
   retryMenuObject: noop,
   asyncGetMenuObject: async (id) => missing(id),

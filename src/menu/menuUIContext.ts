@@ -2,7 +2,7 @@ import type { CartEntry } from '@/cart/model/cartEntry';
 import noop from '@/core/utils/noop';
 import { createQuietContext } from '@/core/utils/quietContext';
 
-export interface MenuUIContextValue {
+interface MenuUIContextValue {
   /** The lines of the product that the guest is putting together, for suggestions. */
   activeCartEntries: readonly CartEntry[];
   setActiveCartEntries: (entries: readonly CartEntry[]) => void;

@@ -27,7 +27,7 @@ export interface StaticMenuContextValue {
   ) => Promise<ItemAvailabilityStatus>;
 }
 
-export const noStaticMenu: StaticMenuContextValue = {
+const noStaticMenu: StaticMenuContextValue = {
   selectedStaticMenuItemId: '',
   selectedStaticMenuItemName: '',
   selectedStaticMenuItemSearch: '',

@@ -10,7 +10,7 @@ import type { PaymentMethod } from './model/paymentMethod';
 import type { MergeInput, ReloadInput } from './model/reload';
 import type { ThreeDSType } from './model/threeDS';
 
-export interface ThreeDSState {
+interface ThreeDSState {
   activeFlow: ThreeDSType | null;
   transactionId: string | null;
   iframeContent: string | null;

@@ -44,7 +44,7 @@ export {
   ZStack,
 } from './components';
 export { makeNBComponent, makeUclComponent } from './config/makeComponent';
-export { addWithConfig, type Configurable, withConfig } from './config/withConfig';
+export { addWithConfig, withConfig } from './config/withConfig';
 export { FormikCheckbox } from './form/FormikCheckbox';
 export { FormikFormControl } from './form/FormikFormControl';
 export { FormikInput } from './form/FormikInput';

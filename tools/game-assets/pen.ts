@@ -4,7 +4,7 @@ import { BRAND, box, flat, line, oval, solid } from '../../backend/content/pictu
 export const { red: RED, brown: BROWN } = BRAND;
 export const WHITE = '#ffffff';
 export const VANILLA = '#f6ead3';
-export const CREAM = '#ddcba4';
+const CREAM = '#ddcba4';
 export const GOLD = '#f6b73c';
 
 export interface Picture {

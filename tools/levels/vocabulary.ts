@@ -8,7 +8,7 @@ const require = createRequire(import.meta.url);
 const readWords = (path: string | URL) => readFileSync(path, 'utf8').split(/\s+/).filter(Boolean);
 const ours = (name: string) => readWords(new URL(`words/${name}.txt`, import.meta.url));
 
-export const toCapitals = (word: string) =>
+const toCapitals = (word: string) =>
   word
     .replaceAll('œ', 'oe')
     .normalize('NFD')

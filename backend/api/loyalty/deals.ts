@@ -47,7 +47,7 @@ export const factsOf = (
 });
 
 /** The app sends a selected offer as a line: a discount under the offer's id, an item with the offer's code. */
-export function isLineOf(coupon: CouponRow, { sanityId, offerVendorConfigs }: CartEntries) {
+function isLineOf(coupon: CouponRow, { sanityId, offerVendorConfigs }: CartEntries) {
   const configs = Object.values(
     (offerVendorConfigs ?? {}) as Record<string, { constantPlu?: string } | null>,
   );

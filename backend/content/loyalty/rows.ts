@@ -10,7 +10,7 @@ export type Benefit =
   | { kind: 'percent'; percent: number };
 
 /** What an order must be like. */
-export interface Conditions {
+interface Conditions {
   minimumCents?: number;
   serviceMode?: ServiceMode;
   paymentMethods?: readonly string[];

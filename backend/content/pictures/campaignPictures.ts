@@ -126,7 +126,7 @@ function liftedLid(progress: number) {
   );
 }
 
-export const CUP_FRAME_COUNT = 30;
+const CUP_FRAME_COUNT = 30;
 
 /** 400 by 600. The app's own list of frames names them too. */
 export const cupFrames = Object.fromEntries(

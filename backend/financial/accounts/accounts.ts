@@ -55,7 +55,7 @@ export const ownAccount = (bank: Bank, user: User, accountId: unknown, type?: st
   );
 
 /** The account as the app reads it. */
-export function accountRecord({ ledger, cards }: Bank, { userId: _, ...account }: BankAccount): Account {
+function accountRecord({ ledger, cards }: Bank, { userId: _, ...account }: BankAccount): Account {
   const held = ledger.balanceOf(account.id);
   const balances = {
     available: cad(ledger.availableIn(account.id)),

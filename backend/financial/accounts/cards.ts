@@ -31,7 +31,7 @@ export function issueCard(world: World, account: BankAccount, fields: Partial<Ca
 }
 
 /** The card as the app reads it: its secrets are only ever drawn. */
-export const cardRecord = ({ number: _, expiry: __, securityCode: ___, ...card }: BankCard): Card => card;
+const cardRecord = ({ number: _, expiry: __, securityCode: ___, ...card }: BankCard): Card => card;
 
 export function ownCard(bank: Bank, user: User, cardId: unknown): BankCard {
   const accountIds = accountsOf(bank, user).map(({ id }) => id);

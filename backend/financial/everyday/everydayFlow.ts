@@ -20,7 +20,7 @@ const PURCHASES: [description: string, cents: number][] = [
 ];
 
 /** A purchase every 19 hours up to now, and before them a pay that covers them all, so the balance stays. */
-export function seedPurchases(world: World, accountId: string, count: number) {
+function seedPurchases(world: World, accountId: string, count: number) {
   const { ledger } = bankOf(world);
   const timeOf = (place: number) => new Date(world.clock.now().getTime() - (place + 1) * 19 * HOUR_MS);
   const purchases = Array.from({ length: count }, (_, place) => PURCHASES[place % PURCHASES.length]);

@@ -111,7 +111,7 @@ type PlainMember =
   | 'nutritionWithModifiers'
   | 'productHierarchy';
 
-export interface RecommendedItem extends Pick<Item, PlainMember> {
+interface RecommendedItem extends Pick<Item, PlainMember> {
   name: { locale: string | null } | null;
   description: { localeRaw: unknown } | null;
   options: { _key: string }[] | null;

@@ -46,20 +46,20 @@ export interface IdentityOptions {
   tryAgain?: boolean;
 }
 
-export interface StepOutcome {
+interface StepOutcome {
   success: boolean;
   /** Why it failed. */
   message?: string;
 }
 
 /** What the events say about a restaurant. */
-export interface EventStore {
+interface EventStore {
   _id?: string | null;
   name?: string | null;
   number?: string | null;
 }
 
-export interface EventOrder {
+interface EventOrder {
   orxOrderId?: string | null;
   cart?: { subTotalCents?: number | null; taxCents?: number | null } | null;
 }

@@ -8,7 +8,7 @@ import { checkReleaseSettings, isLocalStage } from './releaseSettings';
 import type { Stage } from './stages';
 
 /** Values that a region may replace, field by field. */
-export type ConfigRecord = Record<string, unknown>;
+type ConfigRecord = Record<string, unknown>;
 
 export interface Settings {
   stage: Stage;

@@ -1,7 +1,7 @@
 import type { IntlShape } from 'react-intl';
 import type { MessageId } from '@/core/locale/messageId';
 
-export interface SchemaFailure<ErrorType extends string> {
+interface SchemaFailure<ErrorType extends string> {
   errors: { type: ErrorType /** Begins with the field. */; path: string[] }[];
 }
 

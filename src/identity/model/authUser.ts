@@ -56,7 +56,7 @@ export interface UserDetails {
   showVqLoyaltyOnboarding?: boolean | null;
 }
 
-export type PurchasedItem = GetMeQuery['me']['uniquePurchasedItems'][number];
+type PurchasedItem = GetMeQuery['me']['uniquePurchasedItems'][number];
 
 export interface AuthUser {
   cognitoId: string;

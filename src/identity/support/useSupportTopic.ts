@@ -2,7 +2,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useSupportData } from '@/orders/support/useSupportData';
 
-export type SupportGroup = NonNullable<ReturnType<typeof useSupportData>['supportCategoryGroups']>[number];
+type SupportGroup = NonNullable<ReturnType<typeof useSupportData>['supportCategoryGroups']>[number];
 export type SupportIssue = NonNullable<SupportGroup['supportSubcategories']>[number];
 
 /** What the guest has chosen on the way to the calling screen. */

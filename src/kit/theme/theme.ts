@@ -5,15 +5,15 @@ export const BREAKPOINTS = ['base', 'sm', 'md', 'lg'] as const;
 export type Breakpoint = (typeof BREAKPOINTS)[number];
 
 /** Colours by name, in groups as deep as wanted. Style props name them by path: "interface.coffeeBrown.80". */
-export interface Colors {
+interface Colors {
   readonly [name: string]: string | Colors;
 }
 
 /** Named steps. Style props name a step by text ("4", "$4", "full"); a plain number in a style prop is pixels. */
-export type Scale<Value> = { readonly [step: string]: Value };
+type Scale<Value> = { readonly [step: string]: Value };
 
 /** Which font face draws a family at a weight: `fontConfig['Sofia-Pro'][700].normal`. */
-export type FontFaces = { readonly [weight: string]: { readonly normal: string; readonly italic?: string } };
+type FontFaces = { readonly [weight: string]: { readonly normal: string; readonly italic?: string } };
 
 /**
  * The props that a look sets: style props, props of the component itself, and pseudo-props. A pseudo-prop

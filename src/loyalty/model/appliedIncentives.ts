@@ -3,7 +3,7 @@ import type { OfferType } from '@/api/main/enums';
 /** A discount offer has no cart line of its own, and is applied under this id. */
 export const DISCOUNT_OFFER_CART_ID = 'discount-offer';
 
-export interface OfferSwap {
+interface OfferSwap {
   /** The new line. */
   cartId: string;
   /** The content system's ids of the items taken out and put in. */
@@ -25,7 +25,7 @@ export interface AppliedOffer {
   swap?: OfferSwap;
 }
 
-export interface AppliedLoyaltyReward {
+interface AppliedLoyaltyReward {
   rewardId: string;
   rewardBenefitId: string;
   /** How many units of the line the reward pays for. */

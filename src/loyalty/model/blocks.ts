@@ -1,5 +1,5 @@
 /** The content system's rich text is a list of blocks, each a list of spans. */
-export interface Span {
+interface Span {
   _key?: string;
   _type?: string;
   text?: string;

@@ -66,7 +66,7 @@ export interface MenuPromotion {
   bonusPoints?: Maybe<number>;
 }
 
-export interface MenuObjectSettings {
+interface MenuObjectSettings {
   limitPerOrder?: Maybe<number>;
 }
 
@@ -223,7 +223,7 @@ export interface PickerAspect {
   pickerAspectOptions?: Maybe<PickerAspectOption[]>;
 }
 
-export interface PickerItemMapping {
+interface PickerItemMapping {
   pickerAspect: { _id: string };
   pickerAspectValueIdentifier: string;
 }
@@ -255,7 +255,7 @@ export interface Section extends MenuEntry {
 export type Product = Item | Combo | Picker;
 export type MenuObject = Product | Section;
 
-export interface OfferDiscount {
+interface OfferDiscount {
   _id: string;
   _type: 'offerDiscount';
   discountType?: Maybe<OfferDiscountTypes>;

@@ -13,13 +13,13 @@ export interface Presentation {
   shouldSetBadge: boolean;
 }
 
-export interface NoticeHandler {
+interface NoticeHandler {
   handleNotification(notice: Notice): Promise<Presentation>;
   handleSuccess(id: string): void;
   handleError(id: string, error: unknown): void;
 }
 
-export interface LocalNotice {
+interface LocalNotice {
   /** A later notice with the same one replaces it. */
   identifier: string;
   content: { title: string; body: string; data: Record<string, unknown> };

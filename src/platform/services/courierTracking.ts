@@ -2,7 +2,7 @@ import { requestJson } from './http';
 import { reportMissingAddress } from './missingAddress';
 
 /** Notices without coordinates come the same way as positions. */
-export interface CourierPosition {
+interface CourierPosition {
   lat?: () => number | undefined;
   lng?: () => number | undefined;
 }

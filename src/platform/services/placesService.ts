@@ -8,7 +8,7 @@ export interface AddressComponent {
   types: string[];
 }
 
-export interface PlaceDetails {
+interface PlaceDetails {
   geometry: { location: { lat: number; lng: number } };
   address_components: AddressComponent[];
 }

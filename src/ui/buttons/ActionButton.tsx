@@ -94,7 +94,7 @@ function PressButton({
   );
 }
 
-export type ActionButtonProps = PressButtonProps & Pick<LinkTarget, 'to' | 'linkPath'>;
+type ActionButtonProps = PressButtonProps & Pick<LinkTarget, 'to' | 'linkPath'>;
 
 function LinkButton({ to, linkPath, onPress, ...props }: ActionButtonProps) {
   const followLink = useFollowLink();

@@ -7,7 +7,7 @@ import { Box, Header, Text } from '@/universal-components/components';
 import { makeUclComponent } from '@/universal-components/config/makeComponent';
 import { AlertDialogEventLogger } from './AlertDialogEventLogger';
 
-export interface DialogProps extends Omit<ComponentProps<typeof AlertDialog>, 'children'> {
+interface DialogProps extends Omit<ComponentProps<typeof AlertDialog>, 'children'> {
   showDialog?: boolean;
   heading?: ReactNode;
   /** Stands in for the whole block of the heading. */

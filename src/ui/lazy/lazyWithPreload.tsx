@@ -1,7 +1,7 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: each screen is made once, when its table loads
 import { type ComponentType, createElement, lazy, useState } from 'react';
 
-export type LazyScreen<Props> = ((props: Props) => React.JSX.Element) & {
+type LazyScreen<Props> = ((props: Props) => React.JSX.Element) & {
   /** Loads the screen ahead of its first drawing. */
   preload: () => Promise<void>;
 };

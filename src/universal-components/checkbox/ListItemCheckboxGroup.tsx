@@ -2,7 +2,7 @@ import { useControllableState } from '@/kit/useControllableState';
 import { addWithConfig } from '../config/withConfig';
 import { ListItemCheckbox } from './ListItemCheckbox';
 
-export interface CheckboxListItem<Value> {
+interface CheckboxListItem<Value> {
   readonly value: Value;
   readonly label: string;
   readonly disabled?: boolean;

@@ -3,7 +3,7 @@ import { addWithConfig } from '../config/withConfig';
 import { Icon, type IconProps } from '../icons/Icon';
 import { kit } from '../kit';
 
-export type IconButtonVariant =
+type IconButtonVariant =
   'solid' | 'solid-reversed' | 'outline' | 'outline-reversed' | 'ghost' | 'ghost-reversed' | 'unstyled';
 
 export type IconButtonProps = Omit<ComponentProps<typeof kit.IconButton>, 'variant'> & {

@@ -3,7 +3,7 @@ import { useControllableState } from '@/kit/useControllableState';
 import { Box, FlatList, Header, Pressable, Text } from '../components';
 import { addWithConfig } from '../config/withConfig';
 
-export interface DateItem<Value> {
+interface DateItem<Value> {
   readonly value: Value;
   /** The upper label, such as a weekday. */
   readonly day: string;

@@ -4,7 +4,7 @@ import { Box, FlatList, Header, Pressable, Text, VStack } from '../components';
 import { addWithConfig } from '../config/withConfig';
 import { Icon } from '../icons/Icon';
 
-export interface TimeSlot {
+interface TimeSlot {
   readonly value: string;
   readonly time: string;
   readonly isDisabled?: boolean;

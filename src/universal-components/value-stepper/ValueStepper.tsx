@@ -6,7 +6,7 @@ import { useHandledAccessibilityActions } from '../hooks/useHandledAccessibility
 import { IconButton, type IconButtonProps } from '../inputs/IconButton';
 import { kit } from '../kit';
 
-export interface StepperOption<Value> {
+interface StepperOption<Value> {
   readonly value: Value;
   readonly label: ReactNode;
 }

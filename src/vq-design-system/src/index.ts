@@ -1,4 +1,4 @@
-export { useBottomSheet, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+export { useBottomSheetInternal } from '@gorhom/bottom-sheet';
 export { Accordion } from './components/composites/accordion/Accordion';
 export { Alert } from './components/composites/alert/Alert';
 export { Carousel } from './components/composites/carousel/Carousel';

@@ -1755,7 +1755,6 @@ export type Query = {
   allFeatureDisclaimers: Array<FeatureDisclaimers>;
   allFeatureDonations: Array<FeatureDonation>;
   allFeatureFoodwares: Array<FeatureFoodware>;
-  allFeatureFooters: Array<FeatureFooter>;
   allFeatureGeolocationMapMarkers: Array<FeatureGeolocationMapMarkers>;
   allFeatureGeolocationModals: Array<FeatureGeolocationModal>;
   allFeatureGifts: Array<FeatureGift>;

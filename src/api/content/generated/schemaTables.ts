@@ -385,7 +385,6 @@ export const queryFields = [
   "allFeatureDisclaimers",
   "allFeatureDonations",
   "allFeatureFoodwares",
-  "allFeatureFooters",
   "allFeatureGeolocationMapMarkers",
   "allFeatureGeolocationModals",
   "allFeatureGifts",

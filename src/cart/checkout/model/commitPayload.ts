@@ -19,7 +19,7 @@ export interface PayloadSources extends Pick<CommitOrderPayload, 'order' | 'stor
   tokenizeCard: (card: TypedCard) => Promise<{ fdNonce: string; fdAccessToken: string }>;
 }
 
-export const PayloadRefusal = {
+const PayloadRefusal = {
   NO_ORDER: 'Required parameters are not defined.',
   LOW_BALANCE: 'Insufficient prepaid balance.',
   NO_METHOD: 'No valid payment methods found.',

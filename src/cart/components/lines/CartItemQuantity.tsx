@@ -15,7 +15,7 @@ import { getMenuObjectCartQuantity, MAX_CART_QUANTITY, MIN_CART_QUANTITY } from 
 import { useOrderContext } from '../../orderContext';
 import { useRedeemReward } from '../rewards/useRedeemReward';
 
-export type QuantityDirection = 'increment' | 'decrement';
+type QuantityDirection = 'increment' | 'decrement';
 
 interface CartItemQuantityProps {
   item: CartEntry;

@@ -1,4 +1,4 @@
-export interface FeeTier {
+interface FeeTier {
   discount?: number;
   fee?: number;
   serviceFeePercent?: number;

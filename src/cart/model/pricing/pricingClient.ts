@@ -27,7 +27,7 @@ export interface PricingServices {
   checkPricedOrder: (order: ServerOrder) => Promise<void>;
 }
 
-export const noPrice: PricingState = { serverOrder: {}, request: null };
+const noPrice: PricingState = { serverOrder: {}, request: null };
 
 const isPriced = (order?: ServerOrder): order is ServerOrder =>
   orderPollSuccessful({

@@ -1,4 +1,4 @@
-export type ProductHierarchy = Partial<Record<'L1' | 'L2' | 'L3' | 'L4' | 'L5', string | null>>;
+type ProductHierarchy = Partial<Record<'L1' | 'L2' | 'L3' | 'L4' | 'L5', string | null>>;
 
 /** What the events read of a cart line, or of a line of an order that the server keeps. */
 export interface CommerceLine {

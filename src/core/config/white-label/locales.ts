@@ -24,7 +24,7 @@ const languages = [
   'th',
   'zh',
 ] as const;
-export type LanguageCode = (typeof languages)[number];
+type LanguageCode = (typeof languages)[number];
 
 /** The languages that the group's products know, which are more than this app offers. */
 export const LANGUAGES = Object.fromEntries(languages.map((code) => [code, code])) as {

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { useAuthContext } from '@/identity/authContext';
 import { getSignInErrorText, isAccountUnknown } from '@/identity/model/signInFailure';
 
-export const USER_DOES_NOT_EXIST_ERROR = 'USER_DOES_NOT_EXIST_ERROR';
+const USER_DOES_NOT_EXIST_ERROR = 'USER_DOES_NOT_EXIST_ERROR';
 
 /** Gives the attempt to sign in: what kept the guest out, as a text to show or the marker above. */
 function useTryToSignIn() {

@@ -33,7 +33,7 @@ export const partitionComboSlots = (
   }));
 
 /** Units beyond a slot's maximum, which become a cart line of their own. */
-export interface PrunedItem {
+interface PrunedItem {
   item: Item & { quantity: number };
   modifierSelections: ModifierSelection[];
 }

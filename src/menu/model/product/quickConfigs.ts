@@ -13,7 +13,7 @@ type QuickConfigs = readonly QuickConfig[] | null | undefined;
 const namesOption = (rule: QuickConfigRule, optionKey: string) =>
   Boolean(rule.itemOptions?.some(({ value }) => value === optionKey));
 
-export const isQuickConfigActive = ({ rules }: QuickConfig, selections: readonly ModifierSelection[]) =>
+const isQuickConfigActive = ({ rules }: QuickConfig, selections: readonly ModifierSelection[]) =>
   (rules ?? []).every((rule) => selections.some(({ modifier }) => modifier._key === rule.modifier?.value));
 
 export function isSelectionGovernedByConfigRules(

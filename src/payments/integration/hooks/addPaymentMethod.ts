@@ -24,7 +24,7 @@ interface AddOptions {
 }
 
 /** The two hooks that take this show no dialog of their own, whatever the options say. */
-export interface AddCardRequest {
+interface AddCardRequest {
   paymentMethodValues: CreditCardFormValues;
   addPaymentMethodOptions?: AddOptions;
 }

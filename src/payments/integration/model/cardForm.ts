@@ -26,7 +26,7 @@ export type CreditCardFormField = Exclude<keyof CreditCardFormValues, 'cardBrand
 export type CreditCardFormErrors = PaymentFormErrors;
 
 /** In any case; Mastercard also by its full name. */
-export function toCardBrand(name: string): CardBrand | undefined {
+function toCardBrand(name: string): CardBrand | undefined {
   const key = name.toUpperCase();
   return Object.values(CardBrand).find((brand) => brand === (key === 'MASTERCARD' ? CardBrand.MC : key));
 }

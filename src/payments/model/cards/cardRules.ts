@@ -35,7 +35,7 @@ export interface Expiry {
 }
 
 /** A card is good to the end of its month. */
-export const hasExpired = ({ expiryMonth, expiryYear }: Expiry, now = new Date()) =>
+const hasExpired = ({ expiryMonth, expiryYear }: Expiry, now = new Date()) =>
   now >= new Date(2000 + Number(expiryYear), Number(expiryMonth));
 
 export const validateExpiry = (expiry: string, now = new Date()) =>
@@ -67,7 +67,7 @@ export const parseUkPostCode = (code: string) =>
     .toUpperCase()
     .replace(/(.+)(.{3})$/, '$1 $2');
 
-export const GIFT_CARD_NUMBER_LENGTH = 16;
+const GIFT_CARD_NUMBER_LENGTH = 16;
 
 export const isGiftCardNumberValid = (digits: string) =>
   /^\d+$/.test(digits) && digits.length === GIFT_CARD_NUMBER_LENGTH;

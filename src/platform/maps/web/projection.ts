@@ -10,8 +10,8 @@ export interface Size {
   height: number;
 }
 
-export const MIN_ZOOM = 5;
-export const MAX_ZOOM = 18.5;
+const MIN_ZOOM = 5;
+const MAX_ZOOM = 18.5;
 const CLOSEST_FIT = 16;
 /** The world's width in points at level 0; each level doubles it. */
 const WORLD_POINTS = 256;

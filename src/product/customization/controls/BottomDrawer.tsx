@@ -4,7 +4,7 @@ import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
 import Styles from '@/ui/legacy-styles/styles';
 import { Header, NbModal, ScrollView } from '@/universal-components';
 
-export interface DrawerState {
+interface DrawerState {
   visible: boolean;
   show: () => void;
   hide: () => void;

@@ -16,7 +16,7 @@ import {
   Subtitle2,
 } from './storeCardParts';
 
-export interface StoreDetails {
+interface StoreDetails {
   title: string;
   distanceText?: string;
   openText?: string;

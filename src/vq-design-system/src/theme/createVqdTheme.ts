@@ -60,7 +60,7 @@ function createKitTheme(scheme: Scheme, mode: 'light' | 'dark') {
   };
 }
 
-export type VqdKitTheme = ReturnType<typeof createKitTheme>;
+type VqdKitTheme = ReturnType<typeof createKitTheme>;
 
 /** A theme of the design system. The component kit takes `nativeBaseTheme`. */
 export interface VqdTheme {

@@ -4,7 +4,7 @@ import { useStableCallback } from '@/core/utils/useStableCallback';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 
-export const POLL_MS = 10_000;
+const POLL_MS = 10_000;
 
 export interface PollOptions {
   intervalMs?: number;

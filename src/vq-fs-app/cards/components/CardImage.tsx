@@ -5,7 +5,7 @@ import { appEnv } from '@/vq-fs-app/session/environment';
 import { useFetchCardImage } from '../useFetchCardImage';
 import { CardImageHolder } from './CardImageHolder';
 
-export interface CardImageHandle {
+interface CardImageHandle {
   fetchCardImage(): Promise<void>;
 }
 

@@ -11,7 +11,7 @@ const TONES = {
 
 type Tone = keyof typeof TONES;
 
-export function OutcomeMark({ tone, icon }: { tone: Tone; icon?: IconName }) {
+function OutcomeMark({ tone, icon }: { tone: Tone; icon?: IconName }) {
   const { ink, ground } = TONES[tone];
   const Icon = Icons[icon ?? TONES[tone].icon];
   const disc = { borderRadius: 'full', alignItems: 'center', justifyContent: 'center' } as const;

@@ -12,7 +12,7 @@ export interface UsedPowerUps {
   powerupFullWordUsed: number;
 }
 
-export interface LevelGroupMetadata {
+interface LevelGroupMetadata {
   /** "daily", or an event's key. */
   levelGroupId: string;
   latestLevelUnlocked: number;

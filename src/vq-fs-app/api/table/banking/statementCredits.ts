@@ -11,7 +11,7 @@ export const DisabledValue = {
 } as const;
 export type DisabledValue = keyof typeof DisabledValue;
 
-export interface Coupon {
+interface Coupon {
   value: MonetaryValue;
   rewardPointsToBeDeducted: number;
   enabled: boolean;

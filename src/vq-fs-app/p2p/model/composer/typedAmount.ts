@@ -1,7 +1,7 @@
 import { getLanguage, Language } from '@/vq-fs-app/copy/copy';
 import { balanceConversion, convertCentsToDollars, convertDollarsToCents } from '@/vq-fs-app/format/money';
 
-export const MAX_DOLLARS = 3000;
+const MAX_DOLLARS = 3000;
 export const DELETE_KEY = '-';
 
 const isSeparator = (key: string) => key === '.' || key === ',';
