@@ -1,18 +1,17 @@
-import type { Locator, Page } from '@playwright/test';
+import type { ElementHandle, Page } from '@playwright/test';
 import { SEEDED_PASSWORD } from '../../backend/financial/members/seededGuests.ts';
 import type { Backend } from '../../backend/start.ts';
 import type { Random } from '../levels/random.ts';
+import { button, byId, type Sight } from './screen.ts';
 import type { Story } from './story.ts';
 
 /** Something that the guest does on seeing `on`. */
 export interface Move {
-  on: Locator;
-  /** A selector that it must fit as well. */
-  state?: string;
+  on: Sight;
   /** A further condition, given the screen's text. */
   when?: (text: string) => boolean;
   /** In place of a press on `on`. It is never done twice over. */
-  act?: (target: Locator) => Promise<unknown>;
+  act?: (target: ElementHandle) => Promise<unknown>;
   /** Called once it has been done. */
   after?: () => void;
 }
@@ -46,26 +45,17 @@ export interface Errand {
   prepare: (scene: { page: Page; backend: Backend; random: Random; story: Story }) => Promise<Script>;
 }
 
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
 /** On any errand, a guest first gets these out of the way: an error's dialog, and the sheet about the connection. */
-export const clearTheView = (page: Page): Move[] => [
-  { on: page.getByTestId('error-dialog-confirm-btn') },
-  { on: page.getByTestId('checkout-errors-dialog').getByRole('button', { name: 'Okay' }) },
-  { on: page.getByText('Dismiss', { exact: true }), when: (text) => text.includes('You’re back online') },
-];
-
-export const findTheWayBack = (page: Page, when: () => boolean): Move[] => [
-  { on: page.getByTestId('back-button'), when },
+export const CLEAR_THE_VIEW: Move[] = [
+  { on: byId('error-dialog-confirm-btn') },
+  { on: button('Okay'), when: (text) => text.includes('We can’t place your order yet') },
+  { on: button('Dismiss'), when: (text) => text.includes('You’re back online') },
 ];
 
 /** At the door of the financial services. */
-export function enterPassword(page: Page): Move[] {
-  const password = page.getByTestId('PasswordInput');
-  return [
-    { on: password, state: '[value=""]', act: (field) => field.fill(SEEDED_PASSWORD) },
-    { on: password, act: (field) => field.press('Enter', { timeout: 1000 }) },
-  ];
-}
+export const ENTER_PASSWORD: Move[] = [
+  { on: byId('PasswordInput', '[value=""]'), act: (field) => field.fill(SEEDED_PASSWORD) },
+  { on: byId('PasswordInput'), act: (field) => field.press('Enter', { timeout: 1000 }) },
+];
 
-export const tryAgain = (page: Page): Move => ({ on: button(page, /^(Try again|Retry|Refresh)$/i) });
+export const TRY_AGAIN: Move = { on: button(/^(Try again|Retry|Refresh)$/i) };

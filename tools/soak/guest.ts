@@ -1,9 +1,10 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import type { Locator, Page } from '@playwright/test';
+import type { ElementHandle, Page } from '@playwright/test';
 import type { Backend } from '../../backend/start.ts';
-import { clearTheView, findTheWayBack, type Move, type Script } from './errand.ts';
+import { CLEAR_THE_VIEW, type Move, type Script } from './errand.ts';
 import { tapLine } from './line.ts';
 import type { Plan } from './plan.ts';
+import { byId, findFirst, keepFramesInPlace, readScreen } from './screen.ts';
 import type { Story } from './story.ts';
 
 const LOOK_MS = 250;
@@ -60,11 +61,10 @@ function createWitness({ script, story }: Outing) {
 }
 
 /** A guest whose double press has led nowhere presses once the next time. */
-const pressedTwice = new WeakSet<Move>();
+type KnownMove = Move & { wasDoubled?: boolean };
 
-async function press({ page, plan, story }: Outing, move: Move, target: Locator) {
-  if (plan.doublePress === undefined || pressedTwice.has(move))
-    return target.click({ timeout: PRESS_TIMEOUT_MS });
+async function press({ page, plan, story }: Outing, move: KnownMove, target: ElementHandle) {
+  if (plan.doublePress === undefined || move.wasDoubled) return target.click({ timeout: PRESS_TIMEOUT_MS });
   await target.hover({ timeout: PRESS_TIMEOUT_MS });
   // The second press lands on whatever has come under the finger by then.
   for (const wait of [plan.doublePress, 0]) {
@@ -72,70 +72,20 @@ async function press({ page, plan, story }: Outing, move: Move, target: Locator)
     await page.mouse.up();
     await pause(wait);
   }
-  pressedTwice.add(move);
+  move.wasDoubled = true;
   story.disturb('doublePress');
-}
-
-/** Runs in the page, where this is many times cheaper than as a locator. Gives -1 when none is in reach. */
-function findLastInReach(targets: Element[], state: string) {
-  const OUT_OF_REACH =
-    '[aria-disabled="true"], [aria-busy="true"], :disabled, [aria-hidden="true"] *, [inert] *';
-  const topDialog = [...document.querySelectorAll('[aria-modal="true"]')].at(-1) ?? document;
-  return targets.findLastIndex((target) => {
-    if (!target.matches(state) || target.matches(OUT_OF_REACH) || !topDialog.contains(target)) return false;
-    const { width, height } = target.getBoundingClientRect();
-    return width * height > 0 && target.checkVisibility({ visibilityProperty: true });
-  });
-}
-
-/** Runs in the page. */
-function isUnderFinger([target]: Element[]) {
-  const isOnTop = () => {
-    const { x, y, width, height } = target.getBoundingClientRect();
-    return target.contains(document.elementFromPoint(x + width / 2, y + height / 2));
-  };
-  if (!target || isOnTop()) return Boolean(target);
-  target.scrollIntoView({ block: 'center', behavior: 'instant' });
-  return isOnTop();
-}
-
-/** Runs in the page. To reach a button Playwright also scrolls what no finger can, such as a sheet's frame. */
-function keepFramesInPlace() {
-  const undo = ({ target }: Event) => {
-    if (target instanceof Element && getComputedStyle(target).overflowY === 'hidden') target.scrollTop = 0;
-  };
-  addEventListener('scroll', undo, { capture: true });
-}
-
-/** Runs in the page. The search for a move is costly, so it waits for more than an animation's next frame. */
-function noteChanges() {
-  const observer = new MutationObserver((changes) => {
-    if (changes.some(({ attributeName }) => attributeName !== 'style')) Reflect.set(window, 'isSeen', false);
-  });
-  observer.observe(document, { subtree: true, childList: true, attributes: true, characterData: true });
-}
-
-/** Runs in the page. */
-function readScreen() {
-  const hasChanged = !Reflect.get(window, 'isSeen');
-  Reflect.set(window, 'isSeen', true);
-  // biome-ignore lint/performance/useDomNodeTextContent: the guest reads what is drawn, line by line.
-  return { text: document.body.innerText, hasChanged };
 }
 
 /** Makes the first move that the screen allows, if there is one. */
 async function makeMove(outing: Outing, moves: Move[], text: string) {
-  const { story } = outing;
+  const { page, story } = outing;
   const wanted = moves.filter(({ when }) => when?.(text) ?? true);
-  const places = await Promise.all(
-    wanted.map(({ on, state = '*' }) => on.evaluateAll(findLastInReach, state)),
-  );
-  const first = places.findIndex((place) => place >= 0);
-  if (first < 0) return false;
-  const move = wanted[first];
-  const target = move.on.nth(places[first]);
-  if (!move.act && !(await target.evaluateAll(isUnderFinger))) return false;
-  story.tell(`> ${move.on}`);
+  const sights = wanted.map(({ on }) => on);
+  const found = await findFirst(page, sights);
+  if (!found) return false;
+  const move = wanted[found.index];
+  story.tell(`> ${move.on.name ?? move.on.selector}`);
+  const { target } = found;
   await (move.act ? move.act(target) : press(outing, move, target));
   move.after?.();
   return true;
@@ -157,8 +107,7 @@ export async function runErrand(outing: Outing) {
   }
 
   // There is nothing to read between two runs of the app.
-  const look = () =>
-    starting.then(() => page.evaluate(readScreen)).catch(() => ({ text: '', hasChanged: true }));
+  const look = () => starting.then(() => readScreen(page)).catch(() => '');
 
   async function skipAhead(ms: number) {
     story.tell(`waits ${ms / 1000} s`);
@@ -167,18 +116,20 @@ export async function runErrand(outing: Outing) {
   }
 
   await page.addInitScript(keepFramesInPlace);
-  await page.addInitScript(noteChanges);
   const line = await tapLine({ page, backend, story, traps: plan.traps, restart });
   await restart();
 
   let [moves, calmMoves, skips, idleSince] = [0, 0, 0, Date.now()];
   let sitsOut = false;
   // The second half of a double press may have opened anything.
-  const isLost = () => story.disturbances.has('doublePress') && skips >= LOST_SKIPS;
-  const repertoire = [...clearTheView(page), ...script.moves, ...findTheWayBack(page, isLost)];
+  const goBack: Move = {
+    on: byId('back-button'),
+    when: () => story.disturbances.has('doublePress') && skips >= LOST_SKIPS,
+    after: () => story.disturb('strayed'),
+  };
+  const repertoire = [...CLEAR_THE_VIEW, ...script.moves, goBack].map((move) => ({ ...move }));
   for (;;) {
-    const { text, hasChanged } = await look();
-    const isIdle = Date.now() - idleSince > IDLE_MS;
+    const text = await look();
     witness.see(text);
     if (witness.hasSeenSuccess && (await (script.isOver?.(text) ?? true))) break;
     if (calmMoves >= MOST_MOVES || skips >= MOST_SKIPS) {
@@ -199,7 +150,6 @@ export async function runErrand(outing: Outing) {
     sitsOut ||= plan.isPatient && line.isDisturbed();
     const hasMoved =
       !sitsOut &&
-      (hasChanged || isIdle) &&
       (await makeMove(outing, repertoire, text).catch((error: Error) => {
         story.tell(`  in vain: ${error.message.split('\n')[0]}`);
         return false;
@@ -213,7 +163,7 @@ export async function runErrand(outing: Outing) {
         story.disturb('restart');
         await restart();
       }
-    } else if (text && isIdle && !line.isBusy()) {
+    } else if (text && Date.now() - idleSince > IDLE_MS && !line.isBusy()) {
       await skipAhead(skipOf(skips));
       [skips, idleSince] = [skips + 1, Date.now()];
     }
@@ -224,6 +174,6 @@ export async function runErrand(outing: Outing) {
     if (!line.isBusy()) await skipAhead(2000);
     await pause(LOOK_MS);
   }
-  witness.see((await look()).text);
+  witness.see(await look());
   return witness.hasSeenSuccess;
 }

@@ -6,6 +6,8 @@ type Mode = 'TAKEOUT' | 'EAT_IN' | 'DRIVE_THRU' | 'CURBSIDE' | 'DELIVERY' | 'CAT
 /** King & Portland: open around the clock, in every service mode. */
 export const USUAL_STORE = '101001';
 
+let documents: ReturnType<typeof restaurantDocuments> | undefined;
+
 function rememberOnce(entries: Record<string, unknown>) {
   // It also runs in a processor's hidden page, which has no storage.
   if (window !== window.top || sessionStorage.getItem('hasChosenStore')) return;
@@ -18,7 +20,8 @@ export async function startWithStore(
   page: Page,
   { storeNumber = USUAL_STORE, serviceMode = 'TAKEOUT' }: { storeNumber?: string; serviceMode?: Mode } = {},
 ) {
-  const document = restaurantDocuments().find(({ number }) => number === storeNumber);
+  documents ??= restaurantDocuments();
+  const document = documents.find(({ number }) => number === storeNumber);
   if (!document) throw new Error(`The town has no store ${storeNumber}`);
   const store = {
     ...document,

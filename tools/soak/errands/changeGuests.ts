@@ -1,14 +1,21 @@
-import type { Page } from '@playwright/test';
 import { SEEDED_PASSWORD } from '../../../backend/financial/members/seededGuests.ts';
 import { startWithStore } from '../../../tests/browser/support/chosenStore.ts';
 import { readStoredCart } from '../../../tests/browser/support/coffee.ts';
 import { signIn } from '../../../tests/browser/support/signIn.ts';
 import { startWithCoffee } from '../coffee.ts';
-import { button, type Errand, enterPassword, type Move } from '../errand.ts';
+import { ENTER_PASSWORD, type Errand, type Move } from '../errand.ts';
+import { button, byId } from '../screen.ts';
 
 const CAMILLE = 'camille@example.com';
 /** Name, cards, points, KelmCard, everyday account and order numbers. */
 const ROBINS_DATA = /.*(robin|4242|4444|1,598|\$25\.00|\$2,400|K-\d{3}).*/i;
+
+const PAGES = [
+  byId('financial-widget'),
+  byId('scan-tab'),
+  button('Payment methods'),
+  button('Recent orders'),
+];
 
 /** Robin hurries on, which leaves answers under way. Camille stays until a page has filled. */
 const STAY_MS = 2000;
@@ -20,10 +27,11 @@ export const changeGuests: Errand = {
   async prepare({ page, backend, story }) {
     const { world } = backend;
     await startWithStore(page);
-    await signIn(page, backend);
+    const { loyaltyCard } = await signIn(page, backend);
+    const robinsNumber = loyaltyCard.cardId.replace(/\B(?=(\d{4})+$)/g, '-');
     await startWithCoffee(page);
 
-    const toSee = { robin: pagesOf(page), camille: pagesOf(page) };
+    const toSee = { robin: new Set(PAGES), camille: new Set(PAGES) };
     let holder: 'robin' | 'nobody' | 'camille' = 'robin';
     let staysUntil = 0;
     const hasStayed = () => holder !== 'camille' || Date.now() > staysUntil;
@@ -46,41 +54,40 @@ export const changeGuests: Errand = {
     return {
       entry: '/',
       moves: [
-        { on: button(page, 'Yes') },
+        { on: button('Yes') },
         // A double press may have opened the choice of language.
-        { on: page.getByTestId('confirm-language-selection') },
-        { on: page.getByText('Get a new code', { exact: true }) },
-        { on: page.getByTestId('splash-failure'), act: () => button(page, 'Try again').click() },
-        ...enterPassword(page).map((move) => ({
+        { on: byId('confirm-language-selection') },
+        { on: button('Get a new code') },
+        { on: { ...byId('splash-failure', ' [role="button"]'), name: 'Try again' } },
+        ...ENTER_PASSWORD.map((move) => ({
           ...move,
           after: () => {
             staysUntil = Date.now() + 2 * STAY_MS;
           },
         })),
         {
-          on: page.getByTestId('OTP-code-input'),
-          act: (field) => field.clear().then(() => field.fill(code())),
+          on: byId('OTP-code-input'),
+          act: (field) => field.fill('').then(() => field.fill(code())),
         },
         {
-          on: page.getByTestId('sign-in-input'),
-          state: '[value=""]',
+          on: byId('sign-in-input', '[value=""]'),
           act: (field) => field.fill(CAMILLE),
         },
-        { on: page.getByTestId('sign-in-button') },
-        { on: page.getByTestId('tab-signIn'), state: '[aria-selected="false"]' },
-        { on: page.getByTestId('scan-tab'), when: isSignedOut },
+        { on: byId('sign-in-button') },
+        { on: byId('tab-signIn', '[aria-selected="false"]') },
+        { on: byId('scan-tab'), when: isSignedOut },
         ...tour('robin'),
         ...tour('camille'),
-        { on: button(page, 'Sign out'), when: () => holder === 'robin' && hasSeenAll() },
-        { on: page.getByTestId('fs-home').getByTestId('close-button'), when: hasStayed },
-        { on: page.getByTestId('profile-button'), when: hasStayed },
-        { on: page.getByTestId('home-tab'), state: '[aria-selected="false"]', when: hasStayed },
-        { on: page.getByTestId('back-button'), when: () => !isSignedOut() && hasStayed() },
+        { on: button('Sign out'), when: () => holder === 'robin' && hasSeenAll() },
+        { on: byId('fs-home', ' [data-testid="close-button"]'), when: hasStayed },
+        { on: byId('profile-button'), when: hasStayed },
+        { on: byId('home-tab', '[aria-selected="false"]'), when: hasStayed },
+        { on: byId('back-button'), when: () => !isSignedOut() && hasStayed() },
       ],
       watch(text) {
         if (holder === 'robin' && /Join now|Join or sign in/.test(text)) holder = 'nobody';
         if (holder === 'nobody' && /Camille|Scan for points/.test(text)) holder = 'camille';
-        const leak = holder !== 'robin' && ROBINS_DATA.exec(text)?.[0];
+        const leak = holder !== 'robin' && (ROBINS_DATA.exec(text) ?? text.match(robinsNumber))?.[0];
         if (leak) story.find('another guest’s data', leak);
       },
       showsSuccess: (text) => text.includes('Camille'),
@@ -98,12 +105,3 @@ export const changeGuests: Errand = {
     };
   },
 };
-
-function pagesOf(page: Page) {
-  return new Set([
-    page.getByTestId('financial-widget'),
-    page.getByTestId('scan-tab'),
-    button(page, 'Payment methods'),
-    button(page, 'Recent orders'),
-  ]);
-}

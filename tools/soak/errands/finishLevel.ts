@@ -1,9 +1,11 @@
 import { playerOf } from '../../../backend/word-game/wordGame.ts';
 import { signIn } from '../../../tests/browser/support/signIn.ts';
 import { GAME, solve } from '../../../tests/browser/support/wordGame.ts';
-import { button, type Errand, tryAgain } from '../errand.ts';
+import { type Errand, TRY_AGAIN } from '../errand.ts';
+import { button } from '../screen.ts';
 
 const STREAK_POINTS = 25;
+const HINT = /hint, \d+ left$/;
 
 /** Robin's eighth level, with one hint. It brings another kind of hint, and a streak's points. */
 export const finishLevel: Errand = {
@@ -14,23 +16,23 @@ export const finishLevel: Errand = {
     const { id, loyaltyCard } = await signIn(page, backend);
     const { points } = loyaltyCard;
     const player = playerOf(world, id);
-    const hints = button(page, /hint, \d+ left$/);
+    const hints = page.getByRole('button', { name: HINT });
     let shownHints: string[] = [];
     const isAtLevel = (level: number) => (text: string) => new RegExp(`^Level ${level}$`, 'm').test(text);
     return {
       entry: GAME,
       moves: [
-        { on: button(page, /^Got it$/i) },
-        tryAgain(page),
-        { on: button(page, /^(Play )?Level [89]$/) },
-        { on: button(page, 'full-word hint, 3 left'), when: isAtLevel(8), act: (hint) => hint.click() },
+        { on: button(/^Got it$/i) },
+        TRY_AGAIN,
+        { on: button(/^(Play )?Level [89]$/) },
+        { on: button('full-word hint, 3 left'), when: isAtLevel(8), act: (hint) => hint.click() },
         {
-          on: page.getByRole('img', { name: /^(\d+) of (?!\1 )\d+ words found/ }),
+          on: { selector: '[role="img"]', name: /^(\d+) of (?!\1 )\d+ words found/ },
           when: isAtLevel(8),
           act: () => solve(page, 'daily/en_CA', 8),
         },
         {
-          on: hints,
+          on: button(HINT),
           when: isAtLevel(9),
           async act() {
             shownHints = await hints.evaluateAll((all) => all.map(({ ariaLabel }) => ariaLabel ?? ''));

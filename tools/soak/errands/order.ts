@@ -4,7 +4,8 @@ import { readStoredCart } from '../../../tests/browser/support/coffee.ts';
 import { typeCard } from '../../../tests/browser/support/payments.ts';
 import { signIn } from '../../../tests/browser/support/signIn.ts';
 import { startWithCoffee } from '../coffee.ts';
-import { button, type Errand, type Move, tryAgain } from '../errand.ts';
+import { type Errand, type Move, TRY_AGAIN } from '../errand.ts';
+import { button, byId } from '../screen.ts';
 
 const COFFEE_CENTS = 247;
 const CARD_NUMBER = '5105105105105100';
@@ -29,10 +30,9 @@ export const order: Errand = {
     const earlier = new Set(world.orders);
     const paid = () => world.orders.filter((one) => one.committedAt && !earlier.has(one));
     const typeNewCard: Move[] = [
-      { on: button(page, 'Pay with a new card') },
+      { on: button('Pay with a new card') },
       {
-        on: page.getByTestId('billingZip'),
-        state: '[value=""]',
+        on: byId('billingZip', '[value=""]'),
         async act() {
           await typeCard(page, { number: CARD_NUMBER });
           await page.getByRole('checkbox').setChecked(false);
@@ -45,12 +45,12 @@ export const order: Errand = {
     return {
       entry: '/menu',
       moves: [
-        tryAgain(page),
-        { on: page.getByTestId('store-confirmation-modal').getByTestId('place-order') },
+        TRY_AGAIN,
+        { on: byId('store-confirmation-modal', ' [data-testid="place-order"]') },
         ...(method === 'typed card' ? typeNewCard : []),
-        { on: page.getByTestId('place-order') },
-        { on: page.getByTestId('cart-continue') },
-        { on: page.getByTestId('menu-review-order-button') },
+        { on: byId('place-order') },
+        { on: byId('cart-continue') },
+        { on: byId('menu-review-order-button') },
       ],
       watch(text) {
         shownReload ??= /Reload \$(\d+)\.00/.exec(text)?.[1];

@@ -1,6 +1,7 @@
 import { startWithStore } from '../../../tests/browser/support/chosenStore.ts';
 import { signIn } from '../../../tests/browser/support/signIn.ts';
-import { type Errand, tryAgain } from '../errand.ts';
+import { type Errand, TRY_AGAIN } from '../errand.ts';
+import { byId } from '../screen.ts';
 
 /** $10 onto a KelmCard that holds $25, from the account's page or the scan tab. */
 export const reload: Errand = {
@@ -14,9 +15,10 @@ export const reload: Errand = {
     return {
       entry: random.pick(['/account/kelm-card', '/scan']),
       moves: [
-        tryAgain(page),
-        { on: page.getByTestId('tab-Kelm_Card'), state: '[aria-selected="false"]' },
-        { on: page.getByTestId(/^(scan-)?reload-kelm-card$/) },
+        TRY_AGAIN,
+        { on: byId('tab-Kelm_Card', '[aria-selected="false"]') },
+        { on: byId('reload-kelm-card') },
+        { on: byId('scan-reload-kelm-card') },
       ],
       showsSuccess,
       failure: /couldn’t reload your KelmCard|haven’t been charged/,

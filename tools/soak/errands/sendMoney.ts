@@ -1,7 +1,8 @@
 import { SEEDED_PASSWORD } from '../../../backend/financial/members/seededGuests.ts';
 import { centsOf, dollars } from '../../../tests/browser/support/money.ts';
 import { signIn } from '../../../tests/browser/support/signIn.ts';
-import { button, type Errand, enterPassword, tryAgain } from '../errand.ts';
+import { ENTER_PASSWORD, type Errand, TRY_AGAIN } from '../errand.ts';
+import { button } from '../screen.ts';
 
 const CENTS = 700;
 
@@ -12,23 +13,24 @@ export const sendMoney: Errand = {
   async prepare({ page, backend }) {
     await signIn(page, backend);
     const [robin, priya] = ['robin', 'priya'].map((name) => centsOf(backend, name));
-    const amount = page.getByTestId('typed-amount');
-    const person = page.getByRole('radio', { name: /@priya/ });
     return {
       entry: '/kelmsfinancial',
       moves: [
-        { on: button(page, 'Deny') },
-        tryAgain(page),
-        ...enterPassword(page),
-        { on: button(page, `Send ${dollars(CENTS)}`) },
-        { on: amount.filter({ hasNotText: '7' }), act: () => button(page, '7').click() },
-        { on: button(page, 'Continue') },
-        { on: person, state: '[aria-checked="false"]', act: (row) => row.click() },
-        { on: button(page, 'Done') },
-        { on: button(page, /Select an amount/) },
-        { on: button(page, 'Confirm') },
-        { on: button(page, /Select a recipient/) },
-        { on: button(page, /KelmPay/), when: (text) => text.includes(dollars(robin)) },
+        { on: button('Deny') },
+        TRY_AGAIN,
+        ...ENTER_PASSWORD,
+        { on: button(`Send ${dollars(CENTS)}`) },
+        { on: button('7'), when: (text) => /^\$0$/m.test(text), act: (key) => key.click({ timeout: 3000 }) },
+        { on: button('Continue') },
+        {
+          on: { selector: '[role="radio"][aria-checked="false"]', name: /@priya/ },
+          act: (row) => row.click({ timeout: 3000 }),
+        },
+        { on: button('Done') },
+        { on: button(/Select an amount/) },
+        { on: button('Confirm') },
+        { on: button(/Select a recipient/) },
+        { on: button(/KelmPay/), when: (text) => text.includes(dollars(robin)) },
       ],
       showsSuccess: (text) =>
         text.includes(`You sent ${dollars(CENTS)}`) ||
