@@ -1,23 +1,27 @@
 import type { Page } from '@playwright/test';
 import { addCoffeeToCart } from '../../tests/browser/support/coffee.ts';
 
-const CART = 'ORX::ORDER';
-let storedCart: string | null = null;
+type Entries = [name: string, value: string][];
+
+let storedCart: Entries | undefined;
+
+/** Runs in the page. The lines, and when they were last changed. */
+const readCart = (): Entries =>
+  Object.entries(localStorage).filter(([name]) => name.startsWith('ORX::ORDER'));
 
 /** Runs in the page. */
-function storeOnce([name, cart]: string[]) {
+function storeOnce(entries: Entries) {
   if (window !== window.top || sessionStorage.getItem('hasCoffee')) return;
   sessionStorage.setItem('hasCoffee', 'yes');
-  localStorage.setItem(name, cart);
-  localStorage.setItem(`${name}_LAST_UPDATE`, JSON.stringify(new Date()));
+  for (const [name, value] of entries) localStorage.setItem(name, value);
 }
 
 /** The app next starts with a coffee in the cart. Only a worker's first comes from the menu, which takes a start. */
 export async function startWithCoffee(page: Page) {
   if (storedCart) {
-    await page.addInitScript(storeOnce, [CART, storedCart]);
+    await page.addInitScript(storeOnce, storedCart);
     return;
   }
   await addCoffeeToCart(page);
-  storedCart = await page.evaluate((name) => localStorage.getItem(name), CART);
+  storedCart = await page.evaluate(readCart);
 }

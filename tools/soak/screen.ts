@@ -48,7 +48,9 @@ function aimAtFirst(sights: Sight[]) {
   }
 
   for (const [index, { selector, name }] of sights.entries()) {
-    const target = [...topDialog.querySelectorAll(selector)].findLast((one) => isNamed(one, name) && isInReach(one));
+    const target = [...topDialog.querySelectorAll(selector)].findLast(
+      (one) => isNamed(one, name) && isInReach(one),
+    );
     if (!target) continue;
     if (!isOnTop(target)) target.scrollIntoView({ block: 'center', behavior: 'instant' });
     Reflect.set(window, 'aimedAt', target);
