@@ -213,7 +213,7 @@ const gameplay = {
   ),
   losingScreenButtonText: text('Continue', 'Continuer'),
   losingScreenImage: emptyCup,
-  dailyDrawEntryScreenTitle: text('You’re in the draw', 'Vous êtes du tirage'),
+  dailyDrawEntryScreenTitle: text('You’re in the draw', 'Vous participez au tirage'),
   dailyDrawEntryScreenSubtitle: text('Tonight one ballot wins', 'Ce soir, un bulletin remporte'),
   dailyDrawEntryScreenPrizeName: text('Coffee for a year', 'Un an de café'),
   dailyDrawEntryScreenPrizeImage: ballot,

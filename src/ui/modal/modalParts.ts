@@ -15,5 +15,5 @@ export const ModalHeading = makeUclComponent(NbModal.Header).withConfig({
   fontFamily: 'heading',
   fontWeight: 'bold',
   fontSize: 'md',
-  color: 'black',
+  color: 'token.text-default',
 });

@@ -12,11 +12,13 @@ import { Box, Header, Radio, Text, useToast, VStack } from '@/universal-componen
 import { Button, ScrollView } from '@/vq-design-system/src';
 import { blockStyles } from '../../gameplay-kit/blockStyles';
 import { BAND_COLOR } from '../../gameplay-kit/colors';
-import { displayFont, onRed } from '../../gameplay-kit/parts';
+import { displayFont, isShortWindow, onRed } from '../../gameplay-kit/parts';
 import { useLiftTheLid } from '../../useLiftTheLid';
 import { useSkillsTest } from '../../useSkillsTest';
 
 const MAX_TRIES = 4;
+/** Under the next screen's button, where there is room for it. */
+const PASSED_PLACEMENT = isShortWindow ? 'top' : 'bottom';
 
 export const Size = { REGULAR: 1.5, LARGE: 2 } as const;
 const radioSizes = { [Size.REGULAR]: 'lg', [Size.LARGE]: 'xl' } as const;
@@ -130,7 +132,7 @@ export function LiftLidSkillsTest() {
 
   const finish = async (hasPassed: boolean) => {
     await updateUserSkillsTestStatus({ hasPassed }, { shouldThrowException: true });
-    if (hasPassed) toast.show({ text: formatMessage({ id: 'ltldSkillsPassed' }), variant: 'positive' });
+    if (hasPassed) toast.show({ text: formatMessage({ id: 'ltldSkillsPassed' }), variant: 'positive', placement: PASSED_PLACEMENT });
     const name = hasPassed
       ? CustomEventNames.LTLD_BUTTON_CLICK_SKILLS_CHECK_PASSED
       : CustomEventNames.LTLD_BUTTON_CLICK_SKILLS_CHECK_FAILED;
@@ -150,7 +152,7 @@ export function LiftLidSkillsTest() {
     }
     setSelectedAnswer(null);
     setPlace(place + 1);
-    toast.show({ text: formatMessage({ id: 'ltldInvalidAnswerWarning' }), variant: 'negative' });
+    toast.show({ text: formatMessage({ id: 'ltldInvalidAnswerWarning' }), variant: 'negative', placement: 'bottom' });
   };
 
   return (

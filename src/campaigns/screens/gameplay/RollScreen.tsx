@@ -73,7 +73,7 @@ export const RollScreen = memo(({ isPrizeKnown, hasFailed, onLift, onRetry, onDo
   return (
     <Box flex={1} alignItems="center" testID="roll-screen">
       <Heading>{formatHeader(formatMessage({ id: 'ltldLiftTheLid' }))}</Heading>
-      <Content mt="2" px="6" aria-live="polite">
+      <Content mt="2" px="6" zIndex={1} aria-live="polite">
         {formatMessage({ id: hasFailed ? 'ltldRevealFailed' : hint })}
       </Content>
       <View

@@ -3,7 +3,7 @@ import SanityBlockRenderer from '@/content/SanityBlockRenderer';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { blockContentToPlainText } from '@/loyalty/model/blockContent';
-import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
+import ActionButton from '@/ui/buttons/ActionButton';
 import Picture from '@/ui/picture/Picture';
 import { Box, VStack } from '@/universal-components';
 import { blockStyles } from '../../gameplay-kit/blockStyles';
@@ -56,9 +56,9 @@ export function InvalidLink(props: ClosingContentProps) {
           <Picture image={picture.app} alt={picture.imageDescription ?? ''} width={90} height={90} />
         </Box>
       )}
-      <ActionButton fullWidth variant={ActionButtonVariants.INVERSE} onPress={leave}>
+      <GameplayButton width="240px" onPress={leave}>
         {blockContentToPlainText(content.sharedLandingBadLinkButtonBlock?.localeRaw)}
-      </ActionButton>
+      </GameplayButton>
     </Column>
   );
 }
