@@ -22,7 +22,7 @@ const loyaltyContent: ContentDocument = {
   historyPageSubtext: text('What you earned, and what you spent.', 'Ce que vous avez gagné et dépensé.'),
   pointsUpdateText: text(
     'New points can take a day to show.',
-    'Les nouveaux points s’affichent sous 24\u00a0heures.',
+    'Les nouveaux points s’affichent d’ici 24\u00a0heures.',
   ),
   rewardsUnavailableBlockText: blocks(
     'Your rewards card was issued in another country ({{country}}), and only collects points there.\nTo use it, change your region in the settings.',
@@ -90,7 +90,7 @@ const loyaltyUi: ContentDocument = {
     title: text('Surprise!', 'Surprise!'),
     description: text(
       'Thanks for stopping by. This one’s on us.',
-      'Merci de votre visite. C’est nous qui régalons.',
+      'Merci de votre visite. C’est notre tournée.',
     ),
     prompt: text('Pick your treat', 'Choisissez votre gâterie'),
     buttonText: text('Add it to my order', 'Ajouter à ma commande'),

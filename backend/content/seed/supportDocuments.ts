@@ -114,7 +114,7 @@ const groups: readonly TopicGroup[] = [
     en: 'The app',
     fr: 'L’appli',
     topics: [
-      { id: 'support-sign-in', en: 'I can’t sign in', fr: 'Je n’arrive pas à ouvrir une session' },
+      { id: 'support-sign-in', en: 'I can’t sign in', fr: 'Je n’arrive pas à me connecter' },
       { id: 'support-app-idea', en: 'I have an idea', fr: 'J’ai une idée' },
     ],
   },

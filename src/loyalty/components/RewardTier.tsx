@@ -18,7 +18,7 @@ export function RewardSelectionLink({ onPress }: { onPress: () => void }) {
       alignSelf="flex-start"
       px="0"
       minWidth="0"
-      _text={{ color: 'token.text-link-hover', fontSize: 'sm', underline: true }}
+      _text={{ color: 'token.text-link-hover', fontSize: 'sm', underline: true, textAlign: 'left' }}
       onPress={onPress}
     >
       {formatMessage({ id: 'rewardsManagementChangeRewardLevel' })}

@@ -3,6 +3,9 @@ import { VStack } from '@/vq-design-system/src/components/primitives/layout/layo
 import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
 import { EmptyCup } from './EmptyCup';
 
+/** Two buttons with short labels come out equally wide. */
+const BUTTON_WIDTH = 200;
+
 interface EmptyStateProps {
   heading: string;
   subheading: string;
@@ -31,12 +34,12 @@ export function EmptyState({
         {subheading}
       </Text>
       {primaryButtonLabel && (
-        <Button variant="primary" onPress={primaryButtonAction}>
+        <Button variant="primary" minWidth={BUTTON_WIDTH} onPress={primaryButtonAction}>
           {primaryButtonLabel}
         </Button>
       )}
       {secondaryButtonLabel && (
-        <Button variant="secondary" onPress={secondaryButtonAction}>
+        <Button variant="secondary" minWidth={BUTTON_WIDTH} onPress={secondaryButtonAction}>
           {secondaryButtonLabel}
         </Button>
       )}

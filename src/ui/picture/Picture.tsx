@@ -115,7 +115,15 @@ function PlainPicture({
   };
 
   return (
-    <Box overflow="hidden" width="full" {...place} onLayout={isSizeKnown ? onLayout : measure} {...props}>
+    // Without its key it would take over a box among the children, which a browser then never measures.
+    <Box
+      key="frame"
+      overflow="hidden"
+      width="full"
+      {...place}
+      onLayout={isSizeKnown ? onLayout : measure}
+      {...props}
+    >
       <ImageWithPreload
         testID="picture-img"
         format={format}

@@ -132,7 +132,12 @@ export function LiftLidSkillsTest() {
 
   const finish = async (hasPassed: boolean) => {
     await updateUserSkillsTestStatus({ hasPassed }, { shouldThrowException: true });
-    if (hasPassed) toast.show({ text: formatMessage({ id: 'ltldSkillsPassed' }), variant: 'positive', placement: PASSED_PLACEMENT });
+    if (hasPassed)
+      toast.show({
+        text: formatMessage({ id: 'ltldSkillsPassed' }),
+        variant: 'positive',
+        placement: PASSED_PLACEMENT,
+      });
     const name = hasPassed
       ? CustomEventNames.LTLD_BUTTON_CLICK_SKILLS_CHECK_PASSED
       : CustomEventNames.LTLD_BUTTON_CLICK_SKILLS_CHECK_FAILED;
@@ -152,7 +157,11 @@ export function LiftLidSkillsTest() {
     }
     setSelectedAnswer(null);
     setPlace(place + 1);
-    toast.show({ text: formatMessage({ id: 'ltldInvalidAnswerWarning' }), variant: 'negative', placement: 'bottom' });
+    toast.show({
+      text: formatMessage({ id: 'ltldInvalidAnswerWarning' }),
+      variant: 'negative',
+      placement: 'bottom',
+    });
   };
 
   return (

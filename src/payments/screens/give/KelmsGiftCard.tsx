@@ -47,7 +47,7 @@ export function KelmsGiftCard() {
           <QuickAction
             icon="ChevronRight"
             width="full"
-            height={108}
+            minHeight={108}
             leftSection={<Image source={cupPicture} alt="" width={48} height={76} />}
             _middleSectionContainer={{ alignItems: 'flex-start', pl: '2' }}
             onPress={openShop}

@@ -65,7 +65,7 @@ export function SendGift() {
     );
   }
 
-  const emailError = form.email.trim() ? 'notValidEmailError' : 'emailRequiredError';
+  const emailError = form.email.trim() ? 'giftRecipientEmailInvalid' : 'giftRecipientEmailRequired';
   const remainingPoints = outcome?.remainingPoints;
   return (
     <>

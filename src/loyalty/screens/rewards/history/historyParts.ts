@@ -6,12 +6,24 @@ export { LoyaltyNoRewardPoints as StyledLoyaltyNoRewardPoints } from '../../../c
 export const StyledLoyaltyClaimPointsLink = LoyaltyClaimPointsLink.withConfig({ mt: '5', mx: '4' });
 
 const heavy = { fontWeight: 'bold', fontSize: 'sm' } as const;
-export const LeftHeader = Text.withConfig({ ...heavy, textAlign: 'left', textTransform: 'capitalize' });
-export const CenterHeader = Text.withConfig({ ...heavy, textAlign: 'center' });
-export const RightHeader = Text.withConfig({ ...heavy, textAlign: 'right' });
+/** A column's name is one word, which would break in the middle. */
+const columnName = {
+  ...heavy,
+  noOfLines: 1,
+  adjustsFontSizeToFit: true,
+  textTransform: 'capitalize',
+} as const;
+export const LeftHeader = Text.withConfig({ ...columnName, textAlign: 'left' });
+export const CenterHeader = Text.withConfig({ ...columnName, textAlign: 'center' });
+export const RightHeader = Text.withConfig({ ...columnName, textAlign: 'right' });
 export const TableWrap = Box.withConfig({ width: 'full', mb: '10px', bg: Styles.color.white, rounded: 'lg' });
 
-export const DateText = Text.withConfig({ fontSize: 'sm', minWidth: '84px' });
+export const DateText = Text.withConfig({
+  fontSize: 'sm',
+  minWidth: '84px',
+  noOfLines: 1,
+  adjustsFontSizeToFit: true,
+});
 export const TimeText = Text.withConfig({ fontSize: 'xs' });
 export const PointsLine = Text.withConfig({ ...heavy, textAlign: 'center', color: 'token.text-active' });
 export const DescriptionLine = PointsLine.withConfig({ fontWeight: 'normal', fontSize: 'xs' });

@@ -78,7 +78,9 @@ export function ExpiringPointsTable() {
   }));
   return (
     <TableContainer>
-      <Text fontSize="sm">{formatMessage({ id: 'pointsExpireMonthly' })}</Text>
+      <Text fontSize="sm" px="1">
+        {formatMessage({ id: 'pointsExpireMonthly' })}
+      </Text>
       <Table table={{ head: [head], body }} my="3" />
     </TableContainer>
   );
