@@ -2,15 +2,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 import { ApplicationProvider } from '@/core/container/ApplicationProvider';
-import { appDependencies } from '@/core/container/appDependencies';
+import { appDependencies } from './start-up/appDependencies';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { initializePerformanceMonitors } from '@/core/performance/initializePerformanceMonitors';
 import { expectFirstPage } from '@/core/utils/firstPage';
 import noop from '@/core/utils/noop';
-import { placeSearch } from '@/home/weather/model/placeSearch';
-import { WeatherProvider } from '@/home/weather/model/weatherService';
 import { theme } from '@/universal-components/theme/theme';
 import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';
 import { linking } from './links/linking';
@@ -26,8 +24,6 @@ import { loadAhead } from './start-up/loadAhead';
 import { joinMiniAppSignOut } from './start-up/miniAppSignOut';
 import { startViewTracking } from './start-up/monitoring';
 import { useWLStorageSync } from './start-up/useWLStorageSync';
-
-const dependencies = { ...appDependencies, weather: new WeatherProvider(), location: placeSearch };
 
 // The phone's own splash stays until the app's can be seen.
 SplashScreen.preventAutoHideAsync().catch(noop);
@@ -65,7 +61,7 @@ export function App() {
   };
 
   return (
-    <ApplicationProvider appDependencies={dependencies}>
+    <ApplicationProvider appDependencies={appDependencies}>
       {storage === 'HASERROR' && <ErrorScreen />}
       {storage === 'SYNCED' && (
         <NavigationContainer

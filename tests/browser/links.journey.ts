@@ -67,8 +67,8 @@ test('asks for notifications, and goes nowhere', async ({ page }) => {
 
 test('offers a newer app once, and insists on one that is needed', async ({ page, app }) => {
   const { flags } = app.backend.world;
+  await signIn(page, app.backend);
   flags.switch('app-versions', { minimum: '1.0.0', latest: '1.1.0' });
-  await page.goto('/');
   await expect(page.getByText('A fresher app is out')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Maybe later' }).click();
@@ -80,6 +80,8 @@ test('offers a newer app once, and insists on one that is needed', async ({ page
   await expect(page.getByRole('button', { name: 'Maybe later' })).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Update now' })).toBeInViewport();
+  await expect(page.getByTestId('loyalty-qr-code')).toBeVisible();
+  await page.screenshot({ path: '/tmp/seams/u.png', scale: 'css' });
 });
 
 test('gets an update over the air at the start', async ({ page, app }) => {

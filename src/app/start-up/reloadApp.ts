@@ -1,5 +1,5 @@
 import { reloadAppAsync } from 'expo';
-import { appDependencies } from '@/core/container/appDependencies';
+import { cache } from '@/core/container/cache';
 import WebLocalStorage from '@/core/storage/webLocalStorage';
 
 const MARK = 'reloadedAfterError';
@@ -10,7 +10,6 @@ const MARK_LIVES_MS = 5 * 60 * 1000;
  * the phone may be to blame, so that the next start goes without it.
  */
 export async function reloadApp() {
-  const { cache } = appDependencies;
   if (cache.get(MARK, 'boolean')) WebLocalStorage.clearAll();
   else cache.set(MARK, true, MARK_LIVES_MS);
   await reloadAppAsync('The error page was left');

@@ -1,3 +1,5 @@
+import { ScanQRContent } from '@/scan/components/ScanQRContent';
+import type { LoyaltyCard } from '@/scan/model/cardNumber';
 import { useIntl } from 'react-intl';
 import { isIOS } from '@/core/config/environment';
 import { getServiceAddress } from '@/core/config/settings';
@@ -5,7 +7,7 @@ import { useAppDependencies } from '@/core/container/appContext';
 import { announceToast } from '@/core/events/toastChannel';
 import { openExternalLink } from '@/core/navigation/externalLink';
 import { useInsets } from '@/kit/device/useInsets';
-import { Button, Sheet, Text, VStack } from '@/vq-design-system/src';
+import { Box, Button, Sheet, Text, VStack } from '@/vq-design-system/src';
 import { BenefitPicture } from '../onboarding/BenefitPicture';
 import { VersionUpdateVariations } from './appVersions';
 import { reloadAsync } from './reloadAsync';
@@ -25,9 +27,11 @@ interface AppUpdateSheetProps {
 /** Asks the guest to update the app. A required update can't be put off. */
 export function AppUpdateSheet({ variation, onDecline }: AppUpdateSheetProps) {
   const { formatMessage } = useIntl();
-  const { logger } = useAppDependencies();
+  const { cache, logger } = useAppDependencies();
   const { bottom } = useInsets();
   const isRequired = variation === VersionUpdateVariations.REQUIRED;
+  // A guest who stands at the counter still collects points.
+  const card = isRequired && cache.get<LoyaltyCard>('loyaltyCard', 'object');
   const update = () => {
     logger.event('element_clicked', { element: 'button', element_name: `app_update_${variation}` }, [
       'analytics',
@@ -43,12 +47,17 @@ export function AppUpdateSheet({ variation, onDecline }: AppUpdateSheetProps) {
     >
       <Sheet.Body>
         <VStack space="3" pt="4" pb={`${bottom + 16}px`}>
-          <BenefitPicture name="mobileOrders" size={160} />
+          {card ? (
+<Box bg="alwaysWhite" rounded={12}>
+<ScanQRContent loading={false} loadingTier={false} activeCard={card} offline showQRCodeOnly />
+</Box>
+) : (<BenefitPicture name="mobileOrders" size={160} />)}
           <Text variant="headingMd" textAlign="center" accessibilityRole="header">
             {formatMessage({ id: isRequired ? 'appUpdateRequiredHeading' : 'appUpdateOptionalHeading' })}
           </Text>
           <Text variant="bodyMd" color="secondary_1" textAlign="center" mb="2">
             {formatMessage({ id: isRequired ? 'appUpdateRequiredBody' : 'appUpdateOptionalBody' })}
+            {card && ` ${formatMessage({ id: 'appUpdateScanMeanwhile' })}`}
           </Text>
           <Button variant="primary" onPress={update}>
             {formatMessage({ id: 'appUpdateNow' })}

@@ -1,9 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { useState } from 'react';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
-import { AppContext } from '@/core/container/appContext';
-import { appDependencies } from '@/core/container/appDependencies';
+import { cache } from '@/core/container/cache';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { addSignOutTask } from '@/core/storage/signOutTasks';
@@ -21,13 +19,10 @@ let auth: AuthContextValue;
 
 const Blank = () => null;
 function SignOutScreen() {
-  const [dependencies] = useState(appDependencies);
   return (
-    <AppContext value={dependencies}>
       <StoreContext value={{ ...useStoreContext(), resetStore }}>
         <SignOut />
       </StoreContext>
-    </AppContext>
   );
 }
 
@@ -49,7 +44,6 @@ it('ends on the sign-in screen above home, whatever refuses to sign out', async 
   const [{ code: otpCode = '' } = {}] = await servers.readOutbox();
   await act(() => auth.validateOtpCode({ otpCode }));
   await waitFor(() => expect(auth.user).not.toBeNull());
-  const { cache } = appDependencies;
   cache.set('onboardedSignedOut', true);
   cache.set('isAuthenticated', true);
   await servers.control('failure', { server: 'userPool', status: 500 });
