@@ -81,7 +81,6 @@ test('offers a newer app once, and insists on one that is needed', async ({ page
   await page.keyboard.press('Escape');
   await expect(page.getByRole('button', { name: 'Update now' })).toBeInViewport();
   await expect(page.getByTestId('loyalty-qr-code')).toBeVisible();
-  await page.screenshot({ path: '/tmp/seams/u.png', scale: 'css' });
 });
 
 test('gets an update over the air at the start', async ({ page, app }) => {

@@ -1,3 +1,4 @@
+import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { ScanQRContent } from '@/scan/components/ScanQRContent';
 import type { LoyaltyCard } from '@/scan/model/cardNumber';
 import { useIntl } from 'react-intl';
@@ -30,8 +31,9 @@ export function AppUpdateSheet({ variation, onDecline }: AppUpdateSheetProps) {
   const { cache, logger } = useAppDependencies();
   const { bottom } = useInsets();
   const isRequired = variation === VersionUpdateVariations.REQUIRED;
+  const { activeCard } = useLoyaltyActiveCard();
   // A guest who stands at the counter still collects points.
-  const card = isRequired && cache.get<LoyaltyCard>('loyaltyCard', 'object');
+  const card = isRequired && (activeCard ?? cache.get<LoyaltyCard>('loyaltyCard', 'object'));
   const update = () => {
     logger.event('element_clicked', { element: 'button', element_name: `app_update_${variation}` }, [
       'analytics',
