@@ -1,6 +1,3 @@
-import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
-import { ScanQRContent } from '@/scan/components/ScanQRContent';
-import type { LoyaltyCard } from '@/scan/model/cardNumber';
 import { useIntl } from 'react-intl';
 import { isIOS } from '@/core/config/environment';
 import { getServiceAddress } from '@/core/config/settings';
@@ -8,6 +5,9 @@ import { useAppDependencies } from '@/core/container/appContext';
 import { announceToast } from '@/core/events/toastChannel';
 import { openExternalLink } from '@/core/navigation/externalLink';
 import { useInsets } from '@/kit/device/useInsets';
+import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
+import { ScanQRContent } from '@/scan/components/ScanQRContent';
+import type { LoyaltyCard } from '@/scan/model/cardNumber';
 import { Box, Button, Sheet, Text, VStack } from '@/vq-design-system/src';
 import { BenefitPicture } from '../onboarding/BenefitPicture';
 import { VersionUpdateVariations } from './appVersions';
@@ -50,10 +50,12 @@ export function AppUpdateSheet({ variation, onDecline }: AppUpdateSheetProps) {
       <Sheet.Body>
         <VStack space="3" pt="4" pb={`${bottom + 16}px`}>
           {card ? (
-<Box bg="alwaysWhite" rounded={12}>
-<ScanQRContent loading={false} loadingTier={false} activeCard={card} offline showQRCodeOnly />
-</Box>
-) : (<BenefitPicture name="mobileOrders" size={160} />)}
+            <Box bg="alwaysWhite" rounded={12}>
+              <ScanQRContent loading={false} loadingTier={false} activeCard={card} offline showQRCodeOnly />
+            </Box>
+          ) : (
+            <BenefitPicture name="mobileOrders" size={160} />
+          )}
           <Text variant="headingMd" textAlign="center" accessibilityRole="header">
             {formatMessage({ id: isRequired ? 'appUpdateRequiredHeading' : 'appUpdateOptionalHeading' })}
           </Text>

@@ -6,7 +6,7 @@ export interface ScreenEntry {
   route: Route | readonly Route[];
   /** From `lazyScreen`, so that it is loaded when it is first opened. */
   screen: ((props: { route: { params?: object } }) => ReactNode) & { preload?: () => Promise<void> };
-  /** A signed-out guest is asked to sign in first. */
+  /** Links and navigation by name ask a signed-out guest to sign in first. The screen still needs `AuthRequired`. */
   needsSignIn?: boolean;
   hidesBottomBar?: boolean;
   /** Links open the screen: by its route, or by a pattern such as "/order-confirmation/:orxOrderId". */

@@ -20,9 +20,9 @@ let auth: AuthContextValue;
 const Blank = () => null;
 function SignOutScreen() {
   return (
-      <StoreContext value={{ ...useStoreContext(), resetStore }}>
-        <SignOut />
-      </StoreContext>
+    <StoreContext value={{ ...useStoreContext(), resetStore }}>
+      <SignOut />
+    </StoreContext>
   );
 }
 
