@@ -1,5 +1,5 @@
 import { useLocalization } from '@/core/locale/localizationContext';
-import { EmptyState } from '@/ui/empty-state/EmptyState';
+import { LoadFailedState } from '@/ui/empty-state/LoadFailedState';
 import { Skeleton, VStack } from '@/universal-components';
 
 export const StaticPageSkeleton = () => (
@@ -15,11 +15,10 @@ export const StaticPageSkeleton = () => (
 export function PageLoadFailed({ onRetry }: { onRetry: () => void }) {
   const { getLocalizedStringById } = useLocalization();
   return (
-    <EmptyState
+    <LoadFailedState
       heading={getLocalizedStringById('pageLoadFailedHeading')}
       subheading={getLocalizedStringById('pageLoadFailedBody')}
-      primaryButtonLabel={getLocalizedStringById('tryAgain')}
-      primaryButtonAction={() => onRetry()}
+      onRetry={onRetry}
     />
   );
 }

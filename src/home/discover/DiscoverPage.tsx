@@ -2,27 +2,14 @@ import type { ComponentType } from 'react';
 import { PageLoadFailed } from '@/content/components/pageStates';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { UclWrapper } from '@/ui/screens/UclWrapper';
-import { Button, HStack, Text, VStack } from '@/vq-design-system/src';
+import { Text, VStack } from '@/vq-design-system/src';
+import { RetryNotice } from '../components/RetryNotice';
 import { TabPage } from '../TabPage';
 import { MarketingTileSkeleton } from './basicTiles';
 import type { SectionRecord } from './model/sections';
 import { Section, Spacer } from './sectionParts';
 import { sectionsByKind } from './sections';
 import { useFeatureHomePage } from './useFeatureHomePage';
-
-function GapNotice({ onRetry }: { onRetry: () => void }) {
-  const { getLocalizedStringById } = useLocalization();
-  return (
-    <HStack px="4" pt="4" space="3" alignItems="center">
-      <Text variant="bodyS" flex={1}>
-        {getLocalizedStringById('pagePartlyLoaded')}
-      </Text>
-      <Button variant="secondary" size="small" onPress={onRetry}>
-        {getLocalizedStringById('tryAgain')}
-      </Button>
-    </HStack>
-  );
-}
 
 function Sections() {
   const { featureHomePage, featureHomePageLoading, hasGaps, retry } = useFeatureHomePage();
@@ -36,7 +23,7 @@ function Sections() {
   if (sections.length === 0) return <PageLoadFailed onRetry={retry} />;
   return (
     <>
-      {hasGaps && <GapNotice onRetry={retry} />}
+      {hasGaps && <RetryNotice messageId="pagePartlyLoaded" pt="4" onRetry={retry} />}
       {sections.map((section, place) => {
         const Content = sectionsByKind[section.__typename] as ComponentType<SectionRecord>;
         return (

@@ -10,8 +10,9 @@ import { useNavigation } from '@/core/navigation/useNavigation';
 import { useAuthContext } from '@/identity/authContext';
 import { useSwitchCartMethodDialog } from '@/loyalty/components/useSwitchCartMethodDialog';
 import Picture from '@/ui/picture/Picture';
-import { Box, Button, Card, HStack, PictorialIcons, Pressable, QuickAdd, Text } from '@/vq-design-system/src';
+import { Box, Card, HStack, PictorialIcons, Pressable, QuickAdd, Text } from '@/vq-design-system/src';
 import type { QuickAddHandle } from '@/vq-design-system/src/components/composites/quick-add/useAddingState';
+import { RetryNotice } from '../components/RetryNotice';
 import { ROW_HEIGHT } from '../model/quickActions';
 import { CardRow } from '../quick-actions/CardRow';
 import { getTileKey, useReorderFromHome } from './useReorderFromHome';
@@ -46,19 +47,9 @@ function NoOrders() {
 }
 
 function OrdersNotLoaded() {
-  const { getLocalizedStringById } = useLocalization();
   const { refreshCurrentUser } = useAuthContext();
   const retry = () => refreshCurrentUser().catch(logFailure('The user could not be read again'));
-  return (
-    <HStack px="4" my="2" minHeight={ROW_HEIGHT} space="3" alignItems="center">
-      <Text variant="bodyS" flex={1}>
-        {getLocalizedStringById('ordersNotLoaded')}
-      </Text>
-      <Button variant="secondary" size="small" onPress={retry}>
-        {getLocalizedStringById('tryAgain')}
-      </Button>
-    </HStack>
-  );
+  return <RetryNotice messageId="ordersNotLoaded" onRetry={retry} my="2" minHeight={ROW_HEIGHT} />;
 }
 
 interface RecentTileProps {

@@ -1,7 +1,7 @@
 import { Fragment, type PropsWithChildren } from 'react';
 import { useIntl } from 'react-intl';
 import { Pulse } from '@/kit/device/Pulse';
-import { EmptyState } from '@/ui/empty-state/EmptyState';
+import { LoadFailedState } from '@/ui/empty-state/LoadFailedState';
 import { ProductCardListSkeleton } from '@/ui/product-list/productSkeletons';
 import { Box as Shape, useLookProps } from '@/universal-components';
 import { Box, Row, ScrollView, VStack } from '@/vq-design-system/src';
@@ -75,11 +75,10 @@ export function MenuLoadFailed({ isProduct = false, onRetry }: { isProduct?: boo
   const { formatMessage } = useIntl();
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}>
-      <EmptyState
+      <LoadFailedState
         heading={formatMessage({ id: isProduct ? 'menuItemLoadFailed' : 'menuLoadFailed' })}
         subheading={formatMessage({ id: 'menuLoadFailedAdvice' })}
-        primaryButtonLabel={formatMessage({ id: 'tryAgain' })}
-        primaryButtonAction={onRetry}
+        onRetry={onRetry}
       />
     </ScrollView>
   );

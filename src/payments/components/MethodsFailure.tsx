@@ -1,15 +1,14 @@
 import { useIntl } from 'react-intl';
-import { EmptyState } from '@/ui/empty-state/EmptyState';
+import { LoadFailedState } from '@/ui/empty-state/LoadFailedState';
 
 /** Stands in for methods that could not be read. */
 export function MethodsFailure({ onRetry }: { onRetry: () => void }) {
   const { formatMessage } = useIntl();
   return (
-    <EmptyState
+    <LoadFailedState
       heading={formatMessage({ id: 'somethingWrong' })}
       subheading={formatMessage({ id: 'paymentMethodsLoadingError' })}
-      primaryButtonLabel={formatMessage({ id: 'tryAgain' })}
-      primaryButtonAction={onRetry}
+      onRetry={onRetry}
     />
   );
 }

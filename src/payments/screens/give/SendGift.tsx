@@ -7,7 +7,7 @@ import { logFailure } from '@/core/logging/logFailure';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
-import { EmptyState } from '@/ui/empty-state/EmptyState';
+import { LoadFailedState } from '@/ui/empty-state/LoadFailedState';
 import { AlertDialog, Skeleton } from '@/universal-components';
 import { Page } from '../../components/layout';
 import { useFeatureGift } from '../../hooks/useFeatureGift';
@@ -52,11 +52,10 @@ export function SendGift() {
         <Skeleton height="48" borderRadius={12} />
       </Page>
     ) : (
-      <EmptyState
+      <LoadFailedState
         heading={formatMessage({ id: 'somethingWrong' })}
         subheading={formatMessage({ id: 'giftsLoadingError' })}
-        primaryButtonLabel={formatMessage({ id: 'tryAgain' })}
-        primaryButtonAction={() =>
+        onRetry={() =>
           Promise.all([refetchFeatureGift(), refetchActiveCard()]).catch(
             logFailure('The gifts could not be read'),
           )

@@ -1,5 +1,5 @@
 import { routes } from '@/core/navigation/routes';
-import { useKelmCardReload } from '@/scan/useKelmCardReload';
+import { useReloadForm } from '@/scan/useReloadForm';
 import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { PaymentMethodsGate } from '../../components/PaymentMethodsGate';
 import { useNextStep } from '../../hooks/useNextStep';
@@ -14,7 +14,7 @@ function KelmCardContainer() {
   const navigate = useNextStep();
   const logClick = useLogElementClick();
   const { loading, getPrepaidPaymentMethod, getPrepaidCardNumber } = usePaymentContext();
-  const form = useKelmCardReload({
+  const form = useReloadForm({
     onChosen: (element_action) => logClick({ ...methodChoice, element_action }, ['analytics', 'marketing']),
     onReloaded: (loadAmount) =>
       navigate(routes.accountLoadPrepaidCard, { state: { forceSuccess: true, loadAmount } }),

@@ -18,8 +18,8 @@ import { VStack } from '@/universal-components';
 import { ReloadAmountButtonGroup } from '../../components/ReloadAmountButtonGroup';
 import { FullLineSeparator } from '../../components/scanLayout';
 import { OfflineNoticeBlock } from '../../offline/OfflineNoticeBlock';
-import { useKelmCardReload } from '../../useKelmCardReload';
 import { useLogScanClick } from '../../useLogScanClick';
+import { useReloadForm } from '../../useReloadForm';
 import { Header } from './Header';
 import { KelmCardScanSection } from './KelmCardScanSection';
 import {
@@ -35,7 +35,7 @@ function Reload() {
   const { navigate } = useNavigation();
   const { toast } = useToast();
   const logClick = useLogScanClick();
-  const { amount, setAmount, methods, notice, chooseMethod, reload, isReloading } = useKelmCardReload({
+  const { amount, setAmount, methods, notice, chooseMethod, reload, isReloading } = useReloadForm({
     onChosen: (element_action) =>
       logClick({ element: 'dropdown', element_name: 'kelm_card_reload_payment_method', element_action }),
     onReloaded: (balance) =>

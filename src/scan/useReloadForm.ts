@@ -28,7 +28,7 @@ interface Listeners {
 }
 
 /** The form that reloads the KelmCard: an amount, a method and the request. */
-export function useKelmCardReload({ onChosen, onReloaded }: Listeners) {
+export function useReloadForm({ onChosen, onReloaded }: Listeners) {
   const { formatMessage } = useIntl();
   const { user } = useAuthContext();
   const payments = usePaymentContext();
