@@ -103,3 +103,26 @@ it('tells the loyalty engine of no line that points pay in full, and of no offer
     },
   ]);
 });
+
+it('frees the points of a reward whose line goes, and all of them at a reset', () => {
+  const { getState, dispatch } = startApp();
+  const points = () => [
+    selectors.loyalty.selectAppliedPoints(getState()),
+    selectors.loyalty.selectStagedCartPoints(getState()),
+  ];
+  for (const cartId of ['one', 'two']) dispatch(loyalty.applyReward(rewardOn(cartId)));
+  dispatch(loyalty.removeAppliedReward({ cartId: 'one' }));
+  expect(points()).toEqual([20, 80]);
+  dispatch(loyalty.resetLoyaltyRewardsState({ points: 100 }));
+  expect(points()).toEqual([0, 100]);
+  expect(selectors.loyalty.selectAppliedLoyaltyRewards(startApp().getState())).toEqual({});
+});
+
+it('keeps offers that are applied all at once over a restart, and puts a new personal one first', () => {
+  const { getState, dispatch } = startApp();
+  const applied = [{ id: 'offer', cartId: 'line' }];
+  dispatch(loyalty.setAppliedOffers(applied));
+  expect(selectors.loyalty.selectAppliedOffers(startApp().getState())).toEqual(applied);
+  for (const _id of ['old', 'new']) dispatch(loyalty.unshiftPersonalizedOffer({ _id }));
+  expect(selectors.loyalty.selectPersonalizedOffers(getState())).toEqual([{ _id: 'new' }, { _id: 'old' }]);
+});

@@ -1,6 +1,6 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { getPhoneNumberErrorMessage, isPhoneNumberValid, sanitizePhoneNumber } from './phoneNumber';
-import { format } from './phoneNumberParser';
+import { format, parsePhoneNumberFromString } from './phoneNumberParser';
 
 beforeEach(() => {
   jest.spyOn(defaultLogger, 'error').mockReset();
@@ -42,4 +42,8 @@ test('what is no number has no other form, and that is logged', async () => {
   expect(await format('+14165550134', 'NATIONAL')).toBe('(416) 555-0134');
   expect(await format('none', 'NATIONAL')).toBeUndefined();
   expect(defaultLogger.error).toHaveBeenCalledTimes(1);
+});
+
+test('a number with its calling code needs no country', async () => {
+  expect(await parsePhoneNumberFromString('+1 416 555 0123')).toMatchObject({ country: 'CA' });
 });

@@ -22,3 +22,12 @@ test.each([
   expect(await getMessagesForLanguage(language, region)).toEqual(messages);
   expect(warn).toHaveBeenCalledTimes(warnings);
 });
+
+test.each(['en_CH', 'en_GB', 'en_ZA', 'fr_CH', 'it_CH', 'de_CH', 'de_DE'])(
+  '%s has both its files',
+  async (locale) => {
+    const [language, region] = locale.split('_');
+    expect(await getMessagesForLanguage(language, region)).not.toEqual({});
+    expect(warn).not.toHaveBeenCalled();
+  },
+);

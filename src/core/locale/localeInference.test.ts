@@ -1,6 +1,7 @@
 import { getLocales } from 'expo-localization';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import {
+  findSupportedLanguage,
   hydrateInitialLocale,
   inferHasShownLocaleSelector,
   inferSupportedLocale,
@@ -54,4 +55,8 @@ test('the locale is written once, and the selector counts as shown only with its
   expect(inferHasShownLocaleSelector()).toBe(false);
   WebLocalStorage.setItem(StorageKeys.HAS_SHOWN_LOCALE_SELECTOR, true);
   expect(inferHasShownLocaleSelector()).toBe(true);
+});
+
+test('a language that is not offered gives way to the region’s own', () => {
+  expect(['fr', 'pt'].map(findSupportedLanguage)).toEqual(['fr', 'en']);
 });

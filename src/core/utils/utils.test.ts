@@ -1,6 +1,18 @@
 import { decodeBase64String, encodeBase64String, parseStringifiedJSON } from './encoding';
-import { catchPromise, compose, minLengthWithDefaultValue } from './functional';
-import { debounce, isValidPosition } from './general';
+import {
+  and,
+  appendFieldsFromObject,
+  catchPromise,
+  compose,
+  every,
+  get,
+  maxLengthWithDefaultValue,
+  minLengthWithDefaultValue,
+  not,
+  or,
+  some,
+} from './functional';
+import { debounce, isValidPosition, updateObject } from './general';
 import getByPath from './getByPath';
 
 it('follows paths to a value or the default', () => {
@@ -57,4 +69,23 @@ it.each([
   [undefined, false],
 ])('tells whether %j is on the map', (position, valid) => {
   expect(isValidPosition(position)).toBe(valid);
+});
+
+test('predicates combine, over values and over lists', () => {
+  const isEven = (number: number) => number % 2 === 0;
+  const isBig = (number: number) => number > 2;
+  const numbers = [1, 2, 3, 4];
+  expect([and(isEven, isBig), or(isEven, isBig), not(isEven)].map((test) => numbers.filter(test))).toEqual([
+    [4],
+    [2, 3, 4],
+    [1, 3],
+  ]);
+  expect([every(isEven)(numbers), some(isEven)(numbers)]).toEqual([false, true]);
+  expect([[1, 2], [1, 2, 3], null].map(maxLengthWithDefaultValue(2, numbers))).toEqual([true, false, false]);
+});
+
+test('members are read, joined without the empty ones, and replaced in a copy', () => {
+  const address = { street: 'King', unit: '', city: 'Toronto' };
+  expect(get('city')(updateObject(address, { city: 'Laval' }))).toBe('Laval');
+  expect(appendFieldsFromObject(['street', 'unit', 'city'], address, ', ')).toBe('King, Toronto');
 });

@@ -1,7 +1,13 @@
 import { createIntl } from 'react-intl';
+import { cartLine } from '#tests/cartFixtures';
 import { PromotionType } from '@/api/gateway/enums';
+import { CartEntryType } from '@/core/constants/ordering';
 import english from '@/core/locale/messages/en';
-import { getEvaluationResultMessage, toOfferFeedback } from './offerEvaluation';
+import {
+  getEvaluationResultMessage,
+  getServerOrderSubtotalBeforeOfferDiscounts,
+  toOfferFeedback,
+} from './offerEvaluation';
 import { reduceFeedbackToErrorMessages } from './offers/ruleMessages';
 
 const formatters = createIntl({ locale: 'en-US', messages: english });
@@ -43,4 +49,16 @@ it('gives one message for each code among the unsatisfied rules', () => {
     expect.stringMatching(/already used this offer\. You can redeem it again \w/),
     '',
   ]);
+});
+
+test.each([
+  [CartEntryType.offerDiscount, 600],
+  [CartEntryType.item, 500],
+])('with a line of the kind %s, the subtotal before offers is %d', (type, cents) => {
+  const discounts = [
+    { name: 'COMBO_AND_OFFER_DISCOUNTS', value: 100 },
+    { name: 'REWARDS_DISCOUNTS', value: 50 },
+  ];
+  const cart = { subTotalCents: 500, cartEntries: [cartLine('line', { type })], discounts };
+  expect(getServerOrderSubtotalBeforeOfferDiscounts({ cart } as never)).toBe(cents);
 });

@@ -4,6 +4,7 @@ import { KeyboardEvents } from 'react-native-keyboard-controller';
 import { renderInNavigator } from '#tests/renderInNavigator';
 import { Modal } from '@/ui/modal/Modal';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
+import { KeyboardAwareView } from './KeyboardAwareView';
 import { useRevealFocusedField } from './useRevealFocusedField';
 
 it('lets a screen, a modal over it and their buttons end above the keyboard, each once', async () => {
@@ -41,4 +42,16 @@ it.each([
 
   jest.mocked(KeyboardEvents.addListener).mock.lastCall?.[1]({} as never);
   expect(scrollTo.mock.calls).toEqual(scrolls);
+});
+
+it.each([false, true])('a keyboard-aware view scrolls only when it is told to: %s', async (withScroll) => {
+  await renderInNavigator(
+    <KeyboardAwareView withScroll={withScroll}>
+      <TextInput testID="field" />
+    </KeyboardAwareView>,
+    [],
+  );
+  const around: string[] = [];
+  for (let view = screen.getByTestId('field').parent; view; view = view.parent) around.push(view.type);
+  expect(around.includes('RCTScrollView')).toBe(withScroll);
 });

@@ -1,7 +1,10 @@
 import { cartLine, polledOrder } from '#tests/cartFixtures';
+import { CartEntryType } from '@/core/constants/ordering';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { validateCartEntries } from '../cartLines';
 import { chooseUpsellSource, getUpsellProduct } from '../suggestions/upsell';
 import { computeTip, DEFAULT_TIP_SELECTION } from '../tips';
+import { determineMinimum } from './limits';
 import { describeCartForLog, getPurchaseDetails } from './orderReports';
 import { OrderSuccessFailureStatuses, orderPollFailure, orderPollSuccessful } from './pollOutcomes';
 import { preloadedOrder } from './savedOrder';
@@ -107,4 +110,19 @@ it.each([
   const settings = { isAuthenticated: true, storeNumber: '1', engine: 'EMBER_CAST', ...changes };
   expect(chooseUpsellSource(settings, false)).toBe(source);
   expect(chooseUpsellSource(settings)).toBe('menu');
+});
+
+test('catering has a minimum of its own', () => {
+  const limits = { minLimit: 500, minCateringLimit: 5000 };
+  expect([false, true].map((isCatering) => determineMinimum({ ...limits, isCatering }))).toEqual([500, 5000]);
+});
+
+test('reports the lines that are asked for, but not the line of a known offer', () => {
+  const offer = (id: string) => cartLine(id, { type: CartEntryType.offerItem });
+  const lines = [cartLine('tea'), cartLine('bagel'), offer('known'), offer('stray')];
+  const reported: string[] = [];
+  validateCartEntries(lines, [lines[0], lines[2]], new Set(['tea', 'known', 'stray']), ({ _id }) =>
+    reported.push(_id),
+  );
+  expect(reported).toEqual(['tea', 'stray']);
 });

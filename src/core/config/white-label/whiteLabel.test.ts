@@ -1,8 +1,18 @@
-import { demandEnv, getEnvBrand, getEnvStage } from './buildEnvironment';
+import { format } from 'date-fns/format';
+import { setISODay } from 'date-fns/setISODay';
+import { isDefaultCountryForBrand, isRegionSupportedForBrand } from './brands';
+import {
+  createConfigurationLoader,
+  demandEnv,
+  getEnvBrand,
+  getEnvStage,
+  isTestEnv,
+} from './buildEnvironment';
 import { AwsRegions, getAwsRegionByCountryCode, getAwsRegionsByCountryCode } from './cloudRegions';
 import { convertCountryStringToIsoCountryCode2Char } from './countries';
 import { LOCALES } from './locales';
 import { isPaymentRequired } from './orderingPlatforms';
+import { IsoWeekday } from './vocabulary';
 
 const buildVariables = process.env;
 afterEach(() => {
@@ -53,4 +63,25 @@ test('a country without a cloud region of its own is served from the first', () 
 test('partners take the payment, other platforms need one', () => {
   expect(isPaymentRequired('doordash')).toEqual({ isDefault: false, result: false });
   expect(isPaymentRequired('elsewhere')).toEqual({ isDefault: true, result: true });
+});
+
+test('a loader reads the configuration of the brand and stage that are being built', () => {
+  const load = createConfigurationLoader((brand, stage) => `${brand}/${stage}`);
+  process.env = { STAGE: 'Prod', BRAND: 'vq' } as unknown as NodeJS.ProcessEnv;
+  expect([load(), isTestEnv()]).toEqual(['VQ/prod', false]);
+});
+
+test.each([
+  ['VQ', 'CA', true, true],
+  ['VQ', 'US', false, true],
+  ['VQ', 'GB', false, false],
+  ['JNV', 'US', true, false],
+] as const)('%s in %s: at home %s, supported %s', (brand, country, isHome, isSupported) => {
+  expect(isDefaultCountryForBrand(brand, country)).toBe(isHome);
+  expect(isRegionSupportedForBrand(brand, country)).toBe(isSupported);
+});
+
+test('weekdays are numbered as the calendar library numbers them', () => {
+  for (const [name, number] of Object.entries(IsoWeekday))
+    expect(format(setISODay(new Date(), number), 'EEEE').toUpperCase()).toBe(name);
 });

@@ -1,8 +1,10 @@
 import {
   combo,
   item,
+  itemOption,
   latte,
   lunch,
+  modifier,
   picker,
   prices,
   rungUpAs,
@@ -10,6 +12,7 @@ import {
   servedAt,
   slot,
   slotOption,
+  VENDOR,
   VENDOR as vendor,
 } from '#tests/menuFixtures';
 import type { CartEntry } from '@/cart/model/cartEntry';
@@ -17,7 +20,12 @@ import type { Combo, Item } from '../menuObject';
 import { PluTypes, type VendorConfig } from '../pricing/vendorConfig';
 import { type AvailabilityQuestion, getAvailabilityStatus } from './availabilityStatus';
 import { applyFiltersForAvailability, filterForStaticMenu } from './filters';
-import { comboSlotIsAvailable, getUnavailableCartEntries, vendorConfigIsAvailable } from './posAvailability';
+import {
+  comboSlotIsAvailable,
+  getUnavailableCartEntries,
+  itemOptionIsAvailable,
+  vendorConfigIsAvailable,
+} from './posAvailability';
 
 jest.mock('@/core/logging/catalogues/availabilityLogger');
 
@@ -117,4 +125,18 @@ describe('narrowing an object', () => {
       options: [{ _id: 'a' }, { _id: 'empty' }],
     });
   });
+});
+
+test('a group of modifiers is available while the till has one of them', () => {
+  const has = (...keys: string[]) =>
+    itemOptionIsAvailable(
+      item('tea'),
+      itemOption(
+        'milk',
+        keys.map((key) => modifier(key)),
+      ),
+      VENDOR,
+      { tea: 200, 'tea-oat': 60 },
+    );
+  expect([has('soy', 'oat'), has('soy'), has()]).toEqual([true, false, false]);
 });

@@ -18,8 +18,10 @@ import {
   buildCalorieMapForPickerPossibilities,
   formatCalorieRange,
   formatCaloriesToJoulesFromString,
+  getFormattedCalorieDefault,
   reducePickerCalorieMapToRanges,
 } from './calorieTexts';
+import { roundToOneDecimalIfNecessaryLocale } from './rounding';
 
 const dish = (calories: number) => item(`dish of ${calories}`, kcal(calories));
 const sides = [200, 100, 300].map((calories) =>
@@ -94,4 +96,20 @@ it('gives each choice of a picker the range of what lies behind it', () => {
   const map = buildCalorieMapForPickerPossibilities(coffee);
   expect(map).toEqual({ small: { hot: 120 }, large: { hot: 200, iced: 90 } });
   expect(reducePickerCalorieMapToRanges(map).large).toEqual({ min: 90, max: 200 });
+});
+
+test('prints the calories of an item, and of a picker’s usual choice', () => {
+  const sizes = picker(['size'], { small: item('small', kcal(90)), large: item('large', kcal(180)) });
+  const texts = [item('tea', kcal(5)), sizes, picker([], {})].map((object) =>
+    getFormattedCalorieDefault(object, (calories) => `${calories} Cals`),
+  );
+  expect(texts).toEqual(['5 Cals', '90 Cals', '']);
+});
+
+test('prints at most one decimal, as the locale does', () => {
+  expect([2.46, 3, null].map((grams) => roundToOneDecimalIfNecessaryLocale(grams, 'fr-CA'))).toEqual([
+    '2,5',
+    '3',
+    '0',
+  ]);
 });
