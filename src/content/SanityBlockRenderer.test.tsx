@@ -80,3 +80,23 @@ test('on the scan page, links say what the second block begins with', async () =
   await renderInNavigator(<SanityBlockRenderer content={content} scanPage />, []);
   expect(screen.getByTestId('sanity-link')).toHaveTextContent('Learn more');
 });
+
+test.each(['h1', 'h3', 'h4', 'h5', 'h6'])('%s is a heading for screen readers', async (style) => {
+  await renderInNavigator(
+    <SanityBlockRenderer content={[block('Title', { style }), block('Said', { style: 'quote' })]} />,
+    [],
+  );
+  expect(screen.getByRole('header')).toHaveTextContent('Title');
+  expect(screen.getByText('Said')).toBeOnTheScreen();
+});
+
+test('marks that a caller’s table lacks get their plain looks', async () => {
+  const marked = ['underline', 'strike-through', 'code', 'strong'].map((mark) => block(mark, {}, [mark]));
+  await renderInNavigator(
+    <SanityBlockRenderer content={[...marked, link('Terms', '/terms')]} serializers={{ marks: {} }} />,
+    [],
+  );
+  expect(screen.getByText('underline')).toHaveStyle({ textDecorationLine: 'underline' });
+  expect(screen.getByText('strike-through')).toHaveStyle({ textDecorationLine: 'line-through' });
+  expect(screen.getByRole('link')).toHaveTextContent('Terms');
+});

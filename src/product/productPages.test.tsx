@@ -212,3 +212,21 @@ test('browsing remembers the product on the way to the stores', async () => {
   await press('Check availability');
   expect(await screen.findByText('picker-latte?id=picker-latte&rewardId=a%20b')).toBeOnTheScreen();
 });
+
+function WizardAllAtOnce() {
+  const product = useProduct();
+  return (
+    product && <MenuOrderWizard data={{ ...product, uiPattern: undefined } as Product} loading={false} />
+  );
+}
+
+test('the older wizard shows a combo that is not in series all at once, and charges its dearer side', async () => {
+  await resetOrdering(servers, { hour: 9 });
+  const app = await startApp(WizardAllAtOnce);
+  await app.open(ROUTES.PRODUCT_DETAIL, { id: 'combo-sunrise-combo' });
+  await screen.findByText('Maple Bacon Egg Muffin');
+  await userEvent.press(screen.getByRole('radio', { name: /Parfait/ }));
+  await press('Add to cart • $9.99');
+  expect(app.order.cartEntries).toMatchObject([{ _id: 'sunrise-combo' }]);
+  expect(JSON.stringify(app.order.cartEntries)).toContain('"yogurt-parfait"');
+});

@@ -5,6 +5,10 @@ import { type DayPart, timeToString } from '@/menu/model/availability/dayPartWin
 
 type Keyed = { key: string };
 
+/** In lower case. Loyalty offers and rewards are no menu objects, but list theirs all the same. */
+const dayPartsOf = (incentive: Incentive) =>
+  incentive.daypart?.map((key) => key.toLowerCase()) ?? getMenuItemDayParts(incentive);
+
 interface DayPartQuestion {
   incentive: Incentive;
   activeDayParts: readonly Keyed[];
@@ -18,7 +22,7 @@ export function checkIncentiveAvailableForDayPart({
   activeDayParts,
   dawnStackEnabled,
 }: DayPartQuestion) {
-  const wanted = getMenuItemDayParts(incentive);
+  const wanted = dayPartsOf(incentive);
   if (wanted.length === 0 || activeDayParts.length === 0) return true;
   const closed = dawnStackEnabled ? undefined : findDawnStackDayPart(activeDayParts);
   return activeDayParts.some((part) => part !== closed && wanted.includes(part.key.toLowerCase()));
@@ -41,7 +45,7 @@ export function makeIncentiveUnavailableMessage(state: IncentiveState) {
   const { incentive, dayParts, formatMessage, formatTime } = state;
   if (!state.isIncentiveAvailable) return formatMessage({ id: 'incentiveNotAtRestaurant' });
   if (!state.isAvailableForDayPart) {
-    const wanted = getMenuItemDayParts(incentive);
+    const wanted = dayPartsOf(incentive);
     const closed = state.dawnStackEnabled ? undefined : findDawnStackDayPart(dayParts);
     const part = dayParts.find((each) => each !== closed && wanted.includes(each.key.toLowerCase()));
     if (!part) return formatMessage({ id: 'incentiveNotAtRestaurant' });

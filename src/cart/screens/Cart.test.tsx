@@ -4,7 +4,7 @@ import { cartLine } from '#tests/cartFixtures';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
-import { routes } from '@/core/navigation/routes';
+import { ROUTES, routes } from '@/core/navigation/routes';
 import { selectors } from '@/state/store';
 import { useCartEntriesDayParts } from '../accessors/useCartEntriesDayParts';
 import { useOrderTimedFire } from '../accessors/useOrderTimedFire';
@@ -127,4 +127,25 @@ it('knows the day parts of the cart’s lines, and stops loading when a line can
   await act(async () => app.order.addItemToCart(cartLine('withdrawn')));
   await app.open(routes.cart);
   expect(await screen.findByText(/^Now:/)).toBeOnTheScreen();
+});
+
+it('puts cutlery into the cart while its box is ticked', async () => {
+  const app = await renderWithOrdering({ servers, screens });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await userEvent.press(await screen.findByText('Cutlery and napkins'));
+  for (const lines of [['maple-dip', 'cutlery'], ['maple-dip']]) {
+    await userEvent.press(await screen.findByRole('checkbox', { name: 'Cutlery' }));
+    expect(app.order.cartEntries.map(({ _id }) => _id)).toEqual(lines);
+  }
+});
+
+it('has a page for a new card, from which the way back leads to the cart', async () => {
+  const app = await renderWithOrdering({ servers, screens });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await app.open(ROUTES.CART.PAYMENT.ADD_CARD);
+  expect(await screen.findByTestId('cardNumber')).toBeOnTheScreen();
+  await app.goBack();
+  expect(await screen.findByTestId('grand-total')).toBeOnTheScreen();
 });

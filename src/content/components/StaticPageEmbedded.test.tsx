@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { of } from 'rxjs';
 import { getCurrentScreen, renderInNavigator } from '#tests/renderInNavigator';
 import { CustomEventNames, MParticleContext } from '@/core/analytics/analyticsContext';
@@ -54,4 +54,25 @@ it('logs a path without a page once', async () => {
   await waitFor(() =>
     expect(logEvent.mock.calls.map(([name]) => name)).toEqual([CustomEventNames.PAGE_NOT_FOUND]),
   );
+});
+
+it('opens one answer at a time, beside a widget that it does not know', async () => {
+  const accordionContent = ['Why', 'How'].map((word) => ({
+    collapsedContent: { locale: `${word}?` },
+    expandedContent: { locale: `That is ${word}` },
+  }));
+  await show('/story', {
+    widgets: [
+      { _type: 'hologram', _key: 'a' },
+      { _type: 'accordionWidget', _key: 'b', accordionContent },
+    ],
+  });
+  for (const [question, answers] of [
+    ['Why?', ['That is Why']],
+    ['How?', ['That is How']],
+    ['How?', []],
+  ] as const) {
+    await fireEvent.press(await screen.findByText(question));
+    expect(screen.queryAllByText(/That is/).flatMap(({ children }) => children)).toEqual(answers);
+  }
 });

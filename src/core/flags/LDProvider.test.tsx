@@ -112,3 +112,17 @@ it('asks for a flag as it is for another user', async () => {
   await act(() => ask('bob'));
   expect(answers).toEqual([true, false]);
 });
+
+it('tells the service the locale, further attributes, and the place to about a kilometre', async () => {
+  const { result } = await mount();
+  const { updateUserLiveLocation, updateUserLocale, updateUserAttributes } = result.current.context;
+  await act(async () => updateUserLiveLocation({ lat: 43.64567, lng: -79.39951 }));
+  await act(async () => updateUserLocale({ language: 'fr', region: 'CA' }));
+  await act(async () => updateUserAttributes({ email: 'ann@example.com', tier: 'gold' } as never));
+  await settle();
+  expect(result.current.context.ldUser).toMatchObject({
+    email: 'ann@example.com',
+    country: 'CA',
+    custom: { latitude: 43.65, longitude: -79.4, language: 'fr', tier: 'gold' },
+  });
+});

@@ -154,3 +154,34 @@ it('the newer menu shows the page that its path names', async () => {
   await fireEvent.press(screen.getByRole('tab', { name: /^Favou?rites/ }));
   expect(await screen.findByText(/Sign in to see your favou?rites/)).toBeOnTheScreen();
 });
+
+it('says when the favourites have failed, and removes one only after a question', async () => {
+  await failNext('GetUserFavorites');
+  const app = await openTab(routes.favorites);
+  await screen.findByText('We couldn’t load your favorites');
+  await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  for (const [answer, removals] of [
+    ['dialog-cancel-btn', 0],
+    ['dialog-confirm-btn', 1],
+  ] as const) {
+    await fireEvent.press(await screen.findByTestId('remove-item-action'));
+    await fireEvent.press(await screen.findByTestId(answer));
+    await waitFor(() => expect(app.sent('DeleteFavorite')).toHaveLength(removals));
+  }
+  expect(await screen.findByText(/No favou?rites yet/)).toBeOnTheScreen();
+});
+
+it('offers another try on a past line that could not be checked', async () => {
+  await failNext('GetItem');
+  await openTab(routes.favorites);
+  const card = await findCard(/We couldn’t check this item/);
+  await fireEvent.press(card.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(screen.getAllByTestId('add-to-cart')).toHaveLength(2));
+});
+
+it('leads a guest without past orders to the menu', async () => {
+  await openTab(routes.menuRecent, { email: 'camille@example.com' });
+  await screen.findByText('No recent orders');
+  await fireEvent.press(screen.getByText('Order now'));
+  expect(getCurrentScreen()).toBe(routes.menu);
+});

@@ -23,13 +23,13 @@ function Header({ children }: PropsWithChildren) {
 }
 
 const show = (arrow: ReactNode) =>
-  renderInNavigator(<Header>{arrow}</Header>, [ROUTES.MENU.MAIN], { [ROUTES.MENU.MAIN]: 'menu' });
+  renderInNavigator(<Header>{arrow}</Header>, [ROUTES.OFFERS], { [ROUTES.OFFERS]: 'offers' });
 
 it('leaves the way back to a navigator that has its own', async () => {
   jest.mocked(useNativeNavigationFlag).mockReturnValue(true);
   await show(
     <>
-      <BackArrowLink to="/menu" />
+      <BackArrowLink to={ROUTES.OFFERS} />
       <BackArrowHistory />
     </>,
   );
@@ -40,9 +40,9 @@ describe('without such a navigator', () => {
   beforeEach(() => jest.mocked(useNativeNavigationFlag).mockReturnValue(false));
 
   it('the header gets an arrow to the given page', async () => {
-    await show(<BackArrowLink to="/menu" />);
+    await show(<BackArrowLink to={ROUTES.OFFERS} />);
     await fireEvent.press(screen.getByText('Back'));
-    expect(getCurrentScreen()).toBe(ROUTES.MENU.MAIN);
+    expect(getCurrentScreen()).toBe(ROUTES.OFFERS);
   });
 
   it('the header gets an arrow that does what the page says', async () => {

@@ -1,10 +1,12 @@
-import { act, renderHook, screen } from '@testing-library/react-native';
+import { act, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { passTime } from '#tests/passTime';
 import { settings } from '@/core/config/settings';
 import { bankLinkTable } from '../api/table/banking/bankLink';
+import { getCopy } from '../copy/copy';
 import { setEnv } from '../session/environment';
 import { fakeApi, refusal } from '../testing/fakeApi';
 import { renderInFs } from '../testing/renderInFs';
+import { ExternalAccountSheetBody } from './components/ExternalAccountSheetBody';
 import { readLoginId } from './model/redirect';
 import { AccountLinkLoaderScreen } from './screens/AccountLinkLoaderScreen';
 import { FlinksAccountScreen } from './screens/FlinksAccountScreen';
@@ -118,3 +120,32 @@ it('counts a text as read near its end, until it grows', async () => {
   await scrollTo(0);
   expect(result.current.scrollEndReached).toBe(true);
 });
+
+it.each([
+  ['deposit', 'eftAccountLink'],
+  ['credit', 'creditLimitAccountLink'],
+] as const)(
+  'the list of banks for a %s account takes a choice, or leads to %s',
+  async (accountType, route) => {
+    const linkedAccounts = ['first', 'second'].map((externalAccountId) => ({
+      externalAccountId,
+      accountNumber: '100204817',
+    }));
+    const handlers = { fundingAccountSetter: jest.fn(), closeSheet: jest.fn() };
+    const app = await renderInFs(
+      <ExternalAccountSheetBody
+        linkedAccounts={linkedAccounts as never}
+        currentAccountId="first"
+        fundToken="token"
+        routeBack="home"
+        accountType={accountType}
+        {...handlers}
+      />,
+    );
+    await userEvent.press(screen.getByRole('radio', { checked: false }));
+    expect(handlers.fundingAccountSetter.mock.calls).toEqual([[linkedAccounts[1]]]);
+    await userEvent.press(screen.getByText(getCopy().CreditLimitIncreaseRequest.linkDifferentAccount));
+    expect(app.currentRoute()).toMatchObject({ name: route, params: { token: 'token' } });
+    expect(handlers.closeSheet).toHaveBeenCalledTimes(2);
+  },
+);

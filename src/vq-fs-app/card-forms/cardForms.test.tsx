@@ -1,9 +1,11 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { settings } from '@/core/config/settings';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { accountTable } from '../api/table/banking/accounts';
 import { cardFormTable, cardTable } from '../api/table/banking/cards';
 import { patchCompletedStep } from '../application/model/completedSteps';
+import { getCopy } from '../copy/copy';
 import { cardholder, creditAccount, creditCard, mailedCard } from '../credit/testing/creditFixtures';
 import { fakeApi, refusal } from '../testing/fakeApi';
 import { renderInFs } from '../testing/renderInFs';
@@ -123,4 +125,21 @@ it('confirms a reset PIN for its card', async () => {
   await post({ type: 'PIN_RESET', loading: false, success: true });
   expect(screen.getByText('**** 2424')).toBeOnTheScreen();
   expect(screen.queryByText('Almost there!')).toBeNull();
+});
+
+it('confirms the everyday card’s new PIN in words of its own, with a way to help', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const card = { ...creditCard, cardProduct: 'PREPAID' };
+  await renderInFs({ CardPINSuccess: CardPINSuccessScreen }, { params: { card } });
+  expect(screen.getByText('**** 2424')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText(getCopy().everydayPinChangeSuccess.learnMore));
+  expect(openURL).toHaveBeenCalledTimes(1);
+});
+
+it('shows no PIN form without an active card', async () => {
+  await renderInFs(
+    { ResetPIN: ResetPINScreen },
+    { params: { cardProduct: 'CREDIT', closeScreenName: 'home' } },
+  );
+  expect(screen.getByText(getCopy().cardForms.noCard)).toBeOnTheScreen();
 });

@@ -5,6 +5,7 @@ import { everydayAccount } from '@/vq-fs-app/everyday/testRecords';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { HomeOffers } from './components/HomeOffers';
+import { MediaCardTerms } from './edited/MediaCardTerms';
 import { fetchSanityClient, type MediaCardContent } from './edited/mediaCardContent';
 
 const mockApply = jest.fn();
@@ -104,5 +105,32 @@ describe('marketing’s cards', () => {
     jest.mocked(requestJson).mockResolvedValue({ result: [] });
     await fetchSanityClient(build).fetch('*');
     expect(lastAddress()).toMatch(new RegExp(`/v\\d{4}-\\d\\d-\\d\\d/data/query/${dataset}\\?query=\\*$`));
+  });
+});
+
+it.each(['flicklane', 'transora'])(
+  'the %s offer shows its terms in a sheet, until the guest goes on',
+  async (name) => {
+    answer(offerTable.getUserEligibility, () => ({ isUserEligible: true }));
+    await renderInFs(<HomeOffers />, { ...cardholder, flags: { [`${name}-offer`]: true } });
+    await press('Terms apply');
+    await press('Continue');
+    expect(screen.queryByText('Continue')).toBeNull();
+  },
+);
+
+it('a link in marketing’s terms opens under the offer’s name', async () => {
+  const children = [
+    { _key: 'a', text: 'See ', marks: ['strong'] },
+    { _key: 'b', text: 'the rules', marks: ['link'] },
+  ];
+  const termsContent = [{ _key: 'terms', children, markDefs: [{ _key: 'link', href: '/offers/rules' }] }];
+  const { currentRoute } = await renderInFs(
+    <MediaCardTerms termsHeader="Terms" linkHeader="Double points" termsContent={termsContent} />,
+  );
+  await userEvent.press(screen.getByText('the rules'));
+  expect(currentRoute()).toMatchObject({
+    name: 'inAppBrowser',
+    params: { url: '/offers/rules', title: 'Double points' },
   });
 });

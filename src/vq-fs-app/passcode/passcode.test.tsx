@@ -1,5 +1,7 @@
 import { fireEvent, screen, userEvent, within } from '@testing-library/react-native';
+import { cardholder } from '../credit/testing/creditFixtures';
 import { otpVerificationInit, otpVerificationSubmit } from '../session/identityPool';
+import { getTestID } from '../testing/getTestID';
 import { renderInFs, testPoolUser } from '../testing/renderInFs';
 import { OtpVerificationInitScreen } from './screens/OtpVerificationInitScreen';
 import { OtpVerificationSubmitScreen } from './screens/OtpVerificationSubmitScreen';
@@ -68,4 +70,14 @@ test('stays, and says so, when the addresses cannot be read or the code cannot b
   await userEvent.press(button('Send code'));
   expect(await screen.findByText(/couldn’t send the code/)).toBeOnTheScreen();
   expect(currentRoute()?.name).toBe('OtpVerificationInit');
+});
+
+test('while a card is being replaced, closing asks, and leads to its settings', async () => {
+  const { currentRoute } = await renderInFs(screens, {
+    ...cardholder,
+    params: { ...params, primaryRightSlot: true },
+  });
+  await userEvent.press(screen.getByTestId(getTestID('Close')));
+  await userEvent.press(screen.getByTestId(getTestID('sheet-exit')));
+  expect(currentRoute()?.name).toBe('creditAccountSettings');
 });

@@ -24,6 +24,6 @@ test.each([
   ['tea', null, false],
   ['bagel', 1, false],
 ])('with tea applied twice, %s has met a limit of %s: %s', (rewardId, limit, isMet) => {
-  const applied = [{ rewardId: 'tea', rewardBenefitId: 'cup', timesApplied: 2 }];
+  const applied = [{ cartId: 'line', rewardId: 'tea', rewardBenefitId: 'cup', timesApplied: 2 }];
   expect(findRewardInAppliedRewards(applied, rewardId, limit).limitPerOrderMet).toBe(isMet);
 });

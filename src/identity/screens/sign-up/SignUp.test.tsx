@@ -84,3 +84,20 @@ it('tells a child of the minimum age in the older birthday field too', async () 
   });
   expect(screen.getByText(/can’t create an account with this date of birth/)).toBeOnTheScreen();
 });
+
+const Birthday = () => (
+  <Formik
+    initialValues={{ dob: { day: '01', month: '01', year: '' } }}
+    validate={() => ({ dob: 'any' })}
+    initialTouched={{ dob: { day: true, month: true } }}
+    onSubmit={noop}
+  >
+    <BirthdayField />
+  </Formik>
+);
+
+it('takes a birthday in three parts, and tells a child of the minimum age', async () => {
+  await renderWithIdentity({ servers, screens: { [ROUTES.HOME]: Birthday } });
+  await userEvent.type(screen.getByTestId('dateOfBirth-year'), String(new Date().getFullYear() - 5));
+  expect(await screen.findByText(/can’t create an account with this date of birth/)).toBeOnTheScreen();
+});

@@ -34,3 +34,9 @@ it('reports a choice at once, and closes a moment later', async () => {
   await act(() => jest.advanceTimersByTime(200));
   expect(brands()).toEqual(['VISA']);
 });
+
+it('names a PayPal account', async () => {
+  await show({ nonSelectedMethods: [{ accountIdentifier: 'pal', paypal: true }] });
+  await fireEvent.press(screen.getByText(/PayPal/));
+  expect(onOptionClick).toHaveBeenLastCalledWith('pal');
+});

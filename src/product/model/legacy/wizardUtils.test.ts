@@ -1,4 +1,5 @@
-import { getChosenPickerAspectOptions, getDescriptionText } from './wizardUtils';
+import { combo, latte, slot } from '#tests/menuFixtures';
+import { getChosenPickerAspectOptions, getDescriptionText, getSlotsOfStep } from './wizardUtils';
 
 const aspect = (_id: string, ...choices: string[]) => ({
   _id,
@@ -17,4 +18,17 @@ test.each([
     uiPattern: uiPattern as never,
   });
   expect(getDescriptionText(chosen)).toBe(text);
+});
+
+test.each([
+  ['all at once', {}, [['side', 'drink']]],
+  ['in series', { uiPattern: 'series' }, [['side'], ['drink'], []]],
+  [
+    'in series, after a main item with options',
+    { uiPattern: 'series', mainItem: latte },
+    [[], ['side'], ['drink']],
+  ],
+])('a combo’s slots come %s', (_, more, steps) => {
+  const meal = combo('meal', { options: [slot('side', []), slot('drink', [])], ...more } as never);
+  expect(steps.map((_slots, step) => getSlotsOfStep(meal, step).map(({ _id }) => _id))).toEqual(steps);
 });

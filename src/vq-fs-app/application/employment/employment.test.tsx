@@ -1,11 +1,13 @@
 import { act, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { passTime } from '#tests/passTime';
 import { kycTable } from '../../api/table/customer/kyc';
+import { getCopy } from '../../copy/copy';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { fakeApplicant } from '../testApplicant';
 import { EmploymentStatusScreen } from './EmploymentStatusScreen';
 import { useOccupationRoleTitle, useOccupationTypes } from './occupations';
+import { WhatDoYouStudyScreen } from './WhatDoYouStudyScreen';
 
 afterEach(() => jest.useRealTimers());
 
@@ -71,4 +73,19 @@ test('the titles are those of the type, with "Autre" last', async () => {
     'Pharmacie',
     'Autre',
   ]);
+});
+
+test('a student can save only once a field of study is chosen', async () => {
+  const { held, answer } = fakeApplicant();
+  answer(kycTable.getKYCOccupation, () => ({ codes: [{ occupationType: 'Arts', jobTitle: '' }] }));
+  await renderInFs(
+    { whatDoYouStudy: WhatDoYouStudyScreen },
+    { params: { accountType: 'credit', edit: true } },
+  );
+  const save = () => screen.getByRole('button', { name: getCopy().applicationSteps.save });
+  expect(save()).toBeDisabled();
+  await userEvent.press(screen.getByText(getCopy().whereDoYouWorkScreen.selectPlaceholder));
+  await userEvent.press(await screen.findByRole('radio', { name: 'Arts' }));
+  await userEvent.press(save());
+  expect(held.record).toEqual({ employmentStatus: 'STUDENT', occupationType: 'Arts' });
 });

@@ -2,10 +2,12 @@ import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type Account, cad } from '../../api/table/banking/accounts';
 import { type Application, applicationTable } from '../../api/table/customer/applications';
 import type { User } from '../../contexts/userContext';
+import { getCopy } from '../../copy/copy';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { KYCStepsCreditSecured } from '../model/applicationEnums';
 import { fakeApplicant } from '../testApplicant';
+import { CreditSelectionScreen } from './credit-choice/CreditSelectionScreen';
 import { ProductSelection } from './ProductSelection';
 import { ProductSelectionScreen } from './ProductSelectionScreen';
 
@@ -83,4 +85,14 @@ test('a product that is held has no tile, unless its application is unfinished',
   await renderInFs(<ProductSelection />, { accounts: [open('credit'), open('deposit')] });
   expect(await screen.findByText('Approved: finish setting up')).toBeOnTheScreen();
   expect(screen.queryByTestId('product-credit')).toBeNull();
+});
+
+test('a sheet compares the two cards, the one without a deposit first', async () => {
+  fakeApplicant();
+  await renderInFs(<CreditSelectionScreen />);
+  const { whatsTheDifference, creditCardInfoSheet: sheet } = getCopy().CreditSelectionScreen;
+  await userEvent.press(screen.getByText(whatsTheDifference));
+  const captions = [sheet.noDepositCaption, sheet.depositCaption];
+  const shown = screen.getAllByText(/./).map(({ children }) => String(children[0]));
+  expect(shown.filter((text) => captions.includes(text))).toEqual(captions);
 });

@@ -6,9 +6,10 @@ import {
   type CreditTransaction,
   creditTransactionsTable as table,
 } from '../../api/table/banking/creditTransactions';
+import { getCopy } from '../../copy/copy';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
-import { cardholder, creditAccount, creditCard, purchase } from '../testing/creditFixtures';
+import { cardholder, creditAccount, creditCard, mailedCard, purchase } from '../testing/creditFixtures';
 import { CreditTransactionDetailsScreen } from '../transaction-details/CreditTransactionDetailsScreen';
 import { CreditAccountScreen } from './CreditAccountScreen';
 import { CreditCardOnTheWayScreen } from './CreditCardOnTheWayScreen';
@@ -170,5 +171,33 @@ describe('a new card', () => {
     await act(() => jest.advanceTimersByTimeAsync(100));
     expect(app.currentRoute()).toMatchObject({ name: 'home', params: { isRefresh: true } });
     expect(app.tags).toEqual(['credit_digital_wallet_maybe_later']);
+  });
+});
+
+describe('the overview', () => {
+  it('explains the two balances', async () => {
+    await open();
+    await userEvent.press(screen.getByLabelText(getCopy().creditAccountInfo.aboutBalances));
+    expect(screen.getByText(getCopy().creditBalanceInfo.statementBalanceBold)).toBeOnTheScreen();
+  });
+
+  it('opens with the steps of a payment when a link asks for them, and leads on to the card’s details', async () => {
+    const app = await open({ params: { showPaymentEducation: true } });
+    await userEvent.press(screen.getByText(getCopy().creditCardPayment.viewMyCardDetails));
+    expect(app.currentRoute()?.params).toEqual({ initializeWithTab: 1 });
+    expect(screen.queryByText(getCopy().creditCardPayment.makePaymentSubheadingStep1)).toBeNull();
+  });
+
+  it.each([
+    [
+      'frozen',
+      [{ ...creditCard, isFrozen: true }],
+      () => getCopy().creditCardSettings.creditCardFreeze.unFreezeLinkText,
+    ],
+    ['in the mail', [creditCard, mailedCard], () => getCopy().activateCard.yourCardIsOnItsWay],
+  ])('leads to the settings of a card that is %s', async (_, cards, text) => {
+    const app = await open({ cards: { [creditAccount.id]: cards } });
+    await userEvent.press(screen.getByText(text()));
+    expect(app.currentRoute()?.name).toBe('creditAccountSettings');
   });
 });

@@ -88,3 +88,18 @@ it('opens nothing without an open credit account', async () => {
   expect(await screen.findByText('No open credit account for user')).toBeOnTheScreen();
   expect(screen.queryByText('Make a Payment')).toBeNull();
 });
+
+it('pays from another account once that is chosen', async () => {
+  const post = answer(table.postDepositToCredit, () => purchase('Payment'));
+  const second = { ...everydayAccount, id: 'second', accountNumber: '100209999' };
+  await renderInFs(<CreditMakePaymentButton />, {
+    ...cardholder,
+    accounts: [...cardholder.accounts, second],
+  });
+  await userEvent.press(screen.getByText('Credit Make a Payment'));
+  await userEvent.press(screen.getByText(/4817/));
+  await userEvent.press(screen.getByRole('radio', { name: /9999/ }));
+  await userEvent.press(screen.getByText(/^Review/));
+  await userEvent.press(screen.getByText(/^Pay \$/));
+  expect(post.mock.lastCall?.[0]).toMatchObject({ fromAccountId: 'second' });
+});

@@ -1,10 +1,12 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { cardTable } from '../../api/table/banking/cards';
 import { kycTable } from '../../api/table/customer/kyc';
+import { getCopy } from '../../copy/copy';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { cardholder, mailedCard } from '../testing/creditFixtures';
 import { CreditReissueCardStep3 } from './CreditReissueCardStep3';
+import { ReissueSheetBody } from './useReissueSheet';
 
 it('offers to read the address again, without which a stolen card can’t be replaced', async () => {
   const answer = fakeApi();
@@ -24,4 +26,12 @@ it('offers to read the address again, without which a stolen card can’t be rep
   await userEvent.press(confirm());
   expect(reissue.mock.lastCall?.[0]).toMatchObject({ replaceReason: 'FRAUD', shippingAddress: address });
   expect(app.stack()).toEqual(['fsSplashScreen', 'creditReissueCardSuccess']);
+});
+
+it('leads a guest who isn’t sure of a charge to the chat', async () => {
+  const app = await renderInFs(<ReissueSheetBody />);
+  await userEvent.press(
+    screen.getByText(getCopy().reissueCardScreen.fraudulentChargesScreen.supportLinkText),
+  );
+  expect(app.currentRoute()?.name).toBe('Chatbot');
 });

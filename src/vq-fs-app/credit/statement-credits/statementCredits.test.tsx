@@ -5,9 +5,11 @@ import {
   statementCreditsTable as table,
 } from '../../api/table/banking/statementCredits';
 import { noHost } from '../../contexts/moduleDataContext';
+import { getCopy } from '../../copy/copy';
 import { fakeApi } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { cardholder } from '../testing/creditFixtures';
+import { StatementCreditFAQScreen } from './StatementCreditFAQScreen';
 import { StatementCreditsLink } from './StatementCreditsLink';
 
 const press = (text: string) => userEvent.press(screen.getByRole('button', { name: text }));
@@ -51,4 +53,12 @@ it('says why nothing can be redeemed', async () => {
   await open({ disabledReason: 'BLACKOUT_PERIOD', availableAt: '2024-03-17' });
   expect(screen.getByText(/You can redeem again on Mar 17, 2024/)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Redeem as statement credit' })).toBeDisabled();
+});
+
+it('answers each question, and leads on to the terms', async () => {
+  const app = await renderInFs(<StatementCreditFAQScreen />, cardholder);
+  const { faq, statementCreditOfferTerms } = getCopy().statementCredits;
+  for (const { answer } of faq.questions) expect(screen.getByText(answer)).toBeOnTheScreen();
+  await userEvent.press(screen.getByText(statementCreditOfferTerms));
+  expect(app.currentRoute()?.name).toBe('pdfDisplayScreen');
 });

@@ -2,6 +2,7 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { shareAsync } from 'expo-sharing';
 import { Linking, Platform } from 'react-native';
 import { billingTable } from '../../api/table/banking/billing';
+import { getCopy } from '../../copy/copy';
 import { fakeApi } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { cardholder } from '../testing/creditFixtures';
@@ -38,4 +39,10 @@ it('hands a statement to Android, or shares it where nothing opens it', async ()
     ['file:///cache/2024-02-15-credit-statement.pdf', { mimeType: 'application/pdf', UTI: '.pdf' }],
   ]);
   expect(await screen.findByText("Your statement couldn't be displayed")).toBeOnTheScreen();
+});
+
+it('tells a new cardholder that there is no statement yet', async () => {
+  fakeApi()(billingTable.getStatements, () => ({ list: [] }));
+  await open();
+  expect(await screen.findByText(getCopy().creditCardSettings.noStatementText)).toBeOnTheScreen();
 });

@@ -4,11 +4,13 @@ import { Button } from '@/vq-design-system/src';
 import { FSAPIClient } from '@/vq-fs-app/api/FSAPIClient';
 import { accountTable, cad } from '@/vq-fs-app/api/table/banking/accounts';
 import { fundingTable, type SavedDebitCard } from '@/vq-fs-app/api/table/banking/funding';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { everydayAccount, holding } from '@/vq-fs-app/everyday/testRecords';
 import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { KelmpayAccount } from '../components/KelmpayAccount';
 import { useFundingScreen } from '../useFundingScreen';
+import { AmountSelectScreen } from './AmountSelectScreen';
 
 const expired: SavedDebitCard = {
   id: 'old',
@@ -169,4 +171,19 @@ it('saves a new card with the card service alone, and comes back with it selecte
     clientSecret: 'setup',
     card: { number: '4012888888881881', expiryMonth: 9, expiryYear: 99, cvc: '123' },
   });
+});
+
+it('says so on the tabs whose method has no form', async () => {
+  const props = { paymentMethodIndex: 'cash', fundingMethods: ['debit', 'cash', 'interac'] } as Parameters<
+    typeof AmountSelectScreen
+  >[0];
+  await renderInFs(<AmountSelectScreen {...props} />, holding());
+  const { cashStub, interacStub } = getCopy().addFunds;
+  for (const [name, text] of [
+    [/Interac/, interacStub],
+    [/Cash/, cashStub],
+  ] as const) {
+    await userEvent.press(screen.getByRole('tab', { name }));
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
 });
