@@ -4,7 +4,7 @@ import type { Backend } from '../../backend/start.ts';
 import { CLEAR_THE_VIEW, type Move, type Script } from './errand.ts';
 import { tapLine } from './line.ts';
 import type { Plan } from './plan.ts';
-import { byId, findFirst, keepFramesInPlace, readScreen } from './screen.ts';
+import { findFirst, hasPressedAnother, keepFramesInPlace, notePresses, readScreen } from './screen.ts';
 import type { Story } from './story.ts';
 
 const LOOK_MS = 250;
@@ -17,8 +17,8 @@ const IDLE_MS = 900;
 const skipOf = (earlier: number) => Math.min(1000 * 2 ** earlier, 8000);
 /** So many skips in a row are more than three minutes before one screen. */
 const MOST_SKIPS = 25;
-/** And so many are more than any of the app's waits. */
-const LOST_SKIPS = 16;
+/** After so many, more than any of the app's waits, a guest whose finger has slipped opens the app anew. */
+const LOST_SKIPS = 14;
 
 /** How long a patient guest leaves the phone alone after a disturbance. */
 const BREAK_MS = 70_000;
@@ -60,35 +60,29 @@ function createWitness({ script, story }: Outing) {
   return witness;
 }
 
-/** A guest whose double press has led nowhere presses once the next time. */
-type KnownMove = Move & { wasDoubled?: boolean };
-
-async function press({ page, plan, story }: Outing, move: KnownMove, target: ElementHandle) {
-  if (plan.doublePress === undefined || move.wasDoubled) return target.click({ timeout: PRESS_TIMEOUT_MS });
-  await target.hover({ timeout: PRESS_TIMEOUT_MS });
-  // The second press lands on whatever has come under the finger by then.
-  for (const wait of [plan.doublePress, 0]) {
-    await page.mouse.down();
-    await page.mouse.up();
-    await pause(wait);
-  }
-  move.wasDoubled = true;
-  story.disturb('doublePress');
-}
-
-/** Makes the first move that the screen allows, if there is one. */
-async function makeMove(outing: Outing, moves: Move[], text: string) {
-  const { page, story } = outing;
-  const wanted = moves.filter(({ when }) => when?.(text) ?? true);
-  const sights = wanted.map(({ on }) => on);
-  const found = await findFirst(page, sights);
-  if (!found) return false;
-  const move = wanted[found.index];
-  story.tell(`> ${move.on.name ?? move.on.selector}`);
-  const { target } = found;
-  await (move.act ? move.act(target) : press(outing, move, target));
-  move.after?.();
-  return true;
+/** Presses as the plan says, and knows what that has led to. */
+function createFinger({ page, plan, story }: Outing) {
+  /** A guest whose double press has led nowhere presses once the next time. */
+  const pressedTwice = new Set<Move>();
+  const finger = {
+    /** The second half of a double press has hit another button, which may have opened anything. */
+    hasSlipped: false,
+    async press(move: Move, target: ElementHandle<HTMLElement>) {
+      if (plan.doublePress === undefined || pressedTwice.has(move))
+        return target.click({ timeout: PRESS_TIMEOUT_MS });
+      await target.hover({ timeout: PRESS_TIMEOUT_MS });
+      // The second press lands on whatever has come under the finger by then.
+      for (const wait of [plan.doublePress, 0]) {
+        await page.mouse.down();
+        await page.mouse.up();
+        await pause(wait);
+      }
+      pressedTwice.add(move);
+      story.disturb('doublePress');
+      finger.hasSlipped ||= await hasPressedAnother(target).catch(() => false);
+    },
+  };
+  return finger;
 }
 
 /**
@@ -98,6 +92,8 @@ async function makeMove(outing: Outing, moves: Move[], text: string) {
 export async function runErrand(outing: Outing) {
   const { page, backend, script, plan, story } = outing;
   const witness = createWitness(outing);
+  const finger = createFinger(outing);
+  const repertoire = [...CLEAR_THE_VIEW, ...script.moves];
   let starting: Promise<unknown> = Promise.resolve();
 
   async function restart() {
@@ -115,19 +111,32 @@ export async function runErrand(outing: Outing) {
     await page.clock.fastForward(ms);
   }
 
-  await page.addInitScript(keepFramesInPlace);
+  for (const helper of [keepFramesInPlace, notePresses]) await page.addInitScript(helper);
   const line = await tapLine({ page, backend, story, traps: plan.traps, restart });
   await restart();
 
   let [moves, calmMoves, skips, idleSince] = [0, 0, 0, Date.now()];
   let sitsOut = false;
-  // The second half of a double press may have opened anything.
-  const goBack: Move = {
-    on: byId('back-button'),
-    when: () => story.disturbances.has('doublePress') && skips >= LOST_SKIPS,
-    after: () => story.disturb('strayed'),
-  };
-  const repertoire = [...CLEAR_THE_VIEW, ...script.moves, goBack].map((move) => ({ ...move }));
+  let last: { move: Move; text: string; skips: number } | undefined;
+
+  /** Makes the first move that the screen allows, if there is one. Tells whether it was a new one. */
+  async function makeMove(text: string) {
+    const wanted = repertoire.filter(({ when }) => when?.(text) ?? true);
+    const sights = wanted.map(({ on }) => on);
+    const found = await findFirst(page, sights);
+    if (!found) return false;
+    const move = wanted[found.index];
+    // The same again only after a wait: the app may be at work.
+    const isRepeat = last?.move === move && last.text === text;
+    if (isRepeat && last?.skips === skips) return false;
+    story.tell(`> ${move.on.name ?? move.on.selector}`);
+    await (move.act ? move.act(found.target) : finger.press(move, found.target));
+    move.after?.();
+    witness.hasMovedOn = true;
+    last = { move, text, skips: isRepeat ? skips : 0 };
+    return !isRepeat;
+  }
+
   for (;;) {
     const text = await look();
     witness.see(text);
@@ -140,6 +149,12 @@ export async function runErrand(outing: Outing) {
       break;
     }
 
+    if (finger.hasSlipped && skips >= LOST_SKIPS) {
+      [finger.hasSlipped, skips] = [false, 0];
+      story.disturb('strayed');
+      await restart();
+      continue;
+    }
     if (sitsOut && !line.isDisturbed()) {
       sitsOut = false;
       await skipAhead(BREAK_MS);
@@ -150,12 +165,11 @@ export async function runErrand(outing: Outing) {
     sitsOut ||= plan.isPatient && line.isDisturbed();
     const hasMoved =
       !sitsOut &&
-      (await makeMove(outing, repertoire, text).catch((error: Error) => {
+      (await makeMove(text).catch((error: Error) => {
         story.tell(`  in vain: ${error.message.split('\n')[0]}`);
         return false;
       }));
     if (hasMoved) {
-      witness.hasMovedOn = true;
       [moves, skips, idleSince] = [moves + 1, 0, Date.now()];
       if (!line.isDisturbed()) calmMoves += 1;
       if (moves === plan.restart?.move) {

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { ElementHandle, Page } from '@playwright/test';
 
 /** Something to look for. The page does that by itself: a locator for each move would cost more than the app. */
 export interface Sight {
@@ -66,6 +66,19 @@ export function keepFramesInPlace() {
   };
   addEventListener('scroll', undo, { capture: true });
 }
+
+/** Runs in the page. */
+export function notePresses() {
+  const note = ({ target }: Event) =>
+    Reflect.set(window, 'lastPressed', (target as Element).closest('button, a, [role][tabindex="0"]'));
+  addEventListener('pointerdown', note, { capture: true });
+}
+
+export const hasPressedAnother = (target: ElementHandle<HTMLElement>) =>
+  target.evaluate((meant) => {
+    const pressed: Element | null = Reflect.get(window, 'lastPressed');
+    return pressed !== null && !meant.contains(pressed) && !pressed.contains(meant);
+  });
 
 export const readScreen = (page: Page) => page.evaluate(readText);
 

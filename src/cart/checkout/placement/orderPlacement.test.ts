@@ -109,6 +109,12 @@ it('passes on a server’s own failure that has left the order uncommitted', asy
   expect(await start().order(() => Promise.reject(failure))).toBe(failure);
 });
 
+it('doesn’t call the order failed for a second try’s failure, while the first may still arrive', async () => {
+  const { order } = start();
+  await order(() => Promise.reject(lost));
+  expect(await order(() => Promise.reject(coded('INTERNAL_SERVER_ERROR')))).toBeInstanceOf(OrderUnknownError);
+});
+
 it.each<[string, OrderStatus, number]>([
   ['arrives', 'INSERT_REQUESTED', 0],
   ['never does', 'PRICE_SUCCESSFUL', 1],

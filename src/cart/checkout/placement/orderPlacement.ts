@@ -125,7 +125,7 @@ export function createOrderPlacement(services: PlacementServices) {
     }
   }
 
-  async function verify(sent: SentOrder, commitError: unknown) {
+  async function verify(sent: SentOrder, commitError: unknown, earlierTry: SentOrder | null) {
     enter('verifying');
     let read: Awaited<ReturnType<typeof check>> | undefined;
     for (let reads = 0; reads < VERIFYING_READS; reads += 1) {
@@ -134,8 +134,9 @@ export function createOrderPlacement(services: PlacementServices) {
       if (read?.order && read.fate === 'failed') throw new OrderFailedError(read.order.status);
       if (read && read.fate !== 'uncommitted') return;
     }
-    // A commit that the servers haven't answered may still be on its way to them.
-    throw read && getServerErrors(commitError) ? commitError : new OrderUnknownError(commitError);
+    // A commit that the servers haven't answered, this one or an earlier, may still be on its way to them.
+    const hasFailed = read && getServerErrors(commitError) && !earlierTry;
+    throw hasFailed ? commitError : new OrderUnknownError(commitError);
   }
 
   async function commit(orxOrderId: string, send: SendCommit) {
@@ -149,7 +150,7 @@ export function createOrderPlacement(services: PlacementServices) {
       answer = await inTime(send());
       if (!answer) throw new Error('The commit was answered without an order');
     } catch (error) {
-      if (!isRefusal(error) && !getThreeDSError(error)) return verify(sent, error);
+      if (!isRefusal(error) && !getThreeDSError(error)) return verify(sent, error, earlierTry);
       sentOrder.set(earlierTry);
       throw error;
     }
