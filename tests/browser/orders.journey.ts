@@ -157,7 +157,7 @@ test('tracks a delivery on the map until it has arrived', async ({ page, app }) 
 
   await page.getByTestId('driver-contact').click();
   await expect(page.getByTestId('driver-contact')).toBeDisabled();
-  await expect(page.getByTestId('driver-phone')).toContainText('4165550177');
+  await expect(page.getByTestId('driver-phone')).toContainText('416-555-0177');
   await expectAccessible(page);
 
   clock.advance(5 * MINUTE);

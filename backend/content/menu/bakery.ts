@@ -68,7 +68,7 @@ export const doughnuts: readonly ItemRow[] = [
   {
     id: 'doughnut-bites',
     en: ['Doughnut Bites, 10 Pack', 'Ten little mouthfuls: glazed, chocolate and sugar-dusted.'],
-    fr: ['Bouchées de beigne, paquet de 10', 'Dix petites bouchées : glacées, au chocolat et sucrées.'],
+    fr: ['10 bouchées de beigne', 'Dix petites bouchées : glacées, au chocolat et sucrées.'],
     price: 399,
     facts: [640, 25, 11, 10, 640, 96, 3, 42, 9, 180],
     contains: ['milk', 'eggs', 'wheat', 'gluten', 'soy'],

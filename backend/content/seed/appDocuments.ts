@@ -39,7 +39,7 @@ export const appDocuments: readonly ContentDocument[] = [
     ),
     images: text(
       'Pictures show how we like to serve it. Yours may look a little different.',
-      'Les images montrent notre façon de servir. La vôtre peut différer un peu.',
+      'Image à titre indicatif. Le produit servi peut différer.',
     ),
     communicationPreferencesBlock: blocks(
       'Choose what you hear from us, and how. You can change your mind at any time. More in our [privacy policy](/privacy-policy).',

@@ -101,7 +101,7 @@ const banners: readonly ContentDocument[] = [
   banner(
     {
       id: 'hero-morning',
-      title: { en: 'Good mornings start warm', fr: 'Les bons matins commencent au chaud' },
+      title: { en: 'Good mornings start warm', fr: 'Commencez la journée au chaud' },
       body: {
         en: 'Fresh coffee and a Maple Bacon Egg Muffin, ready when you walk in.',
         fr: 'Un café frais et un muffin œuf et bacon à l’érable, prêts à votre arrivée.',
@@ -231,13 +231,13 @@ const tiles: readonly ContentDocument[] = [
   basicTile(
     'tile-order-ahead',
     { en: 'Skip the line', fr: 'Évitez la file' },
-    { en: 'Order ahead and pick up when you like.', fr: 'Commandez d’avance et passez quand vous voulez.' },
+    { en: 'Order ahead and pick up when you like.', fr: 'Commandez à l’avance et passez quand vous voulez.' },
     'house-coffee',
     '/menu',
   ),
   basicTile(
     'tile-collect-points',
-    { en: 'Collect points', fr: 'Amassez des points' },
+    { en: 'Collect points', fr: 'Accumulez des points' },
     { en: 'Every order brings the next treat closer.', fr: 'Chaque commande vous rapproche d’une gâterie.' },
     'honey-glazed',
     '/kelmsrewards',
@@ -281,7 +281,7 @@ const cards: readonly ContentDocument[] = [
   marketingCard(
     {
       id: 'card-coffee-break',
-      title: { en: 'The three-o’clock rescue', fr: 'Le sauvetage de quinze heures' },
+      title: { en: 'The three-o’clock rescue', fr: 'Le petit creux de 15 h' },
       body: {
         en: 'A coffee and any doughnut, together for less.',
         fr: 'Un café et un beigne au choix, à prix d’ami.',

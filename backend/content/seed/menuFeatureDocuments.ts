@@ -100,7 +100,7 @@ const menuCards: readonly ContentDocument[] = [
   ),
   card(
     'menu-card-soup-and-melt',
-    { en: 'Dip. Bite. Repeat.', fr: 'Trempez. Croquez. Recommencez.' },
+    { en: 'Dip. Bite. Repeat.', fr: 'Trempez, puis croquez' },
     {
       en: 'A cheese melt and the soup it was made for.',
       fr: 'Un fondant au fromage et la soupe qui lui va.',

@@ -44,7 +44,7 @@ const explorer = {
   viewMenuButtonText: text('See the menu', 'Voir le menu'),
   moreOptionsButtonText: text('More filters', 'Plus de filtres'),
   madLibFilterGroup: group(
-    ['I feel like', 'J’ai envie de'],
+    ['I feel like', 'Mon envie du moment'],
     [
       filter(['Breakfast', 'Déjeuner'], from('breakfast')),
       filter(['A hot drink', 'Boisson chaude'], from('hot-drinks')),

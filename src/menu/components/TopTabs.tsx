@@ -15,6 +15,7 @@ export const TopTabLabel = ({ label, focused }: { label: string; focused: boolea
     variant="headingXs"
     textAlign="center"
     numberOfLines={1}
+    adjustsFontSizeToFit
     color={focused ? 'primaryAccent_1' : 'secondary'}
   >
     {label}

@@ -1,9 +1,10 @@
+import { EmptyCup } from '@/ui/empty-state/EmptyCup';
 import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { useOrderContext } from '@/cart/orderContext';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { Modal } from '@/ui/modal/Modal';
-import { Header, Icon, Text, VStack } from '@/universal-components';
+import { Header, Text, VStack } from '@/universal-components';
 import { useOrderDetails } from '../accessors/useOrderDetails';
 import { useReorder } from '../accessors/useReorder';
 
@@ -31,8 +32,8 @@ export function OrderCancelledModal({
       mParticleEventData={{ modalAppearanceEventMessage, modalMessage }}
       onDismiss={onDismiss}
     >
-      <VStack alignItems="center" m="auto" maxWidth={{ base: 300, md: 500 }} pb="16" space="4">
-        <Icon size={32} variant="error" />
+      <VStack alignItems="center" m="auto" maxWidth={500} pb="16" px="6" space="4">
+        <EmptyCup />
         <Header m="0" textAlign="center" variant="headerOne">
           {formatMessage({ id: 'cancelledOrderTitle' })}
         </Header>

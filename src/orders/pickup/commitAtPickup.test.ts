@@ -113,3 +113,9 @@ it.each([
   const dayParts = [{ key: 'Breakfast', startTime: '05:00', endTime: '11:00' }];
   expect(getLatestPickupTime({ dayParts, hours, orderedAt: monday, serviceMode }, monday)).toBe(time);
 });
+
+it('sets no latest time at a store that never closes', () => {
+  const monday = new Date(2026, 0, 5, 12);
+  const hours = { diningRoomHours: { monOpen: '00:00:00', monClose: '00:00:00' } };
+  expect(getLatestPickupTime({ dayParts: [], hours, orderedAt: monday, serviceMode: 'TAKEOUT' }, monday)).toBe('');
+});

@@ -1,3 +1,4 @@
+import { getTodaysHoursOfOperation } from '@/restaurants/model/openingHours';
 import { format } from 'date-fns/format';
 import type { ReactNode } from 'react';
 import type { IntlShape } from 'react-intl';
@@ -19,7 +20,7 @@ interface PickupHours {
   timeFormat?: string;
 }
 
-/** The end of breakfast for an order placed during it, else today's closing time; empty without either. */
+/** The end of breakfast for an order placed during it, else today's closing time; empty where the store doesn't close. */
 export function getLatestPickupTime(
   { dayParts, hours, orderedAt, serviceMode, timeFormat = TWELVE_HOUR_TIME_PARSE_FORMAT }: PickupHours,
   today = now(),
@@ -29,7 +30,8 @@ export function getLatestPickupTime(
   const end = parseMdmTimeString(`${breakfast?.endTime}:00`, today);
   if (orderedAt > start && orderedAt < end) return format(end, timeFormat);
   const service = serviceMode === ServiceMode.DRIVE_THRU ? hours.driveThruHours : hours.diningRoomHours;
-  return readableCloseHourToday(service, timeFormat, today);
+  const { open, close } = getTodaysHoursOfOperation(service, today);
+  return open === close ? '' : readableCloseHourToday(service, timeFormat, today);
 }
 
 const pickup = (words: ReactNode) => (

@@ -7,7 +7,7 @@ const Group = Box.withConfig({ bg: Styles.color.cardBackground });
 const HeaderWrapper = HStack.withConfig({
   alignItems: 'center',
   px: '4',
-  py: '1',
+  py: '2',
   space: '2',
 });
 const HeaderText = Header.withConfig({ flex: 1, marginBottom: '0' });

@@ -85,7 +85,7 @@ export function MenuTileView({
         />
       </Box>
       <VStack flex={1} py="2" pr="2" space="0.5" alignItems="flex-start">
-        <Text variant="headingXs" accessibilityRole="header" numberOfLines={2} testID={`tile-header-${id}`}>
+        <Text variant="headingXs" accessibilityRole="header" numberOfLines={3} testID={`tile-header-${id}`}>
           {name}
         </Text>
         {isOnMainMenu ? (

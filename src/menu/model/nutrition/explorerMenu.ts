@@ -76,9 +76,14 @@ interface ExplorerMenu extends ExplorerSwitches {
   categoryWhitelist?: readonly { _id: string }[] | null;
 }
 
+/** An item may stand in a section both alone and as a combo's main item. */
+const onceEach = (products: ExplorerProduct[]) => [
+  ...new Map(products.map((product) => [product._id, product])).values(),
+];
+
 export function getParsedMenuData({ menu, categoryWhitelist, ...switches }: ExplorerMenu): ExplorerSection[] {
   const listed = new Set(categoryWhitelist?.map(({ _id }) => _id));
   return (menu?.options ?? [])
     .filter(({ _id }) => listed.size === 0 || listed.has(_id))
-    .map((data) => [data, getProductsForMenuObject({ data, ...switches })]);
+    .map((data) => [data, onceEach(getProductsForMenuObject({ data, ...switches }))]);
 }

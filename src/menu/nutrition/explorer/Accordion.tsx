@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { ContentImage } from '@/ui/picture/imageAsset';
@@ -27,14 +28,13 @@ export function Accordion({
   hasBorderTop = true,
 }: AccordionProps) {
   const { formatMessage } = useIntl();
+  const isTextLarge = useWindowDimensions().fontScale > 1.2;
   const [isOpen, setIsOpen] = useState(startsOpen);
   const isEmpty = products.length === 0;
   if (isEmpty && isOpen) setIsOpen(false);
 
   const { name, image, carouselImage } = parentMenuObject;
   const color = isEmpty ? 'secondary_2' : 'secondary';
-  // Two combos can have the same main item.
-  const cards = products.map((product, place) => ({ product, key: `${product._id}-${place}` }));
   return (
     <Box borderTopWidth={hasBorderTop ? 1 : 0} borderTopColor="secondary_5">
       <ClickableContainer
@@ -71,8 +71,8 @@ export function Accordion({
       </ClickableContainer>
       {isOpen && (
         <Row flexWrap="wrap" mx={-6} pb="3">
-          {cards.map(({ key, product }) => (
-            <Box key={key} width="50%" p={6}>
+          {products.map((product) => (
+            <Box key={product._id} width={isTextLarge ? '100%' : '50%'} p={6}>
               <ProductCard product={product} backgroundImage={productBackgroundImage} />
             </Box>
           ))}

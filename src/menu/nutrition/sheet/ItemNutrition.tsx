@@ -15,7 +15,7 @@ import { Allergens } from './Allergens';
 import { Nutrition as EditorTables } from './editorTables';
 import { ContentWrapper, Nutrient, NutrientValue, TableHeader } from './tableParts';
 
-const PICTURE_SIDE = 300;
+const PICTURE_SIDE = 160;
 
 function AppTables({ nutritionInfo }: { nutritionInfo: Nutrition }) {
   const { formatMessage, formatNumber } = useIntl();

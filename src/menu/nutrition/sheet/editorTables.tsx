@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import type {
   NutritionItemFragment,
   NutritionItemGroupFragment,
@@ -14,10 +15,10 @@ interface Values {
 
 type Measure = Pick<NutritionItemFragment, 'nutritionKey' | 'unit'>;
 
-function formatMeasure(measure: Measure | undefined, { nutritionInfo, roundNutritionValue }: Values) {
+function formatMeasure(measure: Measure | undefined, { nutritionInfo, roundNutritionValue }: Values, locale: string) {
   const value = nutritionInfo[measure?.nutritionKey as NutrientKey];
   const unit = measure?.unit?.locale;
-  return value == null || !unit ? undefined : `${roundNutritionValue(value)} ${unit}`;
+  return value == null || !unit ? undefined : `${roundNutritionValue(value).toLocaleString(locale, { useGrouping: false })} ${unit}`;
 }
 
 type NutritionItemProps = Values & {
@@ -27,9 +28,10 @@ type NutritionItemProps = Values & {
 };
 
 export function NutritionItem({ nutritionItem, isNested, testID, ...values }: NutritionItemProps) {
+  const { locale } = useIntl();
   const label = nutritionItem.name?.locale;
-  const primary = formatMeasure(nutritionItem, values);
-  const additional = formatMeasure(nutritionItem.additionalItems?.[0], values);
+  const primary = formatMeasure(nutritionItem, values, locale);
+  const additional = formatMeasure(nutritionItem.additionalItems?.[0], values, locale);
   if (!label || !primary) return null;
   return (
     <Nutrient {...{ label, isNested, testID }}>

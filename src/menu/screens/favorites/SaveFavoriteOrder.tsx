@@ -31,7 +31,7 @@ export function SaveFavoriteOrder({ showDialog, isSaving, onSave, onDismiss }: S
       initialFocusRef={field}
       modalAppearanceEventMessage="Save Favorite Order"
       headingComponent={
-        <AlertDialog.Header accessibilityRole="none" px="12">
+        <AlertDialog.Header accessibilityRole="none" px="12" justifyContent="center" textAlign="center">
           <Box position="absolute" top="2" left="2">
             <CloseButton
               testID="modal-close-button"
@@ -73,8 +73,7 @@ export function SaveFavoriteOrder({ showDialog, isSaving, onSave, onDismiss }: S
       actions={
         <ActionButton
           testID="save-favorite-order-button"
-          width="5/6"
-          mx="auto"
+          fullWidth
           isLoading={isSaving}
           onPress={save}
         >

@@ -19,7 +19,6 @@ export function CarouselContainer<Item>({
     <Box flex={1} m="auto">
       <ResponsiveCarousel
         {...props}
-        centerCards
         data={items}
         inactiveSlideOpacity={1}
         inactiveSlideScale={1}

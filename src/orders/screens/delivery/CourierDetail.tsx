@@ -1,3 +1,4 @@
+import { writePhoneNumber } from '@/core/forms/phoneNumber';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { openExternalLink } from '@/core/navigation/externalLink';
@@ -26,7 +27,7 @@ export function CourierDetail({
   const { formatMessage } = useIntl();
   const [isContactOpen, setIsContactOpen] = useState(false);
   const phoneNumber = driver?.phoneNumber;
-  const phoneText = phoneNumber || formatMessage({ id: 'noCourierPhone' });
+  const phoneText = phoneNumber ? writePhoneNumber(phoneNumber) : formatMessage({ id: 'noCourierPhone' });
   return (
     <Card>
       <Header m="0" textTransform="uppercase" variant="headerFour">

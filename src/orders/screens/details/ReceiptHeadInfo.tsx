@@ -8,9 +8,9 @@ import { CardText } from '../../components/cardParts';
 import { useOrderNumber } from '../../status/useOrderNumber';
 
 const Row = ({ label, value, testID }: { label: string; value: string; testID?: string }) => (
-  <HStack justifyContent="space-between" space="4">
+  <HStack columnGap="4" flexWrap="wrap">
     <CardText>{label}</CardText>
-    <CardText flex={1} testID={testID} textAlign="right">
+    <CardText flexBasis={130} flexGrow={1} testID={testID} textAlign="right">
       {value}
     </CardText>
   </HStack>

@@ -24,7 +24,7 @@ import { OrdersEmpty, OrdersLoading, RefreshButton } from './listStates';
 import { Order } from './Order';
 
 const AccountOrderWrapper = Box.withConfig({ flex: 1, bg: PAGE_BACKGROUND });
-const OfferDisclaimer = Text.withConfig({ variant: 'copyTwo', textAlign: 'center' });
+const OfferDisclaimer = Text.withConfig({ variant: 'copyTwo' });
 
 export const historicalOrderKeyExtractor = ({ orxOrderId }: { orxOrderId?: string | null }, index: number) =>
   orxOrderId || `${index}_order`;
@@ -100,7 +100,7 @@ function OrderList({ onDisplayDetailsModal }: { onDisplayDetailsModal: OpenDetai
           <RecentItems />
           <CardColumn space="3">
             {hasOrders && (
-              <Header m="0" textAlign="center" variant="headerOne">
+              <Header m="0" variant="headerOne">
                 {formatMessage({ id: 'recentOrders' })}
               </Header>
             )}

@@ -1,3 +1,4 @@
+import { useLineInMenuWords } from '@/cart/components/lines/useComposeDescription';
 import { useIntl } from 'react-intl';
 import { MODAL_TYPE } from '@/cart/components/totals/orderDetailsConstants';
 import { useOrderContext } from '@/cart/orderContext';
@@ -60,6 +61,11 @@ export function OrderAction({ order, loading, disabled, onTrack, onReorder, onFi
   );
 }
 
+function LineName({ line, isFirst }: { line: PastOrder['cart']['cartEntries'][number]; isFirst: boolean }) {
+  const { name, quantity } = useLineInMenuWords(line);
+  return `${isFirst ? '' : ', '}${quantity > 1 ? `${quantity} × ` : ''}${name}`;
+}
+
 export function Order({
   order,
   handleDisplayDetailsModal,
@@ -92,7 +98,6 @@ export function Order({
 
   const mode = getLocalizedServiceMode(cart.serviceMode, formatMessage);
   const facts = [orderNumber && `#${orderNumber}`, mode, cart.storeAddress.addressLine1];
-  const lines = cart.cartEntries.map(({ name, quantity }) => (quantity > 1 ? `${quantity} × ${name}` : name));
   return (
     <Card p="4" testID="past-order">
       <HStack alignItems="center" space="3">
@@ -104,7 +109,9 @@ export function Order({
       </HStack>
       <Text variant="copyTwo">{facts.filter(Boolean).join(' · ')}</Text>
       <CardText mt="2" numberOfLines={3}>
-        {lines.join(', ')}
+        {cart.cartEntries.map((line, place) => (
+<LineName isFirst={place === 0} key={line.lineId ?? place} line={line} />
+))}
       </CardText>
       <VStack mb="-2" mt="4" space="1">
         <OrderAction

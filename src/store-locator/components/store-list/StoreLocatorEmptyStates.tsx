@@ -59,7 +59,7 @@ export function StoreLocatorEmptyStates(facts: EmptyStateFacts) {
       <Center height="$32">
         <Illustration />
       </Center>
-      <Header {...headingLevel} m="0" textAlign="center" fontSize="2xl">
+      <Header {...headingLevel} m="0" textAlign="center" fontSize="xl">
         {formatMessage({ id: titleId })}
       </Header>
       <Text textAlign="center" fontSize="md">
