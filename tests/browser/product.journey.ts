@@ -194,7 +194,7 @@ test.describe('the older wizard', () => {
 
   test('walks through a combo step by step', async ({ page }) => {
     await page.goto('/menu/combo-coffee-break');
-    await button(page, 'increment-Sugar').click();
+    await button(page, 'One more: Sugar').click();
     await expect(mainButton(page)).toHaveText('Continue • $3.29');
     await mainButton(page).click();
     await radio(page, 'Apple Fritter').click();

@@ -11,7 +11,7 @@ export const singleDoughnuts = ids(doughnuts).filter((id) => id !== 'doughnut-bi
 export const coupons: readonly CouponRow[] = [
   {
     id: 'offer-latte',
-    name: { en: 'Medium latte for $2.99', fr: 'Latte moyen à 2,99\u00a0$' },
+    name: { en: 'Medium latte for $2.99', fr: 'Latté moyen à 2,99\u00a0$' },
     description: {
       en: 'Two shots of espresso under steamed milk, for the price of a plain coffee and a bit.',
       fr: 'Deux doses d’espresso sous un lait moussé, pour à peine plus qu’un café filtre.',

@@ -58,7 +58,7 @@ export const tierCategories: readonly {
       {
         id: 'tier-latte',
         points: 800,
-        name: { en: 'Lattes and specialty drinks', fr: 'Lattes et boissons de spécialité' },
+        name: { en: 'Lattes and specialty drinks', fr: 'Lattés et boissons de spécialité' },
         description: {
           en: 'Any espresso drink, chai, cold brew or smoothie.',
           fr: 'Une boisson à l’espresso, un chai, un café infusé à froid ou un frappé.',

@@ -48,6 +48,7 @@ export function FullPageScreenHeader({
         color={Styles.color.white}
         fontWeight="normal"
         m="0"
+        maxFontSizeMultiplier={1.1}
         textAlign="center"
         textTransform="none"
         variant="headerOne"

@@ -77,7 +77,7 @@ it.each(['chef', 'embercast'] as const)(
 );
 
 it.each([
-  ['takes the larger size at the old price', 'upsize-btn', 'latte-large'],
+  ['takes the larger size at the old price', 'Upsize for free', 'latte-large'],
   ['lets the guest refuse', 'No, thanks', 'latte-small'],
 ])('offers a free upsize once, and %s', async (_, button, id) => {
   const app = await renderWithOrdering({ servers, email: null, screens: { [routes.cart]: UpsizeCart } });

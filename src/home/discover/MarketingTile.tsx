@@ -168,6 +168,8 @@ export function MarketingTile(tile: MarketingTileProps) {
               <TypographyBlock
                 content={tile.typographyBlock}
                 color={color}
+                // Larger words would run into the picture.
+                maxFontSizeMultiplier={1.1}
                 horizontalPosition={tile.textPosition}
               />
             ) : null}

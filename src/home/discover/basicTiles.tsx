@@ -66,6 +66,7 @@ export function MarketingBasicTile({
           content={description}
           color={Styles.color.white}
           horizontalPosition="center"
+          lineHeight={20}
           {..._typographyBlock}
         />
       </Box>
@@ -93,7 +94,6 @@ export const StyledBasicTile = ({ newUI, ...props }: MarketingBasicTileProps & {
     _basicTileTitle={{ fontSize: 'md', textAlign: 'left', color: Styles.color.black }}
     _typographyBlock={{
       fontSize: 'sm',
-      lineHeight: 20,
       fontFamily: 'heading',
       color: Styles.color.black,
       horizontalPosition: 'left',

@@ -17,7 +17,7 @@ import { ROW_HEIGHT } from '../model/quickActions';
 import { CardRow } from '../quick-actions/CardRow';
 import { getTileKey, useReorderFromHome } from './useReorderFromHome';
 
-const TILE_WIDTH = 148;
+const TILE_WIDTH = 168;
 
 function NoOrders() {
   const { getLocalizedStringById } = useLocalization();

@@ -17,7 +17,7 @@ const itemTexts = { title: 'itemNotAvailable', advice: 'chooseDifferentItem', bu
 
 /** Stands where a menu item, a section or an offer can't be shown. */
 export function MenuItemUnavailable({ isOffer = false }: { isOffer?: boolean }) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, locale } = useIntl();
   const { navigate } = useNavigation();
   const { selectedOffer, clearSelectedOffer } = useOffersContext();
   const { title, advice, button } = isOffer ? offerTexts : itemTexts;
@@ -38,7 +38,7 @@ export function MenuItemUnavailable({ isOffer = false }: { isOffer?: boolean }) 
       <Header
         variant="headerOne"
         textAlign="center"
-        textTransform="capitalize"
+        textTransform={locale.startsWith('fr') ? 'none' : 'capitalize'}
         testID="menu-item-unavailable-title"
       >
         {formatMessage({ id: title })}

@@ -30,7 +30,8 @@ export function getProductPropsSelections(input: SelectionsInput): SelectionLine
         modifierName: option.name?.locale ?? '',
         formatMessage,
       });
-      const calories = formatCalories(Math.abs(modifier.nutrition?.calories ?? 0));
+      const difference = Math.abs(modifier.nutrition?.calories ?? 0);
+      const calories = difference ? formatCalories(difference) : '';
       const price = priceForItemOptionModifier({ item, itemOption: option, modifier });
       return {
         id: `${option._key}-${modifier._key}`,

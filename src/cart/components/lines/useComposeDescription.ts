@@ -1,3 +1,4 @@
+import type { MenuFilter } from '@/menu/model/availability/filters';
 import { useEffect, useState } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { EnablePremiumComboSlotsVariations } from '@/core/flags/flagVariations';
@@ -11,7 +12,7 @@ import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { type DescribedLine, type DescriptionOptions, describeEntry } from '../../model/lines/describeEntry';
 import { inMenuWords } from '../../model/lines/menuWords';
 
-export function useCartEntryMenuObject({ entry }: { entry: DescribedLine }) {
+export function useCartEntryMenuObject({ entry, filter }: { entry: DescribedLine; filter?: MenuFilter }) {
   const { isSelectedOfferCartEntry } = useOffersContext();
   const { asyncGetMenuObject } = useMenuOptionsContext();
   const isOfferLine = entry.cartId !== undefined && isSelectedOfferCartEntry({ cartId: entry.cartId });
@@ -22,18 +23,20 @@ export function useCartEntryMenuObject({ entry }: { entry: DescribedLine }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the menu answers in the language of the moment
   useEffect(() => {
     if (!id) return;
-    asyncGetMenuObject(id).then(
+    asyncGetMenuObject(id, filter).then(
       ({ data }) => data && setLoaded({ id, data }),
       logFailure('A cart line’s menu object could not be loaded', 'warn'),
     );
-  }, [id, locale, asyncGetMenuObject]);
+  }, [id, filter, locale, asyncGetMenuObject]);
 
   return loaded?.id === id ? loaded.data : null;
 }
 
+const atAnyHour: MenuFilter = (menuObject) => menuObject ?? null;
+
 /** The line of a past order in the guest's present language, once the menu has answered. */
 export const useLineInMenuWords = <Line extends DescribedLine>(entry: Line) =>
-  inMenuWords(entry, useCartEntryMenuObject({ entry }));
+  inMenuWords(entry, useCartEntryMenuObject({ entry, filter: atAnyHour }));
 
 /** What a line holds, as one text or as a list. The line's own name is no part of it. */
 export function useComposeDescription(

@@ -58,8 +58,6 @@ export function UpsizeContent({
         />
       </Box>
       <ActionButton
-        accessibilityHint={formatMessage({ id: 'freeUpsize' })}
-        accessibilityLabel="upsize-btn"
         disabled={isDisabledUpsizeButton}
         fullWidth
         onPress={onUpsizePressed}

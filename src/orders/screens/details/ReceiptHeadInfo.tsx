@@ -10,7 +10,7 @@ import { useOrderNumber } from '../../status/useOrderNumber';
 const Row = ({ label, value, testID }: { label: string; value: string; testID?: string }) => (
   <HStack columnGap="4" flexWrap="wrap">
     <CardText>{label}</CardText>
-    <CardText flexBasis={130} flexGrow={1} testID={testID} textAlign="right">
+    <CardText flexBasis={56} flexGrow={1} testID={testID} textAlign="right">
       {value}
     </CardText>
   </HStack>

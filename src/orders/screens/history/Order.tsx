@@ -110,7 +110,7 @@ export function Order({
       <Text variant="copyTwo">{facts.filter(Boolean).join(' · ')}</Text>
       <CardText mt="2" numberOfLines={3}>
         {cart.cartEntries.map((line, place) => (
-<LineName isFirst={place === 0} key={line.lineId ?? place} line={line} />
+<LineName isFirst={place === 0} key={line.lineId ?? place} line={cart.reorderCartEntries.find(({ lineId }) => lineId === line.lineId) ?? line} />
 ))}
       </CardText>
       <VStack mb="-2" mt="4" space="1">

@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import { type ComponentType, memo } from 'react';
 import Styles from '@/ui/legacy-styles/styles';
 import { Box } from '@/universal-components';
@@ -20,6 +21,7 @@ const controls: Record<ModifierTypes, ComponentType<ModifierControlProps>> = {
 
 function Modifier(props: ModifierControlProps) {
   const { modifier, selections } = props;
+  const { formatMessage } = useIntl();
   const Control = controls[getModifierType(modifier)];
   const chosen = Object.values(selections).map(({ name }) => name?.locale ?? '');
   return (
@@ -27,7 +29,7 @@ function Modifier(props: ModifierControlProps) {
       testID="modifier"
       role="group"
       bg={Styles.color.cardBackground}
-      accessibilityLabel={`Modifier ${modifier.name?.locale}, Current selection ${chosen.join(', ')}`}
+      accessibilityLabel={formatMessage({ id: 'modifierSelection' }, { name: modifier.name?.locale, chosen: chosen.join(', ') })}
     >
       <Control {...props} />
     </Box>

@@ -47,7 +47,8 @@ export function ModifierListItem({
         image,
         imageSize: 'small',
         fallbackImage: FallbackImageSvg,
-        calories: formatCalories(nutrition?.calories),
+        // A modifier's calories are a difference, and a doughnut of the dozen makes none.
+        calories: nutrition?.calories ? formatCalories(nutrition.calories) : undefined,
       }}
       controls={
         <HStack alignItems="center" space="3">

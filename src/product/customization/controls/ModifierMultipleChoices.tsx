@@ -32,9 +32,9 @@ export function ModifierMultipleChoices({ modifier, selections, onSelectionsChan
             max={own + remaining}
             isReadOnly
             onChange={(quantity) => setQuantity(option, quantity)}
-            ariaLabel={`Select ${name} quantity`}
-            decrementAriaLabel={`Decrement ${name} quantity`}
-            incrementAriaLabel={`Increment ${name} quantity`}
+            ariaLabel={formatMessage({ id: 'modifierQuantity' }, { name })}
+            decrementAriaLabel={formatMessage({ id: 'modifierDecrement' }, { name })}
+            incrementAriaLabel={formatMessage({ id: 'modifierIncrement' }, { name })}
             incrementorStyleProps={incrementorStyleProps}
           />
         }

@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import { Box } from '@/universal-components';
 import {
   getModifierNonNumericOptionLabel,
@@ -22,6 +23,7 @@ export function ModifierNonNumeric({
   onSelectionsChange,
   selectedItem,
 }: ModifierControlProps) {
+  const { formatMessage } = useIntl();
   const logChoice = useLogChoice(modifier);
   const getSurcharge = useSurcharge(selectedItem, modifier);
   const { BottomDrawer, dialogState } = useBottomDrawerUIState();
@@ -51,7 +53,7 @@ export function ModifierNonNumeric({
           hasChoice ? (
             <ClickableTextWithPencil
               label={shownValue}
-              accessibilityLabel="Edit modifier"
+              accessibilityLabel={formatMessage({ id: 'editModifier' })}
               onPress={dialogState.show}
             />
           ) : (

@@ -105,8 +105,8 @@ export function MenuOptionSelector({
             min={1}
             max={maxAmount ?? undefined}
             screenReaderTextOverride={`Quantity ${quantity} of ${name}`}
-            decrementAriaLabel={`decrement-${name}`}
-            incrementAriaLabel={`increment-${name}`}
+            decrementAriaLabel={formatMessage({ id: 'decrementName' }, { name })}
+            incrementAriaLabel={formatMessage({ id: 'incrementName' }, { name })}
             incrementorStyleProps={incrementorStyleProps}
             onChange={(wanted) => onQuantityUpdate(wanted, _key, itemId, value, quantity, maxAmount)}
           />

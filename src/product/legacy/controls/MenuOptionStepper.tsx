@@ -47,8 +47,8 @@ export function MenuOptionStepper({
           displayedValue={shownValue}
           max={max ?? Math.max(0, (itemOption?.options?.length ?? 0) - 1)}
           screenReaderTextOverride={`${formatMessage({ id: 'quantityOf' }, { name })}, ${shownValue}`}
-          decrementAriaLabel={`decrement-${name}`}
-          incrementAriaLabel={`increment-${name}`}
+          decrementAriaLabel={formatMessage({ id: 'decrementName' }, { name })}
+          incrementAriaLabel={formatMessage({ id: 'incrementName' }, { name })}
           incrementorStyleProps={incrementorStyleProps}
           displayValueStyleProps={roomForWords}
           onChange={onChange}

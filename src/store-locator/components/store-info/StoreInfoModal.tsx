@@ -89,7 +89,7 @@ function Amenities({ store }: { store: Restaurant }) {
       <SectionHeading>{formatMessage({ id: 'storeAmenities' })}</SectionHeading>
       <HStack flexWrap="wrap">
         {offered.map(([field, id]) => (
-          <HStack key={field} width="50%" space="2" py="1" alignItems="center">
+          <HStack key={field} minWidth="50%" space="2" py="1" alignItems="center">
             <Icon variant="check" size="5" color={Styles.color.black} />
             <Text flexShrink={1}>{formatMessage({ id })}</Text>
           </HStack>
