@@ -93,7 +93,7 @@ it.each([
   await app.open(routes.cart);
 
   await userEvent.press(await screen.findByRole('radio', { name: /Large/ }));
-  await userEvent.press(screen.getByLabelText(button));
+  await userEvent.press(screen.getByRole('button', { name: button }));
   expect(app.order.cartEntries).toMatchObject([{ _id: id, price: 399 }]);
   expect(screen.queryByText('Go bigger, on us')).toBeNull();
 });

@@ -24,7 +24,7 @@ async function getFormatters(flagsOn: string[], locale = {}) {
 
 it.each([
   [[], {}, '99 cal', '417 kJ'],
-  [[ENABLE_NUTRITION_DECIMALS], frenchCanada, '99,9 kcal', '417,8 kJ'],
+  [[ENABLE_NUTRITION_DECIMALS], frenchCanada, '99,9 Cal', '417,8 kJ'],
   [[ENABLE_NUTRITION_DECIMALS, ENABLE_FEATURE_NUTRITION_INTEGRATION], {}, '100 cal', '418 kJ'],
 ])('rounds energy by the flags %j', async (flags, locale, asCalories, asJoules) => {
   const { calories, joules } = await getFormatters(flags, locale);

@@ -1,8 +1,8 @@
-import { EmptyCup } from '@/ui/empty-state/EmptyCup';
 import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { useOrderContext } from '@/cart/orderContext';
 import ActionButton from '@/ui/buttons/ActionButton';
+import { EmptyCup } from '@/ui/empty-state/EmptyCup';
 import { Modal } from '@/ui/modal/Modal';
 import { Header, Text, VStack } from '@/universal-components';
 import { useOrderDetails } from '../accessors/useOrderDetails';

@@ -85,7 +85,13 @@ export function OrderProgress({ percent, steps }: OrderProgressProps) {
         {steps.map((id, place) => (
           <Box alignItems="center" key={id} mx={-34} width={68}>
             <ProgressCheckpoint isActive={place <= reached} />
-            <Text bold={place === reached} maxFontSizeMultiplier={1.1} mt="1" textAlign="center" variant="copyTwo">
+            <Text
+              bold={place === reached}
+              maxFontSizeMultiplier={1.1}
+              mt="1"
+              textAlign="center"
+              variant="copyTwo"
+            >
               {formatMessage({ id })}
             </Text>
           </Box>

@@ -117,5 +117,7 @@ it.each([
 it('sets no latest time at a store that never closes', () => {
   const monday = new Date(2026, 0, 5, 12);
   const hours = { diningRoomHours: { monOpen: '00:00:00', monClose: '00:00:00' } };
-  expect(getLatestPickupTime({ dayParts: [], hours, orderedAt: monday, serviceMode: 'TAKEOUT' }, monday)).toBe('');
+  expect(
+    getLatestPickupTime({ dayParts: [], hours, orderedAt: monday, serviceMode: 'TAKEOUT' }, monday),
+  ).toBe('');
 });

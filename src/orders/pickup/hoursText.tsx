@@ -1,10 +1,10 @@
-import { getTodaysHoursOfOperation } from '@/restaurants/model/openingHours';
 import { format } from 'date-fns/format';
 import type { ReactNode } from 'react';
 import type { IntlShape } from 'react-intl';
 import { ServiceMode } from '@/core/constants/ordering';
 import { now } from '@/core/time/clock';
 import { DAY_PART_SELECTIONS, findDayPart } from '@/menu/model/availability/dayParts';
+import { getTodaysHoursOfOperation } from '@/restaurants/model/openingHours';
 import { readableCloseHourToday } from '@/restaurants/model/readableHours';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { parseMdmTimeString, TWELVE_HOUR_TIME_PARSE_FORMAT } from '@/restaurants/model/timeFormats';

@@ -1,4 +1,3 @@
-import type { MenuFilter } from '@/menu/model/availability/filters';
 import { useEffect, useState } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { EnablePremiumComboSlotsVariations } from '@/core/flags/flagVariations';
@@ -6,6 +5,7 @@ import { useLocale } from '@/core/locale/intlContext';
 import { logFailure } from '@/core/logging/logFailure';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
+import type { MenuFilter } from '@/menu/model/availability/filters';
 import { maybeMapCartEntryToMenuObjectIdentifier } from '@/menu/model/identifiers';
 import type { MenuObject } from '@/menu/model/menuObject';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';

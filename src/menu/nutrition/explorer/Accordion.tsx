@@ -1,6 +1,6 @@
-import { useWindowDimensions } from 'react-native';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { useWindowDimensions } from 'react-native';
 import type { ContentImage } from '@/ui/picture/imageAsset';
 import Picture from '@/ui/picture/Picture';
 import { Box, Row, Text } from '@/vq-design-system/src';

@@ -15,10 +15,16 @@ interface Values {
 
 type Measure = Pick<NutritionItemFragment, 'nutritionKey' | 'unit'>;
 
-function formatMeasure(measure: Measure | undefined, { nutritionInfo, roundNutritionValue }: Values, locale: string) {
+function formatMeasure(
+  measure: Measure | undefined,
+  { nutritionInfo, roundNutritionValue }: Values,
+  locale: string,
+) {
   const value = nutritionInfo[measure?.nutritionKey as NutrientKey];
   const unit = measure?.unit?.locale;
-  return value == null || !unit ? undefined : `${roundNutritionValue(value).toLocaleString(locale, { useGrouping: false })} ${unit}`;
+  return value == null || !unit
+    ? undefined
+    : `${roundNutritionValue(value).toLocaleString(locale, { useGrouping: false })} ${unit}`;
 }
 
 type NutritionItemProps = Values & {

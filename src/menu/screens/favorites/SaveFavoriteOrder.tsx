@@ -71,12 +71,7 @@ export function SaveFavoriteOrder({ showDialog, isSaving, onSave, onDismiss }: S
         </AlertDialog.Body>
       }
       actions={
-        <ActionButton
-          testID="save-favorite-order-button"
-          fullWidth
-          isLoading={isSaving}
-          onPress={save}
-        >
+        <ActionButton testID="save-favorite-order-button" fullWidth isLoading={isSaving} onPress={save}>
           {formatMessage({ id: 'saveFavoriteOrderButton' })}
         </ActionButton>
       }

@@ -1,6 +1,6 @@
-import { writePhoneNumber } from '@/core/forms/phoneNumber';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { writePhoneNumber } from '@/core/forms/phoneNumber';
 import { openExternalLink } from '@/core/navigation/externalLink';
 import ActionButton, { ActionButtonSizes, ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import Styles from '@/ui/legacy-styles/styles';

@@ -1,5 +1,5 @@
-import { useLineInMenuWords } from '@/cart/components/lines/useComposeDescription';
 import { useIntl } from 'react-intl';
+import { useLineInMenuWords } from '@/cart/components/lines/useComposeDescription';
 import { MODAL_TYPE } from '@/cart/components/totals/orderDetailsConstants';
 import { useOrderContext } from '@/cart/orderContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
@@ -110,8 +110,12 @@ export function Order({
       <Text variant="copyTwo">{facts.filter(Boolean).join(' · ')}</Text>
       <CardText mt="2" numberOfLines={3}>
         {cart.cartEntries.map((line, place) => (
-<LineName isFirst={place === 0} key={line.lineId ?? place} line={cart.reorderCartEntries.find(({ lineId }) => lineId === line.lineId) ?? line} />
-))}
+          <LineName
+            isFirst={place === 0}
+            key={line.lineId ?? place}
+            line={cart.reorderCartEntries.find(({ lineId }) => lineId === line.lineId) ?? line}
+          />
+        ))}
       </CardText>
       <VStack mb="-2" mt="4" space="1">
         <OrderAction

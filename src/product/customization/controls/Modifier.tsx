@@ -1,5 +1,5 @@
-import { useIntl } from 'react-intl';
 import { type ComponentType, memo } from 'react';
+import { useIntl } from 'react-intl';
 import Styles from '@/ui/legacy-styles/styles';
 import { Box } from '@/universal-components';
 import { areModifierSelectionsEquals } from '../../model/modifiers/modifierGroups';
@@ -29,7 +29,10 @@ function Modifier(props: ModifierControlProps) {
       testID="modifier"
       role="group"
       bg={Styles.color.cardBackground}
-      accessibilityLabel={formatMessage({ id: 'modifierSelection' }, { name: modifier.name?.locale, chosen: chosen.join(', ') })}
+      accessibilityLabel={formatMessage(
+        { id: 'modifierSelection' },
+        { name: modifier.name?.locale, chosen: chosen.join(', ') },
+      )}
     >
       <Control {...props} />
     </Box>
