@@ -17,14 +17,15 @@ import { useBalanceRefresh } from '../useBalanceRefresh';
 import { RequestConfirmation, SendConfirmation } from './confirmations';
 import { SplitTransactionConfirmation } from './SplitTransactionConfirmation';
 
-function confirmationOf(payload: TransactionPayload) {
+function sheetComponents(payload: TransactionPayload) {
+  const header = getCopy().p2pConfirmation.titles[payload.transferType];
   switch (payload.transferType) {
     case 'Send':
-      return <SendConfirmation {...payload} />;
+      return { header, body: <SendConfirmation {...payload} /> };
     case 'Request':
-      return <RequestConfirmation {...payload} />;
+      return { header, body: <RequestConfirmation {...payload} /> };
     case 'Split':
-      return <SplitTransactionConfirmation />;
+      return { header, body: <SplitTransactionConfirmation /> };
   }
 }
 
@@ -85,12 +86,12 @@ export function useTransactionSheet(
   function openTransactionSheet() {
     // A new confirmation would take the place of the spinner, and the guest would never hear that they have paid.
     if (!transactionPayload || isSending.current) return;
-    const title = getCopy().p2pConfirmation.titles[transactionPayload.transferType];
+    const { header, body } = sheetComponents(transactionPayload);
     openSheet({
       // The body has no controls, and keys must still be able to scroll it.
-      sheetProps: { headerProps: { title, closeOnX: true }, bodyProps: { tabIndex: 0 } },
+      sheetProps: { headerProps: { title: header, closeOnX: true }, bodyProps: { tabIndex: 0 } },
       sheetContent: {
-        bodyContent: confirmationOf(transactionPayload),
+        bodyContent: body,
         footerContent: (
           <SheetFooterButton
             transactionPayload={transactionPayload}
