@@ -1,4 +1,5 @@
-import { stripIgnoredCharacters } from 'graphql';
+import { type ASTNode, type DocumentNode, stripIgnoredCharacters } from 'graphql';
+import { printDocument } from '../documents/printDocument';
 
 const LONGEST_GET = 7500;
 
@@ -11,6 +12,13 @@ function compress(query = '') {
   const known = compressed.get(query) ?? stripIgnoredCharacters(query);
   compressed.set(query, known);
   return known;
+}
+
+/** The HTTP link's printer. What it gives needn't be read again to be compressed. */
+export function printCompressed(document: ASTNode) {
+  const text = printDocument(document as DocumentNode);
+  compressed.set(text, text);
+  return text;
 }
 
 /** Sends what the HTTP link has built in the content system's own form; short requests by GET. */

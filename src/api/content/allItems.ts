@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
-import { parse } from 'graphql';
+import { lazyDocument } from '../lazyDocument.ts';
 import type { Item, ItemFilter } from './generated/schema';
 
 // `_LANG_` stands for the guest's language, which is written in when the request leaves.
@@ -117,10 +117,11 @@ interface RecommendedItem extends Pick<Item, PlainMember> {
   options: { _key: string }[] | null;
 }
 
-export const ItemFragment = parse(item);
+export const ItemFragment = lazyDocument(item);
 
 /** The menu items behind a list of recommended products. */
-const AllItemsQuery: TypedDocumentNode<{ allItems: RecommendedItem[] }, { where: ItemFilter }> = parse(`
+const AllItemsQuery: TypedDocumentNode<{ allItems: RecommendedItem[] }, { where: ItemFilter }> =
+  lazyDocument(`
 query allItems($where: ItemFilter) {
   allItems(where: $where) {
     ... on Item {

@@ -1,5 +1,5 @@
 import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
-import { parse } from 'graphql';
+import { lazyDocument } from '../lazyDocument.ts';
 
 // `_LANG_` stands for the guest's language. Each asks for the configuration's `_id`, so that the cache joins
 // their answers.
@@ -27,7 +27,8 @@ type ConfigurationQuery<Members> = TypedDocumentNode<Configurations<Members>, Re
 
 const texts = 'name { locale: _LANG_ } description { localeRaw: _LANG_Raw }';
 
-export const GetLoyaltyCategoryQuery: ConfigurationQuery<{ categories?: RewardCategory[] | null }> = parse(`
+export const GetLoyaltyCategoryQuery: ConfigurationQuery<{ categories?: RewardCategory[] | null }> =
+  lazyDocument(`
 query LoyaltyCategory {
   allLoyaltyConfigurations {
     _id
@@ -35,7 +36,7 @@ query LoyaltyCategory {
   }
 }`);
 
-export const GetLoyaltyTierQuery: ConfigurationQuery<{ bankMyRewardTier?: BankTier | null }> = parse(`
+export const GetLoyaltyTierQuery: ConfigurationQuery<{ bankMyRewardTier?: BankTier | null }> = lazyDocument(`
 query LoyaltyTier {
   allLoyaltyConfigurations {
     _id
@@ -45,7 +46,7 @@ query LoyaltyTier {
 
 export const GetLoyaltyOnboardingQuickSelectTierQuery: ConfigurationQuery<{
   onboardingQuickSelectTiers?: RewardTierRecord[] | null;
-}> = parse(`
+}> = lazyDocument(`
 query LoyaltyOnboardingQuickSelectTier {
   allLoyaltyConfigurations {
     _id

@@ -1,10 +1,8 @@
 import { ApolloLink } from '@apollo/client/link';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { RetryLink } from '@apollo/client/link/retry';
-import type { DocumentNode } from 'graphql';
 import type { Observable } from 'rxjs';
-import { sanityFetch } from '../content-system/sanityFetch';
-import { printDocument } from '../documents/printDocument';
+import { printCompressed, sanityFetch } from '../content-system/sanityFetch';
 import type { Headers } from '../headers';
 import { followLocale } from './followLocale';
 import { removeNestedTypenameFromMenuQueriesLink } from './typenames';
@@ -28,7 +26,9 @@ export const createContentLink = (inputs: {
     removeNestedTypenameFromMenuQueriesLink,
     new BaseHttpLink({
       credentials: 'omit',
-      print: (document) => printDocument(document as DocumentNode),
+      print: printCompressed,
+      // Looking for unused ones would be another pass through the document.
+      includeUnusedVariables: true,
       // In this form a status of failure counts as a failed exchange, and is worth another attempt.
       headers: { accept: 'application/json' },
       fetchOptions: { referrerPolicy: 'no-referrer' },

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { whenFirstPageStands } from '@/core/utils/firstPage';
 import { getPushPermission, requestPushPermission } from '@/platform/permissions/pushPermission';
 import type { PushPermissionSettings } from '@/platform/permissions/pushPermissionSettings';
 import { isAnswered, PushPermissionContext } from './pushPermissionContext';
@@ -7,7 +8,7 @@ import { isAnswered, PushPermissionContext } from './pushPermissionContext';
 export function PushPermissionProvider({ children }: PropsWithChildren) {
   const [settings, setSettings] = useState<PushPermissionSettings>();
   useEffect(() => {
-    getPushPermission().then(setSettings, defaultLogger.warn);
+    whenFirstPageStands().then(getPushPermission).then(setSettings, defaultLogger.warn);
   }, []);
 
   const requestPermission = async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { whenFirstPageStands } from '@/core/utils/firstPage';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { isInForeground, onForegroundChange } from '@/platform/device/foreground';
 import {
@@ -28,7 +29,7 @@ export function useLocationPermission(onGranted: () => void) {
   useEffect(() => {
     const read = () =>
       void checkIfLocationPermissionIsPreapproved().then((answer) => takeDevicesAnswer(answer));
-    read();
+    void whenFirstPageStands().then(read);
     return onForegroundChange(() => isInForeground() && read());
   }, []);
 

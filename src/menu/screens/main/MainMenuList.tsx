@@ -14,6 +14,7 @@ import { StoreSelected } from '../../components/StoreSelected';
 import { MenuTileGrid } from '../../components/tiles/MenuTileGrid';
 import { useDayPartContext } from '../../dayPartContext';
 import { useFeatureMenu } from '../../hooks/useFeatureMenu';
+import { useIsWaiting } from '../../hooks/useIsWaiting';
 import { useScreenFocusEffect } from '../../hooks/useScreenFocusEffect';
 import { useScreenPath } from '../../hooks/useScreenPath';
 import { useMainMenuContext } from '../../mainMenuContext';
@@ -30,7 +31,9 @@ function useMainMenu() {
   }, [menuId, getMainMenu]);
 
   const entries = data?.Menu?.options ?? [];
-  const isLoading = menuId ? menuId !== loadedId || loading || storeMenuLoading : featureMenuLoading;
+  const isLoading = useIsWaiting(
+    menuId ? menuId !== loadedId || loading || storeMenuLoading : featureMenuLoading,
+  );
   return {
     entries,
     isLoading,

@@ -13,6 +13,7 @@ import { MenuTile } from '../../components/tiles/MenuTile';
 import { useCalories } from '../../components/tiles/tileFacts';
 import { useFeaturesContext } from '../../featuresContext';
 import { SHOULD_CHECK_ITEM_IN_OFFER, useHandleMenuItemInOffer } from '../../hooks/menuItemInOffer';
+import { useIsWaiting } from '../../hooks/useIsWaiting';
 import useMenuByDayPart from '../../hooks/useMenuByDayPart';
 import type { MenuObjectResult } from '../../mainMenuContext';
 import { useMenuContext } from '../../menuContext';
@@ -55,7 +56,7 @@ function usePageObject(menuObjectId: string, pathname: string) {
   }, [notFoundMessage, menuObjectId]);
 
   const lacksPrices = !prices && !showStaticMenu && !loadsNothing;
-  const isLoading = loading || (lacksPrices && pricesLoading);
+  const isLoading = useIsWaiting(loading || (lacksPrices && pricesLoading));
   const hasFailed = Boolean(error) || (lacksPrices && pricesError);
   const retry = () => {
     retryMenuObject(menuObjectId);

@@ -3,8 +3,6 @@ import type { HeaderBarProps } from './headerProps';
 import { LandingHeader } from './LandingHeader';
 import { StandardHeader } from './StandardHeader';
 
-const VARIANTS = { landing: LandingHeader, standard: StandardHeader, detail: DetailHeader };
-
 /**
  * A screen's header. To let it follow the screen's content, give that scroll view the `scrollHandler` of the
  * header's reference.
@@ -12,7 +10,9 @@ const VARIANTS = { landing: LandingHeader, standard: StandardHeader, detail: Det
 export function Header({
   variant = 'detail',
   ...props
-}: HeaderBarProps & { variant?: keyof typeof VARIANTS }) {
-  const Variant = VARIANTS[variant] ?? DetailHeader;
-  return <Variant accessibilityRole="header" {...props} />;
+}: HeaderBarProps & { variant?: 'landing' | 'standard' | 'detail' }) {
+  // No table of the three: it would load them all, and the animation library with them.
+  if (variant === 'landing') return <LandingHeader accessibilityRole="header" {...props} />;
+  if (variant === 'standard') return <StandardHeader accessibilityRole="header" {...props} />;
+  return <DetailHeader accessibilityRole="header" {...props} />;
 }
