@@ -3,7 +3,13 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 export default function FadingToast({ children }: PropsWithChildren) {
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} accessibilityLiveRegion="polite">
+    // A toast that keeps its distance from the edge must not take the touches of what lies in that space.
+    <Animated.View
+      pointerEvents="box-none"
+      entering={FadeIn}
+      exiting={FadeOut}
+      accessibilityLiveRegion="polite"
+    >
       {children}
     </Animated.View>
   );

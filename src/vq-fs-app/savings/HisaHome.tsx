@@ -7,14 +7,14 @@ import { getCopy, getLanguage } from '@/vq-fs-app/copy/copy';
 import { NoTransactionHistory } from '@/vq-fs-app/credit/transactions/NoTransactionHistory';
 import { DetailItem } from '@/vq-fs-app/everyday/components/DetailItem';
 import { type AccountTab, TabbedAccountCard } from '@/vq-fs-app/everyday/components/TabbedAccountCard';
-import { formatAccountNumber, formatBalance } from '@/vq-fs-app/format/money';
+import { formatAccountNumber, formatBalance, formatPercent } from '@/vq-fs-app/format/money';
 import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
 
 /** No savings account can be opened yet, and nothing leads to this screen: it shows what one would look like. */
 const SAMPLE = {
   balance: cad(50248),
   interestEarned: cad(3067),
-  rate: '4%',
+  rate: 4,
   accountNumber: '0000123456789012',
   institutionNumber: '000',
   transitNumber: '00000',
@@ -73,9 +73,11 @@ export function HisaHome() {
           <Card p="3" rowGap="1" _container={{ flex: 1 }}>
             <Text variant="labelXs">{copy.interestEarned}</Text>
             <HStack alignItems="center" columnGap="2" flexWrap="wrap">
-              <Text variant="headingL">{formatBalance(SAMPLE.interestEarned, getLanguage())}</Text>
+              <Text variant="headingL" maxFontSizeMultiplier={1.1}>
+                {formatBalance(SAMPLE.interestEarned, getLanguage())}
+              </Text>
               <Badge size="large" backgroundColor="success">
-                {SAMPLE.rate}
+                {formatPercent(SAMPLE.rate, getLanguage())}
               </Badge>
             </HStack>
           </Card>

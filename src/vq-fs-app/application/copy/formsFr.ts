@@ -173,7 +173,7 @@ export const formsFr: typeof formsEn = {
   },
   confirmYourInformationScreen: {
     ApplyingForlabel: 'Demande :',
-    CreditCardTitle: 'Carte de crédit Kelms',
+    CreditCardTitle: 'Carte de crédit',
     title: 'Tout est exact?',
     text: 'Nous comparerons ces renseignements à votre pièce d’identité.',
     name: 'Nom',

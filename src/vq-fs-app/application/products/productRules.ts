@@ -63,8 +63,8 @@ export function blockedTarget(accountType: AccountType, application?: Applicatio
 }
 
 export function interestRanges(isQuebecUser: boolean, language: Language) {
-  if (!isQuebecUser) return { purchases: '20.99% - 25.99%', cashAdvances: '22.99% - 27.99%' };
   const range = (...ends: number[]) =>
     ends.map((end) => formatPercent(end, language)).join(language === Language.Fr ? ' à ' : ' - ');
+  if (!isQuebecUser) return { purchases: range(20.99, 25.99), cashAdvances: range(22.99, 27.99) };
   return { purchases: range(20.99, 24.99), cashAdvances: range(22.99, 25.99) };
 }

@@ -17,7 +17,7 @@ export const fr: typeof en = {
         },
       },
       identification: {
-        title: 'Pièces d’identité acceptées',
+        title: 'Pièces d’identité',
         acceptedIdText: 'Pièces acceptées',
         acceptedIdBody: {
           CanadianPassportText: 'Passeport canadien',

@@ -16,7 +16,7 @@ export const fr: typeof en = {
   onboardingHeader: {
     title: 'Votre demande',
     settingUp: 'Ouverture\u00a0:',
-    everydayAccount: 'Compte courant Kelms',
+    everydayAccount: 'Compte courant',
   },
   stepIndex: { step: 'Étape', of: 'sur' },
   exitConfirmation: { title: 'Voulez-vous quitter?', no: 'Non, rester', yes: 'Oui, quitter' },

@@ -9,6 +9,9 @@ interface SecondaryHeaderProps {
   image?: 'Cash' | 'Credit';
 }
 
+/** The strip doesn't scroll, and so takes its room from the form. */
+const MOST_GROWTH = 1.15;
+
 /** The strip that names the product being applied for. */
 export function SecondaryHeader({ label, text, image = 'Cash' }: SecondaryHeaderProps) {
   const copy = getCopy().onboardingHeader;
@@ -17,10 +20,20 @@ export function SecondaryHeader({ label, text, image = 'Cash' }: SecondaryHeader
     <Box width="full" backgroundColor="base.freshWhite">
       <Line marginY="0" />
       <HStack px="4" py="2.5" space="2" alignItems="center">
-        <Text variant="bodyMd" testID={getTestID('secondaryHeader-label')}>
+        <Text
+          variant="bodyMd"
+          maxFontSizeMultiplier={MOST_GROWTH}
+          testID={getTestID('secondaryHeader-label')}
+        >
           {label ?? copy.settingUp}
         </Text>
-        <Text variant="labelMd" flex={1} textAlign="right" testID={getTestID('secondaryHeader-text')}>
+        <Text
+          variant="labelMd"
+          maxFontSizeMultiplier={MOST_GROWTH}
+          flex={1}
+          textAlign="right"
+          testID={getTestID('secondaryHeader-text')}
+        >
           {text ?? copy.everydayAccount}
         </Text>
         <CardIcon testID={getTestID('secondaryHeader-card-icon')} />

@@ -34,7 +34,7 @@ export function DeactivatingCardInfoBox({ card, isLoading, replaceReason }: Deac
       <HStack space="2" alignItems="center" justifyContent="space-between">
         <SkeletonArea connect={isLoading}>
           <Text flexShrink={1} loadingText="Kelms Credit Card **** 0000">
-            {card ? `${accountTypeNameText(card)} **** ${card.last4}` : ''}
+            {card ? `${accountTypeNameText(card)} ****\u00a0${card.last4}` : ''}
           </Text>
         </SkeletonArea>
         <CardIcon testID={getTestID(isPrepaid ? 'everyday-card-icon' : 'credit-card-icon')} />

@@ -5,7 +5,7 @@ export const DetailItem = ({ description, value }: { description: string; value:
     <Text color="secondary_1" flexShrink={1}>
       {description}
     </Text>
-    <Text variant="labelMd" textAlign="right">
+    <Text variant="labelMd" textAlign="right" maxWidth="60%">
       {value}
     </Text>
   </HStack>

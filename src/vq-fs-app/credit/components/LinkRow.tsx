@@ -10,7 +10,7 @@ export const LinkRow = ({ onPress, children }: PropsWithChildren<{ onPress: () =
     justifyContent="center"
     alignSelf="flex-start"
   >
-    <Text variant="linkMd" color="base.alwaysRed">
+    <Text variant="linkMd" underline>
       {children}
     </Text>
   </Pressable>

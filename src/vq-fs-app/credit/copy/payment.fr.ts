@@ -15,7 +15,7 @@ export const paymentFr: typeof paymentEn = {
     },
     available: '${amount} disponibles',
     review: 'Vérifier le paiement',
-    reviewAmount: 'Vérifier le paiement de ${amount}',
+    reviewAmount: 'Continuer avec ${amount}',
     pay: 'Payer ${amount}',
     received: 'Paiement reçu. Merci!',
     countedOnce: 'Cet essai et le précédent ne comptent qu’une fois.',

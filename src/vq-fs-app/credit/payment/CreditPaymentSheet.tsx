@@ -119,8 +119,8 @@ export function CreditPaymentSheet() {
         <Text variant="labelS" color="secondary_2">
           {copy.to}
         </Text>
-        <HStack justifyContent="space-between">
-          <Text>{getCopy().Global.Titles.Credit}</Text>
+        <HStack alignItems="center" space="2">
+          <Text flex={1}>{getCopy().Global.Titles.Credit}</Text>
           <Text variant="labelMd">{`**** ${credit?.last4 ?? ''}`}</Text>
         </HStack>
       </VStack>

@@ -25,8 +25,10 @@ const Titled = ({ title, children }: PropsWithChildren<{ title: string }>) => (
 const Holding = ({ icon, name, amount }: { icon: ReactNode; name: string; amount?: string }) => (
   <HStack space="2" alignItems="center" p="3" borderWidth={1} borderColor="secondary_5" borderRadius="s">
     {icon}
-    <Text flex={1}>{name}</Text>
-    <Text variant="labelMd">{amount}</Text>
+    <HStack flex={1} flexWrap="wrap" justifyContent="space-between" columnGap="2">
+      <Text flexShrink={1}>{name}</Text>
+      <Text variant="labelMd">{amount}</Text>
+    </HStack>
   </HStack>
 );
 

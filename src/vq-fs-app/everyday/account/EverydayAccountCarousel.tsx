@@ -1,4 +1,4 @@
-import { Box, Carousel, QuickAction, Text } from '@/vq-design-system/src';
+import { Box, Carousel, Icons, QuickAction, Text } from '@/vq-design-system/src';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
 
@@ -27,7 +27,19 @@ export function EverydayAccountCarousel() {
             testID={key}
             accessibilityRole="button"
             accessibilityLabel={headline ? undefined : everydaySettings.title}
-            leftSection={<Box width={32} height={32} mr="1" borderRadius="xs" bg="base.coffeeBrown" />}
+            leftSection={
+              <Box
+                width={32}
+                height={32}
+                mr="1"
+                borderRadius="xs"
+                bg="base.coffeeBrown"
+                alignItems="center"
+                justifyContent="center"
+              >
+                {headline ? <Icons.Mailbox color="base.freshWhite" /> : null}
+              </Box>
+            }
             _middleSectionContainer={{ alignItems: 'flex-start' }}
             cardProps={{ px: '4' }}
             onPress={() => navigation.navigate('cashAccountManagementScreen')}

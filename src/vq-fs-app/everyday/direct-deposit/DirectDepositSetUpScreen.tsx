@@ -12,6 +12,9 @@ import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
 import { getDirectDepositSetupTemplate } from './directDepositTemplate';
 
+/** Shows the whole cheque on a small phone. */
+const LEAST_HEIGHT = 500;
+
 export function DirectDepositSetUpScreen() {
   const navigation = useFsNavigation();
   const toast = useToast();
@@ -49,7 +52,9 @@ export function DirectDepositSetUpScreen() {
         {...(html && { rightIconType: RightIconEnum.Share, onRightIconPress: () => share(html) })}
       />
       <Box
-        height={0.6 * height}
+        height={Math.max(0.6 * height, LEAST_HEIGHT)}
+        flexShrink={1}
+        mb="4"
         mt="8%"
         mx="4%"
         borderRadius="md"

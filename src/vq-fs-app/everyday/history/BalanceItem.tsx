@@ -3,7 +3,7 @@ import { formatAmount, formatRunningBalance } from '@/vq-fs-app/format/cents';
 import type { TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
 import { isStruckThrough, shownCents } from '../model/activityRow';
 
-const ONE_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true };
+const ONE_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.15 };
 
 /** Half as wide as the list. At rest its second half, the running balance, lies beyond the edge. */
 export function BalanceItem({ data, width }: { data: TransferWithProfiles; width: number }) {

@@ -38,7 +38,8 @@ export const QuickActionTile = ({ quickAction, onPress }: QuickActionTileProps) 
         <QuickActionIcon action={quickAction} />
       </Card>
     </Box>
-    <Text variant="labelS" textAlign="center">
+    {/* A quarter of a narrow screen has no room for a larger word. */}
+    <Text variant="labelS" textAlign="center" maxFontSizeMultiplier={1.1}>
       {getCopy().homeScreen.quickActions[quickAction]}
     </Text>
   </Pressable>

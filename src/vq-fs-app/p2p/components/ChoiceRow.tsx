@@ -14,6 +14,7 @@ const ROW = {
   justifyContent: 'space-between',
   alignItems: 'center',
   minHeight: 60,
+  py: '2',
 } as const;
 
 /** A row that is its own radio or check box, drawn at its right end. */

@@ -14,11 +14,11 @@ export const fr: typeof en = {
     },
     Send: {
       amount: 'Montant à envoyer',
-      person: 'À',
+      person: 'Destinataire',
     },
     Request: {
       amount: 'Montant demandé',
-      person: 'À',
+      person: 'Destinataire',
     },
     sent: 'Vous avez envoyé ${amount} à ${name}.',
     asked: 'Vous avez demandé ${amount} à ${name}.',
@@ -46,12 +46,12 @@ export const fr: typeof en = {
     notEnough: 'Vous n’avez pas assez de fonds dans KelmPay pour envoyer ce montant.',
   },
   p2pPeople: {
-    title: 'Choisissez une personne',
+    title: 'Destinataire',
     done: 'Terminé',
     selected: 'Sélection',
     isYou: 'C’est vous! Choisissez quelqu’un d’autre.',
     search: 'Rechercher une personne',
-    searchPlaceholder: 'Nom, @utilisateur, tél., courriel',
+    searchPlaceholder: 'Nom, tél. ou courriel',
     clearSearch: 'Effacer la recherche',
     members: 'Sur KelmPay',
     suggestions: 'Suggestions',

@@ -21,7 +21,7 @@ const INDENT = 52;
 export function PendingListItem({ item, onAction }: PendingListItemProps) {
   const navigation = useFsNavigation();
   const requestType = getRequestType(item, useUser().fsProfileUser?.kelmpayId ?? '');
-  const { userName } = getUserNameAndType(item);
+  const { userName, userNameType } = getUserNameAndType(item);
   const openDetails = () =>
     navigation.navigate('transactionDetails', { transactionId: item.transactionId, type: item.type });
 
@@ -30,7 +30,7 @@ export function PendingListItem({ item, onAction }: PendingListItemProps) {
     <VStack>
       <Pressable accessibilityRole="button" pb="3" onPress={openDetails}>
         <HStack space="3">
-          <AvatarInitials size="sm" userName={item.senderId} aria-hidden />
+          <AvatarInitials size="sm" userName={userName} type={userNameType} aria-hidden />
           <VStack flex={1} space="1">
             <HStack justifyContent="space-between" space="3">
               <Text maxWidth="80%" flexShrink={1}>
@@ -46,11 +46,11 @@ export function PendingListItem({ item, onAction }: PendingListItemProps) {
           </VStack>
         </HStack>
       </Pressable>
-      <HStack alignItems="stretch">
+      <HStack flexWrap="wrap" justifyContent="flex-end" columnGap="2" rowGap="2">
         <Pressable
           accessibilityRole="none"
           tabIndex={-1}
-          flex={1}
+          flexGrow={1}
           pl={INDENT}
           justifyContent="center"
           onPress={openDetails}

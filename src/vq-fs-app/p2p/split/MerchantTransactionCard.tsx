@@ -15,7 +15,7 @@ export function MerchantTransactionCard() {
         <Avatar size="sm" backgroundColor="grey" />
       )}
       <Box flex={1}>
-        <Text variant="labelMd" numberOfLines={1}>
+        <Text variant="labelMd" numberOfLines={2}>
           {purchase.name}
         </Text>
         <Text variant="bodyS" color="secondary_2">

@@ -74,6 +74,7 @@ export function OtpVerificationInitScreen() {
                 <Radio
                   key={option.method}
                   minHeight={60}
+                  py="2"
                   columnGap="3"
                   value={option.method}
                   selectedValue={chosen?.method}

@@ -83,6 +83,7 @@ export function DigitsCodeInput({
           {copy.enterCode}
         </Text>
         <Verification
+          emptyLabel={copy.emptyBox}
           testID={getTestID('verification')}
           length={CODE_LENGTH}
           keyboardType="numeric"

@@ -62,6 +62,7 @@ export const en = {
     seconds: 'seconds',
     checkNumber: 'Wrong number?',
     editNumber: 'Edit number',
+    emptyBox: 'Enter verification code digit',
   },
   signUpStepBiometricAuth: {
     signUpForKelmFinancial: 'Sign up',

@@ -65,6 +65,7 @@ export const fr: typeof en = {
     seconds: 'secondes',
     checkNumber: 'Mauvais numéro?',
     editNumber: 'Modifier le numéro',
+    emptyBox: 'Code de vérification, chiffre',
   },
   signUpStepBiometricAuth: {
     signUpForKelmFinancial: 'Inscription',
@@ -105,17 +106,17 @@ export const fr: typeof en = {
     },
   },
   signUpStepDiscoverability: {
-    title: 'Créer un compte',
+    title: 'Inscription',
     heading: 'Aidez vos amis à vous trouver',
     body: 'Vos amis vous verront en synchronisant leurs contacts et pourront aussitôt vous envoyer ou vous demander de l’argent. Vous pourrez modifier ce choix en tout temps.',
     neverStored: 'Kelm Pay ne conserve jamais vos contacts. Pour en savoir plus, consultez nos',
     terms: 'modalités de visibilité',
     termsLink: '/fr/discoverability',
     enable: 'Activer la visibilité',
-    decline: 'Non, je préfère rester invisible',
+    decline: 'Rester invisible',
   },
   signUpStepProfile: {
-    title: 'Créer un compte',
+    title: 'Inscription',
     heading: 'Choisissez votre nom d’utilisateur',
     body: 'Vos amis le verront quand vous enverrez ou demanderez de l’argent.',
     label: 'Nom d’utilisateur',

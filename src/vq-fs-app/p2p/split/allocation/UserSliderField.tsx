@@ -44,7 +44,7 @@ export function UserSliderField({ id, name, avatar }: UserSliderFieldProps) {
   return (
     <HStack space="3" alignItems="center">
       <AvatarInitials size="sm" userName={name} image={avatar} type={AVATAR_TYPES[getAliasType(name).type]} />
-      <Text flex={1} numberOfLines={2}>
+      <Text flex={1} numberOfLines={3}>
         {shownName}
       </Text>
       <SheetTextInput

@@ -21,6 +21,8 @@ type VerificationProps = Omit<ComponentProps<typeof Box>, 'children'> & {
   autoCapitalize?: boolean;
   autoFocus?: boolean;
   isInvalid?: boolean;
+  /** What a screen reader says of an empty box, before its number. */
+  emptyLabel?: string;
   color?: string;
 };
 
@@ -40,6 +42,7 @@ export function Verification({
   autoCapitalize = false,
   autoFocus = false,
   isInvalid = false,
+  emptyLabel = 'Enter verification code digit',
   color,
   testID = 'verification',
   ...props
@@ -76,9 +79,7 @@ export function Verification({
           boxRef={(box: HostInstance | null) => keep(index, { box })}
           ml={index === 0 ? '0' : '2'}
           testID={`${testID}-${index}-${index}`}
-          label={
-            isBlank(characters[index]) ? `Enter verification code digit ${index + 1}` : characters[index]
-          }
+          label={isBlank(characters[index]) ? `${emptyLabel} ${index + 1}` : characters[index]}
           value={characters[index]}
           onValueEntered={(character) => enter(index, character)}
           onBackSpace={() => erase(index)}

@@ -79,6 +79,7 @@ export function VerificationItem({
       ref={boxRef}
       {...group}
       width={WIDTH}
+      flexShrink={1}
       height="6"
       alignItems="center"
       justifyContent="center"
