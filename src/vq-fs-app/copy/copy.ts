@@ -27,3 +27,7 @@ export const interpolate = (text: string, values: Record<string, string | number
   text.replace(/\$\{([^}]+)\}/g, (placeholder, name: string) =>
     Object.hasOwn(values, name) ? String(values[name] ?? '') : placeholder,
   );
+
+/** Errors describe themselves only in English, so a French guest gets the general text. */
+export const describeForGuest = (englishError: string) =>
+  currentLanguage === Language.En ? englishError : getCopy().Global.Error.toast;

@@ -4,7 +4,7 @@ import { getCardCreationToken, getCards, getCardToken } from '../../api/banking/
 import { CreditAccountStatus, DepositAccountStatus } from '../../api/table/banking/accountStatus';
 import { type Account, AccountType } from '../../api/table/banking/accounts';
 import { CardStatus } from '../../api/table/banking/cards';
-import { getCopy } from '../../copy/copy';
+import { describeForGuest, getCopy } from '../../copy/copy';
 
 /** An everyday account is open before its first card is made; a credit account opens with it. */
 async function findAccountWithoutCard(accountType: AccountType) {
@@ -32,5 +32,5 @@ export async function getActivationToken({ type, id }: Account) {
 
 export function getFailureText(error: unknown) {
   if (isClientError(error)) return getCopy().Global.Error.badConnection;
-  return error instanceof Error ? error.message : String(error);
+  return describeForGuest(error instanceof Error ? error.message : String(error));
 }

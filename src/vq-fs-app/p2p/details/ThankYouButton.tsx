@@ -5,7 +5,7 @@ import { postThankYou } from '@/vq-fs-app/api/banking/p2p';
 import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { getCopy, getLanguage, interpolate, Language } from '@/vq-fs-app/copy/copy';
+import { describeForGuest, getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { centsText } from '../model/composer/typedAmount';
 import type { TransactionStatus } from '../model/transfers/transferKinds';
 
@@ -36,9 +36,7 @@ export function ThankYouButton({ transfer, name, status }: ThankYouButtonProps) 
       () => setThanks('said'),
       (error: Error) => {
         setThanks('unsaid');
-        // A failure explains itself only in English.
-        const message = getLanguage() === Language.En ? error.message : getCopy().Global.Error.toast;
-        toast.caution({ message, duration: FAILURE_TOAST_MS });
+        toast.caution({ message: describeForGuest(error.message), duration: FAILURE_TOAST_MS });
       },
     );
   }
