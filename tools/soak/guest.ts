@@ -130,6 +130,8 @@ export async function runErrand(outing: Outing) {
     const isRepeat = last?.move === move && last.text === text;
     if (isRepeat && last?.skips === skips) return false;
     story.tell(`> ${move.on.name ?? move.on.selector}`);
+    // A move of the errand shows that the guest is on the way.
+    if (!CLEAR_THE_VIEW.includes(move)) finger.hasSlipped = false;
     await (move.act ? move.act(found.target) : finger.press(move, found.target));
     move.after?.();
     witness.hasMovedOn = true;

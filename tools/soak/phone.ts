@@ -40,6 +40,21 @@ function paintNothing() {
   document.adoptedStyleSheets = [sheet];
 }
 
+/** Runs in the page. The browser's own limit on a request runs in real time, and would miss the clock's skips. */
+function timeRequestsByTheClock() {
+  const { send } = XMLHttpRequest.prototype;
+  XMLHttpRequest.prototype.send = function (body) {
+    if (this.timeout > 0) {
+      const timer = setTimeout(() => {
+        this.dispatchEvent(new ProgressEvent('timeout'));
+        this.abort();
+      }, this.timeout);
+      this.addEventListener('loadend', () => clearTimeout(timer));
+    }
+    send.call(this, body);
+  };
+}
+
 export async function photograph(page: Page, path: string) {
   await page.evaluate('document.adoptedStyleSheets = []');
   await page.screenshot({ path });
@@ -76,7 +91,8 @@ export function createPhones(chromium: BrowserType, address: string) {
       await shared.spare.evaluate(markFirstRunAsDone);
       await context.clock.install();
       const page = await context.newPage();
-      for (const script of [drawFewerFrames, paintNothing]) await page.addInitScript(script);
+      for (const script of [drawFewerFrames, paintNothing, timeRequestsByTheClock])
+        await page.addInitScript(script);
       return page;
     },
     close: () => shared?.browser.close(),
