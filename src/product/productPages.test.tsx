@@ -230,3 +230,17 @@ test('the older wizard shows a combo that is not in series all at once, and char
   expect(app.order.cartEntries).toMatchObject([{ _id: 'sunrise-combo' }]);
   expect(JSON.stringify(app.order.cartEntries)).toContain('"yogurt-parfait"');
 });
+
+test('the older wizard fills a box by quantities, and takes it only when it is full', async () => {
+  const app = await startApp(OlderWizard);
+  await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-doughnut-dozen' });
+  await userEvent.press(await screen.findByLabelText(/^Doughnuts-selection/));
+  await userEvent.press(await screen.findByLabelText(/^decrement-Baker/));
+  expect(screen.getByText('Doughnuts: choose 1 more')).toBeOnTheScreen();
+  await press('Maple Dip');
+  await press('Add to cart • $15.99');
+  expect(app.order.cartEntries[0]?.children[0]?.children).toMatchObject([
+    { _id: 'dozen-assorted', quantity: 11 },
+    { _id: 'dozen-maple', quantity: 1 },
+  ]);
+});

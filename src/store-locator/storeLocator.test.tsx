@@ -208,3 +208,14 @@ it.each([
   await waitFor(() => expect(getCurrentPathname()).toBe(path));
   expect(screen.queryByTestId('geolocation-allow')).toBeNull();
 });
+
+it.each([/^Recent/, /^Favou?rite/])(
+  'the selector’s tab %s has none of the nearby stores for a stranger',
+  async (name) => {
+    await open(Selector);
+    await screen.findByText(UNION);
+    await fireEvent.press(screen.getByRole('tab', { name }));
+    await waitFor(() => expect(screen.queryByText(UNION)).toBeNull());
+    expect(screen.getByRole('tab', { name })).toBeSelected();
+  },
+);

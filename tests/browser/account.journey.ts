@@ -151,7 +151,12 @@ test('writes to support about an order; the same case again is refused', async (
 test('writes about a restaurant without signing in', async ({ page, app }) => {
   await shareLocation(page);
   await page.goto('/support/categories/support-restaurant');
-  await button(page, 'Cleanliness').click();
+  await button(page, /^Service/).click();
+  await page.getByRole('combobox').click();
+  await expect(page.getByRole('radio', { name: 'Delivery' })).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('radio', { name: 'Delivery' }).click();
+  await expect(page.getByRole('combobox')).toContainText('Delivery');
   await page.getByTestId('email-input').fill('sam@example.com');
   await button(page, /Tap to choose/).click();
   await page

@@ -92,7 +92,14 @@ test('lifts a lid, answers the question, claims the prize and finds its voucher'
 test('loses a roll after a failed reveal, then wins points and an offer', async ({ page, app }) => {
   const { world } = app.backend;
   await page.emulateMedia({ reducedMotion: 'reduce' });
+  world.disturbances.failNext({ operation: 'GetLoyaltyLiftTheLidTimelineEvents', times: 20 });
   const robin = await openCampaign(page, app.backend, 'win-daily-draw-ballot', 'win-50-points', 'win-coffee');
+  await expect(page.getByText('We couldn’t load your rolls and prizes')).toBeVisible();
+  await expectAccessible(page);
+  world.disturbances.reset();
+  await button(page, 'Try again').click();
+  await expect(cards(page).first()).toBeVisible();
+
   world.disturbances.failNext({ operation: 'RevealLoyaltyLiftTheLidTimelineEventRoll' });
   await rollByButton(page);
   await expect(page.getByText('Your roll isn’t lost')).toBeVisible();

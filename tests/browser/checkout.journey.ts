@@ -112,6 +112,23 @@ test('reloads a short KelmCard first, and not again when the commit has failed',
   expect([kelmCard.balance, ...charges()]).toEqual([1100 - COFFEE_CENTS, COFFEE_CENTS]);
 });
 
+test('gets a first KelmCard on the way to an order, and pays with it', async ({ page, app }) => {
+  const { wallet } = app.backend.world.guests[0];
+  wallet.kelmCards = [];
+  const { charges } = await startOrder(page, app.backend);
+  await goToPayment(page);
+  await page.getByRole('button', { name: /KelmCard/ }).click();
+  await expect(page.getByTestId('load-kelm-card')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId('load-kelm-card').click();
+  await expect(page.getByText('Your KelmCard now holds $5.00.')).toBeVisible();
+  await page.getByTestId('close-now').click();
+
+  await confirmStoreAndOrder(page);
+  await expectOrderPage(page, app.backend);
+  expect([wallet.kelmCards[0]?.balance, ...charges()]).toEqual([500 - COFFEE_CENTS, COFFEE_CENTS]);
+});
+
 test('asks a wallet for a delivery’s total with the chosen tip, and charges just that', async ({
   page,
   app,

@@ -104,6 +104,16 @@ test.describe('recent orders', () => {
       ]);
   });
 
+  test('lead a guest who has none to the full menu', async ({ page, app }) => {
+    await startWithStore(page);
+    await signIn(page, app.backend, 'camille@example.com');
+    await page.goto('/recentitems');
+    await expect(page.getByTestId('text-no-recent-items')).toBeVisible();
+    await expectAccessible(page);
+    await page.getByText('Order now').locator('visible=true').click();
+    await expect(shown(page, 'menu-tile-hot-drinks')).toBeVisible();
+  });
+
   test('ask a signed-out guest to sign in', async ({ page }) => {
     await page.goto('/recentitems');
     await expect(page.getByRole('heading', { name: 'Sign in to see your recent orders' })).toBeVisible();

@@ -3,6 +3,7 @@ import { giveUpsize } from '../../backend/api/loyalty/upsizes.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { openCart } from './support/cart.ts';
 import { startWithStore } from './support/chosenStore.ts';
+import { startAt } from './support/clock.ts';
 import { addCoffeeToCart, readStoredCart, type StoredLine } from './support/coffee.ts';
 import { button, goBack, radio } from './support/find.ts';
 import { signIn } from './support/signIn.ts';
@@ -48,6 +49,18 @@ test.describe('the newer page', () => {
     await mainButton(page).dblclick();
     await expect(page.getByText('Added to your cart')).toBeVisible();
     await expectCart(page, '3 latte-small 1197 (milk (milk-oat 80))');
+  });
+
+  test('charges for an addition while its box is ticked', async ({ page }) => {
+    await startAt(page, '09:00');
+    await page.goto('/menu/item-maple-bacon-muffin');
+    await openSlot(page);
+    const avocado = page.getByRole('checkbox', { name: /Avocado/ });
+    await avocado.click();
+    await expect(mainButton(page)).toHaveText('Done • $7.04');
+    await expectAccessible(page);
+    await avocado.click();
+    await expect(mainButton(page)).toHaveText('Done • $5.29');
   });
 
   test('changes the size at once, and asks first when that would undo choices', async ({ page }) => {

@@ -257,9 +257,19 @@ test('comes back from the delivery form to the stores, by the offer of pick up a
   await expect(page.getByText('No restaurants found').locator('visible=true')).toBeVisible();
 });
 
-test('opens a store’s information by its id and by its number, and says when there is none', async ({
+test('opens a store’s information by its id and by its number, and says when it can’t', async ({
   page,
+  app,
 }) => {
+  const { disturbances } = app.backend.world;
+  disturbances.failNext({ operation: 'GetRestaurant', code: 'INTERNAL_SERVER_ERROR', times: 20 });
+  await page.goto(`${LOCATOR}/store/store-101004`);
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId('error-dialog-confirm-btn').click();
+  await expect(page.getByTestId('home-tab')).toBeVisible();
+  disturbances.reset();
+
   await page.goto(`${LOCATOR}/store/no-such-store`);
   await expect(page.getByText('We can’t find this restaurant')).toBeVisible();
   for (const path of ['store-101004', '101004/any-words/at-all']) {

@@ -54,6 +54,17 @@ test('opens from the home page, plays the first level after the help, and leads 
   await expect(found(page, 0)).toBeVisible();
   expect(saves).toHaveLength(1);
 
+  const readWheel = () =>
+    page.getByTestId('wheel-letter').evaluateAll((all) =>
+      all.map((letter) => {
+        const { x, y } = letter.getBoundingClientRect();
+        return [letter.textContent, Math.round(x), Math.round(y)];
+      }),
+    );
+  const before = await readWheel();
+  await button(page, 'Shuffle the letters').click();
+  await expect.poll(readWheel).not.toEqual(before);
+
   await button(page, 'Back').click();
   await expect(button(page, 'Level 2')).toBeVisible();
   await expectAccessible(page);

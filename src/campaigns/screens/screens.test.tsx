@@ -1,15 +1,19 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { Linking } from 'react-native';
+import { renderInNavigator } from '#tests/renderInNavigator';
 import { useGetLoyaltyLiftTheLidTimelineEventsQuery } from '@/api/main/generated/liftTheLid.hooks';
 import { AuthContext, useAuthContext } from '@/identity/authContext';
 import { createTextBlock } from '@/loyalty/model/blockContent';
 import { renderWithProviders } from '../../../tests/renderWithProviders';
+import { HelpLink } from '../gameplay-kit/parts';
 import { useGameplayMachine } from '../useGameplayMachine';
 import { LiftLidSkillsTest } from './gameplay/LiftLidSkillsTest';
 import { LiftLidModalTabHeaders } from './modal/LiftLidModal';
 import { VoucherModal } from './modal/VoucherModal';
 import { useOffersModal } from './timeline/useTimelineSelectOffer';
+import { StyledPicture } from './topBar';
 import { VerifyEmailMessage } from './VerifyEmailMessage';
 
 const mockReveal = jest.fn();
@@ -123,4 +127,18 @@ it('asks before another selected offer is replaced', async () => {
   expect(offers.clearSelectedOffer).toHaveBeenCalled();
   expect(offers.selectOfferById).toHaveBeenCalledWith('new');
   expect(result.current.modalIsOpen).toBe(true);
+});
+
+it('the top bar’s picture is named for screen readers, and the help link opens its page', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await renderInNavigator(
+    <>
+      <StyledPicture image={{ asset: { _id: 'image-logo-600x300-png' } }} alt="Lift the Lid" />
+      <HelpLink to="https://example.com/help">Help</HelpLink>
+    </>,
+    [],
+  );
+  expect(screen.getByLabelText('Lift the Lid')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByRole('link'));
+  expect(openURL.mock.calls).toEqual([['https://example.com/help']]);
 });

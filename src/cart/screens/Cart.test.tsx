@@ -7,6 +7,7 @@ import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { selectors } from '@/state/store';
 import { useCartEntriesDayParts } from '../accessors/useCartEntriesDayParts';
+import { useLoyaltyIncentivesAvailability } from '../accessors/useLoyaltyIncentivesAvailability';
 import { useOrderTimedFire } from '../accessors/useOrderTimedFire';
 import { FutureOrderTimeCard } from '../components/FutureOrderTimeCard';
 import { RedeemReward } from '../components/rewards/RedeemReward';
@@ -148,4 +149,22 @@ it('has a page for a new card, from which the way back leads to the cart', async
   expect(await screen.findByTestId('cardNumber')).toBeOnTheScreen();
   await app.goBack();
   expect(await screen.findByTestId('grand-total')).toBeOnTheScreen();
+});
+
+let incentives: ReturnType<typeof useLoyaltyIncentivesAvailability>;
+
+function BreakfastReward() {
+  incentives = useLoyaltyIncentivesAvailability({ _id: 'early', _type: 'reward', daypart: ['Breakfast'] });
+  return <Text>{incentives.incentiveUnavailableMessage}</Text>;
+}
+
+it('says at lunchtime when a breakfast reward can be had, and which items the store can give now', async () => {
+  const app = await renderWithOrdering({ servers, email: null, screens: { [routes.cart]: BreakfastReward } });
+  await app.open(routes.cart);
+  expect(await screen.findByText(/^Available from/)).toBeOnTheScreen();
+  for (const [id, isAvailable] of [
+    ['item-maple-dip', true],
+    ['item-maple-bacon-muffin', false],
+  ] as const)
+    expect(await act(() => incentives.checkIncentiveAvailability(id))).toBe(isAvailable);
 });

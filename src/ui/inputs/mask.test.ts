@@ -1,4 +1,4 @@
-import { applyMask, editMasked, type Mask, type MaskEntry } from './mask';
+import { applyMask, editMasked, type Mask, type MaskEntry, obfuscate } from './mask';
 
 const digit = /\d/;
 const expiry = [digit, digit, '/', digit, digit];
@@ -33,4 +33,8 @@ it('knows what is behind a hidden value', () => {
   const hidden = { masked: '12/34', shown: '••/••' };
   expect(editMasked({ ...hidden, text: '••/•' }, expiry).value).toBe('12/3');
   expect(editMasked({ ...hidden, text: '•9/••' }, expiry)).toEqual({ value: '19/34', caret: 2 });
+});
+
+it('hides what was typed, and leaves what the mask sets', () => {
+  expect(obfuscate('12/3', [/\d/, /\d/, '/', /\d/, /\d/], '•')).toBe('••/•');
 });

@@ -1,7 +1,10 @@
+import { getExpirationDateFromRuleset } from './offerDates';
 import type { OfferRule } from './offerRules';
+import { RuleType } from './offerRules';
 import {
   allowsUnauthenticatedRedemption,
   evaluateRestaurantGroupRestriction,
+  findFirstRuleOfTypeThatApplies,
   getRequiredPlatforms,
   isRedeemableWithLimit,
   valueSatisfiesCartPropertyRule,
@@ -78,4 +81,17 @@ describe('the limit', () => {
       false,
     ]);
   });
+});
+
+it('finds a first rule inside the first "and", and looks no further', () => {
+  const hours = rule(RuleType.BetweenTimes);
+  const found = [[or(), hours], [and(hours)], [and(), hours]].map((rules) =>
+    findFirstRuleOfTypeThatApplies(RuleType.BetweenTimes, rules),
+  );
+  expect(found).toEqual([hours, hours, undefined]);
+});
+
+it('lets an offer for certain hours expire today, at the latest of their ends', () => {
+  const rules = ['11:00', '14:30'].map((endTime) => rule(RuleType.BetweenTimes, { endTime }));
+  expect(getExpirationDateFromRuleset(rules, new Date(2026, 2, 4, 9))).toEqual(new Date(2026, 2, 4, 14, 30));
 });
