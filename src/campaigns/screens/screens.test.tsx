@@ -6,6 +6,7 @@ import { renderInNavigator } from '#tests/renderInNavigator';
 import { useGetLoyaltyLiftTheLidTimelineEventsQuery } from '@/api/main/generated/liftTheLid.hooks';
 import { AuthContext, useAuthContext } from '@/identity/authContext';
 import { createTextBlock } from '@/loyalty/model/blockContent';
+import { UIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { renderWithProviders } from '../../../tests/renderWithProviders';
 import { HelpLink } from '../gameplay-kit/parts';
 import { useGameplayMachine } from '../useGameplayMachine';
@@ -84,7 +85,7 @@ it('says that the answer was right only once that is stored', async () => {
     { hasPassed: true },
     { shouldThrowException: true },
   );
-  expect(mockToast).toHaveBeenCalledWith({ text: 'That’s right!', variant: 'positive' });
+  expect(mockToast.mock.lastCall).toMatchObject([{ text: 'That’s right!', variant: 'positive' }]);
 });
 
 it('keeps the banner when its verification dialog is dismissed', async () => {
@@ -132,10 +133,10 @@ it('asks before another selected offer is replaced', async () => {
 it('the top bar’s picture is named for screen readers, and the help link opens its page', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await renderInNavigator(
-    <>
+    <UIContext value={{ buildImageUrl: () => 'https://example.com/logo.png' } as never}>
       <StyledPicture image={{ asset: { _id: 'image-logo-600x300-png' } }} alt="Lift the Lid" />
       <HelpLink to="https://example.com/help">Help</HelpLink>
-    </>,
+    </UIContext>,
     [],
   );
   expect(screen.getByLabelText('Lift the Lid')).toBeOnTheScreen();
