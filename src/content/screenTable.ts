@@ -6,7 +6,6 @@ const StaticPage = lazyScreen(() => import('./screens/StaticPage'), 'StaticPage'
 
 export const contentScreens: ScreenTable = [
   { route: ROUTES.STATIC, screen: StaticPage, link: true },
-  { route: routes.modalStaticPage, screen: StaticPage, presentation: 'modal' },
   { route: routes.notFound404, screen: lazyScreen(() => import('./components/NotFound'), 'NotFound') },
   // Each of these shows the page that has the route's own path.
   {

@@ -49,7 +49,7 @@ function leadsSomewhere(path: string) {
 
 // No screen shows the link for claiming points.
 const inTexts = [en, fr].flatMap(({ 'routes.claimPointsBase': _unused, ...texts }) => pathsIn(texts));
-const withoutOwnPage: string[] = [ROUTES.STATIC, routes.modalStaticPage, routes.notFound404];
+const withoutOwnPage: string[] = [ROUTES.STATIC, routes.notFound404];
 
 it.each([
   ['the seeded content', () => pathsIn([documents, marketingCards])],
