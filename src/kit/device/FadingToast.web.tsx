@@ -30,7 +30,7 @@ export default function FadingToast({ children }: PropsWithChildren) {
     return () => fadeOut(toast);
   }, []);
   return (
-    <View ref={view} accessibilityLiveRegion="polite">
+    <View ref={view} pointerEvents="box-none" accessibilityLiveRegion="polite">
       {children}
     </View>
   );
