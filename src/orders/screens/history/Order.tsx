@@ -63,7 +63,7 @@ export function OrderAction({ order, loading, disabled, onTrack, onReorder, onFi
 
 function LineName({ line, isFirst }: { line: PastOrder['cart']['cartEntries'][number]; isFirst: boolean }) {
   const { name, quantity } = useLineInMenuWords(line);
-  return `${isFirst ? '' : ', '}${quantity > 1 ? `${quantity} × ` : ''}${name}`;
+  return `${isFirst ? '' : ' · '}${quantity > 1 ? `${quantity} × ` : ''}${name}`;
 }
 
 export function Order({

@@ -56,7 +56,10 @@ const scenes = {
   heart: onTheTable([shadow(200, 356, 80), ...placed([lit(red, HEART)], 'translate(0 24)')]),
   doughnut: onTheTable([
     shadow(200, 356, 100),
-    ...placed([...doughnut, area(BITE, circle(292, 122, 30) + circle(262, 92, 26))], 'translate(0 32)'),
+    ...placed(
+      [...doughnut, area(BITE, circle(292, 122, 30)), area(BITE, circle(262, 92, 26))],
+      'translate(0 32)',
+    ),
   ]),
 };
 
