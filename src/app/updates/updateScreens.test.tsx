@@ -9,6 +9,7 @@ import { VersionUpdateVariations } from './appVersions';
 import { reloadAsync } from './reloadAsync';
 
 jest.mock('./reloadAsync', () => ({ reloadAsync: jest.fn(async () => {}) }));
+jest.mock('@/loyalty/useLoyaltyActiveCard', () => ({ useLoyaltyActiveCard: () => ({}) }));
 
 beforeEach(() => jest.clearAllMocks());
 
