@@ -127,7 +127,7 @@ test('reloads with the phone’s wallet only when the guest pays there', async (
   expect(robin.wallet.kelmCards[0].balance).toBe(3500);
 });
 
-test('redeems a reward and an offer with a short code, across a restart', async ({ page, app }) => {
+test('redeems a reward and an offer with a short code, across a restart', async ({ page, context, app }) => {
   const { world } = app.backend;
   const { loyaltyCard } = await signIn(page, app.backend);
   const { points } = loyaltyCard;
@@ -156,7 +156,15 @@ test('redeems a reward and an offer with a short code, across a restart', async 
   await button(page, 'Keep my code').click();
   await expect(page.getByRole('timer')).toContainText('Good for');
   await expectAccessible(page);
-  claimAtTill(world, await code.innerText());
+
+  // The sheet that covers the screen without a connection shows the code, too.
+  const digits = await code.innerText();
+  await context.setOffline(true);
+  await expect(code).toHaveText([digits, digits]);
+  await expectAccessible(page);
+  await context.setOffline(false);
+  await button(page, 'Dismiss').click();
+  claimAtTill(world, digits);
   await expect(page.getByTestId('short-code-confirmation-modal')).toContainText('Enjoy!');
   await expect(page.getByTestId('counter-points')).toContainText(
     `${(points - 300).toLocaleString('en')} points`,

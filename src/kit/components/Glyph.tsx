@@ -12,7 +12,7 @@ export type GlyphName = keyof typeof PATHS;
 /** The few line drawings with which the kit marks its own controls. */
 export function Glyph({ name, size = 16, color }: { name: GlyphName; size?: number; color: string }) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={{ flexShrink: 0 }} aria-hidden>
       <Path d={PATHS[name]} stroke={color} strokeWidth={2.5} strokeLinecap="round" strokeLinejoin="round" />
     </Svg>
   );

@@ -17,19 +17,7 @@ export function OfflineNotice({ connected, card }: OfflineNoticeProps) {
   // The sheet covers the screen with the code that the counter is waiting for.
   const { shortCode } = useInRestaurantRedemptionContext();
   const StatusIcon = connected ? Icons.CircleCheck : Icons.Error;
-  return (
-    <Column space="4" flexGrow={1} justifyContent="center" py="4">
-      {shortCode ? (
-        <ShortCodeCard code={shortCode} />
-      ) : card ? (
-        <Box bg="alwaysWhite" rounded={12}>
-          <ScanQRContent loading={false} loadingTier={false} activeCard={card} offline />
-        </Box>
-      ) : (
-        <Box alignItems="center" mb="2">
-          <ConnectionPicture connected={connected} />
-        </Box>
-      )}
+  const status = (
       <HStack
         alignItems="center"
         p="4"
@@ -42,6 +30,21 @@ export function OfflineNotice({ connected, card }: OfflineNoticeProps) {
           {formatMessage({ id: connected ? 'onlineStatus' : 'offlineStatus' })}
         </Text>
       </HStack>
+);
+  return (
+    <Column space="4" flexGrow={1} justifyContent="center" py="4" tabIndex={0}>
+      {shortCode && <ShortCodeCard code={shortCode} />}
+      {shortCode && status}
+      {card ? (
+        <Box bg="alwaysWhite" rounded={12}>
+          <ScanQRContent loading={false} loadingTier={false} activeCard={card} offline />
+        </Box>
+      ) : (
+        <Box alignItems="center" mb="2">
+          <ConnectionPicture connected={connected} />
+        </Box>
+      )}
+      {!shortCode && status}
     </Column>
   );
 }
