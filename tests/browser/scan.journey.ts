@@ -163,7 +163,7 @@ test('redeems a reward and an offer with a short code, across a restart', async 
   await expect(code).toHaveText([digits, digits]);
   await expectAccessible(page);
   await context.setOffline(false);
-  await button(page, 'Dismiss').click();
+  await page.getByText('Dismiss', { exact: true }).click();
   claimAtTill(world, digits);
   await expect(page.getByTestId('short-code-confirmation-modal')).toContainText('Enjoy!');
   await expect(page.getByTestId('counter-points')).toContainText(

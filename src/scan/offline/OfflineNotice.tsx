@@ -18,19 +18,19 @@ export function OfflineNotice({ connected, card }: OfflineNoticeProps) {
   const { shortCode } = useInRestaurantRedemptionContext();
   const StatusIcon = connected ? Icons.CircleCheck : Icons.Error;
   const status = (
-      <HStack
-        alignItems="center"
-        p="4"
-        rounded={12}
-        bg={connected ? 'interface.justGreen.8' : 'interface.warmYellow.8'}
-        accessibilityLiveRegion="polite"
-      >
-        <StatusIcon color="secondary" variant="regular" mr="2" />
-        <Text variant="bodyS" color="secondary_1" flex={1}>
-          {formatMessage({ id: connected ? 'onlineStatus' : 'offlineStatus' })}
-        </Text>
-      </HStack>
-);
+    <HStack
+      alignItems="center"
+      p="4"
+      rounded={12}
+      bg={connected ? 'interface.justGreen.8' : 'interface.warmYellow.8'}
+      accessibilityLiveRegion="polite"
+    >
+      <StatusIcon color="secondary" variant="regular" mr="2" />
+      <Text variant="bodyS" color="secondary_1" flex={1}>
+        {formatMessage({ id: connected ? 'onlineStatus' : 'offlineStatus' })}
+      </Text>
+    </HStack>
+  );
   return (
     <Column space="4" flexGrow={1} justifyContent="center" py="4" tabIndex={0}>
       {shortCode && <ShortCodeCard code={shortCode} />}
