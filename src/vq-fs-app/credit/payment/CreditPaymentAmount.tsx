@@ -1,8 +1,7 @@
 import { HStack, Radio, SheetTextInput, Text, VStack } from '@/vq-design-system/src';
 import { getCopy } from '@/vq-fs-app/copy/copy';
-import { dollarField } from '../../amount/dollarField';
+import { dollarField, readDollarField } from '../../amount/dollarField';
 import { formatBalance } from '../../format/cents';
-import { validCurrencyWhileTyping } from '../../format/money';
 import { CreditPaymentAmountKind, type PaymentAmounts } from '../model/payment';
 
 const KINDS = ['StatementBalance', 'CurrentBalance', 'MinAmount', 'CustomAmount'] as const;
@@ -53,10 +52,7 @@ export const CreditPaymentAmount = ({
         keyboardType="decimal-pad"
         autoFocus
         {...dollarField(customText)}
-        // Some keypads have a comma for the point.
-        onChangeText={(text) =>
-          onCustomTextChange(validCurrencyWhileTyping(text.replace(/,(?=\d{0,2}$)/, '.')))
-        }
+        onChangeText={(text) => onCustomTextChange(readDollarField(text))}
       />
     )}
   </VStack>

@@ -38,6 +38,19 @@ it('pays to the cent from the real account, and says so even if the balances can
   expect(screen.queryByText('Pay $19.99')).toBeNull();
 });
 
+it.each([
+  ['4,505', '4,50'],
+  ['4,5,', '4,5'],
+  ['4.5', '4,5'],
+])('keeps the comma’s place when a French guest types %s', async (typed, shown) => {
+  await renderInFs(<CreditMakePaymentButton />, { ...cardholder, language: 'fr' });
+  await userEvent.press(screen.getByRole('button'));
+  await userEvent.press(screen.getByText('Autre montant'));
+  await fireEvent.changeText(screen.getByLabelText('Montant en dollars'), typed);
+  expect(screen.getByLabelText('Montant en dollars')).toHaveDisplayValue(shown);
+  expect(screen.getByRole('button', { name: /4,50\s\$$/ })).toBeOnTheScreen();
+});
+
 function Twice() {
   const { onPayPress } = useCreditPaymentSheet();
   return <Button title="Twice" onPress={() => [1, 2].map(() => onPayPress('from', 'to', cad(500)))} />;
