@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import { act, renderHook } from '@testing-library/react-native';
 import { useNow } from './clock';
 
@@ -25,5 +26,15 @@ it('leaves the turn of the minute to its tick when that comes between two reads'
 
   await act(() => jest.advanceTimersByTime(2));
   expect(result.current.getHours()).toBe(11);
+  jest.useRealTimers();
+});
+
+it('catches up when the minute turns before its first reader listens', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 5, 11, 59, 59, 999) });
+  const { result } = await renderHook(() => {
+    useLayoutEffect(() => jest.setSystemTime(new Date(2026, 2, 5, 12)), []);
+    return useNow();
+  });
+  expect(result.current.getHours()).toBe(12);
   jest.useRealTimers();
 });

@@ -35,6 +35,8 @@ function watchMinutes() {
     for (const listener of listeners) listener();
   };
   const appState = AppState.addEventListener('change', (state) => state === 'active' && tick());
+  // The minute may have turned since the first reader was drawn.
+  readAt = 0;
   wait();
   return () => {
     clearTimeout(timer);
