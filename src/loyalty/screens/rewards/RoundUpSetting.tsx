@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useSetLoyaltyDonationUpchargeMutation } from '@/api/main/generated/loyaltyCard.hooks';
+import { isRefusal } from '@/core/errors/graphQLErrors';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useToast } from '@/ui/toasts/toastContext';
@@ -17,11 +18,11 @@ export function RoundUpSetting() {
   const [failures, setFailures] = useState(0);
 
   const [save, isSaving] = useBusyAction((cardId: string, donationUpcharge: boolean) =>
-    setDonation({ variables: { cardId, donationUpcharge } }).then(refetchActiveCard, async () => {
+    setDonation({ variables: { cardId, donationUpcharge } }).then(refetchActiveCard, async (error) => {
       // The server may have acted all the same.
       await refetchActiveCard();
       setFailures((count) => count + 1);
-      toast.issueError(formatMessage({ id: 'updateInfoError' }));
+      toast.issueError(formatMessage({ id: isRefusal(error) ? 'updateInfoError' : 'scanAndPayChangeFailed' }));
     }),
   );
 
