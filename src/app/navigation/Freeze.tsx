@@ -17,7 +17,7 @@ const TRIES_BETWEEN_UPDATES = 10;
 
 /**
  * React tries a suspended tree once more by itself. Two that suspend just after one another wake each other, and
- * take turns at full speed until the next update anywhere. Gives a function that counts the tries and sees to one.
+ * take turns at full speed until the next update anywhere. So the tries are counted, and every tenth causes an update.
  */
 function useTryCounter() {
   const [, update] = useReducer((updates: number) => updates + 1, 0);

@@ -1,5 +1,5 @@
-import { useLayoutEffect } from 'react';
 import { act, renderHook } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
 import { useNow } from './clock';
 
 it('keeps one time for a minute, and redraws when the next begins', async () => {

@@ -1,6 +1,6 @@
 import { useDeferredValue } from 'react';
 
-/** Stays true a moment longer than `isLoading`, in which React draws in slices what takes the placeholders' place. */
+/** Follows `isLoading`, but turns false in a deferred update: drawing the loaded content then blocks no touch. */
 export function useIsWaiting(isLoading: boolean) {
   const wasLoading = useDeferredValue(isLoading);
   return isLoading || wasLoading;

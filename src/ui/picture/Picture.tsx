@@ -115,7 +115,7 @@ function PlainPicture({
   };
 
   return (
-    // Without its key it would take over a box among the children, which a browser then never measures.
+    // The key keeps React from reusing a child's box once the image comes: a browser would never measure that one.
     <Box
       key="frame"
       overflow="hidden"

@@ -22,7 +22,9 @@ export function RoundUpSetting() {
       // The server may have acted all the same.
       await refetchActiveCard();
       setFailures((count) => count + 1);
-      toast.issueError(formatMessage({ id: isRefusal(error) ? 'updateInfoError' : 'scanAndPayChangeFailed' }));
+      toast.issueError(
+        formatMessage({ id: isRefusal(error) ? 'updateInfoError' : 'scanAndPayChangeFailed' }),
+      );
     }),
   );
 
