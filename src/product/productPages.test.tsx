@@ -235,7 +235,7 @@ test('the older wizard fills a box by quantities, and takes it only when it is f
   const app = await startApp(OlderWizard);
   await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-doughnut-dozen' });
   await userEvent.press(await screen.findByLabelText(/^Doughnuts-selection/));
-  await userEvent.press(await screen.findByLabelText(/^decrement-Baker/));
+  await userEvent.press(await screen.findByLabelText(/^One less: Baker/));
   expect(screen.getByText('Doughnuts: choose 1 more')).toBeOnTheScreen();
   await press('Maple Dip');
   await press('Add to cart • $15.99');
