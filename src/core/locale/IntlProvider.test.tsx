@@ -2,6 +2,7 @@ import { render, screen, userEvent } from '@testing-library/react-native';
 import { getLocales } from 'expo-localization';
 import { FormattedMessage } from 'react-intl';
 import { Text } from 'react-native';
+import { LDContext, useLDContext } from '@/core/flags/flagContext';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { IntlProvider } from './IntlProvider';
 import { useLocale } from './intlContext';
@@ -43,6 +44,25 @@ test('the texts follow the chosen language, also at the next start', async () =>
   await screen.unmount();
   await renderPage();
   expect(await screen.findByText('Annuler')).toBeOnTheScreen();
+});
+
+const updateUserLocale = jest.fn();
+const PageWithFlags = () => (
+  <LDContext value={{ ...useLDContext(), updateUserLocale }}>
+    <IntlProvider>
+      <Page />
+    </IntlProvider>
+  </LDContext>
+);
+
+test('the flag service hears of each change of language or region', async () => {
+  await render(<PageWithFlags />);
+  await userEvent.press(await screen.findByText('Cancel'));
+  await screen.findByText('Annuler');
+  expect(updateUserLocale).toHaveBeenLastCalledWith({ language: 'fr', region: 'CA' });
+  await userEvent.press(screen.getByText(/^fr-CA/));
+  await screen.findByText(/^en-US/);
+  expect(updateUserLocale).toHaveBeenLastCalledWith({ language: 'en', region: 'US' });
 });
 
 test('a change of region forgets the store and cart of the old one, a change of language does not', async () => {

@@ -158,3 +158,9 @@ it('doesn’t let a locked-out guest into the accounts from the lock screen', as
   await press('Return to Home Page');
   expect(app.currentRoute()?.name).toBe('/home');
 });
+
+it('lets a locked-out guest reach the support chat', async () => {
+  const app = await renderInFs({ AccountLocked: LockAccountScreen }, { ...signedOut, params: { lockedReason: 1 } });
+  await press('Talk To Us Now');
+  expect(app.currentRoute()?.name).toBe('Chatbot');
+});

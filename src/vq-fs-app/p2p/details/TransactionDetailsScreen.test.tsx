@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { passTime } from '#tests/passTime';
 import { accountTable, cad } from '@/vq-fs-app/api/table/banking/accounts';
 import { NO_LONGER_OPEN, p2pTable, type Transfer } from '@/vq-fs-app/api/table/banking/p2p';
@@ -17,9 +17,9 @@ async function open(read: () => Transfer | Promise<Transfer>) {
   answer(p2pTable.getUsersProfileById, () => [profileOf('me'), profileOf('bob')]);
   const detail = answer(p2pTable.getTransactionDetail, read);
   const params = { type: 'p2p', transactionId: 'first' };
-  await renderInFs({ transactionDetails: TransactionDetailsScreen }, { ...signedIn, params });
+  const app = await renderInFs({ transactionDetails: TransactionDetailsScreen }, { ...signedIn, params });
   await passTime(0);
-  return { answer, detail };
+  return { answer, detail, app };
 }
 
 const cashFromBob = { senderId: 'id-bob', receiverId: 'id-me', amount: cad(1250), requestStatus: undefined };
@@ -30,6 +30,12 @@ test('a failed load can be tried again', async () => {
   await press(/again/i);
   expect(screen.getByText('@bob sent you a request for $12.50')).toBeOnTheScreen();
   expect(screen.getByText('"Lunch"')).toBeOnTheScreen();
+});
+
+test.each([/^Report a problem/i, /^Report .*bob/])('%s opens the support chat', async (link) => {
+  const { app } = await open(() => transferOf({}));
+  await userEvent.press(screen.getByText(link));
+  expect(app.currentRoute()?.name).toBe('Chatbot');
 });
 
 test('accepted cash is read again, and can be thanked for until that works', async () => {

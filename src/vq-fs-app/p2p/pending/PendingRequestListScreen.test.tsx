@@ -51,6 +51,12 @@ test('a row goes once its action has worked, and not before', async () => {
   });
 });
 
+test('the header leads to the account’s settings', async () => {
+  const { currentRoute } = await open(() => []);
+  await press(/^More/);
+  expect(currentRoute()?.name).toBe('cashAccountManagementScreen');
+});
+
 test('a list that failed to load is not called empty', async () => {
   const { list } = await open(() => Promise.reject(refusal(500)));
   expect(screen.queryByText('You’re all caught up')).toBeNull();
