@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { remappedCartForBackEnd } from '@/cart/model/order/serverForm';
 import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
@@ -98,6 +99,20 @@ it('takes the delivering store, and the address with the coordinates of its plac
     'Restaurant Id': 'store-101001',
     'Restaurant Name': 'King & Portland',
   });
+});
+
+it('completes a reorder that waited for a store', async () => {
+  const app = await start();
+  const reorderCartEntries = remappedCartForBackEnd([await app.addToCart('item-maple-dip')]);
+  await act(async () => {
+    app.order.emptyCart();
+    app.stores.resetStore();
+    app.order.reorder.setPendingReorder({ orxOrderId: 'past', cart: { reorderCartEntries } });
+  });
+  await act(() => flow.completeDelivery(choice));
+
+  await waitFor(() => expect(getCurrentPathname()).toBe(routes.cart));
+  expect({ ...app.order }).toMatchObject({ serviceMode: 'DELIVERY', cartEntries: [{ _id: 'maple-dip' }] });
 });
 
 describe.each([false, true])('with the search on the server: %s', (isOnServer) => {

@@ -15,7 +15,7 @@ const { DELIVERY } = ServiceMode;
 
 /** Makes the order a delivery from a store, and returns the guest to where the search began. */
 export function useSelectDeliveryStore(isSearchShown: () => boolean) {
-  const { selectStore, selectServiceMode, setDeliveryAddress, setDeliveryInstructions, setOrderPhoneNumber } =
+  const { selectStore, selectServiceMode, setDeliveryAddress, setDeliveryInstructions, setOrderPhoneNumber, reorder } =
     useOrderContext();
   const { selectedStaticMenuItemId, checkStaticMenuItemAvailability } = useStaticMenuContext();
   const returnToStaticMenuItem = useStaticMenuRedirect();
@@ -30,6 +30,7 @@ export function useSelectDeliveryStore(isSearchShown: () => boolean) {
     await selectServiceMode(DELIVERY);
     if (!isSearchShown()) return;
 
+    if (reorder.pendingReorder) return reorder.setShouldHandleReorder(true);
     if (selectedStaticMenuItemId) {
       await checkStaticMenuItemAvailability(store, DELIVERY).catch(
         logFailure('The waiting item could not be checked at the delivering store'),
