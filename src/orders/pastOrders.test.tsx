@@ -11,7 +11,10 @@ import { useAddToCartRecentItem } from './accessors/useAddToCartRecentItem';
 import { useReorder } from './accessors/useReorder';
 import { type PastOrder, useUserOrders } from './accessors/useUserOrders';
 import { useHelpLinkUrlGenerator } from './support/useHelpLinkUrlGenerator';
-import { useRedirectToSupportFormIfRefundIneligible, useRefundEligibility } from './support/useRefundEligibility';
+import {
+  useRedirectToSupportFormIfRefundIneligible,
+  useRefundEligibility,
+} from './support/useRefundEligibility';
 
 const { ENABLE_PYPESTREAM, ENABLE_GUEST_AND_MULTI_STEP_SUPPORT_PAGE: HAS_TOPICS } = LaunchDarklyFlag;
 const Empty = () => null;
@@ -103,12 +106,17 @@ test.each([
 });
 
 test('asks again whether an order can be refunded, each time that it is opened', async () => {
-  const { app, latest } = await withOrders(([{ orxOrderId }]) => useRefundEligibility({ orderId: orxOrderId }));
+  const { app, latest } = await withOrders(([{ orxOrderId }]) =>
+    useRefundEligibility({ orderId: orxOrderId }),
+  );
   await waitFor(() => expect(latest.current.isOrderEligibleForRefund).toBe(true));
   await app.goBack();
   await servers.control('failure', { operation: 'CheckRefundEligibility', code: 'RESOURCE_NOT_FOUND' });
   await app.open(routes.orders);
   await waitFor(() =>
-    expect(latest.current).toMatchObject({ isOrderEligibleForRefund: false, isDeterminingRefundEligibility: false }),
+    expect(latest.current).toMatchObject({
+      isOrderEligibleForRefund: false,
+      isDeterminingRefundEligibility: false,
+    }),
   );
 });

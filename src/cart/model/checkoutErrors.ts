@@ -17,6 +17,7 @@ const messageIds = {
   invalidReloadError: 'invalidReloadError',
   checkoutPaymentMethodNeedRevaultError: 'checkoutPaymentMethodNeedRevaultError',
   storeIsClosing: 'storeIsClosingError',
+  isPickupTooLate: 'pickupTooLateError',
 } as const satisfies Record<string, MessageId>;
 
 type Condition = keyof typeof messageIds;

@@ -1,9 +1,10 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { cartLine } from '#tests/cartFixtures';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { selectors } from '@/state/store';
 import { useCartEntriesDayParts } from '../accessors/useCartEntriesDayParts';
@@ -129,6 +130,42 @@ it('knows the day parts of the cart’s lines, and stops loading when a line can
   await app.open(routes.cart);
   expect(await screen.findByText(/^Now:/)).toBeOnTheScreen();
 });
+
+it.each([false, true])(
+  'stops a pickup time past breakfast in the cart, for breakfast only (the store’s own hours: %s)',
+  async (hasConnectorHours) => {
+    await resetOrdering(servers, { hour: 11 });
+    jest.setSystemTime(new Date().setMinutes(14));
+    const flags = { [LaunchDarklyFlag.ENABLE_MENU_DAY_PART_VIA_CONNECTOR]: hasConnectorHours };
+    const app = await renderWithOrdering({ servers, screens, flags });
+    const tooLate = /choose an earlier pickup time/;
+    const choose = async (name: string) => userEvent.press(await screen.findByRole('radio', { name }));
+    async function goOn() {
+      await waitFor(() => expect(screen.getByTestId('cart-continue')).toBeEnabled());
+      await userEvent.press(screen.getByTestId('cart-continue'));
+    }
+    await app.addToCart('item-maple-dip');
+    await app.addToCart('item-tomato-soup');
+    const breakfast = await app.addToCart('item-maple-bacon-muffin');
+    await app.open(routes.cart);
+
+    await choose('Prepare in 20 minutes');
+    expect(await screen.findByRole('alert', { name: tooLate })).toBeOnTheScreen();
+    await screen.findByTestId('grand-total');
+    await goOn();
+    expect(within(screen.getByTestId('checkout-errors-dialog')).getByText(tooLate)).toBeOnTheScreen();
+    await userEvent.press(screen.getByRole('button', { name: 'Okay' }));
+
+    await choose('Prepare in 5 minutes');
+    expect(screen.queryByText(tooLate)).toBeNull();
+
+    await choose('Prepare in 20 minutes');
+    await act(async () => app.order.removeFromCart(breakfast));
+    await waitFor(() => expect(screen.queryByText(tooLate)).toBeNull());
+    await goOn();
+    expect(navigationRef.getCurrentRoute()?.name).toBe(routes.cartPayment);
+  },
+);
 
 it('puts cutlery into the cart while its box is ticked', async () => {
   const app = await renderWithOrdering({ servers, screens });

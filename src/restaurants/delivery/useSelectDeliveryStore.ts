@@ -15,8 +15,14 @@ const { DELIVERY } = ServiceMode;
 
 /** Makes the order a delivery from a store, and returns the guest to where the search began. */
 export function useSelectDeliveryStore(isSearchShown: () => boolean) {
-  const { selectStore, selectServiceMode, setDeliveryAddress, setDeliveryInstructions, setOrderPhoneNumber, reorder } =
-    useOrderContext();
+  const {
+    selectStore,
+    selectServiceMode,
+    setDeliveryAddress,
+    setDeliveryInstructions,
+    setOrderPhoneNumber,
+    reorder,
+  } = useOrderContext();
   const { selectedStaticMenuItemId, checkStaticMenuItemAvailability } = useStaticMenuContext();
   const returnToStaticMenuItem = useStaticMenuRedirect();
   const { storeLocatorCallbackUrl } = useLocationContext();

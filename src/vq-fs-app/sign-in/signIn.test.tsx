@@ -160,7 +160,10 @@ it('doesn’t let a locked-out guest into the accounts from the lock screen', as
 });
 
 it('lets a locked-out guest reach the support chat', async () => {
-  const app = await renderInFs({ AccountLocked: LockAccountScreen }, { ...signedOut, params: { lockedReason: 1 } });
+  const app = await renderInFs(
+    { AccountLocked: LockAccountScreen },
+    { ...signedOut, params: { lockedReason: 1 } },
+  );
   await press('Talk To Us Now');
   expect(app.currentRoute()?.name).toBe('Chatbot');
 });

@@ -33,7 +33,8 @@ export function CancellationPolicy() {
 
 /** When the order is picked up, and in which car. */
 export function PickupDetails({ step }: { step: PaymentStep }) {
-  const { showsPickupTime, isCurbside, vehicle, setVehicle, vehicleField } = step;
+  const { formatMessage } = useIntl();
+  const { showsPickupTime, isPickupTooLate, isCurbside, vehicle, setVehicle, vehicleField } = step;
   const { fireOrderIn, setFireOrderIn } = useOrderContext();
   if (!showsPickupTime && !isCurbside) return null;
   return (
@@ -42,6 +43,11 @@ export function PickupDetails({ step }: { step: PaymentStep }) {
       {/* The selector reads its value once, and a delay that is no longer offered goes back to none. */}
       {showsPickupTime && (
         <PickupTimeSelector key={String(fireOrderIn > 0)} onChange={setFireOrderIn} value={fireOrderIn} />
+      )}
+      {isPickupTooLate && (
+        <Text color={Styles.color.error} role="alert" textAlign="center" variant="copyTwo">
+          {formatMessage({ id: 'pickupTooLateError' })}
+        </Text>
       )}
     </VStack>
   );

@@ -26,6 +26,7 @@ import { type CheckoutError, isVehicleDescriptionValid } from '../../model/check
 import { getOpenOptions, OPTION_NOW } from '../../model/pickupTimes';
 import { useOrderContext } from '../../orderContext';
 import type { CartPrice } from '../cart-page/useCartPrice';
+import { useIsPickupTooLate } from './useIsPickupTooLate';
 import type { Vehicle } from './VehicleDescription';
 
 /** Whether the guest chooses when the order is started, and whether the store is too near its closing for that. */
@@ -116,6 +117,7 @@ export function usePaymentStep({
   const order = useOrderContext();
   const { serviceMode, checkoutDeliveryPriceMinimum, calculateCartTotalWithoutOffers } = order;
   const { showsPickupTime, storeIsClosing } = usePickupTime();
+  const isPickupTooLate = useIsPickupTooLate();
   const { isVehicleValid, acceptVehicle, ...vehicle } = useVehicle();
   const hasInvalidOffer = useHasInvalidOffer() || hasUnavailableOffers;
   const findLineOutOfDayPart = useLineOutOfDayPart();
@@ -133,6 +135,7 @@ export function usePaymentStep({
     areDeliveryDetailsWithError:
       (isDelivery(serviceMode) || isCateringDelivery(serviceMode)) && !areDeliveryDetailsValid,
     storeIsClosing,
+    isPickupTooLate,
   };
 
   /** Answers whether anything stands in the way. */
@@ -170,6 +173,7 @@ export function usePaymentStep({
     ...vehicle,
     isCurbside,
     showsPickupTime,
+    isPickupTooLate,
     isLoading: price.status === 'pending',
     isPriced: price.status === 'priced',
     setAreDeliveryDetailsValid,
