@@ -150,16 +150,17 @@ function Entry({
   }
 }
 
-const linkOptions: Serializers = {
+/** The dialog would stay over the page that a link opens. */
+const linkOptions = (closeDialog: () => void): Serializers => ({
   marks: {
     link: ({ value, children }) =>
       value?.href && children ? (
-        <LinkBase isInline isUnderlined {...toLinkTarget(value.href)}>
+        <LinkBase isInline isUnderlined onPress={() => closeDialog()} {...toLinkTarget(value.href)}>
           {children}
         </LinkBase>
       ) : null,
   },
-};
+});
 
 interface MarketingTileGroupProps {
   item: Partial<TileGroupRecord & CardGroupRecord>;
@@ -170,7 +171,7 @@ interface MarketingTileGroupProps {
 /** A group of tiles or of cards, with one dialog for their terms. */
 export function MarketingTileGroup({ item, _marketingTileList, style }: MarketingTileGroupProps) {
   const [terms, setTerms] = useState<TermsPayload>({ heading: '', content: [] });
-  const [TermsDialog, openTermsDialog] = useDialogModal({
+  const [TermsDialog, openTermsDialog, , closeTermsDialog] = useDialogModal({
     modalAppearanceEventMessage: 'Terms and Conditions',
   });
   if (!item.tiles && !item.Cards) return null;
@@ -185,7 +186,7 @@ export function MarketingTileGroup({ item, _marketingTileList, style }: Marketin
         heading={terms.heading}
         bodyComponent={
           <ScrollView showsVerticalScrollIndicator={false}>
-            <SanityBlockRenderer content={terms.content} serializers={linkOptions} />
+            <SanityBlockRenderer content={terms.content} serializers={linkOptions(closeTermsDialog)} />
           </ScrollView>
         }
       />
