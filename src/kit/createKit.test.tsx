@@ -186,3 +186,19 @@ test('what belongs to one width is hidden at others', async () => {
   expect(screen.getByText('narrow')).toBeVisible();
   expect(screen.queryByText('wide')).toBeNull();
 });
+
+test('a list of sections gives style props to its frame, and those of the container to what scrolls', async () => {
+  await render(
+    <older.SectionList
+      testID="list"
+      mt={8}
+      _contentContainer={{ p: 16 }}
+      sections={[{ data: ['Tea'] }]}
+      renderItem={({ item }) => <older.Text>{String(item)}</older.Text>}
+    />,
+  );
+
+  expect(screen.getByTestId('list')).toHaveTextContent('Tea');
+  expect(screen.getByTestId('list')).toHaveStyle({ marginTop: 8 });
+  expect(screen.getByTestId('list')).toHaveProp('contentContainerStyle', { padding: 16 });
+});

@@ -290,3 +290,18 @@ it('draws the editors’ pages', async () => {
   expect(await screen.findAllByTestId('marketing-tile-element')).not.toHaveLength(0);
   expect(await screen.findByRole('link', { name: /points/i })).toBeTruthy();
 });
+
+it('asks before one offer replaces another at the counter', async () => {
+  const app = await startApp();
+  const [first, second] = ['engine-big-order', 'engine-phone-wallet'].map((id) => ({
+    ...app.offer(id),
+    isStackable: false,
+  }));
+  await app.add(first, RedemptionMethod.IN_RESTAURANT);
+  await app.add(second, RedemptionMethod.IN_RESTAURANT);
+  expect(here.counter.inRestaurantRedemptionCart).toMatchObject([{ details: { offer: first } }]);
+
+  await press('Use this offer instead');
+  await app.open('redeeming');
+  expect(here.counter.inRestaurantRedemptionCart).toMatchObject([{ details: { offer: second } }]);
+});

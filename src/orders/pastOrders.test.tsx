@@ -3,13 +3,16 @@ import { useEffect } from 'react';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { mapBackendToFrontend } from '@/cart/model/order/serverForm';
+import * as toasts from '@/core/events/toastChannel';
 import type { FlagRecord } from '@/core/flags/flagValues';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
+import { actions } from '@/state/store';
 import { useAddToCartRecentItem } from './accessors/useAddToCartRecentItem';
 import { useReorder } from './accessors/useReorder';
 import { type PastOrder, useUserOrders } from './accessors/useUserOrders';
+import { useRewardQuantity } from './service-card/useBottomServiceModeDetails';
 import { useHelpLinkUrlGenerator } from './support/useHelpLinkUrlGenerator';
 import {
   useRedirectToSupportFormIfRefundIneligible,
@@ -119,4 +122,38 @@ test('asks again whether an order can be refunded, each time that it is opened',
       isDeterminingRefundEligibility: false,
     }),
   );
+});
+
+test('says so when a past order can’t be ordered again', async () => {
+  const announceToast = jest.spyOn(toasts, 'announceToast');
+  const { app, latest } = await withOrders(([, order]) =>
+    useReorder({
+      ...order,
+      cart: {
+        ...order.cart,
+        reorderCartEntries: [{ ...order.cart.reorderCartEntries[0], children: 7 as never }],
+      },
+    }),
+  );
+  await act(() => latest.current.handleReorderClick());
+
+  expect(announceToast).toHaveBeenCalledWith({ variant: 'error', messageId: 'addToCartError' });
+  expect(app.order.cartEntries).toEqual([]);
+});
+
+test('counts each use of a reward, and each offer', async () => {
+  const { app, latest } = await withOrders(useRewardQuantity);
+  expect(latest.current).toBe(0);
+
+  const { cartId } = await app.addToCart('item-maple-dip', 2);
+  const { applyOffer, applyReward, createAvailableLoyaltyRewardsMap } = actions.loyalty;
+  const reward = applyReward({ cartId, rewardBenefitId: 'dip', loyaltyUser: { points: 100 } });
+  await act(async () => {
+    const { dispatch } = app.globalStore;
+    dispatch(createAvailableLoyaltyRewardsMap([{ id: 'free', rewardBenefitId: 'dip', pointCost: 20 }]));
+    dispatch(reward);
+    dispatch(reward);
+    dispatch(applyOffer({ id: 'offer', cartId: 'discount-offer' }));
+  });
+  expect(latest.current).toBe(3);
 });

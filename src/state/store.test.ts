@@ -1,6 +1,6 @@
 import { cartLine } from '#tests/cartFixtures';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import { parseEntry, parseOffers } from '@/loyalty/model/engineForms';
+import { flattenEntriesToMap, parseEntry, parseOffers } from '@/loyalty/model/engineForms';
 import { actions, createStore, initialGlobalState, resetState, selectors } from './store';
 import { syncWithStorage } from './syncWithStorage';
 
@@ -125,4 +125,40 @@ it('keeps offers that are applied all at once over a restart, and puts a new per
   expect(selectors.loyalty.selectAppliedOffers(startApp().getState())).toEqual(applied);
   for (const _id of ['old', 'new']) dispatch(loyalty.unshiftPersonalizedOffer({ _id }));
   expect(selectors.loyalty.selectPersonalizedOffers(getState())).toEqual([{ _id: 'new' }, { _id: 'old' }]);
+});
+
+it('tells the engine of everything in a line, but not of a line that points have paid', () => {
+  const lines = [
+    cartLine('lunch', { children: [cartLine('drink', { children: [cartLine('latte')] })] }),
+    cartLine('tea'),
+  ];
+  const entries = lines.reduce(parseEntry({ tea: { rewardId: 'free', timesApplied: 1 } as never }), []);
+
+  expect(entries.reduce(flattenEntriesToMap, {})).toEqual({ lunch: true, drink: true, latte: true });
+});
+
+it('counts as valid only the offers that the engine has nothing against', () => {
+  const offers = {
+    ...initialGlobalState.loyalty.offers,
+    appliedOffers: [
+      { id: 'fine', cartId: 'a' },
+      { id: 'refused', cartId: 'b' },
+    ],
+    offerFeedbackMap: { refused: [{ code: 'invalid-stacking' }] },
+  };
+
+  expect(
+    selectors.loyalty.selectValidAppliedOffers({ loyalty: { ...initialGlobalState.loyalty, offers } }),
+  ).toMatchObject([{ id: 'fine' }]);
+});
+
+it('takes the pending line for the offer’s only while it is that line', () => {
+  WebLocalStorage.setItem(StorageKeys.OFFER, { selectedOfferCartEntry: cartLine('deal') });
+  const { getState, dispatch } = startApp();
+  const found = ['tea', 'deal'].map((id) => {
+    dispatch(ordering.replacePendingEntry(cartLine(id)));
+    return selectors.ordering.selectPendingEntryFromOffer(getState())?._id;
+  });
+
+  expect(found).toEqual([undefined, 'deal']);
 });

@@ -5,14 +5,19 @@ import { setUpServers } from '#tests/miniatureServers';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { CustomEventNames, EventTypes } from '@/core/analytics/analyticsContext';
+import { ExperimentsContext } from '@/core/experiments/experimentsContext';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { IntlContext, type LocaleContextValue, useLocale } from '@/core/locale/intlContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { routes } from '@/core/navigation/routes';
+import * as devicePrompts from '@/core/prompts/devicePrompts';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { GeolocationProvider } from '@/restaurants/providers/GeolocationProvider';
 import { StoreActions } from './components/store-actions/StoreActions';
+import { StoreCardView } from './components/store-card/StoreCardView';
+import { StoreInfoModal } from './components/store-info/StoreInfoModal';
 import { TabView } from './components/store-selector/TabView';
+import { AutoPromptLocationPermission__Experiment } from './screens/AutoPromptLocationPermission';
 import { ToggleViewButton } from './screens/locatorTop';
 import { AutoGeolocationModal, GeolocationModal } from './screens/modals/geolocationModals';
 import { StoreLocatorDeprecated } from './screens/StoreLocator';
@@ -219,3 +224,45 @@ it.each([/^Recent/, /^Favou?rite/])(
     expect(screen.getByRole('tab', { name })).toBeSelected();
   },
 );
+
+it('marks a halal store, for screen readers too', async () => {
+  await open(() => (
+    <StoreCardView
+      storeDetails={{ title: 'Mill Street', isHalal: true, openText: 'Open' }}
+      onCardClick={jest.fn()}
+    />
+  ));
+
+  expect(screen.getByRole('button', { name: /^Mill Street, Halal/ })).toHaveTextContent(/Open/);
+});
+
+it('dials a store’s number without its punctuation', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const store = { ...(await findStore(servers, '101003')), phoneNumber: '+1 (416) 555-0123' };
+  await open(() => (
+    <StoreInfoModal
+      store={store}
+      onDismiss={jest.fn()}
+      mParticleEventData={{ modalAppearanceEventMessage: '' }}
+    />
+  ));
+
+  await fireEvent.press(screen.getByText(store.phoneNumber));
+  expect(openURL).toHaveBeenCalledWith('tel:+14165550123');
+});
+
+it.each([
+  ['native-location-prompt', 1],
+  ['control', 0],
+])('in the variant "%s" the phone asks %i times for the location', async (name, prompts) => {
+  mockPermission = 'undetermined';
+  const enableLocation = jest.spyOn(devicePrompts, 'enableLocation').mockResolvedValue(undefined as never);
+  await open(() => (
+    <ExperimentsContext value={{ variant: (_, asked) => asked === name, logExposure: jest.fn() }}>
+      <AutoPromptLocationPermission__Experiment />
+    </ExperimentsContext>
+  ));
+
+  expect(enableLocation).toHaveBeenCalledTimes(prompts);
+  enableLocation.mockRestore();
+});

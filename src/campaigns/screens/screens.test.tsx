@@ -6,13 +6,17 @@ import { renderInNavigator } from '#tests/renderInNavigator';
 import { useGetLoyaltyLiftTheLidTimelineEventsQuery } from '@/api/main/generated/liftTheLid.hooks';
 import { AuthContext, useAuthContext } from '@/identity/authContext';
 import { createTextBlock } from '@/loyalty/model/blockContent';
+import * as breakpoints from '@/ui/breakpoints/breakpoints';
 import { UIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { renderWithProviders } from '../../../tests/renderWithProviders';
 import { HelpLink } from '../gameplay-kit/parts';
+import { SanityBlockContent } from '../gameplay-kit/SanityBlockContent';
+import { LTLD_SECTION } from '../model/constants';
 import { useGameplayMachine } from '../useGameplayMachine';
 import { LiftLidSkillsTest } from './gameplay/LiftLidSkillsTest';
 import { LiftLidModalTabHeaders } from './modal/LiftLidModal';
 import { VoucherModal } from './modal/VoucherModal';
+import { PrizesLandingPage } from './prizes/PrizesLandingPage';
 import { useOffersModal } from './timeline/useTimelineSelectOffer';
 import { StyledPicture } from './topBar';
 import { VerifyEmailMessage } from './VerifyEmailMessage';
@@ -40,6 +44,7 @@ jest.mock('@/core/flags/flagContext', () => ({
 }));
 jest.mock('@/api/main/generated/liftTheLid.hooks', () => ({
   useGetLoyaltyLiftTheLidTimelineEventsQuery: jest.fn(),
+  useGetLoyaltyLiftTheLidPrizesStatsQuery: () => ({}),
   useRevealLoyaltyLiftTheLidTimelineEventRollMutation: () => [mockReveal],
   useClaimLoyaltyLiftTheLidPrizeMutation: () => [jest.fn()],
 }));
@@ -142,4 +147,28 @@ it('the top bar’s picture is named for screen readers, and the help link opens
   expect(screen.getByLabelText('Lift the Lid')).toBeOnTheScreen();
   await fireEvent.press(screen.getByRole('link'));
   expect(openURL.mock.calls).toEqual([['https://example.com/help']]);
+});
+
+it.each(['h1', 'h3', 'h4'])('writes %s in white on the campaign’s red', async (style) => {
+  const content = createTextBlock([{ text: 'Win' }]).map((block) => ({ ...block, style }));
+  await draw(<SanityBlockContent inverted content={content} />);
+
+  expect(screen.getByRole('header', { name: 'Win' })).toHaveStyle({ color: '#FFFFFF' });
+});
+
+it('leads to the prizes from the landing page of a wide screen', async () => {
+  const isMobile = jest.spyOn(breakpoints, 'useIsMobileBp').mockReturnValue(false);
+  const words = (text: string) => ({ localeRaw: createTextBlock([{ text }]) });
+  const content = {
+    prizesHeader: words('Millions'),
+    prizesSeparator: words('of prizes'),
+    prizesButtonText: words('See all'),
+  };
+  const setActiveSection = jest.fn();
+  await draw(<PrizesLandingPage liftTheLidData={content as never} setActiveSection={setActiveSection} />);
+
+  expect(screen.getByTestId('prizes-landing-page-container')).toHaveTextContent(/^Millionsof prizes/);
+  await fireEvent.press(screen.getByText('See all'));
+  expect(setActiveSection).toHaveBeenCalledWith(LTLD_SECTION.PRIZES);
+  isMobile.mockRestore();
 });

@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { of } from 'rxjs';
 import { getCurrentScreen, renderInNavigator } from '#tests/renderInNavigator';
 import { CustomEventNames, MParticleContext } from '@/core/analytics/analyticsContext';
@@ -75,4 +76,28 @@ it('opens one answer at a time, beside a widget that it does not know', async ()
     await fireEvent.press(await screen.findByText(question));
     expect(screen.queryAllByText(/That is/).flatMap(({ children }) => children)).toEqual(answers);
   }
+});
+
+it('hands a framed page’s links to the browser, but no link to another app', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await show('/story', { widgets: [video] });
+  const page = await screen.findByLabelText('Our roastery');
+
+  for (const url of ['https://elsewhere.example/', 'tel:9005550123']) {
+    await fireEvent(page, 'shouldStartLoadWithRequest', { url });
+  }
+  expect(openURL.mock.calls).toEqual([['https://elsewhere.example/']]);
+});
+
+it('keeps every level of an editor’s headings for screen readers', async () => {
+  const levels = ['h1', 'h2', 'h3', 'h4', 'h5'];
+  const localeRaw = levels.map((style) => ({
+    _type: 'block',
+    _key: style,
+    style,
+    children: [{ _type: 'span', text: style }],
+  }));
+  await show('/story', { widgets: [{ _type: 'localeBlockTextWidget', localeBlockText: { localeRaw } }] });
+
+  expect((await screen.findAllByRole('header')).flatMap(({ children }) => children)).toEqual(levels);
 });

@@ -31,3 +31,26 @@ test('an engine without them learns to write lists and plurals', async () => {
   await polyfillPluralRules('es-MX');
   expect(warn).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['en-CA', 'a and b'],
+  ['en-CH', 'a and b'],
+  ['en-DE', 'a and b'],
+  ['en-GB', 'a and b'],
+  ['en-NZ', 'a and b'],
+  ['en-ZA', 'a and b'],
+  ['de-CH', 'a und b'],
+  ['de-DE', 'a und b'],
+  ['fr-CH', 'a et b'],
+  ['it-CH', 'a e b'],
+])('the data for %s can be loaded', async (locale, list) => {
+  await jest.isolateModulesAsync(async () => {
+    replace({ ListFormat: undefined, PluralRules: undefined });
+    const polyfills = await import('./localePolyfills');
+    await polyfills.polyfillListFormatLocale(locale);
+    await polyfills.polyfillPluralRules(locale);
+  });
+
+  expect(new Intl.ListFormat(locale).format(['a', 'b'])).toBe(list);
+  expect(Intl.PluralRules.supportedLocalesOf(locale)).toEqual([locale]);
+});

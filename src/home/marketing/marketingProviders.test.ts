@@ -31,3 +31,21 @@ it('takes the decisions’ items that have words in the language', async () => {
     { id: 'fr', title: 'Mousse froide', body: '' },
   ]);
 });
+
+it('has no cards when a service fails, and survives a failed refresh', async () => {
+  const offline = jest.fn().mockRejectedValue(new Error('offline'));
+  const service = {
+    getContentCards: offline,
+    getPropositions: offline,
+    updatePropositions: offline,
+  } as never;
+
+  for (const provider of [
+    new MarketingContentsProvider(service),
+    new BrazeMarketingContentsProvider(service),
+  ]) {
+    provider.fetchForYouActions();
+    expect(await provider.getForYouActions('en')).toEqual([]);
+  }
+  expect(offline).toHaveBeenCalledTimes(3);
+});

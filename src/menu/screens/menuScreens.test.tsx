@@ -12,6 +12,7 @@ import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { ROUTES } from '@/core/navigation/routes';
 import { UIProvider } from '@/core/ui-state/UIProvider';
 import { useUIContext } from '@/core/ui-state/uiContext';
+import { Sheet } from '@/ui/sheet/Sheet';
 import { useHandleMenuItemInOffer } from '../hooks/menuItemInOffer';
 import { useDaypartSheet } from '../hooks/useDaypartSheet';
 import { usePreloadMenu } from '../hooks/usePreloadMenu';
@@ -217,4 +218,20 @@ it('opens the day-part sheet, and leads from an offer’s product to the offers'
   expect(getCurrentScreen()).toBe(ROUTES.HOME);
   await act(async () => home.handleItem(combo('deal', { isOfferBenefit: true })));
   expect([getCurrentScreen(), setIsOffer.mock.calls]).toEqual([ROUTES.OFFERS, [[false], [true]]]);
+});
+
+const WithSheet = () => (
+  <>
+    <Home />
+    <Sheet />
+  </>
+);
+
+it('explains in the day-part sheet, whose button closes it', async () => {
+  await start({ screens: { [ROUTES.HOME]: WithSheet } });
+  await act(async () => home.openDaypartAvailabilitySheet());
+
+  expect(await screen.findByTestId('daypart-description-text')).toHaveTextContent(/\w+ \w+/);
+  await fireEvent.press(screen.getByTestId('daypart-close-button'));
+  expect(home.ui.sheetOpen).toBe(false);
 });

@@ -13,6 +13,7 @@ import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { UIProvider } from '@/core/ui-state/UIProvider';
 import { Menu } from '../new-menu/Menu';
+import { FavoriteEditorPage } from './favorites/FavoriteEditor';
 import { MainMenu } from './main/MainMenu';
 
 const event = jest.fn();
@@ -184,4 +185,14 @@ it('leads a guest without past orders to the menu', async () => {
   await screen.findByText('No recent orders');
   await fireEvent.press(screen.getByText('Order now'));
   expect(getCurrentScreen()).toBe(routes.menu);
+});
+
+it('leads back to the favourites from a link to one that is gone', async () => {
+  const app = await openTab(routes.menu, {
+    screens: { ...screens, [ROUTES.MENU.FAVORITES.EDIT]: FavoriteEditorPage, [routes.favorites]: Empty },
+  });
+  await app.open(ROUTES.MENU.FAVORITES.EDIT, { favoriteId: 'gone' });
+
+  await fireEvent.press(await screen.findByRole('button', { name: /^Your favou?rites/i }));
+  expect(getCurrentScreen()).toBe(routes.favorites);
 });

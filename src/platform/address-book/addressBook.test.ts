@@ -1,6 +1,11 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: the test plays Android
-import { PermissionsAndroid, Platform } from 'react-native';
-import { readAddressBook, requestAddressBookAccess } from './addressBook';
+import { Linking, PermissionsAndroid, Platform } from 'react-native';
+import {
+  isAddressBookAvailable,
+  offerAddressBookSettings,
+  readAddressBook,
+  requestAddressBookAccess,
+} from './addressBook';
 
 jest.mock('expo-contacts', () => ({
   ContactField: {},
@@ -29,4 +34,25 @@ test('Android asks with the explanation, unless access has been given', async ()
     true,
   ]);
   expect(request.mock.calls).toEqual([['android.permission.READ_CONTACTS', explanation]]);
+});
+
+test.each([
+  ['ios', [['app-settings:']]],
+  ['android', []],
+] as const)('after a refusal, %s opens %j', async (system, addresses) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(undefined);
+
+  expect(await offerAddressBookSettings({} as never)).toBe(false);
+  expect(openURL.mock.calls).toEqual(addresses);
+});
+
+test('a build without the native module has no address book', async () => {
+  expect(await isAddressBookAvailable()).toBe(true);
+
+  jest.resetModules();
+  jest.doMock('expo-contacts', () => {
+    throw new Error('Cannot find native module');
+  });
+  expect(await isAddressBookAvailable()).toBe(false);
 });

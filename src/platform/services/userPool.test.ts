@@ -76,3 +76,21 @@ it('signs out although the service cannot be reached, and a late refresh brings 
   await expect(late).rejects.toMatchObject({ code: 'NotSignedIn' });
   expect(await protectedStore.get('user-pool.host.refreshToken')).toBeNull();
 });
+
+it('creates an account and opens its challenge in the service’s own words', async () => {
+  const pool = createPool();
+  answerWith({ UserSub: 'ada', UserConfirmed: true });
+  answerWith({ Session: 'challenge' });
+
+  await pool.signUp({ username: 'ada', password: 'secret', attributes: { name: 'Ada' } });
+  expect(await pool.startSignIn('ada')).toBe('challenge');
+  expect(fetch.mock.calls.map(([, request]) => JSON.parse(String(request?.body)))).toEqual([
+    {
+      ClientId: 'client',
+      Username: 'ada',
+      Password: 'secret',
+      UserAttributes: [{ Name: 'name', Value: 'Ada' }],
+    },
+    { ClientId: 'client', AuthFlow: 'CUSTOM_AUTH', AuthParameters: { USERNAME: 'ada' } },
+  ]);
+});

@@ -4,7 +4,10 @@ import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { ROUTES } from '@/core/navigation/routes';
-import { getAllRestaurantsByIdsOrderedByLocation } from './restaurantQueries';
+import {
+  getAllRestaurantsByIdsOrderedByLocation,
+  getAllRestaurantsByStoreNumbersOrderedByLocation,
+} from './restaurantQueries';
 import { useFetchStore } from './useFetchStore';
 import { useRestaurantPosConnectivityStatus } from './useRestaurantPosConnectivityStatus';
 
@@ -45,4 +48,15 @@ it('reads stores by their ids, nearest first', async () => {
     },
   );
   expect(stores.map(({ name }) => name)).toEqual(['ByWard Market', 'King & Portland']);
+});
+
+it('reads stores by their numbers, nearest first', async () => {
+  const stores = await getAllRestaurantsByStoreNumbersOrderedByLocation(
+    `${servers.addresses.content}/v1/data/query/kelm_ca`,
+    {
+      storeNumbers: ['101001', '101005'],
+      coordinates: { lat: 45.4, lng: -75.7 },
+    },
+  );
+  expect(stores.map(({ number }) => number)).toEqual(['101005', '101001']);
 });

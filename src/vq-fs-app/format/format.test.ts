@@ -1,5 +1,5 @@
 import { initializeCopy, Language } from '../copy/copy';
-import { formatAmount, formatBalance as formatCents } from './cents';
+import { formatAmount, formatBalance as formatCents, formatToLocaleString } from './cents';
 import {
   createInitials,
   formatHiddenEmail,
@@ -80,4 +80,8 @@ it('writes amounts and the bank’s own descriptions in French for a French gues
   const texts = [formatAmount(123_450), ...['Debit card 4242', 'Corner Books'].map(translateDescription)];
   initializeCopy('en');
   expect(texts).toEqual(['+1\u00a0234,50\u00a0$', 'Carte de débit 4242', 'Corner Books']);
+});
+
+test('a number of dollars is grouped, and keeps its cents', () => {
+  expect([1234.5, 7, 19.99].map(formatToLocaleString)).toEqual(['1,234.50', '7.00', '19.99']);
 });

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Formik } from 'formik';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
@@ -6,7 +6,10 @@ import { MParticleContext, useMParticleContext } from '@/core/analytics/analytic
 import { ExperimentsContext, RunningExperiments } from '@/core/experiments/experimentsContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { runSignOutTasks } from '@/core/storage/signOutTasks';
+import WebSessionStorage, { SessionStorageKeys } from '@/core/storage/webSessionStorage';
 import noop from '@/core/utils/noop';
+import { AuthLinkAction } from './AuthActions';
 import { BirthdayField } from './fields/BirthdayField';
 import { SignUp } from './SignUp';
 
@@ -100,4 +103,28 @@ it('takes a birthday in three parts, and tells a child of the minimum age', asyn
   await renderWithIdentity({ servers, screens: { [ROUTES.HOME]: Birthday } });
   await userEvent.type(screen.getByTestId('dateOfBirth-year'), String(new Date().getFullYear() - 5));
   expect(await screen.findByText(/can’t create an account with this date of birth/)).toBeOnTheScreen();
+});
+
+it('keeps what was typed, but not beyond a sign-out', async () => {
+  await openForm();
+  await fireEvent.changeText(screen.getByTestId('signup-name-input'), 'Ada');
+  expect(WebSessionStorage.getItem(SessionStorageKeys.USER_FORM)).toMatchObject({ name: 'Ada' });
+
+  await act(async () => runSignOutTasks());
+  expect(WebSessionStorage.getItem(SessionStorageKeys.USER_FORM)).toBeFalsy();
+});
+
+it.each([
+  [{}, 1],
+  [{ primaryActionDisabled: true }, 0],
+  [{ primaryActionIsLoading: true }, 0],
+])('a link under the form with %j takes %i presses', async (state, presses) => {
+  const onPress = jest.fn();
+  const link = (
+    <AuthLinkAction primaryActionLabel="Skip" primaryActionQaId="skip" onPress={onPress} {...state} />
+  );
+  await renderWithIdentity({ servers, screens: { [ROUTES.HOME]: () => link } });
+
+  await fireEvent.press(screen.getByTestId('skip'));
+  expect(onPress).toHaveBeenCalledTimes(presses);
 });

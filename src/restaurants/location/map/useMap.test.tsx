@@ -1,7 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { renderWithProviders } from '#tests/renderWithProviders';
-import { generateMarker } from './markers';
+import { deriveMarkerIcon, generateMarker, MarkerTypes } from './markers';
 import { type MapOptions, useMap } from './useMap';
 
 const mockNativeMap = {
@@ -94,4 +94,12 @@ it('frames places once the map is ready, and tells only the guest’s own moves 
   await raise('regionChangeComplete');
   expect(dragend).toHaveBeenCalledTimes(1);
   expect(map).toMatchObject({ center: { lat: 5, lng: 6 }, zoom: 900 });
+});
+
+it('draws no two kinds of marker alike', async () => {
+  const drawings = new Set<string>();
+  for (const type of Object.values(MarkerTypes)) {
+    drawings.add(JSON.stringify((await render(deriveMarkerIcon(type))).toJSON()));
+  }
+  expect(drawings.size).toBe(Object.keys(MarkerTypes).length);
 });

@@ -1,6 +1,9 @@
 import { getCopy } from '../../copy/copy';
+import { toronto } from '../testApplicant';
 import {
   isAddressDataValid,
+  validateAddress,
+  validateAddressIsValid,
   validateAddressLine1,
   validateDOBDate,
   validateMonth,
@@ -98,4 +101,13 @@ test('an address must be whole and free of forbidden characters', () => {
   const variants = [home, { ...home, country: '' }, { ...home, unitNumber: '<4>' }, undefined];
   expect(variants.map(isAddressDataValid)).toEqual([true, false, false, false]);
   expect(validateProvince('O<').validationError).toBe('Province cannot contain characters !$%^*=<>');
+});
+
+test.each([
+  [{}, true, true],
+  [{ city: undefined }, false, true],
+  [{ city: '' }, false, false],
+])('an address with %p is whole: %s, and has no emptied field: %s', (change, isWhole, isValid) => {
+  const address = { ...toronto, ...change };
+  expect([validateAddress(address), validateAddressIsValid(address)]).toEqual([isWhole, isValid]);
 });

@@ -1,5 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import * as failures from '../../analytics/logFsFailure';
+import { FSAPIClient } from '../../api/FSAPIClient';
 import type { SubAccountType } from '../../api/table/banking/accounts';
 import { applicationTable } from '../../api/table/customer/applications';
 import { kycTable } from '../../api/table/customer/kyc';
@@ -144,3 +146,24 @@ test('the cache keeps the two applications apart', async () => {
   ]);
   expect([credit.data?.status, deposit.data]).toEqual(['IN_REVIEW', undefined]);
 });
+
+test.each([
+  [404, 0],
+  [500, 3],
+])(
+  'after the answer %i the applicant’s records are missing, and %i failures are logged',
+  async (status, logged) => {
+    const { api } = await mount();
+    const log = jest.fn();
+    const spies = [
+      jest.spyOn(failures, 'logFsFailure').mockReturnValue(log),
+      jest.spyOn(FSAPIClient, 'get').mockRejectedValue(refusal(status)),
+    ];
+
+    const records = await Promise.all([api.getKycStatus(), api.getConsentStatus(), api.getAccountStatus()]);
+
+    expect(records).toEqual([undefined, undefined, undefined]);
+    expect(log).toHaveBeenCalledTimes(logged);
+    for (const spy of spies) spy.mockRestore();
+  },
+);

@@ -25,8 +25,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const show = (flags: Record<string, boolean>, subject = <WalletButton />) =>
+const show = (flags: Record<string, boolean>, subject = <WalletButton />, language?: 'en' | 'fr') =>
   renderInFs(subject, {
+    language,
     flags,
     accounts: [{ ...everydayAccount(), id: 'credit', type: 'credit' }],
     cards: { credit: [everydayCard({ accountId: 'credit', cardProduct: 'CREDIT' })] },
@@ -139,22 +140,33 @@ describe('on an iPhone', () => {
   });
 });
 
-it('turns the button into a badge once an Android phone has the card', async () => {
-  const addCard = jest.fn(async () => true);
-  jest.mocked(phone.getPhoneWallet).mockReturnValue('google');
-  jest.mocked(phone.getGoogleWalletPlugin).mockReturnValue({
-    getWallet: async () => ({ walletId: 'wallet', deviceId: 'device' }),
-    hasCard: async () => false,
-    addCard,
-  });
-  answer(provisioningTable.checkGoogleProvisioningEligibility, () => ({ isEligible: true }));
-  answer(provisioningTable.requestGoogleProvisioning, () => ({ opaquePaymentCard: 'sealed' }));
-  await show({ 'push-provision-android': true });
+it.each([
+  ['en', 'Add to ', 'Added to '],
+  ['fr', 'Ajouter à ', 'Ajoutée à '],
+] as const)(
+  'turns the button into a badge once an Android phone has the card (%s)',
+  async (language, add, added) => {
+    const drawnWords = () =>
+      screen.container.queryAll(({ type }) => type === 'RNSVGTSpan').map(({ props }) => props.content);
+    const addCard = jest.fn(async () => true);
+    jest.mocked(phone.getPhoneWallet).mockReturnValue('google');
+    jest.mocked(phone.getGoogleWalletPlugin).mockReturnValue({
+      getWallet: async () => ({ walletId: 'wallet', deviceId: 'device' }),
+      hasCard: async () => false,
+      addCard,
+    });
+    answer(provisioningTable.checkGoogleProvisioningEligibility, () => ({ isEligible: true }));
+    answer(provisioningTable.requestGoogleProvisioning, () => ({ opaquePaymentCard: 'sealed' }));
+    await show({ 'push-provision-android': true }, <WalletButton />, language);
 
-  await userEvent.press(await screen.findByRole('button', { name: 'Add to Google Wallet' }));
+    const button = await screen.findByRole('button', { name: `${add}Google Wallet` });
+    expect(drawnWords()).toEqual([add, 'Google Wallet']);
+    await userEvent.press(button);
 
-  expect(await screen.findByLabelText('Added to Google Wallet')).toBeOnTheScreen();
-  expect(addCard).toHaveBeenCalledWith(
-    expect.objectContaining({ opaquePaymentCard: 'sealed', last4: '4821' }),
-  );
-});
+    await screen.findByLabelText(`${added}Google Wallet`);
+    expect(drawnWords()).toEqual([added, 'Google Wallet']);
+    expect(addCard).toHaveBeenCalledWith(
+      expect.objectContaining({ opaquePaymentCard: 'sealed', last4: '4821' }),
+    );
+  },
+);

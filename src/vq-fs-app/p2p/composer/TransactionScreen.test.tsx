@@ -4,6 +4,7 @@ import { deviceStore } from '@/platform/storage/deviceStore';
 import { accountTable, cad } from '@/vq-fs-app/api/table/banking/accounts';
 import { type FoundProfile, p2pTable } from '@/vq-fs-app/api/table/banking/p2p';
 import { requestTable } from '@/vq-fs-app/api/table/endpoint';
+import { getCopy } from '@/vq-fs-app/copy/copy';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { everydayAccount, profileOf, signedIn, transferOf } from '../testing/fixtures';
@@ -239,4 +240,16 @@ describe('splitting a bill', () => {
     await press('Split the Bill', 'tab');
     expect(screen.getByText('My treat')).toBeOnTheScreen();
   });
+});
+
+test('a send to somebody without an account says what becomes of the money', async () => {
+  await open('send');
+  await enterAmount('5');
+  await search('new@example.com');
+  await passTime(1000);
+  await press(/new@example.com/, 'radio');
+  await press('Done');
+  await moveOn('Confirm');
+
+  expect(screen.getByText(getCopy().p2pConfirmation.sendDisclaimer)).toBeOnTheScreen();
 });

@@ -6,7 +6,7 @@ import { getEventLevelConfig } from '../model/levelCatalogue';
 import { toggleIsMuted } from './appSlice';
 import { completeLevel, selectCompletion } from './completeLevel';
 import { gameActions, getCurrentGameState } from './gameSlice';
-import { keepOnDevice } from './persistence';
+import { flushAppState, keepOnDevice } from './persistence';
 import {
   hintsLeft,
   invokeLetterHint,
@@ -176,4 +176,13 @@ it('brings the game back at the next start, but not for the next guest', async (
   const other = await restart();
   expect(puzzle(other).selectedWords).toEqual([]);
   expect(other.getState().game.usedPowerUps.powerupFullWordUsed).toBe(0);
+});
+
+it('starts anew after a flush, while the running game goes on', async () => {
+  await flushAppState();
+  const restarted = createGameStore();
+  await keepOnDevice(restarted);
+
+  expect(restarted.getState().game).toEqual(createGameStore().getState().game);
+  expect(puzzle().levelConfig).toBeDefined();
 });

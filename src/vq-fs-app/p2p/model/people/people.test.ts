@@ -7,13 +7,14 @@ import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
 import { member, profileOf } from '../../testing/fixtures';
 import { getAliasType } from './aliasType';
 import { searchPeople } from './contactSearch';
-import { getPeople } from './peopleLists';
+import { getPeople, requestPermissionsAsync } from './peopleLists';
 import { createPostProfilePayload } from './profileLookup';
 import { createNewUser, getReceiverInfo, getRecipientId, sortSelectedRecipients } from './recipients';
 
 jest.mock('@/platform/address-book/addressBook', () => ({
   isAddressBookAvailable: async () => true,
   readAddressBook: jest.fn(),
+  requestAddressBookAccess: () => Promise.reject(new Error('No native module')),
 }));
 
 const md5 = (text: string) => createHash('md5').update(text).digest('hex');
@@ -115,4 +116,8 @@ describe('the people to pay', () => {
     await getPeople('id-me', true);
     expect(await deviceStore.getAllKeys()).toEqual([]);
   });
+});
+
+test('an address book that can’t be asked for counts as refused', async () => {
+  expect(await requestPermissionsAsync()).toBe(false);
 });

@@ -1,0 +1,37 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { getCurrentScreen, renderInNavigator } from '#tests/renderInNavigator';
+import { settings } from '@/core/config/settings';
+import { emitEvent } from '@/core/events/eventBus';
+import { AppEventName } from '@/core/events/eventNames';
+import { featureFlags } from '@/core/flags/featureFlags';
+import { ROUTES } from '@/core/navigation/routes';
+import { startValidationSession } from '@/platform/services/experiencePlatform';
+import { useHandleDeepLink } from './useHandleDeepLink';
+
+jest.mock('./deeplinksListener');
+jest.mock('@/platform/services/experiencePlatform');
+
+function Listener() {
+  useHandleDeepLink();
+  return null;
+}
+
+it.each([
+  [true, [['https://experience.example', '/menu?adb_validation_sessionid=7']]],
+  [false, []],
+])(
+  'follows a marketer’s link, and starts its session without secrets if the flag is %s',
+  async (isOn, sessions) => {
+    settings.services = { experiencePlatform: 'https://experience.example' };
+    jest.spyOn(featureFlags, 'getFlag').mockResolvedValue(isOn);
+    jest.mocked(startValidationSession).mockClear();
+    await renderInNavigator(<Listener />, [ROUTES.MENU.MAIN], { [ROUTES.MENU.MAIN]: 'menu' });
+
+    await act(async () =>
+      emitEvent(AppEventName.DEEPLINK, { route: '/menu?token=abc&adb_validation_sessionid=7' }),
+    );
+
+    await waitFor(() => expect(getCurrentScreen()).toBe(ROUTES.MENU.MAIN));
+    expect(jest.mocked(startValidationSession).mock.calls).toEqual(sessions);
+  },
+);
