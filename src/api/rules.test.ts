@@ -2,6 +2,7 @@ import { globSync, readFileSync } from 'node:fs';
 import { gql } from '@apollo/client';
 import { Kind, parse, print, stripIgnoredCharacters } from 'graphql';
 import { settings } from '@/core/config/settings';
+import { apiConfig } from './apiConfig';
 import { getConfiguredCache } from './cache/configuredCache';
 import { localizeDocument } from './content-system/localizeDocument';
 import { getSanityEndpoints, inRegion } from './content-system/sanityEndpoints';
@@ -141,4 +142,11 @@ describe('the cache', () => {
       'User:{}': { id: 'b', email: 'e' },
     });
   });
+});
+
+it('sends the light clients to their stage’s main server, and from a local stage to the local one', () => {
+  const { wl } = apiConfig.endpoints.graphql;
+
+  expect(wl({ env: 'staging', brand: 'vq' })).toBe('https://staging-vq.api.kelmdallowby.example/graphql');
+  expect(wl({ env: 'test', brand: 'vq' })).toBe(getGraphqlApiUrl());
 });

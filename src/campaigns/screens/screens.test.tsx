@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Linking } from 'react-native';
+import { Linking, Share } from 'react-native';
 import { renderInNavigator } from '#tests/renderInNavigator';
 import { useGetLoyaltyLiftTheLidTimelineEventsQuery } from '@/api/main/generated/liftTheLid.hooks';
 import { AuthContext, useAuthContext } from '@/identity/authContext';
@@ -15,6 +15,7 @@ import { LTLD_SECTION } from '../model/constants';
 import { useGameplayMachine } from '../useGameplayMachine';
 import { LiftLidSkillsTest } from './gameplay/LiftLidSkillsTest';
 import { LiftLidModalTabHeaders } from './modal/LiftLidModal';
+import { SharedRoll } from './modal/SharedRoll';
 import { VoucherModal } from './modal/VoucherModal';
 import { PrizesLandingPage } from './prizes/PrizesLandingPage';
 import { useOffersModal } from './timeline/useTimelineSelectOffer';
@@ -29,7 +30,7 @@ const mockContent = {
 };
 jest.mock('@/core/locale/intlContext', () => ({
   ...jest.requireActual('@/core/locale/intlContext'),
-  useLocale: () => ({ language: 'en', region: 'CA' }),
+  useLocale: () => ({ language: 'en', region: 'CA', regionDomainValues: { CA: 'ca' } }),
 }));
 jest.mock('../useLiftTheLid', () => ({ useLiftTheLid: () => mockContent }));
 jest.mock('@/universal-components/toast/useToast', () => ({ useToast: () => ({ show: mockToast }) }));
@@ -171,4 +172,13 @@ it('leads to the prizes from the landing page of a wide screen', async () => {
   await fireEvent.press(screen.getByText('See all'));
   expect(setActiveSection).toHaveBeenCalledWith(LTLD_SECTION.PRIZES);
   isMobile.mockRestore();
+});
+
+it('offers a roll’s link for sharing, with its token encoded', async () => {
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' } as never);
+  await draw(<SharedRoll token="a&b" handleCloseModal={jest.fn()} />);
+  await fireEvent.press(screen.getByTestId('shared-roll-share-button'));
+
+  const address = expect.stringMatching(/\/lift-lid-to-win\/send\/\?token=a%26b$/);
+  await waitFor(() => expect(share).toHaveBeenCalledWith({ url: address, message: address }));
 });

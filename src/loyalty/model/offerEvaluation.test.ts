@@ -1,11 +1,12 @@
 import { createIntl } from 'react-intl';
 import { cartLine } from '#tests/cartFixtures';
-import { PromotionType } from '@/api/gateway/enums';
+import { LoyaltyBenefitType, PromotionType } from '@/api/gateway/enums';
 import { CartEntryType } from '@/core/constants/ordering';
 import english from '@/core/locale/messages/en';
 import {
   getEvaluationResultMessage,
   getServerOrderSubtotalBeforeOfferDiscounts,
+  isSwap,
   toOfferFeedback,
 } from './offerEvaluation';
 import { reduceFeedbackToErrorMessages } from './offers/ruleMessages';
@@ -61,4 +62,13 @@ test.each([
   ];
   const cart = { subTotalCents: 500, cartEntries: [cartLine('line', { type })], discounts };
   expect(getServerOrderSubtotalBeforeOfferDiscounts({ cart } as never)).toBe(cents);
+});
+
+it('takes a benefit for a swap only if it says what is swapped', () => {
+  const benefits = [
+    { type: LoyaltyBenefitType.SWAP, value: { from: 'small', to: 'large' } },
+    { type: LoyaltyBenefitType.SWAP, value: null },
+    { type: 'DISCOUNT', value: { from: 'small', to: 'large' } },
+  ];
+  expect(benefits.map((benefit) => isSwap(benefit as never))).toEqual([true, false, false]);
 });

@@ -235,3 +235,21 @@ it('explains in the day-part sheet, whose button closes it', async () => {
   await fireEvent.press(screen.getByTestId('daypart-close-button'));
   expect(home.ui.sheetOpen).toBe(false);
 });
+
+it('logs the press of a card with its place, and opens what it shows', async () => {
+  variant.mockImplementation((_, asked) => asked === 'single-with-cta');
+  await openMenu({
+    email: 'robin@example.com',
+    providers: [Shell, InVariant],
+    links: { [ROUTES.PRODUCT_DETAIL]: 'menu/:id' },
+  });
+
+  await fireEvent.press(await screen.findByTestId('adaptable-menu-card'));
+
+  expect(logORXEvent.mock.calls).toContainEqual([
+    expect.objectContaining({
+      attributes: expect.objectContaining({ componentId: 'menu-card-maple-oat', position: '1' }),
+    }),
+  ]);
+  await waitFor(() => expect(getCurrentScreen()).toBe(ROUTES.PRODUCT_DETAIL));
+});

@@ -4,6 +4,7 @@ import {
   getNextOpening,
   isOpenIfNotWithinMinutesOfCloseTodayAndNot24hours,
   isRestaurantOpen,
+  nextCloseDay,
 } from './openingHours';
 import { readableCloseHourToday, readableHour, readableTimeInterval } from './readableHours';
 import type { OperatingHours } from './restaurant';
@@ -85,4 +86,11 @@ it('puts hours into words', () => {
   );
   expect(readableHour({ timeString: 'soon' })).toBe('hours not available');
   expect(readableCloseHourToday(hours('', '08:00-20:00'), undefined, thursdayAt('12:00'))).toBe('8:00 p.m.');
+});
+
+it('reads tomorrow’s closing time, also over the end of the week', () => {
+  const week = { ...hours('', '08:00-20:00', '08:00-23:00'), ...day('sun', '09:00-17:00') };
+
+  expect(nextCloseDay(week, thursdayAt('23:59'))).toBe('23:00:00');
+  expect(nextCloseDay(week, new Date('2031-05-17T12:00'))).toBe('17:00:00');
 });

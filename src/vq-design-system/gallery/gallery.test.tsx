@@ -1,8 +1,10 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { renderWithProviders } from '#tests/renderWithProviders';
+import { LayerExamples } from '@/ui/gallery/LayerExamples';
 import { librarySamples } from '@/universal-components/gallery/librarySamples';
 import { darkTheme } from '../src/theme/darkTheme';
 import { VqdProvider } from '../src/VqdProvider';
@@ -32,4 +34,18 @@ it.each(pages)('draws %s, dark and with large text, without a complaint of React
   );
   // Animations go on by themselves.
   expect(complain.mock.calls.filter(([text]) => !String(text).includes('act('))).toEqual([]);
+});
+
+it('opens a dialog over a modal over a sheet', async () => {
+  await renderWithProviders(
+    <SafeAreaProvider initialMetrics={phone}>
+      <VqdProvider>
+        <LayerExamples />
+      </VqdProvider>
+    </SafeAreaProvider>,
+  );
+  for (const name of ['Sheet', 'Modal', 'Dialog'])
+    await fireEvent.press(await screen.findByRole('button', { name }));
+
+  expect(await screen.findByText('Remove it?')).toBeOnTheScreen();
 });

@@ -7,6 +7,7 @@ import {
   groupItemOptionsUsingDisplayGroups,
   isModifierSelected,
   shouldDisplayItemOption,
+  shouldDisplayItemOptionGroup,
 } from './modifiers';
 import { getModifierSelectionsText, rulesForItem } from './quickConfigs';
 import { convertModActionToSelection } from './startingSelections';
@@ -71,4 +72,9 @@ it('lists changes, and defaults too where they keep a quick configuration from a
   expect(rulesForItem([rule('milk', 'oat'), rule('milk', 'soy')], latte)).toMatchObject([
     { modifier: { _key: 'oat' } },
   ]);
+});
+
+it('shows a group as soon as one of its options leaves a choice', () => {
+  const fixed = itemOption('lid', [modifier('flat', { default: true })]);
+  expect([null, [fixed], [fixed, milk]].map(shouldDisplayItemOptionGroup)).toEqual([false, false, true]);
 });

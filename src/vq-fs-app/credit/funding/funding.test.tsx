@@ -1,6 +1,9 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { settings } from '@/core/config/settings';
 import { bankLinkTable, securedFundingTable } from '../../api/table/banking/bankLink';
 import { consentTable } from '../../api/table/customer/consent';
+import { getCopy } from '../../copy/copy';
 import { fakeApi } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { CreditCheckFailedScreen } from './CreditCheckFailedScreen';
@@ -53,4 +56,19 @@ it('counts a declined applicant as gone only once they confirm', async () => {
   }
   expect(app.tags).toEqual(['credit_credit_check_declined_credit_builder_dropoff']);
   expect(app.currentRoute()).toMatchObject({ name: 'home', params: { isRefresh: true } });
+});
+
+it('explains a refusal, with links to the French pages of the bureau and of support', async () => {
+  settings.services = {
+    creditBureauSite: 'https://bureau.example',
+    financialSupportSite: 'https://help.example',
+  };
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await renderInFs(<CreditCheckFailedScreen />, { language: 'fr' });
+  const { creditCheckFailedScreen: page, creditDeniedInfo: sheet } = getCopy();
+
+  for (const text of [page.learnMore, sheet.notApprovedInfoLink, sheet.notApprovedInfoLinkFooter]) {
+    await fireEvent.press(await screen.findByText(text));
+  }
+  expect(openURL.mock.calls).toEqual([['https://bureau.example/fr'], ['https://help.example/hc/fr-ca']]);
 });
