@@ -137,8 +137,8 @@ export function startHttpServer(port: number, routes: Route[], networkHost?: str
       outgoing.end();
     });
   });
-  // Idle connections stay open: a busy test could miss their closing and send its next request into one.
-  server.keepAliveTimeout = 120_000;
+  // Only clients close connections: a busy test could miss the closing of one and send its next request into it.
+  Object.assign(server, { keepAliveTimeout: 0, headersTimeout: 0, requestTimeout: 0 });
   return new Promise((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, networkHost ? '0.0.0.0' : '127.0.0.1', () => {

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, startTransition, useEffect, useState } from 'react';
 
 /** Other updates make React start over, so after this long it draws the children in one go. */
-const AT_THE_LATEST_MS = 1500;
+const AT_THE_LATEST_MS = 700;
 
 /** Lets the press that opened a screen be answered first, and draws the screen in slices after that. */
 export function AfterFirstFrame({ children }: PropsWithChildren) {
