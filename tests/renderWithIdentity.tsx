@@ -9,7 +9,7 @@ import { createClient } from '@/api/createClient';
 import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag, LDContext, useLDContext } from '@/core/flags/flagContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { getCurrentSession } from '@/core/session/session';
+import { doubtSession, getCurrentSession } from '@/core/session/session';
 import noop from '@/core/utils/noop';
 import { AuthProvider } from '@/identity/AuthProvider';
 import { type AuthContextValue, useAuthContext } from '@/identity/authContext';
@@ -34,6 +34,7 @@ const createTestClient = ({ main, gateway }: Servers['addresses']) =>
     headers: {},
     localeChanges: NEVER,
     getSession: getCurrentSession,
+    doubtSession,
     getFlags: () => ({}),
     logger: { warn: noop, error: noop },
     digest: async (text) => createHash('sha256').update(text).digest('hex'),

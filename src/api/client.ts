@@ -2,7 +2,7 @@ import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { Subject } from 'rxjs';
 import { LaunchDarklyHelper } from '@/core/flags/client/launchDarklyHelper';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { getCurrentSession } from '@/core/session/session';
+import { doubtSession, getCurrentSession } from '@/core/session/session';
 import { fetchInTime } from '@/platform/services/http';
 import { createClient } from './createClient';
 import { getGraphqlApiUrl, getGraphqlGatewayApiUrl } from './endpoints';
@@ -16,6 +16,7 @@ export const client = createClient({
   headers,
   localeChanges,
   getSession: getCurrentSession,
+  doubtSession,
   getFlags: () => LaunchDarklyHelper.getInstance().allFlagsSync,
   logger: defaultLogger,
   digest: (text) => digestStringAsync(CryptoDigestAlgorithm.SHA256, text),

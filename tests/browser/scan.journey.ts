@@ -190,3 +190,19 @@ test('registers a plastic card', async ({ page, app }) => {
   await button(page, 'Register card').click();
   await expect(page.getByTestId('points-balance')).toContainText((points + 350).toLocaleString('en'));
 });
+
+test('asks a guest whose session was ended elsewhere to sign in, and leaves them a way home', async ({
+  page,
+  app,
+}) => {
+  const { host } = app.backend.world.userPools;
+  const { details } = await signIn(page, app.backend);
+  await expect(page.getByText(/^Good \w+, Robin/)).toBeVisible();
+  host.signOut(host.find(details.email)!);
+  await openScanTab(page);
+  await expect(page.getByRole('heading', { name: 'Join or sign in' })).toBeVisible();
+  await button(page, /close|back/i)
+    .first()
+    .click();
+  await expect(page.getByTestId('home-tab')).toHaveAttribute('aria-selected', 'true');
+});

@@ -4,6 +4,7 @@ import { PersistedQueryLink } from '@apollo/client/link/persisted-queries';
 import type { DocumentNode } from 'graphql';
 import type { FlagRecord } from '@/core/flags/flagValues';
 import type { Logger } from '@/core/logging/logger';
+import noop from '@/core/utils/noop';
 import { printDocument } from '../documents/printDocument';
 import { cancelRequestLink } from './cancelRequestLink';
 import {
@@ -15,6 +16,7 @@ import {
   stripGatewayDirective,
   stripUseCacheDirective,
 } from './directives';
+import { onTokenRefused } from './onTokenRefused';
 import { type GetSession, isUserLoggedIn, withAuthHeaders } from './withAuthHeaders';
 import { withClientInfo } from './withClientInfo';
 import { withForterHeaders } from './withForterHeaders';
@@ -24,6 +26,8 @@ export interface ApiInputs {
   addresses: { main: string; gateway: string };
   fetch: typeof fetch;
   getSession: GetSession;
+  /** Called when a server refuses the session's token. */
+  doubtSession?: () => void;
   /** As they are now; nothing until they are known. */
   getFlags: () => FlagRecord | undefined;
   logger: Pick<Logger, 'warn' | 'error'>;
@@ -32,7 +36,8 @@ export interface ApiInputs {
 }
 
 /** The way to the main API or to the gateway, as the operation's directives and the flags have it. */
-export function createApiLink({ addresses, fetch, getSession, getFlags, logger, digest }: ApiInputs) {
+export function createApiLink(inputs: ApiInputs) {
+  const { addresses, fetch, getSession, doubtSession = noop, getFlags, logger, digest } = inputs;
   const httpLink = (uri: string) =>
     new BaseHttpLink({
       uri,
@@ -62,6 +67,7 @@ export function createApiLink({ addresses, fetch, getSession, getFlags, logger, 
   );
   return ApolloLink.from([
     withAuthHeaders(getSession),
+    onTokenRefused(doubtSession),
     withDateTimeHeaders,
     withForterHeaders,
     withClientInfo,

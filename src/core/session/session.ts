@@ -62,6 +62,12 @@ export async function getCurrentSession(): Promise<PoolSession | null> {
   }
 }
 
+/** For a token that a server refused. The session may have been ended elsewhere, which only the pool can tell. */
+export function doubtSession() {
+  Cognito.distrustTokens();
+  getCurrentSession();
+}
+
 /** Gives the failure when the guest was signed in at the last check and is no longer. */
 export async function checkForUnexpectedSignOut(): Promise<unknown> {
   const name = StorageKeys.USER_SIGNED_IN_SUCCESSFULLY;

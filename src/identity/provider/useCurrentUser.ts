@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GetMeDocument, type GetMeQuery } from '@/api/main/generated/user';
 import { useQueryWhenWanted } from '@/api/useQueryWhenWanted';
-import { parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import { Cognito, getCurrentSession } from '@/core/session/session';
+import { getCurrentSession } from '@/core/session/session';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import type { AuthUser } from '../model/authUser';
@@ -42,14 +41,7 @@ function useRecord(username: Username) {
   /** A failure leaves the record as it is; the GraphQL client logs it. */
   const readAgain = () => refetch().then(noop, noop);
 
-  const isTokenRefused = parseGraphQLErrorCodes(error).some(
-    ({ errorCode }) => errorCode === 'UNAUTHENTICATED',
-  );
-  useRetries(hasFailed, () => {
-    // The session may have been ended elsewhere, which only the pool can tell.
-    if (isTokenRefused) Cognito.distrustTokens();
-    return readAgain();
-  });
+  useRetries(hasFailed, readAgain);
 
   return { user: username && me ? toAuthUser(me) : null, hasFailed, readAgain };
 }

@@ -2,7 +2,9 @@ import { useIntl } from 'react-intl';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { ROUTES } from '@/core/navigation/routes';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { ROUTES, routes } from '@/core/navigation/routes';
+import { useAuthContext } from '@/identity/authContext';
 import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { useScreenFocusEffect } from '@/menu/hooks/useScreenFocusEffect';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
@@ -12,9 +14,19 @@ import { useMaximumScreenBrightness } from './useMaximumScreenBrightness';
 
 const onDismiss = () => defaultLogger.debug('Scan modal dismissed');
 
+/** A guest whose session ended here, and who doesn't sign in again, has nothing to scan. */
+function useHomeWhenSignedOut() {
+  const { isAuthenticated, loading } = useAuthContext();
+  const { navigate } = useNavigation();
+  useScreenFocusEffect(() => {
+    if (!isAuthenticated && !loading) navigate(routes.base);
+  });
+}
+
 export function Scan() {
   const { formatMessage } = useIntl();
   useMaximumScreenBrightness();
+  useHomeWhenSignedOut();
   useScreenFocusEffect(() => emitEvent(EventName.SCREEN_RENDER, { route: ROUTES.SCAN }));
   return (
     <Box flex={1} bg="surface_2">
