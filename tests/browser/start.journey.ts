@@ -23,11 +23,15 @@ test('leads a guest from the start to home and through the tabs', async ({ page,
   const readPageViews = async () => {
     const answer = await fetch(`${app.backend.addresses.services}/collect/analytics`);
     const records: { kind: string; path?: string }[] = await answer.json();
-    return records.filter(({ kind }) => kind === 'page').map(({ path }) => path);
+    return records
+      .filter(({ kind }) => kind === 'page')
+      .map(({ path }) => path)
+      .join(' ');
   };
+  // The menu leads on to the store locator, unless the guest is back before that.
   await expect
-    .poll(async () => (await readPageViews()).slice(-3))
-    .toEqual(['/home', '/discover/main', '/signup']);
+    .poll(readPageViews)
+    .toMatch(/^\/home \/menu (\/store-locator )?\/home \/discover\/main \/signup$/);
 });
 
 test.describe('when a screen can’t be loaded', () => {
