@@ -53,14 +53,14 @@ const checks: Record<string, Check> = {
   },
   native: { run: 'node tools/checkNative.ts', cores: 1 },
   android: {
-    run: `expo export -p android --output-dir build/android --max-workers ${upTo(3)}`,
+    run: `expo export -p android --output-dir build/android --max-workers ${upTo(2)}`,
     after: ['web'],
-    cores: 3,
+    cores: 2,
   },
   ios: {
-    run: `expo export -p ios --output-dir build/ios --max-workers ${upTo(3)}`,
+    run: `expo export -p ios --output-dir build/ios --max-workers ${upTo(2)}`,
     after: ['web'],
-    cores: 3,
+    cores: 2,
   },
 };
 
