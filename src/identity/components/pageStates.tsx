@@ -1,14 +1,48 @@
+import type { PropsWithChildren } from 'react';
 import { useIntl } from 'react-intl';
 import ActionButton from '@/ui/buttons/ActionButton';
-import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
-import { Center, Header, VStack } from '@/universal-components';
+import { Box, Center, Header, Skeleton, VStack } from '@/universal-components';
 
 export const ContentLoadingContainer = Center.withConfig({ flexGrow: 1, p: '6' });
 
+const LINE_WIDTHS = ['45%', '62%', '38%', '54%'];
+
+const Loading = ({ children }: PropsWithChildren) => (
+  <VStack space="5" accessible role="progressbar" aria-label={useIntl().formatMessage({ id: 'loading' })}>
+    <Skeleton width="70%" height="7" mt="2" />
+    {children}
+  </VStack>
+);
+
+/** In the shape of a heading and the rows of a list. */
 export const LoadingView = () => (
-  <ContentLoadingContainer>
-    <LoadingAnimation />
-  </ContentLoadingContainer>
+  <Loading>
+    {LINE_WIDTHS.map((width) => (
+      <Box key={width} pt="1" pb="6" borderBottomWidth={1} borderColor="token.border-color-default">
+        <Skeleton width={width} height="4" />
+      </Box>
+    ))}
+  </Loading>
+);
+
+/** In the shape of a heading and labelled fields. */
+export const FormLoadingView = () => (
+  <Loading>
+    {LINE_WIDTHS.map((width) => (
+      <VStack key={width} space="2">
+        <Skeleton width={width} height="3" />
+        <Skeleton height="12" rounded="2xl" />
+      </VStack>
+    ))}
+  </Loading>
+);
+
+/** In the shape of a heading, a paragraph and a button. */
+export const TextLoadingView = () => (
+  <Loading>
+    <Skeleton.Text lines={5} />
+    <Skeleton height="12" rounded="full" />
+  </Loading>
 );
 
 export function ErrorView({ message, onRetry }: { message: string; onRetry?: () => void }) {

@@ -21,6 +21,7 @@ export function RoundUpToggle({ donationStatus, roundUpUpdate, disabled }: Round
     <LinkBase
       key="link"
       testID="kelms-rewards-faq-link"
+      variant="copyTwo"
       isInline
       isUnderlined
       to={outsidePath(getLocalizedRouteForPath('kelms-rewards-faq'))}
@@ -42,7 +43,7 @@ export function RoundUpToggle({ donationStatus, roundUpUpdate, disabled }: Round
           onToggle={roundUpUpdate}
         />
       </HStack>
-      <Text p="4" fontSize="sm">
+      <Text p="4" variant="copyTwo">
         {formatMessage({ id: 'roundUpDescription' }, { link })}
       </Text>
     </Box>

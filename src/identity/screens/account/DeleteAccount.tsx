@@ -7,7 +7,7 @@ import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import noop from '@/core/utils/noop';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useAuthContext } from '@/identity/authContext';
-import { LoadFailedView, LoadingView } from '@/identity/components/pageStates';
+import { LoadFailedView, TextLoadingView } from '@/identity/components/pageStates';
 import { useAuthRedirects } from '@/identity/guards/useAuthRedirects';
 import { useFeaturesContext } from '@/menu/featuresContext';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
@@ -58,7 +58,12 @@ function DeletePage() {
     onConfirm: () => deleteAccount(),
     modalAppearanceEventMessage: 'Confirmation: Delete Account',
   });
-  if (featureIdsLoading || loading || (isDeleting && !page)) return <LoadingView />;
+  if (featureIdsLoading || loading || (isDeleting && !page))
+    return (
+      <LayoutRoot>
+        <TextLoadingView />
+      </LayoutRoot>
+    );
   if (!page) return <LoadFailedView onRetry={() => (id ? refetch().catch(noop) : refetchFeatures())} />;
 
   const confirmLabel = page.confirmButtonText?.locale || formatMessage({ id: 'deleteAccount' });

@@ -246,7 +246,7 @@ export const en = {
     cashSent: 'You sent cash to ${name}',
     quoted: '”${memo}”',
     expiresWithinADay: 'Expires in 0 days',
-    expiresInOneDay: 'Expires in 1 days',
+    expiresInOneDay: 'Expires in 1 day',
     expiresInTwoDays: 'Expires in 2 days',
   },
 };

@@ -3,7 +3,7 @@ import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
 import { useAuthContext } from '@/identity/authContext';
-import { LoadingView } from '@/identity/components/pageStates';
+import { FormLoadingView } from '@/identity/components/pageStates';
 import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { BackArrowHistory } from '@/ui/header/BackArrowHistory';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
@@ -20,7 +20,12 @@ function AccountInfo() {
   const { toast } = useToast();
   const { user } = useAuthContext();
   const { save, isLoading } = useSaveUserInfo();
-  if (!user) return <LoadingView />;
+  if (!user)
+    return (
+      <LayoutRoot>
+        <FormLoadingView />
+      </LayoutRoot>
+    );
 
   const leave = () => {
     navigate(routes.account, { replace: true });

@@ -69,7 +69,13 @@ function LoadedQuestions() {
   const { featureAccountData, featureAccountLoading, retryFeatureAccount } = useFeatureAccount();
   if (user && featureAccountData)
     return <Questions user={user} settings={featureAccountData.emailAndPushOptInSettings ?? []} />;
-  return !user || featureAccountLoading ? <LoadingView /> : <LoadFailedView onRetry={retryFeatureAccount} />;
+  return !user || featureAccountLoading ? (
+    <LayoutRoot>
+      <LoadingView />
+    </LayoutRoot>
+  ) : (
+    <LoadFailedView onRetry={retryFeatureAccount} />
+  );
 }
 
 const Body = withAuthRequired(LoadedQuestions);

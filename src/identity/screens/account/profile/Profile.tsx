@@ -5,7 +5,7 @@ import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAuthContext } from '@/identity/authContext';
-import { LoadingView } from '@/identity/components/pageStates';
+import { FormLoadingView } from '@/identity/components/pageStates';
 import type { UserDetails } from '@/identity/model/authUser';
 import {
   canEditDob,
@@ -18,6 +18,7 @@ import { getFormErrors } from '@/identity/validation/userInfoErrors';
 import { useInsets } from '@/kit/device/useInsets';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { Button, Checkbox, HStack, Text, useToast, VStack } from '@/vq-design-system/src';
+import { LayoutRoot } from '../LayoutRoot';
 import { useSaveUserInfo } from '../useSaveUserInfo';
 import { AmountSelector } from './AmountSelector';
 import { ControlledTextInput } from './ControlledTextInput';
@@ -153,7 +154,13 @@ export function Profile() {
   const { user } = useAuthContext();
   return (
     <BaseScreen title={formatMessage({ id: 'profile' })}>
-      {user ? <ProfileForm details={user.details} /> : <LoadingView />}
+      {user ? (
+        <ProfileForm details={user.details} />
+      ) : (
+        <LayoutRoot>
+          <FormLoadingView />
+        </LayoutRoot>
+      )}
     </BaseScreen>
   );
 }

@@ -5,7 +5,7 @@ import { platform } from '@/core/config/environment';
 import { formatDateObject } from '@/core/forms/dateOfBirth';
 import { useLocale } from '@/core/locale/intlContext';
 import { useAuthContext } from '@/identity/authContext';
-import { LoadingView } from '@/identity/components/pageStates';
+import { FormLoadingView } from '@/identity/components/pageStates';
 import { useOrderDetails } from '@/orders/accessors/useOrderDetails';
 import { useRefundEligibility } from '@/orders/support/useRefundEligibility';
 import { Accordion, AccordionItem } from '@/ui/accordion/Accordion';
@@ -54,8 +54,8 @@ export function SupportV2FormPage() {
   const { orderTimeTimezone } = useOrderTimeTimezone(order);
   const { createSupportCase, createCaseError, ...progress } = useKnowledgeForceCaseCreation();
   const { logSupportFormSubmission } = useKnowledgeForceCaseCreationLogging();
-  if (!issue) return isSupportDataLoading ? <LoadingView /> : <SupportDataFailure />;
-  if (isAuthLoading && !user) return <LoadingView />;
+  if (!issue) return isSupportDataLoading ? <FormLoadingView /> : <SupportDataFailure />;
+  if (isAuthLoading && !user) return <FormLoadingView />;
 
   const submit = async (formData: SupportFormValues) => {
     const { agreesToTermsOfService, orderDateTime, email, ...typed } = formData;

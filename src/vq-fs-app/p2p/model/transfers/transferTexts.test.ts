@@ -23,7 +23,7 @@ test.each<[WarningFacts['type'], WarningFacts['transactionType'], string | undef
 test.each([
   [73, ''],
   [49, 'Expires in 2 days'],
-  [25, 'Expires in 1 days'],
+  [25, 'Expires in 1 day'],
   [-30, 'Expires in 0 days'],
 ])('%d hours before it expires, a row says "%s"', (hours, message) => {
   const expiresAt = new Date(Date.now() + hours * 3_600_000).toISOString();

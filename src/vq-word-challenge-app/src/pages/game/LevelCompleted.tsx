@@ -74,7 +74,7 @@ export function LevelCompleted({
     <View style={styles.page}>
       <Confetti />
       <DonutsBackground style={styles.donuts} />
-      <ResponsiveText accessibilityRole="header" style={styles.title}>
+      <ResponsiveText accessibilityRole="header" maxFontSizeMultiplier={1} style={styles.title}>
         {customT('levelCompleted', { level: level.levelId })}
       </ResponsiveText>
       <View style={styles.stage}>
