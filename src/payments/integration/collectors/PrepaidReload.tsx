@@ -61,7 +61,7 @@ export function PrepaidReload(props: PrepaidReloadProps) {
       <InlineAlert status="info" message={`${explanation} ${charge}`} />
       {selectedReloadPaymentMethod && (
         <>
-          <InstructionText>{`${formatMessage({ id: 'loadWith' })}:`}</InstructionText>
+          <InstructionText>{`${formatMessage({ id: 'loadWith' })}${formatMessage({ id: 'colon' })}`}</InstructionText>
           <PaymentMethodDropdown
             loading={false}
             paymentMethods={reloadPaymentMethods}
@@ -73,7 +73,7 @@ export function PrepaidReload(props: PrepaidReloadProps) {
       )}
       {reloadPaymentMethods.length === 0 && (
         <>
-          <InstructionText>{`${formatMessage({ id: 'addCreditCard' })}:`}</InstructionText>
+          <InstructionText>{`${formatMessage({ id: 'addCreditCard' })}${formatMessage({ id: 'colon' })}`}</InstructionText>
           <NewReloadCard {...props} />
         </>
       )}

@@ -66,6 +66,7 @@ export function PaymentMethodOption({
   const Content = paymentMethodOptionMap[method.type];
   if (!Content) return null;
   const press = onPress && (() => onPress(method));
+  const isRemovable = !disableDelete && onDelete && isCreditCardMethod(method);
   return (
     <StyledMethodContainer borderBottomWidth={hideBorder ? 0 : 1}>
       {method.type in addEntries ? (
@@ -78,11 +79,13 @@ export function PaymentMethodOption({
           testID="payment-method-option"
         >
           <Content method={method} />
-          <Box ml="5">{isRadio && press && <RadioIndicator isSelected={selected} />}</Box>
+          <Box ml={isRemovable ? '8' : '5'}>
+            {isRadio && press && <RadioIndicator isSelected={selected} />}
+          </Box>
         </StyledMethodTypeWrapper>
       )}
       {/* Beside the row and not in it: screen readers don't look inside a button. */}
-      {!disableDelete && onDelete && isCreditCardMethod(method) && (
+      {isRemovable && (
         <Box position="absolute" right="10">
           <RemoveMethodButton alias={method.last4} onRemove={onDelete} />
         </Box>

@@ -21,8 +21,8 @@ const namesOf = ({ email, giftName }: SentGift) => ({
 });
 
 export function GiftSentSuccessBody({ remainingPoints, ...gift }: SentGift & { remainingPoints: number }) {
-  const { formatMessage } = useIntl();
-  const points = `${remainingPoints} ${formatMessage({ id: 'points' })}`;
+  const { formatMessage, formatNumber } = useIntl();
+  const points = `${formatNumber(remainingPoints)} ${formatMessage({ id: 'points' })}`;
   return (
     <VStack space="3">
       <Info>{formatMessage({ id: 'giftSentSuccess' }, namesOf(gift))}</Info>

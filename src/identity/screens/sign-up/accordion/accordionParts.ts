@@ -10,4 +10,8 @@ export const SignupAccordionListItemContainer = HStack.withConfig<{ isActive: bo
   justifyContent: 'space-between',
   minHeight: 44,
 }));
-export const SignupAccordionTitle = Text.withConfig({ variant: 'copyTwo', color: 'token.text-default' });
+export const SignupAccordionTitle = Text.withConfig({
+  flexShrink: 1,
+  variant: 'copyTwo',
+  color: 'token.text-default',
+});
