@@ -83,9 +83,14 @@ test('orders an item again with one tap', async ({ page, app }) => {
   await page.reload();
   await page.getByTestId('order-again-tab').click();
   await expect(page.getByText('Your orders didn’t load.')).toBeVisible();
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await tryAgain.click({ trial: true });
   disturbances.reset();
-  await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByTestId('order-again')).toBeVisible();
+  // The app tries again by itself too, and may be the first.
+  await expect(async () => {
+    if (await tryAgain.isVisible()) await tryAgain.click({ timeout: 1000 });
+    await expect(page.getByTestId('order-again')).toBeVisible({ timeout: 2000 });
+  }).toPass();
   await expectAccessible(page);
   await page.getByRole('button', { name: /^Add Medium Latte/ }).click();
   await page.getByText('Checkout', { exact: true }).click();

@@ -154,7 +154,9 @@ it('sends the guest’s token and the phone’s time through its own links', asy
     context: { uri: `${servers.addresses.main}/graphql` },
   });
   expect(data?.restaurants?.nodes).toMatchObject([{ isFavorite: true }, { isFavorite: true }]);
-  expect(send.mock.lastCall?.[1]?.headers).toMatchObject({
+  // The providers ask things of their own meanwhile.
+  const asked = send.mock.calls.find(([, options]) => String(options?.body).includes('"FAVORITE"'));
+  expect(asked?.[1]?.headers).toMatchObject({
     'x-user-datetime': expect.stringMatching(/T13:\d\d/),
   });
 });
