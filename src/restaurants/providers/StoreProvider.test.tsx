@@ -55,6 +55,27 @@ it('selects an open store without a question, and has it again after a restart',
   await waitFor(() => expect(again.firstPrice()).toBeGreaterThan(0));
 });
 
+it('reads a store anew that was chosen long ago, and leaves one alone that was chosen meanwhile', async () => {
+  const { app } = await start();
+  const { store } = app.stores;
+  const restartWithOldRecord = async () => {
+    WebLocalStorage.setItem(StorageKeys.STORE, { store: { ...store, driveThruHours: {}, name: 'Old name' } });
+    WebLocalStorage.setItem(StorageKeys.LAST_TIME_STORE_UPDATED, 1);
+    return start({ storeNumber: null });
+  };
+  await app.unmount();
+  const again = await restartWithOldRecord();
+  await waitFor(() => expect(again.app.stores.store).toMatchObject({ name: 'King & Portland' }));
+  expect(again.app.stores.serviceModeStatus.DRIVE_THRU).toMatchObject({ available: true, open: true });
+
+  await again.app.unmount();
+  await servers.control('delay', { operation: 'GetRestaurant', ms: 300 });
+  const third = await restartWithOldRecord();
+  await act(() => third.app.stores.setStore({ _id: 'another' }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(third.app.stores.store).toEqual({ _id: 'another' });
+});
+
 it('says why a store is refused, and keeps the selection', async () => {
   const { app, callback, select } = await start();
   await select(NEVER_OPEN);

@@ -18,9 +18,9 @@ export function StoreProvider({ children }: PropsWithChildren) {
   const { serviceMode } = useServiceModeContext();
   const rules = useOrderingRules();
   const selection = useStore();
-  const { storeProxy, resetStore, onConfirmStoreChange } = selection;
+  const { storeProxy, resetStore, setStore, onConfirmStoreChange } = selection;
   const store = selection.store ?? initialStoreProxyState;
-  const utilities = useStoreUtils({ resetStore, store });
+  const utilities = useStoreUtils({ resetStore, setStore, store });
   const status = toStoreStatusFlags({
     store: selection.store,
     serviceModeStatuses: utilities.serviceModeStatus,

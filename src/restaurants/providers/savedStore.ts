@@ -20,3 +20,7 @@ export function saveStore(store: SelectedStore | null) {
 export function resetLastTimeStoreUpdated(time = now().getTime()) {
   WebLocalStorage.setItem(StorageKeys.LAST_TIME_STORE_UPDATED, time);
 }
+
+/** Milliseconds since the selected store was chosen or last read anew. */
+export const getAgeOfStore = () =>
+  now().getTime() - (Number(WebLocalStorage.getItem(StorageKeys.LAST_TIME_STORE_UPDATED)) || 0);

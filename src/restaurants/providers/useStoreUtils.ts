@@ -7,30 +7,19 @@ import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { navigate } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import { isInForeground, onForegroundChange } from '@/platform/device/foreground';
-import { mergeRestaurantData } from '../model/mergeRestaurantData';
+import { mergeRestaurantData, type OrxRestaurant } from '../model/mergeRestaurantData';
 import type { Restaurant } from '../model/restaurant';
 import { getRestaurantsByStoreNumber } from '../queries/restaurantQueries';
 import { useGetRestaurantFn } from '../queries/useGetRestaurantFn';
 import { usePosDataQuery } from '../queries/usePosDataQuery';
+import type { StoreContextValue } from '../storeContext';
 import { useServiceModeStatus } from '../useServiceModeStatus';
 import { resetLastTimeStoreUpdated } from './savedStore';
+import { useRefreshStore } from './useRefreshStore';
 
-const REFRESH_AFTER_MS = 5 * 60_000;
+type Selection = Pick<StoreContextValue, 'resetStore' | 'setStore' | 'store'>;
 
-/** Reloads the prices when the app returns after a while in the background. */
-function useRefreshStore({ _id }: Restaurant, reloadPrices: () => void) {
-  useEffect(() => {
-    if (!_id) return;
-    let leftAt = Date.now();
-    return onForegroundChange(() => {
-      if (isInForeground() && Date.now() - leftAt >= REFRESH_AFTER_MS) reloadPrices();
-      leftAt = Date.now();
-    });
-  }, [_id, reloadPrices]);
-}
-
-export function useStoreUtils({ resetStore, store }: { resetStore: () => void; store: Restaurant }) {
+export function useStoreUtils({ resetStore, setStore, store }: Selection) {
   const { connection, sanityEndpoints } = useNetworkContext();
   const getRestaurant = useGetRestaurantFn();
   const { serviceModeStatus, isRestaurantAvailable } = useServiceModeStatus(store);
@@ -43,8 +32,6 @@ export function useStoreUtils({ resetStore, store }: { resetStore: () => void; s
   const refetchPrices = useStableCallback(async () => {
     await refetch().catch(logFailure('The store’s prices could not be loaded'));
   });
-  useRefreshStore(store, refetchPrices);
-
   const retryAfterFailure = useEffectEvent(() => hasFailed && refetchPrices());
   useEffect(() => {
     if (connection.connected) retryAfterFailure();
@@ -57,6 +44,28 @@ export function useStoreUtils({ resetStore, store }: { resetStore: () => void; s
     }
   }, [store]);
 
+  const readStore = async (storeNumber: string, orxRestaurant: OrxRestaurant) => {
+    const [sanityStore] = await getRestaurantsByStoreNumber(sanityEndpoints.groq, {
+      connection,
+      storeNumber,
+    });
+    return sanityStore && mergeRestaurantData({ orxRestaurant, sanityStore });
+  };
+
+  // A step of its own, so that it sees the selection as it is when the servers have answered.
+  const takeRecord = useStableCallback((record: Restaurant) => {
+    if (record._id !== store._id) return;
+    setStore((held) => ({ ...held, ...record }));
+    resetLastTimeStoreUpdated();
+  });
+  const refreshRecord = useStableCallback(async () => {
+    if (!store.number) return;
+    const orxRestaurant = await getRestaurant(store.number);
+    const record = orxRestaurant && (await readStore(store.number, orxRestaurant));
+    if (record) takeRecord(record);
+  });
+  useRefreshStore(store, refreshRecord, refetchPrices);
+
   const fetchStore = useStableCallback(async (storeNumber?: string | null) => {
     if (!storeNumber) return undefined;
     const orxRestaurant = await getRestaurant(storeNumber);
@@ -66,11 +75,7 @@ export function useStoreUtils({ resetStore, store }: { resetStore: () => void; s
       if (getCurrentPathname() !== routes.storeLocator) navigate(routes.storeLocator);
       return undefined;
     }
-    const [sanityStore] = await getRestaurantsByStoreNumber(sanityEndpoints.groq, {
-      connection,
-      storeNumber,
-    });
-    return sanityStore && mergeRestaurantData({ orxRestaurant, sanityStore });
+    return readStore(storeNumber, orxRestaurant);
   });
 
   return {
