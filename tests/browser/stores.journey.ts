@@ -74,6 +74,18 @@ test('goes by an address in place of the phone’s position, and back when it is
   await expect(storeCards(page).first()).toContainText(KING);
 });
 
+test('leads a guest to the country of a store abroad', async ({ page }) => {
+  await page.goto(LOCATOR);
+  await searchAddress(page, '350 Delaware Avenue');
+  await orderFrom(page, '350 Delaware Avenue');
+  await expect(page.getByText('This restaurant is in another country')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Apply').click();
+  await expect(storeCard(page, '350 Delaware Avenue')).toContainText('0.6 mi');
+  await orderFrom(page, '350 Delaware Avenue');
+  await expect(page.getByTestId('pickupmode-take-out')).toBeVisible();
+});
+
 test('finds stores by address without the permission, and says when a search fails', async ({
   page,
   app,
@@ -253,7 +265,8 @@ test('comes back from the delivery form to the stores, by the offer of pick up a
   await delivery.click();
   await page.getByTestId('store-locator-toggle-button').click();
   await expect(page.getByTestId('store-locator-map')).toBeVisible();
-  await searchAddress(page, '350 Delaware Avenue');
+  await page.getByRole('radio', { name: 'Catering' }).click();
+  await searchAddress(page, '240 Princess Street');
   await expect(page.getByText('No restaurants found').locator('visible=true')).toBeVisible();
 });
 

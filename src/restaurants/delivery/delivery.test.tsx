@@ -1,15 +1,17 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { remappedCartForBackEnd } from '@/cart/model/order/serverForm';
 import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { IntlContext, useLocale } from '@/core/locale/intlContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { useServiceModeContext } from '../serviceModeContext';
+import { DeliveryAddresses } from './components/DeliveryAddresses';
 import {
   addressReducer,
   type DeliveryAddressChoice,
@@ -179,6 +181,29 @@ it('records the surcharge, and clears an old complaint about the phone number wi
   await searchWith(choice.phoneNumber);
   await waitFor(() => expect(flow.search.slice(1)).toMatchObject([{ storeStatus: 'deliveryStoreOpen' }, '']));
   expect(flow.modes.deliverySurchargeFee).toBe(150);
+});
+
+it('offers another region for a saved address abroad, where the present one has no stores', async () => {
+  const setAddress = jest.fn();
+  const addresses = [{ addressLine1: '1 Mill Road', country: 'USA' }, address];
+  await start({
+    screens: {
+      [routes.storeLocator]: Empty,
+      [routes.address]: () => (
+        <IntlContext value={{ ...useLocale(), supportedLocales: [] }}>
+          <DeliveryAddresses addresses={addresses} onCreate={jest.fn()} setAddress={setAddress} />
+        </IntlContext>
+      ),
+    },
+  });
+  await fireEvent.press(screen.getByText('1 Mill Road'));
+  await fireEvent.press(screen.getByTestId('select-delivery-address'));
+  await screen.findByText('This address is in another country');
+  expect(setAddress).not.toHaveBeenCalled();
+
+  await fireEvent.press(screen.getByText('100 Bay Street'));
+  await fireEvent.press(screen.getByTestId('select-delivery-address'));
+  expect(setAddress).toHaveBeenCalledWith(expect.objectContaining({ address }));
 });
 
 it('hands over a saved address without what it lacks, and knows no further transitions', () => {

@@ -2,6 +2,7 @@ import { type Dispatch, useEffect, useRef } from 'react';
 import type { FilterRestaurantType, RestaurantsInput } from '@/api/main/generated/schema';
 import { useNetworkContext } from '@/api/network/networkContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthGetter } from '@/identity/authContext';
@@ -11,6 +12,7 @@ import type { Restaurant } from '@/restaurants/model/restaurant';
 import { getAllRestaurantsByIds } from '@/restaurants/queries/restaurantQueries';
 import { getValidFavorites } from '../model/favorites';
 import { DEFAULT_FETCH_LIMIT, DEFAULT_SEARCH_RADIUS_IN_M } from '../model/searchDefaults';
+import { isInRegion } from '../model/storePlace';
 import {
   type StoresAction,
   searchFavRequested,
@@ -35,6 +37,7 @@ const actions = {
 function useSearch(filter: FilterRestaurantType, dispatch: Dispatch<StoresAction>) {
   const { fetch } = useRestaurants(filter);
   const { connection, sanityEndpoints } = useNetworkContext();
+  const { region } = useLocale();
   const lastRequest = useRef(0);
   const drop = useStableCallback(() => {
     lastRequest.current += 1;
@@ -50,7 +53,9 @@ function useSearch(filter: FilterRestaurantType, dispatch: Dispatch<StoresAction
     const storeIds = nodes.map(({ _id }) => _id);
     const records = await getAllRestaurantsByIds(sanityEndpoints.groq, { connection, storeIds });
     return nodes.flatMap((node) => {
-      const sanityStore = records.find(({ _id }) => _id === node._id);
+      const record = records.find(({ _id }) => _id === node._id);
+      // Each region's content system knows its own stores alone. The others are shown, and lead to their region.
+      const sanityStore = record ?? (isInRegion(node, region) ? undefined : node);
       const orxRestaurant = { ...node, available: node.isAvailable };
       return sanityStore ? [mergeRestaurantData({ orxRestaurant, sanityStore })] : [];
     });

@@ -2,6 +2,7 @@ import { type Dispatch, useEffect, useEffectEvent, useLayoutEffect } from 'react
 import { useNetworkContext } from '@/api/network/networkContext';
 import { useOrderContext } from '@/cart/orderContext';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { useLocale } from '@/core/locale/intlContext';
 import { isValidPosition } from '@/core/utils/general';
 import { useAuthContext } from '@/identity/authContext';
 import { useGeolocation } from '@/restaurants/location/geolocationContext';
@@ -48,6 +49,7 @@ export function useStoreSearches({
   const { serviceMode } = useServiceModeContext();
   const { isAuthenticated } = useAuthContext();
   const { connected } = useNetworkContext().connection;
+  const { region } = useLocale();
   const favoriteIds = useFavoriteStores()
     .validFavStores.map(({ storeId }) => storeId)
     .join();
@@ -60,7 +62,7 @@ export function useStoreSearches({
   // Before the first paint, which would otherwise say that there are no stores.
   useLayoutEffect(() => begin(), []);
 
-  const guest = JSON.stringify([activeCoordinates, isAuthenticated, connected]);
+  const guest = JSON.stringify([activeCoordinates, isAuthenticated, connected, region]);
   const searchFavorites = useEffectEvent((..._occasions: unknown[]) =>
     searches.searchFavRestaurants(activeCoordinates),
   );
@@ -72,7 +74,7 @@ export function useStoreSearches({
   useEffect(() => void searchRecent(guest), [guest]);
 
   const location = center ?? activeCoordinates;
-  const place = JSON.stringify([location, serviceMode, connected]);
+  const place = JSON.stringify([location, serviceMode, connected, region]);
   const searchNearby = useEffectEvent((_occasion: string) => {
     if (isValidPosition(location)) return void searches.searchNearbyRestaurants({ location });
     searches.dropNearbySearch();

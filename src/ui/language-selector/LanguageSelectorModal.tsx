@@ -57,9 +57,17 @@ export default function LanguageSelectorModal({
   regionFilter = Boolean,
 }: ModalProps) {
   const { formatMessage } = useIntl();
-  const { language, region, locale } = useLocale();
+  const { language, region, locale, supportedLocales } = useLocale();
   const isSingleRegion = useFlag(LaunchDarklyFlag.SINGLE_REGION_LANGUAGE_SELECTOR);
-  const [selection, setSelection] = useState<LocaleSelection>({ langKey: language, regionKey: region });
+  const [selection, setSelection] = useState<LocaleSelection>(() => {
+    // Where the present region isn't offered, the button would otherwise apply nothing.
+    const offered = supportedLocales.filter((choice) => regionFilter(choice.region));
+    const start =
+      offered.find((choice) => choice.language === language && choice.region === region) ??
+      offered.find((choice) => choice.language === language) ??
+      offered[0];
+    return { langKey: start?.language ?? language, regionKey: start?.region ?? region };
+  });
   const { changeLocale } = useChangeLocale(selection);
   useReports(selection);
 

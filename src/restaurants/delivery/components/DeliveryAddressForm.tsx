@@ -4,7 +4,6 @@ import type { TextInputInstance } from 'react-native';
 import { useAuthContext } from '@/identity/authContext';
 import { useFeatureDisclaimers } from '@/loyalty/useFeatureDisclaimers';
 import { TextInput } from '@/ui/inputs/TextInput';
-import LanguageSelectorModal from '@/ui/language-selector/LanguageSelectorModal';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import Picture from '@/ui/picture/Picture';
 import { Box, Checkbox } from '@/universal-components';
@@ -13,6 +12,7 @@ import { useDeliveryAddressForm } from '../useDeliveryAddressForm';
 import { DeliveryAddressFormFooter } from './DeliveryAddressFormFooter';
 import { DeliveryAddressFormInput } from './DeliveryAddressFormInput';
 import { Page, Title } from './deliveryParts';
+import { OtherRegionModal } from './OtherRegionModal';
 
 const LONGEST_UNIT = 20;
 const LONGEST_INSTRUCTIONS = 200;
@@ -116,13 +116,7 @@ export function DeliveryAddressForm({ setAddress, ...footerProps }: DeliveryAddr
           isDisabled={!form.addressComponents}
         />
       </Page>
-      {form.isRegionAsked && (
-        <LanguageSelectorModal
-          heading={formatMessage({ id: 'deliveryOtherRegionHeading' })}
-          primaryText={formatMessage({ id: 'deliveryOtherRegionText' })}
-          onModalDismiss={() => update({ isRegionAsked: false })}
-        />
-      )}
+      {form.isRegionAsked && <OtherRegionModal onDismiss={() => update({ isRegionAsked: false })} />}
     </KeyboardAwareScrollView>
   );
 }

@@ -2,12 +2,15 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { writePhoneNumber } from '@/core/forms/phoneNumber';
+import { ISOs, RegionToISOs } from '@/core/locale/countryCodes';
+import { useLocale } from '@/core/locale/intlContext';
 import type { SavedDeliveryAddress } from '@/identity/model/authUser';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { Box, Header, Radio, ScrollView, Text } from '@/universal-components';
 import { type DeliveryAddressChoice, savedAddressToChoice } from '../deliveryAddress';
 import { DeliveryTerms, StoreChangeDisclaimer } from './deliveryNotices';
 import { ButtonBlock, Page, Title } from './deliveryParts';
+import { OtherRegionModal } from './OtherRegionModal';
 
 export function DeliveryAddressItem({ address, value }: { address: SavedDeliveryAddress; value: string }) {
   const { formatMessage } = useIntl();
@@ -53,12 +56,15 @@ export function DeliveryAddresses({
 }: DeliveryAddressesProps) {
   const { formatMessage } = useIntl();
   const { logEvent } = useMParticleContext();
+  const { region } = useLocale();
   const [chosenIndex, setChosenIndex] = useState('');
+  const [isRegionAsked, setIsRegionAsked] = useState(false);
   const chosen = chosenIndex === '' ? undefined : addresses[Number(chosenIndex)];
   const title = formatMessage({ id: 'deliverySelectYourAddress' });
 
   const deliverHere = () => {
     if (!chosen) return;
+    if (chosen.country && ISOs[chosen.country] !== RegionToISOs[region]) return setIsRegionAsked(true);
     logEvent(CustomEventNames.SELECT_DELIVERY_SAVED_ADDRESS, EventTypes.Other);
     setAddress(savedAddressToChoice(chosen));
   };
@@ -102,6 +108,7 @@ export function DeliveryAddresses({
           {formatMessage({ id: 'deliveryAddNewAddress' })}
         </ActionButton>
       </ButtonBlock>
+      {isRegionAsked && <OtherRegionModal onDismiss={() => setIsRegionAsked(false)} />}
     </Page>
   );
 }

@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultStoreCardButtonOptionsOrder, StoreCardButtonOptions } from '@/core/flags/flagVariations';
+import { useLocale } from '@/core/locale/intlContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useGetRestaurantAvailabilityFn } from '@/restaurants/queries/useGetRestaurantFn';
 import { useIsMobileOrderingAvailable } from '@/restaurants/useOrderingRules';
 import { useServiceModeStatus } from '@/restaurants/useServiceModeStatus';
+import { isInRegion } from '../../model/storePlace';
 import { useOrderFromStore } from '../../selection/useOrderFromStore';
 import { FadeIn } from '../motion';
 import type { RestaurantProps } from '../store-card/storeCardTexts';
@@ -44,8 +46,13 @@ function useStoreActionOptions({
 }: RestaurantProps & { setShowChangeRegionModal: (isShown: boolean) => void }): StoreActionOption[] {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
+  const { region } = useLocale();
   const { select, running } = useOrderFromStore(restaurant, () => setShowChangeRegionModal(true));
-  const showInfo = () => navigate(routes.store, { state: { storeNumber: restaurant.number ?? '' } });
+  const showInfo = () => {
+    // The details are in the region's own content system, as are menu and prices.
+    if (!isInRegion(restaurant, region)) return setShowChangeRegionModal(true);
+    navigate(routes.store, { state: { storeNumber: restaurant.number ?? '' } });
+  };
 
   return useStoreCardButtonOptions().map((id) => ({
     id,

@@ -16,7 +16,7 @@ import { useGetRestaurantAvailabilityFn } from '@/restaurants/queries/useGetRest
 import { useIsMobileOrderingAvailable } from '@/restaurants/useOrderingRules';
 import { useServiceModeStatus } from '@/restaurants/useServiceModeStatus';
 import { useTimeFormat } from '@/restaurants/useTimeFormat';
-import { getStorePosition } from '../../model/storePlace';
+import { getStorePosition, isInRegion } from '../../model/storePlace';
 
 export interface RestaurantProps {
   restaurant: Restaurant;
@@ -57,10 +57,13 @@ export function useDistanceText({ restaurant }: RestaurantProps) {
 
 export function useErrorMessage({ restaurant }: RestaurantProps) {
   const { formatMessage } = useIntl();
+  const { region } = useLocale();
   const takesMobileOrders = useIsMobileOrderingAvailable(restaurant);
   const isAvailable = useGetRestaurantAvailabilityFn();
   if (!restaurant.hasMobileOrdering) return formatMessage({ id: 'mobileOrderingUnavailableAtStore' });
-  const isReady = takesMobileOrders && isAvailable(restaurant) && restaurant.restaurantPosData;
+  // What the tills of another region's store are is only known there.
+  const hasTills = restaurant.restaurantPosData || !isInRegion(restaurant, region);
+  const isReady = takesMobileOrders && isAvailable(restaurant) && hasTills;
   return isReady ? undefined : formatMessage({ id: 'mobileOrderingUnavailable' });
 }
 
