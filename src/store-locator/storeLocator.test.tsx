@@ -11,6 +11,7 @@ import { IntlContext, type LocaleContextValue, useLocale } from '@/core/locale/i
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { routes } from '@/core/navigation/routes';
 import * as devicePrompts from '@/core/prompts/devicePrompts';
+import { useGeolocation } from '@/restaurants/location/geolocationContext';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { GeolocationProvider } from '@/restaurants/providers/GeolocationProvider';
 import { StoreActions } from './components/store-actions/StoreActions';
@@ -24,10 +25,15 @@ import { StoreLocatorDeprecated } from './screens/StoreLocator';
 import { StoreLocatorRoutes } from './screens/StoreLocatorRoutes';
 
 let mockPermission = 'granted';
+let mockAnswer = 'denied';
 let mockLatitude = 43.6456;
 jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: async () => ({ status: mockPermission }),
-  requestForegroundPermissionsAsync: async () => ({ status: 'denied' }),
+  requestForegroundPermissionsAsync: async () => {
+    mockPermission = mockAnswer;
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    return { status: mockPermission };
+  },
   getCurrentPositionAsync: async () => ({ coords: { latitude: mockLatitude, longitude: -79.3995 } }),
 }));
 jest.mock('@/platform/maps/MapView', () => ({ MapView: () => null }));
@@ -41,12 +47,13 @@ const Selector = () => <TabView onDismiss={jest.fn()} updateStore={updateStore} 
 const servers = setUpServers();
 beforeEach(() => {
   mockPermission = 'granted';
+  mockAnswer = 'denied';
   mockLatitude = 43.6456;
   jest.clearAllMocks();
   return resetOrdering(servers);
 });
 
-async function open(Screen: ComponentType, flags = {}) {
+async function open(Screen: ComponentType, flags = {}, email: string | null = null) {
   const screens = {
     [routes.address]: Screen,
     [routes.storeLocator]: Empty,
@@ -58,7 +65,7 @@ async function open(Screen: ComponentType, flags = {}) {
     screens,
     flags,
     analytics,
-    email: null,
+    email,
     providers: [GeolocationProvider],
   });
   await app.open(routes.address);
@@ -131,6 +138,25 @@ it('searches where the phone is now when the location is reset', async () => {
   );
 });
 
+it('leaves the guest’s address for where the phone is, once they allow that from the map', async () => {
+  mockPermission = 'undetermined';
+  mockAnswer = 'granted';
+  let location: ReturnType<typeof useGeolocation> | undefined;
+  const app = await open(() => {
+    location = useGeolocation();
+    return <StoreLocatorDeprecated />;
+  });
+  await act(async () => location?.setCoordinatesManual({ lat: 44.2, lng: -76.5 }));
+  await press('Map');
+  await fireEvent.press(screen.getByTestId('reset-location-button'));
+  await waitFor(() => expect(location?.activeCoordinates?.lat).toBe(43.6456), { timeout: 5000 });
+  await waitFor(() =>
+    expect(app.sent('GetRestaurants').at(-1)).toMatchObject({
+      input: { coordinates: { userLat: 43.6456 } },
+    }),
+  );
+});
+
 it('leads a guest who refused the location to the settings, from the list and from the map', async () => {
   mockPermission = 'denied';
   const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
@@ -163,6 +189,7 @@ it('offers the region of a store abroad in place of selecting it', async () => {
   ));
   await press('Order');
   expect(await screen.findAllByRole('radio')).toEqual([screen.getByRole('radio', { name: /US$/ })]);
+  expect(screen.getByRole('radio')).toBeChecked();
   expect(app.sent('GetRestaurant')).toEqual([]);
 });
 
@@ -224,6 +251,14 @@ it.each([/^Recent/, /^Favou?rite/])(
     expect(screen.getByRole('tab', { name })).toBeSelected();
   },
 );
+
+it('says in the selector when the favourites can’t be searched, not that there are none', async () => {
+  await open(Selector, {}, 'robin@example.com');
+  await screen.findByText(UNION);
+  await servers.control('failure', { operation: 'GetRestaurants', code: 'INTERNAL_SERVER_ERROR' });
+  await fireEvent.press(screen.getByRole('tab', { name: /^Favou?rite/ }));
+  await screen.findByText(/couldn’t/);
+});
 
 it('marks a halal store, for screen readers too', async () => {
   await open(() => (

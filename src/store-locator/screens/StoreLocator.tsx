@@ -40,6 +40,21 @@ function useSearchPlace() {
   } = useGeolocation();
   const [area, setArea] = useState<{ center: Coordinates; guestWasAt: Coordinates | null }>();
   const [resets, setResets] = useState(0);
+  const [awaitsPermission, setAwaitsPermission] = useState(false);
+
+  const resetLocation = () => {
+    // Until the guest allows it, their address is all there is to search by.
+    setAwaitsPermission(!isPermissionGranted);
+    if (!isPermissionGranted) return;
+    setArea(undefined);
+    setResets(resets + 1);
+    void resetCoordsAndLoadCurrentPosition();
+  };
+  const resetWhenAllowed = useEffectEvent(resetLocation);
+  useEffect(() => {
+    if (awaitsPermission && isPermissionGranted) resetWhenAllowed();
+  }, [awaitsPermission, isPermissionGranted]);
+
   return {
     center: area?.guestWasAt === activeCoordinates ? area.center : null,
     /** Changes when the address in the search bar no longer holds. */
@@ -47,17 +62,12 @@ function useSearchPlace() {
     searchArea: (center: Coordinates) => setArea({ center, guestWasAt: activeCoordinates }),
     searchAddress: async (address: string, placeId: string) => {
       emitEvent(AppEventName.STORE_LOCATOR_SEARCH_SELECTED);
+      setAwaitsPermission(false);
       const found = await updateManualCoordinates(address, placeId);
       if (address && !found) announceToast({ variant: 'error', messageId: 'deliveryAddressNotFound' });
       else setArea(undefined);
     },
-    resetLocation: () => {
-      // Without the permission, the guest's address is all there is to search by.
-      if (!isPermissionGranted) return;
-      setArea(undefined);
-      setResets(resets + 1);
-      void resetCoordsAndLoadCurrentPosition();
-    },
+    resetLocation,
   };
 }
 

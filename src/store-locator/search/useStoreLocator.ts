@@ -1,14 +1,24 @@
 import { useReducer } from 'react';
 import { initialState, storesReducer } from '../model/storesReducer';
-import { useStoreLocatorTabs } from './useStoreLocatorTabs';
 import { useStoreLocatorView } from './useStoreLocatorView';
 import { useStoreSearches } from './useStoreSearches';
 
+interface TabSearchOptions {
+  /** The tab whose search is to have succeeded. */
+  tab?: 'nearby' | 'favorite' | 'recent';
+  loadPositionOnMount?: boolean;
+  onStoreLocator?: boolean;
+}
+
 /** The whole search state of one tab's body. */
-export function useStoreLocator({ loadPositionOnMount = true, onStoreLocator = true } = {}) {
+export function useStoreLocator({
+  tab = 'nearby',
+  loadPositionOnMount = true,
+  onStoreLocator = true,
+}: TabSearchOptions = {}) {
   const [state, storeLocatorDispatch] = useReducer(storesReducer, initialState);
   const { currentViewIsList } = useStoreLocatorView();
-  const { currentTabHasError } = useStoreLocatorTabs(state);
+  const errors = { nearby: state.errorNearby, favorite: state.errorFavs, recent: state.errorRecent };
   useStoreSearches({
     storeLocatorDispatch,
     storesNearby: state.storesNearby,
@@ -22,7 +32,7 @@ export function useStoreLocator({ loadPositionOnMount = true, onStoreLocator = t
     searchingNearby: state.searchingNearby,
     searchingFavs: state.searchingFavs,
     searchingRecent: state.searchingRecent,
-    currentTabHasError,
+    currentTabHasError: Boolean(errors[tab]),
     storeLocatorDispatch,
   };
 }

@@ -27,7 +27,7 @@ export function NearbyStoreCards({ handleSelectStore }: TabBodyProps) {
 }
 
 export function RecentStoreCards({ handleSelectStore }: TabBodyProps) {
-  const search = useStoreLocator();
+  const search = useStoreLocator({ tab: RECENT });
   const { isSearchingRecent } = useSearching(search);
   return (
     <StoreCardList
@@ -41,7 +41,7 @@ export function RecentStoreCards({ handleSelectStore }: TabBodyProps) {
 }
 
 export function FavoriteStoreCards({ handleSelectStore }: TabBodyProps) {
-  const search = useStoreLocator();
+  const search = useStoreLocator({ tab: FAVORITE });
   return (
     <StoreCardList
       tab={FAVORITE}
