@@ -57,6 +57,7 @@ it.each([
   ['08:00-00:30', '', '23:45', [true, false, true]],
   ['00:00-23:59', '00:00-23:59', '23:49', [true, true, true]],
   ['00:00-23:59', '05:00-23:59', '23:49', [true, true, false]],
+  ['00:00-00:00', '00:00-00:00', '23:49', [false, false, true]],
 ])('judges the closing of "%s", followed by "%s", at %s', (thursday, friday, time, expected) => {
   const tests = [
     checkIfDateIsWithinCloseTimeAndMinutes,
@@ -65,6 +66,21 @@ it.each([
   ];
   expect(tests.map((test) => test(hours('', thursday, friday), thursdayAt(time)))).toEqual(expected);
 });
+
+it.each([
+  ['18:00-02:00', '08:00-20:00', '01:30', '2:00 a.m.', true],
+  ['18:00-02:00', '08:00-20:00', '02:30', '8:00 p.m.', false],
+  ['18:00-00:30', '18:00-00:30', '00:10', '12:30 a.m.', true],
+  ['18:00-02:00', '00:00-20:00', '01:30', '8:00 p.m.', false],
+])(
+  'closes after "%s" on Wednesday and "%s" on Thursday, seen at %s, at %s',
+  (wednesday, thursday, ...seen) => {
+    const [time, closing, isNear] = seen;
+    const week = hours(wednesday, thursday);
+    expect(readableCloseHourToday(week, undefined, thursdayAt(time))).toBe(closing);
+    expect(checkIfDateIsWithinCloseTimeAndMinutes(week, thursdayAt(time))).toBe(isNear);
+  },
+);
 
 it('finds the next opening, over days without hours too', () => {
   const week = hours('', '08:00-20:00', '09:00-20:00');

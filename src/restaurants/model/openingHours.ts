@@ -35,26 +35,36 @@ function isStillOpenFromYesterday(hours: Hours, time: Date) {
   return closing < getDateForHours(open, time) && time < closing;
 }
 
-/** The instants of opening and of closing themselves count as closed. */
-export function isRestaurantOpen(hours: Hours, time = now()): boolean {
+const isWithoutEnd = ({ open, close }: ReturnType<typeof hoursOn>) => Boolean(open) && open === close;
+
+function isOpenSinceToday(hours: Hours, time: Date) {
   const { open, close } = getTodaysHoursOfOperation(hours, time);
-  if (open && open === close) return true;
-  if (isStillOpenFromYesterday(hours, time)) return true;
+  if (isWithoutEnd({ open, close })) return true;
   const [opening, closing] = [getDateForHours(open, time), getDateForHours(close, time)];
   const runsPastMidnight = closing < opening;
   return time > opening && (runsPastMidnight || time < closing);
 }
 
-const closingOf = (hours: Hours, time: Date) =>
-  getDateForHours(getTodaysHoursOfOperation(hours, time).close, time);
+/** The instants of opening and of closing themselves count as closed. */
+export const isRestaurantOpen = (hours: Hours, time = now()): boolean =>
+  isOpenSinceToday(hours, time) || isStillOpenFromYesterday(hours, time);
+
+/** The hours that count at this time: today's, but after midnight yesterday's for as long as they run. */
+export function getHoursInForce(hours: Hours, time = now()) {
+  const isYesterdays = !isOpenSinceToday(hours, time) && isStillOpenFromYesterday(hours, time);
+  return hoursOn(hours, isYesterdays ? previousDay(time) : dayOf(time));
+}
+
+const closingOf = (hours: Hours, time: Date) => getDateForHours(getHoursInForce(hours, time).close, time);
 
 const isInMinutesBefore = (end: Date, minutes: number, time: Date) =>
   time <= end && end.getTime() - time.getTime() <= minutes * MINUTE_MS;
 
 export function checkIfDateIsWithinCloseTimeAndMinutes(hours: Hours, time = now(), minutes = 60) {
+  if (!isRestaurantOpen(hours, time) || isWithoutEnd(getHoursInForce(hours, time))) return false;
   const closing = closingOf(hours, time);
-  const end = closing.getHours() === 0 ? addDays(closing, 1) : closing;
-  return isRestaurantOpen(hours, time) && isInMinutesBefore(end, minutes, time);
+  const end = closing < time && closing.getHours() === 0 ? addDays(closing, 1) : closing;
+  return isInMinutesBefore(end, minutes, time);
 }
 
 export const checkIfWithinOneHourOfCloseToday = (hours: Hours, time = now()) =>
@@ -63,6 +73,7 @@ export const checkIfWithinOneHourOfCloseToday = (hours: Hours, time = now()) =>
 /** Open, and not about to close. Closing at 23:59 to open again at 00:00 is no closing. */
 export function isOpenIfNotWithinMinutesOfCloseTodayAndNot24hours(hours: Hours, time = now(), minutes = 20) {
   if (!isRestaurantOpen(hours, time)) return false;
+  if (isWithoutEnd(getHoursInForce(hours, time))) return true;
   const closing = closingOf(hours, time);
   if (!isInMinutesBefore(closing, minutes, time)) return true;
   const opening = getDateForHours(nextOpenDay(hours, time), time);

@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
 import { now } from '@/core/time/clock';
-import { getTodaysHoursOfOperation } from './openingHours';
+import { getHoursInForce } from './openingHours';
 import type { OperatingHours } from './restaurant';
 import { MIDNIGHT, parseMdmTimeString, TWELVE_HOUR_TIME_PARSE_FORMAT } from './timeFormats';
 
@@ -28,12 +28,12 @@ export function readableHour({
   return tryFormat(time, timeFormat) ?? 'hours not available';
 }
 
-/** Empty on a day without a closing time. */
+/** After midnight it is the end of yesterday's hours while they run. Empty on a day without a closing time. */
 export const readableCloseHourToday = (
   hours: OperatingHours | null | undefined,
   timeFormat?: string,
   time = now(),
-) => tryFormat(parseMdmTimeString(getTodaysHoursOfOperation(hours, time).close), timeFormat) ?? '';
+) => tryFormat(parseMdmTimeString(getHoursInForce(hours, time).close), timeFormat) ?? '';
 
 interface IntervalTexts {
   fallbackMessage: string;
