@@ -5,7 +5,7 @@ import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { remappedCartForBackEnd } from '@/cart/model/order/serverForm';
 import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
-import { IntlContext, useLocale } from '@/core/locale/intlContext';
+import { IntlContext, type LocaleContextValue, useLocale } from '@/core/locale/intlContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -186,11 +186,19 @@ it('records the surcharge, and clears an old complaint about the phone number wi
 it('offers another region for a saved address abroad, where the present one has no stores', async () => {
   const setAddress = jest.fn();
   const addresses = [{ addressLine1: '1 Mill Road', country: 'USA' }, address];
+  const regions = {
+    supportedLocales: [
+      { code: 'en-CA', language: 'en', region: 'CA' },
+      { code: 'en-US', language: 'en', region: 'US' },
+    ],
+    readableLanguages: { en: 'English' },
+    readableRegions: { CA: 'Canada', US: 'United States' },
+  } as LocaleContextValue;
   await start({
     screens: {
       [routes.storeLocator]: Empty,
       [routes.address]: () => (
-        <IntlContext value={{ ...useLocale(), supportedLocales: [] }}>
+        <IntlContext value={{ ...useLocale(), ...regions }}>
           <DeliveryAddresses addresses={addresses} onCreate={jest.fn()} setAddress={setAddress} />
         </IntlContext>
       ),
@@ -199,6 +207,7 @@ it('offers another region for a saved address abroad, where the present one has 
   await fireEvent.press(screen.getByText('1 Mill Road'));
   await fireEvent.press(screen.getByTestId('select-delivery-address'));
   await screen.findByText('This address is in another country');
+  expect(screen.getByRole('radio', { name: /US$/ })).toBeChecked();
   expect(setAddress).not.toHaveBeenCalled();
 
   await fireEvent.press(screen.getByText('100 Bay Street'));

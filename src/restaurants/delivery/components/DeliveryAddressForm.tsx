@@ -116,7 +116,12 @@ export function DeliveryAddressForm({ setAddress, ...footerProps }: DeliveryAddr
           isDisabled={!form.addressComponents}
         />
       </Page>
-      {form.isRegionAsked && <OtherRegionModal onDismiss={() => update({ isRegionAsked: false })} />}
+      {form.isRegionAsked && (
+        <OtherRegionModal
+          country={form.addressComponents?.country}
+          onDismiss={() => update({ isRegionAsked: false })}
+        />
+      )}
     </KeyboardAwareScrollView>
   );
 }

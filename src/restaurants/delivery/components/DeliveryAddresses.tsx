@@ -108,7 +108,9 @@ export function DeliveryAddresses({
           {formatMessage({ id: 'deliveryAddNewAddress' })}
         </ActionButton>
       </ButtonBlock>
-      {isRegionAsked && <OtherRegionModal onDismiss={() => setIsRegionAsked(false)} />}
+      {isRegionAsked && (
+        <OtherRegionModal country={chosen?.country} onDismiss={() => setIsRegionAsked(false)} />
+      )}
     </Page>
   );
 }
