@@ -197,6 +197,11 @@ test.describe('the older wizard', () => {
 
   test('takes a quick choice along to another size', async ({ page }) => {
     await page.goto('/menu/picker-house-coffee');
+    await button(page, /^Milk or cream/).click();
+    await radio(page, 'Cream').click();
+    await radio(page, 'Cream').click();
+    await expect(radio(page, 'Black')).toBeChecked();
+    await radio(page, 'Cream').click();
     await button(page, 'Cream and sugar').click();
     await radio(page, 'Large').click();
     await expect(button(page, 'Cream and sugar')).toHaveAttribute('aria-pressed', 'true');

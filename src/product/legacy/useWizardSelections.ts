@@ -6,7 +6,7 @@ import {
   ModifierComponentStyle,
   type Product,
 } from '@/menu/model/menuObject';
-import { isSelector } from '@/menu/model/product/modifiers';
+import { findDefaultModifier, isSelector } from '@/menu/model/product/modifiers';
 import { isModifierSelected } from '../model/legacy/modifierSelectionsReducer';
 import {
   applyModifierAction,
@@ -14,6 +14,7 @@ import {
   chooseSlotOption,
   FIRST_FIFO_COUNTER,
   getStartingSelections,
+  type WizardSelections,
 } from '../model/legacy/wizardSelections';
 import { toChosenModifier } from '../model/modifiers/modifierGroups';
 import type { ModifierHandlers } from './controls/Modifiers';
@@ -24,10 +25,12 @@ export function useWizardSelections(product: Product, editedLine: CartEntry | nu
   const [itemModified, setItemModified] = useState(false);
   const fifoCounter = useRef(FIRST_FIFO_COUNTER);
 
-  const send = (action: Parameters<typeof applyModifierAction>[1]) => {
+  const change = (step: (before: WizardSelections) => WizardSelections) => {
     setItemModified(true);
-    setSelections((before) => applyModifierAction(before, action));
+    setSelections(step);
   };
+  const send = (action: Parameters<typeof applyModifierAction>[1]) =>
+    change((before) => applyModifierAction(before, action));
   const takeCounter = () => {
     fifoCounter.current += 1;
     return fifoCounter.current;
@@ -47,11 +50,14 @@ export function useWizardSelections(product: Product, editedLine: CartEntry | nu
           send({ type: 'MOVE_STEPPER_SELECTION', ...target });
         } else if (isSelector(option)) {
           const isChosen = modifierSelections.some((each) => isModifierSelected(each, target));
-          send(
-            isChosen
-              ? { type: 'REMOVE_SELECTION', ...target }
-              : { type: 'ADD_SELECTION', fifoCounter: takeCounter(), ...target },
-          );
+          // Where none need be chosen, the kitchen then makes the default. So a choice taken back leads there.
+          const isFree = !option.allowMultipleSelections && !option.minAmount;
+          const usual = isChosen && isFree ? findDefaultModifier(option) : undefined;
+          if (isChosen && !usual) send({ type: 'REMOVE_SELECTION', ...target });
+          else {
+            const added = usual ? toChosenModifier(usual) : target.modifier;
+            send({ type: 'ADD_SELECTION', fifoCounter: takeCounter(), ...target, modifier: added });
+          }
         }
       },
       handleModifierQuantityUpdate: (
@@ -87,8 +93,8 @@ export function useWizardSelections(product: Product, editedLine: CartEntry | nu
     itemModified,
     getModifierHandlers,
     handlePickerSelection: (aspectId: string, identifier: string) =>
-      setSelections((before) => choosePickerAspect(before, product, aspectId, identifier)),
+      change((before) => choosePickerAspect(before, product, aspectId, identifier)),
     handleSlotSelection: (slot: ComboSlot, option: ComboSlotOption, quantity: number) =>
-      setSelections((before) => chooseSlotOption(before, slot, option, quantity)),
+      change((before) => chooseSlotOption(before, slot, option, quantity)),
   };
 }

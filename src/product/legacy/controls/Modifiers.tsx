@@ -46,7 +46,8 @@ function OptionControl({
   const choose = (modifier?: ItemOptionModifier) =>
     modifier && handleModifierSelection(item._id, modifier, option);
   const describe = (modifier?: ItemOptionModifier) => ({
-    calories: formatCalories(modifier?.nutrition?.calories),
+    // A modifier's calories are a difference, and a doughnut of the dozen makes none.
+    calories: modifier?.nutrition?.calories ? formatCalories(modifier.nutrition.calories) : undefined,
     price:
       modifier &&
       priceForItemOptionModifier({ item, itemOption: option, modifier: toChosenModifier(modifier) }),

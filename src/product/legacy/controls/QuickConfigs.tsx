@@ -24,14 +24,12 @@ export function QuickConfigs({
   const buttons = quickConfigs.flatMap(({ name, rules }, place) => {
     const pairs = rulesForItem(rules, pickerSelection);
     if (!rules || pairs.length < rules.length) return [];
-    const isActive =
-      pairs.length > 0 &&
-      pairs.every(
-        ({ itemOption, modifier }) =>
-          modifierSelections.find(({ _key }) => _key === itemOption._key)?.modifier._key === modifier._key,
-      );
+    const isChosen = ({ itemOption, modifier }: (typeof pairs)[number]) =>
+      modifierSelections.find(({ _key }) => _key === itemOption._key)?.modifier._key === modifier._key;
+    const isActive = pairs.length > 0 && pairs.every(isChosen);
     const apply = () => {
-      for (const { itemOption, modifier } of pairs)
+      // Choosing a modifier again takes it back, so those that are already in place are left alone.
+      for (const { itemOption, modifier } of isActive ? pairs : pairs.filter((pair) => !isChosen(pair)))
         handleModifierSelection(pickerSelection._id, modifier, itemOption);
     };
     return (
