@@ -62,6 +62,22 @@ test('follows a pickup order from its sending until it is ready, and opens its r
   await expectAccessible(page);
 });
 
+test('says so when an order is refunded while the guest follows it', async ({ page, app }) => {
+  const { world } = app.backend;
+  await page.clock.install();
+  await signIn(page, app.backend);
+  const order = placeOnServer(app.backend);
+  planSteps(world, order, [{ after: 0, status: 'INSERT_SUCCESSFUL' }]);
+  await openOrder(page, order);
+  await expect(heading(page)).toBeVisible();
+
+  planSteps(world, order, [{ after: 0, status: 'REFUND_SUCCESSFUL' }]);
+  await page.clock.fastForward(15_000);
+  await expect(page.getByRole('heading', { name: 'Refunded' })).toBeVisible();
+  await expect(page.getByTestId('order-total')).toContainText(dollars(order.cart.totalCents));
+  await expectAccessible(page);
+});
+
 for (const [status, text] of [
   ['PAYMENT_ERROR', 'Payment declined'],
   ['INSERT_ERROR', 'Restaurant unavailable'],

@@ -13,7 +13,7 @@ export const BrandIcon = ({
   </Center>
 );
 
-/** Stands in for an order that isn't there yet, or has no page of its own. */
+/** Stands in for an order that isn't there yet. */
 export const Fallback = () => (
   <Center
     bg={Styles.color.grey.four}

@@ -7,6 +7,7 @@ import { Fallback } from '../../components/BrandIcon';
 import { ConfirmPickup } from '../../pickup/ConfirmPickup';
 import { DeliveryConfirmation } from '../delivery/DeliveryConfirmation';
 import PickupConfirmed from '../pickup/PickupConfirmed';
+import { OrderOverview } from './OrderOverview';
 
 const BEFORE_INSERT: readonly OrderStatus[] = [
   OrderStatus.INSERT_REQUESTED,
@@ -39,6 +40,6 @@ export function OrderConfirmationPageContent({ loading, serverOrder }: ContentPr
   return AFTER_INSERT.includes(serverOrder.status) ? (
     <PickupConfirmed serverOrder={serverOrder} />
   ) : (
-    <Fallback />
+    <OrderOverview serverOrder={serverOrder} />
   );
 }

@@ -109,6 +109,8 @@ export function DeliveryDetails({
   if (latest.given !== given) setLatest({ given, delivery: given });
   const { delivery } = latest;
   const isOver = hasDeliveryFailed(delivery.status) || delivery.status === DeliveryStatus.ORDER_DROPPED_OFF;
+  // Whoever has handed the order back is still named until another courier takes it.
+  const hasCourier = !isOver && delivery.courier && delivery.status !== DeliveryStatus.DRIVER_UNASSIGNED;
   useCourierOnMap(isOver ? null : delivery.tracking);
 
   return (
@@ -120,7 +122,7 @@ export function DeliveryDetails({
         />
       )}
       <StatusCard delivery={delivery} />
-      {!isOver && delivery.courier && <CourierDetail driver={delivery.courier} />}
+      {hasCourier && <CourierDetail driver={delivery.courier} />}
       {!isOver && cart.payment?.cardType === CartPaymentType.CASH && (
         <CashPaymentReminder serviceMode={cart.serviceMode} />
       )}

@@ -1,0 +1,40 @@
+import { useIntl } from 'react-intl';
+import { OrderIssues } from '@/cart/components/errors/OrderIssues';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
+import type { OrderStatus } from '@/core/constants/ordering';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import type { MessageId } from '@/core/locale/messageId';
+import { Header } from '@/universal-components';
+import { Card, CardColumn } from '../../components/cardParts';
+import { ReceiptHeadInfo } from '../details/ReceiptHeadInfo';
+import { CartConfirmation } from '../pickup/CartConfirmation';
+
+const headings: Partial<Record<OrderStatus, MessageId>> = {
+  CATERING_PLACED: 'orderPlaced',
+  CATERING_SUCCESSFUL: 'orderPlaced',
+  CATERING_DECLINED: 'cancelledOrderTitle',
+  REFUND_REQUESTED: 'orderRefundRequested',
+  REFUND_SUCCESSFUL: 'orderRefunded',
+};
+
+/** An order that nobody can follow step by step: a catering order, or one that is being refunded. */
+export function OrderOverview({ serverOrder }: { serverOrder: ServerOrder }) {
+  const { formatMessage } = useIntl();
+  const showsHelp = useFlag(LaunchDarklyFlag.SHOW_ORDERING_ISSUE);
+  const { cart, orxOrderId, status } = serverOrder;
+  const headingId = headings[status];
+  return (
+    <CardColumn pb="8">
+      <Card testID="order-overview">
+        {headingId && (
+          <Header aria-live="polite" m="0" mb="3" variant="headerOne">
+            {formatMessage({ id: headingId })}
+          </Header>
+        )}
+        <ReceiptHeadInfo order={serverOrder} />
+      </Card>
+      <CartConfirmation entries={cart.cartEntries} orxOrderId={orxOrderId} totalPrice={cart.totalCents} />
+      {showsHelp && <OrderIssues />}
+    </CardColumn>
+  );
+}
