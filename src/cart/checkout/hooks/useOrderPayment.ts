@@ -23,7 +23,7 @@ import {
 } from '../../model/pricing/orderInputs';
 import { useOrderContext } from '../../orderContext';
 import { mapCardType } from '../model/commitPayload';
-import { type Obstacle, placeOrder } from '../model/placeOrder';
+import { type Obstacle, ObstacleError, placeOrder } from '../model/placeOrder';
 import { OrderFailedError } from '../placement/orderFate';
 import type { Attempt } from '../placement/orderPlacement';
 import { useOrderPlacement } from '../placementContext';
@@ -153,7 +153,10 @@ export function useOrderPayment({
         sendCommit(running, toVariables(payload, skipCoolingPeriod)),
     };
     const obstacle = await placeOrder(checkout, running.enter);
-    if (!obstacle) return;
+    if (obstacle) throw new ObstacleError(obstacle);
+  }
+
+  function tellObstacle({ obstacle }: ObstacleError) {
     const [title, message] = OBSTACLE_TEXTS[obstacle];
     openErrorDialog({ title: formatMessage({ id: title }), message: formatMessage({ id: message }) });
   }
@@ -161,7 +164,8 @@ export function useOrderPayment({
   async function tryToOrder(skipCoolingPeriod?: boolean, onCooldown?: () => void) {
     setCommitError(undefined);
     await attempt((running) => runSteps(running, skipCoolingPeriod)).catch((error: unknown) => {
-      if (error instanceof CommitError) setCommitError(error.cause, onCooldown);
+      if (error instanceof ObstacleError) tellObstacle(error);
+      else if (error instanceof CommitError) setCommitError(error.cause, onCooldown);
       else if (error instanceof PaymentError)
         openErrorDialog({ error, message: formatMessage({ id: error.failureMessageKey }) });
       else setCommitError(error, onCooldown);

@@ -61,6 +61,15 @@ export interface Checkout extends Omit<PayloadSources, 'serverOrder' | 'isReload
 /** Why the sequence has stopped before any money moved, when the guest must be told. */
 export type Obstacle = 'orderingUnavailable' | 'pricingFailed' | 'amountChanged';
 
+export class ObstacleError extends Error {
+  readonly obstacle: Obstacle;
+
+  constructor(obstacle: Obstacle) {
+    super(`No order was sent: ${obstacle}`);
+    this.obstacle = obstacle;
+  }
+}
+
 type Enter = Attempt['enter'];
 
 const reloadMethodId = ({ selectedReloadPaymentMethod: method }: Checkout) =>

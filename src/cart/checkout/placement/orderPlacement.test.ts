@@ -1,8 +1,9 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { OrderStatus } from '@/core/constants/ordering';
+import { pause } from '@/core/utils/general';
 import type { ServerOrder } from '../../model/order/serverOrder';
 import { getFate, OrderFailedError, OrderUnknownError } from './orderFate';
-import { createOrderPlacement, type SendCommit, type SentOrder } from './orderPlacement';
+import { type Attempt, createOrderPlacement, type SendCommit, type SentOrder } from './orderPlacement';
 
 const lost = new Error('Network request failed');
 const coded = (code: string) =>
@@ -109,10 +110,57 @@ it('passes on a server’s own failure that has left the order uncommitted', asy
   expect(await start().order(() => Promise.reject(failure))).toBe(failure);
 });
 
-it('doesn’t call the order failed for a second try’s failure, while the first may still arrive', async () => {
-  const { order } = start();
+const declined = coded('PAYMENTS_DECLINED_ERROR');
+const noCard = new Error('The card vault can’t be reached');
+
+it.each<[string, (attempt: Attempt) => Promise<unknown>, unknown]>([
+  [
+    'a server’s own failure',
+    ({ commit }) => commit('first', () => Promise.reject(coded('INTERNAL_SERVER_ERROR'))),
+    expect.any(OrderUnknownError),
+  ],
+  [
+    'a refusal',
+    ({ commit }) => commit('first', () => Promise.reject(declined)),
+    expect.any(OrderUnknownError),
+  ],
+  ['a step before its commit', () => Promise.reject(noCard), expect.any(OrderUnknownError)],
+])(
+  'doesn’t call the order failed for %s on a second try, while the first may still arrive',
+  async (_, steps, told) => {
+    const { world, order, placement, showOrder } = start();
+    const trySecond = async (waitMs: number) => {
+      const end = placement.attempt(steps).catch((error) => error);
+      await jest.advanceTimersByTimeAsync(waitMs);
+      return end;
+    };
+    await order(() => Promise.reject(lost));
+    expect(await trySecond(5000)).toEqual(told);
+
+    world.status = 'INSERT_REQUESTED';
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(showOrder.mock.calls).toEqual([['first']]);
+  },
+);
+
+it('tells why a second try has stopped, once the first can’t arrive any more', async () => {
+  const { order, placement } = start();
   await order(() => Promise.reject(lost));
-  expect(await order(() => Promise.reject(coded('INTERNAL_SERVER_ERROR')))).toBeInstanceOf(OrderUnknownError);
+  const end = placement
+    .attempt(() => pause(60_000).then(() => Promise.reject(noCard)))
+    .catch((error) => error);
+  await jest.advanceTimersByTimeAsync(61_000);
+  expect(await end).toBe(noCard);
+});
+
+it('shows the first try’s order when that has arrived while the second failed', async () => {
+  const { world, order, placement, showOrder } = start();
+  await order(() => Promise.reject(lost));
+  const end = placement.attempt(() => {
+    world.status = 'INSERT_REQUESTED';
+    return Promise.reject(noCard);
+  });
+  expect([await end, showOrder.mock.calls]).toEqual([undefined, [['first']]]);
 });
 
 it.each<[string, OrderStatus, number]>([

@@ -63,6 +63,8 @@ export interface Attempt {
   commit: (orxOrderId: string, send: SendCommit) => Promise<void>;
 }
 
+type Steps = (attempt: Attempt) => Promise<unknown>;
+
 const isNotFound = (error: unknown) =>
   parseGraphQLErrorCodes(error)[0]?.errorCode === GraphQLErrorCodes.RESOURCE_NOT_FOUND;
 
@@ -125,7 +127,7 @@ export function createOrderPlacement(services: PlacementServices) {
     }
   }
 
-  async function verify(sent: SentOrder, commitError: unknown, earlierTry: SentOrder | null) {
+  async function verify(sent: SentOrder, commitError: unknown) {
     enter('verifying');
     let read: Awaited<ReturnType<typeof check>> | undefined;
     for (let reads = 0; reads < VERIFYING_READS; reads += 1) {
@@ -134,8 +136,8 @@ export function createOrderPlacement(services: PlacementServices) {
       if (read?.order && read.fate === 'failed') throw new OrderFailedError(read.order.status);
       if (read && read.fate !== 'uncommitted') return;
     }
-    // A commit that the servers haven't answered, this one or an earlier, may still be on its way to them.
-    const hasFailed = read && getServerErrors(commitError) && !earlierTry;
+    // A commit that the servers haven't answered may still be on its way to them.
+    const hasFailed = read && getServerErrors(commitError);
     throw hasFailed ? commitError : new OrderUnknownError(commitError);
   }
 
@@ -150,7 +152,7 @@ export function createOrderPlacement(services: PlacementServices) {
       answer = await inTime(send());
       if (!answer) throw new Error('The commit was answered without an order');
     } catch (error) {
-      if (!isRefusal(error) && !getThreeDSError(error)) return verify(sent, error, earlierTry);
+      if (!isRefusal(error) && !getThreeDSError(error)) return verify(sent, error);
       sentOrder.set(earlierTry);
       throw error;
     }
@@ -181,14 +183,27 @@ export function createOrderPlacement(services: PlacementServices) {
     return true;
   }
 
+  /** What stops this try says nothing about an earlier one, which may have arrived meanwhile, or still may. */
+  async function run(steps: Steps) {
+    if (await hasEarlierOrder()) return;
+    const earlierTry = sentOrder.get();
+    try {
+      await steps({ enter, commit, mayPayFor, openOrderId: earlierTry?.orxOrderId });
+    } catch (error) {
+      if (!earlierTry || !sentOrder.get() || error instanceof OrderUnknownError) throw error;
+      if (await hasEarlierOrder()) return;
+      const isOpen = sentOrder.get() && mayStillArrive(earlierTry.sentAt);
+      throw isOpen ? new OrderUnknownError(error) : error;
+    }
+  }
+
   /** Runs the steps, unless an attempt is running. Rejects with whatever stopped them. */
-  async function attempt(steps: (attempt: Attempt) => Promise<unknown>) {
+  async function attempt(steps: Steps) {
     if (isBusy(phase.get())) return;
     enter('checking');
     stopWatching();
     try {
-      if (!(await hasEarlierOrder()))
-        await steps({ enter, commit, mayPayFor, openOrderId: sentOrder.get()?.orxOrderId });
+      await run(steps);
       phase.set('idle');
     } catch (error) {
       phase.set('failed');
