@@ -246,6 +246,25 @@ it('swaps an offer’s item into the cart, and sends the offer with the next pri
   expect(selectors.loyalty.selectAppliedOffers(app.globalStore.getState())).toEqual([]);
 });
 
+it('prices an offer for phone wallets by how the guest pays', async () => {
+  const app = await startApp();
+  await app.addToCart('item-maple-dip');
+  const offer = { id: 'engine-phone-wallet', cmsId: 'phone-wallet', cartId: 'discount', isStackable: true };
+  await act(async () => app.globalStore.dispatch(actions.loyalty.applyOffer(offer)));
+  await app.open(routes.cart);
+  const payWith = (id: string) => act(async () => app.payments.setCheckoutPaymentMethodId(id));
+  const expectSubtotal = async (cents: number) => {
+    await waitForPrice();
+    expect(cart.serverOrder.cart?.subTotalCents).toBe(cents);
+  };
+  await waitFor(() => expect(app.payments.checkoutPaymentMethod?.credit?.cardType).toBe('VISA'));
+  await expectSubtotal(179);
+  await payWith('');
+  await expectSubtotal(129);
+  await payWith(getMethodId(app.payments.getPrepaidPaymentMethod()));
+  await expectSubtotal(179);
+});
+
 it('brings the selected offer’s line back after a restart, prices it first, and drops it with the order', async () => {
   const before = await startApp();
   const line = await before.addToCart('item-maple-dip');

@@ -46,7 +46,6 @@ function usePriceWhileShown() {
     const priced = priceCart({
       loyaltyBarcode,
       deliveryInstructions,
-      cardType: checkoutPaymentMethod?.credit?.cardType,
       requestedAmountCents: cartTotal - additionalDiscountAmount,
       ...extraInput,
     });

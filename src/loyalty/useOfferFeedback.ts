@@ -4,7 +4,7 @@ import { LoyaltyServiceMode } from '@/api/gateway/enums';
 import { sumOfLines } from '@/cart/model/pricing/totals';
 import { useOrderContext } from '@/cart/orderContext';
 import noop from '@/core/utils/noop';
-import { extractPaymentTypeForLD } from '@/payments/model/paymentMethod';
+import { getPaymentTypeForOffers } from '@/payments/model/paymentMethod';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
@@ -27,8 +27,7 @@ export function useOfferFeedback() {
   const serviceMode = findMember(LoyaltyServiceMode, useServiceModeContext().serviceMode);
   const storeId = useStoreContext().store.number;
   const { checkoutPaymentMethod } = usePaymentContext({ loadMethods: false });
-  const paymentMethod =
-    checkoutPaymentMethod && (extractPaymentTypeForLD(checkoutPaymentMethod) ?? 'PREPAID');
+  const paymentMethod = getPaymentTypeForOffers(checkoutPaymentMethod);
 
   useEffect(() => {
     if (appliedOffers.length === 0) dispatch(actions.loyalty.resetOfferFeedbackMap());

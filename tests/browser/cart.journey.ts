@@ -247,6 +247,7 @@ test('says in the offer’s own words that it needs another way to pay', async (
   await openCart(page);
   await expect(page.getByTestId('cart-item')).toContainText('Offer not applied');
   await expect(page.getByTestId('cart-offer')).toContainText('Offer not applied');
+  await expect(total(page)).toHaveText('$2.47');
   await expectAccessible(page);
   await goOn(page);
   const dialog = page.getByTestId('checkout-errors-dialog');

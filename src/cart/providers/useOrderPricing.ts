@@ -13,6 +13,8 @@ import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
+import { getPaymentTypeForOffers } from '@/payments/model/paymentMethod';
+import { usePaymentContext } from '@/payments/paymentContext';
 import { isDelivery } from '@/restaurants/model/serviceModes';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
@@ -76,6 +78,8 @@ export function useOrderPricing(order: OrderToPrice) {
   const { serviceMode } = useServiceModeContext();
   const { selectedOffer, selectedOfferCartEntry, selectedOfferPrice, validateOfferRedeemable } =
     useOffersContext();
+  const { checkoutPaymentMethod } = usePaymentContext({ loadMethods: false });
+  const cardType = checkoutPaymentMethod?.credit?.cardType ?? getPaymentTypeForOffers(checkoutPaymentMethod);
   const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
   const appliedRewards = useSanitizedRewards({ cartEntries });
 
@@ -103,6 +107,7 @@ export function useOrderPricing(order: OrderToPrice) {
     rewardTier: user?.details.loyaltyTier,
     roundsUp: order.roundsUp,
     appliedOffers,
+    cardType,
     appliedRewards,
   });
   const getFingerprint = useStableCallback(() => fingerprint);
@@ -118,6 +123,7 @@ export function useOrderPricing(order: OrderToPrice) {
       deliveryAddress,
       orderPhoneNumber: order.orderPhoneNumber,
       loyaltyBarcode: order.barcode,
+      cardType,
       requestedAmountCents: order.calculateCartTotal(),
       ...fields,
       cartEntries: lines,

@@ -85,5 +85,9 @@ export function extractPaymentTypeForLD(method?: PaymentMethod | null) {
   return method?.credit ? 'CREDIT' : undefined;
 }
 
+/** The kind of method by which an offer's rules tell whether it applies. */
+export const getPaymentTypeForOffers = (method?: PaymentMethod | null) =>
+  method ? (extractPaymentTypeForLD(method) ?? 'PREPAID') : undefined;
+
 /** Cards and phone wallets can fund the KelmCard; cash where the flag for reload methods lets it. */
 export const isAllowedReloadMethod = (method: PaymentMethod) => Boolean(method.credit || method.cash);

@@ -8,7 +8,6 @@ import type { ServerOrder } from '../../model/order/serverOrder';
 import { useAmountsDue } from '../hooks/useAmountsDue';
 import { useCommitOrder } from '../hooks/useCommitOrder';
 import { usePlaceOrderClick } from '../hooks/usePlaceOrderClick';
-import { usePriceForMethod } from '../hooks/usePriceForMethod';
 import { useTypedCard } from '../hooks/useTypedCard';
 import { NoPrice } from './NoPrice';
 import { PaymentChoice } from './PaymentChoice';
@@ -23,10 +22,9 @@ export interface PaymentProps {
 
 /** The payment page: how to pay, how much, and the button that places the order. */
 export function Payment({ serverOrder, pricedAndAvailable }: PaymentProps) {
-  const { serviceMode, isPricing, tryPricing } = useCartContext();
+  const { serviceMode, isPricing } = useCartContext();
   const amounts = useAmountsDue(serverOrder);
   const typedCard = useTypedCard();
-  usePriceForMethod(tryPricing);
   const [isTipInvalid, setIsTipInvalid] = useState(false);
   const { commitOrder, isCommiting, ErrorDialog: CommitErrorDialog } = useCommitOrder();
   const { onPlaceOrderClick, isSavingCard, checkoutErrors, closeCheckoutErrors, ErrorDialog } =

@@ -39,6 +39,8 @@ export interface CartToPrice {
   /** The server adds the round-up to the total. */
   roundsUp?: boolean | null;
   appliedOffers: readonly AppliedOffer[];
+  /** An offer may hold for some ways to pay only. */
+  cardType?: string | null;
   appliedRewards: readonly AppliedReward[] | null;
 }
 
@@ -65,5 +67,6 @@ export const getCartFingerprint = (cart: CartToPrice) =>
     cart.rewardTier,
     Boolean(cart.roundsUp),
     cart.appliedOffers,
+    cart.appliedOffers.length > 0 && cart.cardType,
     cart.appliedRewards,
   ]);
