@@ -64,15 +64,21 @@ test.describe('offers', () => {
     await expect(total(page)).toContainText('$3.38');
   });
 
-  test('stays on “Activate” when that fails, and leads to the scan tab once it works', async ({
+  test('loads again after a failure, stays on “Activate” when that fails, and then leads to the scan tab', async ({
     page,
     app,
   }) => {
+    const { disturbances } = app.backend.world;
     await signIn(page, app.backend);
+    disturbances.failNext({ operation: 'GetUserOffers', times: 100 });
     await page.goto('/offers');
+    await expect(text(page, 'We couldn’t load your offers.')).toBeVisible();
+    disturbances.reset();
+    await button(page, 'Try again').click();
+
     const activatedCards = page.getByTestId(/offer-card/).getByText('Activated');
     await button(page, /Any doughnut for 99¢/).click();
-    app.backend.world.disturbances.failNext({
+    disturbances.failNext({
       operation: 'ActivateLoyaltyOffer',
       code: 'INTERNAL_SERVER_ERROR',
     });
@@ -179,6 +185,19 @@ test.describe('rewards', () => {
     await redeem.click();
     await expect(page.getByTestId('banking-points')).toBeVisible();
     expect(details.loyaltyTier).toBe('tier-bank');
+
+    // The server turns it on, but its answer is lost.
+    await page.route(
+      (url) => url.href.startsWith(app.backend.addresses.main),
+      async (route) => {
+        if (!route.request().postData()?.includes('SetLoyaltyRewardsTier')) return route.continue();
+        await route.fetch();
+        await route.abort();
+      },
+    );
+    await redeem.click();
+    await expect(text(page, 'We couldn’t change your reward level')).toBeVisible();
+    await expect(redeem).toBeChecked();
   });
 
   test('shows the server’s level in the cart, where it pays for the coffee until the guest banks', async ({

@@ -4,7 +4,7 @@ import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { Text, VStack } from '@/universal-components';
 
 interface LoadFailureProps {
-  messageId: 'pointsUnavailable' | 'rewardTiersUnavailable';
+  messageId: 'pointsUnavailable' | 'rewardTiersUnavailable' | 'offersUnavailable';
   /** When it fails too, this notice stays. */
   retry: () => Promise<unknown>;
 }

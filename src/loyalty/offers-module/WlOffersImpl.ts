@@ -98,7 +98,7 @@ export class WlOffersImpl implements OffersModule {
     const { data, error } = await this.clients.gateway.send(GetUserOffersDocument, variables);
     if (error) return error;
     if (!data) return false;
-    if (!data.evaluateAllUserOffers) throw new Error('The offers were not evaluated');
+    if (!data.evaluateAllUserOffers) return new Error('The offers were not evaluated');
     this.handleBackendOffers(data.evaluateAllUserOffers.offersFeedback);
     return true;
   };

@@ -30,7 +30,7 @@ export interface OfferModuleEntry {
 }
 
 export interface OffersModule {
-  /** The error when the request failed, false for an answer without data. The lists stay in both cases. */
+  /** Never fails: it gives the error, or false for an answer without data. The lists stay in both cases. */
   updateOffers: () => Promise<Error | boolean>;
   getOffers: () => OfferModuleEntry[];
   getChallenges: () => OfferModuleEntry[];

@@ -7,6 +7,7 @@ import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analyt
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { addSignOutTask } from '@/core/storage/signOutTasks';
+import noop from '@/core/utils/noop';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { getMeVariables } from '@/identity/model/authUser';
@@ -22,7 +23,8 @@ export function useSelectedReward(): RewardsManagementValue {
   const { logEvent } = useMParticleContext();
   const cardId = useLoyaltyActiveCard().activeCard?.cardId ?? '';
   const shouldUniqueByModifiers = useFlag(LaunchDarklyFlag.ENABLE_RECENT_ITEMS_WITH_MODIFIERS);
-  const selectedRewardTierId = useAuthContext().user?.details.loyaltyTier ?? null;
+  const { user, refreshCurrentUser } = useAuthContext();
+  const selectedRewardTierId = user?.details.loyaltyTier ?? null;
   const categories = useLoyaltyCategories({ skip: !selectedRewardTierId });
   const { bankMyRewardTier: bankTier } = useBankMyRewardsTierId({ skip: !selectedRewardTierId });
   const [updatingRewardTier, setUpdating] = useState(false);
@@ -50,9 +52,11 @@ export function useSelectedReward(): RewardsManagementValue {
           report('Successful', 'Successful');
           return true;
         },
-        (error) => {
+        async (error) => {
           defaultLogger.error({ error });
           report('Failure', error);
+          // The server may have taken the change all the same, and its tier decides what an order costs.
+          await refreshCurrentUser().catch(noop);
           setHasFailed(true);
           return false;
         },

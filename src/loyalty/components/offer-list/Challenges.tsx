@@ -24,7 +24,9 @@ export function ChallengeCard({ challenge }: { challenge: OfferModuleEntry }) {
               <Text variant="labelXs" color="primaryAccent_1" textTransform="uppercase">
                 {formatMessage({ id: 'challenge' })}
               </Text>
-              {activation.isActivated && <ActivatedChip isCompleted={isCompleted} />}
+              {activation.isActivated && (
+                <ActivatedChip isCompleted={isCompleted} messageId="challengeActivated" />
+              )}
             </HStack>
             <MultilineText variant="headingS" noOfLines={2}>
               {ui.name}

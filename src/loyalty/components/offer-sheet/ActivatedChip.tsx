@@ -3,7 +3,14 @@ import { Chip } from '@/vq-design-system/src';
 
 const green = { color: 'interface.justGreen.900' };
 
-export function ActivatedChip({ isCompleted = false, testID }: { isCompleted?: boolean; testID?: string }) {
+interface ActivatedChipProps {
+  isCompleted?: boolean;
+  /** French has a word for an offer and one for a challenge. */
+  messageId?: 'activated' | 'challengeActivated';
+  testID?: string;
+}
+
+export function ActivatedChip({ isCompleted = false, messageId = 'activated', testID }: ActivatedChipProps) {
   const { formatMessage } = useIntl();
   return (
     <Chip
@@ -16,7 +23,7 @@ export function ActivatedChip({ isCompleted = false, testID }: { isCompleted?: b
       _text={green}
       _icon={green}
     >
-      {formatMessage({ id: isCompleted ? 'completed' : 'activated' })}
+      {formatMessage({ id: isCompleted ? 'completed' : messageId })}
     </Chip>
   );
 }
