@@ -235,6 +235,22 @@ test('names what a reorder has left out, and goes on to the cart', async ({ page
   }
 });
 
+test('leads from a closed restaurant to an open one, where orders can be repeated', async ({ page, app }) => {
+  await startAt(page, '03:00');
+  await shareLocation(page);
+  await startWithStore(page, { storeNumber: '101002' });
+  await signIn(page, app.backend);
+  await openRecentOrders(page);
+  await expect(page.getByTestId('reorder-button').first()).toBeDisabled();
+  await expect(page.getByTestId('store-closed-note')).toContainText('It isn’t taking orders at this hour');
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Choose another restaurant' }).click();
+  await orderFrom(page, 'King Street West');
+  await page.getByTestId('pickupmode-take-out').click();
+  await expect(page.getByTestId('reorder-button').locator('visible=true').first()).toBeEnabled();
+  await expect(page.getByTestId('store-closed-note')).toBeHidden();
+});
+
 test('invites a guest without orders to the menu', async ({ page, app }) => {
   app.backend.world.orders.length = 0;
   await signIn(page, app.backend);

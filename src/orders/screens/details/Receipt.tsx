@@ -25,6 +25,7 @@ import {
 import { LoadFailure } from '../../components/LoadFailure';
 import { LinesAndAmounts } from '../../components/ReceiptDetails';
 import { RefundNote } from '../../components/RewardText';
+import { StoreClosedNote } from '../../components/StoreClosedNote';
 import { getPointsEarned } from '../../model/rewardsMessage';
 import { useHelpLink } from '../../support/useHelpLinkUrlGenerator';
 import { ReceiptHeadInfo } from './ReceiptHeadInfo';
@@ -112,6 +113,7 @@ export function Receipt({ orxOrderId }: { orxOrderId: string }) {
           <LinesAndAmounts order={order} />
           <PointsEarnedBlock order={order} />
         </Card>
+        <StoreClosedNote />
         <ReorderButton order={order} />
         <NeedHelpButton orxOrderId={orxOrderId} />
       </CardColumn>

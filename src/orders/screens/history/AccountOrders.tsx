@@ -20,6 +20,7 @@ import { useUserOrders } from '../../accessors/useUserOrders';
 import { CardColumn, PAGE_BACKGROUND } from '../../components/cardParts';
 import { LoadFailure } from '../../components/LoadFailure';
 import { RecentItemsCarousel } from '../../components/recent-items/RecentItemsCarousel';
+import { StoreClosedNote } from '../../components/StoreClosedNote';
 import { OrdersEmpty, OrdersLoading, RefreshButton } from './listStates';
 import { Order } from './Order';
 
@@ -87,6 +88,7 @@ function OrderList({ onDisplayDetailsModal }: { onDisplayDetailsModal: OpenDetai
           <OfferDisclaimer>{formatMessage({ id: 'recentOrdersDisclaimer' })}</OfferDisclaimer>
         )}
         {refreshButton}
+        <StoreClosedNote />
       </>
     );
   };
