@@ -12,7 +12,7 @@ import { renderWithIdentity } from '../../tests/renderWithIdentity';
 import { TransferBalanceDialog } from './components/gift-cards/TransferBalanceModal';
 import { usePrepaidsMerge } from './hooks/prepaids';
 import { testCardPaymentState } from './model/cards/cardForm';
-import { getMethodId } from './model/paymentMethod';
+import { findMethod, getMethodId } from './model/paymentMethod';
 import { getStoredPrepaidCard } from './model/storedPrepaidCard';
 import { ThreeDSChallengeError } from './model/threeDS';
 import { PaymentProvider } from './PaymentProvider';
@@ -154,6 +154,37 @@ it('shows a merge made beside it, and keeps the checkout choice', async () => {
   expect(merge.destinationAccountBalance).toBe(3500);
   await waitFor(() => expect(payments.getPrepaidPaymentMethod()?.prepaid?.currentBalance).toBe(3500));
   expect(payments.checkoutPaymentMethodId).toBe('robin-visa');
+});
+
+/** The next such request is carried out, and its answer never arrives. */
+function loseAnswer(operation: string) {
+  const send = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    const answer = await send(...request);
+    if (!String(request[1]?.body).includes(`"operationName":"${operation}"`)) return answer;
+    globalThis.fetch = send;
+    throw new TypeError('Lost');
+  };
+}
+
+it('learns from the accounts what an unanswered request has done', async () => {
+  await openApp();
+  await signIn();
+  const typed = { cardNumber: '5105105105105100', cardType: 'MASTERCARD', expiry: '12/45' } as const;
+  const card = payments.transformPaymentValues({ paymentValues: { ...testCardPaymentState(), ...typed } });
+  loseAnswer('AddCreditAccount');
+  const id = await act(() => payments.addPaymentMethod(card));
+  expect(findMethod(payments.paymentMethods, id)?.credit?.alias).toBe('5100');
+
+  loseAnswer('DeleteAccount');
+  await act(() => payments.deletePaymentMethod({ accountIdentifier: id }));
+  expect(screen.queryByTestId('error-dialog-confirm-btn')).toBeNull();
+  expect(findMethod(payments.paymentMethods, id)).toBeUndefined();
+
+  loseAnswer('PrepaidsMerge');
+  const merge = { destinationFdAccountId: 'robin-kelm-card', sourceCardNumber: '6006 0000 0000 0021' };
+  expect(await act(() => payments.mergePrepaidCardBalances(merge))).toMatchObject({ currentBalance: 3500 });
+  await expect(act(() => payments.mergePrepaidCardBalances(merge))).rejects.toThrow('The card is empty');
 });
 
 it('holds the step that an issuer asks for, and its answer beyond it', async () => {

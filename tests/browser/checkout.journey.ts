@@ -5,6 +5,7 @@ import { openCart } from './support/cart.ts';
 import { startAt } from './support/clock.ts';
 import { addCoffeeToCart, readStoredCart } from './support/coffee.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
+import { loseAnswer } from './support/loseAnswer.ts';
 import {
   confirmStoreAndOrder,
   expectOrderPage,
@@ -31,20 +32,6 @@ function watchRequests(page: Page, name: string) {
       sent.push(request.postDataJSON().variables);
   });
   return sent;
-}
-
-/** The next such request is carried out, and its answer never arrives. */
-async function loseAnswer(page: Page, name: string, then: 'fail' | 'hang' = 'fail') {
-  const line = { isLost: false, isDown: false, goesDown: false };
-  await page.route('**/graphql', async (route) => {
-    if (line.isDown) return route.abort();
-    if (line.isLost || !route.request().postData()?.includes(`"operationName":"${name}"`))
-      return route.fallback();
-    await route.fetch();
-    Object.assign(line, { isLost: true, isDown: line.goesDown });
-    if (then === 'fail') await route.abort();
-  });
-  return line;
 }
 
 async function payWith(

@@ -3,6 +3,7 @@ import { openFromAccount } from './support/account.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { addCoffeeToCart } from './support/coffee.ts';
 import { radio, shown } from './support/find.ts';
+import { loseAnswer } from './support/loseAnswer.ts';
 import { confirmStoreAndOrder, expectOrderPage, goToPayment } from './support/ordering.ts';
 import { expectDialog, offerWallets, typeCard } from './support/payments.ts';
 import { signIn } from './support/signIn.ts';
@@ -185,6 +186,26 @@ test('gets a first KelmCard with a typed card, and no second one', async ({ page
   expect([wallet.cards.length, wallet.kelmCards.length]).toEqual([1, 1]);
 });
 
+test('makes one KelmCard when the first request arrives late', async ({ page, app }) => {
+  const { wallet } = await signIn(page, app.backend);
+  wallet.kelmCards = [];
+  await page.goto(`${PAYMENTS}/load-prepaid-card`);
+  const held: (() => Promise<unknown>)[] = [];
+  await page.route('**/graphql', async (route) => {
+    const request = route.request();
+    if (held.length > 0 || !request.postData()?.includes('"operationName":"AddGiftAccount"'))
+      return route.fallback();
+    held.push(() => page.request.fetch(request));
+    await route.abort();
+  });
+  await page.getByTestId('load-kelm-card').click();
+  await expectDialog(page, 'We couldn’t load your KelmCard');
+  await page.getByTestId('load-kelm-card').click();
+  await held[0]?.();
+  await expect(page.getByText('Your KelmCard now holds $5.00.')).toBeVisible();
+  expect(wallet.kelmCards).toHaveLength(1);
+});
+
 test('reloads the KelmCard once for two taps, and stays when the bank refuses', async ({ page, app }) => {
   const { disturbances } = app.backend.world;
   const guest = await signIn(page, app.backend);
@@ -317,6 +338,7 @@ test('sends a treat for points', async ({ page, app }) => {
   await page.getByTestId('send-gift').click();
   await expect(page.getByText('We couldn’t send A cold brew to sam@example.com')).toBeVisible();
   await page.getByTestId('dialog-confirm-btn').click();
+  await loseAnswer(page, 'SendGift');
   await page.getByTestId('send-gift').click();
   await expect(page.getByRole('alertdialog')).toContainText('You now have 60 points');
   expect(outbox.messages[0]?.to).toBe('sam@example.com');

@@ -6,6 +6,7 @@ import { openCart } from './support/cart.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { addCoffeeToCart } from './support/coffee.ts';
 import { radio } from './support/find.ts';
+import { loseAnswer } from './support/loseAnswer.ts';
 import { confirmStoreAndOrder, expectOrderPage, placeOrderButton } from './support/ordering.ts';
 import { expectDialog, offerWallets, typeCard } from './support/payments.ts';
 import { signIn } from './support/signIn.ts';
@@ -113,11 +114,7 @@ test('reloads a short KelmCard once, whatever fails on the way to the order', as
   expect([kelmCard.balance, ...paid()]).toEqual([0]);
 
   // This reload goes through, but its answer is lost; then the order is refused.
-  await page.route('**/graphql', async (route) => {
-    if (!route.request().postData()?.includes('"operationName":"ReloadPrepaid"')) return route.fallback();
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswer(page, 'ReloadPrepaid');
   disturbances.failNext({ operation: 'CommitOrder', code: 'PAYMENTS_ERROR' });
   await confirmStoreAndOrder(page);
   await expectDialog(page, /declined/i);
@@ -288,6 +285,8 @@ for (const integration of ['FIRSTDATA', 'CHASE_ORBITAL', 'WORLDPAY'] as const) {
     });
     await page.getByTestId('save-and-continue').click();
     await expectDialog(page, 'too many times');
+    // Where this layer has no list of its own, it can't tell what an unanswered request has done.
+    if (integration !== 'WORLDPAY') await loseAnswer(page, 'addPaymentMethod');
     await page.getByTestId('save-and-continue').dblclick();
 
     await expect(radio(page, 'AMEX ends in 8431')).toBeVisible();
@@ -317,6 +316,7 @@ test('changes the default and removes a card, and says when it can’t', async (
   disturbances.failNext({ operation: 'DeletePaymentMethod', status: 500 });
   await remove();
   await expectDialog(page, 'We couldn’t remove this card');
+  await loseAnswer(page, 'DeletePaymentMethod');
   await remove();
   await expect(radio(page, '4444')).toBeVisible();
   await expect.poll(() => page.getByRole('radio').count()).toBe(2);
@@ -348,6 +348,7 @@ test('adds one gift card, and looks up and transfers another', async ({ page, ap
   app.backend.world.disturbances.failNext({ operation: 'MergePrepaid', code: 'VOUCHER_ERROR' });
   await page.getByTestId('confirm-now').click();
   await expectDialog(page, 'We couldn’t use this gift card');
+  await loseAnswer(page, 'MergePrepaid');
   await page.getByTestId('confirm-now').dblclick();
   await expect(page.getByText('The balance has been transferred')).toBeVisible();
   await expect(radio(page, 'My KelmCard')).toContainText('$35.00');

@@ -7,23 +7,16 @@ import {
   usePrepaidsMergeMutation,
 } from '@/api/main/generated/paymentAccounts.hooks';
 import type { IsoCountryCode } from '@/api/main/generated/schema';
-import { inTime } from '@/api/unanswered';
 import type { ErrorToShow } from '@/core/errors/errorModal';
-import { getServerErrors, isRefusal } from '@/core/errors/graphQLErrors';
+import { getServerErrors } from '@/core/errors/graphQLErrors';
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { ISOs } from '@/core/locale/countryCodes';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { logFailure } from '@/core/logging/logFailure';
-import { accountsQuery, readKelmCardBalance } from '../model/accountsQuery';
+import { accountsQuery, readKelmCard } from '../model/accountsQuery';
 import { describeReloadFailure, type MergeInput, type ReloadInput, toMergeInput } from '../model/reload';
-import {
-  afterTransit,
-  forgetSentReload,
-  hasUnansweredReload,
-  readSettledBalance,
-  trackReload,
-} from '../model/sentReload';
+import { afterTransit, fundOnce } from '../model/sentReload';
 
 /** Logs what the server complained of; the failure goes on to the caller. */
 const logRefusal = (record: { message: string; [field: string]: unknown }) => (error: unknown) => {
@@ -70,52 +63,38 @@ export function usePrepaidsReload({ openErrorDialog }: { openErrorDialog: (error
   const { feCountryCode } = useLocale();
   const [loading, setLoading] = useState(false);
 
-  const readBalance = () => readKelmCardBalance(client, feCountryCode);
-
   // A reload that arrives late must show in the balance, also when the guest doesn't try again.
   const showLateReload = useEffectEvent(() => {
-    readBalance().catch(logFailure('The balance after an unanswered reload could not be read', 'warn'));
+    readKelmCard(client, feCountryCode).catch(
+      logFailure('The balance after an unanswered reload could not be read', 'warn'),
+    );
   });
   useEffect(() => (loading ? undefined : afterTransit(() => showLateReload())), [loading]);
 
-  function takeAsAnswer(currentBalance: number) {
-    forgetSentReload();
-    return { data: { prepaidsReload: { currentBalance } } };
-  }
-
-  /** When only the answer got lost, the money has moved, and the card's balance shows it. */
-  async function recoverAnswer(error: unknown, { prepaidBalance, fundValue }: ReloadInput) {
-    if (prepaidBalance === undefined || isRefusal(error)) throw error;
-    const currentBalance = await inTime(readBalance()).catch(() => Promise.reject(error));
-    if (currentBalance < prepaidBalance + fundValue) throw error;
-    return takeAsAnswer(currentBalance);
-  }
-
-  /** If the first request arrives after all, its result also answers the second try. */
-  async function sendOnce(reload: ReloadInput) {
-    const { prepaidBalance, currencyCode, cardType, prepaidFdAccountId = '', ...input } = reload;
-    if (prepaidBalance !== undefined && hasUnansweredReload()) {
-      const balance = await readSettledBalance(readBalance, prepaidBalance + 1);
-      if (balance > prepaidBalance) return takeAsAnswer(balance);
-    }
+  function send({ prepaidBalance, currencyCode, cardType, prepaidFdAccountId = '', ...input }: ReloadInput) {
     const { fdAccountId } = input;
     const message = 'error reloading prepaid card';
-    return trackReload(() =>
-      client.mutate({
+    return client
+      .mutate({
         mutation: PrepaidsReloadDocument,
         variables: { input: { ...input, prepaidFdAccountId } },
         fetchPolicy: 'no-cache',
         refetchQueries: [accountsQuery(feCountryCode)],
         awaitRefetchQueries: true,
-      }),
-    )
-      .catch(logRefusal({ message, fdAccountId, prepaidFdAccountId, MutationName: 'PrepaidsReload' }))
-      .catch((error) => recoverAnswer(error, reload));
+      })
+      .then(({ data }) => data?.prepaidsReload ?? Promise.reject(new Error('The reload was not answered')))
+      .catch(logRefusal({ message, fdAccountId, prepaidFdAccountId, MutationName: 'PrepaidsReload' }));
   }
 
   const reloadPrepaidsCardMutation = (reload: ReloadInput) => {
     setLoading(true);
-    return sendOnce(reload)
+    return fundOnce({
+      balance: reload.prepaidBalance,
+      amount: reload.fundValue,
+      readCard: () => readKelmCard(client, feCountryCode),
+      send: () => send(reload),
+    })
+      .then((prepaidsReload) => ({ data: { prepaidsReload } }))
       .catch((error) => {
         openErrorDialog({
           ...describeReloadFailure(error, reload, formatMessage),

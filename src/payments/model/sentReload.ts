@@ -7,6 +7,13 @@ import { pause } from '@/core/utils/general';
 
 const POLL_MS = 2000;
 
+/** A KelmCard, as the answers describe it that move money. */
+export interface CardBalance {
+  /** Cents. */
+  currentBalance: number;
+  fdAccountId?: string | null;
+}
+
 const readSentAt = () => WebLocalStorage.getItem<number>(StorageKeys.RELOAD_SENT_AT);
 
 /** However long ago that was, the balance on the screen may not show it. */
@@ -38,12 +45,46 @@ export function afterTransit(callBack: () => void) {
   return () => clearTimeout(timer);
 }
 
-/** The card's balance, as soon as it is the `wanted` one or no unanswered reload can raise it any more. */
-export async function readSettledBalance(readBalance: () => Promise<number>, wanted: number) {
+/** The card as soon as it holds the `wanted` cents, or no unanswered reload can raise its balance any more. */
+async function readSettledCard(readCard: () => Promise<CardBalance>, wanted: number) {
   for (;;) {
     const isFinal = !isReloadInTransit();
-    const balance = await inTime(readBalance());
-    if (isFinal || balance >= wanted) return balance;
+    const card = await inTime(readCard());
+    if (isFinal || card.currentBalance >= wanted) return card;
     await pause(POLL_MS);
   }
+}
+
+export async function readSettledBalance(readBalance: () => Promise<number>, wanted: number) {
+  const readCard = async () => ({ currentBalance: await readBalance() });
+  return (await readSettledCard(readCard, wanted)).currentBalance;
+}
+
+interface Funding {
+  /** Cents on the card before, where they are known. Without them a lost answer is a failure. */
+  balance: number | undefined;
+  amount: number;
+  readCard: () => Promise<CardBalance>;
+  send: () => Promise<CardBalance>;
+}
+
+/**
+ * Puts money on the KelmCard, and gives the card as it is then. When only the answer gets lost, the card's balance
+ * shows that the money has moved. If an earlier request arrives after all, its result also answers this one.
+ */
+export async function fundOnce({ balance, amount, readCard, send }: Funding) {
+  function takeAsAnswer(card: CardBalance) {
+    forgetSentReload();
+    return card;
+  }
+  if (balance !== undefined && hasUnansweredReload()) {
+    const card = await readSettledCard(readCard, balance + 1);
+    if (card.currentBalance > balance) return takeAsAnswer(card);
+  }
+  return trackReload(send).catch(async (error) => {
+    if (balance === undefined || isRefusal(error)) throw error;
+    const card = await inTime(readCard()).catch(() => Promise.reject(error));
+    if (card.currentBalance < balance + amount) throw error;
+    return takeAsAnswer(card);
+  });
 }

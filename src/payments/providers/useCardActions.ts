@@ -8,14 +8,15 @@ import {
 import type { PaymentProcessor } from '@/api/main/generated/schema';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import type { ErrorToShow } from '@/core/errors/errorModal';
+import { isRefusal } from '@/core/errors/graphQLErrors';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useVaultSettings } from '../hooks/useVaultSettings';
-import { accountsQuery } from '../model/accountsQuery';
+import { accountsQuery, readAccounts } from '../model/accountsQuery';
 import { buildAddCreditAccountInput } from '../model/cards/addCreditAccountInput';
 import { tokenizeCard } from '../model/cards/cardVault';
-import { getMethodId, type PaymentMethod } from '../model/paymentMethod';
+import { findMethod, getMethodId, type PaymentMethod } from '../model/paymentMethod';
 import {
   getThreeDSError,
   ThreeDSChallengeError,
@@ -48,6 +49,11 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
     refetchQueries: [accountsQuery(feCountryCode)],
     awaitRefetchQueries: true,
   });
+  /** A change whose answer got lost shows in the accounts. Where they can't tell, the failure goes on. */
+  const readAfterLostAnswer = (error: unknown) =>
+    (isRefusal(error) ? Promise.reject() : readAccounts(client, feCountryCode)).catch(() =>
+      Promise.reject(error),
+    );
   const logOutcome = (name: string, isSuccess: boolean) =>
     logEvent(
       name,
@@ -87,28 +93,43 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
         orbitalEncryptionResult,
         tokenize: async (clearCard) => tokenizeCard(clearCard, await getEncryptionDetails(), vault),
       });
-      const { data } = await client.mutate({
-        mutation: AddCreditAccountDocument,
-        variables: { input: { ...input, accountToDelete, threeDSChallengeTokenResponse } },
-        ...changingAccounts(),
-      });
+      const known = client.readQuery(accountsQuery(feCountryCode))?.userAccounts.accounts;
+      const isNew = (account: PaymentMethod) =>
+        known && account.credit?.alias === input.ccLast4 && !findMethod(known, getMethodId(account));
+      const account = await client
+        .mutate({
+          mutation: AddCreditAccountDocument,
+          variables: { input: { ...input, accountToDelete, threeDSChallengeTokenResponse } },
+          ...changingAccounts(),
+        })
+        .then(
+          ({ data }) => data?.addCreditAccount,
+          async (error) => (await readAfterLostAnswer(error)).find(isNew) ?? Promise.reject(error),
+        );
       logOutcome(CustomEventNames.SAVE_NEW_PAYMENT_METHOD, true);
-      return getMethodId(data?.addCreditAccount);
+      return getMethodId(account);
     };
     return store().catch((error) => failToAdd(error, options?.skipErrorDialogOnError));
   };
 
-  const deletePaymentMethod = ({ accountIdentifier, fdAccountId }: PaymentMethod) =>
+  const deletePaymentMethod = (method: PaymentMethod) =>
     client
       .mutate({
         mutation: DeleteAccountDocument,
-        variables: { input: { accountIdentifier, fdAccountId } },
+        variables: {
+          input: { accountIdentifier: method.accountIdentifier, fdAccountId: method.fdAccountId },
+        },
         ...changingAccounts(),
       })
-      .then(({ data }) => {
-        if (!data?.deleteAccount) throw new Error('Deleting a payment method failed');
-        logOutcome(CustomEventNames.DELETE_PAYMENT_METHOD, true);
-      })
+      .then(
+        ({ data }) => {
+          if (!data?.deleteAccount) throw new Error('Deleting a payment method failed');
+        },
+        async (error) => {
+          if (findMethod(await readAfterLostAnswer(error), getMethodId(method))) throw error;
+        },
+      )
+      .then(() => logOutcome(CustomEventNames.DELETE_PAYMENT_METHOD, true))
       .catch((error) => {
         logOutcome(CustomEventNames.DELETE_PAYMENT_METHOD, false);
         openErrorDialog({ error, message: formatMessage({ id: 'paymentDeletingError' }) });

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { PrepaidsMergeDocument } from '@/api/main/generated/paymentAccounts';
 import type { ErrorToShow } from '@/core/errors/errorModal';
+import { useLocale } from '@/core/locale/intlContext';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import type { AuthContextValue } from '@/identity/authContext';
 import { logMergeRefusal, usePrepaidsReload } from '../hooks/prepaids';
@@ -8,6 +9,7 @@ import { useThreeDS } from '../hooks/useThreeDS';
 import { useCanUseApplePay, useCanUseGooglePay } from '../hooks/wallets/useCanUseWallets';
 import { type TypedCard, transformPaymentValues } from '../model/cards/cardRecord';
 import { groupCardNumber } from '../model/cards/cardRules';
+import { recoverMerge } from '../model/lostMerge';
 import { getBalanceFromPaymentMethods } from '../model/paymentMethod';
 import { type MergeInput, type ReloadInput, toMergeInput } from '../model/reload';
 import { useAccounts } from './useAccounts';
@@ -21,6 +23,7 @@ interface PaymentOptions extends Pick<AuthContextValue, 'user' | 'updateUserInfo
 /** The guest's accounts, and all that can be done with them. */
 export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOptions) {
   const client = useApolloClient();
+  const { feCountryCode } = useLocale();
   const { userAccounts, loading, hasFailed, isWanted, request, refresh } = useAccounts(user?.cognitoId);
   const canUseApplePay = useCanUseApplePay(!isWanted);
   const canUseGooglePay = useCanUseGooglePay(!isWanted);
@@ -57,20 +60,22 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
   }
 
   async function mergePrepaidCardBalances(input: MergeInput) {
-    const { data } = await client
+    const { destinationFdAccountId, sourceCardNumber } = input;
+    const merged = await client
       .mutate({
         mutation: PrepaidsMergeDocument,
         variables: { input: toMergeInput(input) },
         fetchPolicy: 'no-cache',
       })
+      .then(({ data }) => data?.prepaidsMerge ?? Promise.reject(new Error('The balances were not merged')))
+      .catch(recoverMerge(client, feCountryCode, { kelmCard, sourceCardNumber }))
       .catch((error) => {
         refresh();
         return logMergeRefusal(error);
       });
-    if (!data) throw new Error('The balances were not merged');
     await refresh();
-    choices.setCheckoutPaymentMethodId(data.prepaidsMerge.fdAccountId ?? input.destinationFdAccountId);
-    return data.prepaidsMerge;
+    choices.setCheckoutPaymentMethodId(merged.fdAccountId ?? destinationFdAccountId);
+    return merged;
   }
 
   return {

@@ -1,12 +1,15 @@
+import { useApolloClient } from '@apollo/client/react';
 import { PaymentPreferencesDocument } from '@/api/gateway/generated/payments';
 import { useDeletePaymentMethodMutation } from '@/api/gateway/generated/payments.hooks';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useMethodsRefetch } from '../hooks/useMethodsRefetch';
+import { readAfterLostAnswer } from '../model/storedMethods';
 
 const FAILURE = 'Error deleting payment method';
 
 export function useDeletePaymentMethod() {
+  const client = useApolloClient();
   const { logEvent } = useMParticleContext();
   const [mutate, { loading: isDeleting }] = useDeletePaymentMethodMutation();
   const { refetchQueries } = useMethodsRefetch();
@@ -20,9 +23,17 @@ export function useDeletePaymentMethod() {
       refetchQueries: [...refetchQueries, { query: PaymentPreferencesDocument }],
       awaitRefetchQueries: true,
     })
-      .then(({ data }) => {
-        if (!data) throw new Error('Error deleting a payment method');
-        if (!data.deletePaymentMethod.success) throw new Error('Deleting a payment method failed');
+      .then(
+        ({ data }) => {
+          if (!data) throw new Error('Error deleting a payment method');
+          if (!data.deletePaymentMethod.success) throw new Error('Deleting a payment method failed');
+        },
+        async (error) => {
+          const left = await readAfterLostAnswer(client, error);
+          if (left.some(({ id }) => id === input.storedPaymentMethodId)) throw error;
+        },
+      )
+      .then(() => {
         logOutcome({ Response: 'Successful', 'Response Description': 'Successful' });
         defaultLogger.info({ message: 'Payment method deleted', context: {} });
         return true;

@@ -1,5 +1,4 @@
 import { useApolloClient } from '@apollo/client/react';
-import { StoredPaymentMethodsDocument } from '@/api/gateway/generated/payments';
 import { getOrderFailureMessageKey } from '@/cart/checkout/model/commitErrors';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import { useLocale } from '@/core/locale/intlContext';
@@ -9,14 +8,10 @@ import { forgetSentReload, readSettledBalance } from '../../model/sentReload';
 import { useFirstDataOneTimePrepaidReload, useFirstDataVaultedPrepaidReload } from '../hooks/prepaidReloads';
 import { useGooglePay } from '../hooks/useGooglePay';
 import type { ReloadState } from '../hooks/usePrepaidReload';
-import {
-  type GiftCardMethod,
-  googlePayCardDetails,
-  isGiftCardMethod,
-  type PaymentMethod,
-} from '../model/methods';
+import { type GiftCardMethod, googlePayCardDetails, isGiftCardMethod } from '../model/methods';
 import { PaymentError } from '../model/paymentError';
 import type { ReloadRequest } from '../model/reload';
+import { readStoredMethods } from '../model/storedMethods';
 import type { Pay, PaymentAttempt } from './collectorProps';
 
 function describeFailure(error: unknown, newBalance: number) {
@@ -39,9 +34,7 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
   } = reload;
 
   async function readBalance(card: GiftCardMethod) {
-    const { data } = await client.query({ query: StoredPaymentMethodsDocument, fetchPolicy: 'network-only' });
-    const methods: readonly PaymentMethod[] = data?.storedPaymentMethods ?? [];
-    const found = methods.find(({ id }) => id === card.id);
+    const found = (await readStoredMethods(client)).find(({ id }) => id === card.id);
     if (!isGiftCardMethod(found)) throw new PaymentError('The gift card is gone', 'orderFailureMessage');
     return found.balance;
   }

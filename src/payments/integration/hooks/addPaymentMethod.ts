@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { HttpErrorCodes } from '@/api/apiCodes';
 import { useAddPaymentMethodMutation } from '@/api/gateway/generated/payments.hooks';
 import type { AddPaymentMethodInput } from '@/api/gateway/generated/schema';
@@ -11,8 +12,15 @@ import { usePaymentFieldVariations } from '../../hooks/usePaymentFieldVariations
 import { useVaultSettings } from '../../hooks/useVaultSettings';
 import type { CreditCardFormValues } from '../model/cardForm';
 import { buildAddPaymentMethodInput, describeCard, transformPaymentMethodValues } from '../model/cardInputs';
-import { isAddPaymentMethodSuccess, isSchemeStoredPaymentMethodResponse } from '../model/methods';
+import {
+  type CreditCardMethod,
+  isAddPaymentMethodSuccess,
+  isCreditCardMethod,
+  isSchemeStoredPaymentMethodResponse,
+  type PaymentMethod,
+} from '../model/methods';
 import { isClientError, PaymentError } from '../model/paymentError';
+import { getKnownMethods, readAfterLostAnswer } from '../model/storedMethods';
 import { getLowValueToken, type WorldPayConfig } from '../model/worldPay';
 import { useFirstDataToken } from './useFirstDataToken';
 import { useMethodsRefetch } from './useMethodsRefetch';
@@ -36,6 +44,7 @@ const isTooManyAttempts = (error: unknown) =>
 
 /** Has the gateway store a card. Every failure is a `PaymentError`. */
 function useStoreMethod(paymentProcessor: PaymentProcessor) {
+  const client = useApolloClient();
   const { logEvent } = useMParticleContext();
   const [mutate, { loading }] = useAddPaymentMethodMutation({
     ...useMethodsRefetch(),
@@ -44,12 +53,25 @@ function useStoreMethod(paymentProcessor: PaymentProcessor) {
   const logOutcome = (attributes: Record<string, string>) =>
     logEvent(CustomEventNames.SAVE_NEW_PAYMENT_METHOD, EventTypes.Other, attributes);
 
-  async function store(input: AddPaymentMethodInput) {
+  async function send(input: AddPaymentMethodInput) {
     const { data } = await mutate({ variables: { input } });
     if (!data) throw new Error('Mutation response error');
     if (!isAddPaymentMethodSuccess(data.addPaymentMethod)) throw new Error('Unexpected mutation response');
     const method = data.addPaymentMethod.storedPaymentMethod;
     if (!isSchemeStoredPaymentMethodResponse(method)) throw new Error('Unexpected card type');
+    return method;
+  }
+
+  async function store(input: AddPaymentMethodInput) {
+    const [sent] = Object.values<{ last4?: string }>(JSON.parse(input.paymentMethods));
+    const known = getKnownMethods(client);
+    const isNew = (method: PaymentMethod): method is CreditCardMethod =>
+      isCreditCardMethod(method) &&
+      method.last4 === sent?.last4 &&
+      known?.some(({ id }) => id === method.id) === false;
+    const method = await send(input).catch(
+      async (error) => (await readAfterLostAnswer(client, error)).find(isNew) ?? Promise.reject(error),
+    );
     logOutcome({
       Response: 'Successful',
       'Response Description': 'Successful',

@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { useMergePrepaidMutation } from '@/api/gateway/generated/payments.hooks';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
@@ -13,17 +14,29 @@ import { usePrepaidsBalance } from '../../hooks/prepaids';
 import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { useNextStep } from '../../hooks/useNextStep';
 import { getTransferredCardNumber, setTransferredCardNumber } from '../../model/handOver';
+import { recoverMerge } from '../../model/lostMerge';
+import { usePaymentContext } from '../../paymentContext';
 import { useMethodsRefetch } from './useMethodsRefetch';
 
 const TRANSFER_FAILURE = 'Error transfer gift card';
 
 /** Gives the KelmCard's new balance. An answer with errors, or without data, is a failure. */
 function useMerge() {
+  const client = useApolloClient();
+  const { feCountryCode } = useLocale();
+  const { getPrepaidPaymentMethod } = usePaymentContext();
   const [mutate] = useMergePrepaidMutation(useMethodsRefetch());
-  return async (sourceCardNumber: string) => {
+  async function merge(sourceCardNumber: string) {
     const { data, error } = await mutate({ variables: { input: { sourceCardNumber } } });
     if (error || !data) throw error ?? new Error('The merge was answered without data');
     return data.mergePrepaid?.prepaidDetails?.balance ?? null;
+  }
+  return (sourceCardNumber: string) => {
+    const recover = recoverMerge(client, feCountryCode, {
+      kelmCard: getPrepaidPaymentMethod(),
+      sourceCardNumber,
+    });
+    return merge(sourceCardNumber).catch(async (error) => (await recover(error)).currentBalance);
   };
 }
 

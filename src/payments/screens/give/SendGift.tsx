@@ -1,6 +1,9 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useSendGiftMutation } from '@/api/main/generated/gifts.hooks';
+import { GetLoyaltyCardDetailsDocument } from '@/api/main/generated/loyaltyCard';
+import { isRefusal } from '@/core/errors/graphQLErrors';
 import { isEmailValid } from '@/core/forms/fieldChecks';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { logFailure } from '@/core/logging/logFailure';
@@ -24,6 +27,7 @@ interface Outcome {
 const emptyForm = { email: '', gift: undefined as Gift | undefined, showsErrors: false };
 
 export function SendGift() {
+  const client = useApolloClient();
   const { formatMessage } = useIntl();
   const { featureGift, featureGiftLoading, refetchFeatureGift } = useFeatureGift();
   const { activeCard, loyaltyDetails, loading, refetchActiveCard } = useLoyaltyActiveCard();
@@ -31,15 +35,29 @@ export function SendGift() {
   const [OutcomeDialog, showOutcome, outcome, closeOutcome] = useDialogModal<Outcome>();
   const [form, setForm] = useState(emptyForm);
 
+  const cardId = activeCard?.cardId ?? '';
+  const readPoints = () =>
+    client
+      .query({ query: GetLoyaltyCardDetailsDocument, variables: { cardId }, fetchPolicy: 'network-only' })
+      .then(
+        ({ data }) => data?.getLoyaltyCardDetails.points,
+        () => undefined,
+      );
+
   const [send, isSending] = useBusyAction(async () => {
     const { gift } = form;
     const email = form.email.trim();
     if (!gift || !isEmailValid(email)) return setForm({ ...form, showsErrors: true });
-    const input = { cardId: activeCard?.cardId ?? '', giftId: gift.giftId, email };
-    const answer = await sendGift({ variables: { input } }).catch((error) => {
-      defaultLogger.error({ error, message: 'Error sending gift' });
-    });
-    const remainingPoints = answer?.data?.sendGift.remainingPoints;
+    const input = { cardId, giftId: gift.giftId, email };
+    const pointsAfterwards = (loyaltyDetails?.points ?? 0) - gift.points;
+    const remainingPoints = await sendGift({ variables: { input } })
+      .then(({ data }) => data?.sendGift.remainingPoints)
+      .catch(async (error) => {
+        defaultLogger.error({ error, message: 'Error sending gift' });
+        // When only the answer got lost, the points are gone and the gift is on its way.
+        const points = isRefusal(error) ? undefined : await readPoints();
+        return points === pointsAfterwards ? points : undefined;
+      });
     showOutcome({ email, giftName: gift.name?.locale ?? '', remainingPoints });
     if (remainingPoints !== undefined) setForm(emptyForm);
     await refetchActiveCard();

@@ -1,10 +1,16 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import type { AddGiftAccountMutation } from '@/api/main/generated/paymentAccounts';
 import { useAddGiftAccountMutation } from '@/api/main/generated/paymentAccounts.hooks';
 import type { ErrorToShow } from '@/core/errors/errorModal';
+import { isRefusal } from '@/core/errors/graphQLErrors';
+import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { usePrepaidFunding, type WalletRecord } from '../../hooks/usePrepaidFunding';
-import { isApplePay, isGooglePay } from '../../model/paymentMethod';
+import { readKelmCard } from '../../model/accountsQuery';
+import { getBalanceFromPaymentMethods, isApplePay, isGooglePay } from '../../model/paymentMethod';
+import { afterTransit, type CardBalance, fundOnce } from '../../model/sentReload';
 import { isThreeDSSignal } from '../../model/threeDS';
 import {
   type ApplePayDetails,
@@ -31,31 +37,51 @@ function getFunding(fdAccountId: string, walletRecord?: WalletRecord): Omit<Firs
   throw new Error(message);
 }
 
+function toCardBalance({ data }: { data?: AddGiftAccountMutation }): CardBalance {
+  if (!data) throw new Error('The first load was answered without data');
+  const { prepaid, fdAccountId } = data.addGiftAccount;
+  return { currentBalance: prepaid?.currentBalance ?? 0, fdAccountId };
+}
+
 /** Makes the guest's KelmCard by loading it. `balance` is there once that has worked. */
 export function useFirstLoad({ loadAmount, methodId, getFundingAccountId, openErrorDialog }: FirstLoad) {
   const { formatMessage } = useIntl();
-  const { getPrepaidPaymentMethod, setDefaultPaymentMethodId, getPaymentMethods, cleanThreeDSFlow } =
-    usePaymentContext();
+  const client = useApolloClient();
+  const { feCountryCode } = useLocale();
+  const {
+    getPrepaidPaymentMethod,
+    setDefaultPaymentMethodId,
+    getPaymentMethods,
+    refreshPaymentMethods,
+    cleanThreeDSFlow,
+  } = usePaymentContext();
   const [addGiftAccount] = useAddGiftAccountMutation({ fetchPolicy: 'no-cache' });
   const [balance, setBalance] = useState<number>();
+  const [isInDoubt, setIsInDoubt] = useState(false);
 
   async function createCard(walletRecord?: WalletRecord) {
     const funding = getFunding(await getFundingAccountId(), walletRecord);
-    if (getPrepaidPaymentMethod()) {
-      openErrorDialog({ message: formatMessage({ id: 'prepaidAccountAlreadyExistsError' }) });
+    const kelmCard = getPrepaidPaymentMethod();
+    if (kelmCard) {
+      // After a try that went unanswered, this is the card that it has made.
+      if (isInDoubt) setBalance(getBalanceFromPaymentMethods(kelmCard));
+      else openErrorDialog({ message: formatMessage({ id: 'prepaidAccountAlreadyExistsError' }) });
       return;
     }
     const input = prepaidCardMapInput({ fundValue: loadAmount, ...funding });
-    // Also after a failure: when only the answer got lost, the card exists and must not be bought twice.
-    const { data } = await addGiftAccount({ variables: { input } }).catch((error) => {
-      getPaymentMethods();
+    const { currentBalance, fdAccountId } = await fundOnce({
+      balance: 0,
+      amount: loadAmount,
+      readCard: () => readKelmCard(client, feCountryCode),
+      send: async () => toCardBalance(await addGiftAccount({ variables: { input } })),
+    }).catch((error) => {
+      setIsInDoubt(!isRefusal(error));
+      // A card that is made late must show in the list, also when the guest doesn't try again.
+      afterTransit(refreshPaymentMethods);
       throw error;
     });
-    if (data) {
-      const { prepaid, fdAccountId } = data.addGiftAccount;
-      setBalance(prepaid?.currentBalance ?? 0);
-      if (fdAccountId) setDefaultPaymentMethodId(fdAccountId);
-    }
+    setBalance(currentBalance);
+    if (fdAccountId) setDefaultPaymentMethodId(fdAccountId);
     await getPaymentMethods();
   }
 
