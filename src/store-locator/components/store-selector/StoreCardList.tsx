@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { useLocale } from '@/core/locale/intlContext';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { Box } from '@/universal-components';
+import { isInRegion } from '../../model/storePlace';
 import { useLogStoreSelected } from '../../selection/useLogStoreSelected';
 import { StoreActionsButton, StoreActionsCard } from '../store-actions/StoreActionsView';
 import { type SearchResultProps, StoreResults } from '../store-list/StoreResults';
@@ -24,6 +26,7 @@ export function StoreCardList({
   onSelectStore,
   ...result
 }: SearchResultProps & { onSelectStore: (id: string) => void }) {
+  const { region } = useLocale();
   const [selectedIndex, setSelectedIndex] = useState<number | null>(null);
   const logSelected = useLogStoreSelected();
   const press = (store: Restaurant, index: number) => {
@@ -34,6 +37,8 @@ export function StoreCardList({
   return (
     <StoreResults
       {...result}
+      // Of a store abroad the form can't read the record.
+      restaurants={result.restaurants?.filter((store) => isInRegion(store, region))}
       selectedIndex={selectedIndex}
       onPress={press}
       renderActions={(store) => <StoreSelectAction onPress={() => onSelectStore(store._id ?? '')} />}
