@@ -138,6 +138,22 @@ it('searches where the phone is now when the location is reset', async () => {
   );
 });
 
+it('keeps the opened store when the next search lists the stores in another order', async () => {
+  const app = await open(StoreLocatorDeprecated);
+  await press(/602 King/);
+  mockLatitude = 43.6488;
+  await press('Map');
+  await fireEvent.press(screen.getByTestId('reset-location-button'));
+  await waitFor(() =>
+    expect(app.sent('GetRestaurants').at(-1)).toMatchObject({
+      input: { coordinates: { userLat: 43.6488 } },
+    }),
+  );
+  await press('List');
+  await waitFor(() => expect(screen.getAllByTestId('store-card')[0]).toHaveTextContent(/388 Queen/));
+  expect(screen.getByRole('button', { expanded: true })).toHaveAccessibleName(/602 King/);
+});
+
 it('leaves the guest’s address for where the phone is, once they allow that from the map', async () => {
   mockPermission = 'undetermined';
   mockAnswer = 'granted';

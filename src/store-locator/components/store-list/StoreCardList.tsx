@@ -11,23 +11,23 @@ interface StoreCardListProps extends SearchResultProps {
 }
 
 function Cards({ onCardPress, ...result }: StoreCardListProps) {
-  const [selectedIndex, setSelectedIndex] = useState<number | null>(null);
+  const [selectedId, setSelectedId] = useState<Restaurant['_id']>();
   const logSelected = useLogStoreSelected();
   const { prefetchRestaurantValuesForOrder } = useStoreLocatorPrefetch();
 
-  const press = (store: Restaurant, index: number) => {
+  const press = (store: Restaurant) => {
     if (onCardPress)
       return onCardPress(store._id ?? '', store.number ?? '', store.physicalAddress?.address1 ?? '');
-    if (index === selectedIndex) return setSelectedIndex(null);
+    if (store._id === selectedId) return setSelectedId(undefined);
     logSelected(store);
-    setSelectedIndex(index);
+    setSelectedId(store._id);
     prefetchRestaurantValuesForOrder(store);
   };
 
   return (
     <StoreResults
       {...result}
-      selectedIndex={selectedIndex}
+      selectedId={selectedId}
       onPress={press}
       renderActions={(store) => <StoreActions restaurant={store} />}
     />

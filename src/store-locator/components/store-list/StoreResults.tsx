@@ -19,8 +19,9 @@ export interface SearchResultProps {
 }
 
 interface StoreResultsProps extends SearchResultProps {
-  selectedIndex: number | null;
-  onPress: (store: Restaurant, index: number) => void;
+  /** A store, not a place in the list: the next search may bring another order under the guest's finger. */
+  selectedId: Restaurant['_id'];
+  onPress: (store: Restaurant) => void;
   /** What opens under the selected card. */
   renderActions: (store: Restaurant) => ReactNode;
 }
@@ -34,7 +35,7 @@ export function StoreResults({
   restaurants = [],
   isSearching,
   currentTabHasError = false,
-  selectedIndex,
+  selectedId,
   onPress,
   renderActions,
 }: StoreResultsProps) {
@@ -63,7 +64,7 @@ export function StoreResults({
     <FlatList
       ref={list}
       data={restaurants}
-      extraData={selectedIndex}
+      extraData={selectedId}
       keyExtractor={(store, index) => store._id ?? `${index}_restaurant`}
       initialNumToRender={FIRST_CARDS}
       windowSize={5}
@@ -72,7 +73,7 @@ export function StoreResults({
       onScrollToIndexFailed={noop}
       contentContainerStyle={styles.cards}
       renderItem={({ item: store, index }) => {
-        const isSelected = index === selectedIndex;
+        const isSelected = Boolean(selectedId) && store._id === selectedId;
         return (
           <StoreCardWrapper
             rounded="xl"
@@ -80,7 +81,7 @@ export function StoreResults({
             {...(isSelected && { borderColor: Styles.color.secondary })}
             onLayout={() => isSelected && reveal(index)}
           >
-            <StoreCard restaurant={store} isSelected={isSelected} onCardClick={() => onPress(store, index)} />
+            <StoreCard restaurant={store} isSelected={isSelected} onCardClick={() => onPress(store)} />
             {isSelected && renderActions(store)}
           </StoreCardWrapper>
         );

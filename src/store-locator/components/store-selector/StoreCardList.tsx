@@ -27,19 +27,19 @@ export function StoreCardList({
   ...result
 }: SearchResultProps & { onSelectStore: (id: string) => void }) {
   const { region } = useLocale();
-  const [selectedIndex, setSelectedIndex] = useState<number | null>(null);
+  const [selectedId, setSelectedId] = useState<Restaurant['_id']>();
   const logSelected = useLogStoreSelected();
-  const press = (store: Restaurant, index: number) => {
-    if (index === selectedIndex) return setSelectedIndex(null);
+  const press = (store: Restaurant) => {
+    if (store._id === selectedId) return setSelectedId(undefined);
     logSelected(store);
-    setSelectedIndex(index);
+    setSelectedId(store._id);
   };
   return (
     <StoreResults
       {...result}
       // Of a store abroad the form can't read the record.
       restaurants={result.restaurants?.filter((store) => isInRegion(store, region))}
-      selectedIndex={selectedIndex}
+      selectedId={selectedId}
       onPress={press}
       renderActions={(store) => <StoreSelectAction onPress={() => onSelectStore(store._id ?? '')} />}
     />
