@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GetMeDocument, type GetMeQuery } from '@/api/main/generated/user';
+import { useRetries } from '@/api/network/useRetries';
 import { useQueryWhenWanted } from '@/api/useQueryWhenWanted';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { getCurrentSession } from '@/core/session/session';
@@ -8,7 +9,6 @@ import noop from '@/core/utils/noop';
 import type { AuthUser } from '../model/authUser';
 import { getMeVariables } from '../model/authUser';
 import { configUserDetails } from '../model/userDetails';
-import { useRetries } from './useRetries';
 import { type Username, useSignedInName } from './useSignedInName';
 import { useThirdPartyAuthentication } from './useThirdPartyAuthentication';
 

@@ -1,4 +1,5 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
+import { useRetries } from '@/api/network/useRetries';
 import { useLocale } from '@/core/locale/intlContext';
 import { useNow } from '@/core/time/clock';
 import { DayPartContext } from '../dayPartContext';
@@ -24,19 +25,16 @@ export function DayPartProvider({ children }: PropsWithChildren) {
   const servers = useServers();
   const { featureMenuId = '' } = useFeaturesContext();
   const { locale } = useLocale();
-  const { data, hasFailed, reload } = useAnswer(
+  const { data, hasFailed, reloadQuietly } = useAnswer(
     featureMenuId ? `${featureMenuId} ${locale}` : null,
     () => loadDayParts(servers, featureMenuId),
     'The day parts could not be loaded',
   );
+  // Without day parts breakfast would be on the menu all day.
+  useRetries(hasFailed, reloadQuietly);
   const dayParts = data ?? NONE;
   const active = useActiveDayParts({ dayParts });
   const activeDayParts = useHasConnectorHours() ? NONE : active;
-
-  // Without day parts breakfast would be on the menu all day, so a failed load is retried each minute.
-  const minute = useNow();
-  const retry = useEffectEvent((_: Date) => hasFailed && reload());
-  useEffect(() => void retry(minute), [minute]);
 
   return <DayPartContext value={{ dayParts, activeDayParts }}>{children}</DayPartContext>;
 }

@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { useRetries } from '@/api/network/useRetries';
 import { whenFirstPageStands } from '@/core/utils/firstPage';
 import noop from '@/core/utils/noop';
 import { FeaturesContext } from '../featuresContext';
@@ -8,11 +9,13 @@ import { useAnswer } from './useAnswer';
 
 export function FeaturesProvider({ children }: PropsWithChildren) {
   const servers = useServers();
-  const { data, loading, reload } = useAnswer(
+  const { data, loading, hasFailed, reload, reloadQuietly } = useAnswer(
     servers.uri,
     () => whenFirstPageStands().then(() => loadFeatureIds(servers)),
     'The feature ids could not be loaded',
   );
+  // Without the ids there is no menu, and much else is missing.
+  useRetries(hasFailed, reloadQuietly);
   const ids = processAllFeatureIds(data);
 
   const { featureNutritionId } = ids;

@@ -2,8 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setUpServers } from '#tests/miniatureServers';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { defaultLogger } from '@/core/logging/defaultLogger';
 import { ROUTES } from '@/core/navigation/routes';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
+import { useDayPartContext } from '../dayPartContext';
 import { useFeaturesContext } from '../featuresContext';
 import { useFeatureMenuAddOn } from '../hooks/useFeatureMenu';
 import { useMainMenuContext } from '../mainMenuContext';
@@ -17,6 +19,7 @@ const ANOTHER_STORE = '101003';
 
 const useReaders = () => ({
   features: useFeaturesContext(),
+  dayParts: useDayPartContext().dayParts,
   main: useMainMenuContext(),
   menu: useMenuContext(),
   byStoreMenu: useNewMenuOptionsContext(),
@@ -60,6 +63,17 @@ it('publishes the features’ ids, and asks for no menu until a screen does', as
     expect(read.main.getMenuObject('section-doughnuts').data?.name?.locale).toBe('Doughnuts'),
   );
   expect(JSON.stringify(app.client.extract())).not.toMatch(/"(Entity|Menu):[^}]*"(isAvailable|options)"/);
+});
+
+it.each([
+  ['AllFeatureIds', 'The feature ids could not be loaded'],
+  ['featureMenuDayParts', 'The day parts could not be loaded'],
+])('asks again by itself after a failure of %s', async (operation, message) => {
+  const warn = jest.spyOn(defaultLogger, 'warn').mockImplementation();
+  await servers.control('failure', { operation, code: 'FORBIDDEN', status: 200 });
+  await start();
+  expect(warn).toHaveBeenCalledWith(expect.objectContaining({ message }));
+  expect(read.dayParts).not.toEqual([]);
 });
 
 it.each([false, true])(

@@ -16,6 +16,7 @@ interface Settled<Data> {
 export function useAnswer<Data>(question: string | null, load: () => Promise<Data>, failureMessage: string) {
   const [settled, setSettled] = useState<Settled<Data>>();
   const [attempt, setAttempt] = useState(0);
+  const [isQuiet, setIsQuiet] = useState(false);
   const ask = useEffectEvent(load);
 
   useEffect(() => {
@@ -38,13 +39,25 @@ export function useAnswer<Data>(question: string | null, load: () => Promise<Dat
   }, [question, attempt, failureMessage]);
 
   const held = settled?.question === question ? settled : undefined;
-  const loading = question !== null && held?.attempt !== attempt;
-  const reload = useStableCallback(() => {
-    if (!loading) setAttempt(attempt + 1);
-  });
+  const isAsking = question !== null && held?.attempt !== attempt;
+  const loading = isAsking && !(isQuiet && held);
+  const askAgain = (quietly: boolean) => {
+    if (!isAsking) setAttempt(attempt + 1);
+    setIsQuiet(quietly && !loading);
+  };
+  const reload = useStableCallback(() => askAgain(false));
+  /** The last answer, or its failure, stays on show meanwhile. */
+  const reloadQuietly = useStableCallback(() => askAgain(true));
   const forget = useStableCallback(() => {
     setSettled(undefined);
     setAttempt(attempt + 1);
   });
-  return { data: held?.data, loading, hasFailed: !loading && Boolean(held?.hasFailed), reload, forget };
+  return {
+    data: held?.data,
+    loading,
+    hasFailed: !loading && Boolean(held?.hasFailed),
+    reload,
+    reloadQuietly,
+    forget,
+  };
 }

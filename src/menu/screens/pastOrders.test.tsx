@@ -89,6 +89,14 @@ it('asks for the orders again when a new one comes about', async () => {
   await waitFor(() => expect(app.sent('GetUserOrders')).toHaveLength(length + 1));
 });
 
+it('keeps the orders on show when a refresh fails', async () => {
+  const app = await openTab(routes.menuRecent);
+  await findCard(/Maple Bacon/);
+  await failNext('GetUserOrders');
+  await act(() => app.client.refetchQueries({ include: ['GetUserOrders'] }).catch(() => {}));
+  expect(screen.getByText(/Maple Bacon/)).toBeOnTheScreen();
+});
+
 it('keeps a line as a favourite by its heart, and removes it again', async () => {
   const app = await openTab(routes.menuRecent);
   await fireEvent.press(await screen.findByRole('button', { name: /^Save .*Latte as/, disabled: false }));

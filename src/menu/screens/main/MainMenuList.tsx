@@ -29,6 +29,9 @@ function useMainMenu() {
   useEffect(() => {
     if (menuId) getMainMenu(menuId);
   }, [menuId, getMainMenu]);
+  // What failed before the guest came here is asked for at once.
+  const askAgain = useEffectEvent(() => !menuId && !featureMenuLoading && refetchFeatureMenu());
+  useEffect(() => void askAgain(), []);
 
   const entries = data?.Menu?.options ?? [];
   const isLoading = useIsWaiting(

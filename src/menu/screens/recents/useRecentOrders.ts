@@ -57,7 +57,7 @@ export function useRecentOrders() {
   return {
     orders: keepMenuLines(orders),
     isLoading: loading && orders.length === 0,
-    hasFailed: Boolean(error),
+    hasFailed: Boolean(error) && orders.length === 0,
     hasNextPage: Boolean(resumeAfter),
     canLoadMore: count > 0 && Boolean(resumeAfter),
     loadMore,

@@ -20,10 +20,9 @@ export function MenuContent() {
   const { menuId, loading, storeMenuLoading, hasError, getMainMenu } = useMainMenuContext();
   const { menuId: wantedId, featureMenuLoading } = useFeatureMenu();
   useEffect(() => {
-    if (menuId) return;
-    if (wantedId) getMainMenu(wantedId);
+    if (wantedId && wantedId !== menuId) getMainMenu(wantedId);
     // The main menu says that there is none, and offers another try.
-    else if (!featureMenuLoading) navigate(ROUTES.MENU.MAIN, { replace: true });
+    if (!menuId && !wantedId && !featureMenuLoading) navigate(ROUTES.MENU.MAIN, { replace: true });
   }, [menuId, wantedId, featureMenuLoading, getMainMenu, navigate]);
 
   const isLoading = !menuId || loading || storeMenuLoading;

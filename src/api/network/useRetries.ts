@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useNetworkContext } from '@/api/network/networkContext';
 import { useIsInForeground } from '@/core/navigation/useIsInSight';
+import { useNetworkContext } from './networkContext';
 
 const FIRST_WAIT_MS = 500;
 const LONGEST_WAIT_MS = 30_000;
 
 /** Repeats the attempt for as long as it is needed, ever more rarely, and afresh when app or connection come back. */
-export function useRetries(isNeeded: boolean, attempt: () => Promise<void>) {
+export function useRetries(isNeeded: boolean, attempt: () => void | Promise<void>) {
   const { connection } = useNetworkContext();
   const isInForeground = useIsInForeground();
   const tryAgain = useEffectEvent(attempt);
