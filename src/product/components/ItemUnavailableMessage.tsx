@@ -2,10 +2,10 @@ import { useIntl } from 'react-intl';
 import { now } from '@/core/time/clock';
 import { capitalize } from '@/core/utils/general';
 import { useHasConnectorHours } from '@/menu/hooks/menuSwitches';
-import type { DayPart } from '@/menu/model/availability/dayPartWindows';
+import { type DayPart, timeToString } from '@/menu/model/availability/dayPartWindows';
 import Picture from '@/ui/picture/Picture';
 import { Box, Header, HStack, Text } from '@/universal-components';
-import { findNearestDayPart, toTwelveHours } from '../model/facts/productDayParts';
+import { findNearestDayPart } from '../model/facts/productDayParts';
 
 const Container = HStack.withConfig<{ marginAndBorders?: boolean }>(({ marginAndBorders }) => ({
   alignItems: 'center',
@@ -34,7 +34,7 @@ export function ItemUnavailableMessage({
   itemDayParts = [],
   marginAndBorders,
 }: ItemUnavailableMessageProps) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, formatTime } = useIntl();
   const hasConnectorHours = useHasConnectorHours();
   if (hasConnectorHours) {
     return (
@@ -54,7 +54,10 @@ export function ItemUnavailableMessage({
   const name = dayPart.displayName?.locale || dayPart.key;
   const lowerCase = name.toLowerCase();
   const capitalized = capitalize(lowerCase);
-  const times = { startTime: toTwelveHours(dayPart.startTime), endTime: toTwelveHours(dayPart.endTime) };
+  const times = {
+    startTime: timeToString(dayPart.startTime, formatTime),
+    endTime: timeToString(dayPart.endTime, formatTime),
+  };
   return (
     <Container marginAndBorders={marginAndBorders}>
       <Box width="30%" alignItems="center">

@@ -15,11 +15,9 @@ export const Img = Picture.withConfig({ my: '$4', mx: 'auto', objectFitContain: 
 export const BodyContent = VStack.withConfig({ flexGrow: 1, p: '$4', space: '3', alignItems: 'center' });
 export const CouponTitle = Centred.withConfig({});
 export const Name = Centred.withConfig({
-  textTransform: 'uppercase',
   fontFamily: 'heading',
   fontWeight: 'bold',
-  fontSize: { base: '4xl', md: '3xl' },
-  lineHeight: '4xl',
+  fontSize: '2xl',
 });
 export const Description = Centred.withConfig({ fontSize: { base: 'lg', md: 'xl' } });
 export const UseCodeAtCashier = Centred.withConfig({ fontWeight: 'bold', fontSize: 'lg' });

@@ -29,9 +29,3 @@ export function findNearestDayPart<Part extends TimedDayPart>(
     .sort((a, b) => distance(a) - distance(b));
   return dayPart ? { dayPart, isBeforeStart: minute < toMinutes(dayPart.startTime) } : undefined;
 }
-
-/** "6:00 a.m." */
-export function toTwelveHours(time: string) {
-  const [hours, minutes] = time.split(':');
-  return `${Number(hours) % 12 || 12}:${minutes} ${Number(hours) % 24 < 12 ? 'a.m.' : 'p.m.'}`;
-}

@@ -3,9 +3,10 @@ import { useIntl } from 'react-intl';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { useLocalStorageState } from '@/core/storage/useLocalStorageState';
 import { useNow } from '@/core/time/clock';
-import { ActionsheetContent, ActionsheetWrapper } from '@/loyalty/components/Actionsheet';
+import { ActionsheetContent, ActionsheetWrapper, ContentWrapper } from '@/loyalty/components/Actionsheet';
 import ActionButton from '@/ui/buttons/ActionButton';
-import { Box, Pressable, Text } from '@/universal-components';
+import { RadioIndicator } from '@/ui/controls/RadioIndicator';
+import { Box, HStack, Pressable, Text } from '@/universal-components';
 
 interface DayRowProps {
   title: string;
@@ -20,14 +21,18 @@ const DayRow = ({ title, details, isSelected, onPress }: DayRowProps) => (
     aria-checked={isSelected}
     onPress={onPress}
     py="4"
-    opacity={isSelected ? 1 : 0.4}
     borderBottomWidth={1}
     borderColor="token.border-color-default"
   >
-    <Text bold textTransform="capitalize">
-      {title}
-    </Text>
-    <Text>{details}</Text>
+    <HStack alignItems="center" space="3">
+      <RadioIndicator isSelected={isSelected} />
+      <Box flex={1}>
+        <Text bold textTransform="capitalize">
+          {title}
+        </Text>
+        <Text>{details}</Text>
+      </Box>
+    </HStack>
   </Pressable>
 );
 
@@ -38,7 +43,7 @@ interface PickFutureTimeModalProps {
 }
 
 function PickupDays() {
-  const { formatMessage } = useIntl();
+  const { formatMessage, formatTime } = useIntl();
   const [isTomorrow, setIsTomorrow] = useLocalStorageState({
     key: StorageKeys.TEMP_FUTURE_ORDERING_TIME,
     defaultReturnValue: false,
@@ -47,7 +52,6 @@ function PickupDays() {
   const locale = formatMessage({ id: 'localeDateTime' });
   const dateOf = (day: Date) =>
     day.toLocaleDateString(locale, { month: 'long', day: 'numeric', year: 'numeric' });
-  const time = today.toLocaleTimeString(locale, { hour: 'numeric', minute: '2-digit', hour12: true });
   return (
     <Box role="radiogroup" width="full" mb="4">
       <DayRow
@@ -58,7 +62,7 @@ function PickupDays() {
       />
       <DayRow
         title={formatMessage({ id: 'tomorrow' })}
-        details={`${dateOf(addDays(today, 1))} • ${time}`}
+        details={`${dateOf(addDays(today, 1))} • ${formatTime(today)}`}
         isSelected={isTomorrow === true}
         onPress={() => setIsTomorrow(true)}
       />
@@ -71,10 +75,12 @@ export function PickFutureTimeModal({ isOpen, onClose, onPickupTimeCallback }: P
   return (
     <ActionsheetWrapper isOpen={isOpen} onClose={onClose} onOpenEventMessage="Pickup schedule order time">
       <ActionsheetContent width="full" accessibilityLabel={label}>
-        <PickupDays />
-        <ActionButton fullWidth onPress={onPickupTimeCallback}>
-          {label}
-        </ActionButton>
+        <ContentWrapper>
+          <PickupDays />
+          <ActionButton fullWidth onPress={onPickupTimeCallback}>
+            {label}
+          </ActionButton>
+        </ContentWrapper>
       </ActionsheetContent>
     </ActionsheetWrapper>
   );
