@@ -43,7 +43,9 @@ export function DeliveryFees({
   return isFreeDelivery ? (
     <FeeDeliveryItem {...reference}>
       {`${formatMessage({ id: 'free' })}\u00a0`}
-      <FeeDeliveryItem strikeThrough>{formatCurrencyForLocale(deliveryFeeDiscount ?? 0)}</FeeDeliveryItem>
+      {deliveryFeeDiscount ? (
+        <FeeDeliveryItem strikeThrough>{formatCurrencyForLocale(deliveryFeeDiscount)}</FeeDeliveryItem>
+      ) : null}
     </FeeDeliveryItem>
   ) : (
     <Total {...reference}>

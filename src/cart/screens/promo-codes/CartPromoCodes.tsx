@@ -61,7 +61,7 @@ function useReadOffer() {
 }
 
 export function CartPromoCodes() {
-  const { formatMessage } = useIntl();
+  const { formatMessage, formatTime } = useIntl();
   const cognitoId = useAuthContext().user?.cognitoId ?? '';
   const offers = useOffersContext();
   const { selectedOffer, cartPromoCodeOffers, offerValidationErrors, refetchOffersList, onCancelRedemption } =
@@ -81,7 +81,7 @@ export function CartPromoCodes() {
   const refuseForDayPart = (offer: EvaluatedOffer): Refusal | undefined =>
     isAvailableNow(offer)
       ? undefined
-      : { errorMessage: makeOfferUnavailableMessage({ dayParts, offer, formatMessage }) };
+      : { errorMessage: makeOfferUnavailableMessage({ dayParts, offer, formatMessage, formatTime }) };
 
   /** The code is used up only once its offer is known to count at this hour. */
   async function applyCode(code: string) {

@@ -11,7 +11,7 @@ import {
   getMenuItemDayParts,
   isAvailableForActiveDayParts,
 } from '@/menu/model/availability/dayParts';
-import type { ActiveDayPart, DayPart } from '@/menu/model/availability/dayPartWindows';
+import { type ActiveDayPart, type DayPart, timeToString } from '@/menu/model/availability/dayPartWindows';
 
 interface DayPartQuestion {
   offer: EvaluatedOffer;
@@ -30,15 +30,20 @@ export function isOfferAvailableForDayParts({
   return isAvailableForActiveDayParts(activeDayParts, offer);
 }
 
-interface UnavailableOffer extends Pick<IntlShape, 'formatMessage'> {
+interface UnavailableOffer extends Pick<IntlShape, 'formatMessage' | 'formatTime'> {
   dayParts: readonly DayPart[];
   offer: EvaluatedOffer;
 }
 
-export function makeOfferUnavailableMessage({ dayParts, offer, formatMessage }: UnavailableOffer) {
+export function makeOfferUnavailableMessage({
+  dayParts,
+  offer,
+  formatMessage,
+  formatTime,
+}: UnavailableOffer) {
   const part = dayParts.find(({ key }) => key && offer.daypart?.includes(key));
   return part
-    ? formatMessage({ id: 'nonAvailableOfferUntil' }, { time: part.startTime })
+    ? formatMessage({ id: 'nonAvailableOfferUntil' }, { time: timeToString(part.startTime, formatTime) })
     : formatMessage({ id: 'offerNotAvailable' });
 }
 
