@@ -252,6 +252,9 @@ test.describe('rewards', () => {
   }) => {
     const goBack = () => page.getByTestId('back-button').locator('visible=true').click();
     await signIn(page, app.backend);
+    await page.goto('/redeem');
+    await button(page, 'Add Doughnuts and cookies').click();
+    await goBack();
     await page.getByTestId('rewards-widget').click();
     await expect(page.getByRole('tab', { name: 'History' })).toBeVisible();
     await goBack();
@@ -274,6 +277,9 @@ test.describe('rewards', () => {
     await page.goto('/offers');
     await expect(button(page, /2,99\s\$/)).toBeVisible();
     await expectAccessible(page);
+
+    await page.goto('/redeem');
+    await expect(page.getByTestId('counter-list')).toContainText('Beignes et biscuits');
   });
 });
 

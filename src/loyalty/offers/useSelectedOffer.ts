@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import { announceToast } from '@/core/events/toastChannel';
 import { useLocale } from '@/core/locale/intlContext';
@@ -11,7 +11,7 @@ import { useStoreContext } from '@/restaurants/storeContext';
 import { usePosVendor } from '@/restaurants/usePosVendor';
 import { selectors, useAppSelector } from '@/state/store';
 import type { EvaluatedOffer } from '../model/offers/evaluatedOffer';
-import { findOfferByUniqId } from '../model/offers/offerHelpers';
+import { findOfferByUniqId, getUniqIdForOffer } from '../model/offers/offerHelpers';
 import { createOfferCartEntry, priceOffer } from '../model/offers/selectedOffer';
 
 interface Selection {
@@ -54,10 +54,28 @@ export function useSelectedOffer(offers: readonly EvaluatedOffer[], refreshOffer
   useSignOutTask(select);
   useOnRegionChange(select);
 
+  /** The line stays the one in the cart, and takes only the new name. */
+  const translate = useEffectEvent(() => {
+    const offer = selection && findOffer(getUniqIdForOffer(selection.selectedOffer), offers);
+    if (!offer) return;
+    const line = selection.selectedOfferCartEntry;
+    const { name } = createOfferCartEntry(offer, language) ?? {};
+    setSelection({
+      selectedOffer: offer,
+      selectedOfferCartEntry: line && { ...line, name: name ?? line.name },
+    });
+  });
+  const lastLanguage = useRef(language);
+  useEffect(() => {
+    if (language !== lastLanguage.current) translate();
+    lastLanguage.current = language;
+  }, [language]);
+
   const edited = useAppSelector(selectors.ordering.selectOfferEntry);
   const selectedOffer = selection?.selectedOffer ?? null;
   const firstLine = selection?.selectedOfferCartEntry ?? null;
-  const selectedOfferCartEntry = edited && edited.cartId === firstLine?.cartId ? edited : firstLine;
+  const selectedOfferCartEntry =
+    edited && edited.cartId === firstLine?.cartId ? { ...edited, name: firstLine.name } : firstLine;
   useEffect(() => {
     WebLocalStorage.setItem(
       StorageKeys.OFFER,

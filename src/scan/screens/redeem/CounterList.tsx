@@ -1,5 +1,8 @@
 import { useIntl } from 'react-intl';
+import type { Incentive } from '@/loyalty/model/incentives';
 import { parseIncentiveData } from '@/loyalty/model/parseIncentiveData';
+import { useLoyaltyRewardsList } from '@/loyalty/useLoyaltyRewardsList';
+import { selectors, useAppSelector } from '@/state/store';
 import { NumberInput } from '@/ui/inputs/NumberInput';
 import { Box, Button, Text } from '@/vq-design-system/src';
 import { useInRestaurantRedemptionContext } from '../../inRestaurantRedemptionContext';
@@ -12,14 +15,16 @@ interface CounterListProps {
   pointsLeft: number;
 }
 
-function Entry({ entry, isLocked, pointsLeft }: CounterListProps & { entry: InRestaurantCartEntry }) {
+interface EntryProps extends CounterListProps {
+  entry: InRestaurantCartEntry;
+  incentive: Incentive;
+}
+
+function Entry({ entry, incentive, isLocked, pointsLeft }: EntryProps) {
   const { formatMessage } = useIntl();
   const { removeInRestaurantRedemptionEntry: remove, updateInRestaurantRedemptionEntryQuantity: update } =
     useInRestaurantRedemptionContext();
   const { reward, offer, engineReward } = entry.details;
-  const incentive = reward ?? offer;
-  if (!incentive) return null;
-
   const { name } = parseIncentiveData(incentive);
   const cost = engineReward?.pointCost;
   return (
@@ -53,11 +58,17 @@ function Entry({ entry, isLocked, pointsLeft }: CounterListProps & { entry: InRe
 
 export function CounterList(props: CounterListProps) {
   const { inRestaurantRedemptionCart = [] } = useInRestaurantRedemptionContext();
+  const { sanityRewardsMap } = useLoyaltyRewardsList();
+  const offers = useAppSelector(selectors.loyalty.selectExtendedCmsOffersMap);
   return (
     <Box testID="counter-list">
-      {inRestaurantRedemptionCart.map((entry) => (
-        <Entry key={entry.referenceId} entry={entry} {...props} />
-      ))}
+      {inRestaurantRedemptionCart.map((entry) => {
+        const kept = entry.details.reward ?? entry.details.offer;
+        if (!kept) return null;
+        // The list keeps the language in which it was filled.
+        const incentive = sanityRewardsMap?.[kept._id] ?? offers[kept._id] ?? kept;
+        return <Entry key={entry.referenceId} entry={entry} incentive={incentive} {...props} />;
+      })}
     </Box>
   );
 }
