@@ -76,6 +76,13 @@ test('says so when an order is refunded while the guest follows it', async ({ pa
   await expect(page.getByRole('heading', { name: 'Refunded' })).toBeVisible();
   await expect(page.getByTestId('order-total')).toContainText(dollars(order.cart.totalCents));
   await expectAccessible(page);
+
+  const reads: string[] = [];
+  page.on('request', (request) => {
+    if (/"GetOrder"/.test(request.postData() ?? '')) reads.push(request.url());
+  });
+  await page.clock.runFor(6000);
+  expect(reads).toEqual([]);
 });
 
 for (const [status, text] of [

@@ -45,6 +45,7 @@ const isAmong =
     statuses.some((each) => each === status);
 
 export const isDeliveryFinished = isAmong('ORDER_DROPPED_OFF', 'ORDER_ABANDONED', 'ORDER_CANCELLED');
+export const isWithCourier = isAmong('DRIVER_AT_STORE', 'ORDER_PICKED_UP', 'DRIVER_AT_CUSTOMER');
 /** The guest gets their money back. */
 export const isDeliveryCancelled = isAmong('ORDER_TIMEOUT', 'ORDER_ERROR', 'ORDER_CANCELLED');
 /** Nothing will arrive. */

@@ -2,6 +2,7 @@ import { orderPollFailure, orderPollSuccessful } from '@/cart/model/order/pollOu
 import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import type { DeliveryStatus, OrderStatus } from '@/core/constants/ordering';
 import { isDelivery } from '@/restaurants/model/serviceModes';
+import { isDeliveryFinished, isWithCourier } from './deliveryProgress';
 
 type OneOrMore<Status> = Status | readonly Status[];
 
@@ -26,6 +27,14 @@ export const hasFailed = (order: ServerOrder | null, { pos, delivery, catering =
     deliveryFailureStatus: delivery,
     cateringFailureStatus: [catering].flat(),
   });
+
+const REFUNDS: readonly OrderStatus[] = ['REFUND_REQUESTED', 'REFUND_SUCCESSFUL', 'REFUND_ERROR'];
+
+/** The money goes back, the delivery has ended, or a courier has it, whom the delivery's panel follows. */
+export const isBeyondTheStore = (order: ServerOrder | null) =>
+  REFUNDS.some((status) => status === order?.status) ||
+  isDeliveryFinished(order?.delivery?.status) ||
+  isWithCourier(order?.delivery?.status);
 
 export interface StatusChange {
   serverOrder: ServerOrder | null;

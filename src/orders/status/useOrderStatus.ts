@@ -7,6 +7,7 @@ import {
   handleOrderStatusChange,
   hasFailed,
   hasSucceeded,
+  isBeyondTheStore,
   type StatusChange,
   type StatusLists,
 } from '../model/orderStatus';
@@ -46,7 +47,8 @@ export function useOrderStatus({
   const failure = hasFailed(followed, failureStatuses);
 
   const isInSight = useIsInSight();
-  const interval = skip || !orxOrderId || success || failure ? 0 : orderStatusPollInterval;
+  const isSettled = success || failure || isBeyondTheStore(followed);
+  const interval = skip || !orxOrderId || isSettled ? 0 : orderStatusPollInterval;
   const wasOutOfSight = useRef(false);
   useEffect(() => {
     const mustCatchUp = wasOutOfSight.current;
