@@ -1,9 +1,7 @@
 import { type ReactElement, useState } from 'react';
-import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
-import { getCodeRecipient } from '@/identity/otpCredentials';
-import { ConfirmOtp } from '@/identity/screens/sign-in/ConfirmOtp';
+import { CodeStep } from '@/identity/screens/sign-in/CodeStep';
 import { SignIn } from '@/identity/screens/sign-in/SignIn';
 import { SignUp } from '@/identity/screens/sign-up/SignUp';
 import LanguageSelector from '@/ui/language-selector/LanguageSelector';
@@ -18,12 +16,10 @@ export interface TabPanelProps {
 
 export function SignInTabPanel({ showOtpForm, extraFields, onLanguageSelectorPress }: TabPanelProps) {
   const [disabled, setDisabled] = useState(false);
-  const { setParams } = useNavigation();
-  const askForAddress = () => setParams({ showOtpForm: false, email: getCodeRecipient() });
   return (
     <SignUpPanel>
       {showOtpForm ? (
-        <ConfirmOtp emitLoading={setDisabled} onChangeAddress={askForAddress} />
+        <CodeStep emitLoading={setDisabled} />
       ) : (
         <SignIn emitLoading={setDisabled} authCampaignExtraFields={extraFields} />
       )}

@@ -4,18 +4,21 @@ import { isEmailValid } from '@/core/forms/fieldChecks';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { TextInput } from '@/ui/inputs/TextInput';
-import { Box } from '@/universal-components';
+import { Box, InlineAlert } from '@/universal-components';
 
 interface AuthTabProps {
+  initialEmail?: string;
+  /** What an earlier step has to say. */
+  notice?: string;
   /** The message of the error that it throws is shown to the guest. */
   onSubmit: (email: string) => Promise<void>;
   authCampaignExtraFields: ReactElement | null;
 }
 
 /** Asks for nothing but an e-mail address. */
-export function AuthTab({ onSubmit, authCampaignExtraFields }: AuthTabProps) {
+export function AuthTab({ initialEmail = '', notice, onSubmit, authCampaignExtraFields }: AuthTabProps) {
   const { formatMessage } = useIntl();
-  const [email, setEmail] = useState('');
+  const [email, setEmail] = useState(initialEmail);
   const [isBusy, setIsBusy] = useState(false);
   const [inlineError, setInlineError] = useState<string>();
   const [ErrorDialog, openError] = useErrorModal({
@@ -41,6 +44,7 @@ export function AuthTab({ onSubmit, authCampaignExtraFields }: AuthTabProps) {
 
   return (
     <Box>
+      {notice && <InlineAlert status="warning" message={notice} mb="4" accessibilityRole="alert" />}
       <TextInput
         label={formatMessage({ id: 'emailAddress' })}
         required

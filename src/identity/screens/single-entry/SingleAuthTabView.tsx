@@ -1,4 +1,5 @@
-import { ConfirmOtp } from '@/identity/screens/sign-in/ConfirmOtp';
+import { useAuthFlow } from '@/identity/guards/useAuthFlow';
+import { CodeStep } from '@/identity/screens/sign-in/CodeStep';
 import { SignUp } from '@/identity/screens/sign-up/SignUp';
 import { SignUpPanel } from '@/identity/screens/sign-up-home/SignUpPanel';
 import { useAuthCampaign, useCampaignOfRoute } from '@/identity/screens/sign-up-home/useAuthCampaign';
@@ -9,9 +10,18 @@ import { useSingleAuth } from './useSingleAuth';
 function Step() {
   const { email, activeTabKey, handleAuthentication } = useSingleAuth();
   const { extraFields } = useAuthCampaign(useCampaignOfRoute());
-  if (activeTabKey === 'signIn') return <ConfirmOtp />;
-  if (activeTabKey === 'signUp' && email) return <SignUp initialEmail={email} skipRedirect={false} />;
-  return <AuthTab onSubmit={handleAuthentication} authCampaignExtraFields={extraFields} />;
+  const { email: knownEmail, errorMessage } = useAuthFlow();
+  if (activeTabKey === 'signIn') return <CodeStep />;
+  if (activeTabKey === 'signUp') return <SignUp initialEmail={email} skipRedirect={false} />;
+  return (
+    <AuthTab
+      key={knownEmail}
+      initialEmail={knownEmail}
+      notice={errorMessage}
+      onSubmit={handleAuthentication}
+      authCampaignExtraFields={extraFields}
+    />
+  );
 }
 
 /** One entry for all guests: their address tells whether they sign in or up. */

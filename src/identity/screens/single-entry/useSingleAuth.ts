@@ -1,5 +1,7 @@
-import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { ROUTES } from '@/core/navigation/routes';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useAuthContext } from '@/identity/authContext';
 import { getSignInErrorText, isAccountUnknown } from '@/identity/model/signInFailure';
 
@@ -23,20 +25,23 @@ function useTryToSignIn() {
 
 type Step = 'singleAuth' | 'signIn' | 'signUp';
 
-/** Leads an e-mail address to the code form, or to sign-up when it has no account. */
+/**
+ * Leads an e-mail address to the code form, or to sign-up when it has no account. The route tells the step, as it
+ * does for the two tabs, so that a new account gets to its code and a known guest back to the entry.
+ */
 export function useSingleAuth() {
   const tryToSignIn = useTryToSignIn();
-  const [email, setEmail] = useState('');
-  const [activeTabKey, setActiveTabKey] = useState<Step>('singleAuth');
+  const { setParams } = useNavigation();
+  const { showOtpForm, activeRouteIsSignIn, newGuestEmail } = useScreenParams(ROUTES.SIGNUP);
+  const email = (!activeRouteIsSignIn && newGuestEmail) || '';
+  const stepBeforeCode: Step = email ? 'signUp' : 'singleAuth';
+  const activeTabKey = showOtpForm ? 'signIn' : stepBeforeCode;
 
   const handleAuthentication = async (address: string) => {
     const { error } = await tryToSignIn(address);
-    if (error === null) {
-      setActiveTabKey('signIn');
-    } else if (error === USER_DOES_NOT_EXIST_ERROR) {
-      setEmail(address);
-      setActiveTabKey('signUp');
-    } else {
+    if (error === USER_DOES_NOT_EXIST_ERROR) {
+      setParams({ activeRouteIsSignIn: false, newGuestEmail: address });
+    } else if (error !== null) {
       throw new Error(error);
     }
   };
