@@ -101,6 +101,13 @@ test('offers another link in place of an incomplete one', async ({ page }) => {
   await expect(page.getByTestId('sign-in-input')).toBeVisible();
 });
 
+test('says that a link no longer works', async ({ page }) => {
+  // The message may be gone by the time that every picture has loaded.
+  await page.goto(`/confirm-jwt?token=old&user=${btoa(email)}`, { waitUntil: 'commit' });
+  await expect(page.getByText('That sign-in link no longer works')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('Join now')).toBeVisible();
+});
+
 test('takes an address without an account along to sign up', async ({ page }) => {
   await askForCode(page, 'nobody@example.com');
   await expect(page.getByRole('alertdialog')).toBeVisible();

@@ -2,11 +2,14 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
+import { getServerErrors } from '@/core/errors/graphQLErrors';
+import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
 import { useAuthContext } from '@/identity/authContext';
+import { isRefusal } from '@/platform/services/userPool';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { Center } from '@/universal-components';
@@ -38,6 +41,8 @@ function useLinkSignIn() {
       defaultLogger.warn({ error, message: 'A sign-in link was refused' });
       setIsLoading(false);
       navigate(ROUTES.HOME_TAB, { replace: true });
+      const isAnswer = isRefusal(error) || getServerErrors(error) !== undefined;
+      announceToast({ variant: 'error', messageId: isAnswer ? 'signInLinkRefused' : 'serversUnreachable' });
     }
   };
   const start = useEffectEvent(async () => {
