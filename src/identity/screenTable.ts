@@ -38,11 +38,13 @@ export const identityScreens: ScreenTable = [
   {
     route: ROUTES.ACCOUNT.ROOT,
     screen: lazyScreen(() => import('./screens/account/menu/Account'), 'Account'),
+    link: true,
   },
   {
     route: ROUTES.ACCOUNT.INFO,
     screen: lazyScreen(() => import('./screens/account/info/Info'), 'Info'),
     needsSignIn: true,
+    link: true,
   },
   {
     route: ROUTES.COMM_PREFS,
@@ -54,6 +56,7 @@ export const identityScreens: ScreenTable = [
     route: routes.accountDelete,
     screen: lazyScreen(() => import('./screens/account/DeleteAccount'), 'DeleteAccount'),
     needsSignIn: true,
+    link: true,
   },
   { route: routes.diagnostics, screen: lazyScreen(() => import('./diagnostics/Diagnostics'), 'Diagnostics') },
 ];

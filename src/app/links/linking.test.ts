@@ -18,6 +18,9 @@ it.each([
   ['/order-confirmation/A7', ROUTES.ORDER_CONFIRMATION, { orxOrderId: 'A7' }],
   ['/accepter-un-cadeau?token=x%20y', ROUTES.ACCEPT_GIFT, { token: 'x y' }],
   ['/inscrivez-vous?campaignId=link-card', ROUTES.SIGNUP, { campaignId: 'link-card' }],
+  ['/account/info?code=123456', ROUTES.ACCOUNT.INFO, { code: '123456' }],
+  ['/compte', ROUTES.ACCOUNT.ROOT, undefined],
+  ['/conditions-dutilisation', ROUTES.STATIC, { staticPagePath: '/conditions-dutilisation' }],
   ['/signin?from=mail', ROUTES.SIGNUP, { from: 'mail', activeRouteIsSignIn: true }],
 ])('takes %s to %s', (path, name, params) => {
   expect(read(path)).toMatchObject({ name, ...(params && { params }) });
