@@ -17,12 +17,12 @@ export function useAuthCampaign({ campaignId, campaignContent }: CampaignOfRoute
 
 /** The active campaign that the guest's link names. */
 export function useCampaignOfRoute() {
-  const campaignId = useScreenParams(ROUTES.SIGNUP)[AUTH_CAMPAIGN_PARAM_ID];
+  const campaignId = useScreenParams(ROUTES.SIGNUP)[AUTH_CAMPAIGN_PARAM_ID]?.toString();
   const { featureAccountForm, featureAccountFormLoading } = useFeatureAccountForm();
   const campaigns = campaignId ? (featureAccountForm?.activeCampaigns ?? []) : [];
   const campaign = campaigns.find((active) => active?.campaignId === campaignId);
   return {
-    campaignId: typeof campaignId === 'string' ? campaignId : undefined,
+    campaignId,
     campaignContent: campaign ?? undefined,
     isLoading: Boolean(campaignId) && featureAccountFormLoading,
   };

@@ -24,8 +24,8 @@ function SignedInRedirect() {
 
 /** What earlier steps know of the guest: the address of a sign-in that found no account. */
 function useKnownAddress(email?: string): Partial<SignUpFormValues> {
-  const phoneNumber = useScreenParams(ROUTES.SIGNUP)[OverridableFields.PHONE];
-  return { ...(email && { email }), ...(typeof phoneNumber === 'string' && { phoneNumber }) };
+  const phoneNumber = useScreenParams(ROUTES.SIGNUP)[OverridableFields.PHONE]?.toString();
+  return { ...(email && { email }), ...(phoneNumber && { phoneNumber }) };
 }
 
 /** The form that makes an account. */
