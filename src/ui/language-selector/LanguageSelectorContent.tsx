@@ -61,8 +61,12 @@ export function LanguageSelectorContent({ langKey, regionKey, region, setSelecte
     ),
   ];
   const selectRegion = (next: Region) => {
-    const isOffered = languagesOf(next).includes(langKey as Language);
-    setSelectedLocale({ langKey: isOffered ? langKey : '', regionKey: next });
+    const offered = languagesOf(next);
+    const onlyOne = offered.length === 1 ? offered[0]! : '';
+    setSelectedLocale({
+      langKey: offered.includes(langKey as Language) ? langKey : onlyOne,
+      regionKey: next,
+    });
   };
   return (
     <VStack space="4.5">

@@ -76,6 +76,12 @@ it('closes without a change when the choice is the current one, or there is none
   expect(calls.map(([name]) => name)).not.toContain('locale');
 });
 
+it('has the other region ready where only that one is offered', async () => {
+  await show(<LanguageSelectorModal onModalDismiss={onDismiss} regionFilter={(region) => region === 'US'} />);
+  await apply();
+  expect(calls).toContainEqual(['locale', 'en', 'US']);
+});
+
 it('offers the languages of the current region alone where the flag asks for it', async () => {
   await show(<LanguageSelectorModal onModalDismiss={onDismiss} />, {
     [LaunchDarklyFlag.SINGLE_REGION_LANGUAGE_SELECTOR]: true,

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
+import { useOrderContext } from '@/cart/orderContext';
 import { useAppDependencies } from '@/core/container/appContext';
+import { useLocale } from '@/core/locale/intlContext';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useUIContext } from '@/core/ui-state/uiContext';
 import { LanguageSelectorButton } from '@/ui/language-selector/LanguageSelectorButton';
@@ -9,6 +11,7 @@ import { useLanguageSelector } from '@/ui/language-selector/useLanguageSelector'
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { useAppSheet } from '@/ui/sheet/useAppSheet';
 import { Box } from '@/vq-design-system/src/components/primitives/layout/Box';
+import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
 
 /** Keeps the choice of language and region ready in the app's sheet, and gives what opens it. */
 export function useLanguageSheet() {
@@ -19,6 +22,8 @@ export function useLanguageSheet() {
   const { fillSheet, openSheet, closeSheet } = useAppSheet();
   const selector = useLanguageSelector();
   const { langKey, regionKey, region, locale } = selector;
+  const { region: currentRegion } = useLocale();
+  const losesCart = useOrderContext().cartEntries.length > 0 && region !== currentRegion;
 
   const log = (event: 'modal_opened' | 'modal_closed') => {
     const attributes = { element_name: 'language selector sheet', modal_type: 'bottom_sheet' };
@@ -40,6 +45,11 @@ export function useLanguageSheet() {
         >
           <Box p="4">
             <LanguageSelectorContent {...selector} />
+            {losesCart && (
+              <Text variant="bodyS" mt="4" accessibilityLiveRegion="polite">
+                {formatMessage({ id: 'locatorChangeRegionDisclaimer' })}
+              </Text>
+            )}
           </Box>
         </BaseScreen>
       ),
