@@ -71,13 +71,9 @@ export function Greeting() {
   const { getLocalizedStringById, getLocalizedStringByIdWithValues } = useLocalization();
   const { isSignedIn, name, loading } = useGreetedGuest();
   const time = useNow();
-  if (!isSignedIn) {
-    return loading ? (
-      <Box width="60%" height="24px" borderRadius="md" bg="skeleton" testID="greeting-placeholder" />
-    ) : (
-      <Welcome />
-    );
-  }
+  if (loading && !(isSignedIn && name))
+    return <Box width="60%" height="24px" borderRadius="md" bg="skeleton" testID="greeting-placeholder" />;
+  if (!isSignedIn) return <Welcome />;
   return (
     <Text
       variant="headingMd"
