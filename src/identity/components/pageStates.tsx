@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { useIntl } from 'react-intl';
+import type { MessageId } from '@/core/locale/messageId';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { Box, Center, Header, Skeleton, VStack } from '@/universal-components';
 
@@ -45,7 +46,13 @@ export const TextLoadingView = () => (
   </Loading>
 );
 
-export function ErrorView({ message, onRetry }: { message: string; onRetry?: () => void }) {
+interface ErrorViewProps {
+  message: string;
+  onRetry?: () => void;
+  retryLabel?: MessageId;
+}
+
+export function ErrorView({ message, onRetry, retryLabel = 'tryAgain' }: ErrorViewProps) {
   const { formatMessage } = useIntl();
   return (
     <ContentLoadingContainer>
@@ -54,7 +61,7 @@ export function ErrorView({ message, onRetry }: { message: string; onRetry?: () 
           {message}
         </Header>
         {onRetry && (
-          <ActionButton onPress={() => onRetry()}>{formatMessage({ id: 'tryAgain' })}</ActionButton>
+          <ActionButton onPress={() => onRetry()}>{formatMessage({ id: retryLabel })}</ActionButton>
         )}
       </VStack>
     </ContentLoadingContainer>
@@ -62,6 +69,6 @@ export function ErrorView({ message, onRetry }: { message: string; onRetry?: () 
 }
 
 /** For a page whose content didn't come. */
-export const LoadFailedView = ({ onRetry }: { onRetry?: () => void }) => (
-  <ErrorView message={useIntl().formatMessage({ id: 'looksLikeWereExperiencingIssues' })} onRetry={onRetry} />
+export const LoadFailedView = (props: Omit<ErrorViewProps, 'message'>) => (
+  <ErrorView message={useIntl().formatMessage({ id: 'looksLikeWereExperiencingIssues' })} {...props} />
 );

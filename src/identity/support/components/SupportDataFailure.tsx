@@ -1,13 +1,22 @@
 import { useApolloClient } from '@apollo/client/react';
 import { GetSupportDataDocument } from '@/api/content/generated/support';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
 import { LoadFailedView } from '@/identity/components/pageStates';
 import { useFeaturesContext } from '@/menu/featuresContext';
+import { useSupportData } from '@/orders/support/useSupportData';
 
-/** Stands in for a support page whose topics didn't come. */
+/** Stands in for a support page whose topics didn't come, or no longer hold the one that a link names. */
 export function SupportDataFailure() {
   const client = useApolloClient();
+  const { navigate } = useNavigation();
+  const { supportCategoryGroups } = useSupportData();
   const { featureSupportDataId, refetchFeatures } = useFeaturesContext();
+  if (supportCategoryGroups?.length) {
+    const showTopics = () => navigate(routes.support, { replace: true });
+    return <LoadFailedView onRetry={showTopics} retryLabel="supportTopicsAll" />;
+  }
   // After another failure this view stays.
   const retry = () => client.refetchQueries({ include: [GetSupportDataDocument] }).catch(noop);
   return <LoadFailedView onRetry={featureSupportDataId ? retry : refetchFeatures} />;
