@@ -32,7 +32,7 @@ function Notice({
   return (
     <InlineAlert
       status="error"
-      title="Network Unavailable"
+      title={formatMessage({ id: 'networkUnavailable' })}
       message={<Text {...type}>{formatMessage({ id: messageId }, { Bold })}</Text>}
       mt="$3"
       rounded={12}
