@@ -98,15 +98,21 @@ it('asks for no position after a refusal', async () => {
   expect(device.getCurrentPositionAsync).not.toHaveBeenCalled();
 });
 
-it('gives up on a device that does not answer', async () => {
+it('gives up on a device that does not answer, and still takes the position that it finds later', async () => {
   await start('granted');
   expect(location.isPermissionGranted).toBe(true);
-  device.getCurrentPositionAsync.mockReturnValue(new Promise(() => undefined));
+  const found = { coords: { latitude: here.lat, longitude: here.lng } } as never;
+  device.getCurrentPositionAsync
+    .mockReturnValueOnce(new Promise(() => undefined))
+    .mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 2000, found)));
   jest.useFakeTimers();
   await act(() => void location.loadCurrentPosition());
   expect(location.loadingUserCoordinates).toBe(true);
   await act(() => jest.advanceTimersByTimeAsync(5000));
   expect([location.loadingUserCoordinates, location.coordinatesAvailable]).toEqual([false, false]);
+
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(location.activeCoordinates).toEqual(here);
   jest.useRealTimers();
 });
 

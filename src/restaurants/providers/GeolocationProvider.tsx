@@ -5,6 +5,7 @@ import { useApiKey } from '@/core/config/useApiKey';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { logFailure } from '@/core/logging/logFailure';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
+import noop from '@/core/utils/noop';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { deviceId } from '@/platform/device/deviceInfo';
@@ -37,7 +38,6 @@ const { radarTrackOnce } = createTrackingService(() => getServiceAddress('tracki
 
 function logMissingPosition(reason: 1 | 2 | 3) {
   if (reason !== PermissionState.DENIED) defaultLogger.warn(`No position: ${PermissionState[reason]}`);
-  return undefined;
 }
 
 /** Only a signed-in guest's positions are reported. */
@@ -60,14 +60,25 @@ export function GeolocationProvider({ children }: PropsWithChildren) {
   const lastPositionRequest = useRef(0);
   const lastManualChange = useRef(0);
 
+  const take = useStableCallback((position: DevicePosition) => {
+    update({ user: settle(user, position) });
+    report(position);
+  });
   const loadCurrentPosition = useStableCallback(async () => {
     lastPositionRequest.current += 1;
     const request = lastPositionRequest.current;
+    const read = async () => {
+      const position = await getUsersCurrentPosition();
+      if (request === lastPositionRequest.current) take(position);
+    };
     update({ loadingUserCoordinates: true });
-    const position = await getUsersCurrentPosition().catch(logMissingPosition);
+    const reason = await read().catch((failure: 1 | 2 | 3) => failure);
     if (request !== lastPositionRequest.current) return;
-    update({ loadingUserCoordinates: false, ...(position && { user: settle(user, position) }) });
-    if (position) report(position);
+    update({ loadingUserCoordinates: false });
+    if (!reason) return;
+    logMissingPosition(reason);
+    // Indoors the first reading often takes longer. It is still welcome, but nobody waits for it.
+    if (reason === PermissionState.TIMEOUT) void read().catch(noop);
   });
 
   const changeManual = useStableCallback((changes: Partial<Positions>) => {
