@@ -8,6 +8,8 @@ const cachePolicies = { web: 'disk', immutable: 'memory-disk' } as const;
 export interface SvgOrImageProps extends Pick<ImageProps, 'style' | 'testID' | 'accessibilityLabel'> {
   uri: string;
   isSVG: boolean;
+  /** The address of a small bitmap that is shown until the picture itself is there. */
+  preview?: string;
   cache?: keyof typeof cachePolicies;
   priority?: 'low' | 'normal' | 'high';
   resizeMode?: 'contain' | 'cover';
@@ -17,6 +19,7 @@ export interface SvgOrImageProps extends Pick<ImageProps, 'style' | 'testID' | '
 export function SvgOrImage({
   uri,
   isSVG,
+  preview,
   cache = 'web',
   priority,
   resizeMode,
@@ -33,7 +36,9 @@ export function SvgOrImage({
       contentFit={resizeMode}
       // As on phones. A browser would otherwise look for it in every frame while it is out of sight.
       loading="eager"
-      onLoad={onLoad}
+      onLoad={uri ? onLoad : undefined}
+      placeholder={preview}
+      placeholderContentFit={resizeMode}
       priority={priority}
       source={uri ? { uri } : null}
       style={style}
