@@ -78,5 +78,5 @@ it('comes to rest when two screens freeze one just after the other', async () =>
   covering.set(true);
   await new Promise((resolve) => setTimeout(resolve, 1000));
   environment.restore();
-  expect(onCommit.mock.calls.length).toBeLessThan(100);
+  expect(onCommit.mock.calls.length).toBeLessThan(10);
 });
