@@ -25,9 +25,13 @@ export function DialogModalView<Pending>({
   ...props
 }: DialogModalProps & { modal: DialogModal<Pending> }) {
   const { formatMessage } = useIntl();
-  const { options, isOpen, pending } = useSyncExternalStore(modal.subscribe, modal.getState);
-  if (!isOpen) return null;
+  // Its options are new with each drawing of the screen, and matter only while it is open.
+  const opened = useSyncExternalStore(modal.subscribe, () =>
+    modal.getState().isOpen ? modal.getState() : null,
+  );
+  if (!opened) return null;
 
+  const { options, pending } = opened;
   const { title, message } = textsOf(pending);
   const shownHeading = title || (heading ?? formatMessage({ id: 'somethingWrong' }));
   const Component = options.Component as ComponentType<OwnDialogProps> | undefined;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 
 const DURATION_MS = 200;
@@ -6,7 +6,10 @@ const DURATION_MS = 200;
 /** Runs between 0, while the flag is off, and 1. It starts at rest. */
 export function useFlagAnimation(isOn: boolean) {
   const [progress] = useState(() => new Animated.Value(isOn ? 1 : 0));
+  const wasOn = useRef(isOn);
   useEffect(() => {
+    if (wasOn.current === isOn) return;
+    wasOn.current = isOn;
     const animation = Animated.timing(progress, {
       toValue: isOn ? 1 : 0,
       duration: DURATION_MS,
