@@ -30,6 +30,7 @@ export function useStoreSwitch({ cartEntries, isCartEmpty, removeAllFromCart, em
       restaurantPosDataId: store.restaurantPosData?._id ?? '',
       storeNumber: store.number,
       isDelivery: isDelivery(mode),
+      acceptsFresh: true,
     });
 
   async function switchStore(

@@ -7,6 +7,9 @@ import { createObservable } from '@/core/utils/observable';
 import { transformPlus } from '@/menu/model/pricing/plu';
 import type { PriceMap } from '../storeContext';
 
+/** The order asks for a store's prices when its card is pressed, and needs them again while that store is selected. */
+const FRESH_FOR_MS = 30_000;
+
 export interface PosData {
   posData: PriceMap | null;
 }
@@ -75,7 +78,15 @@ function createPriceLists(client: ApolloClient) {
     }
   }
 
-  return { load, subscribe, read: (key: string) => get().get(key) };
+  return {
+    load,
+    subscribe,
+    read: (key: string) => get().get(key),
+    readFresh(key: string) {
+      const list = get().get(key);
+      return Date.now() - (list?.loadedAt ?? 0) < FRESH_FOR_MS ? list?.data : undefined;
+    },
+  };
 }
 
 const byClient = new WeakMap<ApolloClient, ReturnType<typeof createPriceLists>>();

@@ -7,9 +7,6 @@ import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useServiceModeContext } from '../serviceModeContext';
 import { getPriceLists, type PosData, type PriceRequest, priceListKey } from './priceLists';
 
-/** The order asks for a store's prices just before that store is selected. */
-const FRESH_FOR_MS = 30_000;
-
 interface PricedStore {
   restaurantPosDataId?: string | null;
   storeNumber?: string | null;
@@ -40,7 +37,7 @@ export function usePosDataQuery({
 
   /** Rejects when the request fails. `isDelivery` is for a mode that is yet to be set. */
   const refetch = useStableCallback(
-    async (other?: PricedStore & { isDelivery?: boolean }): Promise<PosData> => {
+    async (other?: PricedStore & { isDelivery?: boolean; acceptsFresh?: boolean }): Promise<PosData> => {
       const request = {
         ...own,
         restaurantPosDataId: other?.restaurantPosDataId ?? own.restaurantPosDataId,
@@ -49,15 +46,15 @@ export function usePosDataQuery({
       };
       if (!request.restaurantPosDataId) return { posData: null };
       if (lazy) setAskedKey(priceListKey(request));
-      return lists.load(request);
+      const fresh = other?.acceptsFresh && lists.readFresh(priceListKey(request));
+      return fresh || lists.load(request);
     },
   );
 
   const source = isFromGateway ? 'gateway' : contentUri;
   const lastSource = useRef(source);
   useEffect(() => {
-    const isFresh =
-      lastSource.current === source && Date.now() - (lists.read(key)?.loadedAt ?? 0) < FRESH_FOR_MS;
+    const isFresh = lastSource.current === source && lists.readFresh(key);
     lastSource.current = source;
     if (!lazy && !isFresh) refetch().catch(logFailure('The store’s prices could not be loaded'));
   }, [lazy, lists, key, source, refetch]);
