@@ -8,7 +8,7 @@ import { ReversedUIContext } from './reversedUIContext';
 export function ReversedUIProvider({ children }: PropsWithChildren) {
   const [reversedUI, setReversedUI] = useState(false);
   const { isAuthenticated } = useAuthContext();
-  const isAtBase = Boolean(useMatch(routes.base));
+  const isAtBase = useMatch(routes.base);
 
   useEffect(() => {
     if (!(isAuthenticated && isAtBase)) setReversedUI(false);

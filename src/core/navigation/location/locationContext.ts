@@ -22,8 +22,8 @@ const context = createQuietContext<LocationContextValue>({
 export const LocationContext = context.Provider;
 export const useLocationContext = context.useMembers;
 
-/** A match when the guest is at the route, which may be given by its French path. */
-export function useMatch(pattern: string) {
-  const { location } = useLocationContext();
-  return matchPath(LOCALIZED_ROUTES_MAP.get(pattern) ?? pattern, location.pathname);
+/** Whether the guest is at the route, which may be given by its French path. */
+export function useMatch(pattern: string): boolean {
+  const path = LOCALIZED_ROUTES_MAP.get(pattern) ?? pattern;
+  return context.useSelected(({ location }) => Boolean(matchPath(path, location.pathname)));
 }
