@@ -3,7 +3,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { frameAt, type KeyframedProps } from './keyframes';
 
 /** Plays its tracks once, off the app's thread, and stays at their end. */
-export function Keyframed({ tracks, duration, loop, style, children }: KeyframedProps) {
+export function Keyframed({ tracks, duration, loop, style, testID, children }: KeyframedProps) {
   const time = useSharedValue(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each loop starts afresh
   useEffect(() => {
@@ -14,5 +14,9 @@ export function Keyframed({ tracks, duration, loop, style, children }: Keyframed
     const { opacity, translateY, scaleX, scaleY } = frameAt(time.value, tracks);
     return { opacity, transform: [{ translateY }, { scaleX }, { scaleY }] };
   });
-  return <Animated.View style={[style, moving]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[style, moving]} testID={testID}>
+      {children}
+    </Animated.View>
+  );
 }

@@ -13,7 +13,7 @@ function toKeyframes(tracks: Tracks) {
 }
 
 /** The browser plays it beside the page's thread, as phones do. */
-export function Keyframed({ tracks, duration, loop, style, children }: KeyframedProps) {
+export function Keyframed({ tracks, duration, loop, style, testID, children }: KeyframedProps) {
   const view = useRef<HostInstance>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each loop starts afresh
   useLayoutEffect(() => {
@@ -22,7 +22,7 @@ export function Keyframed({ tracks, duration, loop, style, children }: Keyframed
     return () => animation?.cancel();
   }, [tracks, duration, loop]);
   return (
-    <View ref={view} style={style}>
+    <View ref={view} style={style} testID={testID}>
       {children}
     </View>
   );

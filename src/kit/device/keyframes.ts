@@ -17,6 +17,7 @@ export interface KeyframedProps extends PropsWithChildren {
   /** A new number plays it again. */
   loop: number;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 function valueAt(time: number, track: Track | undefined, otherwise: number) {

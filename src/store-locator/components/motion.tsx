@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
+import { Keyframed } from '@/kit/device/Keyframed';
 
 interface Run {
   duration: number;
@@ -25,13 +26,11 @@ export function useProgress({ duration, loops = false, onComplete }: Run) {
   return progress;
 }
 
-export function FadeIn({ children, testID }: PropsWithChildren<{ testID?: string }>) {
-  return (
-    <Animated.View style={{ opacity: useProgress({ duration: 200 }) }} testID={testID}>
-      {children}
-    </Animated.View>
-  );
-}
+const appearing = { opacity: { at: [0, 1], values: [0, 1] } };
+
+export const FadeIn = (props: PropsWithChildren<{ testID?: string }>) => (
+  <Keyframed tracks={appearing} duration={200} loop={0} {...props} />
+);
 
 export function Pulse({ children, testID }: PropsWithChildren<{ testID?: string }>) {
   const scale = useProgress({ duration: 700, loops: true }).interpolate({
