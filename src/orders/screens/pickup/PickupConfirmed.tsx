@@ -97,10 +97,11 @@ export default function PickupConfirmed({ serverOrder }: { serverOrder: ServerOr
   const isOrderFiredIn = !serverOrder.fireOrderIn;
   const isReady = stage === 'ready';
   const headingId = isOrderFiredIn ? ORDER_WILL_BE_READY : 'orderXWillBeReadyAtY';
+  // An order without a number leaves a gap in the sentence.
   const heading = formatMessage(
     { id: isReady ? 'orderXIsReady' : headingId },
     { name, readyAtTime, orderNumber: number ? `#${number}` : '', linebreak: isOrderFiredIn ? '\n' : '' },
-  );
+  ).replaceAll('  ', ' ');
   const address = `${storeAddress.addressLine1} ${storeAddress.addressLine2 ?? ''}`;
   const announcement = formatMessage(
     { id: 'pickUpOrderSuccessfulAlert' },
