@@ -118,6 +118,9 @@ test('says what is wrong with a card, and keeps what was typed', async ({ page, 
   await expectDialog(page, 'We couldn’t save this card');
   await page.getByTestId('save-payment-method').click();
   await expectDialog(page, 'its bank asks for an extra check');
+  app.backend.world.disturbances.failNext({ operation: 'AddCreditAccount', code: 'MAX_CREDIT_CARDS' });
+  await page.getByTestId('save-payment-method').click();
+  await expectDialog(page, 'Please remove one first');
   await expect(page.getByTestId('billingZip')).toHaveValue('M5V 2M9');
 });
 

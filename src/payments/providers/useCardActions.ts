@@ -16,6 +16,7 @@ import { useVaultSettings } from '../hooks/useVaultSettings';
 import { accountsQuery, readAccounts } from '../model/accountsQuery';
 import { buildAddCreditAccountInput } from '../model/cards/addCreditAccountInput';
 import { tokenizeCard } from '../model/cards/cardVault';
+import { describeStoringFailure } from '../model/cards/storingFailure';
 import { findMethod, getMethodId, type PaymentMethod } from '../model/paymentMethod';
 import {
   getThreeDSError,
@@ -76,7 +77,7 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
     defaultLogger.error({ error, message: LOG_MESSAGE_ADD_CREDIT_ACCOUNT_FAILED });
     logOutcome(CustomEventNames.SAVE_NEW_PAYMENT_METHOD, false);
     if (!skipErrorDialogOnError)
-      openErrorDialog({ error, message: formatMessage({ id: 'paymentAddingError' }) });
+      openErrorDialog({ error, message: formatMessage({ id: describeStoringFailure(error) }) });
     throw error;
   }
 

@@ -5,8 +5,8 @@ import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { usePrepaidsPaymentMethods } from '@/payments/hooks/usePrepaidsPaymentMethods';
+import { describeStoringFailure } from '@/payments/model/cards/storingFailure';
 import { isPhoneWallet } from '@/payments/model/paymentMethod';
-import { isThreeDSSignal } from '@/payments/model/threeDS';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
@@ -80,7 +80,7 @@ export function usePlaceOrderClick(page: PaymentPage) {
       () => setSavedCards((count) => count + 1),
       (error: unknown) => {
         cleanThreeDSFlow();
-        const id = isThreeDSSignal(error) ? 'cardNeedsIssuerCheck' : 'paymentAddingError';
+        const id = describeStoringFailure(error);
         openErrorDialog({ error, message: formatMessage({ id }) });
       },
     ),

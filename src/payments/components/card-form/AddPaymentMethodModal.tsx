@@ -7,6 +7,7 @@ import ActionButton from '@/ui/buttons/ActionButton';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { useCardForm } from '../../hooks/useCardForm';
 import { useStoreCard } from '../../hooks/useStoreCard';
+import { describeStoringFailure } from '../../model/cards/storingFailure';
 import { isThreeDSSignal } from '../../model/threeDS';
 import { usePaymentContext } from '../../paymentContext';
 import { Actions, Heading, Page } from '../layout';
@@ -60,13 +61,9 @@ export function AddPaymentMethodModal({
   };
 
   const fail = (error: unknown) => {
-    if (isThreeDSSignal(error)) {
-      cleanThreeDSFlow();
-      openErrorDialog({ error, message: formatMessage({ id: 'cardNeedsIssuerCheck' }) });
-      return;
-    }
-    defaultLogger.error({ error, message: 'Error adding payment method' });
-    openErrorDialog({ error, message: formatMessage({ id: 'paymentAddingError' }) });
+    if (isThreeDSSignal(error)) cleanThreeDSFlow();
+    else defaultLogger.error({ error, message: 'Error adding payment method' });
+    openErrorDialog({ error, message: formatMessage({ id: describeStoringFailure(error) }) });
   };
 
   const [submit, isSaving] = useBusyAction(async () => {

@@ -72,7 +72,7 @@ export function CardWords({
     <Box>
       <MethodTypeInnerWrapper>
         <MethodType color={color} testID="payment-method-card">
-          {brand}
+          {brand.replace('_', ' ')}
         </MethodType>
         <MethodType color={color}>
           {`${formatMessage({ id: 'endsIn' }).toLowerCase()} ${lastDigits}`}

@@ -10,6 +10,7 @@ import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { usePaymentFieldVariations } from '../../hooks/usePaymentFieldVariations';
 import { useVaultSettings } from '../../hooks/useVaultSettings';
+import { describeStoringFailure } from '../../model/cards/storingFailure';
 import type { CreditCardFormValues } from '../model/cardForm';
 import { buildAddPaymentMethodInput, describeCard, transformPaymentMethodValues } from '../model/cardInputs';
 import {
@@ -88,7 +89,7 @@ function useStoreMethod(paymentProcessor: PaymentProcessor) {
     const message = parseGraphQLErrorCodes(error)[0]?.message ?? FAILURE;
     logOutcome({ Response: 'Failure', 'Response Description': message });
     defaultLogger.error({ message: 'Error adding payment method', context: { message } });
-    const key = isTooManyAttempts(error) ? 'tooManyAddAccountAttempts' : 'paymentAddingError';
+    const key = isTooManyAttempts(error) ? 'tooManyAddAccountAttempts' : describeStoringFailure(error);
     throw new PaymentError(message, key, { cause: error });
   }
 

@@ -130,7 +130,9 @@ export function onCCFormChange(
     case 'cardNumber': {
       const cardNumber = sanitizeNumber(value);
       const { cardType, isValid } = validateCreditCardNumber(cardNumber, acceptedCardTypes);
-      const refusal = cardType && !isValid ? formatMessage({ id: 'unsupportedCardType' }, { cardType }) : '';
+      const brand = cardType?.replace('_', ' ');
+      const refusal =
+        brand && !isValid ? formatMessage({ id: 'unsupportedCardType' }, { cardType: brand }) : '';
       return edited(
         { cardNumber, cardType: cardType ?? '', isCardNumberValid: isValid },
         { cardType: refusal, ...(isValid && { cardNumber: '' }) },

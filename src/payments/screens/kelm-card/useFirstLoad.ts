@@ -9,9 +9,9 @@ import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { usePrepaidFunding, type WalletRecord } from '../../hooks/usePrepaidFunding';
 import { readKelmCard } from '../../model/accountsQuery';
+import { describeStoringFailure } from '../../model/cards/storingFailure';
 import { getBalanceFromPaymentMethods, isApplePay, isGooglePay } from '../../model/paymentMethod';
 import { afterTransit, type CardBalance, fundOnce } from '../../model/sentReload';
-import { isThreeDSSignal } from '../../model/threeDS';
 import {
   type ApplePayDetails,
   type FirstLoadInput,
@@ -87,7 +87,7 @@ export function useFirstLoad({ loadAmount, methodId, getFundingAccountId, openEr
 
   function fail(error: unknown) {
     cleanThreeDSFlow();
-    const id = isThreeDSSignal(error) ? 'cardNeedsIssuerCheck' : 'loadKelmCardError';
+    const id = describeStoringFailure(error, 'loadKelmCardError');
     openErrorDialog({ error, message: formatMessage({ id }) });
   }
 
