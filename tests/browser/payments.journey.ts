@@ -214,7 +214,11 @@ test('reloads the KelmCard once for two taps, and stays when the bank refuses', 
   const guest = await signIn(page, app.backend);
   const { wallet } = guest;
   await page.goto(PAYMENTS);
+  await expect(radio(page, 'My KelmCard $25.00')).toBeVisible();
+  // The till has taken $5 meanwhile.
+  wallet.kelmCards[0].balance = 2000;
   await page.getByTestId('manage-kelm-card').click();
+  await expect(page.getByRole('img', { name: '$20.00' })).toBeVisible();
   await page.getByRole('radio', { name: '$25' }).click();
   await page.getByTestId('payment-options-display-toggle').click();
   await expectAccessible(page);
@@ -227,9 +231,9 @@ test('reloads the KelmCard once for two taps, and stays when the bank refuses', 
 
   disturbances.delay({ operation: 'PrepaidsReload', ms: 400 });
   await page.getByTestId('reload-kelm-card').dblclick();
-  await expect(page.getByText('Your KelmCard now holds $50.00.')).toBeVisible();
-  await expect(page.getByRole('img', { name: '$50.00' })).toBeVisible();
-  expect(wallet.kelmCards[0].balance).toBe(5000);
+  await expect(page.getByText('Your KelmCard now holds $45.00.')).toBeVisible();
+  await expect(page.getByRole('img', { name: '$45.00' })).toBeVisible();
+  expect(wallet.kelmCards[0].balance).toBe(4500);
 });
 
 test('adds a card in a sheet, to reload with', async ({ page, app }) => {

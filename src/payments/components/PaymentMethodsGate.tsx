@@ -1,4 +1,5 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { useIsInSight } from '@/core/navigation/useIsInSight';
 import { Skeleton, VStack } from '@/universal-components';
 import { usePaymentContext } from '../paymentContext';
 import { MethodsFailure } from './MethodsFailure';
@@ -15,4 +16,21 @@ export function PaymentMethodsGate({ children }: PropsWithChildren) {
       ))}
     </VStack>
   );
+}
+
+/**
+ * The same for a screen that shows the KelmCard's balance. The till changes that behind the app's back, so it is read
+ * again whenever the screen comes into sight.
+ */
+export function FreshMethodsGate({ children }: PropsWithChildren) {
+  const { paymentProcessor, refreshPaymentMethods } = usePaymentContext();
+  const isInSight = useIsInSight();
+  const refresh = useEffectEvent(() => {
+    // Until it is known, the first reading is on its way.
+    if (paymentProcessor) void refreshPaymentMethods();
+  });
+  useEffect(() => {
+    if (isInSight) refresh();
+  }, [isInSight]);
+  return <PaymentMethodsGate>{children}</PaymentMethodsGate>;
 }

@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useIntl } from 'react-intl';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
-import { PaymentMethodsGate } from '../../components/PaymentMethodsGate';
+import { FreshMethodsGate } from '../../components/PaymentMethodsGate';
 import { PaymentMethodEntryPoint } from '../../integration/entry-points/accountEntryPoints';
 import { cardsAdded } from '../../model/handOver';
 import { ByLayer } from '../ByLayer';
@@ -21,9 +21,9 @@ function PaymentMethods() {
         />
       )}
       <ByLayer EntryPoint={PaymentMethodEntryPoint}>
-        <PaymentMethodsGate>
+        <FreshMethodsGate>
           <PaymentMethodFlatListWithButton />
-        </PaymentMethodsGate>
+        </FreshMethodsGate>
       </ByLayer>
     </>
   );

@@ -1,7 +1,7 @@
 import { routes } from '@/core/navigation/routes';
 import { useReloadForm } from '@/scan/useReloadForm';
 import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
-import { PaymentMethodsGate } from '../../components/PaymentMethodsGate';
+import { FreshMethodsGate } from '../../components/PaymentMethodsGate';
 import { useNextStep } from '../../hooks/useNextStep';
 import { RELOAD_AMOUNTS } from '../../model/reload';
 import { usePaymentContext } from '../../paymentContext';
@@ -46,8 +46,8 @@ function KelmCardContainer() {
 
 export const KelmCard = () => (
   <PaymentScreen title="myGiftCard">
-    <PaymentMethodsGate>
+    <FreshMethodsGate>
       <KelmCardContainer />
-    </PaymentMethodsGate>
+    </FreshMethodsGate>
   </PaymentScreen>
 );
