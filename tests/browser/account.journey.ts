@@ -44,6 +44,17 @@ test('edits the details, and loses nothing when saving fails', async ({ page, ap
   });
 });
 
+test('offers another try when the guest’s record doesn’t come', async ({ page, app }) => {
+  const { disturbances } = app.backend.world;
+  await signIn(page, app.backend);
+  disturbances.failNext({ operation: 'GetMe', status: 503, times: 1000 });
+  await page.goto('/account/info');
+  await expect(button(page, 'Try again')).toBeVisible({ timeout: 30_000 });
+  disturbances.reset();
+  // The app tries by itself, too.
+  await expect(page.getByTestId('account-info-name-input')).toHaveValue('Robin Ames', { timeout: 30_000 });
+});
+
 test('sends a guest whose session has ended from their details to signing in', async ({ page, app }) => {
   const { host } = app.backend.world.userPools;
   // So short that every request renews the token.

@@ -3,7 +3,7 @@ import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
 import { useAuthContext } from '@/identity/authContext';
-import { FormLoadingView } from '@/identity/components/pageStates';
+import { FormLoadingView, LoadFailedView } from '@/identity/components/pageStates';
 import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { BackArrowHistory } from '@/ui/header/BackArrowHistory';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
@@ -18,8 +18,9 @@ function AccountInfo() {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
   const { toast } = useToast();
-  const { user } = useAuthContext();
+  const { user, loading, refreshCurrentUser } = useAuthContext();
   const { save, isLoading } = useSaveUserInfo();
+  if (!user && !loading) return <LoadFailedView onRetry={refreshCurrentUser} />;
   if (!user)
     return (
       <LayoutRoot>

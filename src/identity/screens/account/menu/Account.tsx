@@ -38,7 +38,7 @@ function Invitation() {
 function Guest() {
   const { isAuthenticated, loading, user } = useAuthContext();
   if (!isAuthenticated && !loading) return <Invitation />;
-  if (!user) return <Box width="60%" height="52px" borderRadius="md" bg="skeleton" />;
+  if (!user) return loading && <Box width="60%" height="52px" borderRadius="md" bg="skeleton" />;
   return (
     <VStack space="1">
       <Text variant="headingMd" accessibilityRole="header">

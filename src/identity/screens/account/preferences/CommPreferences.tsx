@@ -65,10 +65,11 @@ function Questions({ user, settings }: { user: AuthUser; settings: readonly OptI
 }
 
 function LoadedQuestions() {
-  const { user } = useAuthContext();
+  const { user, loading, refreshCurrentUser } = useAuthContext();
   const { featureAccountData, featureAccountLoading, retryFeatureAccount } = useFeatureAccount();
   if (user && featureAccountData)
     return <Questions user={user} settings={featureAccountData.emailAndPushOptInSettings ?? []} />;
+  if (!user && !loading) return <LoadFailedView onRetry={refreshCurrentUser} />;
   return !user || featureAccountLoading ? (
     <LayoutRoot>
       <LoadingView />
