@@ -76,7 +76,7 @@ test('edits a line in its place, takes a suggestion and an extra, and keeps them
   await startOrder(page, app.backend);
   await openCart(page);
   const [{ cartId }] = await readStoredCart(page);
-  await page.getByTestId('upsell-add-to-order-btn').first().click();
+  await page.getByTestId('upsell-add-to-order-btn').first().dblclick();
   await button(page, 'Edit Medium House Coffee').click();
   await page.getByRole('radio', { name: /^Large/ }).click();
   await page.getByRole('button', { name: /^Update cart/ }).click();
@@ -256,8 +256,8 @@ test('says in the offer’s own words that it needs another way to pay', async (
   await expectAccessible(page);
 });
 
-for (const action of ['Remove items', 'Empty cart']) {
-  test(`offers "${action}" for lines that the restaurant lacks`, async ({ page, app }) => {
+for (const action of ['Remove items', 'Empty cart', 'Back']) {
+  test(`takes "${action}" as the answer to lines that the restaurant lacks`, async ({ page, app }) => {
     await startOrder(page, app.backend);
     const lacking = ['maple-dip', 'latte-medium'];
     for (const id of lacking) {
@@ -270,8 +270,10 @@ for (const action of ['Remove items', 'Empty cart']) {
     await expect(page.getByText('Items unavailable')).toBeVisible();
     await expectAccessible(page);
 
-    await button(page, action).click();
-    if (action === 'Remove items') return expect(total(page)).toHaveText('$2.47');
+    // A dialog takes the key for the phone's back button.
+    if (action === 'Back') await page.keyboard.press('Escape');
+    else await button(page, action).click();
+    if (action !== 'Empty cart') return expect(total(page)).toHaveText('$2.47');
     await expect(page.getByText('Your cart is empty')).toBeVisible();
     await expect
       .poll(() => page.evaluate(() => localStorage.getItem('ORX::STORE') ?? ''))

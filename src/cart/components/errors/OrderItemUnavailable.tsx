@@ -47,6 +47,9 @@ export function OrderItemUnavailable({
     removeAllFromCart(items);
     setUnavailableCartEntries([]);
     onDismiss?.(event);
+  };
+  const pressRemove: PressHandler = (event) => {
+    removeItems(event);
     onPrimaryCTAClick?.(event);
   };
   const startOver: PressHandler = (event) => {
@@ -56,9 +59,6 @@ export function OrderItemUnavailable({
     onCancelRedemption();
     resetStore();
     onDismiss?.(event);
-  };
-  const pressStartOver: PressHandler = (event) => {
-    startOver(event);
     onSecondaryCTAClick?.(event);
   };
 
@@ -73,10 +73,10 @@ export function OrderItemUnavailable({
       allowsDismiss={false}
       footer={
         <VStack p="4" space="2" width="full">
-          <ActionButton fullWidth onPress={removeItems}>
+          <ActionButton fullWidth onPress={pressRemove}>
             {formatMessage({ id: 'removeItems' })}
           </ActionButton>
-          <ActionButton fullWidth onPress={pressStartOver} variant={ActionButtonVariants.OUTLINE}>
+          <ActionButton fullWidth onPress={startOver} variant={ActionButtonVariants.OUTLINE}>
             {secondaryCTALabelText ?? formatMessage({ id: 'emptyCart' })}
           </ActionButton>
         </VStack>
@@ -87,7 +87,8 @@ export function OrderItemUnavailable({
         </ModalHeading>
       }
       mParticleEventData={{ modalAppearanceEventMessage: 'Items are unavailable', modalMessage: message }}
-      onDismiss={startOver}
+      // The phone's back button: what can still be ordered stays in the cart.
+      onDismiss={removeItems}
       size={ModalSize.FULLSCREEN}
     >
       <Box p="4">

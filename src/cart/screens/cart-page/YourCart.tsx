@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { CartEntryType } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
@@ -123,16 +123,30 @@ function Points() {
   );
 }
 
+const DOUBLE_TAP_MS = 400;
+
+/** A new line moves what is beneath it, where the second half of a double tap on a suggestion would land. */
+function useIsMoving() {
+  const { numCartPreviewEntries: count } = useOrderContext();
+  const [settledCount, setSettledCount] = useState(count);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettledCount(count), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [count]);
+  return count !== settledCount;
+}
+
 function Order({ priceStatus }: { priceStatus: CartPrice['status'] }) {
   const { formatMessage } = useIntl();
   const { isAuthenticated } = useAuthContext();
   const { serverOrder, serviceMode } = useCartContext();
   const takesPromoCodes = useFlag(LaunchDarklyFlag.ENABLE_OFFERS);
   const showsUpsell = useFlag(LaunchDarklyFlag.ENABLE_CHECKOUT_UPSELL_ITEMS_2);
+  const isMoving = useIsMoving();
   return (
     <>
       <Section pb={showsUpsell ? '0' : '4'}>
-        <CartItems>
+        <CartItems pointerEvents={isMoving ? 'none' : 'auto'}>
           <YourCartHeading />
           <Lines />
           <ChosenOffers />
