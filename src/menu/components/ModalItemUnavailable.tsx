@@ -10,9 +10,11 @@ import { ModalItemUnavailableView } from './ModalItemUnavailableView';
 export default function ModalItemUnavailable({
   itemName,
   onDismiss,
+  onChangeStore,
 }: {
   itemName: string;
   onDismiss: () => void;
+  onChangeStore: () => void;
 }) {
   const { formatMessage } = useIntl();
   const { isDelivery } = useServiceModeContext();
@@ -36,6 +38,8 @@ export default function ModalItemUnavailable({
       handleChangeStore={() => {
         onDismiss();
         resetStore();
+        onChangeStore();
+        navigate(routes.storeLocator);
       }}
     />
   );

@@ -3,7 +3,7 @@ import { setUpServers } from '#tests/miniatureServers';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { ROUTES } from '@/core/navigation/routes';
+import { ROUTES, routes } from '@/core/navigation/routes';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useDayPartContext } from '../dayPartContext';
 import { useFeaturesContext } from '../featuresContext';
@@ -33,13 +33,14 @@ function Reader() {
   return null;
 }
 
+const Empty = () => null;
 const servers = setUpServers();
 
 async function start(options: Partial<Parameters<typeof renderWithOrdering>[0]> = {}) {
   const app = await renderWithOrdering({
     servers,
     email: null,
-    screens: { [ROUTES.HOME]: Reader },
+    screens: { [ROUTES.HOME]: Reader, [routes.storeLocator]: Empty },
     ...options,
   });
   await waitFor(() => expect(read.addOns.loading).toBe(false));
@@ -144,5 +145,6 @@ it('tells a guest that the store they chose doesn’t sell what they picked befo
   expect(await screen.findByText('A dozen')).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Choose another restaurant'));
   expect(screen.queryByText('A dozen')).toBeNull();
+  expect(read.menu.selectedStaticMenuItemId).toBe('item-doughnut-dozen');
   await expect(check('', 'TAKEOUT')).rejects.toThrow(NotFoundMenuItemError);
 });

@@ -44,7 +44,12 @@ export function StaticMenuProvider({ children }: PropsWithChildren) {
       {children}
       {unavailable && (
         <Suspense>
-          <ModalItemUnavailable itemName={unavailable.itemName} onDismiss={() => setUnavailable(null)} />
+          <ModalItemUnavailable
+            itemName={unavailable.itemName}
+            onDismiss={() => setUnavailable(null)}
+            // The next store is asked for the same item.
+            onChangeStore={() => setSelectedStaticMenuItem(unavailable)}
+          />
         </Suspense>
       )}
     </StaticMenuContext>

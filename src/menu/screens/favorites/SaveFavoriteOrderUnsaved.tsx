@@ -26,7 +26,12 @@ export function SaveFavoriteOrderUnsaved({ onSave, onDiscard, onDismiss }: SaveF
           <ActionButton fullWidth testID="save-favorite-order-save-changes" onPress={onSave}>
             {formatMessage({ id: 'saveChanges' })}
           </ActionButton>
-          <ActionButton fullWidth testID="save-favorite-order-discard-changes" onPress={onDiscard}>
+          <ActionButton
+            fullWidth
+            testID="save-favorite-order-discard-changes"
+            variant={ActionButtonVariants.OUTLINE}
+            onPress={onDiscard}
+          >
             {formatMessage({ id: 'discardChanges' })}
           </ActionButton>
           <ActionButton
