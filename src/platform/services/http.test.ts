@@ -26,11 +26,20 @@ it('rejects with what a refusing service says', async () => {
   });
 });
 
-it('gives up on a server that hangs', async () => {
+/** The head of an answer comes, its body doesn't. */
+const stallHalfway: typeof globalThis.fetch = async (url, options) =>
+  new Response(
+    new ReadableStream({ start: (body) => void fetchForever(url, options).catch((end) => body.error(end)) }),
+  );
+
+it.each([
+  ['hangs', fetchForever],
+  ['stops in the middle of its answer', stallHalfway],
+])('gives up on a server that %s', async (_, answer) => {
   jest.useFakeTimers();
-  fetch.mockImplementationOnce(fetchForever);
+  fetch.mockImplementationOnce(answer);
   const outcome = fetchInTime('http://service/graphql').catch((error) => error);
-  await jest.advanceTimersByTimeAsync(15_000);
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(await outcome).toMatchObject({ name: 'TimeoutError' });
   jest.useRealTimers();
 });

@@ -36,7 +36,7 @@ const inLowerCase = (headers: Record<string, string> = {}) =>
 async function within<T>(
   url: string,
   { timeoutMs = 15_000, signal }: { timeoutMs?: number; signal?: AbortSignal | null },
-  run: (signal: AbortSignal) => Promise<T>,
+  run: (signal: AbortSignal, allow: (moreMs: number) => void) => Promise<T>,
 ) {
   const exchange = new AbortController();
   let stopReason: unknown;
@@ -46,12 +46,16 @@ async function within<T>(
   };
   const giveUp = () =>
     stop(Object.assign(new Error(`${new URL(url).host} did not answer`), { name: 'TimeoutError' }));
-  const timer = setTimeout(giveUp, timeoutMs);
+  let timer = setTimeout(giveUp, timeoutMs);
+  const allow = (moreMs: number) => {
+    clearTimeout(timer);
+    timer = setTimeout(giveUp, moreMs);
+  };
   const follow = () => stop(signal?.reason);
   signal?.addEventListener('abort', follow);
   if (signal?.aborted) follow();
   try {
-    return await run(exchange.signal);
+    return await run(exchange.signal, allow);
   } catch (error) {
     // Some platforms reject without the reason, and a timeout would pass for a request nobody wanted.
     throw stopReason ?? error;
@@ -61,9 +65,20 @@ async function within<T>(
   }
 }
 
-/** `fetch` that gives up on a server that doesn't answer. */
+/** A long answer takes its time on a slow line. */
+const BODY_TIMEOUT_MS = 60_000;
+
+/**
+ * `fetch` that gives up on a server that doesn't answer, or stops halfway. It resolves with the whole answer, where
+ * `fetch` itself is content with the head.
+ */
 export const fetchInTime: typeof fetch = (url, options) =>
-  within(String(url), { signal: options?.signal }, (signal) => fetch(url, { ...options, signal }));
+  within(String(url), { signal: options?.signal }, async (signal, allow) => {
+    const response = await fetch(url, { ...options, signal });
+    allow(BODY_TIMEOUT_MS);
+    const text = await response.text();
+    return Object.assign(response, { text: async () => text, json: async () => JSON.parse(text) });
+  });
 
 /** One exchange of JSON with an outside service. Any answer but a 2xx rejects with an `HttpError`. */
 export function requestJson<T>(url: string, request: HttpRequest = {}): Promise<T> {
