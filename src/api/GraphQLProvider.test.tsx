@@ -2,6 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { IntlContext, type LocaleContextValue } from '@/core/locale/intlContext';
+import { useLargeContent } from './content-system/useLargeContent';
 import { useLazySanityQuery, useSanityQuery } from './content-system/useSanityQuery';
 import { GraphQLProvider } from './GraphQLProvider';
 import { NetworkContext, type NetworkContextValue } from './network/networkContext';
@@ -34,8 +35,12 @@ function LazyTitle({ id }: { id: string }) {
   return <Text>{data?.page.title.locale}</Text>;
 }
 
+const LargeTitle = () => (
+  <Text>{useLargeContent(PageDocument, { id: 'large' }).data?.page.title.locale}</Text>
+);
+
 const app = (language: string, region: string, ...screens: React.ReactNode[]) => (
-  <IntlContext value={{ language, region } as LocaleContextValue}>
+  <IntlContext value={{ language, region, locale: `${language}-${region}` } as LocaleContextValue}>
     <GraphQLProvider>
       <NetworkContext
         value={
@@ -78,4 +83,17 @@ it('shows content in the chosen language and region, loaded before the change or
   await screen.findByText('home en en kelm_us');
   await screen.findByText('lazy en en kelm_us');
   await waitFor(() => expect(fetchMock).toHaveBeenCalledTimes(8));
+});
+
+it('never keeps large content in the language that the guest went to while it was on its way', async () => {
+  fetchMock.mockClear();
+  fetchMock.mockImplementationOnce(
+    (_, options) => new Promise((_resolve, stop) => options?.signal?.addEventListener('abort', stop)),
+  );
+  await render(app('en', 'CA', <LargeTitle key="1" />));
+  await waitFor(() => expect(fetchMock).toHaveBeenCalled());
+  await screen.rerender(app('fr', 'CA', <LargeTitle key="1" />));
+  await screen.findByText('large fr fr kelm_ca');
+  await screen.rerender(app('en', 'CA', <LargeTitle key="1" />));
+  await screen.findByText('large en en kelm_ca');
 });

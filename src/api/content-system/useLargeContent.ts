@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useLocale } from '@/core/locale/intlContext';
 import { createObservable } from '@/core/utils/observable';
+import { Header, headers } from '../headers';
 import { queryPastCache } from './queryPastCache';
 import { useSanityGqlEndpoint } from './useSanityQuery';
 
@@ -23,6 +24,8 @@ function answerTo(client: ApolloClient, query: object, question: string) {
   return answer;
 }
 
+const getLocaleAsked = () => `${headers[Header.LANGUAGE]}-${headers[Header.REGION]}`;
+
 /**
  * For content that the normalised cache would take too long over.
  * All readers share one answer for each language and region, which is kept as it came. After a failure the next
@@ -41,8 +44,11 @@ export function useLargeContent<Data, Variables extends OperationVariables>(
   function ask() {
     if (!variables || answer.get().status === 'loading') return;
     answer.set({ ...answer.get(), status: 'loading' });
+    const localeAsked = getLocaleAsked();
     queryPastCache(client, { query, variables, uri }).then(
-      (loaded) => answer.set({ status: 'loaded', data: loaded }),
+      // After a change of locale the client has asked again, and this is the other locale's content.
+      (loaded) =>
+        answer.set(getLocaleAsked() === localeAsked ? { status: 'loaded', data: loaded } : { status: 'new' }),
       // The client logs the failure.
       () => answer.set({ ...answer.get(), status: 'failed' }),
     );
