@@ -67,7 +67,6 @@ it('shares one device read between callers, and stays failed once it failed', as
 it('clears its table but the version, the excluded names and what others wrote', async () => {
   await deviceStore.set('mini-app', '1');
   const storage = await startApp();
-  storage.setCurrentVersion();
   storage.setItem(StorageKeys.LANGUAGE, 'fr');
   storage.setItem(StorageKeys.STORE, { store: null });
   const left = storage.clear({ excludeKeys: [StorageKeys.LANGUAGE] });
@@ -94,6 +93,19 @@ it.each([StorageKeys.PAYMENT, StorageKeys.KELMCARD])(
     expect(await protectedStore.get(name)).toBeNull();
   },
 );
+
+it('starts without what another version of the app has stored', async () => {
+  const old = await startApp();
+  old.setItem(StorageKeys.LANGUAGE, 'fr');
+  old.setItem(StorageKeys.ORDER, { shape: 'old' });
+  expect((await startApp()).getItem(StorageKeys.ORDER)).toEqual({ shape: 'old' });
+
+  old.setItem(StorageKeys.STORAGE_VERSION, 8);
+  const updated = await startApp();
+  expect(updated.getItem(StorageKeys.ORDER)).toBeNull();
+  expect(updated.getItem(StorageKeys.LANGUAGE)).toBe('fr');
+  expect(updated.isCurrentVersion()).toBe(true);
+});
 
 it('survives a value that cannot be written', async () => {
   const storage = await startApp();

@@ -12,6 +12,15 @@ const TAG = 'WebLocalStorage';
 const allNames = Object.values(StorageKeys);
 const isProtected = (name: string) => protectedNames.includes(name as StorageKey);
 
+/** What a guest would have to tell again, and who the guest is, are stored alike in every version. */
+const keptFromOldVersions = [
+  StorageKeys.DATA_OWNER,
+  StorageKeys.HAS_DONE_FIRST_APP_LOAD_ONBOARDING,
+  StorageKeys.HAS_SHOWN_LOCALE_SELECTOR,
+  StorageKeys.LANGUAGE,
+  StorageKeys.REGION,
+];
+
 /** Other writers share the device's store; what isn't JSON is a plain text of theirs. */
 const parse = (text: string | null | undefined) =>
   text ? parseStringifiedJSON<unknown>({ value: text, defaultValue: text }) : null;
@@ -60,8 +69,17 @@ export default class WebLocalStorage {
       ]);
       const stored = secrets.filter(([, value]) => value !== null);
       Object.assign(WebLocalStorage.memory, Object.fromEntries([...entries, ...stored]));
+      WebLocalStorage.dropOldVersion();
     })();
     return WebLocalStorage.syncPromise;
+  }
+
+  /** Nobody can read what a build of another version has stored. A new phone has no version yet. */
+  private static dropOldVersion() {
+    if (WebLocalStorage.isCurrentVersion()) return;
+    if (WebLocalStorage.getStoredVersion() !== null)
+      WebLocalStorage.clear({ excludeKeys: keptFromOldVersions });
+    WebLocalStorage.setCurrentVersion();
   }
 
   /** Reads the table's entries from the device itself. */
