@@ -125,6 +125,18 @@ it('logs the errors in the answer of a refused exchange', async () => {
   expect(logger.error).toHaveBeenCalledTimes(1);
 });
 
+const refusedInWords = { message: 'JWT is invalid or expired' };
+it.each([
+  ['by code', { errors: [{ message: 'No', extensions: { code: 'UNAUTHENTICATED' } }] }],
+  ['in words', { errors: [refusedInWords] }],
+  ['with the status', new Response(JSON.stringify({ errors: [refusedInWords] }), { status: 401 })],
+])('has the session looked up again when a server refuses its token %s', async (_, answer) => {
+  const doubtSession = jest.fn();
+  const { client } = setUp({ answers: [answer], getSession: async () => session, doubtSession });
+  await expect(client.query(flagged)).rejects.toThrow();
+  expect(doubtSession).toHaveBeenCalledTimes(1);
+});
+
 it('sends neither type names nor variables that the operation does not use', async () => {
   const { client, sent } = setUp();
   const query = parse('mutation M($a: A) { m(a: $a) }');

@@ -1,7 +1,9 @@
 import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
 import { getOperationAST } from 'graphql';
-import { requestJson } from '@/platform/services/http';
+import { doubtSession } from '@/core/session/session';
+import { isUnauthorized, requestJson } from '@/platform/services/http';
 import { printDocument } from './documents/printDocument';
+import { isTokenRefused } from './links/onTokenRefused';
 
 type Headers = Record<string, string>;
 
@@ -31,8 +33,11 @@ export const createLightClient = (options: {
   exchanges?: Exchange[];
 }): LightClient => ({
   async send<Data, Variables>(document: TypedDocumentNode<Data, Variables>, variables?: Variables) {
+    let headers = options.headers ?? {};
+    const doubtSessionIf = (isRefused: boolean) => {
+      if (isRefused && headers.authorization) doubtSession();
+    };
     try {
-      let headers = options.headers ?? {};
       for (const exchange of options.exchanges ?? []) headers = await exchange(headers);
       const body = {
         operationName: getOperationAST(document)?.name?.value,
@@ -41,15 +46,14 @@ export const createLightClient = (options: {
       };
       const { data, errors } = await requestJson<{ data?: Data; errors?: { message: string }[] }>(
         options.url,
-        {
-          headers,
-          body,
-        },
+        { headers, body },
       );
+      doubtSessionIf(isTokenRefused(errors));
       return errors?.length
         ? { data, error: new Error(errors.map(({ message }) => message).join('; ')) }
         : { data };
     } catch (error) {
+      doubtSessionIf(isUnauthorized(error));
       return { error: error instanceof Error ? error : new Error(String(error)) };
     }
   },

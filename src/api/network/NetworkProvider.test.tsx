@@ -4,14 +4,14 @@ import type { PropsWithChildren } from 'react';
 import { ErrorContext } from '@/core/errors/errorContext';
 import { IntlContext, type LocaleContextValue } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { getCurrentSession } from '@/core/session/session';
+import { doubtSession, getCurrentSession } from '@/core/session/session';
 import noop from '@/core/utils/noop';
 import { type Connection, getConnection, onConnectionChange } from '@/platform/device/networkState';
 import { QUERY_TYPE } from '../apiCodes';
 import { NetworkProvider } from './NetworkProvider';
 import { type PlainRequest, useNetworkContext } from './networkContext';
 
-jest.mock('@/core/session/session', () => ({ getCurrentSession: jest.fn() }));
+jest.mock('@/core/session/session', () => ({ doubtSession: jest.fn(), getCurrentSession: jest.fn() }));
 jest.mock('@/platform/device/networkState', () => ({
   getConnection: jest.fn(),
   onConnectionChange: jest.fn(),
@@ -103,6 +103,16 @@ it('notices that the servers refuse the token', async () => {
   expect(fetchMock).toHaveBeenCalledTimes(1);
   expect(result.current.hasNotAuthenticatedError).toBe(true);
   expect(handleError).toHaveBeenCalledWith(failure);
+  expect(doubtSession).toHaveBeenCalledTimes(1);
+
+  // The caller's own error doesn't hide it, nor does an answer that looks like any other.
+  const fail = () => {
+    throw new Error('own');
+  };
+  await ask({ catch: fail });
+  fetchMock.mockImplementation(() => answer({ errors: [{ extensions: { code: 'UNAUTHENTICATED' } }] }));
+  await ask({ read: fail });
+  expect(doubtSession).toHaveBeenCalledTimes(3);
 });
 
 it("hands the failure that the caller's own reading throws to the caller's own handler", async () => {

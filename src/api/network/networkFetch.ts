@@ -11,8 +11,8 @@ export interface NetworkRequest<Answer, Result> extends Pick<HttpRequest, 'metho
   maxRetries?: number;
   /** Takes the result out of the answer, or throws to fail the request. */
   read: (answer: Answer) => Result;
-  /** Throws the caller's own error in place of the failure. */
-  catch?: (error: unknown) => never;
+  /** May throw the caller's own error in place of the failure. */
+  catch?: (error: unknown) => void;
 }
 
 /** The server could not be reached. Told apart by its own member `connectionError`. */
@@ -51,7 +51,7 @@ async function exchange<Answer>(
 }
 
 /** A lost connection stays recognisable, whatever the caller makes of it. */
-function toCallersError(failure: unknown, translate?: (error: unknown) => never): unknown {
+function toCallersError(failure: unknown, translate?: (error: unknown) => void): unknown {
   try {
     translate?.(failure);
     return failure;

@@ -6,12 +6,14 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { addLoggingContext } from '@/core/logging/loggingContext';
-import { getCurrentSession } from '@/core/session/session';
+import { doubtSession, getCurrentSession } from '@/core/session/session';
 import { type Connection, getConnection, onConnectionChange } from '@/platform/device/networkState';
+import { isUnauthorized } from '@/platform/services/http';
 import { QUERY_TYPE } from '../apiCodes';
 import { getSanityEndpoints, type SanityEndpoints } from '../content-system/sanityEndpoints';
 import { getGraphqlApiUrl } from '../endpoints';
 import { Header } from '../headers';
+import { isTokenRefused, TOKEN_REFUSED } from '../links/onTokenRefused';
 import type { NetworkContextValue, PlainRequest } from './networkContext';
 import { isConnectionError, networkFetch } from './networkFetch';
 import { flattenAnswer, type GraphQLAnswer, toApiMessage, toContentMessage } from './plainQuery';
@@ -62,6 +64,9 @@ function getAddress(queryType: number, endpoints: SanityEndpoints): string {
   }
 }
 
+const isRefusal = (failure: unknown) =>
+  failure instanceof Error && (failure.message.includes(TOKEN_REFUSED) || isUnauthorized(failure.cause));
+
 export function useNetwork(): NetworkContextValue {
   const { language, region } = useLocale();
   const { sessionId } = useMParticleContext();
@@ -74,9 +79,6 @@ export function useNetwork(): NetworkContextValue {
   const sanityEndpoints = getSanityEndpoints({ region, useCdn, sanityProjectId });
 
   function report(error: unknown) {
-    if (error instanceof Error && error.message.includes('JWT is invalid or expired')) {
-      setHasNotAuthenticatedError(true);
-    }
     if (isConnectionError(error)) {
       defaultLogger.error({ error, message: 'Network connection error' });
       setHasNetworkError(true);
@@ -89,6 +91,11 @@ export function useNetwork(): NetworkContextValue {
     const address = getAddress(request.queryType, sanityEndpoints);
     const isApiRequest = request.queryType === QUERY_TYPE.LambdaGraphqlQuery;
     const session = isApiRequest ? await getCurrentSession() : null;
+    const noteRefusedToken = (isRefused: boolean) => {
+      if (!isRefused || !session) return;
+      setHasNotAuthenticatedError(true);
+      doubtSession();
+    };
     return networkFetch(address, {
       method: 'POST',
       headers: {
@@ -101,8 +108,14 @@ export function useNetwork(): NetworkContextValue {
       body: isApiRequest ? toApiMessage(request) : toContentMessage(request, language),
       connection,
       maxRetries: request.maxRetries,
-      read: (answer: GraphQLAnswer) => request.read(flattenAnswer(answer) as Answer),
-      catch: request.catch,
+      read: (answer: GraphQLAnswer) => {
+        noteRefusedToken(isTokenRefused(answer.errors));
+        return request.read(flattenAnswer(answer) as Answer);
+      },
+      catch: (failure) => {
+        noteRefusedToken(isRefusal(failure));
+        request.catch?.(failure);
+      },
     }).catch((error) => {
       report(error);
       throw error;

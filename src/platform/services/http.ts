@@ -10,6 +10,9 @@ export class HttpError extends Error {
   }
 }
 
+/** The server didn't accept who is asking. */
+export const isUnauthorized = (error: unknown) => error instanceof HttpError && error.status === 401;
+
 export interface HttpRequest {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   headers?: Record<string, string>;
