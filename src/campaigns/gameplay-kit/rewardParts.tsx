@@ -1,7 +1,7 @@
 import { Animated } from 'react-native';
 import SanityBlockRenderer from '@/content/SanityBlockRenderer';
 import { useHasWaited } from '@/core/utils/useHasWaited';
-import { useFlagAnimation } from '@/ui/motion/useFlagAnimation';
+import { useFlagAnimation } from '@/kit/device/useFlagAnimation';
 import Picture, { type PictureProps } from '@/ui/picture/Picture';
 import { blockStyles } from './blockStyles';
 import { Content, isShortWindow, SmallerHeader } from './parts';

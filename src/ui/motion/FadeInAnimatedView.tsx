@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Animated } from 'react-native';
+import { useFlagAnimation } from '@/kit/device/useFlagAnimation';
 import { makeUclComponent } from '@/universal-components';
-import { useFlagAnimation } from './useFlagAnimation';
 
 interface Fade {
   isVisible?: boolean;

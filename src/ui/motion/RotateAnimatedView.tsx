@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Animated } from 'react-native';
+import { useFlagAnimation } from '@/kit/device/useFlagAnimation';
 import { makeUclComponent } from '@/universal-components';
-import { useFlagAnimation } from './useFlagAnimation';
 
 interface Rotation {
   isRotated?: boolean;

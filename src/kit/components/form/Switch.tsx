@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import type { PressableProps } from '@/kit/basics';
 import type { WithKit } from '@/kit/bindKit';
+import { useFlagAnimation } from '@/kit/device/useFlagAnimation';
 import { useColor } from '@/kit/kitCore';
 import { useControllableState } from '@/kit/useControllableState';
 import { useFieldName, useFieldStates } from './formControlContext';
@@ -21,13 +21,7 @@ export type SwitchProps = Omit<PressableProps, 'children' | 'onPress'> & {
 };
 
 function Track({ kit, isOn, onColor }: WithKit<{ isOn: boolean; onColor: string }>) {
-  const [progress] = useState(() => new Animated.Value(Number(isOn)));
-  useEffect(() => {
-    const useNativeDriver = Platform.OS !== 'web';
-    const slide = Animated.timing(progress, { toValue: Number(isOn), duration: 150, useNativeDriver });
-    slide.start();
-    return () => slide.stop();
-  }, [isOn, progress]);
+  const progress = useFlagAnimation(isOn, 150);
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [0, WAY] });
   const backgroundColor = useColor(kit, 'kit.surface');
   return (

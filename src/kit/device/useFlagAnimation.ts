@@ -1,0 +1,17 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+
+/** Runs between 0, while the flag is off, and 1. It starts at rest. */
+export function useFlagAnimation(isOn: boolean, duration = 200) {
+  const [progress] = useState(() => new Animated.Value(Number(isOn)));
+  const wasOn = useRef(isOn);
+  useEffect(() => {
+    if (wasOn.current === isOn) return;
+    wasOn.current = isOn;
+    const useNativeDriver = Platform.OS !== 'web';
+    const animation = Animated.timing(progress, { toValue: Number(isOn), duration, useNativeDriver });
+    animation.start();
+    return () => animation.stop();
+  }, [isOn, duration, progress]);
+  return progress;
+}
