@@ -2,6 +2,7 @@ import { useLocalization } from '@/core/locale/localizationContext';
 import { useUIContext } from '@/core/ui-state/uiContext';
 import { getTestID } from '@/core/utils/general';
 import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
+import { OnceShown } from '@/ui/lazy/OnceShown';
 import { Box, Tabs } from '@/vq-design-system/src';
 import { DEFAULT_SPACING } from '../model/homeDefaults';
 import { OrderAgain } from '../order-again/OrderAgain';
@@ -12,7 +13,6 @@ const tabs = [
   { label: 'orderAgain', Content: OrderAgain, testID: 'order-again-tab', eventName: 'order_again' },
 ] as const;
 
-/** Both tabs stay mounted, so that neither loads again when the guest comes back to it. */
 export function QuickActions() {
   const { getLocalizedStringById } = useLocalization();
   const { currentQuickActionsTab: selected, setCurrentQuickActionsTab } = useUIContext();
@@ -35,7 +35,9 @@ export function QuickActions() {
       </Tabs>
       {tabs.map(({ label, Content }, index) => (
         <Box key={label} display={index === selected ? 'flex' : 'none'}>
-          <Content />
+          <OnceShown isShown={index === selected}>
+            <Content />
+          </OnceShown>
         </Box>
       ))}
     </Box>

@@ -8,6 +8,7 @@ import { useGeolocation } from '@/restaurants/location/geolocationContext';
 import type { Coordinates } from '@/restaurants/model/distance';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { ServiceModeCategory } from '@/restaurants/model/serviceModes';
+import { OnceShown } from '@/ui/lazy/OnceShown';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { Box } from '@/universal-components';
 import { SearchBar } from '../components/address-search/SearchBar';
@@ -147,13 +148,15 @@ export function StoreLocator({ currentView }: ViewSwitchProps) {
         <Box flex={1} display={isMap ? 'none' : 'flex'}>
           <ListView {...search} {...lists} />
         </Box>
-        <MapView
-          {...lists}
-          activeCoordinates={activeCoordinates}
-          currentViewIsMap={isMap && !isDelivery}
-          handleResetLocation={place.resetLocation}
-          onPressSearch={place.searchArea}
-        />
+        <OnceShown isShown={isMap && !isDelivery}>
+          <MapView
+            {...lists}
+            activeCoordinates={activeCoordinates}
+            currentViewIsMap={isMap && !isDelivery}
+            handleResetLocation={place.resetLocation}
+            onPressSearch={place.searchArea}
+          />
+        </OnceShown>
       </MaxWidthFullHeight>
       <AutoPromptLocationPermission__Experiment />
       <ItemsUnavailableDialog />

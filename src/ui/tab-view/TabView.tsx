@@ -1,5 +1,6 @@
-import { type ComponentType, type ReactNode, useState } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { Keyboard, PanResponder, StyleSheet, View } from 'react-native';
+import { OnceShown } from '../lazy/OnceShown';
 import { TabBar, type TabRecord } from './TabBar';
 import type { TabViewColor } from './tabViewColors';
 
@@ -52,13 +53,6 @@ const listenToSwipes = ({ isEnabled, onStart, onSwipe }: Swipes) =>
     },
   }).panHandlers;
 
-/** The pages that the guest has been to. The others needn't be drawn yet. */
-function useOpenedTabs(activeKey: string | undefined) {
-  const [opened, setOpened] = useState<readonly (string | undefined)[]>([activeKey]);
-  if (!opened.includes(activeKey)) setOpened([...opened, activeKey]);
-  return opened;
-}
-
 /** A row of tabs over their pages. A page that is out of sight keeps its state. */
 export function TabView({
   tabs,
@@ -71,7 +65,6 @@ export function TabView({
   tabBar,
   fillsScreen = false,
 }: TabViewProps) {
-  const opened = useOpenedTabs(tabs[activeTabIndex]?.key);
   const swipes = listenToSwipes({
     isEnabled: !tabs.some(({ disabled }) => disabled),
     onStart: () => keyboardDismissMode !== 'none' && Keyboard.dismiss(),
@@ -95,7 +88,7 @@ export function TabView({
       <View style={view} {...swipes}>
         {tabs.map((route, index) => (
           <View key={route.key} style={index === activeTabIndex ? view : styles.hidden}>
-            {opened.includes(route.key) && renderScene({ route })}
+            <OnceShown isShown={index === activeTabIndex}>{renderScene({ route })}</OnceShown>
           </View>
         ))}
       </View>

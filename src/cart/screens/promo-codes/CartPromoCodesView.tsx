@@ -3,6 +3,7 @@ import { daylight } from '@/brand/palette';
 import type { MessageId } from '@/core/locale/messageId';
 import type { EvaluatedOffer } from '@/loyalty/model/offers/evaluatedOffer';
 import ConfirmDialog from '@/ui/dialogs/ConfirmDialog';
+import { OnceShown } from '@/ui/lazy/OnceShown';
 import Styles from '@/ui/legacy-styles/styles';
 import { Box, Divider, HStack, Text } from '@/universal-components';
 import { DisclosureRow } from '../../components/DisclosureRow';
@@ -63,51 +64,53 @@ export function CartPromoCodesView(props: CartPromoCodesViewProps) {
         title={formatMessage({ id: 'promoCodeCTA' })}
       />
       <Box display={isExpanded ? 'flex' : 'none'}>
-        <InputWithButton
-          buttonLabel={formatMessage({ id: 'apply' })}
-          buttonTabIndex={tabIndex}
-          isLoading={props.isLoading}
-          label={formatMessage({ id: 'enterPromoCode' })}
-          name="cartPromoCode"
-          onChange={props.onChangeInput}
-          onSubmit={props.onSubmit}
-          tabIndex={tabIndex}
-          value={props.codeInput}
-        />
-        <Box aria-live="polite" testID="cart-promo-code-message-container">
-          {error ? <ErrorNote testID="cart-promo-code-error-message">{error}</ErrorNote> : null}
-          {isApplied && (
-            <>
-              <Note bold color={daylight.success} mt="2" testID="cart-promo-code-success-name">
-                {appliedOfferName}
-              </Note>
-              <Note testID="cart-promo-code-success-description">{appliedOfferDescription}</Note>
-              {props.appliedOfferError && (
-                <ErrorNote testID="cart-promo-code-offer-error-message">
-                  {formatMessage({ id: 'cartPromotionOfferRequirementsNotMetError' })}
-                </ErrorNote>
-              )}
-            </>
-          )}
-        </Box>
-        <HStack flexWrap="wrap" justifyContent="space-between" mx="-2">
-          <CartItemButton
-            accessibilityLabel={formatMessage({ id: 'togglePromotionModalAria' })}
-            onPress={() => updateSavedPromotionsModal(true)}
-            testID="toggle-promotion-modal"
-          >
-            {formatMessage({ id: 'togglePromotionModal' })}
-          </CartItemButton>
-          {isApplied && (
+        <OnceShown isShown={isExpanded}>
+          <InputWithButton
+            buttonLabel={formatMessage({ id: 'apply' })}
+            buttonTabIndex={tabIndex}
+            isLoading={props.isLoading}
+            label={formatMessage({ id: 'enterPromoCode' })}
+            name="cartPromoCode"
+            onChange={props.onChangeInput}
+            onSubmit={props.onSubmit}
+            tabIndex={tabIndex}
+            value={props.codeInput}
+          />
+          <Box aria-live="polite" testID="cart-promo-code-message-container">
+            {error ? <ErrorNote testID="cart-promo-code-error-message">{error}</ErrorNote> : null}
+            {isApplied && (
+              <>
+                <Note bold color={daylight.success} mt="2" testID="cart-promo-code-success-name">
+                  {appliedOfferName}
+                </Note>
+                <Note testID="cart-promo-code-success-description">{appliedOfferDescription}</Note>
+                {props.appliedOfferError && (
+                  <ErrorNote testID="cart-promo-code-offer-error-message">
+                    {formatMessage({ id: 'cartPromotionOfferRequirementsNotMetError' })}
+                  </ErrorNote>
+                )}
+              </>
+            )}
+          </Box>
+          <HStack flexWrap="wrap" justifyContent="space-between" mx="-2">
             <CartItemButton
-              accessibilityLabel={formatMessage({ id: 'removeAppliedCartPromoCodeAriaLabel' })}
-              onPress={props.removeAppliedOffer}
-              testID="cart-promo-code-remove-button"
+              accessibilityLabel={formatMessage({ id: 'togglePromotionModalAria' })}
+              onPress={() => updateSavedPromotionsModal(true)}
+              testID="toggle-promotion-modal"
             >
-              {formatMessage({ id: 'remove' })}
+              {formatMessage({ id: 'togglePromotionModal' })}
             </CartItemButton>
-          )}
-        </HStack>
+            {isApplied && (
+              <CartItemButton
+                accessibilityLabel={formatMessage({ id: 'removeAppliedCartPromoCodeAriaLabel' })}
+                onPress={props.removeAppliedOffer}
+                testID="cart-promo-code-remove-button"
+              >
+                {formatMessage({ id: 'remove' })}
+              </CartItemButton>
+            )}
+          </HStack>
+        </OnceShown>
       </Box>
       {props.showSavedPromotionsModal && (
         <SavedPromotionsModal
