@@ -1,4 +1,6 @@
+import { useApolloClient } from '@apollo/client/react';
 import { type Dispatch, useEffect, useRef } from 'react';
+import { GetRestaurantsDocument } from '@/api/main/generated/restaurants';
 import type { FilterRestaurantType, RestaurantsInput } from '@/api/main/generated/schema';
 import { useNetworkContext } from '@/api/network/networkContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
@@ -25,7 +27,6 @@ import {
   searchRecentRequested,
   searchRecentSuccess,
 } from '../model/storesReducer';
-import { useRestaurants } from './useRestaurants';
 
 const actions = {
   NEARBY: { request: searchNearbyRequested, succeed: searchNearbySuccess, fail: searchNearbyError },
@@ -35,7 +36,7 @@ const actions = {
 
 /** One list's search; only its latest request is answered. Without an input the list is empty. */
 function useSearch(filter: FilterRestaurantType, dispatch: Dispatch<StoresAction>) {
-  const { fetch } = useRestaurants(filter);
+  const client = useApolloClient();
   const { connection, sanityEndpoints } = useNetworkContext();
   const { region } = useLocale();
   const lastRequest = useRef(0);
@@ -46,8 +47,11 @@ function useSearch(filter: FilterRestaurantType, dispatch: Dispatch<StoresAction
 
   // The main API finds the stores, but only the content system's record of one can be selected.
   const find = async (input: RestaurantsInput): Promise<Restaurant[]> => {
-    const { data, error } = await fetch(input);
-    if (error) throw error;
+    const { data } = await client.query({
+      query: GetRestaurantsDocument,
+      variables: { input: { filter, ...input } },
+      fetchPolicy: 'network-only',
+    });
     const nodes = data?.restaurants.nodes ?? [];
     if (nodes.length === 0) return [];
     const storeIds = nodes.map(({ _id }) => _id);
@@ -105,9 +109,8 @@ export function useSearchStores({ storeLocatorDispatch }: { storeLocatorDispatch
     ),
     /** For when the place that was searched is gone. */
     dropNearbySearch: nearby.drop,
-    searchFavRestaurants: useStableCallback((from?: Coordinates | null) =>
-      favorites.search(ownStores(from), inGuestsOrder),
-    ),
+    /** They stand in the guest's own order, wherever the guest is. */
+    searchFavRestaurants: useStableCallback(() => favorites.search(ownStores(), inGuestsOrder)),
     searchRecentRestaurants: useStableCallback((from?: Coordinates | null) => recent.search(ownStores(from))),
   };
 }

@@ -62,16 +62,14 @@ export function useStoreSearches({
   // Before the first paint, which would otherwise say that there are no stores.
   useLayoutEffect(() => begin(), []);
 
-  const guest = JSON.stringify([activeCoordinates, isAuthenticated, connected, region]);
-  const searchFavorites = useEffectEvent((..._occasions: unknown[]) =>
-    searches.searchFavRestaurants(activeCoordinates),
-  );
+  const guest = JSON.stringify([isAuthenticated, connected, region]);
+  const searchFavorites = useEffectEvent((..._occasions: unknown[]) => searches.searchFavRestaurants());
   useEffect(() => void searchFavorites(guest, favoriteIds), [guest, favoriteIds]);
 
-  const searchRecent = useEffectEvent((_occasion: string) =>
+  const searchRecent = useEffectEvent((..._occasions: unknown[]) =>
     searches.searchRecentRestaurants(activeCoordinates),
   );
-  useEffect(() => void searchRecent(guest), [guest]);
+  useEffect(() => void searchRecent(guest, activeCoordinates), [guest, activeCoordinates]);
 
   const location = center ?? activeCoordinates;
   const place = JSON.stringify([location, serviceMode, connected, region]);
