@@ -109,7 +109,7 @@ export function createPricingClient(services: PricingServices) {
   /** Ends a running request, and keeps an order that is no price of the cart: a committed one, or none. */
   function replaceOrder(serverOrder = noPrice.serverOrder) {
     newestRequest += 1;
-    set({ serverOrder, request: null });
+    if (serverOrder !== get().serverOrder || get().request) set({ serverOrder, request: null });
   }
 
   return { getState: get, subscribe, price, replaceOrder };
