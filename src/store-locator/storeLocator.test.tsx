@@ -89,6 +89,9 @@ it('goes straight to the menu where the mode is chosen in the cart, after asking
   await press('Start your order');
   await waitFor(() => expect(getCurrentPathname()).toBe(routes.menu));
   expect([app.stores.store.number, app.order.serviceMode]).toEqual(['101003', 'EAT_IN']);
+  // The prices were loaded ahead, with the first press on the store.
+  const asked = app.sent('PlusData').map((variables) => (variables as { storeId: string }).storeId);
+  expect(asked.filter((storeId) => storeId === '101003')).toHaveLength(1);
 });
 
 it('lists only the stores that cater, and changes the order’s mode only with the store', async () => {

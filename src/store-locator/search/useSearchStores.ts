@@ -46,14 +46,14 @@ function useSearch(filter: FilterRestaurantType, dispatch: Dispatch<StoresAction
   useEffect(() => drop, [drop]);
 
   // The main API finds the stores, but only the content system's record of one can be selected.
-  const find = async (input: RestaurantsInput): Promise<Restaurant[]> => {
+  const find = async (input: RestaurantsInput, isLatest: () => boolean): Promise<Restaurant[]> => {
     const { data } = await client.query({
       query: GetRestaurantsDocument,
       variables: { input: { filter, ...input } },
       fetchPolicy: 'network-only',
     });
     const nodes = data?.restaurants.nodes ?? [];
-    if (nodes.length === 0) return [];
+    if (nodes.length === 0 || !isLatest()) return [];
     const storeIds = nodes.map(({ _id }) => _id);
     const records = await getAllRestaurantsByIds(sanityEndpoints.groq, { connection, storeIds });
     return nodes.flatMap((node) => {
@@ -69,11 +69,12 @@ function useSearch(filter: FilterRestaurantType, dispatch: Dispatch<StoresAction
     const { request, succeed, fail } = actions[filter];
     drop();
     const thisRequest = lastRequest.current;
+    const isLatest = () => thisRequest === lastRequest.current;
     dispatch(request());
-    await (input ? find(input) : Promise.resolve([])).then(
-      (stores) => thisRequest === lastRequest.current && dispatch(succeed(arrange?.(stores) ?? stores)),
+    await (input ? find(input, isLatest) : Promise.resolve([])).then(
+      (stores) => isLatest() && dispatch(succeed(arrange?.(stores) ?? stores)),
       (error: unknown) => {
-        if (thisRequest !== lastRequest.current) return;
+        if (!isLatest()) return;
         defaultLogger.error({ error, message: 'The store search has failed', filter });
         dispatch(fail(error));
       },
