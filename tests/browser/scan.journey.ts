@@ -89,6 +89,20 @@ test('shows the code while the servers are slow, and without a connection', asyn
   await expect(page.getByTestId('tab-Kelm_Card')).not.toContainText('$');
 });
 
+test('shows the code at home when the connection is lost before the first scan', async ({
+  page,
+  context,
+  app,
+}) => {
+  const fetched = page.waitForEvent('requestfinished', (request) => /\/QrCodeDrawing-/.test(request.url()));
+  const { barcode } = (await signIn(page, app.backend)).loyaltyCard;
+  await expect(page.getByTestId('home-points')).toBeVisible();
+  await fetched;
+  await context.setOffline(true);
+  await expect(text(page, /You’re offline/)).toBeVisible();
+  await expect.poll(() => qrCode(page)).toBe(`${barcode}|SR|`);
+});
+
 test('says that a card of another country doesn’t work here', async ({ page, app }) => {
   await signIn(page, app.backend, 'jordan@example.com');
   await openScanTab(page);

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { useNetworkContext } from '@/api/network/networkContext';
 import { useAppDependencies } from '@/core/container/appContext';
+import { preloadQrCode } from '@/ui/codes/QrCode';
 import { useAppSheet } from '@/ui/sheet/useAppSheet';
 import { Button } from '@/vq-design-system/src';
 import type { LoyaltyCard } from '../model/cardNumber';
@@ -14,6 +15,8 @@ export function OfflineHandler() {
   const { connection } = useNetworkContext();
   const { openSheet, closeSheet } = useAppSheet();
   const handled = useRef(connection.connected);
+
+  useEffect(() => void preloadQrCode(), []);
 
   const show = useEffectEvent((connected: boolean) => {
     if (connected && handled.current) return;

@@ -3,9 +3,12 @@ import { View } from 'react-native';
 import { lazyWithNullFallback } from '@/ui/lazy/lazyWithFallback';
 import type { QrCodeDrawingProps } from './QrCodeDrawing';
 
-const Drawing = lazyWithNullFallback(async () => ({
-  default: (await import('./QrCodeDrawing')).QrCodeDrawing,
-}));
+const loadDrawing = () => import('./QrCodeDrawing');
+
+const Drawing = lazyWithNullFallback(async () => ({ default: (await loadDrawing()).QrCodeDrawing }));
+
+/** For who must draw a code without a connection. If it fails, the first code asks again. */
+export const preloadQrCode = () => loadDrawing().catch(() => undefined);
 
 interface QrCodeProps extends QrCodeDrawingProps {
   accessibilityLabel: string;
