@@ -20,6 +20,12 @@ const KelmsNoTrademark = createLogo('KelmsNoTrademark', wordmark);
 function Welcome() {
   const { getLocalizedStringById } = useLocalization();
   const { navigate } = useNavigation();
+  const { setOriginLocation } = useAuthContext();
+  const signIn = () => {
+    // Whatever page the guest looked at before is left: signing in here leads back here.
+    setOriginLocation(null);
+    navigate(ROUTES.SIGNIN);
+  };
   return (
     <VStack space="2">
       <HStack alignItems="center" flexWrap="wrap" space="2">
@@ -35,7 +41,7 @@ function Welcome() {
         <Button variant="primary" onPress={() => navigate(ROUTES.SIGNUP)}>
           {getLocalizedStringById('joinNow')}
         </Button>
-        <Button variant="tertiary" onPress={() => navigate(ROUTES.SIGNIN)}>
+        <Button variant="tertiary" onPress={signIn}>
           {getLocalizedStringById('signInButton')}
         </Button>
       </HStack>
