@@ -252,8 +252,13 @@ test('asks a visitor to sign in, an unverified guest to verify, and ends with it
   await expect(page.getByTestId('profile-button')).toBeVisible();
 });
 
-test('keeps a link that opens a new app before its flags have come', async ({ page, app }) => {
-  app.backend.world.disturbances.delay({ server: 'flags', ms: 4000 });
-  await page.goto('/lift-lid-to-win/send?token=any');
-  await expect(page.getByTestId('tab-signIn')).toBeVisible({ timeout: 30_000 });
-});
+for (const [path, arrival] of [
+  ['/lift-lid-to-win', 'lltw-login-to-play-button'],
+  ['/lift-lid-to-win/send?token=any', 'tab-signIn'],
+] as const) {
+  test(`keeps the link ${path}, which opens a new app before its flags have come`, async ({ page, app }) => {
+    app.backend.world.disturbances.delay({ server: 'flags', ms: 4000 });
+    await page.goto(path);
+    await expect(page.getByTestId(arrival)).toBeVisible({ timeout: 30_000 });
+  });
+}

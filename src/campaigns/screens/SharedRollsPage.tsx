@@ -6,12 +6,12 @@ import {
 } from '@/api/main/generated/liftTheLid.hooks';
 import { NotFound } from '@/content/components/NotFound';
 import { isRefusal } from '@/core/errors/graphQLErrors';
-import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
+import { useFlagInTime } from '@/core/flags/useFlagInTime';
 import { logFailure } from '@/core/logging/logFailure';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
-import { useHasWaited } from '@/core/utils/useHasWaited';
 import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { Icons, Pressable } from '@/vq-design-system/src';
@@ -22,8 +22,6 @@ import { useDetermineEventId } from '../useDetermineEventId';
 import { useLocalizedUrls } from '../useLocalizedUrls';
 import { useLiftLidModal } from './modal/useLiftLidModal';
 import { Notice, Waiting } from './Notice';
-
-const FLAG_WAIT_MS = 10_000;
 
 const loadingView = <Waiting testID="ltld-shared-rolls-loading-container" />;
 
@@ -90,10 +88,8 @@ function AcceptRolls() {
 
 /** Takes the rolls behind a link for the signed-in guest. */
 export function SharedRollsPage() {
-  const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_LTLD);
-  // A link may be the first thing that a new app opens, before any flag has come.
-  const isOverdue = useHasWaited(FLAG_WAIT_MS, isEnabled === undefined);
-  if (isEnabled === false || (!isEnabled && isOverdue)) return <NotFound />;
+  const isEnabled = useFlagInTime(LaunchDarklyFlag.ENABLE_LTLD);
+  if (isEnabled === false) return <NotFound />;
   return (
     <GameplayBackground showConfetti={false} flex={1}>
       {isEnabled ? (

@@ -5,6 +5,7 @@ import { env } from '@/core/config/environment';
 import { getServiceAddress } from '@/core/config/settings';
 import { useFlag } from '@/core/flags/flagContext';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
+import { useFlagInTime } from '@/core/flags/useFlagInTime';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
@@ -62,18 +63,18 @@ export function HockeyChallenge() {
 export function KelmShop() {
   const title = useLocalization().getLocalizedStringById('kelmShop');
   const { navigate } = useNavigation();
-  const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_KELM_SHOP) === true;
+  const isEnabled = useFlagInTime(LaunchDarklyFlag.ENABLE_KELM_SHOP);
   // Outside the cache, so that no later answer changes the address under the open page.
   const { data, loading, refetch } = useGetKelmShopUrlQuery({ fetchPolicy: 'no-cache' });
   useEffect(() => {
-    if (!isEnabled) navigate(ROUTES.HOME);
+    if (isEnabled === false) navigate(ROUTES.HOME);
   }, [isEnabled, navigate]);
 
-  if (!isEnabled) return null;
-  if (data?.url) return <CampaignWebView source={data.url} title={title} />;
+  if (isEnabled === false) return null;
+  if (isEnabled && data?.url) return <CampaignWebView source={data.url} title={title} />;
   return (
     <BaseScreen title={title}>
-      {loading ? (
+      {loading || !isEnabled ? (
         <Box flex={1} alignItems="center" justifyContent="center">
           <Spinner variant="loading" width="7" />
         </Box>
