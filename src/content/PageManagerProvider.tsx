@@ -13,7 +13,7 @@ export function PageManagerProvider({ children }: PropsWithChildren) {
     loadRoutes,
     loadRoutesHasBeenCalled,
   } = useStaticPageRoutes();
-  const { currentPage, loading, error, refetch, retrieveStaticPageById } = useStaticPage();
+  const { currentPage, loading, hasFailed, refetch, retrieveStaticPageById } = useStaticPage();
 
   useEffect(() => updateStaticRoutes(routes), [routes, updateStaticRoutes]);
 
@@ -22,7 +22,7 @@ export function PageManagerProvider({ children }: PropsWithChildren) {
       value={{
         currentPage,
         currentPageLoading: loading,
-        currentPageFailed: error !== undefined,
+        currentPageFailed: hasFailed,
         retrieveStaticPageById,
         refetchStaticPage: refetch,
         routes,

@@ -56,11 +56,12 @@ export function useStaticPage() {
   return {
     currentPage,
     loading,
-    error,
+    /** Also when the page has gone since it was listed. */
+    hasFailed: error !== undefined || currentPage === null,
     refetch: useStableCallback(() => void refetch().catch(noop)),
     retrieveStaticPageById: useStableCallback((id: string, isNutrition: boolean = false) => {
       if (id !== wanted.id || isNutrition !== wanted.isNutrition) setWanted({ id, isNutrition });
-      else if (error && !loading) refetch().catch(noop);
+      else if (!currentPage && !loading) refetch().catch(noop);
     }),
   };
 }
