@@ -235,8 +235,10 @@ test('opens the charity, hockey and shop pages, which get the token and close th
 });
 
 test('shows each of the editors’ sections on the discover tab', async ({ page, app }) => {
+  const { disturbances, flags } = app.backend.world;
+  // An experiment whose page isn't published shows the usual one.
+  flags.switch('ab-testing-home-page', 'unpublished');
   await signIn(page, app.backend);
-  const { disturbances } = app.backend.world;
   disturbances.failNext({ operation: 'HomePageBanners', status: 400, times: 1000 });
   await page.getByTestId('discover-tab').click();
   await expect(page.getByText('Part of this page didn’t load.')).toBeVisible();

@@ -90,10 +90,16 @@ function useFeatureHomePageComponents(entries?: readonly SectionRecord[] | null)
 export function useFeatureHomePage() {
   const { isAuthenticated } = useAuthContext();
   const { setSanityDataRef } = useErrorContext();
-  const featureHomePageId = useFlag(LaunchDarklyFlag.AB_TESTING_HOME_PAGE) || HOMEPAGE_ID;
-  const page = useFeatureHomePageQuery({
+  const testedId = useFlag(LaunchDarklyFlag.AB_TESTING_HOME_PAGE);
+  const askFor = (featureHomePageId: string, skip: boolean) => ({
     variables: { featureHomePageId, isUserAuthenticated: isAuthenticated },
+    skip,
   });
+  const testedPage = useFeatureHomePageQuery(askFor(testedId ?? '', !testedId));
+  // An experiment may name a page that isn't published.
+  const isUsual = !testedId || testedPage.data?.FeatureHomePage === null;
+  const usualPage = useFeatureHomePageQuery(askFor(HOMEPAGE_ID, !isUsual));
+  const page = isUsual ? usualPage : testedPage;
   const variant = processFeatureHomePage(page.data, isAuthenticated);
   const {
     featureHomePageComponents: components,
@@ -110,7 +116,8 @@ export function useFeatureHomePage() {
     featureHomePageLoading: page.loading || featureHomePageComponentsLoading,
     hasGaps: queries.some(({ error }) => error),
     retry() {
-      for (const { error, refetch } of [page, ...queries]) if (error) refetch().catch(noop);
+      if (!variant) page.refetch().catch(noop);
+      for (const { error, refetch } of queries) if (error) refetch().catch(noop);
     },
   };
 }
