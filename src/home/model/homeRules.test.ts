@@ -38,6 +38,11 @@ describe('the order tile', () => {
   ] as const)('words %s', (status, estimate, text) => {
     expect(getPillText(estimate, getDeliveryStage(status).pill, time.toISOString(), (id) => id)).toBe(text);
   });
+
+  it('writes the time of a delivery as French does', () => {
+    const text = getPillText('Livrée', 'delivered', time.toISOString(), () => 'Livrée', 'fr');
+    expect(text).toBe('Livrée | 14\u00a0h\u00a005');
+  });
 });
 
 describe('the offer card', () => {

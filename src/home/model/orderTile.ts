@@ -1,4 +1,5 @@
 import type { MessageId } from '@/core/locale/messageId';
+import { formatTimeOfDay } from '@/core/time/dateTexts';
 import { hasDeliveryFailed, isDeliveryFinished, STATUS_PERCENTS } from '@/orders/model/deliveryProgress';
 import { deliveryCompleteTimeout, postOrderTimeout } from '@/orders/model/orderTimes';
 
@@ -54,9 +55,10 @@ export type DeliveryStage = ReturnType<typeof getDeliveryStage>['pill'];
 const shorten = (estimate: string) =>
   estimate.replace(/^(\S+) minutes\b.*/, '$1 min').replace(/^(\S+) seconde?s\b.*/, '$1 sec');
 
-function writeTime(text: string) {
+function writeTime(text: string, language: string) {
   const time = new Date(text);
   if (Number.isNaN(time.getTime())) return text;
+  if (language === 'fr') return formatTimeOfDay(time, 'fr-CA');
   const clock = [time.getHours() % 12 || 12, time.getMinutes()].map((part) => String(part).padStart(2, '0'));
   return `${clock.join(':')} ${time.getHours() < 12 ? 'am' : 'pm'}`;
 }
@@ -66,9 +68,10 @@ export function getPillText(
   stage: DeliveryStage,
   arrivalTime: string | null | undefined,
   translate: (id: MessageId) => string,
+  language = 'en',
 ) {
   const label = translate(stage);
   if (stage === 'orderCancelled') return label;
-  if (stage === 'delivered') return arrivalTime ? `${label} | ${writeTime(arrivalTime)}` : label;
+  if (stage === 'delivered') return arrivalTime ? `${label} | ${writeTime(arrivalTime, language)}` : label;
   return `${label} | ${translate('eta')}${shorten(estimate)}`;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { toLinkTarget } from '@/content/model/contentLink';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
@@ -7,7 +7,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useFollowLink } from '@/ui/links/useFollowLink';
-import { HStack } from '@/vq-design-system/src';
+import { Box, HStack } from '@/vq-design-system/src';
 import { SkeletonArea } from '@/vq-design-system/src/skeleton/SkeletonArea';
 import { HomeScene } from '../components/pictures';
 import type { MarketingAction } from '../marketing/marketingProviders';
@@ -18,19 +18,20 @@ import { useMarketingCards } from './useMarketingCards';
 import { useOrderStatusTile } from './useOrderStatusTile';
 import { useQuickActionOffers } from './useQuickActionOffers';
 
-const Placeholders = () => (
-  <SkeletonArea connect>
-    <HStack px="4" py="2" space="3" overflow="hidden" aria-hidden testID="for-you-placeholders">
-      {['SkeletonTile1', 'SkeletonTile2'].map((title) => (
-        <ActionCard
-          key={title}
-          title={title}
-          body={`${title} ${title}`}
-          picture={<LeftIcon source="Donut" />}
-        />
-      ))}
-    </HStack>
-  </SkeletonArea>
+const Placeholder = ({ title }: { title: string }) => (
+  <Box aria-hidden>
+    <SkeletonArea connect>
+      <ActionCard title={title} body={`${title} ${title}`} picture={<LeftIcon source="Donut" />} />
+    </SkeletonArea>
+  </Box>
+);
+
+/** The order under way needn't wait for offers and promotions. */
+const Placeholders = ({ orderTile }: { orderTile: ReactNode }) => (
+  <HStack px="4" py="2" gap={6} overflow="hidden" testID="for-you-placeholders">
+    {orderTile ?? <Placeholder title="SkeletonTile1" />}
+    <Placeholder title="SkeletonTile2" />
+  </HStack>
 );
 
 function MarketingCard({ action, testID }: { action: MarketingAction; testID: string }) {
@@ -84,7 +85,7 @@ export function ForYou() {
     if (!isLoadingOffers) emitEvent(EventName.QUICK_ACTION_OFFERS_LOADED);
   }, [isLoadingOffers]);
 
-  if (isLoadingOffers || isLoadingCards) return <Placeholders />;
+  if (isLoadingOffers || isLoadingCards) return <Placeholders orderTile={orderTile} />;
 
   // The order and the offer count as two places, whether they are there or not.
   const firstNormal = high.length + 2;

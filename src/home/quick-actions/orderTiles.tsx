@@ -47,7 +47,17 @@ function QuickActionTile({ title, orderId, imageSrc, bodyText, variant, pillText
       onPress={() => navigateToPath(`${ROUTES.ORDER_CONFIRMATION}/${orderId}`)}
     >
       {pillText ? (
-        <Chip variant={variant} alignSelf="flex-start" maxWidth="100%" mt="1" testID="order-status-chip">
+        <Chip
+          variant={variant}
+          alignSelf="flex-start"
+          maxWidth="100%"
+          height="auto"
+          minHeight={24}
+          mt="1"
+          // The arrival stands at its end, and mustn't be cut.
+          _text={{ numberOfLines: 3 }}
+          testID="order-status-chip"
+        >
           {pillText}
         </Chip>
       ) : null}
@@ -80,7 +90,7 @@ export function PickupTile({ order }: { order: PastOrder }) {
 }
 
 export function DeliveryTile({ order }: { order: PastOrder }) {
-  const { getLocalizedStringById } = useLocalization();
+  const { getLocalizedStringById, getCurrentLanguage } = useLocalization();
   const { data } = useGetOrderQuery({ variables: { orxOrderId: order.orxOrderId } });
   const dropoff = data?.order?.delivery?.dropoff;
   const status = order.delivery?.status ?? 'ORDER_CREATED';
@@ -99,7 +109,13 @@ export function DeliveryTile({ order }: { order: PastOrder }) {
       }
       bodyText={useBodyText(order, dropoff?.addressLine1)}
       variant={variant}
-      pillText={getPillText(estimate, pill, dropoff?.arrivalTime, getLocalizedStringById)}
+      pillText={getPillText(
+        estimate,
+        pill,
+        dropoff?.arrivalTime,
+        getLocalizedStringById,
+        getCurrentLanguage(),
+      )}
     />
   );
 }
