@@ -9,7 +9,8 @@ const NONE = -1;
 /** Questions whose answers open one at a time. */
 export function AccordionWidget({ accordionTitle, accordionContent }: AccordionWidgetFragment) {
   const [openIndex, setOpenIndex] = useState(NONE);
-  const items = accordionContent ?? [];
+  // Without its question an answer can’t be found.
+  const items = accordionContent?.filter(({ collapsedContent }) => collapsedContent?.locale) ?? [];
   return (
     <Box width="95%" maxWidth="770px" alignSelf="center" my={{ base: '$6', md: '$10' }}>
       <Header variant="headerTwo" fontFamily="body" fontSize="2xl" lineHeight="xl" px="$3">
@@ -20,7 +21,7 @@ export function AccordionWidget({ accordionTitle, accordionContent }: AccordionW
         const color = isOpen ? pageTheme.expandedAccordionActiveAccentColor : Styles.color.black;
         return (
           <Box
-            key={collapsedContent?.locale}
+            key={index}
             borderBottomWidth={index < items.length - 1 ? 1 : 0}
             borderColor={Styles.color.grey.four}
             bg={isOpen ? pageTheme.expandedAccordionBackground : undefined}

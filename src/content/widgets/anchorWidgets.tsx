@@ -38,7 +38,7 @@ export function AnchorLinksWidget({ widgets }: { widgets: readonly PageWidget[] 
       borderColor={Styles.color.grey.five}
     >
       {widgets
-        .filter(({ _type }) => _type === WidgetType.ANCHOR)
+        .filter(({ _type, anchorName }) => _type === WidgetType.ANCHOR && anchorName?.locale)
         .map(({ _key, anchorName }) => {
           const name = anchorName?.locale ?? '';
           return (

@@ -8,8 +8,8 @@ import { toLinkTarget } from '../model/contentLink';
 
 export const CallToActionWidget = ({ callToActionContent }: CallToActionWidgetFragment) => (
   <VStack space="$16" width="90%" maxWidth="920px" alignSelf="center" mb="$16">
-    {callToActionContent?.map(({ image, heading, subheading, body, buttonText, link }) => (
-      <Box key={`${heading?.locale}${link?.locale}`}>
+    {callToActionContent?.map(({ image, heading, subheading, body, buttonText, link }, place) => (
+      <Box key={place}>
         {image && <Picture image={image.locale} alt="" width="66%" alignSelf="center" objectFitContain />}
         {heading && (
           <Header variant="headerTwo" textAlign="center">
@@ -26,11 +26,11 @@ export const CallToActionWidget = ({ callToActionContent }: CallToActionWidgetFr
             {body.locale}
           </Text>
         )}
-        {buttonText && (
-          <ActionButton fullWidth wrapText {...toLinkTarget(link?.locale ?? '')}>
+        {buttonText?.locale && link?.locale ? (
+          <ActionButton fullWidth wrapText {...toLinkTarget(link.locale)}>
             {buttonText.locale}
           </ActionButton>
-        )}
+        ) : null}
       </Box>
     ))}
   </VStack>
@@ -39,11 +39,14 @@ export const CallToActionWidget = ({ callToActionContent }: CallToActionWidgetFr
 export const PreviewWidget = ({ previewContent }: PreviewWidgetFragment) => (
   <VStack space="$6" width="90%" maxWidth="920px" alignSelf="center" my="$6">
     {previewContent?.map(
-      ({ titleText, bodyText, linkText, localizedLinkURL, linkURL, previewImage, imageDescription }) => {
+      (
+        { titleText, bodyText, linkText, localizedLinkURL, linkURL, previewImage, imageDescription },
+        place,
+      ) => {
         const path = localizedLinkURL?.locale || linkURL || '';
         return (
           <HStack
-            key={`${titleText?.locale}${path}`}
+            key={place}
             flexDirection="row-reverse"
             alignItems="center"
             bg={{ md: Styles.color.grey.five }}

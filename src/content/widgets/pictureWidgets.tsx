@@ -38,7 +38,7 @@ function Hero({ heading }: { heading?: string | null }) {
 
 export function HeaderWidget({ headingContent, taglineContent, headerImage }: HeaderWidgetFragment) {
   const [heading, tagline] = [headingContent?.locale, taglineContent?.locale];
-  if (!tagline || !headerImage?.locale) return <Hero heading={heading} />;
+  if (!tagline || !headerImage?.locale) return heading?.trim() ? <Hero heading={heading} /> : null;
   return (
     <Box>
       <Box bg={background} px="$4" pt="$8" pb="120px" flexDirection={headerFlexDirection}>
@@ -137,7 +137,7 @@ export function RewardsCarouselWidget({
       {rewardCarouselCategories?.map(({ label, rewards }, place) => {
         const { bg, color } = categoryStyles[place] ?? categoryStyles[0];
         return (
-          <Box key={label?.locale} alignItems="center" mt="$10">
+          <Box key={place} alignItems="center" mt="$10">
             <Header variant="headerThree">{`${label?.locale ?? ''} ${formatMessage({ id: 'plumes' })}`}</Header>
             <ResponsiveCarousel
               centerCards
