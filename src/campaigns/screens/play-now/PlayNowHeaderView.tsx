@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { useNow } from '@/core/time/clock';
 import noop from '@/core/utils/noop';
 import { Countdown } from '@/loyalty/components/Countdown';
 import { getFirstStringInLocaleBlockContent } from '@/loyalty/model/blockContent';
@@ -12,8 +13,10 @@ import { SanityBlockContent } from '../../gameplay-kit/SanityBlockContent';
 
 function LLTWCountdown() {
   const countdown = useFlag(LaunchDarklyFlag.ENABLE_LLTW_COUNTDOWN);
+  const time = useNow();
   if (!countdown?.isTurnedOn) return null;
-  return <Countdown endTime={new Date(countdown.endDate).getTime()} isLltwCountdown onFinish={noop} />;
+  const endTime = new Date(countdown.endDate).getTime();
+  return endTime > time.getTime() ? <Countdown endTime={endTime} isLltwCountdown onFinish={noop} /> : null;
 }
 
 interface PlayNowHeaderViewProps {
