@@ -1,7 +1,8 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { type HostInstance, Modal as NativeModal, StyleSheet, View, type ViewProps } from 'react-native';
+import { type HostInstance, StyleSheet, View, type ViewProps } from 'react-native';
 import { KeyboardRoom } from '@/kit/device/keyboardRoom';
 import { moveFocus } from '@/kit/device/moveFocus';
+import { OverlayWindow } from '@/kit/device/OverlayWindow';
 import { type Styled, useColor } from '@/kit/kitCore';
 import type { KitParts } from '@/kit/parts';
 import { ToastOutlet } from '@/kit/toasts/ToastOutlet';
@@ -44,10 +45,7 @@ export function Overlay({ kit, animation = 'fade', backdrop = 'kit.backdrop', ..
     if (Math.abs(Date.now() - openedAt.current) >= DOUBLE_TAP_MS) onClose();
   };
   return (
-    <NativeModal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
+    <OverlayWindow
       visible={isOpen ?? false}
       animationType={animation}
       onRequestClose={onClose}
@@ -69,6 +67,6 @@ export function Overlay({ kit, animation = 'fade', backdrop = 'kit.backdrop', ..
         </KeyboardRoom>
         <ToastOutlet isInOverlay />
       </OverlayContext>
-    </NativeModal>
+    </OverlayWindow>
   );
 }

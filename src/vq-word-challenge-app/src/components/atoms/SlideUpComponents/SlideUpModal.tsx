@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { OverlayWindow } from '@/kit/device/OverlayWindow';
 import { SlideContent, type SlideContentProps } from './SlideContent';
 
 export interface SlideUpModalProps extends SlideContentProps {
@@ -23,10 +24,8 @@ export function SlideUpModal({
 }: SlideUpModalProps) {
   if (!isVisible) return null;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
+    <OverlayWindow
+      visible
       animationType="fade"
       aria-label={card.heading}
       onRequestClose={card.onClose}
@@ -43,7 +42,7 @@ export function SlideUpModal({
         {contentBefore}
         <SlideContent {...slideContentProps} {...card} style={contentStyle} />
       </View>
-    </Modal>
+    </OverlayWindow>
   );
 }
 
