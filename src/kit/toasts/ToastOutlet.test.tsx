@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Keyboard, StyleSheet, Text } from 'react-native';
 import { ToastOutlet } from './ToastOutlet';
 import { openToast } from './toasts';
 
@@ -14,4 +14,13 @@ it('shows a toast although its animations can’t be loaded', async () => {
   );
 
   expect(await screen.findByText('No connection')).toBeOnTheScreen();
+});
+
+it('keeps a toast above the keyboard, with which a form is sent', async () => {
+  jest.spyOn(Keyboard, 'metrics').mockReturnValue({ screenX: 0, screenY: 508, width: 390, height: 336 });
+  await render(<ToastOutlet />);
+  await act(async () =>
+    openToast({ id: 'failed', placement: 'bottom', element: <Text>Try again</Text> }, null),
+  );
+  expect(StyleSheet.flatten(screen.getByTestId('toasts-bottom').props.style).bottom).toBe(344);
 });

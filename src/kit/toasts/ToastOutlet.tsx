@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInsets } from '../device/useInsets';
+import { useKeyboardHeight } from '../device/useKeyboardHeight';
 import { ProviderDepth } from '../providerDepth';
 import { zOrder } from '../zOrder';
 import { addToastOutlet, getToasts, OVERLAY_DEPTH, subscribeToToasts, type ToastPlacement } from './toasts';
@@ -41,33 +42,41 @@ const styles = StyleSheet.create({
   stack: { position: 'absolute', left: 0, right: 0, gap: 8, zIndex: zOrder.toast },
 });
 
+/** The toasts of one place, clear of the header and of the keyboard: a form is sent with the keyboard up. */
+function ToastStack({ placement, children }: PropsWithChildren<{ placement: ToastPlacement }>) {
+  const { top, bottom } = useInsets();
+  const keyboard = useKeyboardHeight();
+  const edge = placement.startsWith('top') ? { top: top + HEADER_ROOM } : { bottom: keyboard + bottom + 8 };
+  return (
+    <View
+      pointerEvents="box-none"
+      testID={`toasts-${placement}`}
+      style={[styles.stack, edge, { alignItems: alignments[sideOf(placement)] }]}
+    >
+      {children}
+    </View>
+  );
+}
+
 /** Where toasts appear. The app has one above its screens, and every overlay brings its own. */
 export function ToastOutlet({ isInOverlay = false }: { isInOverlay?: boolean }) {
   const id = useId();
   const { toasts, outlets } = useSyncExternalStore(subscribeToToasts, getToasts, getToasts);
-  const { top, bottom } = useInsets();
   const providers = use(ProviderDepth);
   const depth = isInOverlay ? OVERLAY_DEPTH : providers;
   useEffect(() => addToastOutlet({ id, depth }), [id, depth]);
   if (outlets.at(-1)?.id !== id) return null;
   return PLACEMENTS.filter((placement) => toasts.some((toast) => toast.placement === placement)).map(
-    (placement) => {
-      const edge = placement.startsWith('top') ? { top: top + HEADER_ROOM } : { bottom: bottom + 8 };
-      return (
-        <View
-          key={placement}
-          pointerEvents="box-none"
-          style={[styles.stack, edge, { alignItems: alignments[sideOf(placement)] }]}
-        >
-          {toasts
-            .filter((toast) => toast.placement === placement)
-            .map((toast) => (
-              <Suspense key={toast.id}>
-                <FadingToast>{toast.element}</FadingToast>
-              </Suspense>
-            ))}
-        </View>
-      );
-    },
+    (placement) => (
+      <ToastStack key={placement} placement={placement}>
+        {toasts
+          .filter((toast) => toast.placement === placement)
+          .map((toast) => (
+            <Suspense key={toast.id}>
+              <FadingToast>{toast.element}</FadingToast>
+            </Suspense>
+          ))}
+      </ToastStack>
+    ),
   );
 }

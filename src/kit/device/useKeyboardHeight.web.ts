@@ -1,0 +1,2 @@
+// A browser shrinks the window.
+export const useKeyboardHeight = () => 0;
