@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import type { AlertStatus } from '@/kit/components/Alert';
 import { Alert, HStack, Pressable, Text } from '../components';
 import { kit } from '../kit';
@@ -10,7 +11,13 @@ interface ToastTemplateProps {
 
 /** A toast, which goes when it is pressed. */
 export const ToastTemplate = ({ text, status, onClose }: ToastTemplateProps) => (
-  <Pressable accessibilityRole="button" accessibilityHint="Close alert" width="full" px="3" onPress={onClose}>
+  <Pressable
+    accessibilityRole="button"
+    accessibilityHint={useIntl().formatMessage({ id: 'closeAlert' })}
+    width="full"
+    px="3"
+    onPress={onClose}
+  >
     <Alert
       variant="black"
       status={status}

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { renderWithProviders } from '#tests/renderWithProviders';
 import { Text } from '../../primitives/text/Text';
 import { Accordion } from './Accordion';
 
@@ -19,7 +20,7 @@ const isOpen = () => screen.queryByText('Order ahead') !== null;
 
 test('opens and closes by itself', async () => {
   const onChange = jest.fn();
-  await render(draw({ onChange }));
+  await renderWithProviders(draw({ onChange }));
   expect(screen.queryByText(/Neither/)).toBeNull();
   expect(isOpen()).toBe(false);
   await press();
@@ -31,7 +32,7 @@ test('opens and closes by itself', async () => {
 
 test('an owner decides when it opens', async () => {
   const onChange = jest.fn();
-  const { rerender } = await render(draw({ expanded: false, onChange }));
+  const { rerender } = await renderWithProviders(draw({ expanded: false, onChange }));
   await press();
   expect(onChange).toHaveBeenCalledWith(true);
   expect(isOpen()).toBe(false);
@@ -40,7 +41,7 @@ test('an owner decides when it opens', async () => {
 });
 
 test('the section is as high as its content', async () => {
-  await render(draw({ expanded: true, onChange: jest.fn() }));
+  await renderWithProviders(draw({ expanded: true, onChange: jest.fn() }));
   const content = screen.getByTestId('accordion-content');
   await fireEvent(content, 'layout', { nativeEvent: { layout: { height: 120 } } });
   expect(content.parent).toHaveStyle({ height: 120 });

@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import { useFocusStyles } from '../../../theme/focusStyles';
 import { Pressable, type PressableProps } from '../../primitives/pressable/Pressable';
 
@@ -10,21 +11,24 @@ export type AccordionHeaderProps = Pick<
   isExpanded?: boolean;
 };
 
-export const AccordionHeader = ({
+export function AccordionHeader({
   testID = 'accordion-header',
   accessibilityRole = 'button',
-  accessibilityHint = 'Press to expand or collapse',
+  accessibilityHint,
   toggleContentHandler,
   isExpanded,
   ...props
-}: AccordionHeaderProps) => (
-  <Pressable
-    {...props}
-    testID={testID}
-    accessibilityRole={accessibilityRole}
-    accessibilityHint={accessibilityHint}
-    accessibilityState={{ expanded: isExpanded }}
-    onPress={() => toggleContentHandler?.()}
-    _focusVisible={useFocusStyles()}
-  />
-);
+}: AccordionHeaderProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <Pressable
+      {...props}
+      testID={testID}
+      accessibilityRole={accessibilityRole}
+      accessibilityHint={accessibilityHint ?? formatMessage({ id: 'accordionHint' })}
+      accessibilityState={{ expanded: isExpanded }}
+      onPress={() => toggleContentHandler?.()}
+      _focusVisible={useFocusStyles()}
+    />
+  );
+}

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { renderWithProviders } from '#tests/renderWithProviders';
 import { colors } from '../../../theme/themeConfig';
 import { Text } from '../../primitives/text/Text';
 import { Carousel } from './Carousel';
@@ -7,7 +8,7 @@ const TITLES = ['Order', 'Pay', 'Collect'];
 
 async function setUp(props: { hidePagination?: boolean } = {}) {
   const onSnapToItem = jest.fn();
-  await render(
+  await renderWithProviders(
     <Carousel
       itemsInView={1}
       peek={70}

@@ -1,4 +1,5 @@
 import { type ComponentProps, useState } from 'react';
+import { useIntl } from 'react-intl';
 import Animated, { scrollTo, useAnimatedReaction, useAnimatedRef } from 'react-native-reanimated';
 import noop from '@/core/utils/noop';
 import { Box } from '../../primitives/layout/Box';
@@ -33,6 +34,7 @@ export function PaginationDots({
   testID = 'pagination-dots',
   ...props
 }: PaginationDotsProps) {
+  const { formatMessage } = useIntl();
   const pages = { maxPage, curPage, displayDot };
   const smallDots = useDotWindow(pages);
   const strip = useAnimatedRef<Animated.ScrollView>();
@@ -63,8 +65,8 @@ export function PaginationDots({
             <Pressable
               key={page}
               accessibilityRole="button"
-              accessibilityLabel={`Item ${page + 1}`}
-              accessibilityHint={`Navigates to Item ${page + 1}`}
+              accessibilityLabel={formatMessage({ id: 'pageOfCarousel' }, { page: page + 1 })}
+              accessibilityHint={formatMessage({ id: 'goToPage' }, { page: page + 1 })}
               hitSlop={{ top: 18, bottom: 18 }}
               onPress={() => onDotPress(page)}
             >

@@ -14,7 +14,7 @@ export function CustomAmountField(
         {formatMessage({ id: 'customAmountTitle' })}
       </Text>
       <TextInput
-        accessibilityLabel="Enter a custom amount here"
+        accessibilityLabel={formatMessage({ id: 'customAmountLabel' })}
         keyboardType="numeric"
         leftElement={<Text disableSkeleton>$</Text>}
         placeholder={isLoading ? '' : '0.00'}

@@ -1,5 +1,6 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { TextInput as NativeTextInput } from 'react-native';
+import { renderWithProviders } from '#tests/renderWithProviders';
 import { Search } from './Search';
 
 const CLEAR = 'Press to clear search field';
@@ -11,7 +12,7 @@ test('is emptied by its button', async () => {
     onChangeText: (text: string) => calls.push(`text "${text}"`),
     onClearText: () => calls.push('cleared'),
   };
-  const { rerender } = await render(<Search {...props} value="" />);
+  const { rerender } = await renderWithProviders(<Search {...props} value="" />);
   expect(screen.queryByLabelText(CLEAR)).toBeNull();
   await rerender(<Search {...props} value="tor" isLoading />);
   expect(screen.getByTestId('search-spinner')).toBeVisible();
@@ -21,7 +22,7 @@ test('is emptied by its button', async () => {
 
 test('draws another field when it is given one', async () => {
   const props = { placeholder: 'Theirs' };
-  await render(
+  await renderWithProviders(
     <Search placeholder="Ours" overrides={{ TextInput: { component: NativeTextInput as never, props } }} />,
   );
   expect(screen.getByPlaceholderText('Theirs')).toBeVisible();

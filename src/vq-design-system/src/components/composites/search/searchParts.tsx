@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import { Icons } from '../../icons/icons';
 import { Pressable } from '../../primitives/pressable/Pressable';
 import { Spinner } from '../../primitives/spinner/Spinner';
@@ -11,7 +12,11 @@ export const SearchMark = ({ isLoading, testID }: { isLoading: boolean; testID?:
   );
 
 export const ClearButton = (props: { onPress?: () => void; tabIndex?: 0 | -1 }) => (
-  <Pressable accessibilityRole="button" accessibilityLabel="Press to clear search field" {...props}>
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={useIntl().formatMessage({ id: 'clearSearchField' })}
+    {...props}
+  >
     <Icons.Remove />
   </Pressable>
 );

@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { renderWithProviders } from '#tests/renderWithProviders';
 import { TextArea } from './TextArea';
 import { TextCounter } from './TextCounter';
 
@@ -8,12 +9,12 @@ test.each([
   [150, '150/150'],
   [153, '-3'],
 ])('%i characters of 150 read %s', async (count, text) => {
-  await render(<TextCounter characterLimit={150} characterCount={count} />);
+  await renderWithProviders(<TextCounter characterLimit={150} characterCount={count} />);
   expect(screen.getByText(text)).toBeVisible();
 });
 
 test('grows with its text between its heights', async () => {
-  await render(<TextArea placeholder="Message" minHeight={128} maxHeight={231} />);
+  await renderWithProviders(<TextArea placeholder="Message" minHeight={128} maxHeight={231} />);
   const field = screen.getByPlaceholderText('Message');
   const heightAt = async (height: number) => {
     await fireEvent(field, 'contentSizeChange', { nativeEvent: { contentSize: { height } } });

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { useIntl } from 'react-intl';
 import { Box } from '../../primitives/layout/Box';
 import { Text } from '../../primitives/text/Text';
 
@@ -18,13 +19,17 @@ export function TextCounter({
   boxProps,
   disableSkeleton,
 }: TextCounterProps) {
+  const { formatMessage } = useIntl();
   const isWithin = characterCount <= characterLimit;
   return (
     <Box {...boxProps}>
       <Text
         variant="bodyS"
         color={isWithin ? 'secondary' : 'primary'}
-        accessibilityLabel={`You have ${characterCount} characters out of the ${characterLimit} character limit `}
+        accessibilityLabel={formatMessage(
+          { id: 'characterCount' },
+          { count: characterCount, limit: characterLimit },
+        )}
         disableSkeleton={disableSkeleton}
         testID={testID}
       >

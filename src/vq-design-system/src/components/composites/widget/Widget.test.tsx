@@ -1,10 +1,11 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
+import { renderWithProviders } from '#tests/renderWithProviders';
 import { Widget } from './Widget';
 
 test('the card and its menu are pressed apart', async () => {
   const onPress = jest.fn();
   const onContextMenuPressed = jest.fn();
-  const { rerender } = await render(
+  const { rerender } = await renderWithProviders(
     <Widget label="Twenty letters in it" onPress={onPress} onContextMenuPressed={onContextMenuPressed}>
       Ready
     </Widget>,

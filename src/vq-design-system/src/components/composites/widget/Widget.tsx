@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { useIntl } from 'react-intl';
 import { kit } from '../../../kit';
 import { useFocusStyles } from '../../../theme/focusStyles';
 import { Icons } from '../../icons/icons';
@@ -31,6 +32,7 @@ export function Widget({
   testID = 'widget',
   ...props
 }: WidgetProps) {
+  const { formatMessage } = useIntl();
   const outline = useFocusStyles();
   const { p = '4.5', ...card } = kit.useLookProps('Widget', props) as CardProps;
   return (
@@ -61,7 +63,7 @@ export function Widget({
           top={p}
           right={p}
           accessibilityRole="button"
-          accessibilityLabel="Open context menu to see more options"
+          accessibilityLabel={formatMessage({ id: 'openContextMenu' })}
           hitSlop={10}
           {..._contextMenu}
           onPress={onContextMenuPressed}
