@@ -65,6 +65,8 @@ export function Alert({
       </HStack>
       <Pressable
         accessibilityRole={accessibilityRole}
+        // Readers would stop at a link without a name.
+        {...(!ctaText && { 'aria-hidden': true, tabIndex: -1 })}
         onPress={ctaOnPress}
         _focusVisible={useFocusStyles()}
         testID={`${testID}-ctaOnPress`}

@@ -11,7 +11,7 @@ import {
   use,
   useState,
 } from 'react';
-import { Keyboard, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { Easing, useSharedValue } from 'react-native-reanimated';
 import noop from '@/core/utils/noop';
 import { zOrder } from '@/kit/zOrder';
@@ -59,6 +59,8 @@ export interface SheetProps {
   children?: ReactNode;
 }
 
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, zIndex: zOrder.sheet } });
+
 /** Every move ends at once. */
 const MOTION = { duration: 0, easing: Easing.ease };
 
@@ -104,48 +106,54 @@ export function Sheet({
     <DropdownSheetContext value={{ detents, selectedOption, setSelectedOption }}>
       <SheetPartsContext value={{ isOpen, footer }}>
         <InSheetContext value>
-          <BottomSheet
-            ref={ref}
-            index={defaultDetent}
-            snapPoints={detents ?? fittedDetent}
-            enableDynamicSizing={false}
-            enablePanDownToClose={!disableDragIndicator}
-            enableOverDrag={false}
-            enableContentPanningGesture={!isFrozen}
-            enableHandlePanningGesture={!isFrozen && !disableDragIndicator}
-            keyboardBehavior="interactive"
-            keyboardBlurBehavior="restore"
-            // An edge-to-edge window isn't resized, so the sheet must lift itself.
-            android_keyboardInputMode="adjustPan"
-            topInset={topInset}
-            bottomInset={bottomInset}
-            animationConfigs={MOTION}
-            onAnimate={handleAnimate}
-            onChange={handleChange}
-            onClose={onClose}
-            handleComponent={disableDragIndicator ? BareHandle : SheetHandle}
-            backdropComponent={overlayVisible ? Overlay : undefined}
-            footerComponent={footer && SheetFooterSlot}
-            backgroundComponent={SheetBackground}
-            backgroundStyle={{
-              backgroundColor: colors.surface_2,
-              borderTopLeftRadius: radii.md,
-              borderTopRightRadius: radii.md,
-            }}
-            containerStyle={{ zIndex: zOrder.sheet }}
-            accessible={false}
-            accessibilityLabel={null}
-            accessibilityRole={null}
+          <View
+            pointerEvents="box-none"
+            style={styles.layer}
+            // Keeps VoiceOver from what the sheet covers. A browser would take it for a dialog's mark.
+            {...(Platform.OS === 'ios' && { accessibilityViewIsModal: isOpen })}
           >
-            <SheetContent
-              isOpen={isOpen}
-              hasFooter={footer !== undefined}
-              fittedDetent={detents ? undefined : fittedDetent}
-              canBeClosed={closeOnOverlayClick || !disableDragIndicator}
+            <BottomSheet
+              ref={ref}
+              index={defaultDetent}
+              snapPoints={detents ?? fittedDetent}
+              enableDynamicSizing={false}
+              enablePanDownToClose={!disableDragIndicator}
+              enableOverDrag={false}
+              enableContentPanningGesture={!isFrozen}
+              enableHandlePanningGesture={!isFrozen && !disableDragIndicator}
+              keyboardBehavior="interactive"
+              keyboardBlurBehavior="restore"
+              // An edge-to-edge window isn't resized, so the sheet must lift itself.
+              android_keyboardInputMode="adjustPan"
+              topInset={topInset}
+              bottomInset={bottomInset}
+              animationConfigs={MOTION}
+              onAnimate={handleAnimate}
+              onChange={handleChange}
+              onClose={onClose}
+              handleComponent={disableDragIndicator ? BareHandle : SheetHandle}
+              backdropComponent={overlayVisible ? Overlay : undefined}
+              footerComponent={footer && SheetFooterSlot}
+              backgroundComponent={SheetBackground}
+              backgroundStyle={{
+                backgroundColor: colors.surface_2,
+                borderTopLeftRadius: radii.md,
+                borderTopRightRadius: radii.md,
+              }}
+              accessible={false}
+              accessibilityLabel={null}
+              accessibilityRole={null}
             >
-              {elements.filter((element) => !isFooter(element))}
-            </SheetContent>
-          </BottomSheet>
+              <SheetContent
+                isOpen={isOpen}
+                hasFooter={footer !== undefined}
+                fittedDetent={detents ? undefined : fittedDetent}
+                canBeClosed={closeOnOverlayClick || !disableDragIndicator}
+              >
+                {elements.filter((element) => !isFooter(element))}
+              </SheetContent>
+            </BottomSheet>
+          </View>
         </InSheetContext>
       </SheetPartsContext>
     </DropdownSheetContext>
