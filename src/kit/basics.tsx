@@ -11,6 +11,7 @@ import {
   StyleSheet,
 } from 'react-native';
 import { accessibleProps } from './device/accessibleProps';
+import { announced } from './device/announced';
 import { isFocusVisible, linkProps, pressedBySpace } from './device/keyboard';
 import { TouchMargin, useTouchMargin } from './device/TouchMargin';
 import { type KitCore, type Styled, useKit, useResolvedProps } from './kitCore';
@@ -58,7 +59,10 @@ export function createText(core: KitCore, name: string, beneath?: LookProps) {
         style={style}
       />
     );
-    return holdsElements(props.children) ? <FontContext value={font}>{text}</FontContext> : text;
+    return announced(
+      props,
+      holdsElements(props.children) ? <FontContext value={font}>{text}</FontContext> : text,
+    );
   }
   return Text;
 }

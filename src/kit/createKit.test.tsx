@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { Text as NativeText, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Text as NativeText, StyleSheet, View } from 'react-native';
 import { createKit } from './createKit';
 import { defaultTheme } from './theme/defaultTheme';
 import { extendTheme } from './theme/extendTheme';
@@ -105,6 +105,24 @@ test('a form control passes its state to field, label and message', async () => 
   expect(screen.queryByText('Name is missing')).toBeNull();
   await screen.rerender(form(true));
   expect(screen.getByText('Name is missing')).toBeVisible();
+});
+
+test('an iPhone, which has no live regions, is told to read out alerts and errors', async () => {
+  const { Box, FormControl, Text } = older;
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  await render(
+    <>
+      <Box role="alert">
+        <Text>Your card was</Text>
+        <Text>declined</Text>
+      </Box>
+      <FormControl isInvalid>
+        <FormControl.ErrorMessage>Name is missing</FormControl.ErrorMessage>
+      </FormControl>
+      <Text>Pay</Text>
+    </>,
+  );
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['Your card was declined', 'Name is missing']);
 });
 
 test('a dialog closes on back, on its close button, and on a press outside that is no double tap', async () => {

@@ -2,6 +2,7 @@
 import { type ComponentType, type Context, createContext, type JSX, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { accessibleProps } from './device/accessibleProps';
+import { announced } from './device/announced';
 import {
   pickBreakpoint,
   type Resolved,
@@ -74,7 +75,7 @@ export function createCore<T extends Theme>(defaultTheme: T) {
     const { base: baseStyle } = StyleSheet.create({ base: base ?? {} });
     function StyledComponent(props: Styled<Props>): JSX.Element {
       const { style, rest } = useResolvedProps(kit, name, props);
-      return <Inner {...accessibleProps(rest)} style={base ? [baseStyle, style] : style} />;
+      return announced(props, <Inner {...accessibleProps(rest)} style={base ? [baseStyle, style] : style} />);
     }
     StyledComponent.displayName = name || 'Styled';
     return StyledComponent;

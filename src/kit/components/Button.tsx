@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import type { PressableProps } from '../basics';
 import type { WithKit } from '../bindKit';
+import { wordsOf } from '../childrenText';
 import { namePicture } from '../device/namePicture';
 import type { LookProps } from '../theme/theme';
 import { Spinner } from './Spinner';
-import { TextChildren, withLook, wordsOf } from './TextChildren';
+import { TextChildren, withLook } from './TextChildren';
 
 export type ButtonProps = Omit<PressableProps, 'children'> & {
   children?: ReactNode;

@@ -1,14 +1,7 @@
-import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { wordsOf } from '../childrenText';
 import type { KitParts } from '../parts';
 import type { LookProps } from '../theme/theme';
-
-const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number';
-
-/** The words among a component's children, when it holds nothing else. */
-export function wordsOf(children: ReactNode) {
-  const parts = Children.toArray(children);
-  return parts.length > 0 && parts.every(isText) ? parts.join('') : undefined;
-}
 
 /** Words need a text element around them; elements stand for themselves. */
 export function TextChildren({

@@ -1,4 +1,8 @@
 import type { LookProps } from '../theme/theme';
 
-/** Phones understand the accessibility props as they are. */
-export const accessibleProps = (props: LookProps) => props;
+export const isAlert = ({ role, accessibilityRole }: LookProps) =>
+  role === 'alert' || accessibilityRole === 'alert';
+
+/** Phones understand the accessibility props as they are. But Android reads an alert out only as a live region. */
+export const accessibleProps = (props: LookProps): LookProps =>
+  isAlert(props) ? { accessibilityLiveRegion: 'polite', ...props } : props;

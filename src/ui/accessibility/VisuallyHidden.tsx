@@ -1,7 +1,7 @@
-import { type PropsWithChildren, useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet, Text, View, type ViewProps } from 'react-native';
-import { isIOS } from '@/core/config/environment';
-import { areWords, getTextFromChildren } from '@/ui/links/childrenText';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, Text, View, type ViewProps } from 'react-native';
+import { wordsOf } from '@/kit/childrenText';
+import { Announcement } from '@/kit/device/announced';
 
 interface VisuallyHiddenProps extends PropsWithChildren {
   accessibilityLabel?: string;
@@ -9,13 +9,6 @@ interface VisuallyHiddenProps extends PropsWithChildren {
   role?: ViewProps['role'];
   /** "polite" waits until the screen reader has finished. */
   'aria-live'?: ViewProps['aria-live'];
-}
-
-/** iOS has no live regions: there the app itself says what is new. */
-function useAnnouncement(text: string) {
-  useEffect(() => {
-    if (text && isIOS()) AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
 }
 
 /** Content that only screen readers perceive. */
@@ -26,11 +19,11 @@ export function VisuallyHidden({
   children,
 }: VisuallyHiddenProps) {
   const live = ownLive ?? (role === 'alert' ? 'assertive' : undefined);
-  useAnnouncement(live ? accessibilityLabel || getTextFromChildren(children) : '');
   return (
     <View role={role} aria-live={live} style={styles.hidden}>
+      {live && <Announcement>{accessibilityLabel || children}</Announcement>}
       {accessibilityLabel !== '' && <Text>{accessibilityLabel}</Text>}
-      {areWords(children) ? <Text>{children}</Text> : children}
+      {wordsOf(children) !== undefined ? <Text>{children}</Text> : children}
     </View>
   );
 }

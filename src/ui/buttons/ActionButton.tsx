@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
-import { getTextFromChildren } from '@/ui/links/childrenText';
+import { getTextFromChildren } from '@/kit/childrenText';
 import { getActionName } from '@/ui/links/getActionName';
 import { type LinkTarget, useFollowLink } from '@/ui/links/useFollowLink';
 import { useSinglePress } from '@/ui/links/useSinglePress';

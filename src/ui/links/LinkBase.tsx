@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
+import { wordsOf } from '@/kit/childrenText';
 import Styles from '@/ui/legacy-styles/styles';
 import { Pressable, Text } from '@/universal-components/components';
 import { addWithConfig } from '@/universal-components/config/withConfig';
-import { areWords } from './childrenText';
 import { getActionName } from './getActionName';
 import { type LinkTarget, useFollowLink } from './useFollowLink';
 import { useSinglePress } from './useSinglePress';
@@ -76,7 +76,7 @@ function PlainLink({
   const address = { href: to || undefined };
   return (
     <Pressable {...common} {...address}>
-      {areWords(children) ? (
+      {wordsOf(children) !== undefined ? (
         <Text {...label} {..._text}>
           {children}
         </Text>

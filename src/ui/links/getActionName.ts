@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { getTextFromChildren } from './childrenText';
+import { getTextFromChildren } from '@/kit/childrenText';
 
 interface Named {
   'dd-action-name'?: string;

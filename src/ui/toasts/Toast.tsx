@@ -1,4 +1,5 @@
 import type { ToastVariant } from '@/core/events/toastChannel';
+import { Announcement } from '@/kit/device/announced';
 import { EverydayIcons } from '@/vq-design-system/src/components/icons/everydayIcons';
 import { HStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Pressable } from '@/vq-design-system/src/components/primitives/pressable/Pressable';
@@ -35,6 +36,7 @@ export function Toast({ message, variant, ctaText, onPress }: ToastProps) {
       shadow="1"
       bg={ground}
     >
+      <Announcement>{message}</Announcement>
       <HStack alignItems="center" space="2" px="4" py="3">
         <Icon color={ink} />
         <Text variant="bodyS" color={ink} flex={1}>

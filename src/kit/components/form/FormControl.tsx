@@ -3,7 +3,8 @@ import type { ViewProps } from 'react-native';
 import type { TextProps } from '@/kit/basics';
 import type { WithKit } from '@/kit/bindKit';
 import type { Styled } from '@/kit/kitCore';
-import { wordsOf } from '../TextChildren';
+import { wordsOf } from '../../childrenText';
+import { Announcement } from '../../device/announced';
 import { FormControlContext, type FormControlState } from './formControlContext';
 
 export type FormControlProps = Styled<ViewProps> & FormControlState;
@@ -51,6 +52,7 @@ export function FormControlErrorMessage({ kit, leftIcon, ...props }: WithKit<For
   if (!isInvalid) return null;
   return (
     <kit.HStack alignItems="center" space="1" mt="1">
+      <Announcement>{props.children}</Announcement>
       {leftIcon}
       <kit.FormControlErrorText
         nativeID={errorId}

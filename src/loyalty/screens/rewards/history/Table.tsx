@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { wordsOf } from '@/kit/childrenText';
 import Styles from '@/ui/legacy-styles/styles';
-import { areWords } from '@/ui/links/childrenText';
 import { Box, HStack, Pressable, Text } from '@/universal-components';
 
 /** The cells, by their columns' keys. */
@@ -36,7 +36,7 @@ export function Table({
         flex={isEarnedPointsTable && place === 1 ? 1.5 : 1}
         justifyContent="center"
       >
-        {areWords(row[column]) ? <Text fontWeight="bold">{row[column]}</Text> : row[column]}
+        {wordsOf(row[column]) !== undefined ? <Text fontWeight="bold">{row[column]}</Text> : row[column]}
       </Box>
     ));
   return (

@@ -1,4 +1,5 @@
 import { type ComponentProps, type ReactNode, useId } from 'react';
+import { Announcement } from '@/kit/device/announced';
 import { describeField } from '@/kit/device/describeField';
 import { partByName } from '@/kit/resolve/partByName';
 import { kit } from '../../kit';
@@ -56,6 +57,7 @@ export function TextInput({
         {...(note && describeField(noteId, note))}
         {...field}
       />
+      {error && <Announcement>{error}</Announcement>}
       {note && (
         <Text
           nativeID={noteId}

@@ -5,7 +5,7 @@ import Animated, {
   useDerivedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { wordsOf } from '@/kit/components/TextChildren';
+import { wordsOf } from '@/kit/childrenText';
 import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
 import { useFocusStyles } from '../../../theme/focusStyles';

@@ -1,4 +1,4 @@
-import { wordsOf } from '@/kit/components/TextChildren';
+import { wordsOf } from '@/kit/childrenText';
 import { Text, type TextProps } from '../../primitives/text/Text';
 
 /** Sets plain words as text. An element stands for itself. */

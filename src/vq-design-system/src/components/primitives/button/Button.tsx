@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { wordsOf } from '@/kit/components/TextChildren';
+import { wordsOf } from '@/kit/childrenText';
 import type { LookProps } from '@/kit/theme/theme';
 import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';

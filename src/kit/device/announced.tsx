@@ -1,0 +1,27 @@
+import { type PropsWithChildren, type ReactElement, useEffect } from 'react';
+import { AccessibilityInfo, Platform } from 'react-native';
+import { getTextFromChildren } from '../childrenText';
+import type { LookProps } from '../theme/theme';
+import { isAlert } from './accessibleProps';
+
+/** Has its words read out when they appear and when they change. iOS has no live regions, which do so elsewhere. */
+export function Announcement({ children }: PropsWithChildren) {
+  const text = getTextFromChildren(children);
+  useEffect(() => {
+    if (text && Platform.OS === 'ios') {
+      AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+    }
+  }, [text]);
+  return null;
+}
+
+/** An element of the kit, with its announcement when its props make it an alert. */
+export const announced = (props: LookProps & PropsWithChildren, element: ReactElement) =>
+  isAlert(props) ? (
+    <>
+      <Announcement>{props.children}</Announcement>
+      {element}
+    </>
+  ) : (
+    element
+  );
