@@ -18,6 +18,22 @@ export function letterAt(finger: Point, positions: readonly Point[], boxSize: nu
   return positions.findIndex(({ x, y }) => Math.hypot(finger.x - x, finger.y - y) <= reach);
 }
 
+/** What a finger has come over since it was last reported: a fast one is a letter further by then. */
+export function lettersOnWay(
+  from: Point,
+  to: Point,
+  positions: readonly Point[],
+  boxSize: number,
+  isFirst: boolean,
+) {
+  const [x, y] = [to.x - from.x, to.y - from.y];
+  const steps = Math.max(Math.ceil(Math.hypot(x, y) / (boxSize * 0.05)), 1);
+  return Array.from({ length: steps }, (_, step) => {
+    const way = (step + 1) / steps;
+    return letterAt({ x: from.x + x * way, y: from.y + y * way }, positions, boxSize, isFirst);
+  });
+}
+
 /** The path once the finger has reached a letter. Going back to the one before lets go of the last. */
 export function extendPath(path: readonly number[], index: number): readonly number[] {
   if (index === path.at(-2)) return path.slice(0, -1);

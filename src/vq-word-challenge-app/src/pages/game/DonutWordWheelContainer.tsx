@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useSoundContext } from '../../assets/SoundProvider';
 import { GameImage } from '../../components/atoms/GameImage';
 import { font, ResponsiveText } from '../../components/atoms/ResponsiveText';
 import { BaseColour } from '../../layout/colours';
 import { scaled, square } from '../../layout/sizes';
-import { calculatePositions, letterAt, type Point, spell } from '../../model/wheel';
+import { calculatePositions, lettersOnWay, type Point, spell } from '../../model/wheel';
 import { gameActions } from '../../store/gameSlice';
 import { useAppDispatch, useGameModeState } from '../../store/hooks';
 import { reachLetter, releaseWheel } from '../../store/playActions';
@@ -23,23 +23,32 @@ export function DonutWordWheelContainer() {
   const path = useGameModeState('selectedLettersIndexes');
   const [size, setSize] = useState(0);
   const [finger, setFinger] = useState<Point>();
+  // Where the finger that spells was last seen. Another one may rest on the phone.
+  const lastSeen = useRef<Point & { touch: number }>(undefined);
   const positions = calculatePositions(letters.length, size);
 
   function take(index: number) {
     if (dispatch(reachLetter(index, positions))) playLetterSwipeSound();
   }
-  function follow({ nativeEvent: { locationX: x, locationY: y } }: GestureResponderEvent) {
+  function follow({ nativeEvent: { identifier: touch, locationX: x, locationY: y } }: GestureResponderEvent) {
+    const from = lastSeen.current ?? { touch, x, y };
+    if (from.touch !== touch) return;
+    lastSeen.current = { touch, x, y };
     setFinger({ x, y });
-    take(letterAt({ x, y }, positions, size, path.length === 0));
+    for (const index of lettersOnWay(from, { x, y }, positions, size, path.length === 0)) take(index);
+  }
+  function lift() {
+    lastSeen.current = undefined;
+    setFinger(undefined);
   }
   function release() {
-    setFinger(undefined);
+    lift();
     const outcome = dispatch(releaseWheel());
     if (outcome === 'found') playWordFoundSound();
     if (outcome === 'unknown') playWordNotFoundSound();
   }
   function abandon() {
-    setFinger(undefined);
+    lift();
     dispatch(gameActions.resetSelectedPosition());
   }
 
