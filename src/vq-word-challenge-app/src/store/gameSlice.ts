@@ -23,7 +23,10 @@ export interface GameModeState {
   /** Found before and spelt again: its cells shake. */
   repeatedWord?: string;
   activeEventKey: EventKey | null;
+  /** As the service last said. */
   timeLeftSeconds: number;
+  /** The same as a moment of this phone's clock, which goes on meanwhile. */
+  eventEndsAt: number;
 }
 
 export interface GameState {
@@ -49,6 +52,7 @@ const newPuzzle = (): GameModeState => ({
   latestLevelUnlocked: 0,
   activeEventKey: null,
   timeLeftSeconds: 0,
+  eventEndsAt: 0,
   ...noPlay(),
 });
 const newPuzzles = () => ({ en_US: newPuzzle(), en_CA: newPuzzle(), fr_CA: newPuzzle() });
@@ -103,8 +107,13 @@ export const gameSlice = createSlice({
     setActiveEventKey(state, { payload }: PayloadAction<{ activeEventKey: EventKey | null }>) {
       eventPuzzle(state).activeEventKey = payload.activeEventKey;
     },
-    setTimeLeftSeconds(state, { payload }: PayloadAction<{ timeLeftSeconds: number }>) {
-      eventPuzzle(state).timeLeftSeconds = payload.timeLeftSeconds;
+    setTimeLeftSeconds: {
+      prepare: ({ timeLeftSeconds }: { timeLeftSeconds: number }) => ({
+        payload: { timeLeftSeconds, eventEndsAt: Date.now() + timeLeftSeconds * 1000 },
+      }),
+      reducer(state, { payload }: PayloadAction<Pick<GameModeState, 'timeLeftSeconds' | 'eventEndsAt'>>) {
+        Object.assign(eventPuzzle(state), payload);
+      },
     },
 
     /** The level that is stored already keeps what was found in it. */

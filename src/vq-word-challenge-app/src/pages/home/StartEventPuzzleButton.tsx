@@ -16,7 +16,7 @@ import { customT, formatTimeLeft } from '../../texts/i18n';
 
 interface Props extends Pick<ViewProps, 'style'> {
   buttonWrapper?: ViewProps['style'];
-  /** Seconds. */
+  /** In seconds, as the service last said. */
   timeLeft: number;
   onPress?: () => void;
 }
@@ -24,11 +24,12 @@ interface Props extends Pick<ViewProps, 'style'> {
 /** Events are for those who have got past the first daily levels. */
 const LAST_LEVEL_WITHOUT_EVENTS = 3;
 
+const secondsUntil = (moment: number) => Math.round((moment - Date.now()) / 1000);
+
 /** It goes by the clock, since timers stand still in the background. */
-function useCountdown(seconds: number) {
-  const [endsAt] = useState(() => Date.now() + seconds * 1000);
-  const [left, setLeft] = useState(seconds);
-  useInterval(() => setLeft(Math.round((endsAt - Date.now()) / 1000)), 1000);
+function useCountdown(endsAt: number) {
+  const [left, setLeft] = useState(() => secondsUntil(endsAt));
+  useInterval(() => setLeft(secondsUntil(endsAt)), 1000);
   return left;
 }
 
@@ -42,7 +43,7 @@ export function StartEventPuzzleButton({ buttonWrapper, style, timeLeft, onPress
   } = useEventLevelsContext();
   const latestLevelUnlocked = useGameStateByGameMode(GameModeEnum.EventPuzzle, 'latestLevelUnlocked');
   const { currentDailyLevel, logElementClicked } = useEventLogger();
-  const countdown = useCountdown(timeLeft);
+  const countdown = useCountdown(useGameStateByGameMode(GameModeEnum.EventPuzzle, 'eventEndsAt'));
   if (!eventMetadata || !isNotExpired(timeLeft) || currentDailyLevel <= LAST_LEVEL_WITHOUT_EVENTS)
     return null;
 
