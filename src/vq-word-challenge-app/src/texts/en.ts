@@ -49,6 +49,7 @@ export const EN_TRANSLATIONS = {
   pointsDisclaimer: 'The points will be added to your Kelm Dallowby account in the next 24 hours.',
   profile: 'Profile',
   returnToLobby: 'Return to lobby',
+  saving: 'Saving your level',
   shuffle: 'Shuffle the letters',
   signInToPlay: 'Sign in to play.',
   singleLetterHint: 'single-letter hint',

@@ -52,6 +52,7 @@ export const FR_TRANSLATIONS: Record<TextKey, string> = {
     'Vous recevrez les points dans votre compte Kelm Dallowby au cours des 24 prochaines heures.',
   profile: 'Profil',
   returnToLobby: 'Retourner au Lobby',
+  saving: 'Enregistrement de votre niveau',
   shuffle: 'Mélanger les lettres',
   signInToPlay: 'Connectez-vous pour jouer.',
   singleLetterHint: "Indice d'une Lettre",

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
+import { useHasWaited } from '@/core/utils/useHasWaited';
 import { useTimeout } from '@/core/utils/useTimeout';
 import { useInsets } from '@/kit/device/useInsets';
 import { useLayer } from '@/kit/device/useLayer';
@@ -10,6 +11,7 @@ import { useApi } from '../../api/useApi';
 import { useSoundContext } from '../../assets/SoundProvider';
 import { BackButton, SoundToggleButton } from '../../components/atoms/buttons/barButtons';
 import { WideButton } from '../../components/atoms/buttons/WideButton';
+import { LoadingText } from '../../components/atoms/LoadingText';
 import { type BarProps, PageBar } from '../../components/atoms/PageBar';
 import { font, ResponsiveText } from '../../components/atoms/ResponsiveText';
 import { AlertModal } from '../../components/molecules/AlertModal';
@@ -70,16 +72,22 @@ function NotSaved({ errorType, onRetry }: { errorType: ErrorType; onRetry: () =>
   );
 }
 
+const PATIENCE_MS = 2000;
+
 function Puzzle({
   isSolved,
+  isSaving,
   failure,
   onRetry,
 }: {
   isSolved: boolean;
+  isSaving: boolean;
   failure?: ErrorType;
   onRetry: () => void;
 }) {
   const { bottom } = useInsets();
+  // A quick save leaves the wheel in its place. One that takes long, or is another try, says what is going on.
+  const mustExplain = useHasWaited(failure ? 0 : PATIENCE_MS, isSaving || failure !== undefined);
   useTimeout(useSoundContext().playLevelWelcomeSound, 0);
   return (
     <>
@@ -90,6 +98,10 @@ function Puzzle({
       <View style={[styles.wheelGround, { paddingBottom: bottom }]}>
         {failure ? (
           <NotSaved errorType={failure} onRetry={onRetry} />
+        ) : isSaving && mustExplain ? (
+          <LoadingText accessibilityLiveRegion="polite" style={styles.wheelBlock}>
+            <ResponsiveText style={styles.title}>{customT('saving')}</ResponsiveText>
+          </LoadingText>
         ) : (
           <View style={styles.wheelBlock}>
             <DonutWordWheelContainer />
@@ -139,6 +151,7 @@ export function GamePage() {
         ) : (
           <Puzzle
             isSolved={isSolved}
+            isSaving={completion?.status === 'saving'}
             failure={completion?.status === 'failed' ? completion.errorType : undefined}
             onRetry={handleLevelCompleted}
           />
