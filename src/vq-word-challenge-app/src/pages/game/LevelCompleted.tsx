@@ -28,6 +28,8 @@ function useCompletedLevel() {
   const locale = useAppSelector(({ game }) => game.gameLocale);
   const isEvent = useAppSelector(({ game }) => game.gameMode === GameModeEnum.EventPuzzle);
   const levelId = useGameModeState('levelConfig')?.id ?? 0;
+  // The player may have gone further on another phone.
+  const lastLevel = Math.max(levelId, useGameModeState('currentLevel') - 1);
   const latestLevelUnlocked = useGameModeState('latestLevelUnlocked');
   const daily = useDailyLevelContext();
   const event = useEventLevelsContext();
@@ -36,10 +38,11 @@ function useCompletedLevel() {
   function findObstacle() {
     if (isEvent && !eventKey) return 'eventEnded';
     if (!(isEvent ? event : daily).isCurrentLevelAvailable) return 'allLevelsDone';
-    return levelId >= latestLevelUnlocked ? 'dailyLimitReached' : undefined;
+    return lastLevel >= latestLevelUnlocked ? 'dailyLimitReached' : undefined;
   }
   return {
     level: { levelId, locale, eventKey },
+    lastLevel,
     latestLevelUnlocked,
     obstacle: findObstacle(),
     isEventCompletion: isEvent && levelId === event.levelCount,
@@ -55,7 +58,7 @@ export function LevelCompleted({
 }) {
   const dispatch = useAppDispatch();
   const { playLevelCompletedSound } = useSoundContext();
-  const { level, latestLevelUnlocked, obstacle, isEventCompletion } = useCompletedLevel();
+  const { level, lastLevel, latestLevelUnlocked, obstacle, isEventCompletion } = useCompletedLevel();
   const [step, setStep] = useState(LevelCompletedStep.Initial);
   const goOn = () => setStep(step + 1);
   useTimeout(playLevelCompletedSound, 0);
@@ -63,7 +66,7 @@ export function LevelCompleted({
 
   function handleNextGame() {
     note(`Next Game: ${level.levelId}, ${latestLevelUnlocked}, ${obstacle}`);
-    dispatch(nextLevel(level));
+    dispatch(nextLevel({ ...level, levelId: lastLevel }));
   }
   const summary = {
     level: { number: level.levelId, id: formatLevelId({ ...level, currentLevel: level.levelId }) },
@@ -105,7 +108,7 @@ export function LevelCompleted({
             {obstacle !== 'allLevelsDone' && (
               <WideButton
                 disabled={Boolean(obstacle)}
-                text={customT('playNextGame', { nextLevel: level.levelId + 1 })}
+                text={customT('playNextGame', { nextLevel: lastLevel + 1 })}
                 onPress={handleNextGame}
               />
             )}
