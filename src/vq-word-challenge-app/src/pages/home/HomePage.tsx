@@ -110,6 +110,6 @@ const styles = StyleSheet.create({
   daily: { width: '100%', gap: vScaled(8) },
   dailyBox: { height: scaled(64), borderRadius: scaled(16) },
   dailyText: font('SofiaProBlack', 'h1', BaseColour.FRESH_WHITE),
-  notice: { textAlign: 'center' },
+  notice: { ...font('SofiaProRegular', 'h4'), textAlign: 'center' },
   points: { position: 'absolute', top: scaled(8), left: scaled(12) },
 });

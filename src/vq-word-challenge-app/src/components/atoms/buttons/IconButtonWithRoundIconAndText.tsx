@@ -27,7 +27,12 @@ export function IconButtonWithRoundIconAndText({
       <GameImage name="StreakCurve" resizeMode="stretch" style={styles.curve} />
       {Boolean(text) && (
         <View style={[styles.band, textContainerStyle]}>
-          <ResponsiveText numberOfLines={1} style={[styles.text, textStyle]}>
+          <ResponsiveText
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.6}
+            style={[styles.text, textStyle]}
+          >
             {text}
           </ResponsiveText>
         </View>

@@ -26,7 +26,12 @@ export function IconButtonWithTextAndArrow({
           <View style={styles.start}>
             <GameImage size={AdjustedIconSize.large} {...iconProps} />
           </View>
-          <ResponsiveText numberOfLines={1} style={[styles.text, disabled && styles.disabledText, textStyle]}>
+          <ResponsiveText
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            minimumFontScale={0.6}
+            style={[styles.text, disabled && styles.disabledText, textStyle]}
+          >
             {text}
           </ResponsiveText>
           <View style={styles.end}>
