@@ -21,6 +21,16 @@ async function openGame(page: Page, backend: Backend, email?: string, progress: 
   return player;
 }
 
+/** Sends the app to the background, or brings it back. */
+const showApp = (page: Page, isShown: boolean) =>
+  page.evaluate(
+    (visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isShown ? 'visible' : 'hidden',
+  );
+
 test.beforeEach(({ app }) => app.backend.world.reset());
 test.slow();
 
@@ -133,6 +143,12 @@ test('finishes an event, and the last level of the day', async ({ page, app }) =
   await expect(page.getByText('maximum level for today')).toBeVisible();
   await button(page, 'Return to lobby').click();
   await expect(button(page, 'Level 6')).toBeDisabled();
+
+  // The next morning the game is still open.
+  await showApp(page, false);
+  player.tracks.daily!.day! -= 1;
+  await showApp(page, true);
+  await expect(button(page, 'Level 6')).toBeEnabled();
 });
 
 test('offers another try when it doesn’t load, and shows the profile or says why not', async ({

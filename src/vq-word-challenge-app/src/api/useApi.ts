@@ -45,8 +45,10 @@ export function useApi() {
     );
   }
 
-  const readState = async () => {
-    const state = await call(requestGetUserInfo);
+  /** Rejects, and leaves loading and error as they are. */
+  const readUserState = () => call(requestGetUserInfo);
+  const updateState = async () => {
+    const state = await readUserState();
     dispatch(updateGameStateFromAPI(state));
     return state;
   };
@@ -54,7 +56,8 @@ export function useApi() {
     call((caller) => requestUpdateLevelProgress(caller, ...level));
 
   return {
-    updateUserInfo: () => watch(readState()),
+    readUserState,
+    updateUserInfo: () => watch(updateState()),
     getUserProfile: () => watch(call(requestGetUserProfile)),
     /** Rejects: `completeLevel` keeps where a save stands, since it outlives the page. */
     updateLevelProgress,

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useOnReturnToSight } from '@/core/navigation/useIsInSight';
 import { useEventLogger } from '../analytics/useEventLogger';
 import { EventPathEnum } from '../analytics/vocabulary';
 import { useApi } from '../api/useApi';
@@ -8,6 +9,7 @@ import { GameModeEnum, type Locale, PageEnum } from '../model/enums';
 import { getActiveEventMetadata, isNotExpired } from '../model/events';
 import { useAppDispatch, useAppSelector, useGameStateByGameMode } from '../store/hooks';
 import { catchUpWithService, welcomeNewPlayer } from '../store/playerActions';
+import { refreshState, selectIsAtRest } from '../store/refreshState';
 import { GamePage } from './game/GamePage';
 import { HomePage } from './home/HomePage';
 import { AppLoading } from './loading/AppLoading';
@@ -28,7 +30,7 @@ interface PagesProps {
 function usePlayerState(locale: Locale, attempt: number) {
   const dispatch = useAppDispatch();
   const { isAuthenticated } = useUserContext();
-  const { updateUserInfo, apiRequestError, isApiRequestLoading } = useApi();
+  const { readUserState, updateUserInfo, apiRequestError, isApiRequestLoading } = useApi();
   const sessionId = useAppSelector(({ app }) => app.sessionId);
   const seenSessionId = useRef(sessionId);
   const [wasRead, setWasRead] = useState(false);
@@ -47,6 +49,18 @@ function usePlayerState(locale: Locale, attempt: number) {
   useEffect(() => {
     if (wasRead) accept();
   }, [wasRead]);
+
+  // A game that was left open overnight still knows yesterday's limit and streak.
+  const [isOutdated, setIsOutdated] = useState(false);
+  const isAtRest = useAppSelector(selectIsAtRest);
+  const refresh = useEffectEvent(() => {
+    setIsOutdated(false);
+    void dispatch(refreshState(readUserState));
+  });
+  useOnReturnToSight(() => setIsOutdated(true));
+  useEffect(() => {
+    if (isOutdated && wasRead && isAtRest) refresh();
+  }, [isOutdated, wasRead, isAtRest]);
 
   return {
     wasRead,

@@ -92,12 +92,12 @@ export const completeLevel =
       dispatch(setCompletion({ levelKey, ...outcome }));
     } catch (error) {
       reportFailure('Error handling level complete on GamePage: ', error);
-      const isOver = error instanceof HttpError && error.status === EVENT_OVER;
-      const errorType = isOver
-        ? ErrorTypeEnum.EventExpired
-        : save && group
-          ? ErrorTypeEnum.FailedRequest
-          : ErrorTypeEnum.UserError;
+      const isOver = !group || (error instanceof HttpError && error.status === EVENT_OVER);
+      const errorType = !save
+        ? ErrorTypeEnum.UserError
+        : isOver
+          ? ErrorTypeEnum.EventExpired
+          : ErrorTypeEnum.FailedRequest;
       await leastWait;
       dispatch(setCompletion({ levelKey, status: 'failed', errorType }));
     }

@@ -1,5 +1,6 @@
 import { HttpError } from '@/platform/services/http';
 import { deviceStore } from '@/platform/storage/deviceStore';
+import { waitInterval } from '../api/waits';
 import type { ProgressReply, UserState } from '../api/wire';
 import { PageEnum } from '../model/enums';
 import { getEventLevelConfig } from '../model/levelCatalogue';
@@ -8,6 +9,7 @@ import { completeLevel, selectCompletion } from './completeLevel';
 import { gameActions, getCurrentGameState } from './gameSlice';
 import { flushAppState, keepOnDevice } from './persistence';
 import {
+  backToLobby,
   hintsLeft,
   invokeLetterHint,
   invokeWordHint,
@@ -17,6 +19,7 @@ import {
   startLevel,
 } from './playActions';
 import { beginSession, catchUpWithService, updateGameStateFromAPI } from './playerActions';
+import { refreshState } from './refreshState';
 import { createGameStore, type GameStore } from './store';
 
 const stateAfter = (daily: number, singles = 2): UserState => ({
@@ -147,6 +150,33 @@ it.each([
   );
   store.dispatch(catchUpWithService());
   expect(store.getState().global.currentPage).toBe(page);
+});
+
+it('learns in the lobby how far the player may go today, unless a save has just told it', async () => {
+  const read = async () => stateAfter(7);
+  await store.dispatch(refreshState(read));
+  expect(puzzle().currentLevel).toBe(3);
+  store.dispatch(backToLobby());
+  await store.dispatch(refreshState(read));
+  expect(puzzle().currentLevel).toBe(8);
+
+  store.dispatch(startLevel({ levelId: 8, locale: 'en_CA' }));
+  solve();
+  const refreshed = store.dispatch(refreshState(() => waitInterval(1250).then(read)));
+  store.dispatch(completeLevel(async () => ({ ...reply, userState: stateAfter(8) })));
+  await jest.advanceTimersByTimeAsync(1250);
+  await refreshed;
+  expect(puzzle().currentLevel).toBe(9);
+});
+
+it('says that the event is over when the service has dropped it', async () => {
+  store.dispatch(
+    openLevel('eventPuzzle', getEventLevelConfig({ levelId: 1, locale: 'en_CA', eventKey: 'xmas_2023' })!),
+  );
+  solve();
+  store.dispatch(completeLevel(async () => reply));
+  await jest.advanceTimersByTimeAsync(1250);
+  expect(selectCompletion(store.getState())).toMatchObject({ status: 'failed', errorType: 'eventExpired' });
 });
 
 it('doesn’t carry words from one event’s first level into another’s', () => {
