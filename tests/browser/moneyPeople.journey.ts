@@ -55,7 +55,11 @@ test('a guest sends money to a recent person, once, though the answer is lost', 
   await expect(text(page, `Balance: ${dollars(robin)}`)).toBeVisible();
   await expectAccessible(page);
   app.backend.world.disturbances.failNext({ operation: 'postTransaction', code: 'LOST_ANSWER' });
-  await button(page, 'Send $12.50').click();
+  // In the same moment the guest was about to close the sheet.
+  await button(page, 'Send $12.50').evaluate((send: HTMLElement) => {
+    document.querySelector<HTMLElement>('[data-testid$="sheetHeader-close"]')?.click();
+    send.click();
+  });
 
   await expect(text(page, 'You sent $12.50 to @priya.')).toBeVisible();
   await expect(page.getByTestId('fs-home')).toContainText(dollars(robin - 1250));

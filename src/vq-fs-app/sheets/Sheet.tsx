@@ -15,7 +15,7 @@ const CLOSE_REPORT_MS = 500;
 
 /** Draws what `SheetProvider` holds. The root mounts it once, over the navigator. */
 export function Sheet() {
-  const { sheetContainerProps, _variant, _ref, resetSheet } = useSheetContext();
+  const { sheetContainerProps, _variant, isHeld, _ref, resetSheet } = useSheetContext();
   const { top } = useInsets();
   const regular = useRegularSheetContent(_variant);
   const dropdown = useDropdownSheetContent(_variant);
@@ -35,22 +35,30 @@ export function Sheet() {
     hasRisen.current = isOpen;
   }, [isOpen, _ref]);
 
-  const handleClose = () => {
+  // Stable, or the report would come to the function of the drawing in which the sheet began to close.
+  const handleClose = useStableCallback(() => {
     const isLate = isReportOwed.current && performance.now() - openedAt.current < CLOSE_REPORT_MS;
     isReportOwed.current = false;
     if (!isOpen) return;
-    // The late report about one sheet must not take away the next, nor a mistaken report this one.
-    if (isLate || panel.current?.isUp()) return _ref.current?.expand();
+    // The late report about one sheet must not take away the next, nor a mistaken report this one. And the guest may
+    // have pressed the close button in the same moment as the one that sends money.
+    if (isHeld || isLate || panel.current?.isUp()) return _ref.current?.expand();
     hasRisen.current = false;
     resetSheet();
-  };
+  });
 
   const lowerIfEmpty = useStableCallback(() => {
     if (!isOpen) _ref.current?.close();
   });
 
   return (
-    <BottomSheet ref={_ref} onClose={handleClose} topInset={top} {...sheetContainerProps}>
+    <BottomSheet
+      ref={_ref}
+      onClose={handleClose}
+      topInset={top}
+      {...sheetContainerProps}
+      {...(isHeld && { closeOnOverlayClick: false, disableDragIndicator: true })}
+    >
       {[...regular, ...dropdown, ...searchable]}
       <PanelWatch ref={panel} isEmpty={!isOpen} onUpWhileEmpty={lowerIfEmpty} />
     </BottomSheet>

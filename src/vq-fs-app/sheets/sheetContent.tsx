@@ -21,10 +21,13 @@ function useExpand(shown: unknown) {
   }, [shown, _ref]);
 }
 
+const NO_WAY_OUT = { leftSlot: undefined, rightSlot: undefined, closeOnX: false };
+
 const useFooterPadding = () => ({ pt: '4', pb: spaces[4] + useInsets().bottom });
 
 export function useRegularSheetContent(variant: SheetVariant | null) {
   const options = useRegularSheetOptions();
+  const { isHeld } = useSheetContext();
   const padding = useFooterPadding();
   useExpand(variant === 'regular' && options);
   if (variant !== 'regular') return [];
@@ -32,7 +35,14 @@ export function useRegularSheetContent(variant: SheetVariant | null) {
   const { bodyContent, footerContent } = options.sheetContent;
   const { headerProps, bodyProps, footerProps } = options.sheetProps ?? {};
   return [
-    headerProps && <Sheet.Header key="header" testID={getTestID('sheetHeader')} {...headerProps} />,
+    headerProps && (
+      <Sheet.Header
+        key="header"
+        testID={getTestID('sheetHeader')}
+        {...headerProps}
+        {...(isHeld && NO_WAY_OUT)}
+      />
+    ),
     bodyContent && (
       <RegularSheetBody
         key="body"

@@ -1,4 +1,5 @@
-import { createRef } from 'react';
+import { createRef, useLayoutEffect } from 'react';
+import { BackHandler } from 'react-native';
 import noop from '@/core/utils/noop';
 import { createQuietContext } from '@/core/utils/quietContext';
 import type { SheetRef } from '@/vq-design-system/src/components/composites/sheet/Sheet';
@@ -15,6 +16,21 @@ export const SheetContext = createQuietContext({
 export const useSheetContext = () => SheetContext.useMembers();
 
 export const useSheet = () => useSheetContext();
+
+/** Called in a sheet's content: the guest can't leave the sheet while money is under way. */
+export function useSheetHold(isUnderWay: boolean) {
+  const { holdSheet } = useSheetContext();
+  useLayoutEffect(() => {
+    if (!isUnderWay) return undefined;
+    holdSheet(true);
+    // The phone's back button would leave the screen underneath.
+    const backButton = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => {
+      backButton.remove();
+      holdSheet(false);
+    };
+  }, [isUnderWay, holdSheet]);
+}
 
 export function useDropdownSheet() {
   const { openDropdownSheet, closeSheet } = useSheetContext();

@@ -13,9 +13,12 @@ import {
   type SheetState,
 } from './sheetOptions';
 
-type Part = Exclude<keyof SheetState, '_variant'>;
+type Part = Exclude<keyof SheetState, '_variant' | 'isHeld'>;
 
-const opened = (props?: SheetContainerProps) => ({ ...DEFAULT_SHEET_PROPS, ...props, overlayVisible: true });
+const opened = (props?: SheetContainerProps) => ({
+  isHeld: false,
+  sheetContainerProps: { ...DEFAULT_SHEET_PROPS, ...props, overlayVisible: true },
+});
 
 /** Every change to the sheet's state. The sheet itself opens and closes after `_variant`. */
 export function createSheetOperations(update: (change: (state: SheetState) => SheetState) => void) {
@@ -29,13 +32,14 @@ export function createSheetOperations(update: (change: (state: SheetState) => Sh
   return {
     closeSheet: resetSheet,
     resetSheet,
+    holdSheet: (isHeld: boolean) => set({ isHeld }),
     setSheetContainerProps: (props: SheetContainerProps) => merge('sheetContainerProps', () => props),
 
     openSheet: (sheetOptions: SheetOptions) =>
       set({
         _variant: 'regular',
         sheetOptions,
-        sheetContainerProps: opened(sheetOptions.sheetContainerProps),
+        ...opened(sheetOptions.sheetContainerProps),
       }),
     setSheetBody: (bodyContent: ReactNode) =>
       merge('sheetOptions', ({ sheetContent }) => ({ sheetContent: { ...sheetContent, bodyContent } })),
@@ -47,7 +51,7 @@ export function createSheetOperations(update: (change: (state: SheetState) => Sh
       set({ sheetOptions: closedSheet.sheetOptions, sheetContainerProps: DEFAULT_SHEET_PROPS }),
 
     openDropdownSheet: <Item>(dropdownSheetOptions: DropdownSheetOptions<Item>) =>
-      set({ _variant: 'dropdown', dropdownSheetOptions, sheetContainerProps: opened() }),
+      set({ _variant: 'dropdown', dropdownSheetOptions, ...opened() }),
     setDropdownProps: <Item>(props: Partial<DropdownSheetOptions<Item>>) =>
       merge('dropdownSheetOptions', () => props),
     resetDropdown: () => set({ dropdownSheetOptions: closedSheet.dropdownSheetOptions }),
@@ -58,7 +62,7 @@ export function createSheetOperations(update: (change: (state: SheetState) => Sh
       set({
         _variant: 'searchableDropdown',
         searchableDropdownSheetOptions: options,
-        sheetContainerProps: opened(),
+        ...opened(),
       }),
     setSearchableDropdownContentProps: (props: SearchableDropdownContentProps) =>
       merge('searchableDropdownSheetOptions', (options) => ({

@@ -60,6 +60,8 @@ export interface SearchableDropdownSheetOptions<Option = LabelledOption> {
 export interface SheetState {
   /** Null while the sheet is closed. */
   _variant: SheetVariant | null;
+  /** Money is under way: the guest can't leave the sheet. */
+  isHeld: boolean;
   sheetContainerProps: SheetContainerProps;
   sheetOptions: SheetOptions;
   dropdownSheetOptions: DropdownSheetOptions;
@@ -70,6 +72,7 @@ export const DEFAULT_SHEET_PROPS: SheetContainerProps = { overlayVisible: false,
 
 export const closedSheet: SheetState = {
   _variant: null,
+  isHeld: false,
   sheetContainerProps: DEFAULT_SHEET_PROPS,
   sheetOptions: { sheetProps: {}, sheetContent: {} },
   dropdownSheetOptions: {

@@ -3,7 +3,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Dropdown, Text } from '@/vq-design-system/src';
 import { renderInFs } from '../testing/renderInFs';
-import { useSheet } from './sheetContext';
+import { useSheet, useSheetHold } from './sheetContext';
 
 let sheet: ReturnType<typeof useSheet>;
 const expand = jest.spyOn(BottomSheet.prototype as unknown as BottomSheet, 'expand');
@@ -17,12 +17,17 @@ function Caller() {
   return null;
 }
 
+function Payment() {
+  useSheetHold(true);
+  return <Text>Paying</Text>;
+}
+
 const panel = () => (sheet._ref.current as unknown as { props: { onClose: () => void } }).props;
 const open = (words: string) =>
   act(async () =>
     sheet.openSheet({
       sheetContent: { bodyContent: <Text>{words}</Text>, footerContent: <Text>Pay</Text> },
-      sheetProps: { headerProps: { title: 'Add funds' } },
+      sheetProps: { headerProps: { title: 'Add funds', closeOnX: true } },
       sheetContainerProps: { closeOnOverlayClick: false },
     }),
   );
@@ -60,6 +65,19 @@ test('the late report that one sheet has closed leaves the next one open', async
   expect(screen.getByText('Second')).toBeOnTheScreen();
   await act(async () => panel().onClose());
   expect(screen.queryByText('Second')).toBeNull();
+});
+
+test('stays while money is under way, even if the guest was just closing it', async () => {
+  await open('Sure?');
+  const closing = panel().onClose;
+  await act(async () => sheet.setSheetBody(<Payment />));
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  await act(async () => closing());
+  expect(screen.getByText('Paying')).toBeOnTheScreen();
+
+  await act(async () => sheet.setSheetBody(<Text>Paid</Text>));
+  await act(async () => panel().onClose());
+  expect(screen.queryByText('Paid')).toBeNull();
 });
 
 test('offers a list, or a search whose results come without raising it again', async () => {

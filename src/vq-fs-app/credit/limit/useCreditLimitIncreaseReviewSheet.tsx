@@ -21,7 +21,7 @@ import { useToast } from '../../components/controls/useToast';
 import { getCopy, getLanguage, interpolate, Language } from '../../copy/copy';
 import { convertDollarsToCents } from '../../format/money';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
-import { useSheet } from '../../sheets/sheetContext';
+import { useSheet, useSheetHold } from '../../sheets/sheetContext';
 import { DetailItem } from '../components/DetailItem';
 import { formatDollars } from '../model/amountTexts';
 
@@ -74,6 +74,8 @@ export function CreditLimitIncreaseReviewSheetBody({
       toast.caution({ message: isInDoubt.current ? copy.unknown : copy.failed });
     }),
   );
+
+  useSheetHold(isTransferring);
 
   const openAgreement = () => {
     const isFrench = customer?.isQuebecUser || getLanguage() === Language.Fr;

@@ -10,6 +10,7 @@ import { Line } from '../../components/controls/Line';
 import { PressableIcon } from '../../components/controls/PressableIcon';
 import { formatBalance } from '../../format/cents';
 import { convertDollarsToCents, monetaryValueFromNumber } from '../../format/money';
+import { useSheetHold } from '../../sheets/sheetContext';
 import { useCreditBillingCycle } from '../account/useCreditBillingCycle';
 import { CreditPaymentAmountKind, getDisabledMessage, type PaymentAmounts } from '../model/payment';
 import { useRefreshAccount } from '../useRefreshAccount';
@@ -42,6 +43,7 @@ export function CreditPaymentSheet() {
   const credit = useCreditAccount();
   const accounts = useDepositAccounts().filter(({ status }) => status === DepositAccountStatus.Open);
   const { setSheetFooter, setSheetProps, isPayBtnLoading, onPayPress } = useCreditPaymentSheet();
+  useSheetHold(isPayBtnLoading);
   const [step, setStep] = useState<keyof typeof copy.titles>('amount');
   const [kind, setKind] = useState<CreditPaymentAmountKind>(CreditPaymentAmountKind.CurrentBalance);
   const [customText, setCustomText] = useState('');
@@ -68,14 +70,12 @@ export function CreditPaymentSheet() {
   );
 
   useLayoutEffect(() => {
-    const back = step !== 'amount' && !isPayBtnLoading && (
-      <PressableIcon variant="ArrowLeft" onPress={() => setStep('amount')} />
-    );
+    const back = <PressableIcon variant="ArrowLeft" onPress={() => setStep('amount')} />;
     setSheetProps({
       headerProps: {
         title: getCopy().creditPayment.titles[step],
-        leftSlot: back || undefined,
-        closeOnX: !isPayBtnLoading,
+        leftSlot: step === 'amount' ? undefined : back,
+        closeOnX: true,
       },
     });
     setSheetFooter(

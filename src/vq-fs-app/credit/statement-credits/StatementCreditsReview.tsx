@@ -14,7 +14,7 @@ import { useToast } from '../../components/controls/useToast';
 import { useModuleData } from '../../contexts/moduleDataContext';
 import { getCopy, getLanguage, interpolate } from '../../copy/copy';
 import { formatBalance } from '../../format/money';
-import { useSheet } from '../../sheets/sheetContext';
+import { useSheet, useSheetHold } from '../../sheets/sheetContext';
 import { DetailItem } from '../components/DetailItem';
 import { NoteBox } from '../components/NoteBox';
 import { formatPoints } from '../model/amountTexts';
@@ -66,6 +66,8 @@ export function StatementCreditsReview({
       },
     );
   });
+
+  useSheetHold(isRedeeming);
 
   return (
     <StepBody>

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { OutcomeUnknownError } from '@/vq-fs-app/api/sendOnce';
 import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { useSheet, useSheetHold } from '@/vq-fs-app/sheets/sheetContext';
 import { Loading } from './Loading';
 
 type Outcome = { state: 'success' } | { state: 'fail'; error: unknown };
@@ -17,6 +17,7 @@ export const failureToastOf = (error: unknown) =>
 
 function Progress({ outcome, onShown }: { outcome: Promise<Outcome>; onShown: (outcome: Outcome) => void }) {
   const [known, setKnown] = useState<Outcome>();
+  useSheetHold(true);
   useEffect(() => void outcome.then(setKnown), [outcome]);
   return (
     <Loading
@@ -34,7 +35,7 @@ interface Job {
 
 /** Turns the open sheet into a spinner that can't be left. It closes once it has shown how the work went. */
 export function useSheetProgress() {
-  const { setSheetBody, setSheetFooter, setSheetProps, setSheetContainerProps, closeSheet } = useSheet();
+  const { openSheet, closeSheet } = useSheet();
   const isWorking = useRef(false);
 
   return ({ work, onSuccess, onFailure }: Job) => {
@@ -56,9 +57,7 @@ export function useSheetProgress() {
       if (shown.state === 'success') onSuccess();
       else onFailure(shown.error);
     };
-    setSheetContainerProps({ closeOnOverlayClick: false, disableDragIndicator: true });
-    setSheetProps({ headerProps: undefined });
-    setSheetFooter(null);
-    setSheetBody(<Progress outcome={outcome} onShown={handleShown} />);
+    // Opened anew, since the guest may have closed the sheet in the same moment.
+    openSheet({ sheetContent: { bodyContent: <Progress outcome={outcome} onShown={handleShown} /> } });
   };
 }
