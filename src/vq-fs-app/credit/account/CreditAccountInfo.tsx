@@ -5,6 +5,7 @@ import { useCreditAccount } from '../../accounts/accountSelectors';
 import { usePendingActivatedCard, usePendingActivationCard } from '../../accounts/cardSelectors';
 import { AccountType } from '../../api/table/banking/accounts';
 import { RequestCreditTransactionStatus } from '../../api/table/banking/creditTransactions';
+import { FailedState } from '../../components/content/FailedState';
 import { ListPlaceholder } from '../../components/content/placeholders';
 import { getCopy, getLanguage } from '../../copy/copy';
 import { useStatementBalanceFlag } from '../../flags/flagHooks';
@@ -68,23 +69,28 @@ export function CreditAccountInfo() {
     if (showPaymentEducation) openTutorial();
   }, [showPaymentEducation]);
 
-  const loadHistory = useEffectEvent(() => {
+  function loadHistory() {
     history.fetchTransactions(RequestCreditTransactionStatus.pending);
     history.fetchTransactions();
-  });
+  }
+  const reloadHistory = useEffectEvent(loadHistory);
   // Before the first paint, which would show the empty history.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new balance means a new transaction
-  useLayoutEffect(() => loadHistory(), [account?.id, account?.balances.owing?.valueCents]);
+  useLayoutEffect(() => reloadHistory(), [account?.id, account?.balances.owing?.valueCents]);
 
-  const isEmpty =
-    !history.groupedPendingTransactions?.length && !history.groupedCompletedTransactions?.length;
-  const replacement = history.isLoadingTransactions ? (
-    <Box p="4">
-      <ListPlaceholder rows={5} />
-    </Box>
-  ) : (
-    isEmpty && <NoTransactionHistory copy={getCopy().creditTransactionHistory} />
-  );
+  function getReplacement() {
+    if (history.isLoadingTransactions) {
+      return (
+        <Box p="4">
+          <ListPlaceholder rows={5} />
+        </Box>
+      );
+    }
+    if (history.groupedCompletedTransactions?.length) return undefined;
+    if (history.hasFailed) return <FailedState onRetry={loadHistory} />;
+    if (history.groupedPendingTransactions?.length) return undefined;
+    return <NoTransactionHistory copy={getCopy().creditTransactionHistory} />;
+  }
 
   return (
     <TransactionHistory
@@ -95,7 +101,7 @@ export function CreditAccountInfo() {
           {capturedCard && <ActivateCardAction card={capturedCard} />}
         </VStack>
       }
-      replacement={replacement}
+      replacement={getReplacement()}
       pendingTransactions={history.pendingTransactions}
       groupedPendingTransactions={history.groupedPendingTransactions}
       groupedCompletedTransactions={history.groupedCompletedTransactions}

@@ -70,6 +70,15 @@ describe('the history', () => {
     await act(async () => finish());
     expect(screen.getByText('No transactions to show')).toBeOnTheScreen();
   });
+
+  it('does not say so after a failure, and can be asked for again', async () => {
+    const read = answer(table.getCreditTransactions, () => Promise.reject(refusal(500)));
+    await open();
+    expect(screen.queryByText('No transactions to show')).toBeNull();
+    read.mockImplementation(async () => ({ transactions: [purchase('Grocer')] }) as never);
+    await userEvent.press(screen.getByText('Try again'));
+    expect(screen.getByText('Completed')).toBeOnTheScreen();
+  });
 });
 
 describe('the real card', () => {

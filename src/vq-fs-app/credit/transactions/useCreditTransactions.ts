@@ -18,6 +18,8 @@ interface TransactionList {
   isLoading?: boolean;
   isLoadingMore?: boolean;
   hasEnded?: boolean;
+  /** The first page could not be read. */
+  hasFailed?: boolean;
 }
 
 function arrange(page: CreditTransactionsPage) {
@@ -54,7 +56,7 @@ export function useCreditTransactions() {
     if (!accountId) return;
     const end = begin(transactionStatus ?? COMPLETED, 'isLoading');
     const page = await read(accountId, { transactionStatus });
-    end(page ? { ...arrange(page), hasEnded: false } : undefined);
+    end(page ? { ...arrange(page), hasEnded: false, hasFailed: false } : { hasFailed: true });
   }
 
   async function fetchMoreCompletedTransactions() {
@@ -76,6 +78,7 @@ export function useCreditTransactions() {
     isLoadingTransactions: Boolean(pending.isLoading || completed.isLoading),
     isLoadingMoreTransactions: Boolean(completed.isLoadingMore),
     hasMoreData: !completed.hasEnded,
+    hasFailed: Boolean(pending.hasFailed || completed.hasFailed),
     fetchTransactions,
     fetchMoreCompletedTransactions,
   };
