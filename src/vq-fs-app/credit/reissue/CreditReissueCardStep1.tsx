@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Button, Image, Radio, Text, VStack } from '@/vq-design-system/src';
 import { SkeletonArea } from '@/vq-design-system/src/skeleton/SkeletonArea';
 import { accountSettingsScreenType } from '../../accounts/cardFunctions';
-import { useActivatedCard, usePendingActivatedCard } from '../../accounts/cardSelectors';
+import { useActivatedCard, usePendingActivationCard } from '../../accounts/cardSelectors';
 import { AccountType } from '../../api/table/banking/accounts';
 import { ReplaceReason } from '../../api/table/banking/cards';
 import { cardPictures } from '../../cards/cardPictures';
@@ -78,20 +78,21 @@ export function CreditReissueCardStep1() {
   const navigation = useFsNavigation();
   const copy = getCopy().reissueCardScreen;
   const card = useActivatedCard(AccountType.credit);
-  const hasWaitingCard = usePendingActivatedCard(AccountType.credit);
+  const waitingCard = usePendingActivationCard(AccountType.credit);
   const [replaceReason, setReplaceReason] = useState<ReplaceReason>();
 
   const goOn = () => {
+    // Once a lost card has been replaced, the waiting one is the only one.
+    if (waitingCard) {
+      const successRouteName = accountSettingsScreenType(waitingCard);
+      return navigation.navigate('ActivateCard', { cardProduct: waitingCard.cardProduct, successRouteName });
+    }
     if (!card) return;
-    const { cardProduct } = card;
-    const settings = accountSettingsScreenType(card);
-    if (hasWaitingCard)
-      return navigation.navigate('ActivateCard', { cardProduct, successRouteName: settings });
     navigation.navigate('ChangePIN', {
       successRouteName: 'creditReissueCardStep3',
       successRouteParams: { replaceReason },
-      cardProduct,
-      closeScreenName: settings,
+      cardProduct: card.cardProduct,
+      closeScreenName: accountSettingsScreenType(card),
       reissueFlow: true,
       replaceReason,
     });
@@ -104,14 +105,12 @@ export function CreditReissueCardStep1() {
       rightSlotDefaultClose={false}
       paddingX="4"
       noFooter={false}
-      footerButtonText={
-        hasWaitingCard ? copy.cardNotActivatedScreen.activateCardCTAButton : copy.nextCTAButton
-      }
-      disableFooterButton={!card || !(hasWaitingCard || replaceReason)}
+      footerButtonText={waitingCard ? copy.cardNotActivatedScreen.activateCardCTAButton : copy.nextCTAButton}
+      disableFooterButton={!waitingCard && !(card && replaceReason)}
       onFooterButtonPress={goOn}
     >
-      <SkeletonArea connect={!card}>
-        {hasWaitingCard ? (
+      <SkeletonArea connect={!card && !waitingCard}>
+        {waitingCard ? (
           <CardNotActivated />
         ) : (
           <ReasonChoice

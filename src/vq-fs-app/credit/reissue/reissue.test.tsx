@@ -4,7 +4,8 @@ import { kycTable } from '../../api/table/customer/kyc';
 import { getCopy } from '../../copy/copy';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
-import { cardholder, mailedCard } from '../testing/creditFixtures';
+import { cardholder, creditAccount, mailedCard } from '../testing/creditFixtures';
+import { CreditReissueCardStep1 } from './CreditReissueCardStep1';
 import { CreditReissueCardStep3 } from './CreditReissueCardStep3';
 import { ReissueSheetBody } from './useReissueSheet';
 
@@ -26,6 +27,17 @@ it('offers to read the address again, without which a stolen card can’t be rep
   await userEvent.press(confirm());
   expect(reissue.mock.lastCall?.[0]).toMatchObject({ replaceReason: 'FRAUD', shippingAddress: address });
   expect(app.stack()).toEqual(['fsSplashScreen', 'creditReissueCardSuccess']);
+});
+
+it('lets a guest whose only card is in the mail activate it', async () => {
+  const app = await renderInFs(
+    { creditReissueCardStep1: CreditReissueCardStep1 },
+    { ...cardholder, cards: { [creditAccount.id]: [mailedCard] } },
+  );
+  await userEvent.press(
+    screen.getByText(getCopy().reissueCardScreen.cardNotActivatedScreen.activateCardCTAButton),
+  );
+  expect(app.currentRoute()).toMatchObject({ name: 'ActivateCard', params: { cardProduct: 'CREDIT' } });
 });
 
 it('leads a guest who isn’t sure of a charge to the chat', async () => {

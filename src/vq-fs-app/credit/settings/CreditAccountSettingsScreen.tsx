@@ -1,5 +1,9 @@
 import { VStack } from '@/vq-design-system/src';
-import { usePendingActivationCard } from '../../accounts/cardSelectors';
+import {
+  useActivatedCard,
+  usePendingActivatedCard,
+  usePendingActivationCard,
+} from '../../accounts/cardSelectors';
 import { AccountSettingsCardActivation } from '../../accounts/components/AccountSettingsCardActivation';
 import { AccountType } from '../../api/table/banking/accounts';
 import { useLoaded } from '../../api/useLoaded';
@@ -21,12 +25,14 @@ const toRow = (action: ManagementAction) => <ManagementActionCard key={action.id
 export function CreditAccountManagement() {
   const copy = getCopy();
   const { subAccountType } = useSubAccountTypeContext();
+  const areCardsKnown = usePendingActivatedCard(AccountType.credit) !== undefined;
+  const canFreeze = useActivatedCard(AccountType.credit) !== undefined || !areCardsKnown;
   const { value: actions = [] } = useLoaded(`${getLanguage()}/${subAccountType}`, () =>
     cardManagementActions(copy, subAccountType),
   );
   return (
     <ManagementCardsComponent title={copy.creditCardSettings.cardManagementHeading}>
-      <PaymentControls accountType={AccountType.credit} />
+      {canFreeze && <PaymentControls accountType={AccountType.credit} />}
       {actions.map(toRow)}
     </ManagementCardsComponent>
   );
