@@ -17,29 +17,30 @@ interface SearchResult {
 
 function lastMatchingKind({ kelmPayUsername, name, email, tel }: ContactData, query: string) {
   const holds = (field: string | null) => field?.toLowerCase().includes(query);
-  if (tel?.startsWith(query)) return 'phone number';
+  // Numbers are kept as their digits, and user names without the "@" with which they are shown.
+  if (tel?.startsWith(normalizePhoneNumber(query) || query)) return 'phone number';
   if (holds(email)) return 'email';
-  return holds(name) || holds(kelmPayUsername) ? 'person' : undefined;
+  return holds(name) || holds(kelmPayUsername && `@${kelmPayUsername}`) ? 'person' : undefined;
 }
 
 export function searchPeople(people: ContactData[], text: string): SearchResult {
   const query = text.trim().toLowerCase();
   const { type } = getAliasType(query);
-  // Phones are kept as their ten digits, however they are typed.
-  const sought = type === 'phoneNumber' ? normalizePhoneNumber(query) : query;
-  const matches = people.filter((person) => lastMatchingKind(person, sought));
+  const matches = people.filter((person) => lastMatchingKind(person, query));
   const last = matches.at(-1);
   const result: SearchResult = {
     filteredContact: text ? matches : [],
     newUserContact: [],
-    notFoundString: last && lastMatchingKind(last, sought),
+    notFoundString: last && lastMatchingKind(last, query),
   };
 
   if (type === 'alias') return { ...result, lookup: query || undefined };
   if (last) return result;
   return {
     ...result,
-    newUserContact: [createNewUser(sought, type === 'email' ? 'email' : 'phone')],
+    newUserContact: [
+      type === 'email' ? createNewUser(query, 'email') : createNewUser(normalizePhoneNumber(query), 'phone'),
+    ],
     notFoundString: type === 'email' ? 'email' : 'person',
     lookup: query,
   };

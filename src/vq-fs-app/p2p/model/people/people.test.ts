@@ -62,7 +62,8 @@ test.each([
   ['(416) 555-0123', ['id-ann'], [], 'phone number', undefined],
   ['1 705 555 0190', [], ['7055550190'], 'person', '1 705 555 0190'],
   ['New@example.com', [], ['new@example.com'], 'email', 'new@example.com'],
-  ['@bob', [], [], undefined, '@bob'],
+  ['@bo', ['id-bob'], [], 'person', '@bo'],
+  ['(416) 55', ['id-ann'], [], 'phone number', '(416) 55'],
 ])('a search for "%s"', (text, matches, invited, kind, lookup) => {
   const found = searchPeople([member('ann', { tel: '4165550123' }), member('bob')], text);
   const ids = [found.filteredContact, found.newUserContact].map((people) => people.map(({ id }) => id));
