@@ -37,7 +37,10 @@ function StreakCircle({ number, fill }: { number: Streak; fill: number }) {
         )}
       </Svg>
       {badge && <GameImage name={badge} style={styles.badge} />}
-      <ResponsiveText allowFontScaling={false} style={[styles.number, { color }, badge && styles.onBadge]}>
+      <ResponsiveText
+        allowFontScaling={false}
+        style={[styles.number, { color }, badge && styles.onBadge, (number ?? 0) > 99 && styles.longOnBadge]}
+      >
         {number}
       </ResponsiveText>
     </View>
@@ -89,4 +92,5 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', top: -scaled(9) + lift, width: scaled(56), height: scaled(74) },
   number: { ...font('SofiaProBlack', 'xl'), fontSize: scaled(38), lineHeight: SIZE, top: lift },
   onBadge: { top: scaled(5) + lift, transform: [{ scale: 0.8 }] },
+  longOnBadge: { transform: [{ scale: 0.6 }] },
 });
