@@ -123,6 +123,11 @@ test('uses hints, survives a restart and a failed save, and collects what the le
   expect(player.inventory).toEqual({ powerupSingleLetter: 3, powerupMultiLetter: 2, powerupFullWord: 2 });
   await expect(button(page, 'single-letter hint, 3 left')).toBeVisible();
   await expect(button(page, 'multiple-letter hint, 2 left')).toBeVisible();
+
+  // Meanwhile the guest has played on with another phone.
+  player.tracks.daily!.progress = 10;
+  await solve(page, 'daily/en_CA', 9);
+  await expect(button(page, 'Play Level 11')).toBeVisible();
 });
 
 test('finishes an event, and the last level of the day', async ({ page, app }) => {
