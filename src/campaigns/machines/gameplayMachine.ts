@@ -190,7 +190,8 @@ export const gameplayMachine = createMachine<Gameplay>({
         ERROR,
       },
     },
-    prize_claim_failed: { on: { RETRY: { action: target('prize_claiming') } } },
+    // The servers also refuse a claim whose question is still unanswered. An answered one is passed over.
+    prize_claim_failed: { on: { RETRY: { action: target('skills_test') } } },
     prize_complete: {},
     error: {},
   },

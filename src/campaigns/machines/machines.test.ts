@@ -53,6 +53,8 @@ it('claims a prize that was revealed earlier with its worth, again after a failu
   await game.send({ type: 'NEXT' });
   expect(game.state()).toBe('prize_claim_failed');
   await game.send({ type: 'RETRY' });
+  expect(game.state()).toBe('skills_test');
+  await game.send({ type: 'NEXT' });
   expect(game.state()).toBe('prize_complete');
   expect(game.claimLoyaltyMutation).toHaveBeenLastCalledWith({
     variables: expect.objectContaining({
