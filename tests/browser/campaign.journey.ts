@@ -120,7 +120,7 @@ test('loses a roll after a failed reveal, then wins points and an offer', async 
   await button(page, 'Claim, 50 bonus points').click();
   await button(page, 'Next').click();
   await answer(page, 20);
-  await expect(page.getByTestId('gameplay-points')).toHaveText(String(points + 50));
+  await expect(page.getByTestId('gameplay-points')).toHaveText((points + 50).toLocaleString('en-CA'));
   await expectAccessible(page);
   await button(page, 'Next').click();
 

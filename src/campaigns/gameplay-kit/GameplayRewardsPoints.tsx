@@ -9,7 +9,7 @@ const Bold = Content.withConfig({ fontWeight: 'bold' });
 interface ViewProps {
   headerText: string;
   footerText: string;
-  points: number;
+  points: string;
 }
 
 export const GameplayRewardsPointsView = ({ headerText, footerText, points }: ViewProps) => (
@@ -25,13 +25,13 @@ export const GameplayRewardsPointsView = ({ headerText, footerText, points }: Vi
 );
 
 export function GameplayRewardsPoints() {
-  const { formatMessage } = useIntl();
+  const { formatMessage, formatNumber } = useIntl();
   const { loyaltyDetails } = useLoyaltyActiveCard();
   return (
     <GameplayRewardsPointsView
       headerText={formatMessage({ id: 'ltldYouHave' })}
       footerText={formatMessage({ id: 'ltldRewardsPoints' })}
-      points={loyaltyDetails?.points ?? 0}
+      points={formatNumber(loyaltyDetails?.points ?? 0)}
     />
   );
 }
