@@ -7,6 +7,7 @@ import { useLocalization } from '@/core/locale/localizationContext';
 import { logFailure } from '@/core/logging/logFailure';
 import { openExternalLink } from '@/core/navigation/externalLink';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { useTimeout } from '@/core/utils/useTimeout';
 import { useAuthContext } from '@/identity/authContext';
 import { WebView } from '@/platform/web-view/WebView';
 import type { WebViewHandle } from '@/platform/web-view/webViewProps';
@@ -22,6 +23,8 @@ import {
   writeGlobals,
   writeTokenAnswer,
 } from './pageProtocol';
+
+const LONGEST_LOAD_MS = 30_000;
 
 interface CampaignWebViewProps {
   source: string;
@@ -49,6 +52,8 @@ export function CampaignWebView({
   const [globals] = useState(() => writeGlobals(getCurrentLanguage(), region ?? getCurrentRegion()));
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [hasEarlierPage, setHasEarlierPage] = useState(false);
+  // Not every phone gives up on a page that never comes.
+  useTimeout(() => setState('failed'), state === 'loading' && LONGEST_LOAD_MS);
 
   // On the first page the back button leaves the screen, as anywhere.
   const walksHistory = useIsFocused() && hasEarlierPage && state !== 'failed';
