@@ -78,7 +78,7 @@ function RecentTile({ line, ...props }: RecentTileProps) {
       testID="order-again-tile"
     >
       <Box width={44} height={44} my="-1">
-        <Picture image={image} alt="" width={44} height={44} />
+        {image?.asset ? <Picture image={image} alt="" width={44} height={44} /> : <PictorialIcons.Order />}
       </Box>
     </QuickAdd>
   );
