@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { AccessibilityInfo, Text as NativeText, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Text as NativeText, Platform, StyleSheet, View } from 'react-native';
 import { createKit } from './createKit';
 import { defaultTheme } from './theme/defaultTheme';
 import { extendTheme } from './theme/extendTheme';
@@ -107,22 +107,30 @@ test('a form control passes its state to field, label and message', async () => 
   expect(screen.getByText('Name is missing')).toBeVisible();
 });
 
-test('an iPhone, which has no live regions, is told to read out alerts and errors', async () => {
-  const { Box, FormControl, Text } = older;
+test.each([
+  ['ios', ['Your card was declined', 'Name is missing', 'Name is too long']],
+  // Its live regions tell of the change.
+  ['android', ['Your card was declined', 'Name is missing']],
+] as const)('has alerts and errors read out on %s', async (system, announced) => {
+  jest.replaceProperty(Platform, 'OS', system);
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
-  await render(
+  const { Box, FormControl, Text } = older;
+  const draw = (error: string) => (
     <>
       <Box role="alert">
         <Text>Your card was</Text>
         <Text>declined</Text>
       </Box>
       <FormControl isInvalid>
-        <FormControl.ErrorMessage>Name is missing</FormControl.ErrorMessage>
+        <FormControl.ErrorMessage>{error}</FormControl.ErrorMessage>
       </FormControl>
       <Text>Pay</Text>
-    </>,
+    </>
   );
-  expect(announce.mock.calls.map(([text]) => text)).toEqual(['Your card was declined', 'Name is missing']);
+  await render(draw('Name is missing'));
+  await screen.rerender(draw('Name is too long'));
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(announced);
+  jest.restoreAllMocks();
 });
 
 test('a dialog closes on back, on its close button, and on a press outside that is no double tap', async () => {

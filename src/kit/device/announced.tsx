@@ -1,16 +1,20 @@
-import { type PropsWithChildren, type ReactElement, useEffect } from 'react';
+import { type PropsWithChildren, type ReactElement, useEffect, useRef } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 import { getTextFromChildren } from '../childrenText';
 import type { LookProps } from '../theme/theme';
 import { isAlert } from './accessibleProps';
 
-/** Has its words read out when they appear and when they change. iOS has no live regions, which do so elsewhere. */
+/**
+ * Has its words read out when they appear, and when they change. iOS has no live regions, and Android's tell of changes,
+ * but not of a region that is new itself.
+ */
 export function Announcement({ children }: PropsWithChildren) {
   const text = getTextFromChildren(children);
+  const isNew = useRef(true);
   useEffect(() => {
-    if (text && Platform.OS === 'ios') {
-      AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
-    }
+    const isUntold = isNew.current || Platform.OS === 'ios';
+    isNew.current = false;
+    if (text && isUntold) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
   }, [text]);
   return null;
 }
