@@ -8,6 +8,7 @@ import { type NotificationMessage, NotificationMessageSource } from '../api/tabl
 import { KYCState } from '../application/model/applicationEnums';
 import { getKYCStatus } from '../application/model/kycApi';
 import { KYCMethodFailure } from '../sign-up/model/signUpConstants';
+import { getNoticeTitle } from './noticeTitles';
 import { isoNow, log, logError, shown } from './pushLog';
 import { withStoredSession } from './storedSession';
 
@@ -25,11 +26,13 @@ const pathByKycState: Partial<Record<KYCState, string>> = {
   [KYCState.inProgress]: 'fs/accountPendingVerification',
 };
 
-const post = (identifier: string, title: string, body: string, path: string) =>
-  pushService.post({ identifier, content: { title, body, data: { url: createURL(path) } } });
+async function post(identifier: string, source: NotificationMessageSource, body: string, path: string) {
+  const title = await getNoticeTitle(source);
+  await pushService.post({ identifier, content: { title, body, data: { url: createURL(path) } } });
+}
 
 export const handleP2PNotification: Handler = async (identifier, { source, message }, appState) => {
-  if (appState === AppState.Background) await post(identifier, `p2p ${source}`, message, SPLASH_PATH);
+  if (appState === AppState.Background) await post(identifier, source, message, SPLASH_PATH);
 };
 
 export const handleThanksNotification: Handler = async (identifier, { source, message }, appState) => {
@@ -46,7 +49,7 @@ export const handleKYCNotification: Handler = async (identifier, { source, messa
   }
   const { status } = await accepted(getKYCStatus(await withStoredSession()));
   log(isoNow(), 'NotificationMessageSource:', source, 'status:', status);
-  await post(identifier, 'KYC check', message, pathByKycState[status] ?? SPLASH_PATH);
+  await post(identifier, source, message, pathByKycState[status] ?? SPLASH_PATH);
 };
 
 const handlers = new Map<string, Handler>([

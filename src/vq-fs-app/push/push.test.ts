@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { Cognito } from '@/core/session/session';
+import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { pushService } from '@/platform/notifications/pushService';
 import { getPushPermission, requestPushPermission } from '@/platform/permissions/pushPermission';
 import { FSAPIClient } from '../api/FSAPIClient';
@@ -13,6 +14,7 @@ import { backgroundFsNotificationTask, foregroundHandlerEntrypoint } from './ent
 import { registerForPushNotificationsAsync } from './useNotificationListener';
 
 jest.mock('expo-linking', () => ({ createURL: (path: string) => `app://${path}` }));
+jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'en-CA', regionCode: 'CA' }] }));
 jest.mock('expo-notifications', () => ({}));
 jest.mock('@/platform/notifications/pushService');
 jest.mock('@/platform/permissions/pushPermission');
@@ -64,6 +66,14 @@ describe('in the background', () => {
       ],
     ]);
     expect(phone.dismiss).toHaveBeenCalledWith('push-1');
+  });
+
+  it('heads the notice in the guest’s language', async () => {
+    WebLocalStorage.setItem(StorageKeys.LANGUAGE, 'fr');
+    answer(notificationTable.getNotification, () => ({ ...thanks, source: 'request' as const }));
+    await pushInBackground();
+    expect(phone.post.mock.lastCall?.[0].content.title).toBe('Demande d’argent');
+    WebLocalStorage.removeItem(StorageKeys.LANGUAGE);
   });
 
   it('shows the words of a thanks that has any, not its record', async () => {
