@@ -46,5 +46,7 @@ export interface PushService {
   /** The notice whose tap started the app, once. */
   takeLastTapped(): Notice | undefined;
   post(notice: LocalNotice): Promise<unknown>;
+  /** Those that still stand in the phone's list. */
+  getShown(): Promise<Notice[]>;
   dismiss(id: string): Promise<void>;
 }

@@ -35,5 +35,6 @@ export const pushService: PushService = {
     return response?.notification as Notice | undefined;
   },
   post: (notice) => Notifications.scheduleNotificationAsync({ ...notice, trigger: null }),
+  getShown: async () => (await Notifications.getPresentedNotificationsAsync()) as Notice[],
   dismiss: (id) => Notifications.dismissNotificationAsync(id),
 };

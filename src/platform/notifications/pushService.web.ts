@@ -14,5 +14,6 @@ export const pushService: PushService = {
   onTapped: neverHeard,
   takeLastTapped: () => undefined,
   post: nothing,
+  getShown: async () => [],
   dismiss: nothing,
 };

@@ -10,6 +10,7 @@ import { getKYCStatus } from '../application/model/kycApi';
 import { KYCMethodFailure } from '../sign-up/model/signUpConstants';
 import { getNoticeTitle } from './noticeTitles';
 import { isoNow, log, logError, shown } from './pushLog';
+import { LOCAL_SUFFIX } from './pushPayload';
 import { withStoredSession } from './storedSession';
 
 /** Where the app runs when a push arrives. */
@@ -71,7 +72,7 @@ export async function processFSPushNotification(messageId: string, pushId: strin
     const message = await accepted(getNotification(messageId, await withStoredSession()));
     log(isoNow(), 'getNotification successful');
     log('notificationMessage', shown(message, messageId));
-    await processFsNotificationMessageAsync(`${pushId}_local`, message, appState);
+    await processFsNotificationMessageAsync(pushId + LOCAL_SUFFIX, message, appState);
     log(isoNow(), 'scheduleNotificationAsync successful');
     return true;
   } catch (error) {

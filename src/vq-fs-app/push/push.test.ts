@@ -10,6 +10,7 @@ import { type NotificationMessage, notificationTable } from '../api/table/custom
 import { KYCState } from '../application/model/applicationEnums';
 import { getCurrentAuthenticatedUser } from '../session/identityPool';
 import { fakeApi, refusal } from '../testing/fakeApi';
+import { dismissNotices } from './dismissNotices';
 import { backgroundFsNotificationTask, foregroundHandlerEntrypoint } from './entryPoints';
 import { registerForPushNotificationsAsync } from './useNotificationListener';
 
@@ -124,6 +125,19 @@ describe('in the background', () => {
     expect(log).toContain('message-1');
     expect(log).not.toContain('Camille');
   });
+});
+
+it('takes only the mini-app’s notices off the phone when its guest goes', async () => {
+  const shown = (identifier: string, content: object) => ({
+    request: { identifier, content, trigger: null },
+  });
+  phone.getShown.mockResolvedValue([
+    shown('push-1_local', {}),
+    shown('push-2', { data }),
+    shown('order-ready', { data: { url: 'app://orders' } }),
+  ]);
+  await dismissNotices();
+  expect(phone.dismiss.mock.calls).toEqual([['push-1_local'], ['push-2']]);
 });
 
 describe('in the foreground', () => {

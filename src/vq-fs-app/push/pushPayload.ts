@@ -4,6 +4,9 @@ import type { Notice } from '@/platform/notifications/notificationTypes';
 /** The back end's pushes carry the id of their message under this name. */
 const MESSAGE_ID = 'fsNotificationId';
 
+/** Ends the identifier of the notice that takes a push's place. */
+export const LOCAL_SUFFIX = '_local';
+
 /** A push that arrived while the app was in the background. */
 export interface BackgroundNotice {
   id?: string;

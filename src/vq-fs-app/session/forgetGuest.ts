@@ -5,6 +5,7 @@ import { FSAPIClient } from '../api/FSAPIClient';
 import { PAYMENT_IN_DOUBT } from '../api/paymentsInDoubt';
 import type { VqUser } from '../contexts/userContext';
 import { LaunchDarkly } from '../flags/launchDarkly';
+import { dismissNotices } from '../push/dismissNotices';
 import { SignupStorageKey } from '../sign-up/model/signUpConstants';
 import { AsyncDataKeys } from '../storage/cache';
 import { CLOSED_CREDIT_FLAG } from './forbidden';
@@ -35,7 +36,7 @@ export async function forgetGuest() {
   lastMvlId = '';
   clearTokens();
   LaunchDarkly.isClientInit = false;
-  await Promise.all([runWipeTasks(), removeStoredEntries(), clearDownloads()]);
+  await Promise.all([runWipeTasks(), removeStoredEntries(), clearDownloads(), dismissNotices()]);
 }
 
 /** From now on requests go out as this guest, and nothing of another one is left. */
