@@ -96,7 +96,7 @@ test('a guest changes how they sign in, and answers the support line', async ({ 
   await typeMoneyPassword(page, NEW_PASSWORD);
   await openProfile(page);
   await press(page, 'Password and sign-in');
-  await page.getByRole('switch', { name: 'Biometric sign-in' }).click();
+  await page.getByRole('switch', { name: 'Biometrics' }).click();
   await press(page, 'Enable');
   await press(page, 'Recognise');
   await expect(text(page, 'Biometric sign-in is on.')).toBeVisible();

@@ -4,8 +4,9 @@ import { deviceBiometrics } from '@/platform/biometrics/deviceBiometrics';
 import { getCopy } from '../copy/copy';
 
 function getTitle(kind: BiometricKind) {
-  if (Platform.OS === 'android') return kind === BiometricKind.Face ? 'Face' : 'Fingerprint';
-  return getCopy().ProfilePreferences.authOptions.biometricAuthentication;
+  const { biometricKinds, ProfilePreferences } = getCopy();
+  if (Platform.OS !== 'android') return ProfilePreferences.authOptions.biometricAuthentication;
+  return kind === BiometricKind.Face ? biometricKinds.face : biometricKinds.fingerprint;
 }
 
 /** The kinds of check that the phone has, each with a name for guests; nothing when it has none. */

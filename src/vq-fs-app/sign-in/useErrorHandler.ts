@@ -1,14 +1,16 @@
 import { useState } from 'react';
 import { NETWORK_ERROR } from '@/platform/services/userPool';
-import { getCopy } from '../copy/copy';
+import { describeForGuest, getCopy } from '../copy/copy';
 import { type AuthError, AuthErrorCode, SignInErrorCode } from './model/authErrors';
 
-function getErrorText({ code, message }: AuthError) {
+function getErrorText({ code, message = '' }: AuthError) {
   if (code === NETWORK_ERROR) return getCopy().Global.Error.badConnection;
-  if (code !== AuthErrorCode.notAuthorized) return message;
   const { wrongPasswordErrorText, tooManyPasswordErrorText } = getCopy().signInModal;
-  if (message === SignInErrorCode.wrongPassword) return wrongPasswordErrorText;
-  return message === SignInErrorCode.attemptsExceeded ? tooManyPasswordErrorText : message;
+  if (code === AuthErrorCode.notAuthorized) {
+    if (message === SignInErrorCode.wrongPassword) return wrongPasswordErrorText;
+    if (message === SignInErrorCode.attemptsExceeded) return tooManyPasswordErrorText;
+  }
+  return describeForGuest(message);
 }
 
 /** The error state of a password sign-in. */

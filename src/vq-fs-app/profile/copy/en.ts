@@ -14,7 +14,7 @@ export const en = {
       headerTitle: 'Password and sign-in',
       password: 'Password',
       update: 'Update',
-      biometricAuthentication: 'Biometric sign-in',
+      biometricAuthentication: 'Biometrics',
       biometricAuthenticationMessage: 'Use your face or fingerprint instead of typing your password.',
       activate: 'Biometric sign-in is on.',
       deactivate: 'Biometric sign-in is off.',

@@ -1,6 +1,7 @@
 // biome-ignore-all lint/suspicious/noTemplateCurlyInString: placeholders for `interpolate`
 export const en = {
   biometricPrompt: { signIn: 'Sign In', cancel: 'Cancel', usePassword: 'Use your Kelm Pay password' },
+  biometricKinds: { face: 'Face', fingerprint: 'Fingerprint' },
   biometricAlert: {
     title: '${title} sign-in',
     message: 'To protect your accounts, only use ${title} if you’ve save your own faces on this device.',

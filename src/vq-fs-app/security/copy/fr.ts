@@ -7,10 +7,11 @@ export const fr: typeof en = {
     cancel: 'Annuler',
     usePassword: 'Utiliser le mot de passe Kelm Pay',
   },
+  biometricKinds: { face: 'Reconnaissance faciale', fingerprint: 'Empreinte digitale' },
   biometricAlert: {
     title: '${title}',
     message:
-      'Pour protéger vos comptes, n’activez ${title} que si vous êtes la seule personne que cet appareil reconnaît.',
+      'Pour protéger vos comptes, n’activez l’option « ${title} » que si vous êtes la seule personne que cet appareil reconnaît.',
     notNow: 'Plus tard',
     enable: 'Activer',
     lockout: 'Trop de tentatives ont échoué. Verrouillez puis déverrouillez votre téléphone pour réessayer.',
