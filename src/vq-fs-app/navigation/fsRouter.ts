@@ -7,6 +7,12 @@ type State = StackNavigationState<ParamListBase>;
 const leavesOnBack = (name: string) =>
   /^(home|signIn|Account(Access|Locked)|SignUp.*|ForgotPassword.*)$/.test(name);
 
+/** A screen that a lock has closed may still be waiting for an answer, which must not lead past the lock. */
+const isLockedOut = ({ routes, index }: State, source: string | undefined) =>
+  (index === 0 || routes[index]!.name === 'signIn') &&
+  source !== undefined &&
+  routes.every(({ key }) => key !== source);
+
 /**
  * A plain stack, but for two rules. Navigating to a screen that is already in the stack returns to it, which is how
  * flows end. And the splash screen, which hears the session's events, stays at the bottom and isn't gone back to.
@@ -15,6 +21,7 @@ export function fsRouter<Action extends NavigationAction>(
   stack: Router<State, Action>,
 ): Partial<Router<State, Action>> {
   const getStateForAction: typeof stack.getStateForAction = (state, action, options) => {
+    if (isLockedOut(state, action.source)) return state;
     const { name, params } = (action.payload ?? {}) as { name?: string; params?: object };
     const replaced = state.routes.find(({ key }) => key === action.source) ?? state.routes[state.index];
     const replacesSplash = action.type === 'REPLACE' && [name, replaced?.name].includes(SPLASH);

@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AppState, Text } from 'react-native';
 import { passTime } from '#tests/passTime';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import type { ModuleData } from '@/core/mini-apps/moduleData';
@@ -17,9 +17,11 @@ import { storeBiometricPreference } from '../biometrics/biometricPreference';
 import { noHost } from '../contexts/moduleDataContext';
 import { queryClient } from '../contexts/queryClient';
 import { LaunchDarkly } from '../flags/launchDarkly';
+import type { FsNavigation } from '../navigation/useFsNavigation';
 import { AuthFlowEmitterEvent, emitAuthFlow } from '../session/authEmitter';
 import { forgetGuest } from '../session/forgetGuest';
 import * as pool from '../session/identityPool';
+import type { useSheet } from '../sheets/sheetContext';
 import { signOutFromFs } from '../signOutFromFs';
 import { Phone, testPoolUser } from '../testing/renderInFs';
 import { FSApp } from './FSApp';
@@ -40,15 +42,28 @@ jest.mock('axios', () => {
   return { __esModule: true, default: { create: () => axios.create({ adapter }) } };
 });
 
+let mockTop: { navigation: FsNavigation; openSheet: ReturnType<typeof useSheet>['openSheet'] };
+
 // Each screen shows how many accounts the context holds.
 jest.mock('./screens', () => {
+  const { useEffect } = require('react');
   const { Text } = require('react-native');
+  const { useFsNavigation } = require('../navigation/useFsNavigation');
+  const { useSheet } = require('../sheets/sheetContext');
   const { useAccounts } = require('../accounts/accountSelectors');
   const { sharedRouteNames } = require('../navigation/routeNames');
-  const Screen = () => <Text>accounts: {useAccounts().accounts?.length ?? 'none'}</Text>;
+  const Screen = () => {
+    const navigation = useFsNavigation();
+    const { openSheet } = useSheet();
+    useEffect(() => {
+      mockTop = { navigation, openSheet };
+    }, [navigation, openSheet]);
+    return <Text>accounts: {useAccounts().accounts?.length ?? 'none'}</Text>;
+  };
   return { screens: Object.fromEntries(sharedRouteNames.slice(1).map((name: string) => [name, Screen])) };
 });
 jest.mock('../session/identityPool');
+jest.mock('../push/dismissNotices', () => ({ dismissNotices: jest.fn() }));
 jest.mock('../push/PushRegistration', () => ({ PushRegistration: () => null }));
 jest.mock('@/platform/biometrics/deviceBiometrics', () => ({
   deviceBiometrics: { hasHardware: async () => true, isEnrolled: async () => true, prompt: jest.fn() },
@@ -243,6 +258,22 @@ describe('links', () => {
     expect(timesAsked('/user')).toBe(2);
   });
 
+  it('closes the sheet that lay over the screens', async () => {
+    await openSignedIn();
+    const openSheet = () =>
+      act(async () => mockTop.openSheet({ sheetContent: { bodyContent: <Text>Your card number</Text> } }));
+    await openSheet();
+    expect(screen.getByText('Your card number')).toBeOnTheScreen();
+    await follow('kelmpay/send');
+    expect(screen.queryByText('Your card number')).toBeNull();
+
+    await arrivesAt('send');
+    await openSheet();
+    await refuseRequest(refusal({ customerFlag: 'FROZEN' }));
+    await arrivesAt('AccountAccess');
+    expect(screen.queryByText('Your card number')).toBeNull();
+  });
+
   it('goes back from a linked screen to the home screen, and from there to the host', async () => {
     await openSignedIn('kelmpay/send', 'send');
     await act(async () => navigation.goBack());
@@ -315,6 +346,18 @@ describe('idle logout', () => {
     await passTime(500);
     await arrivesAt('signIn');
     expect(await deviceStore.getAllKeys()).toContain('BiometricAuthrobin');
+  });
+
+  it('shuts out a closed screen whose answer comes late', async () => {
+    flags['logout-idle-user'] = true;
+    await openSignedIn();
+    const { navigation: closedScreen } = mockTop;
+    await passTime(300_500);
+    await arrivesAt('signIn');
+    await act(async () => closedScreen.goBack());
+    expect(navigation.getCurrentRoute()?.name).toBe('signIn');
+    await act(async () => closedScreen.navigate('cashAccount'));
+    expect(navigation.getCurrentRoute()?.name).toBe('signIn');
   });
 
   it('counts the time in the background', async () => {

@@ -6,6 +6,7 @@ import type { FsClientError } from '../api/answers';
 import { FSAPIClient } from '../api/FSAPIClient';
 import { useFSAppContext } from '../contexts/fsAppContext';
 import { useFsNavigation } from '../navigation/useFsNavigation';
+import { useSheet } from '../sheets/sheetContext';
 import { AuthFlowEmitterEvent } from './authEmitter';
 import { CLOSED_CREDIT_FLAG, readRefusal } from './forbidden';
 import { useReturnToSplash } from './useReturnToSplash';
@@ -16,12 +17,14 @@ export function useAPIsRedirection(enabled: boolean) {
   const navigation = useFsNavigation();
   const returnToSplash = useReturnToSplash();
   const { steps } = useFSAppContext();
+  const { closeSheet } = useSheet();
 
   const forceLogout = () => returnToSplash(AuthFlowEmitterEvent.ForceLogout);
 
   function showAccountAccess() {
     if (steps.running === 'logout') return;
     steps.cancel();
+    closeSheet();
     if (navigation.getState().routes.at(-1)?.name === 'AccountAccess') return;
     navigation.dispatch({ ...StackActions.replace('AccountAccess'), source: undefined });
   }

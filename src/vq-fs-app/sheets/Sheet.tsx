@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useInsets } from '@/kit/device/useInsets';
@@ -17,6 +18,7 @@ const CLOSE_REPORT_MS = 500;
 export function Sheet() {
   const { sheetContainerProps, _variant, isHeld, _ref, resetSheet } = useSheetContext();
   const { top } = useInsets();
+  const isFocused = useIsFocused();
   const regular = useRegularSheetContent(_variant);
   const dropdown = useDropdownSheetContent(_variant);
   const searchable = useSearchableDropdownSheetContent(_variant);
@@ -56,6 +58,7 @@ export function Sheet() {
       ref={_ref}
       onClose={handleClose}
       topInset={top}
+      isCovered={!isFocused}
       {...sheetContainerProps}
       {...(isHeld && { closeOnOverlayClick: false, disableDragIndicator: true })}
     >

@@ -7,6 +7,7 @@ import { getLinkKey, getLinkTarget } from '../links/linkTargets';
 import { SPLASH } from '../navigation/routes';
 import { useFsNavigation, useFsParams } from '../navigation/useFsNavigation';
 import { AuthFlowEmitterEvent, authEmitter, EmitAuthFlow, emitAuthFlow } from '../session/authEmitter';
+import { useSheet } from '../sheets/sheetContext';
 import { SplashPanel } from './SplashPanel';
 import { useInitStartUpData } from './useInitStartUpData';
 
@@ -39,6 +40,13 @@ function useStartUpWhenStranded() {
       for (const stop of stops) stop();
     };
   }, [navigation]);
+}
+
+/** A link or a lock closes the screens on top, and what lay over them goes too. */
+function useNoSheetOnTop() {
+  const navigation = useFsNavigation();
+  const { closeSheet } = useSheet();
+  useEffect(() => navigation.addListener('focus', closeSheet), [navigation, closeSheet]);
 }
 
 /** Lies at the bottom of the stack for the whole visit, and hears the session's events there. */
@@ -74,6 +82,7 @@ export function SplashScreen() {
   }, [isFSAppInitialized, mvlId, linkKey, navigation]);
 
   useStartUpWhenStranded();
+  useNoSheetOnTop();
 
   return (
     <SplashPanel

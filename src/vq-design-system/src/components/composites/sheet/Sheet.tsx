@@ -53,6 +53,8 @@ export interface SheetProps {
   disableDragIndicator?: boolean;
   closeOnOverlayClick?: boolean;
   overlayVisible?: boolean;
+  /** Another screen lies over the sheet, and the phone's back button is for that one. */
+  isCovered?: boolean;
   topInset?: number;
   bottomInset?: number;
   disableSkeleton?: boolean;
@@ -77,6 +79,7 @@ export function Sheet({
   disableDragIndicator = false,
   closeOnOverlayClick = true,
   overlayVisible = true,
+  isCovered = false,
   topInset = 24,
   bottomInset,
   disableSkeleton = false,
@@ -148,7 +151,7 @@ export function Sheet({
                 isOpen={isOpen}
                 hasFooter={footer !== undefined}
                 fittedDetent={detents ? undefined : fittedDetent}
-                canBeClosed={closeOnOverlayClick || !disableDragIndicator}
+                canBeClosed={!isCovered && (closeOnOverlayClick || !disableDragIndicator)}
               >
                 {elements.filter((element) => !isFooter(element))}
               </SheetContent>
