@@ -4,7 +4,7 @@ import { getLanguage } from '../copy/copy';
 import { appEnv } from '../session/environment';
 import { initializeFS, resetInitialization } from './initializeFS';
 
-jest.mock('@/platform/notifications/pushService');
+jest.mock('../push/dismissNotices', () => ({}));
 jest.mock('@/platform/services/cardPayments');
 
 it('applies the environment once in a process, and the language at every entry', async () => {
