@@ -76,7 +76,7 @@ test('locks after five minutes without a touch', async ({ page, app }) => {
 
 test('answers each kind of refusal', async ({ page, app }) => {
   const { disturbances } = app.backend.world;
-  await signIn(page, app.backend);
+  const robin = await signIn(page, app.backend);
   await expect(page.getByTestId('financial-widget')).toBeVisible();
 
   await test.step('of the start-up: an offer to try again', async () => {
@@ -98,6 +98,15 @@ test('answers each kind of refusal', async ({ page, app }) => {
     disturbances.failNext({ server: 'financial', operation: 'getAccountsNoFilter', code: 'CLOSED' });
     await typeMoneyPassword(page);
     await expect.poll(() => storedNames(page)).toContain('closedCreditFlag');
+    await expect(moneyHome(page)).toBeVisible();
+  });
+
+  await test.step('of a session that was ended on another phone: the sign-in', async () => {
+    const { financial } = app.backend.world.userPools;
+    financial.signOut(financial.findById(robin.id)!);
+    await moneyHome(page).getByTestId('profile-button').click();
+    await button(page, 'Discoverability').click();
+    await typeMoneyPassword(page);
     await expect(moneyHome(page)).toBeVisible();
   });
 

@@ -330,6 +330,20 @@ describe('a 403', () => {
   });
 });
 
+it('asks the pool why a token was refused, and locks when the session has ended', async () => {
+  await openSignedIn();
+  await refuseRequest([401]);
+  expect(pool.refreshCurrentSession).toHaveBeenCalledTimes(1);
+  expect(stack()).toEqual(['fsSplashScreen', 'home']);
+
+  jest.mocked(pool.getCurrentAuthenticatedUser).mockResolvedValue(undefined);
+  const [endSession] = jest.mocked(pool.onSessionEnd).mock.lastCall!;
+  await act(async () => endSession());
+  await arrivesAt('signIn');
+  await act(async () => endSession());
+  expect(pool.signOut).toHaveBeenCalledTimes(1);
+});
+
 describe('idle logout', () => {
   const touch = () => screen.getByTestId('parent-view').props.onStartShouldSetResponderCapture?.();
 

@@ -82,6 +82,9 @@ export async function refreshCurrentSession() {
   return toUser(session);
 }
 
+/** Tells when the pool has ended the session, as after a new password on another phone. Returns what stops it. */
+export const onSessionEnd = (listener: () => void) => pool.onRefusal(listener);
+
 export const otpVerificationInit = (_user: FsCognitoUser, method: VerifiableAttribute) =>
   pool.sendAttributeCode(method);
 

@@ -9,9 +9,10 @@ import { useFsNavigation } from '../navigation/useFsNavigation';
 import { useSheet } from '../sheets/sheetContext';
 import { AuthFlowEmitterEvent } from './authEmitter';
 import { CLOSED_CREDIT_FLAG, readRefusal } from './forbidden';
+import { onSessionEnd, refreshCurrentSession } from './identityPool';
 import { useReturnToSplash } from './useReturnToSplash';
 
-/** Answers every 403 of the REST client while the caller is mounted. */
+/** Answers every refusal of the REST client and of the pool while the caller is mounted. */
 export function useAPIsRedirection(enabled: boolean) {
   const [isEnabled] = useState(enabled);
   const navigation = useFsNavigation();
@@ -38,6 +39,10 @@ export function useAPIsRedirection(enabled: boolean) {
         .catch(logFsFailure('The credit flag was not stored'));
       return error.response;
     }
+    // Why a token isn't taken, only the pool can tell. If the session has ended, it says so to `onSessionEnd`.
+    if (error.response?.status === 401 && FSAPIClient.hasToken('fs')) {
+      refreshCurrentSession().catch(logFsFailure('The session was not renewed', 'warn'));
+    }
     // A logout ends in a start-up, so a refused start-up must not lead to another logout.
     if (refusal && steps.running !== 'startUp') forceLogout();
     throw error;
@@ -52,6 +57,11 @@ export function useAPIsRedirection(enabled: boolean) {
     );
     return () => response.eject(id);
   }, []);
+
+  const lock = useEffectEvent(() => {
+    if (FSAPIClient.hasToken('fs')) forceLogout();
+  });
+  useEffect(() => onSessionEnd(() => lock()), []);
 
   return { forceLogout, onRejected };
 }
