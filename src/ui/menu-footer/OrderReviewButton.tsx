@@ -1,12 +1,16 @@
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOrderContext } from '@/cart/orderContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { getTestID } from '@/core/utils/general';
+import { debounce, getTestID } from '@/core/utils/general';
 import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { Box, Button } from '@/vq-design-system/src';
+
+/** How long the spinner stays while the cart opens. */
+const OPENING_MS = 1000;
 
 function useLogReview() {
   const logElementClick = useLogElementClick();
@@ -30,20 +34,28 @@ export function OrderReviewButton() {
   const { navigate } = useNavigation();
   const { numCartPreviewEntries } = useOrderContext();
   const logReview = useLogReview();
+  const [isOpening, setIsOpening] = useState(false);
   const isCartEmpty = numCartPreviewEntries === 0;
 
-  const openCart = () => {
+  const openCart = debounce(() => {
     logReview();
     navigate(ROUTES.CART.ROOT);
+    setTimeout(() => setIsOpening(false), OPENING_MS);
+  });
+  const press = () => {
+    setIsOpening(true);
+    openCart();
   };
 
   return (
     <Box p="4" pb={bottom > 0 ? '0' : '4.5'} backgroundColor="surface_2">
       <Button
         variant="primary"
-        isDisabled={isCartEmpty}
+        loadingColor="surface_2"
+        showSpinner={isOpening}
+        isDisabled={isCartEmpty || isOpening}
         testID={getTestID('menu-review-order-button')}
-        onPress={openCart}
+        onPress={press}
       >
         {isCartEmpty
           ? formatMessage({ id: 'reviewButtonEmptyCart' })

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { getCurrentScreen, renderInNavigator } from '#tests/renderInNavigator';
 import { OrderContext, type OrderContextValue } from '@/cart/orderContext';
@@ -37,6 +37,8 @@ const show = (numCartPreviewEntries: number, isDelivery: boolean) =>
     [ROUTES.STORE_LOCATOR.ROOT, ROUTES.CART.ROOT],
   );
 
+afterEach(() => jest.useRealTimers());
+
 it('says where the order goes, and lets the guest change that', async () => {
   await show(0, false);
   expect(screen.getByText('Toronto')).toBeOnTheScreen();
@@ -47,12 +49,18 @@ it('says where the order goes, and lets the guest change that', async () => {
   expect(getCurrentScreen()).toBe(ROUTES.STORE_LOCATOR.ROOT);
 });
 
-it('opens the cart at once', async () => {
+it('opens the cart once, and can be pressed again later', async () => {
+  jest.useFakeTimers();
   await show(2, true);
+  const button = screen.getByTestId('menu-review-order-button');
   await fireEvent.press(screen.getByText('Review order (2 items)'));
+  expect(button).toBeDisabled();
+  await act(() => jest.advanceTimersByTime(300));
   expect(getCurrentScreen()).toBe(ROUTES.CART.ROOT);
   expect(logged.mock.calls.map(([, attributes, destinations]) => [attributes, destinations])).toEqual([
     [{ element: 'button', element_name: 'review button', service_mode: ServiceMode.DELIVERY }, ['analytics']],
     [{ path: '/menu/section', element: 'button', element_name: 'review_order' }, ['analytics', 'marketing']],
   ]);
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(button).toBeEnabled();
 });

@@ -14,11 +14,8 @@ const show = (props: PictureProps) => render(inApp(<Picture testID="box" {...pro
 
 const lqip = 'data:image/png;base64,AAAA';
 const image = { asset: { _id: 'image-soup-600x300-jpg', metadata: { lqip } } };
-const addressOf = (source: { uri?: string }[] | undefined) => source?.[0]?.uri;
-const pictures = () =>
-  screen
-    .queryAllByTestId('picture-img')
-    .map(({ props }) => ({ address: addressOf(props.source), preview: addressOf(props.placeholder) }));
+const addresses = () =>
+  screen.queryAllByTestId('picture-img').map(({ props }) => props.source?.[0]?.uri ?? props.source?.uri);
 
 const answers = new Map<string, (svg?: string) => void>();
 const fetchMock = jest.spyOn(globalThis, 'fetch').mockImplementation(
@@ -32,24 +29,25 @@ const fetchMock = jest.spyOn(globalThis, 'fetch').mockImplementation(
 const answer = (address: string, svg?: string) => act(async () => answers.get(address)?.(svg));
 const drawing = (id: string) => `<svg viewBox="0 0 1 1"><g testID="${id}"/></svg>`;
 
-it('has a preview, and tells when the picture itself is there', async () => {
+it('shows the preview until the picture is there', async () => {
   const onImageLoaded = jest.fn();
   await show({ image, width: 120, onImageLoaded });
-  expect(pictures()).toEqual([
-    { address: expect.stringContaining('soup-600x300-jpg?fit=max&quality=80&width='), preview: lqip },
-  ]);
-  await fireEvent(screen.getByTestId('picture-img'), 'load', { nativeEvent: {} });
+  const [full] = addresses();
+  expect(full).toContain('image-soup-600x300-jpg?fit=max&quality=80&width=');
+  expect(addresses()).toEqual([full, lqip]);
+  await fireEvent(screen.getAllByTestId('picture-img')[0], 'load', { nativeEvent: {} });
+  expect(addresses()).toEqual([full]);
   expect(onImageLoaded).toHaveBeenCalledTimes(1);
 });
 
 it('asks for a picture of open width only once its box is measured', async () => {
   const onLayout = jest.fn();
   await show({ image, onLayout });
-  expect(pictures()).toEqual([{ address: undefined, preview: lqip }]);
+  expect(addresses()).toEqual([undefined, lqip]);
   expect(screen.getByTestId('box')).toHaveStyle({ width: '100%', aspectRatio: 2 });
   const layout = { width: 320, height: 160 };
   await fireEvent(screen.getByTestId('box'), 'layout', { nativeEvent: { layout } });
-  expect(pictures()[0]?.address).toContain('width=');
+  expect(addresses()[0]).toContain('width=');
   expect(onLayout).toHaveBeenCalledTimes(1);
   expect(screen.getByTestId('box')).toHaveStyle({ width: 320, height: 160 });
 });
@@ -59,7 +57,7 @@ it.each([
   ['an asset without id', { asset: {} }, 0],
 ])('with %s draws no picture', async (_, broken, childrenShown) => {
   await show({ image: broken, children: <Text>New</Text> });
-  expect(pictures()).toEqual([]);
+  expect(addresses()).toEqual([]);
   expect(screen.queryAllByText('New')).toHaveLength(childrenShown);
 });
 

@@ -2,9 +2,10 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { addWithConfig, Box, useStyleProps } from '@/universal-components';
+import { ImageWithPreload } from './ImageWithPreload';
 import { type ContentImage, parseAssetID } from './imageAsset';
 import { generateSrcUri, getBoundaryDimensions, isSVG, type Length } from './pictureSizes';
-import { SvgOrImage, type SvgOrImageProps } from './SvgOrImage';
+import type { SvgOrImageProps } from './SvgOrImage';
 
 type BoxProps = ComponentProps<typeof Box>;
 
@@ -56,6 +57,7 @@ function useMeasuredSize(onLayout: PictureProps['onLayout']) {
 
 const styles = StyleSheet.create({
   filling: { width: '100%', height: '100%' },
+  arriving: { width: '100%', height: '100%', opacity: 0.8 },
   behindChildren: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
 });
 
@@ -122,10 +124,10 @@ function PlainPicture({
       onLayout={isSizeKnown ? onLayout : measure}
       {...props}
     >
-      <SvgOrImage
+      <ImageWithPreload
         testID="picture-img"
-        isSVG={isSVG(format)}
-        preview={metadata?.lqip ?? undefined}
+        format={format}
+        preloadImage={metadata?.lqip ?? undefined}
         uri={isSVG(format) ? buildImageUrl(image) : getBitmapAddress()}
         accessibilityLabel={alt}
         onLoad={onImageLoaded}
@@ -133,6 +135,7 @@ function PlainPicture({
         priority={priority}
         resizeMode={objectFitContain ? 'contain' : 'cover'}
         style={sizedByChildren ? styles.behindChildren : styles.filling}
+        loadingStyle={sizedByChildren ? styles.behindChildren : styles.arriving}
       />
       {children && <View style={sizedByChildren ? undefined : StyleSheet.absoluteFill}>{children}</View>}
     </Box>

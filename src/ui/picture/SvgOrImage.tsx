@@ -8,8 +8,6 @@ const cachePolicies = { web: 'disk', immutable: 'memory-disk' } as const;
 export interface SvgOrImageProps extends Pick<ImageProps, 'style' | 'testID' | 'accessibilityLabel'> {
   uri: string;
   isSVG: boolean;
-  /** The address of a small bitmap that is shown until the picture itself is there. */
-  preview?: string;
   cache?: keyof typeof cachePolicies;
   priority?: 'low' | 'normal' | 'high';
   resizeMode?: 'contain' | 'cover';
@@ -19,7 +17,6 @@ export interface SvgOrImageProps extends Pick<ImageProps, 'style' | 'testID' | '
 export function SvgOrImage({
   uri,
   isSVG,
-  preview,
   cache = 'web',
   priority,
   resizeMode,
@@ -36,9 +33,7 @@ export function SvgOrImage({
       contentFit={resizeMode}
       // As on phones. A browser would otherwise look for it in every frame while it is out of sight.
       loading="eager"
-      onLoad={uri ? onLoad : undefined}
-      placeholder={preview}
-      placeholderContentFit={resizeMode}
+      onLoad={onLoad}
       priority={priority}
       source={uri ? { uri } : null}
       style={style}

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { isWebPlatform } from '@/core/config/environment';
+import { isSVG } from './pictureSizes';
+import { SvgOrImage, type SvgOrImageProps } from './SvgOrImage';
+
+export const LoadState = { preload: 0, loading: 1, loaded: 2 } as const;
+type LoadState = (typeof LoadState)[keyof typeof LoadState];
+
+interface ImageWithPreloadProps extends Omit<SvgOrImageProps, 'isSVG'> {
+  /** The asset's file format. */
+  format: string;
+  /** A data address that is shown until the picture itself is there. */
+  preloadImage?: string;
+  /** Replaces `style` until then. */
+  loadingStyle?: SvgOrImageProps['style'];
+}
+
+const isSVGData = (address: string) => address.startsWith('data:image/svg');
+
+/** A picture that arrives softly: its small preview comes first. */
+export function ImageWithPreload({
+  format,
+  uri,
+  preloadImage = '',
+  style,
+  loadingStyle = style,
+  onLoad,
+  ...props
+}: ImageWithPreloadProps) {
+  const [loadState, setLoadState] = useState<LoadState>(
+    preloadImage && !isWebPlatform() ? LoadState.loading : LoadState.loaded,
+  );
+  const isLoading = loadState !== LoadState.loaded;
+  const currentStyle = isLoading ? loadingStyle : style;
+  const hasPreview = isLoading && preloadImage && (!isSVG(format) || isSVGData(preloadImage));
+
+  return (
+    <>
+      <SvgOrImage
+        {...props}
+        uri={uri}
+        isSVG={isSVG(format)}
+        style={currentStyle}
+        onLoad={() => {
+          setLoadState(LoadState.loaded);
+          onLoad?.();
+        }}
+      />
+      {hasPreview && (
+        <SvgOrImage
+          {...props}
+          uri={preloadImage}
+          isSVG={isSVGData(preloadImage)}
+          style={[currentStyle, StyleSheet.absoluteFill]}
+        />
+      )}
+    </>
+  );
+}
