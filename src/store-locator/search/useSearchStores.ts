@@ -1,6 +1,4 @@
-import { useApolloClient } from '@apollo/client/react';
 import { type Dispatch, useEffect, useRef } from 'react';
-import { GetRestaurantsDocument } from '@/api/main/generated/restaurants';
 import type { FilterRestaurantType, RestaurantsInput } from '@/api/main/generated/schema';
 import { useNetworkContext } from '@/api/network/networkContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
@@ -27,6 +25,7 @@ import {
   searchRecentRequested,
   searchRecentSuccess,
 } from '../model/storesReducer';
+import { useRestaurants } from './useRestaurants';
 
 const actions = {
   NEARBY: { request: searchNearbyRequested, succeed: searchNearbySuccess, fail: searchNearbyError },
@@ -36,7 +35,7 @@ const actions = {
 
 /** One list's search; only its latest request is answered. Without an input the list is empty. */
 function useSearch(filter: FilterRestaurantType, dispatch: Dispatch<StoresAction>) {
-  const client = useApolloClient();
+  const { fetch } = useRestaurants(filter);
   const { connection, sanityEndpoints } = useNetworkContext();
   const { region } = useLocale();
   const lastRequest = useRef(0);
@@ -47,11 +46,8 @@ function useSearch(filter: FilterRestaurantType, dispatch: Dispatch<StoresAction
 
   // The main API finds the stores, but only the content system's record of one can be selected.
   const find = async (input: RestaurantsInput, isLatest: () => boolean): Promise<Restaurant[]> => {
-    const { data } = await client.query({
-      query: GetRestaurantsDocument,
-      variables: { input: { filter, ...input } },
-      fetchPolicy: 'network-only',
-    });
+    const { data, error } = await fetch(input);
+    if (error) throw error;
     const nodes = data?.restaurants.nodes ?? [];
     if (nodes.length === 0 || !isLatest()) return [];
     const storeIds = nodes.map(({ _id }) => _id);
