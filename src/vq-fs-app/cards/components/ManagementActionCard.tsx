@@ -1,4 +1,5 @@
-import { Box, Icons, Pressable, Text } from '@/vq-design-system/src';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { Box, Icons, Pressable, Spinner, Text } from '@/vq-design-system/src';
 import { navigateTo, useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
 import { getTestID } from '@/vq-fs-app/testing/getTestID';
 import type { ManagementAction } from '../model/managementAction';
@@ -8,6 +9,7 @@ const TURNED = { transform: [{ rotate: '90deg' }] };
 export function ManagementActionCard(action: ManagementAction) {
   const { id, variant, headline, text, routeName, routeParams, onRouteHandle } = action;
   const navigation = useFsNavigation();
+  const [handleRoute, isFindingRoute] = useBusyAction(async () => onRouteHandle?.(navigation));
   const Icon = Icons[variant];
   return (
     <Pressable
@@ -19,9 +21,7 @@ export function ManagementActionCard(action: ManagementAction) {
       py="3"
       testID={getTestID(id)}
       onPress={() =>
-        onRouteHandle
-          ? onRouteHandle(navigation)
-          : navigateTo(navigation, { route: routeName, params: routeParams })
+        onRouteHandle ? handleRoute() : navigateTo(navigation, { route: routeName, params: routeParams })
       }
     >
       <Box style={variant === 'Upload' && TURNED}>
@@ -35,7 +35,7 @@ export function ManagementActionCard(action: ManagementAction) {
           </Text>
         )}
       </Box>
-      <Icons.ChevronRight />
+      {isFindingRoute ? <Spinner width={24} /> : <Icons.ChevronRight />}
     </Pressable>
   );
 }

@@ -11,5 +11,5 @@ export interface ManagementAction {
   routeName: FsRoute;
   routeParams?: object;
   /** Is called in place of opening the route. */
-  onRouteHandle?: (navigation: FsNavigation) => void;
+  onRouteHandle?: (navigation: FsNavigation) => void | Promise<void>;
 }

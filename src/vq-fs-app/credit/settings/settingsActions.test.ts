@@ -29,6 +29,6 @@ it.each([
   });
   const navigate = jest.fn();
   const [, increase] = await cardManagementActions(getCopy(), subAccountType);
-  await increase.onRouteHandle?.({ navigate } as never);
+  await increase.onRouteHandle?.({ navigate, isFocused: () => true } as never);
   expect(navigate.mock.calls.map(([name]) => name)).toEqual([route]);
 });

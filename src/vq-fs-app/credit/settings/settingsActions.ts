@@ -21,9 +21,11 @@ async function isDepositHeld() {
 }
 
 async function openLimitIncrease(navigation: FsNavigation, subAccountType?: SubAccountType) {
-  if (subAccountType === SubAccountType.Unsecured) navigation.navigate('CreditLimitIncreaseEducation');
-  else if (subAccountType === SubAccountType.Secured && (await isDepositHeld()))
-    navigation.navigate('CreditLimitIncreasePending');
+  if (subAccountType === SubAccountType.Unsecured) return navigation.navigate('CreditLimitIncreaseEducation');
+  const isHeld = subAccountType === SubAccountType.Secured && (await isDepositHeld());
+  // The guest may have gone elsewhere meanwhile.
+  if (!navigation.isFocused()) return;
+  if (isHeld) navigation.navigate('CreditLimitIncreasePending');
   else navigation.navigate('creditLimitIncreaseRequest', {});
 }
 
