@@ -81,9 +81,12 @@ export function matchContacts(profiles: FoundProfile[], contacts: DeviceContact[
   return withoutRepeats(people);
 }
 
+/** One for all comparisons: `localeCompare` would look the rules up for each. */
+const collator = new Intl.Collator();
+
 const sortingNameOf = ({ name, kelmPayUsername }: ContactData) =>
   (name ?? kelmPayUsername ?? '').toLowerCase();
 
 /** Members before people to invite, each by name. */
 export const contactDataComparator = (a: ContactData, b: ContactData) =>
-  Number(a.isNewUser) - Number(b.isNewUser) || sortingNameOf(a).localeCompare(sortingNameOf(b));
+  Number(a.isNewUser) - Number(b.isNewUser) || collator.compare(sortingNameOf(a), sortingNameOf(b));

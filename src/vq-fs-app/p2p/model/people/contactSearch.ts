@@ -15,23 +15,28 @@ interface SearchResult {
   lookup?: string;
 }
 
-function lastMatchingKind({ kelmPayUsername, name, email, tel }: ContactData, query: string) {
-  const holds = (field: string | null) => field?.toLowerCase().includes(query);
+/** Gives the function that says by what a person matches, if at all. An address book can hold thousands. */
+function createMatcher(query: string) {
   // Numbers are kept as their digits, and user names without the "@" with which they are shown.
-  if (tel?.startsWith(normalizePhoneNumber(query) || query)) return 'phone number';
-  if (holds(email)) return 'email';
-  return holds(name) || holds(kelmPayUsername && `@${kelmPayUsername}`) ? 'person' : undefined;
+  const number = normalizePhoneNumber(query) || query;
+  const holds = (field: string | null) => field?.toLowerCase().includes(query);
+  return ({ kelmPayUsername, name, email, tel }: ContactData) => {
+    if (tel?.startsWith(number)) return 'phone number';
+    if (holds(email)) return 'email';
+    return holds(name) || holds(kelmPayUsername && `@${kelmPayUsername}`) ? 'person' : undefined;
+  };
 }
 
 export function searchPeople(people: ContactData[], text: string): SearchResult {
   const query = text.trim().toLowerCase();
   const { type } = getAliasType(query);
-  const matches = people.filter((person) => lastMatchingKind(person, query));
+  const kindOfMatch = createMatcher(query);
+  const matches = people.filter(kindOfMatch);
   const last = matches.at(-1);
   const result: SearchResult = {
     filteredContact: text ? matches : [],
     newUserContact: [],
-    notFoundString: last && lastMatchingKind(last, query),
+    notFoundString: last && kindOfMatch(last),
   };
 
   if (type === 'alias') return { ...result, lookup: query || undefined };
