@@ -17,7 +17,7 @@ export function ConfirmRequestLine({
   const isSmall = variant === 'small';
   return (
     <HStack justifyContent="space-between" space="4">
-      <Text variant={isSmall ? 'bodyS' : 'bodyMd'} flexShrink={isSmall ? 0 : 1}>
+      <Text variant={isSmall ? 'bodyS' : 'bodyMd'} flexShrink={isSmall ? 0 : 1} minWidth={0}>
         {title}
       </Text>
       <Text

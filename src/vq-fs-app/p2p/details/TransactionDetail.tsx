@@ -27,11 +27,11 @@ function TransactionHeader({
   return (
     <VStack alignItems="center" space="3">
       <AvatarInitials size="xl" userName={userName} type={userNameType} />
-      <Text variant="headingL" textAlign="center" accessibilityRole="header">
+      <Text variant="headingL" textAlign="center" maxWidth="100%" accessibilityRole="header">
         {createHeadline(title, userName, centsText(Math.abs(transfer.amount.valueCents)))}
       </Text>
       {transfer.memo ? (
-        <Text color="secondary_1" textAlign="center">
+        <Text color="secondary_1" textAlign="center" maxWidth="100%">
           {interpolate(getCopy().p2pTransfers.quoted, { memo: transfer.memo })}
         </Text>
       ) : null}

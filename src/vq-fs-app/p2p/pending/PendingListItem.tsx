@@ -33,7 +33,7 @@ export function PendingListItem({ item, onAction }: PendingListItemProps) {
           <AvatarInitials size="sm" userName={userName} type={userNameType} aria-hidden />
           <VStack flex={1} space="1">
             <HStack justifyContent="space-between" space="3">
-              <Text maxWidth="80%" flexShrink={1}>
+              <Text maxWidth="80%" flexShrink={1} minWidth={0}>
                 {createTitle(requestType, userName, item.splitBillId)}
               </Text>
               <Text variant="labelMd">{formatAmount(item.amount.valueCents, { writeSign: false })}</Text>
