@@ -5,17 +5,19 @@ import { formatAmount } from '@/vq-fs-app/format/cents';
 import { ConfirmPaymentCard } from '../components/ConfirmPaymentCard';
 import { ConfirmRequestLine } from '../components/ConfirmRequestLine';
 import { TransactionCharges } from '../components/TransactionCharges';
-import type { RowAction } from '../model/transfers/transferKinds';
+import type { RequestType, RowAction } from '../model/transfers/transferKinds';
+import { getActionTexts } from '../model/transfers/transferTexts';
 
 interface SheetBodyProps {
   action: RowAction;
+  requestType: RequestType;
   name: string;
   cents: number;
   undiscoverable?: boolean;
 }
 
-export function SheetBody({ action, name, cents, undiscoverable }: SheetBodyProps) {
-  const note = interpolate(getCopy().p2pActions[action].note, { name });
+export function SheetBody({ action, requestType, name, cents, undiscoverable }: SheetBodyProps) {
+  const note = interpolate(getActionTexts(action, requestType).note, { name });
   if (action !== 'confirm') return <Text>{note}</Text>;
   return (
     <VStack space="4">

@@ -9,7 +9,7 @@ import { formatAmount } from '@/vq-fs-app/format/cents';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { handleAction } from '../model/transfers/rowActions';
 import type { RequestType, RowAction } from '../model/transfers/transferKinds';
-import { createToastMessage } from '../model/transfers/transferTexts';
+import { createToastMessage, getActionTexts } from '../model/transfers/transferTexts';
 import { failureToastOf, useSheetProgress } from '../sheets/useSheetProgress';
 import { useBalanceRefresh } from '../useBalanceRefresh';
 import { reportClosedTransfer } from '../useClosedTransfers';
@@ -61,7 +61,8 @@ export function useConfirmationSheet(requestType: RequestType) {
         work: () => sendOnce([action, transactionId], send).finally(refreshBalance),
         onSuccess() {
           report();
-          toast.success({ message: createToastMessage(action, amountText, name), delay: TOAST_DELAY_MS });
+          const message = createToastMessage(action, amountText, name, requestType);
+          toast.success({ message, delay: TOAST_DELAY_MS });
         },
         onFailure(error) {
           if (statusOf(error) !== NO_LONGER_OPEN) return toast.caution(failureToastOf(error));
@@ -71,10 +72,16 @@ export function useConfirmationSheet(requestType: RequestType) {
       });
 
     openSheet({
-      sheetProps: { headerProps: { title: getCopy().p2pActions[action].title, closeOnX: true } },
+      sheetProps: { headerProps: { title: getActionTexts(action, requestType).title, closeOnX: true } },
       sheetContent: {
         bodyContent: (
-          <SheetBody action={action} name={name} cents={amount.valueCents} undiscoverable={undiscoverable} />
+          <SheetBody
+            action={action}
+            requestType={requestType}
+            name={name}
+            cents={amount.valueCents}
+            undiscoverable={undiscoverable}
+          />
         ),
         footerContent: (
           <Footer

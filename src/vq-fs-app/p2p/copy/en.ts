@@ -174,6 +174,16 @@ export const en = {
       note: 'We won’t let ${name} know you’re ignoring their sent cash. Don’t worry, you will remain anonymous and will not be visible to this recipient.',
       toast: 'You ignored the cash sent from ${name}',
     },
+    cancelCash: {
+      title: 'Cancel this sent cash?',
+      note: 'We’ll let ${name} know you cancelled, and the money comes back to your account.',
+      toast: 'You cancelled the cash sent to ${name}',
+    },
+    ignoreRequest: {
+      title: 'Ignore this request?',
+      note: 'We won’t let ${name} know you’re ignoring their request. Don’t worry, you will remain anonymous and will not be visible to them.',
+      toast: 'You ignored the request from ${name}',
+    },
     noLongerOpen: 'This was already answered, cancelled or has expired.',
   },
   p2pTransfers: {

@@ -177,6 +177,16 @@ export const fr: typeof en = {
       note: 'Nous ne dirons pas à ${name} que vous ignorez son envoi. Vous resterez anonyme et invisible pour cette personne.',
       toast: 'Vous avez ignoré l’envoi de ${name}.',
     },
+    cancelCash: {
+      title: 'Annuler cet envoi?',
+      note: 'Nous aviserons ${name} de l’annulation, et l’argent reviendra dans votre compte.',
+      toast: 'Vous avez annulé votre envoi à ${name}.',
+    },
+    ignoreRequest: {
+      title: 'Ignorer cette demande?',
+      note: 'Nous ne dirons pas à ${name} que vous ignorez sa demande. Vous resterez anonyme et invisible pour cette personne.',
+      toast: 'Vous avez ignoré la demande de ${name}.',
+    },
     noLongerOpen: 'Cette transaction a déjà reçu une réponse, a été annulée ou a expiré.',
   },
   p2pTransfers: {

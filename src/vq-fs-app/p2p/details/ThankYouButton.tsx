@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { Text } from '@/vq-design-system/src';
+import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { accepted } from '@/vq-fs-app/api/answers';
 import { postThankYou } from '@/vq-fs-app/api/banking/p2p';
 import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { describeForGuest, getCopy, interpolate } from '@/vq-fs-app/copy/copy';
+import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { centsText } from '../model/composer/typedAmount';
 import type { TransactionStatus } from '../model/transfers/transferKinds';
 
@@ -34,9 +35,10 @@ export function ThankYouButton({ transfer, name, status }: ThankYouButtonProps) 
     setThanks('sending');
     accepted(postThankYou(transfer.transactionId)).then(
       () => setThanks('said'),
-      (error: Error) => {
+      (error: unknown) => {
+        logFsFailure('The thanks were not sent')(error);
         setThanks('unsaid');
-        toast.caution({ message: describeForGuest(error.message), duration: FAILURE_TOAST_MS });
+        toast.caution({ message: getCopy().Global.Error.toast, duration: FAILURE_TOAST_MS });
       },
     );
   }

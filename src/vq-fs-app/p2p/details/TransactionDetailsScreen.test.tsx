@@ -53,7 +53,7 @@ test('accepted cash is read again, and can be thanked for until that works', asy
 
   await press('Say thanks!');
   await passTime(1);
-  expect(screen.getByText('Request failed with status code 500')).toBeOnTheScreen();
+  expect(screen.getByText('Something went wrong. Please try again.')).toBeOnTheScreen();
   await press('Say thanks!');
   expect(screen.getByText('You thanked @bob! 🎉')).toBeOnTheScreen();
 });

@@ -1,4 +1,4 @@
-import { createWarning, getExpirationMessage, type WarningFacts } from './transferTexts';
+import { createToastMessage, createWarning, getExpirationMessage, type WarningFacts } from './transferTexts';
 
 const dates = {
   sender: '@bob',
@@ -18,6 +18,15 @@ test.each<[WarningFacts['type'], WarningFacts['transactionType'], string | undef
   ['complete', 'PaymentSent', undefined],
 ])('%s under "%s": %s', (type, transactionType, message) => {
   expect(createWarning({ ...dates, type, transactionType })).toBe(message);
+});
+
+test.each([
+  ['cancel', 'REQUEST_SENT', 'You cancelled your request to @bob'],
+  ['cancel', 'CASH_SENT', 'You cancelled the cash sent to @bob'],
+  ['ignore', 'CASH_RECEIVED', 'You ignored the cash sent from @bob'],
+  ['ignore', 'REQUEST_RECEIVED_UN_DISCOVERABLE', 'You ignored the request from @bob'],
+] as const)('"%s" on %s is confirmed with "%s"', (action, requestType, message) => {
+  expect(createToastMessage(action, '$5.00', '@bob', requestType)).toBe(message);
 });
 
 test.each([

@@ -3,8 +3,20 @@ import { getCopy, getLanguage, interpolate } from '@/vq-fs-app/copy/copy';
 import { formatDate } from '@/vq-fs-app/format/dates';
 import type { RequestState, RequestType, RowAction, TransactionStatus } from './transferKinds';
 
-export const createToastMessage = (action: RowAction, amount: string, name: string) =>
-  interpolate(getCopy().p2pActions[action].toast, { amount, name });
+/** Cash that is withdrawn is no request, and a request that is ignored is no cash. */
+export function getActionTexts(action: RowAction, requestType?: RequestType) {
+  const copy = getCopy().p2pActions;
+  if (action === 'cancel' && requestType === 'CASH_SENT') return copy.cancelCash;
+  if (action === 'ignore' && requestType === 'REQUEST_RECEIVED_UN_DISCOVERABLE') return copy.ignoreRequest;
+  return copy[action];
+}
+
+export const createToastMessage = (
+  action: RowAction,
+  amount: string,
+  name: string,
+  requestType?: RequestType,
+) => interpolate(getActionTexts(action, requestType).toast, { amount, name });
 
 /** The sentence at the top of a transfer's details, by the status in the screen's title. */
 export function createHeadline(title: TransactionStatus, name: string, amount: string) {
