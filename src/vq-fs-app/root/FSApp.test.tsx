@@ -1,3 +1,4 @@
+import type { BottomSheetProps } from '@gorhom/bottom-sheet';
 import {
   createNavigationContainerRef,
   NavigationContainer,
@@ -5,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { AppState, Text } from 'react-native';
+import { AppState, BackHandler, Text } from 'react-native';
 import { passTime } from '#tests/passTime';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import type { ModuleData } from '@/core/mini-apps/moduleData';
@@ -42,7 +43,7 @@ jest.mock('axios', () => {
   return { __esModule: true, default: { create: () => axios.create({ adapter }) } };
 });
 
-let mockTop: { navigation: FsNavigation; openSheet: ReturnType<typeof useSheet>['openSheet'] };
+let mockTop: { navigation: FsNavigation } & Pick<ReturnType<typeof useSheet>, 'openSheet' | '_ref'>;
 
 // Each screen shows how many accounts the context holds.
 jest.mock('./screens', () => {
@@ -54,10 +55,10 @@ jest.mock('./screens', () => {
   const { sharedRouteNames } = require('../navigation/routeNames');
   const Screen = () => {
     const navigation = useFsNavigation();
-    const { openSheet } = useSheet();
+    const { openSheet, _ref } = useSheet();
     useEffect(() => {
-      mockTop = { navigation, openSheet };
-    }, [navigation, openSheet]);
+      mockTop = { navigation, openSheet, _ref };
+    }, [navigation, openSheet, _ref]);
     return <Text>accounts: {useAccounts().accounts?.length ?? 'none'}</Text>;
   };
   return { screens: Object.fromEntries(sharedRouteNames.slice(1).map((name: string) => [name, Screen])) };
@@ -400,6 +401,22 @@ describe('idle logout', () => {
     await passTime(400_000);
     expect(stack()).toEqual(['fsSplashScreen', 'home']);
   });
+});
+
+it('leaves the back button to a screen of the host that covers a sheet', async () => {
+  const listeners = new Set<unknown>();
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => void listeners.delete(listener) };
+  });
+  await openSignedIn();
+  const free = listeners.size;
+  await act(async () => mockTop.openSheet({ sheetContent: { bodyContent: <Text>Add funds</Text> } }));
+  const panel = mockTop._ref.current as unknown as { props: BottomSheetProps };
+  await act(async () => panel.props.onAnimate?.(-1, 0, 0, 0));
+  expect(listeners.size).toBe(free + 1);
+  await act(async () => navigation.navigate('/cart'));
+  expect(listeners.size).toBe(free);
 });
 
 it('keeps a forced logout for the next visit when nobody hears it', async () => {
