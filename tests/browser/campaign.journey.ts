@@ -144,6 +144,21 @@ test('loses a roll after a failed reveal, then wins points and an offer', async 
 
 test('is locked out after four wrong answers', async ({ page, app }) => {
   await openCampaign(page, app.backend, 'win-25-kelmcard');
+
+  // No roll is played while the guest's record is missing: a prize needs its e-mail address.
+  const { disturbances } = app.backend.world;
+  disturbances.failNext({ operation: 'GetMe', status: 400, times: 1000 });
+  await page.goto('/');
+  await page.getByTestId('lltw-tile-icon-ca').click();
+  await rollButton(page).click();
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  disturbances.reset();
+  await expect(async () => {
+    if (await rollButton(page).isVisible()) await rollButton(page).click();
+    await expect(button(page, 'Lift it for me')).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await button(page, 'Close').click();
+
   await rollByButton(page);
   await button(page, 'Next').click();
   for (const wrong of [16, 41, 12, 28]) await answer(page, wrong);

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
 import { announceToast } from '@/core/events/toastChannel';
+import { logFailure } from '@/core/logging/logFailure';
 import { useAuthContext } from '@/identity/authContext';
 import { Box } from '@/universal-components';
 import { liftLidTabsContext } from '../../liftLidTabsContext';
@@ -15,7 +16,7 @@ const noContent = {};
 
 /** Holds what the tabs share, and lays the game and the campaign's modal over them. */
 export function LiftLidTabsProvider({ children }: PropsWithChildren) {
-  const { isAuthenticated } = useAuthContext();
+  const { isAuthenticated, user, refreshCurrentUser } = useAuthContext();
   const { isBlocked } = useSkillsTest();
   const liftTheLid = useLiftTheLid();
   const rolls = useTimeline(isAuthenticated);
@@ -31,7 +32,13 @@ export function LiftLidTabsProvider({ children }: PropsWithChildren) {
     setPlayedRoll(undefined);
     openModal({ section: LtldModalSectionTypes.UserIsBlocked, isTabbedModal: false })();
   };
-  const startGameplay = (referenceId: string) => (isBlocked ? showLockout() : setPlayedRoll(referenceId));
+  const startGameplay = (referenceId: string) => {
+    if (isBlocked) return showLockout();
+    if (user) return setPlayedRoll(referenceId);
+    // Without the guest's record nobody knows whether the question is due, or where the prize goes.
+    announceToast({ variant: 'error', messageId: 'errorTryAgain' });
+    refreshCurrentUser().catch(logFailure('The guest could not be read again', 'warn'));
+  };
   const initiateGameplayRoll = () => {
     if (oldestRoll) return startGameplay(oldestRoll.referenceId);
     announceToast({ variant: 'error', messageId: 'errorTryAgain' });
