@@ -1,3 +1,5 @@
+import { CameraLeft } from './cameraLeft';
+
 /** Asks the guest, unless they have answered for good. */
 export async function requestCameraPermission() {
   const { requestCameraPermissionsAsync } = await import('expo-image-picker');
@@ -13,7 +15,7 @@ export async function takePhoto(subject: 'document' | 'face') {
   const cameraType = subject === 'face' ? CameraType.front : CameraType.back;
   const { assets } = await launchCameraAsync({ cameraType, base64: true, quality: 0.5 });
   const [photo] = assets ?? [];
-  if (!photo?.base64) throw new Error('The guest left the camera');
+  if (!photo?.base64) throw new CameraLeft();
   // The picker leaves a copy in the cache, where no photo of an ID should stay.
   new File(photo.uri).delete();
   return photo.base64;

@@ -1,4 +1,5 @@
 import { showStandInSheet } from '../standInSheet.web';
+import { CameraLeft } from './cameraLeft';
 
 // Nobody should show their real ID to a development build, so the browser only pretends to have a camera.
 
@@ -14,6 +15,6 @@ export async function requestCameraPermission() {
 export async function takePhoto(subject: 'document' | 'face') {
   const title = subject === 'face' ? 'Photo of your face' : 'Photo of your ID';
   const choice = await showStandInSheet(title, [], ['Take photo', 'Cancel']);
-  if (choice === 'Cancel') throw new Error('The guest left the camera');
+  if (choice === 'Cancel') throw new CameraLeft();
   return btoa(title);
 }

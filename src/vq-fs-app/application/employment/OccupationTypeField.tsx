@@ -1,5 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { Radio, Search, SheetTextInput, Text } from '@/vq-design-system/src';
+import { FailedState } from '../../components/content/FailedState';
 import { getCopy, getLanguage } from '../../copy/copy';
 import { useSheet } from '../../sheets/sheetContext';
 import { PickerField } from '../components/ChoiceDropdown';
@@ -14,7 +15,7 @@ interface OccupationTypeFieldProps {
 
 function OccupationSearch({ label, value, onChange }: OccupationTypeFieldProps) {
   const copy = getCopy().whereDoYouWorkScreen;
-  const { searchValue, isLoading, occupationData, handleOccupationSearch } = useOccupationTypes(
+  const { searchValue, isLoading, hasFailed, occupationData, handleOccupationSearch } = useOccupationTypes(
     getLanguage(),
   );
   return (
@@ -27,7 +28,10 @@ function OccupationSearch({ label, value, onChange }: OccupationTypeFieldProps) 
         isLoading={isLoading}
         onChangeText={handleOccupationSearch}
       />
-      {occupationData.length === 0 && !isLoading && (
+      {hasFailed && (
+        <FailedState isRetrying={isLoading} onRetry={() => handleOccupationSearch(searchValue)} />
+      )}
+      {!hasFailed && occupationData.length === 0 && !isLoading && (
         <Text color="secondary_1" mt="4" accessibilityLiveRegion="polite">
           {searchValue ? copy.noMatch : copy.searchHint}
         </Text>

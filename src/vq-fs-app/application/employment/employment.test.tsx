@@ -32,13 +32,14 @@ test.each([
   ]);
 });
 
-test('the search waits for a pause, drops a late answer, and takes a 404 as no match', async () => {
+test('the search waits for a pause, drops a late answer, and tells a failure from no match', async () => {
   jest.useFakeTimers();
   const asked: string[] = [];
   fakeApplicant().answer(kycTable.getKYCOccupation, async (_, path) => {
     const search = /search=(\w*)/.exec(path)?.[1] ?? '';
     asked.push(search);
     if (search === 'zzz') throw refusal(404);
+    if (search === 'down') throw refusal(500);
     if (search) await new Promise((resolve) => setTimeout(resolve, 5000));
     return { codes: [{ occupationType: search || 'All', jobTitle: '' }] };
   });
@@ -52,7 +53,10 @@ test('the search waits for a pause, drops a late answer, and takes a 404 as no m
   expect(result.current).toMatchObject({ isLoading: true, occupationData: [{ value: 'All' }] });
   await type('zzz', 10_000);
   expect(asked).toEqual(['', 'nurse', 'zzz']);
-  expect(result.current).toMatchObject({ isLoading: false, occupationData: [] });
+  expect(result.current).toMatchObject({ isLoading: false, hasFailed: false, occupationData: [] });
+  await type('', 10_000);
+  await type('down', 10_000);
+  expect(result.current).toMatchObject({ isLoading: false, hasFailed: true, occupationData: [] });
 });
 
 test('the titles are those of the type, with "Autre" last', async () => {

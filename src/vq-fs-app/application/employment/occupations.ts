@@ -34,14 +34,19 @@ export async function loadOccupationData(search: string, language: Language) {
 export function useOccupationTypes(language: Language) {
   const [searchValue, setSearchValue] = useState('');
   const [isLoading, setIsLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const [occupationData, setOccupationData] = useState<OccupationItem[]>([]);
   const latest = useRef('');
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    loadOccupationData('', language).then((items) => {
-      if (latest.current === '') setOccupationData(items);
-    }, logFsFailure('The occupations were not loaded'));
+    loadOccupationData('', language)
+      .catch(logFsFailure('The occupations were not loaded'))
+      .then((items) => {
+        if (latest.current !== '') return;
+        setHasFailed(!items);
+        setOccupationData(items ?? []);
+      });
     return () => clearTimeout(pause.current);
   }, [language]);
 
@@ -51,7 +56,8 @@ export function useOccupationTypes(language: Language) {
     );
     if (text !== latest.current) return;
     setIsLoading(false);
-    if (items) setOccupationData(items);
+    setHasFailed(!items);
+    setOccupationData(items ?? []);
   }
 
   function handleOccupationSearch(text: string) {
@@ -62,7 +68,7 @@ export function useOccupationTypes(language: Language) {
     pause.current = setTimeout(() => search(text), TYPING_PAUSE_MS);
   }
 
-  return { searchValue, isLoading, occupationData, handleOccupationSearch };
+  return { searchValue, isLoading, hasFailed, occupationData, handleOccupationSearch };
 }
 
 function titlesOf(codes: OccupationCode[], occupationType: string, language: Language) {

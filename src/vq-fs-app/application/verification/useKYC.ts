@@ -1,16 +1,18 @@
 import { useState } from 'react';
 import { getServiceAddress } from '@/core/config/settings';
+import { CameraLeft } from '@/platform/identity-check/cameraLeft';
 import {
   type CaptureConfig,
   type DocumentType,
   startIdentityCapture,
 } from '@/platform/identity-check/identityCheck';
-import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
 import { type AccountType, SubAccountType } from '../../api/table/banking/accounts';
+import { getCopy } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { KYCSteps } from '../model/applicationEnums';
 import { getKYCToken } from '../model/kycApi';
+import { useFailureToast } from '../steps/useFailureToast';
 import { useNavigateToNextKycStep } from '../steps/useNavigateToNextKycStep';
 import { isServerDriven } from '../steps/useStepFlow';
 
@@ -22,6 +24,7 @@ const flowSteps = (docType: DocumentType): CaptureConfig['flowSteps'] => ({
 export function useKYC(accountType: AccountType, subAccountType?: SubAccountType) {
   const navigation = useFsNavigation();
   const { patchCompletedKycStepAndNavigateNext } = useNavigateToNextKycStep();
+  const onFailure = useFailureToast(getCopy().Global.Error.badConnection);
   const [token, setToken] = useState('');
 
   async function requestToken() {
@@ -49,7 +52,9 @@ export function useKYC(accountType: AccountType, subAccountType?: SubAccountType
 
   /** Whatever keeps the applicant from moving on, they are back at the choice of documents. */
   async function startKYC(document: DocumentType) {
-    await capture(document).catch(logFsFailure('The identity capture did not finish'));
+    await capture(document).catch((error: unknown) => {
+      if (!(error instanceof CameraLeft)) onFailure(error);
+    });
     if (navigation.isFocused()) navigation.goBack();
   }
 

@@ -1,6 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { passTime } from '#tests/passTime';
 import { requestCameraPermission } from '@/platform/identity-check/camera';
+import { CameraLeft } from '@/platform/identity-check/cameraLeft';
 import { startIdentityCapture } from '@/platform/identity-check/identityCheck';
 import { kycTable } from '../../api/table/customer/kyc';
 import { renderInFs } from '../../testing/renderInFs';
@@ -31,13 +32,14 @@ async function choose(label: string) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('leaving the capture returns to the choice, and the next try has a token of its own', async () => {
+test('leaving the capture, or failing to send it, returns to the choice, and the next try has a token of its own', async () => {
   const { held, answer } = fakeApplicant();
   answer(kycTable.getKYCToken, () => ({ token: 'second' })).mockReturnValueOnce({ token: 'first' });
   jest.mocked(requestCameraPermission).mockResolvedValue(true);
   const capture = jest
     .mocked(startIdentityCapture)
-    .mockRejectedValueOnce(new Error('The guest left the camera'));
+    .mockRejectedValueOnce(new CameraLeft())
+    .mockRejectedValueOnce(new Error('The upload failed'));
   const { currentRoute, events } = await open({ 'onboarding-refactor': true });
 
   await choose('Permanent resident card');
@@ -47,11 +49,18 @@ test('leaving the capture returns to the choice, and the next try has a token of
     'securedcredit_id_verification pr_card',
   ]);
 
+  expect(screen.queryByText(/couldn’t connect/)).toBeNull();
+
+  await choose('Driver’s licence');
+  expect(currentRoute()?.name).toBe('photoVerificationMethods');
+  expect(screen.getByText(/couldn’t connect/)).toBeOnTheScreen();
+
   await choose('Passport');
   expect(
     capture.mock.calls.map(([, { sdkToken, flowSteps }]) => [sdkToken, flowSteps.captureDocument.docType]),
   ).toEqual([
     ['first', 'RESIDENCE_PERMIT'],
+    ['second', 'DRIVING_LICENCE'],
     ['second', 'PASSPORT'],
   ]);
   expect([currentRoute()?.name, held.progress]).toEqual([

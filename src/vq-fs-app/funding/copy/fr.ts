@@ -5,11 +5,11 @@ export const fr: typeof en = {
   addFunds: {
     titles: {
       AddFunds: 'Ajouter des fonds',
-      DebitCard: 'Ajouter une carte de débit',
-      PaymentMethod: 'Choisir un mode de paiement',
+      DebitCard: 'Carte de débit',
+      PaymentMethod: 'Mode de paiement',
       AmountSelect: 'Ajouter des fonds',
     },
-    paymentMethodsTitle: 'Choisir un mode de paiement',
+    paymentMethodsTitle: 'Mode de paiement',
     tabs: { debit: 'Débit', cash: 'Comptant', interac: 'Interac', eft: 'Virement' },
     fundingPropsData: {
       debit: {
