@@ -77,6 +77,9 @@ async function confirmAndApply(page: Page) {
   await see(page, 'Is everything correct?');
   await expect(text(page, 'Payments: $19.99 a month')).toBeVisible();
   await press(page, 'Scroll to the end');
+  await expect(button(page, 'Confirm')).toBeVisible();
+  await press(page, 'Edit, Loans and income');
+  await press(page, 'Save');
   await press(page, 'Confirm');
   await see(page, 'May we check your credit?');
   await press(page, 'Agree and apply');

@@ -121,6 +121,24 @@ it('counts a text as read near its end, until it grows', async () => {
   expect(result.current.scrollEndReached).toBe(true);
 });
 
+it('still counts a text as read when its screen has been covered', async () => {
+  const { result } = await renderHook(useScrollToEnd);
+  const { scrollViewOnLayout, scrollViewOnContentSizeChange, hasScrolledToEnd } = result.current;
+  const scrollTo = (y: number) => hasScrolledToEnd({ nativeEvent: { contentOffset: { y } } } as never);
+  const measure = (height: number, content: number) => {
+    scrollViewOnLayout({ nativeEvent: { layout: { height } } } as never);
+    scrollViewOnContentSizeChange(0, content);
+  };
+  await act(async () => {
+    measure(500, 800);
+    scrollTo(300);
+    measure(0, 0);
+    scrollTo(0);
+    measure(500, 800);
+  });
+  expect(result.current.scrollEndReached).toBe(true);
+});
+
 it.each([
   ['deposit', 'eftAccountLink'],
   ['credit', 'creditLimitAccountLink'],

@@ -5,22 +5,26 @@ const NEAR_THE_END = 20;
 
 /** Whether a text has been seen to its end, with the three handlers for the view that scrolls it. */
 export function useScrollToEnd() {
-  const heights = useRef({ content: 2000, viewport: 500 });
+  /** `read` is the height of the text when it was last scrolled to its end. */
+  const heights = useRef({ content: 2000, viewport: 500, read: 0 });
   const [scrollEndReached, setScrollEndReached] = useState(false);
 
-  const measure = (change: Partial<typeof heights.current>) => {
+  const update = (change: Partial<typeof heights.current>) => {
     heights.current = { ...heights.current, ...change };
-    setScrollEndReached(heights.current.viewport >= heights.current.content);
+    const { content, viewport, read } = heights.current;
+    // A covered screen is measured anew when it comes back: only a longer text has to be read again.
+    setScrollEndReached(Math.max(viewport, read) >= content);
   };
 
   return {
     scrollEndReached,
     scrollViewOnLayout: ({ nativeEvent }: LayoutChangeEvent) =>
-      measure({ viewport: nativeEvent.layout.height }),
-    scrollViewOnContentSizeChange: (_width: number, height: number) => measure({ content: height }),
+      update({ viewport: nativeEvent.layout.height }),
+    scrollViewOnContentSizeChange: (_width: number, height: number) => update({ content: height }),
     hasScrolledToEnd: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const { viewport, content } = heights.current;
-      if (viewport + nativeEvent.contentOffset.y >= content - NEAR_THE_END) setScrollEndReached(true);
+      const { content, viewport, read } = heights.current;
+      if (viewport + nativeEvent.contentOffset.y >= content - NEAR_THE_END)
+        update({ read: Math.max(read, content) });
     },
   };
 }
