@@ -267,6 +267,19 @@ it('changes the language of the open rewards screen without blanking it', async 
   expect(await screen.findByRole('tab', { name: 'Historique' })).toBeSelected();
 });
 
+it('gives up the chosen offer at the border, also when the language changes with it', async () => {
+  // This client, unlike the app's, isn't emptied by a change of language, and warns of that.
+  jest.spyOn(console, 'warn').mockImplementation();
+  const app = await renderWithOrdering({ servers, Around: IntlProvider });
+  await act(async () => app.locale.setCurrentLocale('fr', 'CA'));
+  await waitFor(() => expect(app.offers.offers).not.toHaveLength(0));
+  await act(async () => app.offers.selectOfferById(app.offers.offers[0]._id));
+  expect(app.offers.selectedOffer).not.toBeNull();
+  await act(async () => app.locale.setCurrentLocale('en', 'US'));
+  await waitFor(() => expect(app.locale.locale).toBe('en-US'));
+  expect(app.offers.selectedOffer).toBeNull();
+});
+
 it('lays the offers out in a carousel', async () => {
   const app = await startApp(() => (
     <View testID="list">

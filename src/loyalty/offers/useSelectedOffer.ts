@@ -55,16 +55,16 @@ export function useSelectedOffer(offers: readonly EvaluatedOffer[], refreshOffer
   useOnRegionChange(select);
 
   /** The line stays the one in the cart, and takes only the new name. */
-  const translate = useEffectEvent(() => {
-    const offer = selection && findOffer(getUniqIdForOffer(selection.selectedOffer), offers);
-    if (!offer) return;
-    const line = selection.selectedOfferCartEntry;
-    const { name } = createOfferCartEntry(offer, language) ?? {};
-    setSelection({
-      selectedOffer: offer,
-      selectedOfferCartEntry: line && { ...line, name: name ?? line.name },
-    });
-  });
+  const translate = useEffectEvent(() =>
+    // A change of region may have let go of the offer a moment ago.
+    setSelection((held) => {
+      const offer = held && findOffer(getUniqIdForOffer(held.selectedOffer), offers);
+      if (!offer) return held;
+      const line = held.selectedOfferCartEntry;
+      const { name } = createOfferCartEntry(offer, language) ?? {};
+      return { selectedOffer: offer, selectedOfferCartEntry: line && { ...line, name: name ?? line.name } };
+    }),
+  );
   const lastLanguage = useRef(language);
   useEffect(() => {
     if (language !== lastLanguage.current) translate();
