@@ -71,6 +71,9 @@ test('says so when an order is refunded while the guest follows it', async ({ pa
   await openOrder(page, order);
   await expect(heading(page)).toBeVisible();
 
+  planSteps(world, order, [{ after: 0, status: 'REFUND_REQUESTED' }]);
+  await page.clock.fastForward(15_000);
+  await expect(page.getByRole('heading', { name: 'Refund requested' })).toBeVisible();
   planSteps(world, order, [{ after: 0, status: 'REFUND_SUCCESSFUL' }]);
   await page.clock.fastForward(15_000);
   await expect(page.getByRole('heading', { name: 'Refunded' })).toBeVisible();

@@ -28,11 +28,11 @@ export const hasFailed = (order: ServerOrder | null, { pos, delivery, catering =
     cateringFailureStatus: [catering].flat(),
   });
 
-const REFUNDS: readonly OrderStatus[] = ['REFUND_REQUESTED', 'REFUND_SUCCESSFUL', 'REFUND_ERROR'];
+const REFUND_ENDS: readonly OrderStatus[] = ['REFUND_SUCCESSFUL', 'REFUND_ERROR'];
 
-/** The money goes back, the delivery has ended, or a courier has it, whom the delivery's panel follows. */
+/** The refund or the delivery has ended, or a courier has the order, whom the delivery's panel follows. */
 export const isBeyondTheStore = (order: ServerOrder | null) =>
-  REFUNDS.some((status) => status === order?.status) ||
+  REFUND_ENDS.some((status) => status === order?.status) ||
   isDeliveryFinished(order?.delivery?.status) ||
   isWithCourier(order?.delivery?.status);
 
