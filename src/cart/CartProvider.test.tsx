@@ -259,6 +259,7 @@ it('prices an offer for phone wallets by how the guest pays', async () => {
   };
   await waitFor(() => expect(app.payments.checkoutPaymentMethod?.credit?.cardType).toBe('VISA'));
   await expectSubtotal(179);
+  expect(app.priceRequests()).toHaveLength(1);
   await payWith('');
   await expectSubtotal(129);
   await payWith(getMethodId(app.payments.getPrepaidPaymentMethod()));

@@ -8,7 +8,7 @@ import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import type { Item } from '@/menu/model/menuObject';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { useStoreContext } from '@/restaurants/storeContext';
-import { actions, selectors, useAppStore } from '@/state/store';
+import { actions, selectors, useAppSelector, useAppStore } from '@/state/store';
 import { useTotalTipCalculations } from './accessors/useTotalTipCalculations';
 import { CartContext, type CartContextValue } from './cartContext';
 import { buildLoyaltyBarcode } from './model/pricing/loyaltyBarcode';
@@ -24,7 +24,8 @@ function usePriceWhileShown() {
   const store = useAppStore();
   const { user } = useAuthContext();
   const { isStoreOpenAndAvailable } = useStoreContext();
-  const { checkoutPaymentMethod } = usePaymentContext();
+  const { checkoutPaymentMethod, loading: areMethodsLoading } = usePaymentContext();
+  const hasOffer = useAppSelector(selectors.loyalty.selectAppliedOffers).length > 0;
   const { activeCard } = useLoyaltyActiveCard();
   const { fingerprint, request, priceCart, forgetPrice } = useCartPricing();
   const { isCartEmpty, serverOrder, serviceMode, deliveryInstructions, calculateCartTotalWithDiscount } =
@@ -61,9 +62,11 @@ function usePriceWhileShown() {
   const priceUnlessPriced = useEffectEvent(() => {
     if (!request || request.status === 'failed') tryPricing();
   });
+  // What an offer gives may depend on the way to pay.
+  const mustWait = hasOffer && areMethodsLoading;
   useEffect(() => {
-    if (cartToPrice) priceUnlessPriced();
-  }, [cartToPrice]);
+    if (cartToPrice && !mustWait) priceUnlessPriced();
+  }, [cartToPrice, mustWait]);
   // The guest's next visit gets a fresh price.
   useEffect(() => forgetPrice, [forgetPrice]);
 

@@ -151,7 +151,10 @@ export function useOrderPricing(order: OrderToPrice) {
     keepCommittedOrder: client.replaceOrder,
     serverOrder,
     clearServerOrder,
-    price: useStableCallback(async (cardType?: string | null) => (await priceCart({ cardType }))?.status),
+    price: useStableCallback(
+      async (paymentMethod?: string | null) =>
+        (await priceCart({ cardType: paymentMethod ?? cardType }))?.status,
+    ),
     query: readOrder,
     fireOrderInXSeconds,
   };
