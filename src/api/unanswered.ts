@@ -1,3 +1,4 @@
+import { isRefusal } from '@/core/errors/graphQLErrors';
 import { withTimeLimit } from '@/core/utils/general';
 
 // For requests that move money. Without an answer, such a request may have been carried out, or may yet be.
@@ -11,3 +12,10 @@ export const mayStillArrive = (sentAt: number) => Math.abs(Date.now() - sentAt) 
 /** Fails when the servers don't answer in time. */
 export const inTime = <Answer>(request: Promise<Answer>) =>
   withTimeLimit(request, ANSWER_TIMEOUT_MS, 'The servers have not answered');
+
+/**
+ * For a failed request: reads what it has changed if only its answer got lost. After a refusal, or when that can't be
+ * read either, the failure goes on.
+ */
+export const readAfterLostAnswer = <State>(failure: unknown, read: () => Promise<State>): Promise<State> =>
+  isRefusal(failure) ? Promise.reject(failure) : inTime(read()).catch(() => Promise.reject(failure));

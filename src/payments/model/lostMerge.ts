@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { GetPrepaidsBalanceDocument } from '@/api/main/generated/paymentAccounts';
 import type { IsoCountryCode } from '@/api/main/generated/schema';
-import { isRefusal } from '@/core/errors/graphQLErrors';
+import { readAfterLostAnswer } from '@/api/unanswered';
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { readKelmCard } from './accountsQuery';
 import { getBalanceFromPaymentMethods, type PaymentMethod } from './paymentMethod';
@@ -35,8 +35,7 @@ export const recoverMerge =
       return data?.prepaidsBalance.currentBalance === 0;
     }
 
-    if (isRefusal(error)) throw error;
-    const kelmCard = await readKelmCard(client, feCountryCode).catch(() => Promise.reject(error));
+    const kelmCard = await readAfterLostAnswer(error, () => readKelmCard(client, feCountryCode));
     if (await hasMoved(kelmCard).catch(() => false)) return kelmCard;
     throw error;
   };

@@ -1,4 +1,4 @@
-import { IN_TRANSIT_MS, inTime, mayStillArrive } from '@/api/unanswered';
+import { IN_TRANSIT_MS, inTime, mayStillArrive, readAfterLostAnswer } from '@/api/unanswered';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { pause } from '@/core/utils/general';
@@ -82,8 +82,8 @@ export async function fundOnce({ balance, amount, readCard, send }: Funding) {
     if (card.currentBalance > balance) return takeAsAnswer(card);
   }
   return trackReload(send).catch(async (error) => {
-    if (balance === undefined || isRefusal(error)) throw error;
-    const card = await inTime(readCard()).catch(() => Promise.reject(error));
+    if (balance === undefined) throw error;
+    const card = await readAfterLostAnswer(error, readCard);
     if (card.currentBalance < balance + amount) throw error;
     return takeAsAnswer(card);
   });

@@ -6,9 +6,9 @@ import {
   GetEncryptionDetailsDocument,
 } from '@/api/main/generated/paymentAccounts';
 import type { PaymentProcessor } from '@/api/main/generated/schema';
+import { readAfterLostAnswer } from '@/api/unanswered';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import type { ErrorToShow } from '@/core/errors/errorModal';
-import { isRefusal } from '@/core/errors/graphQLErrors';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -50,11 +50,8 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
     refetchQueries: [accountsQuery(feCountryCode)],
     awaitRefetchQueries: true,
   });
-  /** A change whose answer got lost shows in the accounts. Where they can't tell, the failure goes on. */
-  const readAfterLostAnswer = (error: unknown) =>
-    (isRefusal(error) ? Promise.reject() : readAccounts(client, feCountryCode)).catch(() =>
-      Promise.reject(error),
-    );
+  const readChangedAccounts = (error: unknown) =>
+    readAfterLostAnswer(error, () => readAccounts(client, feCountryCode));
   const logOutcome = (name: string, isSuccess: boolean) =>
     logEvent(
       name,
@@ -105,7 +102,7 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
         })
         .then(
           ({ data }) => data?.addCreditAccount,
-          async (error) => (await readAfterLostAnswer(error)).find(isNew) ?? Promise.reject(error),
+          async (error) => (await readChangedAccounts(error)).find(isNew) ?? Promise.reject(error),
         );
       logOutcome(CustomEventNames.SAVE_NEW_PAYMENT_METHOD, true);
       return getMethodId(account);
@@ -127,7 +124,7 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
           if (!data?.deleteAccount) throw new Error('Deleting a payment method failed');
         },
         async (error) => {
-          if (findMethod(await readAfterLostAnswer(error), getMethodId(method))) throw error;
+          if (findMethod(await readChangedAccounts(error), getMethodId(method))) throw error;
         },
       )
       .then(() => logOutcome(CustomEventNames.DELETE_PAYMENT_METHOD, true))

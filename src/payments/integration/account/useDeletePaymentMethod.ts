@@ -1,10 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { PaymentPreferencesDocument } from '@/api/gateway/generated/payments';
 import { useDeletePaymentMethodMutation } from '@/api/gateway/generated/payments.hooks';
+import { readAfterLostAnswer } from '@/api/unanswered';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useMethodsRefetch } from '../hooks/useMethodsRefetch';
-import { readAfterLostAnswer } from '../model/storedMethods';
+import { readStoredMethods } from '../model/storedMethods';
 
 const FAILURE = 'Error deleting payment method';
 
@@ -29,7 +30,7 @@ export function useDeletePaymentMethod() {
           if (!data.deletePaymentMethod.success) throw new Error('Deleting a payment method failed');
         },
         async (error) => {
-          const left = await readAfterLostAnswer(client, error);
+          const left = await readAfterLostAnswer(error, () => readStoredMethods(client));
           if (left.some(({ id }) => id === input.storedPaymentMethodId)) throw error;
         },
       )

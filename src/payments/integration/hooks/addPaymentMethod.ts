@@ -3,6 +3,7 @@ import { HttpErrorCodes } from '@/api/apiCodes';
 import { useAddPaymentMethodMutation } from '@/api/gateway/generated/payments.hooks';
 import type { AddPaymentMethodInput } from '@/api/gateway/generated/schema';
 import { PaymentProcessor } from '@/api/main/enums';
+import { readAfterLostAnswer } from '@/api/unanswered';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useConfigValue } from '@/core/config/useConfigValue';
 import { getServerErrors, parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
@@ -21,7 +22,7 @@ import {
   type PaymentMethod,
 } from '../model/methods';
 import { isClientError, PaymentError } from '../model/paymentError';
-import { getKnownMethods, readAfterLostAnswer } from '../model/storedMethods';
+import { getKnownMethods, readStoredMethods } from '../model/storedMethods';
 import { getLowValueToken, type WorldPayConfig } from '../model/worldPay';
 import { useFirstDataToken } from './useFirstDataToken';
 import { useMethodsRefetch } from './useMethodsRefetch';
@@ -71,7 +72,9 @@ function useStoreMethod(paymentProcessor: PaymentProcessor) {
       method.last4 === sent?.last4 &&
       known?.some(({ id }) => id === method.id) === false;
     const method = await send(input).catch(
-      async (error) => (await readAfterLostAnswer(client, error)).find(isNew) ?? Promise.reject(error),
+      async (error) =>
+        (await readAfterLostAnswer(error, () => readStoredMethods(client))).find(isNew) ??
+        Promise.reject(error),
     );
     logOutcome({
       Response: 'Successful',

@@ -1,6 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
 import { StoredPaymentMethodsDocument } from '@/api/gateway/generated/payments';
-import { isRefusal } from '@/core/errors/graphQLErrors';
 import type { PaymentMethod } from './methods';
 
 const query = { query: StoredPaymentMethodsDocument };
@@ -14,7 +13,3 @@ export async function readStoredMethods(client: ApolloClient): Promise<readonly 
 /** As the lists show them; nothing where none has been shown yet. */
 export const getKnownMethods = (client: ApolloClient): readonly PaymentMethod[] | undefined =>
   client.readQuery(query)?.storedPaymentMethods;
-
-/** A change whose answer got lost shows in the stored methods. Where they can't tell, the failure goes on. */
-export const readAfterLostAnswer = (client: ApolloClient, error: unknown) =>
-  (isRefusal(error) ? Promise.reject() : readStoredMethods(client)).catch(() => Promise.reject(error));
