@@ -50,7 +50,7 @@ export function useWizardSelections(product: Product, editedLine: CartEntry | nu
           send({ type: 'MOVE_STEPPER_SELECTION', ...target });
         } else if (isSelector(option)) {
           const isChosen = modifierSelections.some((each) => isModifierSelected(each, target));
-          // Where none need be chosen, the kitchen then makes the default. So a choice taken back leads there.
+          // Without a choice the kitchen makes the default. So whoever takes theirs back sees the default chosen.
           const isFree = !option.allowMultipleSelections && !option.minAmount;
           const usual = isChosen && isFree ? findDefaultModifier(option) : undefined;
           if (isChosen && !usual) send({ type: 'REMOVE_SELECTION', ...target });

@@ -61,7 +61,7 @@ export function useErrorMessage({ restaurant }: RestaurantProps) {
   const takesMobileOrders = useIsMobileOrderingAvailable(restaurant);
   const isAvailable = useGetRestaurantAvailabilityFn();
   if (!restaurant.hasMobileOrdering) return formatMessage({ id: 'mobileOrderingUnavailableAtStore' });
-  // What the tills of another region's store are is only known there.
+  // Only its own region's content system knows a store's tills.
   const hasTills = restaurant.restaurantPosData || !isInRegion(restaurant, region);
   const isReady = takesMobileOrders && isAvailable(restaurant) && hasTills;
   return isReady ? undefined : formatMessage({ id: 'mobileOrderingUnavailable' });
