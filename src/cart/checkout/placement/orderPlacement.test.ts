@@ -110,32 +110,23 @@ it('passes on a server’s own failure that has left the order uncommitted', asy
   expect(await start().order(() => Promise.reject(failure))).toBe(failure);
 });
 
-const declined = coded('PAYMENTS_DECLINED_ERROR');
 const noCard = new Error('The card vault can’t be reached');
 
-it.each<[string, (attempt: Attempt) => Promise<unknown>, unknown]>([
+it.each<[string, (attempt: Attempt) => Promise<unknown>]>([
   [
     'a server’s own failure',
     ({ commit }) => commit('first', () => Promise.reject(coded('INTERNAL_SERVER_ERROR'))),
-    expect.any(OrderUnknownError),
   ],
-  [
-    'a refusal',
-    ({ commit }) => commit('first', () => Promise.reject(declined)),
-    expect.any(OrderUnknownError),
-  ],
-  ['a step before its commit', () => Promise.reject(noCard), expect.any(OrderUnknownError)],
+  ['a refusal', ({ commit }) => commit('first', () => Promise.reject(coded('PAYMENTS_DECLINED_ERROR')))],
+  ['a step before its commit', () => Promise.reject(noCard)],
 ])(
   'doesn’t call the order failed for %s on a second try, while the first may still arrive',
-  async (_, steps, told) => {
+  async (_, steps) => {
     const { world, order, placement, showOrder } = start();
-    const trySecond = async (waitMs: number) => {
-      const end = placement.attempt(steps).catch((error) => error);
-      await jest.advanceTimersByTimeAsync(waitMs);
-      return end;
-    };
     await order(() => Promise.reject(lost));
-    expect(await trySecond(5000)).toEqual(told);
+    const end = placement.attempt(steps).catch((error) => error);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(await end).toBeInstanceOf(OrderUnknownError);
 
     world.status = 'INSERT_REQUESTED';
     await jest.advanceTimersByTimeAsync(2000);
