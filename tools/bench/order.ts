@@ -59,6 +59,11 @@ async function openPage(baseURL: string) {
   return context.newPage();
 }
 
+/** Chromium stores a script compiled at the second visit, which costs time. On a phone it always lies compiled. */
+async function visitTwice(page: Page) {
+  for (let visit = 0; visit < 2; visit++) await measure(browser, page, () => page.goto('/'));
+}
+
 /** Finding the target runs Playwright's scripts in the page, so it is done before the meter runs. */
 async function tap(page: Page, locator: Locator) {
   const target = locator.locator('visible=true').last();
@@ -76,6 +81,7 @@ async function runApp() {
   const { pathname, search } = new URL(backend.world.outbox.messages[0]?.link ?? '');
   await page.goto(pathname + search);
   await page.getByRole('heading', { name: 'Robin' }).waitFor();
+  await visitTwice(page);
   await page.goto('about:blank');
   backend.world.disturbances.delay({ ms: SERVER_DELAY_MS });
   const costs = [await measure(browser, page, () => page.goto('/'))];
@@ -100,6 +106,8 @@ async function runFloor(appCosts: Cost[]) {
     floorFolder,
   );
   const page = await openPage(floor.address);
+  await visitTwice(page);
+  await page.goto('about:blank');
   const costs = [await measure(browser, page, () => page.goto('/'))];
   for (const _ of TAPS) costs.push(await tap(page, page.getByTestId('next')));
   await page.getByText('Maple Dip Doughnut').locator('visible=true').first().waitFor();

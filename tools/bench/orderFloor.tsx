@@ -10,7 +10,8 @@ import type { Question } from './meter.ts';
 
 /** Which documents each screen draws, and how many of them at most. */
 const SCREENS = {
-  home: { type: /^(section|item)$/, most: 6 },
+  // Whatever the start's answers name, and as many as the app's home has tiles before it is scrolled.
+  home: { type: /./, most: 16 },
   sections: { type: /^section$/, most: 20 },
   tiles: { type: /^item$/, most: 500 },
   product: { type: /^item$/, most: 1 },
@@ -27,7 +28,7 @@ export interface FloorStep {
 interface Entry {
   _id: string;
   __typename?: string;
-  name?: string | { locale?: string };
+  name?: string | { locale?: string; en?: string };
   image?: { asset?: { _id?: string } };
 }
 
@@ -69,7 +70,7 @@ function Tile({ entry: { name, image } }: { entry: Entry }) {
   return (
     <Pressable accessibilityRole="button" style={styles.tile}>
       {file && <Image source={`${images}/${file}?w=320`} style={styles.picture} />}
-      <Text>{typeof name === 'string' ? name : name?.locale}</Text>
+      <Text>{typeof name === 'string' ? name : (name?.locale ?? name?.en)}</Text>
       <Text>
         <FormattedNumber value={1.79} style="currency" currency="CAD" />
       </Text>
