@@ -11,7 +11,10 @@ import { indexEngineRewards, joinRewards } from './model/rewards/rewardsList';
 import { useIsLoyaltyEnabled } from './useIsLoyaltyEnabled';
 import { useLoyaltyUser } from './useLoyaltyUser';
 
-/** The rewards that the engine has for the guest at the selected store, also those they can't afford yet. */
+/**
+ * The rewards that the engine has for the guest at the selected store, also those they can't afford yet. "standby"
+ * asks for nothing.
+ */
 export function useLoyaltyRewardsList(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const serviceMode = findMember(LoyaltyServiceMode, useServiceModeContext().serviceMode);
   const { store } = useStoreContext();
@@ -20,7 +23,7 @@ export function useLoyaltyRewardsList(fetchPolicy: WatchQueryFetchPolicy = 'cach
   const where = { ignorePointBalance: true, serviceMode, storeId: store.number };
   const engine = useLoyaltyUserRewardsQuery({
     variables: { loyaltyId, where },
-    skip: !isEnabled || !loyaltyId,
+    skip: !isEnabled || !loyaltyId || fetchPolicy === 'standby',
     fetchPolicy,
   });
 

@@ -56,7 +56,6 @@ it('marks the pricing as busy only for a reward that is still there', async () =
   const app = await renderWithOrdering({ servers, screens: { [routes.cart]: Line } });
   const isBusy = () => selectors.loyalty.selectIsPricingRewardApplication(app.globalStore.getState());
   await app.open(routes.cart);
-  await waitFor(() => expect(app.sent('LoyaltyUserRewards')).not.toHaveLength(0));
   await waitFor(() => expect(screen.getByTestId('redeem-remove')).toBeEnabled());
   expect(screen.queryByTestId('redeem-add')).toBeNull();
   await userEvent.press(screen.getByTestId('redeem-remove'));

@@ -26,7 +26,7 @@ export function useRedeemRewardState({ cartId, quantity, reward }: RewardOfLine)
   const applied = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
   const timesInCart = useAppSelector(selectors.loyalty.selectTotalTimesRewardApplied);
   const stagedPoints = useAppSelector(selectors.loyalty.selectStagedCartPoints) ?? 0;
-  const { sanityRewardsMap, loading } = useLoyaltyRewardsList();
+  const { sanityRewardsMap, loading } = useLoyaltyRewardsList(reward ? 'cache-first' : 'standby');
   if (!reward || !isLoyaltyEnabled) return noRedemption;
 
   const limit = reward.limitPerOrder || Number.POSITIVE_INFINITY;

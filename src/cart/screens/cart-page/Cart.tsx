@@ -10,6 +10,7 @@ import { useAuthRedirects } from '@/identity/guards/useAuthRedirects';
 import { ModalSurprise } from '@/loyalty/components/surprise/ModalSurprise';
 import { useOfferFeedback } from '@/loyalty/useOfferFeedback';
 import { useStoreContext } from '@/restaurants/storeContext';
+import { selectors, useAppSelector } from '@/state/store';
 import { EmptyState } from '@/ui/empty-state/EmptyState';
 import { Center } from '@/universal-components';
 import { useIsSignUpAfterCart } from '../../accessors/useIsSignUpAfterCart';
@@ -52,6 +53,7 @@ export function Cart() {
   const { cartPreviewEntries } = useOrderContext();
   const { unavailableCartEntries } = useCartContext();
   const isSignUpAfterCart = useIsSignUpAfterCart();
+  const isSurpriseAvailable = useAppSelector(selectors.loyalty.selectSurpriseAvailable);
   const isFocused = useIsFocused();
   const price = useCartPrice();
   useAuthRedirects({ skip: isAuthenticated || isSignUpAfterCart });
@@ -72,7 +74,7 @@ export function Cart() {
         <>
           <CartObstacle price={price} />
           <ModalUpsize />
-          <ModalSurprise />
+          {isSurpriseAvailable && <ModalSurprise />}
         </>
       )}
     </>
