@@ -13,7 +13,14 @@ import { useInsets } from '../device/useInsets';
 import { useKeyboardHeight } from '../device/useKeyboardHeight';
 import { ProviderDepth } from '../providerDepth';
 import { zOrder } from '../zOrder';
-import { addToastOutlet, getToasts, OVERLAY_DEPTH, subscribeToToasts, type ToastPlacement } from './toasts';
+import {
+  addToastOutlet,
+  getToasts,
+  OVERLAY_DEPTH,
+  subscribeToToasts,
+  type Toast,
+  type ToastPlacement,
+} from './toasts';
 
 const StillToast = ({ children }: PropsWithChildren) => children;
 
@@ -58,14 +65,20 @@ function ToastStack({ placement, children }: PropsWithChildren<{ placement: Toas
   );
 }
 
+const none: readonly Toast[] = [];
+
 /** Where toasts appear. The app has one above its screens, and every overlay brings its own. */
 export function ToastOutlet({ isInOverlay = false }: { isInOverlay?: boolean }) {
   const id = useId();
-  const { toasts, outlets } = useSyncExternalStore(subscribeToToasts, getToasts, getToasts);
+  // Screens come and go with their outlets, which concerns the others only while there is a toast.
+  const getOwnToasts = () => {
+    const { toasts, outlets } = getToasts();
+    return toasts.length > 0 && outlets.at(-1)?.id === id ? toasts : none;
+  };
+  const toasts = useSyncExternalStore(subscribeToToasts, getOwnToasts, getOwnToasts);
   const providers = use(ProviderDepth);
   const depth = isInOverlay ? OVERLAY_DEPTH : providers;
   useEffect(() => addToastOutlet({ id, depth }), [id, depth]);
-  if (outlets.at(-1)?.id !== id) return null;
   return PLACEMENTS.filter((placement) => toasts.some((toast) => toast.placement === placement)).map(
     (placement) => (
       <ToastStack key={placement} placement={placement}>

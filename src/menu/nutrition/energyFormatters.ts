@@ -15,23 +15,33 @@ function useEnergyRounder(): Rounder {
   return showsDecimals ? roundToOneDecimalIfNecessary : Math.floor;
 }
 
-export function useFormatCalories() {
+/** Both take kilocalories. */
+export function useEnergyFormatters() {
   const { formatMessage, formatNumber } = useIntl();
   const round = useEnergyRounder();
-  return (kilocalories: number | null | undefined, unitId: 'cal' | 'calories' | 'none' = 'cal'): string => {
+
+  const formatCalories = (
+    kilocalories: number | null | undefined,
+    unitId: 'cal' | 'calories' | 'none' = 'cal',
+  ): string => {
     if (kilocalories == null || Number.isNaN(kilocalories)) return '';
     const unit = unitId === 'none' ? '' : formatMessage({ id: unitId });
     return `${formatNumber(round(kilocalories))} ${unit}`.trim();
   };
-}
 
-/** The formatter takes kilocalories and prints kilojoules. */
-export function useFormatJoules() {
-  const { formatNumber } = useIntl();
-  const round = useEnergyRounder();
-  return (kilocalories: number | null | undefined, unitMode?: string, rounder?: Rounder): string => {
+  const formatJoules = (
+    kilocalories: number | null | undefined,
+    unitMode?: string,
+    rounder?: Rounder,
+  ): string => {
     if (kilocalories === undefined || Number.isNaN(kilocalories)) return '';
     const energy = (rounder ?? round)((kilocalories ?? 0) * Joule.CONVERSION);
     return `${formatNumber(energy)} ${unitMode === 'none' ? '' : Joule.UNIT}`.trim();
   };
+
+  return { formatCalories, formatJoules };
 }
+
+export const useFormatCalories = () => useEnergyFormatters().formatCalories;
+
+export const useFormatJoules = () => useEnergyFormatters().formatJoules;

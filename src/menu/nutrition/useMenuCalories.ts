@@ -1,14 +1,13 @@
 import { useIntl } from 'react-intl';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { formatCaloriesToJoulesFromString } from '../model/nutrition/calorieTexts';
-import { useFormatCalories, useFormatJoules } from './energyFormatters';
+import { useEnergyFormatters } from './energyFormatters';
 
 /** Energy as the region wants it: calories, or calories with their kilojoules. */
 export function useMenuCalories() {
   const { formatMessage } = useIntl();
   const showsJoules = useFlag(LaunchDarklyFlag.ENABLE_EU_NUTRITION_DISPLAY);
-  const toCalories = useFormatCalories();
-  const toJoules = useFormatJoules();
+  const { formatCalories: toCalories, formatJoules: toJoules } = useEnergyFormatters();
   const withJoules = (calories: string, joules: string) =>
     formatMessage({ id: 'euNutritionValues' }, { calories, joules });
 

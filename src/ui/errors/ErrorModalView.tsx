@@ -55,9 +55,14 @@ export function ErrorModalView({
   ...props
 }: ErrorModalViewProps & { modal: ErrorModal }) {
   const { formatMessage } = useIntl();
-  const { options, isShown, shown = {}, ...events } = useSyncExternalStore(modal.subscribe, modal.getState);
-  if (!isShown) return null;
+  // Screens tell the dialog their options each time they are drawn, which a hidden one needn't follow.
+  const state = useSyncExternalStore(modal.subscribe, () => {
+    const current = modal.getState();
+    return current.isShown ? current : null;
+  });
+  if (!state) return null;
 
+  const { options, shown = {}, ...events } = state;
   const { Component } = options;
   if (Component) return <Component onConfirm={modal.confirm} onDismiss={modal.dismiss} />;
 

@@ -8,7 +8,7 @@ import { Calories } from '@/menu/components/PriceAndCalories';
 import { useHasConnectorHours } from '@/menu/hooks/menuSwitches';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
 import type { Item } from '@/menu/model/menuObject';
-import { useFormatCalories, useFormatJoules } from '@/menu/nutrition/energyFormatters';
+import { useEnergyFormatters } from '@/menu/nutrition/energyFormatters';
 import { vibrateHeavily } from '@/platform/device/vibration';
 import Picture from '@/ui/picture/Picture';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
@@ -27,10 +27,12 @@ const Card = Pressable.withConfig({
   _pressed: { bg: 'token.background-hover' },
 });
 
-function useEnergyText(calories: number | null | undefined) {
+function useEnergyText(
+  calories: number | null | undefined,
+  { formatCalories, formatJoules }: ReturnType<typeof useEnergyFormatters>,
+) {
   const { formatMessage } = useIntl();
-  const calorieText = useFormatCalories()(calories, 'calories');
-  const formatJoules = useFormatJoules();
+  const calorieText = formatCalories(calories, 'calories');
   const hasConnectorHours = useHasConnectorHours();
   const showsJoules = useFlag(LaunchDarklyFlag.ENABLE_EU_NUTRITION_DISPLAY);
   if (!showsJoules || !calorieText) return calorieText;
@@ -43,16 +45,16 @@ export function UpsellItem({ item, addToCard }: { item: Item; addToCard: (item: 
   const { logORXEvent } = useMParticleContext();
   const { formatCurrencyForLocale } = useUIContext();
   const { pricingFunction } = useMenuOptionsContext();
-  const formatCalories = useFormatCalories();
+  const formatters = useEnergyFormatters();
   const { _id: id } = item;
   const itemName = item.name?.locale ?? '';
   const cents = pricingFunction(item);
   const price = formatCurrencyForLocale(cents);
   const calories = item.nutrition?.calories;
-  const energy = useEnergyText(calories);
+  const energy = useEnergyText(calories, formatters);
   const details = formatMessage(
     { id: 'upsellItemLabel' },
-    { itemName, calories: formatCalories(calories), price },
+    { itemName, calories: formatters.formatCalories(calories), price },
   );
 
   const logDisplay = useEffectEvent(() =>

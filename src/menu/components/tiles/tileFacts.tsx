@@ -8,7 +8,7 @@ import { useStoreMenuReader } from '../../hooks/useStoreMenuReader';
 import { useMainMenuContext } from '../../mainMenuContext';
 import { isItem, isPicker, type MenuObject } from '../../model/menuObject';
 import { type EnergyFormatter, formatCalorieRange } from '../../model/nutrition/calorieTexts';
-import { useFormatCalories, useFormatJoules } from '../../nutrition/energyFormatters';
+import { useEnergyFormatters } from '../../nutrition/energyFormatters';
 
 /** An entry without a price of its own shows its lowest. */
 export function FormatMenuPrice({ menuItem }: { menuItem?: MenuObject | null }) {
@@ -29,8 +29,7 @@ export type CalorieFunction = (entry: MenuObject) => string;
 /** The calories that the store's menu gives for an entry, as text. */
 export function useCalories(): CalorieFunction {
   const { formatMessage } = useIntl();
-  const formatCalories = useFormatCalories();
-  const formatJoules = useFormatJoules();
+  const { formatCalories, formatJoules } = useEnergyFormatters();
   const { getCalories } = useMainMenuContext();
   const { findEntry } = useStoreMenuReader();
   const hasConnectorHours = useHasConnectorHours();
