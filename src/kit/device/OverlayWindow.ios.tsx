@@ -6,14 +6,14 @@ import type { OverlayWindowProps } from './OverlayWindow';
 /** How long a window takes to leave. Until then it is in the way of the next one. */
 const LEAVING_MS = 500;
 
-let windows = 0;
+let shownCount = 0;
 
-/** Counts a window. Returns what counts it no longer, once it has gone. */
-function enterWindow() {
-  windows++;
+/** Counts a window or a layer. Returns what counts it no longer, once it has gone. */
+function enter() {
+  shownCount++;
   return () => {
     setTimeout(() => {
-      windows--;
+      shownCount--;
     }, LEAVING_MS);
   };
 }
@@ -27,14 +27,13 @@ function Layer({ onShow, children }: Pick<OverlayWindowProps, 'onShow' | 'childr
 
 /**
  * iOS shows one window at a time, and forgets another that is opened meanwhile: the dialog, say, that tells why the
- * order confirmed in the first one has failed. So any further one is drawn as a layer.
+ * order confirmed in the first one has failed. And a layer can't open a window at all. So any further one is drawn as a
+ * layer.
  */
 export function OverlayWindow({ visible, ...props }: OverlayWindowProps) {
   const [opened, setOpened] = useState({ visible: false, isLayer: false });
-  if (visible !== opened.visible) setOpened({ visible, isLayer: visible && windows > 0 });
-
-  const isWindow = visible && !opened.isLayer;
-  useLayoutEffect(() => (isWindow ? enterWindow() : undefined), [isWindow]);
+  if (visible !== opened.visible) setOpened({ visible, isLayer: visible && shownCount > 0 });
+  useLayoutEffect(() => (visible ? enter() : undefined), [visible]);
 
   if (opened.isLayer) return <Layer onShow={props.onShow}>{props.children}</Layer>;
   return <Modal transparent {...props} visible={visible} />;

@@ -4,7 +4,7 @@ import { OverlayWindow } from './OverlayWindow';
 
 const draw = (...open: string[]) => (
   <>
-    {['Confirm', 'Payment failed'].map((text) => (
+    {['Confirm', 'Payment failed', 'Call us'].map((text) => (
       <OverlayWindow key={text} visible={open.includes(text)} animationType="fade">
         <Text>{text}</Text>
       </OverlayWindow>
@@ -17,20 +17,25 @@ const isLayer = (text: string) => {
   return element !== null;
 };
 
-test('an iPhone, which shows one window at a time, is given a second one as a layer', async () => {
+test('an iPhone, which shows one window at a time, is given any further one as a layer', async () => {
   jest.useFakeTimers();
   const { rerender } = await render(draw('Confirm'));
   expect(isLayer('Confirm')).toBe(false);
   await rerender(draw('Confirm', 'Payment failed'));
   expect(isLayer('Payment failed')).toBe(true);
 
-  // The first one is still fading out.
-  await rerender(draw());
+  // No window opens from a layer.
   await rerender(draw('Payment failed'));
-  expect(isLayer('Payment failed')).toBe(true);
+  await act(async () => jest.advanceTimersByTime(500));
+  await rerender(draw('Payment failed', 'Call us'));
+  expect(isLayer('Call us')).toBe(true);
 
   await rerender(draw());
   await act(async () => jest.advanceTimersByTime(500));
+  await rerender(draw('Confirm'));
+  expect(isLayer('Confirm')).toBe(false);
+
+  // The first one is still fading out.
   await rerender(draw('Payment failed'));
-  expect(isLayer('Payment failed')).toBe(false);
+  expect(isLayer('Payment failed')).toBe(true);
 });

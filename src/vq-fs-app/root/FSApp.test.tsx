@@ -22,7 +22,7 @@ import type { FsNavigation } from '../navigation/useFsNavigation';
 import { AuthFlowEmitterEvent, emitAuthFlow } from '../session/authEmitter';
 import { forgetGuest } from '../session/forgetGuest';
 import * as pool from '../session/identityPool';
-import type { useSheet } from '../sheets/sheetContext';
+import { type useSheet, useSheetHold } from '../sheets/sheetContext';
 import { signOutFromFs } from '../signOutFromFs';
 import { Phone, testPoolUser } from '../testing/renderInFs';
 import { FSApp } from './FSApp';
@@ -403,7 +403,15 @@ describe('idle logout', () => {
   });
 });
 
-it('leaves the back button to a screen of the host that covers a sheet', async () => {
+function Payment() {
+  useSheetHold(true);
+  return null;
+}
+
+it.each([
+  ['a sheet', <Text key="body">Add funds</Text>],
+  ['a payment under way', <Payment key="body" />],
+])('leaves the back button to a screen of the host that covers %s', async (_, bodyContent) => {
   const listeners = new Set<unknown>();
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
     listeners.add(listener);
@@ -411,7 +419,7 @@ it('leaves the back button to a screen of the host that covers a sheet', async (
   });
   await openSignedIn();
   const free = listeners.size;
-  await act(async () => mockTop.openSheet({ sheetContent: { bodyContent: <Text>Add funds</Text> } }));
+  await act(async () => mockTop.openSheet({ sheetContent: { bodyContent } }));
   const panel = mockTop._ref.current as unknown as { props: BottomSheetProps };
   await act(async () => panel.props.onAnimate?.(-1, 0, 0, 0));
   expect(listeners.size).toBe(free + 1);

@@ -1,5 +1,4 @@
 import { createRef, useLayoutEffect } from 'react';
-import { BackHandler } from 'react-native';
 import noop from '@/core/utils/noop';
 import { createQuietContext } from '@/core/utils/quietContext';
 import type { SheetRef } from '@/vq-design-system/src/components/composites/sheet/Sheet';
@@ -23,12 +22,7 @@ export function useSheetHold(isUnderWay: boolean) {
   useLayoutEffect(() => {
     if (!isUnderWay) return undefined;
     holdSheet(true);
-    // The phone's back button would leave the screen underneath.
-    const backButton = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => {
-      backButton.remove();
-      holdSheet(false);
-    };
+    return () => holdSheet(false);
   }, [isUnderWay, holdSheet]);
 }
 
