@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor, within } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { cartLine } from '#tests/cartFixtures';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
@@ -40,6 +40,15 @@ it('opens the extras from outside the cart, over the cart page, and holds a sect
 
   await app.goBack();
   expect(await screen.findByTestId('grand-total')).toBeOnTheScreen();
+});
+
+it('has a quantity read out when the guest changes it, and not with the page', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  const app = await renderWithOrdering({ servers, screens });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await userEvent.press(await screen.findByLabelText('One more: Maple Dip Doughnut'));
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['Maple Dip Doughnut, quantity 2']);
 });
 
 it('drops a donation that is no longer offered', async () => {

@@ -56,6 +56,7 @@ export default function CartItemQuantity({
     reported: quantity,
     inCart: quantity,
   });
+  const [hasChanged, setHasChanged] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   // The product page changes quantities too.
   if (quantity !== inCart) {
@@ -80,6 +81,7 @@ export default function CartItemQuantity({
   });
   const change = (value: number) => {
     setCounts((counts) => ({ ...counts, count: value }));
+    setHasChanged(true);
     updateCartItemQuanityLocally(value);
     clearTimeout(timer.current);
     timer.current = setTimeout(() => report(value), REPORT_AFTER_MS);
@@ -118,13 +120,15 @@ export default function CartItemQuantity({
         testID="modifier-number-input"
         value={count}
       />
-      <VisuallyHidden
-        accessibilityLabel={formatMessage(
-          { id: 'quantityUpdatedAlert' },
-          { quantity: count, itemName: name },
-        )}
-        role="alert"
-      />
+      {hasChanged && (
+        <VisuallyHidden
+          accessibilityLabel={formatMessage(
+            { id: 'quantityUpdatedAlert' },
+            { quantity: count, itemName: name },
+          )}
+          role="alert"
+        />
+      )}
     </HStack>
   );
 }
