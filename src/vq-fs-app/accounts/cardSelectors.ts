@@ -19,6 +19,12 @@ function useCardsOf(type: AccountType): Card[] | undefined {
 export const useActivatedCard = (type: AccountType) =>
   useCardsOf(type)?.find(({ status }) => status === CardStatus.ACTIVATED);
 
+/** False once it is known that no card has been activated, as while the only one is in the mail. */
+export function useHasCardToFreeze(type: AccountType) {
+  const cards = useCardsOf(type);
+  return !cards || cards.some(({ status }) => status === CardStatus.ACTIVATED);
+}
+
 export const usePendingActivationCard = (type: AccountType) => useCardsOf(type)?.find(isWaiting);
 
 /** Undefined until the account's cards are known. */

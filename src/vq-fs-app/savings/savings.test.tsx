@@ -1,7 +1,7 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { agreementTable } from '@/vq-fs-app/api/table/customer/agreement';
-import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
+import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { DepositApprovedScreen } from './DepositApprovedScreen';
 import { HisaHome } from './HisaHome';
@@ -36,4 +36,11 @@ it('gives a Quebec customer the agreement in French, and its PDF in the language
   await userEvent.press(screen.getByText('Refuser'));
   await userEvent.press(screen.getByTestId('sheet-exit'));
   expect(currentRoute()?.name).toBe('home');
+});
+
+it('says so when an agreement can’t be opened', async () => {
+  fakeApi()(agreementTable.getAgreement, () => Promise.reject(refusal(500)));
+  await renderInFs({ DepositApproved: DepositApprovedScreen });
+  await userEvent.press(screen.getByText('Deposit account agreement (PDF)'));
+  expect(await screen.findByText(/We couldn’t open this document/)).toBeOnTheScreen();
 });

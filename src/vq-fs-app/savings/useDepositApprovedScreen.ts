@@ -7,6 +7,7 @@ import { accepted } from '@/vq-fs-app/api/answers';
 import { getAgreement } from '@/vq-fs-app/api/customer/agreement';
 import { AgreementType } from '@/vq-fs-app/api/table/customer/agreement';
 import { useScrollToEnd } from '@/vq-fs-app/bank-link/useScrollToEnd';
+import { useToast } from '@/vq-fs-app/components/controls/useToast';
 import { ExitConfirmationVariant } from '@/vq-fs-app/components/screen/exitConfirmationVariant';
 import { useExitConfirmationSheet } from '@/vq-fs-app/components/screen/useExitConfirmationSheet';
 import { getCopy, getLanguage, Language } from '@/vq-fs-app/copy/copy';
@@ -15,16 +16,16 @@ import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
 /** In the order of their tabs. */
 const DOCUMENT_LANGUAGES = [Language.En, Language.Fr];
 
-const openDocument = (type: AgreementType, wanted: Language) =>
-  accepted(getAgreement(type))
-    .then(({ list }) => {
-      const document = list.find(({ language }) => language.toLowerCase() === wanted);
-      return document && Linking.openURL(document.agreementUrl);
-    })
-    .catch(logFsFailure('Unable to open the agreement'));
+async function openDocument(type: AgreementType, wanted: Language) {
+  const { list } = await accepted(getAgreement(type));
+  const document = list.find(({ language }) => language.toLowerCase() === wanted);
+  if (!document) throw new Error(`There is no ${type} in "${wanted}"`);
+  await Linking.openURL(document.agreementUrl);
+}
 
 export function useDepositApprovedScreen() {
   const navigation = useFsNavigation();
+  const toast = useToast();
   const { customer } = useCustomerContext();
   const [selectedTabIndex, switchSelectedLang] = useState(DOCUMENT_LANGUAGES.indexOf(getLanguage()));
   const [isAcceptLoading, setIsAcceptLoading] = useState(false);
@@ -38,15 +39,19 @@ export function useDepositApprovedScreen() {
     maxHeight: 410,
     onExit: () => navigation.navigate('home'),
   });
-  const documentLanguage = DOCUMENT_LANGUAGES[selectedTabIndex];
+
+  const open = (type: AgreementType) =>
+    openDocument(type, DOCUMENT_LANGUAGES[selectedTabIndex]).catch((error: unknown) => {
+      logFsFailure('Unable to open the agreement')(error);
+      toast.caution({ message: getCopy().documentsScreen.failed });
+    });
 
   return {
     copyAgreementLang: getCopy(customer?.isQuebecUser ? Language.Fr : getLanguage()).depositApprovedScreen,
     selectedTabIndex,
     switchSelectedLang,
-    openDepositAccountAgreement: () => openDocument(AgreementType.DepositAccountAgrement, documentLanguage),
-    openDepositAccountDisclosure: () =>
-      openDocument(AgreementType.DepositAccountDisclosure, documentLanguage),
+    openDepositAccountAgreement: () => open(AgreementType.DepositAccountAgrement),
+    openDepositAccountDisclosure: () => open(AgreementType.DepositAccountDisclosure),
     scrollRef,
     ...scrolling,
     hasScrollToEnd: hasScrolledToEnd,

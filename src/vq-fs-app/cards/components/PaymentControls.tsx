@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { HStack, Icons, Text, useSkeleton, VStack } from '@/vq-design-system/src';
+import { useAccount } from '@/vq-fs-app/accounts/accountSelectors';
 import { useActivatedCard, useCardsContext } from '@/vq-fs-app/accounts/cardSelectors';
 import { useFetchCards } from '@/vq-fs-app/accounts/useFetchCards';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
@@ -7,6 +8,7 @@ import { accepted } from '@/vq-fs-app/api/answers';
 import { freezeCard } from '@/vq-fs-app/api/banking/cards';
 import type { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import type { Card, CardControls } from '@/vq-fs-app/api/table/banking/cards';
+import { FailedState } from '@/vq-fs-app/components/content/FailedState';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { FreezeSpending } from './FreezeSpending';
@@ -55,7 +57,10 @@ function useFreeze(accountType: AccountType) {
 }
 
 export function PaymentControls({ accountType }: { accountType: AccountType }) {
+  const account = useAccount(accountType);
   const card = useActivatedCard(accountType);
+  const { cards, isLoading } = useCardsContext();
+  const { fetchAndSetAccountCards } = useFetchCards();
   const freeze = useFreeze(accountType);
   const { data, SkeletonArea, connector } = useSkeleton({
     realData: card?.isFrozen ?? false,
@@ -64,6 +69,9 @@ export function PaymentControls({ accountType }: { accountType: AccountType }) {
   });
   if (card)
     return <FreezeSpending isCardFrozen={data} onToggleFreeze={(isFrozen) => freeze(card, isFrozen)} />;
+
+  if (account && !cards?.[account.id] && !isLoading)
+    return <FailedState onRetry={() => fetchAndSetAccountCards(accountType, account.id)} />;
 
   const copy = getCopy().creditCardSettings;
   return (

@@ -1,9 +1,5 @@
 import { VStack } from '@/vq-design-system/src';
-import {
-  useActivatedCard,
-  usePendingActivatedCard,
-  usePendingActivationCard,
-} from '../../accounts/cardSelectors';
+import { useHasCardToFreeze, usePendingActivationCard } from '../../accounts/cardSelectors';
 import { AccountSettingsCardActivation } from '../../accounts/components/AccountSettingsCardActivation';
 import { AccountType } from '../../api/table/banking/accounts';
 import { useLoaded } from '../../api/useLoaded';
@@ -25,14 +21,13 @@ const toRow = (action: ManagementAction) => <ManagementActionCard key={action.id
 export function CreditAccountManagement() {
   const copy = getCopy();
   const { subAccountType } = useSubAccountTypeContext();
-  const areCardsKnown = usePendingActivatedCard(AccountType.credit) !== undefined;
-  const canFreeze = useActivatedCard(AccountType.credit) !== undefined || !areCardsKnown;
+  const hasCardToFreeze = useHasCardToFreeze(AccountType.credit);
   const { value: actions = [] } = useLoaded(`${getLanguage()}/${subAccountType}`, () =>
     cardManagementActions(copy, subAccountType),
   );
   return (
     <ManagementCardsComponent title={copy.creditCardSettings.cardManagementHeading}>
-      {canFreeze && <PaymentControls accountType={AccountType.credit} />}
+      {hasCardToFreeze && <PaymentControls accountType={AccountType.credit} />}
       {actions.map(toRow)}
     </ManagementCardsComponent>
   );

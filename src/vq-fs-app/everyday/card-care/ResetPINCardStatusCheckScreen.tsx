@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSkeleton } from '@/vq-design-system/src';
 import { accountSettingsScreenType } from '@/vq-fs-app/accounts/cardFunctions';
-import { useActivatedCard, usePendingActivatedCard } from '@/vq-fs-app/accounts/cardSelectors';
+import { useActivatedCard, usePendingActivationCard } from '@/vq-fs-app/accounts/cardSelectors';
 import { Footer } from '@/vq-fs-app/components/onboarding/Footer';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useFsNavigation, useFsParams } from '@/vq-fs-app/navigation/useFsNavigation';
@@ -16,9 +16,9 @@ export function ResetPINCardStatusCheckScreen() {
   const isFocused = useIsFocused();
   const { accountType } = useFsParams('ResetPINCardStatusCheck');
   const card = useActivatedCard(accountType);
-  const isCardInTheMail = usePendingActivatedCard(accountType);
+  const mailedCard = usePendingActivationCard(accountType);
   const copy = getCopy().resetPINCardStatusCheckScreen;
-  const canReset = card !== undefined && !card.isDigital && !isCardInTheMail;
+  const canReset = card !== undefined && !card.isDigital && !mailedCard;
 
   // An activation that was started here changes the cards too, and goes its own way afterwards.
   useEffect(() => {
@@ -37,14 +37,14 @@ export function ResetPINCardStatusCheckScreen() {
   const { SkeletonArea, connector } = useSkeleton({
     realData: card,
     placeHolderData: undefined,
-    isLoadingPredicate: () => !card || canReset,
+    isLoadingPredicate: () => canReset || !(card || mailedCard),
   });
 
   function activate() {
-    if (!card || !isCardInTheMail) return;
+    if (!mailedCard) return;
     navigation.navigate('ActivateCard', {
-      cardProduct: card.cardProduct,
-      successRouteName: accountSettingsScreenType(card),
+      cardProduct: mailedCard.cardProduct,
+      successRouteName: accountSettingsScreenType(mailedCard),
       currentScreen: 'ResetPINCardStatusCheck',
     });
   }
@@ -61,7 +61,7 @@ export function ResetPINCardStatusCheckScreen() {
             supportLink={copy.contactSupport}
           />
         </ScreenBody>
-        <Footer label={copy.ctaButton} disabled={!card} onPress={activate} />
+        <Footer label={copy.ctaButton} disabled={!(card || mailedCard)} onPress={activate} />
       </SkeletonArea>
     </Screen>
   );

@@ -49,6 +49,16 @@ describe('freezing', () => {
     expect(screen.getByRole('switch')).not.toBeChecked();
   });
 
+  it('is still to be had when the cards could not be loaded at first', async () => {
+    const cards = answer(cardTable.getCards, () => [everydayCard()]).mockRejectedValueOnce(refusal(500));
+    await renderInFs(settings, { ...holding(), cards: undefined });
+
+    await userEvent.press(screen.getByText('Try again'));
+    await userEvent.press(await screen.findByText('Try again'));
+    expect(await screen.findByRole('switch')).toBeOnTheScreen();
+    expect(cards).toHaveBeenCalledTimes(2);
+  });
+
   it('does not end up frozen when a freeze and the unfreeze after it both fail', async () => {
     const outcome = Promise.withResolvers<Card>();
     answer(cardTable.freezeCard, () => outcome.promise);
@@ -117,6 +127,7 @@ describe('the check before a PIN reset', () => {
   it.each([
     ['a plastic card and another in the mail', [everydayCard(), mailed], 'ActivateCard'],
     ['a digital card and one in the mail', [everydayCard({ isDigital: true }), mailed], 'ActivateCard'],
+    ['only a card in the mail', [mailed], 'ActivateCard'],
     ['a digital card alone', [everydayCard({ isDigital: true })], 'ResetPINCardStatusCheck'],
   ])('asks for the activation with %s', async (_, cards, route) => {
     const { currentRoute } = await check(...cards);

@@ -1,4 +1,4 @@
-import { usePendingActivationCard } from '@/vq-fs-app/accounts/cardSelectors';
+import { useHasCardToFreeze, usePendingActivationCard } from '@/vq-fs-app/accounts/cardSelectors';
 import { AccountSettingsCardActivation } from '@/vq-fs-app/accounts/components/AccountSettingsCardActivation';
 import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import { ManagementActionCard } from '@/vq-fs-app/cards/components/ManagementActionCard';
@@ -24,6 +24,7 @@ const toRows = (actions: (ManagementAction | false)[]) =>
 export function CashAccountManagementScreen() {
   const navigation = useFsNavigation();
   const pendingCard = usePendingActivationCard(AccountType.deposit);
+  const hasCardToFreeze = useHasCardToFreeze(AccountType.deposit);
   const { hasStatements } = useEverydaySettingsStatements();
   const { hasReportUnauthorizedPayment } = useEverydaySettingsReportUnauthorizedPayment();
   const { hasSetupDirectDeposit } = useEverydaySettingsSetupDirectDeposit();
@@ -42,7 +43,7 @@ export function CashAccountManagementScreen() {
       <ScreenBody>
         {pendingCard && <AccountSettingsCardActivation card={pendingCard} />}
         <ManagementCardsComponent title={copy.cardManagement}>
-          <PaymentControls accountType={AccountType.deposit} />
+          {hasCardToFreeze && <PaymentControls accountType={AccountType.deposit} />}
           {toRows([
             ManagementCards.ReportCard,
             ManagementCards.ResetPin,
