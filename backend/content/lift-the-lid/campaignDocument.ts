@@ -218,7 +218,7 @@ const gameplay = {
   dailyDrawEntryScreenPrizeName: text('Coffee for a year', 'Un an de café'),
   dailyDrawEntryScreenPrizeImage: ballot,
   dailyDrawEntryScreenEmailSentText: blocks(
-    'We’ve sent your ballot by e-mail.',
+    'We’ve sent your ballot by email.',
     'Votre bulletin vous a été envoyé par courriel.',
   ),
   dailyDrawEntryScreenOfficialRulesText: blocks('Official rules', 'Règlement officiel'),

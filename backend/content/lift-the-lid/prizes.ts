@@ -28,7 +28,7 @@ export const prizes: readonly PrizeRow[] = [
     name: { en: 'Wireless earbuds', fr: 'Des écouteurs sans fil' },
     picture: 'prize-earbuds',
     whereItIs: {
-      en: 'Use this code to have them sent to you. We’ve also e-mailed it to {{email}}.',
+      en: 'Use this code to have them sent to you. We’ve also emailed it to {{email}}.',
       fr: 'Ce code vous permet de les faire livrer. Nous l’avons aussi envoyé à {{email}}.',
     },
     lots: 2,

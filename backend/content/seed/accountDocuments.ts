@@ -88,7 +88,7 @@ export const accountDocuments: readonly ContentDocument[] = [
     _type: 'featureAccountRequestInfoPage',
     headerText: text('Request your information', 'Demander vos renseignements'),
     content: blocks(
-      'We’ll put together what we know about you and e-mail you a link to it within 30 days.',
+      'We’ll put together what we know about you and email you a link to it within 30 days.',
       'Nous rassemblerons ce que nous savons de vous et vous enverrons un lien par courriel d’ici 30 jours.',
     ),
     confirmButtonText: text('Request my information', 'Demander mes renseignements'),

@@ -15,10 +15,10 @@ interface PageRow {
 const contestRules = {
   title: { en: 'Lift the Lid rules', fr: 'Règlement de Soulevez pour gagner' },
   body: {
-    en: `Every order placed in the app during the round earns one roll. Your e-mail address must be verified.
+    en: `Every order placed in the app during the round earns one roll. Your email address must be verified.
       ## Prizes
       - Offers, points and KelmCard money go to your account when you claim them.
-      - A prize with a code is ordered from our partner within 60 days. The e-mail with the code tells you where.
+      - A prize with a code is ordered from our partner within 60 days. The email with the code tells you where.
       - A roll that wins nothing is a ballot in that day’s draw.
       ## In Canada
       Winners answer a skill-testing question, once a round. After four wrong answers you can try again in 48 hours.`,
@@ -90,7 +90,7 @@ const pages: readonly PageRow[] = [
     body: {
       en: `We keep what we need to make your order, and nothing for longer than we need it.
         ## What we keep
-        - Your name, e-mail address and phone number
+        - Your name, email address and phone number
         - Your orders and points
         - Your location, only while you look for a restaurant and only if you allow it
         ## Who sees it
@@ -117,7 +117,7 @@ const pages: readonly PageRow[] = [
     pathInFrench: 'compte/demander-information',
     title: { en: 'Request your information', fr: 'Demander vos renseignements' },
     body: {
-      en: '[Write to us](/support) while you are signed in, and say that you would like a copy of your information. We’ll put together what we know about you and send it to your account’s e-mail address within 30 days.',
+      en: '[Write to us](/support) while you are signed in, and say that you would like a copy of your information. We’ll put together what we know about you and send it to your account’s email address within 30 days.',
       fr: '[Écrivez-nous](/support) après avoir ouvert votre session, en précisant que vous voulez une copie de vos renseignements. Nous rassemblerons ce que nous savons de vous et l’enverrons à l’adresse courriel de votre compte d’ici 30\u00a0jours.',
     },
   },

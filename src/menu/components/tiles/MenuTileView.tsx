@@ -34,13 +34,13 @@ function priceAndCalories({ type, price, calories, hideCalories, showStaticMenu 
   );
 }
 
-/** Whatever style the editors gave a block, a tile sets it as one quiet line. */
-const OneLine = ({ children }: PropsWithChildren) => (
-  <Text variant="bodyS" color="secondary_2" numberOfLines={1}>
+/** Whatever style the editors gave a block, a tile sets it small and quiet. */
+const Description = ({ children }: PropsWithChildren) => (
+  <Text variant="bodyS" color="secondary_2" numberOfLines={2}>
     {children}
   </Text>
 );
-const asOneLine = { types: { block: OneLine } };
+const asDescription = { types: { block: Description } };
 
 interface MenuTileViewProps extends Facts {
   id: string;
@@ -89,7 +89,7 @@ export function MenuTileView({
           {name}
         </Text>
         {isOnMainMenu ? (
-          <SanityBlockRenderer width="full" content={description ?? []} serializers={asOneLine} />
+          <SanityBlockRenderer width="full" content={description ?? []} serializers={asDescription} />
         ) : (
           showsFacts && priceAndCalories(facts)
         )}

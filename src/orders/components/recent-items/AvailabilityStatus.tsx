@@ -7,7 +7,7 @@ export function AvailabilityStatus({
   hideWhenAvailable = false,
   ...availability
 }: Availability & { hideWhenAvailable?: boolean }) {
-  const { formatMessage, locale } = useIntl();
+  const { formatMessage } = useIntl();
   const isAvailable = availability.availabilityStatus === ItemAvailabilityStatus.AVAILABLE;
   if (isAvailable && hideWhenAvailable) return null;
   return (
@@ -18,12 +18,7 @@ export function AvailabilityStatus({
         testID={isAvailable ? 'item-available' : 'item-unavailable'}
         variant={isAvailable ? 'check' : 'error'}
       />
-      <Text
-        color="token.text-default"
-        flexShrink={1}
-        fontSize="xs"
-        textTransform={locale.startsWith('fr') ? 'none' : 'capitalize'}
-      >
+      <Text color="token.text-default" flexShrink={1} fontSize="xs">
         {getAvailabilityStatusMessage({ ...availability, formatMessage })}
       </Text>
     </HStack>

@@ -1,5 +1,5 @@
 import { format } from 'date-fns/format';
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useOrderTimedFire } from '@/cart/accessors/useOrderTimedFire';
 import { OrderIssues } from '@/cart/components/errors/OrderIssues';
@@ -41,12 +41,6 @@ const modeTextKeys: Partial<Record<ServiceMode, MessageId>> = {
 
 export const getServiceModeTextKey = (serviceMode: ServiceMode) => modeTextKeys[serviceMode] ?? '';
 
-/** French doesn't capitalise each word. */
-function InfoLine(props: ComponentProps<typeof StyledText>) {
-  const { language } = useLocale();
-  return <StyledText textTransform={language === 'fr' ? 'none' : 'capitalize'} {...props} />;
-}
-
 function useReadyTime(serverOrder: ServerOrder) {
   const { locale } = useIntl();
   const { language } = useLocale();
@@ -63,20 +57,20 @@ function OrderFacts({ serverOrder }: { serverOrder: ServerOrder }) {
   const orderNumber = useOrderNumber(serverOrder);
   const modeKey = getServiceModeTextKey(serverOrder.cart.serviceMode);
   const serviceMode = (
-    <InfoLine bold key="mode">
+    <StyledText bold key="mode">
       {modeKey && formatMessage({ id: modeKey })}
-    </InfoLine>
+    </StyledText>
   );
   return (
     <VStack space="1">
       {orderNumber && (
-        <InfoLine testID="order-number">
+        <StyledText testID="order-number">
           {`${formatMessage({ id: 'orderNumber' })}${formatMessage({ id: 'colon' })} `}
-          <InfoLine bold>{orderNumber}</InfoLine>
-        </InfoLine>
+          <StyledText bold>{orderNumber}</StyledText>
+        </StyledText>
       )}
       {IS_ORDER_METHOD_VISIBLE && (
-        <InfoLine testID="order-method">{formatMessage({ id: 'method' }, { serviceMode })}</InfoLine>
+        <StyledText testID="order-method">{formatMessage({ id: 'method' }, { serviceMode })}</StyledText>
       )}
     </VStack>
   );

@@ -67,10 +67,7 @@ export function KelmsGiftCard() {
             {...size}
           />
         ))}
-        <Introduction
-          heading="Other ways to gift"
-          body="Brighten someone’s day with a digital gift card, or surprise them with a special treat using your Kelms Rewards!"
-        />
+        <Introduction heading={text('kelmsGiftCardOtherWays')} body={text('kelmsGiftCardOtherWaysBody')} />
       </Column>
     </BaseScreen>
   );

@@ -26,12 +26,11 @@ export function StoreChangeDisclaimer(props: ComponentProps<typeof Text>) {
 }
 
 export function DeliveryTerms() {
-  const { formatMessage, locale } = useIntl();
-  const textTransform = locale.startsWith('fr') ? 'none' : 'capitalize';
+  const { formatMessage } = useIntl();
   const link = (
     <TermsLink
       key="link"
-      _text={{ fontSize: 'xs', textTransform }}
+      _text={{ fontSize: 'xs' }}
       to={outsidePath(formatMessage({ id: 'routes.deliveryTerms' }))}
     >
       {formatMessage({ id: 'deliveryTermsLink' })}
