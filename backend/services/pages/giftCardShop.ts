@@ -3,7 +3,7 @@ import { guestPage } from './guestPage.ts';
 import { html } from './page.ts';
 
 const card = (dollars: number) =>
-  html`<article><div><h2>KelmCard</h2><p>By e-mail or by post.</p></div><strong>$${dollars}</strong></article>`;
+  html`<article><div><h2>KelmCard</h2><p>By email or by post.</p></div><strong>$${dollars}</strong></article>`;
 
 /** The two web shops for gift cards, which the app opens in the browser. They sell nothing. */
 export const giftCardShopRoutes: Route[] = [
