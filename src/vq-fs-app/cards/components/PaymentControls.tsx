@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { HStack, Icons, Text, useSkeleton, VStack } from '@/vq-design-system/src';
-import { useAccount } from '@/vq-fs-app/accounts/accountSelectors';
 import { useActivatedCard, useCardsContext } from '@/vq-fs-app/accounts/cardSelectors';
+import { useCardsRetry } from '@/vq-fs-app/accounts/useCardsRetry';
 import { useFetchCards } from '@/vq-fs-app/accounts/useFetchCards';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { accepted } from '@/vq-fs-app/api/answers';
@@ -57,10 +57,8 @@ function useFreeze(accountType: AccountType) {
 }
 
 export function PaymentControls({ accountType }: { accountType: AccountType }) {
-  const account = useAccount(accountType);
   const card = useActivatedCard(accountType);
-  const { cards, isLoading } = useCardsContext();
-  const { fetchAndSetAccountCards } = useFetchCards();
+  const retryCards = useCardsRetry(accountType);
   const freeze = useFreeze(accountType);
   const { data, SkeletonArea, connector } = useSkeleton({
     realData: card?.isFrozen ?? false,
@@ -70,8 +68,7 @@ export function PaymentControls({ accountType }: { accountType: AccountType }) {
   if (card)
     return <FreezeSpending isCardFrozen={data} onToggleFreeze={(isFrozen) => freeze(card, isFrozen)} />;
 
-  if (account && !cards?.[account.id] && !isLoading)
-    return <FailedState onRetry={() => fetchAndSetAccountCards(accountType, account.id)} />;
+  if (retryCards) return <FailedState onRetry={retryCards} />;
 
   const copy = getCopy().creditCardSettings;
   return (

@@ -1,4 +1,5 @@
 import { Box, Icons, Text, VStack } from '@/vq-design-system/src';
+import { useCardsRetry } from '../../accounts/useCardsRetry';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { AccountType } from '../../api/table/banking/accounts';
 import { ReplaceReason } from '../../api/table/banking/cards';
@@ -23,6 +24,7 @@ export function CreditReissueCardStep3() {
   const { title, damagedCardTitle, replaceYourOldCardScreen: copy } = getCopy().reissueCardScreen;
   const { activatedCard, address, isAddressLoading, fetchAddress, isLoading, deactivating, deactivateCard } =
     useDeactivateCard(AccountType.credit, replaceReason);
+  const retryCards = useCardsRetry(AccountType.credit);
   const isDamaged = replaceReason === ReplaceReason.DAMAGED;
   useBackHandler();
 
@@ -48,7 +50,11 @@ export function CreditReissueCardStep3() {
       <VStack space="4">
         <StepIndex index={3} steps={3} />
         <Intro title={copy.subTitle}>{copy.subHeading}</Intro>
-        <DeactivatingCardInfoBox card={activatedCard} isLoading={isLoading} replaceReason={replaceReason} />
+        {retryCards ? (
+          <FailedState onRetry={retryCards} />
+        ) : (
+          <DeactivatingCardInfoBox card={activatedCard} isLoading={isLoading} replaceReason={replaceReason} />
+        )}
         <Text>{copy.shippedToText}</Text>
         {address || isAddressLoading ? (
           <ShippingAndDelivery knownAddress={address} />

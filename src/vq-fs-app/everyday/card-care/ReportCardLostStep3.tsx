@@ -1,4 +1,5 @@
 import { Button, Icons, PaymentIcons, Spinner, Text, useSkeleton, VStack } from '@/vq-design-system/src';
+import { useCardsRetry } from '@/vq-fs-app/accounts/useCardsRetry';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import type { KycAddress } from '@/vq-fs-app/application/model/kycAddress';
@@ -38,6 +39,7 @@ export function ReportCardLostStep3() {
     AccountType.deposit,
     replaceReason,
   );
+  const retryCards = useCardsRetry(AccountType.deposit);
   const { SkeletonArea, connector } = useSkeleton({
     realData: address,
     placeHolderData: undefined,
@@ -51,31 +53,35 @@ export function ReportCardLostStep3() {
       <ScreenBody>
         <StepIndex index={2} steps={2} />
         <Intro title={copy.subTitle}>{copy.subHeading}</Intro>
-        <SkeletonArea connect={connector}>
-          <VStack space="4" alignItems="stretch">
-            <InfoBox>
-              <InfoRow
-                icon="Remove"
-                title={cardCare.deactivating}
-                text={`${cardCare.everydayAccount} **** ${activatedCard?.last4 ?? ''}`}
-                right={<PaymentIcons.KelmsEverydayAccount />}
-              />
-            </InfoBox>
-            <Text>{copy.shippedToText}</Text>
-            {address || isLoading ? (
+        {retryCards ? (
+          <FailedState onRetry={retryCards} />
+        ) : (
+          <SkeletonArea connect={connector}>
+            <VStack space="4" alignItems="stretch">
               <InfoBox>
-                <InfoRow icon="LocationPin" title={cardCare.shippingAddress} text={addressLines(address)} />
-                <Line marginY="0" />
-                <InfoRow icon="Mailbox" title={cardCare.shippingTime} text={cardCare.shippingDays} />
+                <InfoRow
+                  icon="Remove"
+                  title={cardCare.deactivating}
+                  text={`${cardCare.everydayAccount} **** ${activatedCard?.last4 ?? ''}`}
+                  right={<PaymentIcons.KelmsEverydayAccount />}
+                />
               </InfoBox>
-            ) : (
-              <FailedState
-                message={cardCare.addressFailed}
-                onRetry={() => fetchAddress().catch(logFsFailure('Unable to fetch the shipping address'))}
-              />
-            )}
-          </VStack>
-        </SkeletonArea>
+              <Text>{copy.shippedToText}</Text>
+              {address || isLoading ? (
+                <InfoBox>
+                  <InfoRow icon="LocationPin" title={cardCare.shippingAddress} text={addressLines(address)} />
+                  <Line marginY="0" />
+                  <InfoRow icon="Mailbox" title={cardCare.shippingTime} text={cardCare.shippingDays} />
+                </InfoBox>
+              ) : (
+                <FailedState
+                  message={cardCare.addressFailed}
+                  onRetry={() => fetchAddress().catch(logFsFailure('Unable to fetch the shipping address'))}
+                />
+              )}
+            </VStack>
+          </SkeletonArea>
+        )}
         <Line marginY="0" />
         <VStack space="2" alignItems="flex-start">
           <Text variant="headingXs" accessibilityRole="header">

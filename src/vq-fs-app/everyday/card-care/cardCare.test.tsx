@@ -110,6 +110,19 @@ it('replaces a stolen card at the second try, and goes on to the one-time code',
   });
 });
 
+it('loads the cards again before one is replaced', async () => {
+  answer(kycTable.getKYCApplication, () => ({ street: 'Portland Street' }));
+  answer(cardTable.getCards, () => [everydayCard()]);
+  await renderInFs(
+    { reportCardLostStep1: ReportCardLostStep1, reportCardLostStep3: ReportCardLostStep3 },
+    { ...holding(), cards: {} },
+  );
+  await userEvent.press(screen.getByText('It was stolen'));
+  await userEvent.press(screen.getByText('Next'));
+  await userEvent.press(await screen.findByText('Try again'));
+  expect(await screen.findByText(/Everyday Account \*\*\*\* \d/)).toBeOnTheScreen();
+});
+
 describe('the check before a PIN reset', () => {
   const mailed = everydayCard({ id: 'mailed', status: 'PENDING_ACTIVATION' });
   async function check(...cards: Card[]) {
