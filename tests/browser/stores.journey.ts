@@ -175,7 +175,7 @@ test('keeps favourites, the newest first, also when hearts are pressed quickly',
   await shareLocation(page);
   await page.goto(LOCATOR);
   await heart(page, KING).click();
-  await expect(page.getByText('sign in or create an account')).toBeVisible();
+  await expect(page.getByText('first sign up or log in')).toBeVisible();
 
   const guest = await signIn(page, app.backend);
   const favorites = () => guest.details.favoriteStores?.map(({ storeNumber }) => storeNumber);

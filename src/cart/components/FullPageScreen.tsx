@@ -14,8 +14,9 @@ import { useRevealFocusedField } from '@/ui/layout/useRevealFocusedField';
 import Styles from '@/ui/legacy-styles/styles';
 import { CloseButton } from '@/ui/modal/CloseButton';
 import type { ScrollableView } from '@/ui/scroll/scrollContext';
-import { Box, Center, type IconProps, ScrollView } from '@/universal-components';
-import { HeaderTitle } from '@/vq-design-system/src/components/composites/header/HeaderTitle';
+import { Box, Center, Header, type IconProps, ScrollView } from '@/universal-components';
+
+const IS_INVERTED = true;
 
 interface HeaderProps {
   heading?: string;
@@ -42,11 +43,21 @@ export function FullPageScreenHeader({
     else if (!skipGoBackOnClose) goBack();
   };
   return (
-    <Center bg={Styles.color.white} minHeight="12" px="12" width="full">
-      <HeaderTitle accessibilityRole="header">{heading}</HeaderTitle>
+    <Center bg={Styles.color.primary} minHeight={Styles.layout.checkoutHeaderHeight} px="12" width="full">
+      <Header
+        color={Styles.color.white}
+        fontWeight="normal"
+        m="0"
+        maxFontSizeMultiplier={1.1}
+        textAlign="center"
+        textTransform="none"
+        variant="headerOne"
+      >
+        {heading}
+      </Header>
       {!disableClose && (
         <Box left="2" position="absolute">
-          <CloseButton icon={closeIcon} onPress={close} />
+          <CloseButton icon={closeIcon} inverted={IS_INVERTED} onPress={close} />
         </Box>
       )}
     </Center>

@@ -17,7 +17,7 @@ const itemTexts = { title: 'itemNotAvailable', advice: 'chooseDifferentItem', bu
 
 /** Stands where a menu item, a section or an offer can't be shown. */
 export function MenuItemUnavailable({ isOffer = false }: { isOffer?: boolean }) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, locale } = useIntl();
   const { navigate } = useNavigation();
   const { selectedOffer, clearSelectedOffer } = useOffersContext();
   const { title, advice, button } = isOffer ? offerTexts : itemTexts;
@@ -35,7 +35,12 @@ export function MenuItemUnavailable({ isOffer = false }: { isOffer?: boolean }) 
       mt={{ base: CONTAINER_SPACING_TOP, md: CONTAINER_SPACING_TOP_DESKTOP }}
       mb={{ md: '8' }}
     >
-      <Header variant="headerOne" textAlign="center" testID="menu-item-unavailable-title">
+      <Header
+        variant="headerOne"
+        textAlign="center"
+        textTransform={locale.startsWith('fr') ? 'none' : 'capitalize'}
+        testID="menu-item-unavailable-title"
+      >
         {formatMessage({ id: title })}
       </Header>
       <Text variant="copyOne" textAlign="center">

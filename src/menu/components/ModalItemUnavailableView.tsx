@@ -42,7 +42,7 @@ export const ModalItemUnavailableView = (props: ModalItemUnavailableViewProps) =
       <VStack alignItems="center" space="$3">
         <Text textAlign="center">{props.body}</Text>
         <Picture image={props.image} alt={props.imageAlt} width={120} height={120} objectFitContain />
-        <Header variant="headerThree" textAlign="center">
+        <Header variant="headerThree" textAlign="center" textTransform="uppercase">
           {props.unavailableItemName}
         </Header>
       </VStack>

@@ -76,6 +76,7 @@ const tokens = {
   layout: {
     sectionMaxWidth: `${LayoutWidth.REGULAR}px`,
     smallerSectionMaxWidth: `${LayoutWidth.SMALL}px`,
+    checkoutHeaderHeight: '57px',
     navHeight: { mobile: `${NAV_HEIGHT.MOBILE}px`, desktop: '78px' },
   },
   color,

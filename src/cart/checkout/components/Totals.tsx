@@ -11,7 +11,7 @@ import type { ServerOrder } from '../../model/order/serverOrder';
 import { useOrderContext } from '../../orderContext';
 
 export const TotalsContainer = Box.withConfig({
-  bg: 'token.background-default',
+  bg: Styles.color.grey.five,
   borderRadius: Styles.borderRadius,
   px: '$4',
   pb: '$4',

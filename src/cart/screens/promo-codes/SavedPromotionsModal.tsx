@@ -79,7 +79,7 @@ export function SavedPromotionsModal({
     >
       {promotions.length === 0 ? (
         <Center flex={1} gap="2" px="8" testID="promotion-not-found">
-          <Text bold fontSize="xl">
+          <Text bold fontSize="xl" textTransform="uppercase">
             {formatMessage({ id: 'noneFound' })}
           </Text>
           <Text textAlign="center" variant="copyTwo">

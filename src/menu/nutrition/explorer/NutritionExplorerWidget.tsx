@@ -39,7 +39,7 @@ export const Tags = ({
         justifyContent="center"
       >
         <Box bg="secondary" borderRadius={16} px="3" py="1">
-          <Text variant="labelXs" color="surface_2">
+          <Text variant="labelXs" color="surface_2" textTransform="uppercase">
             {description}
           </Text>
         </Box>
@@ -58,7 +58,7 @@ export function MoreOptions({ openFilterModal, buttonText }: OpensFilters & { bu
       alignSelf="flex-end"
       justifyContent="center"
     >
-      <Text variant="labelS" color="primaryAccent_1">
+      <Text variant="labelS" color="primaryAccent_1" textTransform="uppercase">
         {buttonText || formatMessage({ id: 'more' })}
       </Text>
     </Pressable>

@@ -7,7 +7,7 @@ export function AvailabilityStatus({
   hideWhenAvailable = false,
   ...availability
 }: Availability & { hideWhenAvailable?: boolean }) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, locale } = useIntl();
   const isAvailable = availability.availabilityStatus === ItemAvailabilityStatus.AVAILABLE;
   if (isAvailable && hideWhenAvailable) return null;
   return (
@@ -18,7 +18,12 @@ export function AvailabilityStatus({
         testID={isAvailable ? 'item-available' : 'item-unavailable'}
         variant={isAvailable ? 'check' : 'error'}
       />
-      <Text color="token.text-default" flexShrink={1} fontSize="xs">
+      <Text
+        color="token.text-default"
+        flexShrink={1}
+        fontSize="xs"
+        textTransform={locale.startsWith('fr') ? 'none' : 'capitalize'}
+      >
         {getAvailabilityStatusMessage({ ...availability, formatMessage })}
       </Text>
     </HStack>

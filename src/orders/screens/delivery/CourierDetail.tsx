@@ -30,7 +30,7 @@ export function CourierDetail({
   const phoneText = phoneNumber ? writePhoneNumber(phoneNumber) : formatMessage({ id: 'noCourierPhone' });
   return (
     <Card>
-      <Header m="0" variant="headerFour">
+      <Header m="0" textTransform="uppercase" variant="headerFour">
         {formatMessage({ id: 'yourCourier' })}
       </Header>
       <HStack alignItems="center" mt="3" space="3">

@@ -1,5 +1,5 @@
 import { format } from 'date-fns/format';
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useOrderTimedFire } from '@/cart/accessors/useOrderTimedFire';
 import { OrderIssues } from '@/cart/components/errors/OrderIssues';
@@ -41,6 +41,12 @@ const modeTextKeys: Partial<Record<ServiceMode, MessageId>> = {
 
 export const getServiceModeTextKey = (serviceMode: ServiceMode) => modeTextKeys[serviceMode] ?? '';
 
+/** French doesn't capitalise each word. */
+function InfoLine(props: ComponentProps<typeof StyledText>) {
+  const { language } = useLocale();
+  return <StyledText textTransform={language === 'fr' ? 'none' : 'capitalize'} {...props} />;
+}
+
 function useReadyTime(serverOrder: ServerOrder) {
   const { locale } = useIntl();
   const { language } = useLocale();
@@ -57,20 +63,20 @@ function OrderFacts({ serverOrder }: { serverOrder: ServerOrder }) {
   const orderNumber = useOrderNumber(serverOrder);
   const modeKey = getServiceModeTextKey(serverOrder.cart.serviceMode);
   const serviceMode = (
-    <StyledText bold key="mode">
+    <InfoLine bold key="mode">
       {modeKey && formatMessage({ id: modeKey })}
-    </StyledText>
+    </InfoLine>
   );
   return (
     <VStack space="1">
       {orderNumber && (
-        <StyledText testID="order-number">
+        <InfoLine testID="order-number">
           {`${formatMessage({ id: 'orderNumber' })}${formatMessage({ id: 'colon' })} `}
-          <StyledText bold>{orderNumber}</StyledText>
-        </StyledText>
+          <InfoLine bold>{orderNumber}</InfoLine>
+        </InfoLine>
       )}
       {IS_ORDER_METHOD_VISIBLE && (
-        <StyledText testID="order-method">{formatMessage({ id: 'method' }, { serviceMode })}</StyledText>
+        <InfoLine testID="order-method">{formatMessage({ id: 'method' }, { serviceMode })}</InfoLine>
       )}
     </VStack>
   );

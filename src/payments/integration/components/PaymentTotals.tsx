@@ -9,7 +9,7 @@ import { Box, HStack, Text } from '@/universal-components';
 import { useOrderTotal } from '../hooks/useOrderTotal';
 
 const Panel = Box.withConfig({
-  bg: 'token.background-default',
+  bg: Styles.color.grey.five,
   borderRadius: Styles.borderRadius,
   px: '4',
   pb: '4',

@@ -26,11 +26,12 @@ export function StoreChangeDisclaimer(props: ComponentProps<typeof Text>) {
 }
 
 export function DeliveryTerms() {
-  const { formatMessage } = useIntl();
+  const { formatMessage, locale } = useIntl();
+  const textTransform = locale.startsWith('fr') ? 'none' : 'capitalize';
   const link = (
     <TermsLink
       key="link"
-      _text={{ fontSize: 'xs' }}
+      _text={{ fontSize: 'xs', textTransform }}
       to={outsidePath(formatMessage({ id: 'routes.deliveryTerms' }))}
     >
       {formatMessage({ id: 'deliveryTermsLink' })}

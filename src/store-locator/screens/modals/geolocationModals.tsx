@@ -35,7 +35,7 @@ export function GeolocationModalView({
           <Text textAlign="center" testID="modal-heading">
             {formatMessage({ id: 'allowLocationServicesToFind' })}
           </Text>
-          <Header variant="headerTwo" textAlign="center">
+          <Header variant="headerTwo" textAlign="center" textTransform="uppercase">
             {formatMessage({ id: 'ourRestaurantsNearYou' })}
           </Header>
         </Box>

@@ -48,7 +48,7 @@ function AccountInfo() {
 }
 
 export const Info = () => (
-  <BaseScreen title={useIntl().formatMessage({ id: 'accountDetails' })} noScrollView primaryRightSlot={null}>
+  <BaseScreen title={useIntl().formatMessage({ id: 'profile' })} noScrollView primaryRightSlot={null}>
     <AuthRequired>
       <AccountInfo />
     </AuthRequired>

@@ -153,7 +153,7 @@ export function Profile() {
   const { formatMessage } = useIntl();
   const { user } = useAuthContext();
   return (
-    <BaseScreen title={formatMessage({ id: 'accountDetails' })}>
+    <BaseScreen title={formatMessage({ id: 'profile' })}>
       {user ? (
         <ProfileForm details={user.details} />
       ) : (
