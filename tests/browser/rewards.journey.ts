@@ -4,6 +4,7 @@ import { scanAtTill } from '../../backend/api/loyalty/counter.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { addCoffeeToCart } from './support/coffee.ts';
 import { button, text } from './support/find.ts';
+import { loseAnswer } from './support/loseAnswer.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
@@ -187,14 +188,7 @@ test.describe('rewards', () => {
     expect(details.loyaltyTier).toBe('tier-bank');
 
     // The server turns it on, but its answer is lost.
-    await page.route(
-      (url) => url.href.startsWith(app.backend.addresses.main),
-      async (route) => {
-        if (!route.request().postData()?.includes('SetLoyaltyRewardsTier')) return route.continue();
-        await route.fetch();
-        await route.abort();
-      },
-    );
+    await loseAnswer(page, 'SetLoyaltyRewardsTier');
     await redeem.click();
     await expect(text(page, 'We couldn’t change your reward level')).toBeVisible();
     await expect(redeem).toBeChecked();
