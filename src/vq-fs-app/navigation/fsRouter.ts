@@ -7,11 +7,11 @@ type State = StackNavigationState<ParamListBase>;
 const leavesOnBack = (name: string) =>
   /^(home|signIn|Account(Access|Locked)|SignUp.*|ForgotPassword.*)$/.test(name);
 
-/** A screen that a lock has closed may still be waiting for an answer, which must not lead past the lock. */
-const isLockedOut = ({ routes, index }: State, source: string | undefined) =>
-  (index === 0 || routes[index]!.name === 'signIn') &&
-  source !== undefined &&
-  routes.every(({ key }) => key !== source);
+/** A closed screen may still be waiting for an answer. That must lead past no lock, nor close what is open by then. */
+function isTooLate({ routes, index }: State, { type, source }: NavigationAction) {
+  if (source === undefined || routes.some(({ key }) => key === source)) return false;
+  return type === 'GO_BACK' || index === 0 || routes[index]!.name === 'signIn';
+}
 
 /**
  * A plain stack, but for two rules. Navigating to a screen that is already in the stack returns to it, which is how
@@ -21,7 +21,7 @@ export function fsRouter<Action extends NavigationAction>(
   stack: Router<State, Action>,
 ): Partial<Router<State, Action>> {
   const getStateForAction: typeof stack.getStateForAction = (state, action, options) => {
-    if (isLockedOut(state, action.source)) return state;
+    if (isTooLate(state, action)) return state;
     const { name, params } = (action.payload ?? {}) as { name?: string; params?: object };
     const replaced = state.routes.find(({ key }) => key === action.source) ?? state.routes[state.index];
     const replacesSplash = action.type === 'REPLACE' && [name, replaced?.name].includes(SPLASH);

@@ -228,6 +228,11 @@ describe('start-up', () => {
   });
 });
 
+function Payment() {
+  useSheetHold(true);
+  return <Text>Paying</Text>;
+}
+
 describe('links', () => {
   it('keeps the target through the sign-in, and uses it once', async () => {
     await open('credit-card/payment-education');
@@ -273,6 +278,17 @@ describe('links', () => {
     await refuseRequest(refusal({ customerFlag: 'FROZEN' }));
     await arrivesAt('AccountAccess');
     expect(screen.queryByText('Your card number')).toBeNull();
+  });
+
+  it('lets a payment under way say how it went, without leaving the linked screen', async () => {
+    await openSignedIn();
+    const { navigation: closedScreen } = mockTop;
+    await act(async () => mockTop.openSheet({ sheetContent: { bodyContent: <Payment /> } }));
+    await follow('kelmpay/send');
+    await arrivesAt('send');
+    expect(screen.getByText('Paying')).toBeOnTheScreen();
+    await act(async () => closedScreen.goBack());
+    expect(navigation.getCurrentRoute()?.name).toBe('send');
   });
 
   it('goes back from a linked screen to the home screen, and from there to the host', async () => {
@@ -402,11 +418,6 @@ describe('idle logout', () => {
     expect(stack()).toEqual(['fsSplashScreen', 'home']);
   });
 });
-
-function Payment() {
-  useSheetHold(true);
-  return null;
-}
 
 it.each([
   ['a sheet', <Text key="body">Add funds</Text>],

@@ -42,11 +42,17 @@ function useStartUpWhenStranded() {
   }, [navigation]);
 }
 
-/** A link or a lock closes the screens on top, and what lay over them goes too. */
+/**
+ * A link or a lock closes the screens on top, and what lay over them goes too. Only a payment under way stays, to say
+ * how it went, until the logout itself closes it.
+ */
 function useNoSheetOnTop() {
   const navigation = useFsNavigation();
-  const { closeSheet } = useSheet();
-  useEffect(() => navigation.addListener('focus', closeSheet), [navigation, closeSheet]);
+  const { closeSheet, isHeld } = useSheet();
+  const clear = useEffectEvent(() => {
+    if (!isHeld) closeSheet();
+  });
+  useEffect(() => navigation.addListener('focus', () => clear()), [navigation]);
 }
 
 /** Lies at the bottom of the stack for the whole visit, and hears the session's events there. */
