@@ -4,10 +4,10 @@ import { Linking } from 'react-native';
 import { setUpServers } from '#tests/miniatureServers';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { renderWithProviders } from '#tests/renderWithProviders';
+import { TwoRegions } from '#tests/TwoRegions';
 import { CustomEventNames, EventTypes } from '@/core/analytics/analyticsContext';
 import { ExperimentsContext } from '@/core/experiments/experimentsContext';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
-import { IntlContext, type LocaleContextValue, useLocale } from '@/core/locale/intlContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { routes } from '@/core/navigation/routes';
 import * as devicePrompts from '@/core/prompts/devicePrompts';
@@ -192,19 +192,11 @@ it('leads a guest who refused the location to the settings, from the list and fr
 
 it('offers the region of a store abroad in place of selecting it', async () => {
   const store = await findStore(servers, '101003');
-  const regions = {
-    supportedLocales: [
-      { code: 'en-CA', language: 'en', region: 'CA' },
-      { code: 'en-US', language: 'en', region: 'US' },
-    ],
-    readableLanguages: { en: 'English' },
-    readableRegions: { CA: 'Canada', US: 'United States' },
-  } as Partial<LocaleContextValue>;
   const abroad: Restaurant = { ...store, physicalAddress: { ...store.physicalAddress, country: 'USA' } };
   const app = await open(() => (
-    <IntlContext value={{ ...useLocale(), ...regions }}>
+    <TwoRegions>
       <StoreActions restaurant={abroad} />
-    </IntlContext>
+    </TwoRegions>
   ));
   await press('Order');
   expect(await screen.findAllByRole('radio')).toEqual([screen.getByRole('radio', { name: /US$/ })]);

@@ -2,10 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { TwoRegions } from '#tests/TwoRegions';
 import { remappedCartForBackEnd } from '@/cart/model/order/serverForm';
 import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
-import { IntlContext, type LocaleContextValue, useLocale } from '@/core/locale/intlContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -186,21 +186,13 @@ it('records the surcharge, and clears an old complaint about the phone number wi
 it('offers another region for a saved address abroad, where the present one has no stores', async () => {
   const setAddress = jest.fn();
   const addresses = [{ addressLine1: '1 Mill Road', country: 'USA' }, address];
-  const regions = {
-    supportedLocales: [
-      { code: 'en-CA', language: 'en', region: 'CA' },
-      { code: 'en-US', language: 'en', region: 'US' },
-    ],
-    readableLanguages: { en: 'English' },
-    readableRegions: { CA: 'Canada', US: 'United States' },
-  } as LocaleContextValue;
   await start({
     screens: {
       [routes.storeLocator]: Empty,
       [routes.address]: () => (
-        <IntlContext value={{ ...useLocale(), ...regions }}>
+        <TwoRegions>
           <DeliveryAddresses addresses={addresses} onCreate={jest.fn()} setAddress={setAddress} />
-        </IntlContext>
+        </TwoRegions>
       ),
     },
   });

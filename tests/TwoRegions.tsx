@@ -1,0 +1,16 @@
+import type { PropsWithChildren } from 'react';
+import { IntlContext, type LocaleContextValue, useLocale } from '@/core/locale/intlContext';
+
+const regions = {
+  supportedLocales: [
+    { code: 'en-CA', language: 'en', region: 'CA' },
+    { code: 'en-US', language: 'en', region: 'US' },
+  ],
+  readableLanguages: { en: 'English' },
+  readableRegions: { CA: 'Canada', US: 'United States' },
+} as Partial<LocaleContextValue>;
+
+/** Gives its children a second region to change to. */
+export const TwoRegions = ({ children }: PropsWithChildren) => (
+  <IntlContext value={{ ...useLocale(), ...regions }}>{children}</IntlContext>
+);
