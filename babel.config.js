@@ -1,4 +1,7 @@
-/** React itself, and the view that complains of bare text in it, on which a phone would crash. */
+/**
+ * With REACT_WARNINGS these libraries are built for development, which keeps their warnings. `View` is among them
+ * because it warns of text outside a text element, which crashes a phone.
+ */
 const WARNING_LIBRARIES = /node_modules\/(react|react-dom|scheduler|react-native-web\/dist\/exports\/View)\//;
 
 module.exports = (api) => {

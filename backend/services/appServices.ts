@@ -1,7 +1,7 @@
 import { json, type Route } from '../servers/httpServer.ts';
 import type { World } from '../world/world.ts';
 
-/** By the last segment of the link. */
+/** The key is the last segment of the link's path. */
 const shortLinks = new Map([
   ['offers', { $deeplink_path: 'navigation/offers' }],
   ['push', { $deeplink_path: 'OS/push' }],

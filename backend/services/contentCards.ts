@@ -49,7 +49,7 @@ function answer(request: Request): Response {
     : guestPage('en', 'What’s new', cardsIn('en', origin).map(article));
 }
 
-/** The same campaigns as the decision service tells of them. */
+/** The decision service offers the same campaigns as the marketing service, in its own format. */
 async function decide(request: Request): Promise<Response> {
   const { origin } = new URL(request.url);
   const { scopes = [] } = (await request.json()) as { scopes?: string[] };

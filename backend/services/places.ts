@@ -112,7 +112,9 @@ function describe(query: URLSearchParams) {
   return { status: 'OK', result: { geometry: { location: { lat, lng } }, address_components } };
 }
 
-/** The map service's search for places, and the location tracking service. Both take any key but none. */
+/**
+ * The map service's search for places, and the location tracking service. Any key is accepted, but there must be one.
+ */
 export function placeRoutes(world: World): Route[] {
   const placeRoute = (operation: string, answer: (query: URLSearchParams) => object): Route => ({
     path: `/maps/api/place/${operation}/json`,

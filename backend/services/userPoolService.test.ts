@@ -3,7 +3,7 @@ import { CognitoIdentityProvider } from '@aws-sdk/client-cognito-identity-provid
 import { expect } from 'expect';
 import { type Backend, startBackend } from '../start.ts';
 
-// The service's own client is the judge of what the miniature answers.
+// Uses the real service's own client, to prove that the miniature speaks its protocol.
 
 let backend: Backend;
 let pool: CognitoIdentityProvider;

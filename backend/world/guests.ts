@@ -21,7 +21,7 @@ export interface Guest {
 
 const countryOf = ({ locale }: PoolUser['attributes']) => (locale?.startsWith('US') ? 'USA' : 'CAN');
 
-/** Every new account of the host's user pool becomes a guest here. */
+/** Runs for every new account in the host's user pool. */
 export const guestFromAccount = ({ id, email, attributes }: PoolUser, now: Date): Guest => ({
   id,
   details: {

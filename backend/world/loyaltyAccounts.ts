@@ -1,13 +1,13 @@
-/** Where a guest stands with the offers, all by their ids. */
+/** The state of a guest's offers, rewards and challenges, by their ids. */
 export interface LoyaltyAccount {
   activated: Set<string>;
-  /** When each was used up. */
+  /** The time at which each was redeemed. */
   used: Map<string, Date>;
-  /** Surprises, and the personal offers and rewards. */
+  /** Surprises, prizes, and personal offers and rewards. */
   given: Set<string>;
-  /** The steps done of each challenge, by their place. */
+  /** The index of each completed step, by challenge. */
   steps: Map<string, Set<number>>;
-  /** The tier to come back to after banking points. */
+  /** The reward tier that was chosen before the guest began to bank points. */
   lastTier?: string;
 }
 

@@ -23,7 +23,7 @@ export const newLoyaltyCard = (country: IsoCountryCode, points = 0): LoyaltyCard
   transactions: [],
 });
 
-/** Plastic cards, which the guest can join with the one in the app: points by number, null once joined. */
+/** Plastic cards that a guest can link to the one in the app: points by number, null once linked. */
 export const seedPlasticCards = (): Map<string, number | null> =>
   new Map([
     ['473000000015', 350],

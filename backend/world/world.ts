@@ -28,7 +28,7 @@ const seeds: ((world: World) => void)[] = [
   seedFinancial,
 ];
 
-/** The one town that all servers of a running back end share. Stores themselves never change: see `stores.ts`. */
+/** The state that all servers of one back end share. Only the stores are fixed: see `stores.ts`. */
 export interface World {
   clock: WorldClock;
   guests: Guest[];
@@ -43,13 +43,13 @@ export interface World {
   /** What the app has reported to the outside services. */
   collected: Collected;
   disturbances: Disturbances;
-  /** Where the outside services answer, for links that guests follow. */
+  /** Address of the outside services, for links in e-mails. */
   servicesAddress: string;
-  /** Where the content system answers, for the pictures of offers. */
+  /** Address of the content system, for the pictures of offers. */
   contentAddress: string;
-  /** What links into the app begin with. */
+  /** Prefix of links that open the app. */
   appAddress: string;
-  /** Back to the first morning: seeded guests only, real time, no failure waiting. */
+  /** Back to the seeded guests and the real time, with no failure or delay waiting. */
   reset(): void;
 }
 

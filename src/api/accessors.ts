@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery, useMutation, type useQuery } from '@apollo/client/react';
 import { useQueryWhenWanted } from './useQueryWhenWanted';
 
-/** Options may be left out when no variable must be given. */
+/** `options` is optional unless the query has a required variable. */
 export type QueryArguments<Data, Variables extends OperationVariables> =
   Partial<Variables> extends Variables
     ? [options?: useQuery.Options<Data, Variables>]
@@ -20,7 +20,7 @@ export type LazyQueryResult<Data, Variables extends OperationVariables> = useLaz
   DataStates
 >;
 
-// The generated accessors are made of these, one for each operation of the main API and the gateway.
+// The code generator writes one accessor for each operation of the main API and the gateway with these functions.
 
 export const createQuery =
   <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>

@@ -7,7 +7,7 @@ export function lazyDocument<Data, Variables>(text: string): TypedDocumentNode<D
     kind: Kind.DOCUMENT,
     get definitions() {
       const { definitions } = parse(text, { noLocation: true });
-      // A plain member from now on: `visit` copies a document and then assigns to it.
+      // Replaces the getter by a writable value, since `visit` copies a document and then assigns to `definitions`.
       Object.defineProperty(this, 'definitions', { value: definitions, writable: true });
       return definitions;
     },

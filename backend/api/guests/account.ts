@@ -11,7 +11,7 @@ import type { World } from '../../world/world.ts';
 import { codeExpired, countCodeRequest, requireRight } from './codes.ts';
 import { mailSignInLink } from './signIn.ts';
 
-/** What the lines have in common that count as the same thing ordered again. */
+/** Order lines with the same key are the same purchased item. */
 const sameThing = (entry: CartEntries, withModifiers: boolean): string =>
   [entry.sanityId, ...(withModifiers ? entry.children.map((child) => sameThing(child, true)) : [])].join('+');
 
@@ -54,7 +54,10 @@ function deleteGuest(world: World, guest: Guest): void {
   world.orders = world.orders.filter(({ guestId }) => guestId !== guest.id);
 }
 
-/** The device chooses the session's id, so it is joined with the guest's: no id can reach another guest's session. */
+/**
+ * The phone chooses `sessionId`, so the guest's id is part of the key. Otherwise one guest could reach another's
+ * session.
+ */
 const phoneSession = (guest: Guest, sessionId: string) => `phone ${guest.id} ${sessionId}`;
 
 function sendPhoneCode(world: World, guest: Guest, sessionId: string): void {

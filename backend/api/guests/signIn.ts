@@ -32,7 +32,7 @@ function requireOwner(world: World, { email, phoneNumber }: Address): Guest {
   return guest;
 }
 
-/** The code goes to the address that the account has, whatever way it was written. */
+/** The address as it stands in the account, since guests may type theirs with other capitals. */
 const recipientOf = ({ details }: Guest, { email }: Address) =>
   email ? { email: details.email } : { phoneNumber: details.phoneNumber ?? '' };
 

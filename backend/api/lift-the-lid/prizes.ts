@@ -16,7 +16,7 @@ function findRoll(world: World, guest: Guest, referenceId: string): Roll {
   return roll;
 }
 
-/** A hundred lots, most of them blank. A guest holds an offer only once, so wins it only once. */
+/** Draws one of a hundred lots, most of which are blanks. A guest can't win the same offer twice. */
 function draw(world: World, guest: Guest): PrizeRow | undefined {
   const won = new Set(rollsOf(world, guest).map(({ prizeId }) => prizeId));
   const lots = prizes

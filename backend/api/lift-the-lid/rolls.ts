@@ -28,7 +28,7 @@ export function earnRoll(world: World, { guestId }: Order): void {
   if (guest) giveRolls(world, guest);
 }
 
-/** What has just happened to a roll stands at the top of the timeline. */
+/** The changed roll moves to the top of the timeline. */
 export function changeRoll({ books, clock }: World, roll: Roll, changes: Partial<Roll>): void {
   Object.assign(roll, changes, { createdAt: clock.now() });
   books.liftTheLid.rolls = [roll, ...books.liftTheLid.rolls.filter((other) => other !== roll)];
@@ -44,7 +44,7 @@ export function shareRolls(world: World, guest: Guest, count: number): string {
   return token;
 }
 
-/** Gives the number of rolls behind the link. Whoever made it takes them back this way. */
+/** Returns how many rolls the link held. The guest who made the link can use it too, to take the rolls back. */
 export function acceptRolls(world: World, guest: Guest, token: string): number {
   const book = world.books.liftTheLid;
   const link = book.links.get(token);

@@ -25,7 +25,7 @@ export function markAsUsed({ loyalty }: Guest, ids: readonly string[], now: Date
   }
 }
 
-/** An order does every step whose category it holds, and one of those that any order does. */
+/** An order completes each step whose category it contains, and in addition one step that has no category. */
 function advance(guest: Guest, challenge: ChallengeRow, { cart }: Order): void {
   const done = new Set(stepsDone(guest, challenge));
   const nextVisit = challenge.steps.findIndex((category, place) => category === null && !done.has(place));

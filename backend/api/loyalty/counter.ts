@@ -9,12 +9,12 @@ import { findRefusal } from '../payments/tender.ts';
 import { markAsUsed, pointsFor } from './collectPoints.ts';
 import { engineOffersOf, rewardsOf } from './heldOffers.ts';
 
-// The till of a restaurant, which the control page plays.
+// The till in a restaurant. The control page plays its part.
 
 /** The card's barcode and the tag; then, for scan and pay, the user, the method and the device. */
 const LOYALTY_CODE = /^(\d+)\|SR\|(?:\$U([^|]*)\|P([^|]*)\|D.*)?$/;
 
-/** What a list would use up. Nothing when the guest doesn't hold all of it, or lacks the points. */
+/** What redeeming the list costs the guest. Undefined if they don't hold everything on it, or have too few points. */
 export function costOfList(guest: Guest, lines: readonly LoyaltyInRestaurantOrderLineItem[]) {
   const cost = { ids: [] as string[], points: 0 };
   for (const { incentive, quantity } of lines) {

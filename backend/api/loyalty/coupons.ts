@@ -79,7 +79,7 @@ const evaluateCoupon = (context: ServerContext, row: CouponRow, facts: OrderFact
     })),
   ]);
 
-/** A challenge's verdicts are its steps and nothing else: the app draws one for each. */
+/** The app draws one step for each code, so a challenge's evaluation lists its steps and nothing else. */
 const evaluateChallenge = (context: ServerContext, row: ChallengeRow) =>
   toEntry(
     context,

@@ -11,7 +11,7 @@ import { findUnmet, type OrderFacts } from './conditions.ts';
 import { couponsOf, engineOffersOf, hasEnded, rewardsOf } from './heldOffers.ts';
 import { upsizesOf } from './upsizes.ts';
 
-/** One unit of a cart line, at its price without extras. An offer or a reward takes it for itself. */
+/** One unit of a cart line, at its price without extras. Each unit can be used by one offer or reward only. */
 interface Unit {
   lineId: string;
   itemId: string;
@@ -83,7 +83,7 @@ function chooseOffers(guest: Guest, input: PriceOrderInput, lines: readonly Pric
   ];
 }
 
-/** One for each unit to pay with points: those that the app asks for, or else one of the guest's tier. */
+/** One entry for each unit that points are to pay for: those that the app names, else one of the guest's own tier. */
 function wishedRewards(guest: Guest, input: PriceOrderInput): { reward: TierRow; lineId?: string }[] {
   const asked = (input.rewardsApplied ?? []).flatMap(({ rewardId, cartId, timesApplied }) => {
     const reward = rewardsOf(guest).find((row) => engineIdOf(row) === rewardId);

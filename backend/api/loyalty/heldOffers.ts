@@ -12,13 +12,13 @@ export const dayIn = (days: number, now: Date) => dayInTown.format(now.getTime()
 
 export const hasEnded = ({ daysLeft }: CouponRow | ChallengeRow) => daysLeft < 0;
 
-/** Most are everybody's. The others take a promo code, or must be won. */
+/** A coupon is for everybody unless it needs a promo code or is a prize. */
 export function isAssigned(guest: Guest | undefined, { id, promoCode, isPrize }: CouponRow): boolean {
   if (isPrize) return guest?.loyalty.given.has(id) === true;
   return !promoCode || guest?.promoCodes.has(promoCode) === true;
 }
 
-/** Those that have ended stay on the list for a while. A visitor holds what everybody may have. */
+/** Includes coupons that have ended recently. A visitor gets those that are for everybody. */
 export const couponsOf = (guest: Guest | undefined): CouponRow[] =>
   coupons.filter((row) => !guest?.loyalty.used.has(row.id) && isAssigned(guest, row));
 

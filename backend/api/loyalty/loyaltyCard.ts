@@ -24,7 +24,7 @@ function requireCard(context: ServerContext, cardId: string): Guest {
 const firstOfMonth = (now: Date, months: number) =>
   new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + months, 1)).toISOString();
 
-/** Points last until the end of the twelfth month; a third of them are half a year old. */
+/** Points expire after a year. A third of them is taken to be half a year old. */
 function expiryOf(points: number, now: Date) {
   const older = Math.floor(points / 3);
   return [
@@ -62,7 +62,7 @@ function listTransactions(
     .slice(start, start + size);
 }
 
-/** The card in the app takes the points of a plastic one. */
+/** Moves the points of a plastic card to the card in the app. */
 function linkPlasticCard({ world }: ServerContext, { loyaltyCard }: Guest, number: string): LoyaltyCard {
   const { plasticCards } = world.books.loyalty;
   const points = plasticCards.get(number);
@@ -73,7 +73,7 @@ function linkPlasticCard({ world }: ServerContext, { loyaltyCard }: Guest, numbe
   return loyaltyCard;
 }
 
-/** "ON" brings back the tier from before the guest banked points, or else the cheapest. */
+/** "ON" ends the banking of points: the guest returns to their last tier, or starts with the cheapest. */
 function chooseTier({ details, loyalty }: Guest, wish: string): void {
   const tier = wish === 'ON' ? (findTier(loyalty.lastTier) ?? tiers[0]) : findTier(wish);
   if (!tier && wish !== BANK_TIER_ID) throw badInput('Unknown reward tier');

@@ -31,7 +31,7 @@ function createSelection(
   return { key, expirationTime: expires.toISOString() };
 }
 
-/** A claimed one stays readable, for the phone that was away meanwhile. */
+/** A claimed code can still be read after it has expired, in case the phone was offline when the counter took it. */
 function readSelection({ books, clock }: World, guest: Guest, key: string): LoyaltyOrderSelection {
   const selection = books.loyalty.orderSelections.get(key);
   if (selection?.loyaltyId !== guest.id || (!selection.isClaimed && selection.expires <= clock.now()))
@@ -40,7 +40,7 @@ function readSelection({ books, clock }: World, guest: Guest, key: string): Loya
   return { loyaltyId, expiry: expires.toISOString(), status: isClaimed ? 'CLAIMED' : 'UNCLAIMED' };
 }
 
-/** A code can only be redeemed for the guest who asks. */
+/** Refuses a request that names another guest than the one who is signed in. */
 function requireSelf(context: ServerContext, { cognitoId }: { cognitoId: string }): Guest {
   const guest = requireGuest(context);
   if (guest.id !== cognitoId) throw apiError('UNAUTHENTICATED', 401, 'Unauthorized');

@@ -14,7 +14,7 @@ export interface PricedLines {
 
 const combosById = new Map(combos.map((combo) => [combo.id, combo]));
 
-/** Where in a cart line an entry stands: what it costs depends on that. */
+/** An entry's price depends on what it stands in. */
 interface Place {
   parent?: CartEntryInput;
   combo?: MenuCombo;

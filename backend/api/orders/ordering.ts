@@ -50,7 +50,7 @@ function checkPriceInput(input: PriceOrderInput, delivery: PriceDeliveryInput | 
 const happensInPricing = ({ status, deliveryStatus }: OrderFailure) =>
   status === 'PRICE_ERROR' || deliveryStatus?.startsWith('QUOTE_') === true;
 
-/** The next failure that somebody has asked for, if it is one that can happen now. */
+/** Takes the next failure that a test or developer has asked for, if it can happen in this phase. */
 function nextFailure({ books }: World, isPricing: boolean): OrderFailure | undefined {
   const place = books.orders.failures.findIndex((failure) => happensInPricing(failure) === isPricing);
   return place < 0 ? undefined : books.orders.failures.splice(place, 1)[0];

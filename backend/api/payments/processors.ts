@@ -8,7 +8,7 @@ type Fields = Record<string, unknown>;
 
 const text = (value: unknown) => String(value ?? '');
 
-/** The main API and the gateway have their own names for three of the parts. */
+/** Three of the fields are named differently by the main API and the gateway. */
 const openOrbitalCard = (fields: Fields) =>
   openPageResult({
     cryptCard: text(fields.encryptedCardNum ?? fields.cardAccountNum),
@@ -19,7 +19,7 @@ const openOrbitalCard = (fields: Fields) =>
     subscriberId: text(fields.pieSubscriberId),
   });
 
-/** What the processor knows of the card; nothing when it doesn't know it. A token is spent by asking. */
+/** Undefined if the processor doesn't know the card. A token works once, so asking uses it up. */
 export function askProcessor(world: World, processor: string, fields: Fields): { last4: string } | undefined {
   if (processor === 'ORBITAL') return openOrbitalCard(fields);
   if (processor === 'WORLDPAY') return spendLowValueToken(world, text(fields.token));

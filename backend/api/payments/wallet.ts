@@ -16,7 +16,7 @@ import { hasExpired, refusalOfCard } from './tender.ts';
 
 export interface NewCard extends Omit<StoredCard, 'id' | 'brand'> {
   brandName: string;
-  /** The card that makes room for it. */
+  /** The stored card that this one replaces. */
   replacedId?: string | null;
 }
 

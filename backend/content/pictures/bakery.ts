@@ -45,7 +45,7 @@ export function wavy(
 }
 
 const HOLE = oval(200, 190, 40, 31);
-/** Where one sees through it: the far wall of the hole hides the rest. */
+/** The part of the hole through which the table shows. The rest is the hole's far wall. */
 const OPENING = oval(200, 198, 34, 23);
 const holed = (outline: string) => `${outline} ${HOLE}`;
 

@@ -50,7 +50,7 @@ function sunburst(x: number, y: number, radius: number, turn = 0) {
   );
 }
 
-/** `face` is 1 from the front and 0 from the edge. */
+/** `face` turns the coin: 1 is seen from the front, 0 from the edge. */
 const coin = (x: number, y: number, radius: number, face = 1) =>
   flat(oval(x + radius * 0.08, y + radius * 0.03, radius * face, radius), '#c27c00') +
   `<g transform="translate(${x} ${y}) scale(${face} 1)">${
@@ -103,8 +103,8 @@ function burst(spread: number) {
 }
 
 /**
- * The cup on paper of 400 by 600, `progress` of the way open. Up to six tenths the lid follows the finger, and light
- * escapes. Then it flies off, and a coin spins up.
+ * The cup, 400 by 600, with its lid `progress` of the way off. Up to 0.6 the lid rises with the guest's finger; then
+ * it flies off and a coin comes out.
  */
 function liftedLid(progress: number) {
   const lift = between(progress, 0, 0.6);
@@ -128,7 +128,7 @@ function liftedLid(progress: number) {
 
 const CUP_FRAME_COUNT = 30;
 
-/** 400 by 600. The app's own list of frames names them too. */
+/** 400 by 600. `FrameAnimation.tsx` of the app lists these names too. */
 export const cupFrames = Object.fromEntries(
   Array.from({ length: CUP_FRAME_COUNT }, (_, frame) => [
     `cup-frame${frame}`,

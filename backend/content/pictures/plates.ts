@@ -132,7 +132,7 @@ const breads = {
   toast: slice('#e9b563', '#a8611f'),
 } satisfies Record<string, Bread>;
 
-/** Sandwiches are built generously. */
+/** Stretches a sandwich upwards. */
 const TALL = 1.34;
 
 /** A sandwich from the side; the filling is named from the bottom up. */

@@ -6,7 +6,7 @@ interface Scene {
   glow?: string;
   /** Where the light is, from the left. */
   glowAt?: number;
-  /** Drawings with where their middle is, how deep on the table they stand and how large they are. */
+  /** `middle` is the drawing's distance from the left, `foot` that of its lower edge from the top. */
   food: readonly [drawing: string, middle: number, foot: number, scale: number][];
 }
 

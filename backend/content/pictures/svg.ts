@@ -1,7 +1,4 @@
-/**
- * The hand that all pictures are drawn with. Everything stands in a square of 400 by 400, lit from the upper
- * left: `solid` gives a flat shape its light and shade.
- */
+/** Shapes for all pictures, on a grid of 400 by 400 with light from the upper left: `solid` shades a flat shape. */
 
 export const BRAND = { red: '#c8102e', brown: '#3f2021', cream: '#f9f5ee' };
 

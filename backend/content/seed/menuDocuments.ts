@@ -59,7 +59,7 @@ function toNutrition(facts: Facts) {
   };
 }
 
-/** What lies about in a bakery gets into everything baked there. */
+/** Anything with wheat comes from the bakery, where it may pick up traces of these. */
 const BAKERY_TRACES: readonly Allergen[] = ['eggs', 'soy', 'sesame', 'treeNuts'];
 
 function allergenLevel(allergen: Allergen, contains: readonly Allergen[]): number {

@@ -11,7 +11,7 @@ import {
 import { donations, foodware } from '../menu/extras.ts';
 import type { DayPart, Text } from '../menu/rows.ts';
 
-/** A marked day is one on which the part is off. */
+/** In the content system, `true` marks a day on which the day part is not served. */
 const everyDay = {
   ...{ monday: false, tuesday: false, wednesday: false, thursday: false },
   ...{ friday: false, saturday: false, sunday: false },
@@ -51,7 +51,8 @@ const featureMenu: ContentDocument = {
   dayParts: [
     dayPart('Breakfast', { en: 'Breakfast', fr: 'Déjeuner' }, 'sunrise'),
     dayPart('Main Menu', { en: 'Lunch & dinner', fr: 'Dîner et souper' }, 'midday'),
-    // The app sells whatever has a limit per order in this part alone. Here that is the boxes to share, all day.
+    // The app sells items with a limit per order only in the day part "Happy Hour". Here these are the boxes to
+    // share, and they are sold all day.
     {
       key: 'Happy Hour',
       displayName: text('To share', 'À partager'),

@@ -2,7 +2,7 @@ import { blocks, type ContentDocument, localePicture, refTo, text, textOf } from
 import type { Text } from '../menu/rows.ts';
 
 interface PageRow {
-  /** The path in English, which is the page's path in every link of the app. */
+  /** The English path. The app's links use it in every language. */
   path: string;
   pathInFrench: string;
   title: Text;
@@ -11,7 +11,7 @@ interface PageRow {
   questions?: readonly { question: Text; answer: Text }[];
 }
 
-/** The app links to them by two paths. */
+/** Two pages, since the app links to the rules by two paths. */
 const contestRules = {
   title: { en: 'Lift the Lid rules', fr: 'Règlement de Soulevez pour gagner' },
   body: {

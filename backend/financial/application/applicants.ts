@@ -19,7 +19,7 @@ export interface Applicant extends Partial<Record<AccountType, Application>> {
   kyc: KycStatus;
   answers: KycAnswers;
   areDocumentsSent: boolean;
-  /** How often each open matter has been asked about. */
+  /** How often the app has asked about each open matter: see `isDue`. */
   reads: Map<string, number>;
 }
 
@@ -37,7 +37,7 @@ const finishedApplication = ({ subAccountType, creditLimitCents }: BankAccount):
   creditLimitCents,
 });
 
-/** Who was seeded with an account has been through its application. */
+/** A customer who was seeded with an account gets a completed application. */
 function openFile(world: World, user: User): Applicant {
   const updatedAt = world.clock.now().toISOString();
   const accounts = accountsOf(bankOf(world), user);
@@ -74,7 +74,7 @@ export function applicantOf(world: World, user: User): Applicant {
   return applicant;
 }
 
-/** A matter is settled when it is asked about for the second time, so that the app's waiting screens show. */
+/** True at every second call for the same matter, so that the app's waiting screens can be seen. */
 export function isDue({ reads }: Applicant, matter: string): boolean {
   const count = (reads.get(matter) ?? 0) + 1;
   reads.set(matter, count % 2);

@@ -20,7 +20,9 @@ const TEXTS = {
   },
 };
 
-/** Where the bank page ends. It leads nowhere else, whatever its `redirectUrl` asks for. */
+/**
+ * The bank page always ends here. It ignores its `redirectUrl`, so that it can't be used to send guests elsewhere.
+ */
 export const blankPage = {
   path: '/blank.html',
   handle: () => guestPage('en', '', []),

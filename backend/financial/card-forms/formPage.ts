@@ -35,7 +35,10 @@ const TEXTS = {
 const field = (name: string, label: string, type: string) =>
   html`<label>${label}<input name="${name}" type="${type}" inputmode="numeric" pattern="[0-9]{4}" maxlength="4" autocomplete="off" required /></label>`;
 
-/** Reports to its own window. The PIN forms count their attempts, so that no two reports are alike. */
+/**
+ * Posts its reports to its own window. The PIN forms add an attempt number, because the app ignores a repeated
+ * report.
+ */
 const script = html`<script>
   const form = document.forms[0];
   const { report: type, differs, refused } = form.dataset;
@@ -63,7 +66,7 @@ interface FormPage {
   language: keyof typeof TEXTS;
   report: string;
   colors: URLSearchParams;
-  /** Makes it the form that activates that card. The others ask for a PIN. */
+  /** The last digits of the card to activate. Without them the form asks for a PIN. */
   mailedLast4?: string;
 }
 

@@ -13,7 +13,7 @@ import { changeTo, type Movement } from '../frame/ledger.ts';
 
 const PAGE_SIZE = 20;
 
-/** They moved no money, so the ledger doesn't know them. By account. */
+/** Declined transactions by account. They moved no money, so they aren't in the ledger. */
 export const declinedOf = defineBook(() => new Map<string, CreditTransaction[]>());
 
 /** A movement's `details` hold what the card's holder sees of it beyond the ledger's own fields. */

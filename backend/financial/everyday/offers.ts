@@ -8,10 +8,10 @@ import { serve } from '../frame/flow.ts';
 const claimants = defineBook(() => new Set<string>());
 
 export const offerEndpoints = serve(offerTable, {
-  // Transora runs in Ontario only.
+  // The partner Transora serves Ontario only.
   getUserEligibility: ({ user }) => ({ isUserEligible: user.customer?.currentAddress.province === 'ON' }),
 
-  /** A second claim succeeds too, and sends no second code. */
+  /** Claiming twice succeeds, but only the first claim sends a code. */
   postClaimFlicklaneOffer({ world, bank, user }) {
     if (!openAccountOf(bank, user, 'credit'))
       throw new BadRequest('The offer goes with the credit card.', 409);

@@ -14,13 +14,13 @@ export interface Visit<Path extends string = string, Body = unknown> {
   user: User;
   params: Params<Path>;
   query: Record<string, string | undefined>;
-  /** As the table types it, not as checked: see `fields.ts`. */
+  /** Typed by the endpoint table, but not checked at run time: use `fields.ts` for what matters. */
   body: Body;
 }
 
 type Row = Endpoint<string, unknown, unknown>;
 
-/** Nothing becomes a 204, and a `Response` is sent as it is. */
+/** A handler that returns nothing answers 204. A `Response` is sent unchanged. */
 type Handlers<Table> = {
   [Name in keyof Table]: Table[Name] extends Endpoint<infer Path, infer Body, infer Answer>
     ? (visit: Visit<Path, Body>) => Answer | Response | Promise<Answer | Response>

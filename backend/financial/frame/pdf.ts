@@ -7,7 +7,7 @@ export type Block = { heading: string } | string | string[];
 const PAGES = { letter: { size: [612, 792], margin: 56 }, phone: { size: [340, 600], margin: 24 } };
 const INK = '#2b211c';
 
-/** The built-in fonts lack the narrow space of French numbers, and the true minus. */
+/** The PDF's built-in fonts have neither the narrow space of French numbers nor the minus sign. */
 const plain = (text: string) => text.replace(/\u202f/g, '\u00a0').replace(/\u2212/g, '-');
 
 function drawRow(pdf: PDFKit.PDFDocument, cells: string[]) {

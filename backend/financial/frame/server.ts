@@ -10,7 +10,7 @@ import { carryOutOnce } from './requestIds.ts';
 
 export const BASE = '/financial';
 
-/** As the code of a failure: the request is carried out, and its answer never arrives. */
+/** When a test asks for a failure with this code, the request is carried out but gets no answer. */
 const LOST_ANSWER = 'LOST_ANSWER';
 
 const FROZEN = { isAllowedFlag: false, customerFlag: 'FROZEN', message: 'Access is frozen.' };
@@ -57,7 +57,9 @@ function toResponse(answer: unknown) {
   return answer === undefined ? new Response(null, { status: 204 }) : json(answer);
 }
 
-/** A failure's code may be "FROZEN", or the status of a credit account, for a 403 with that flag. */
+/**
+ * The codes "FROZEN", "PENDING", "OPEN" and "CLOSED" answer 403 with the flag of that name, others an ordinary error.
+ */
 function failOnRequest({ code, status = 500, message = 'Failed on request' }: Failure) {
   if (code === 'FROZEN') return json(FROZEN, 403);
   const isAccountFlag = code !== undefined && ['PENDING', 'OPEN', 'CLOSED'].includes(code);

@@ -7,7 +7,7 @@ const SUBSCRIBER = 'kelm-local';
 const KEY_ID = 'local-1';
 const PHASE = 1;
 
-/** Defines `PIE` in a page. An inline page on a phone has no Web Crypto, so the RSA is spelt out. */
+/** A script that defines `PIE`. It does RSA by hand, because an inline page on a phone has no Web Crypto. */
 function getScript(format: string) {
   const modulus = Buffer.from(getCardKeys().publicKey.export({ format: 'jwk' }).n ?? '', 'base64url');
   return `window.PIE = (() => {

@@ -5,7 +5,7 @@ import { addTypenames } from '../documents/addTypenames';
 import { possibleTypes as gatewayTypes } from '../gateway/generated/schemaTables';
 import { readCmsOffers } from './readCmsOffers';
 
-/** The gateway answers all that the main API does, so that its table covers both. */
+/** The gateway's schema includes the main API's, so one table covers both. */
 const possibleTypes = { ...gatewayTypes, ...contentTypes };
 
 const readOffers =
@@ -28,11 +28,11 @@ export const getConfiguredCache = () =>
     typePolicies: {
       CouponUserOffersFeedbackEntry: { keyFields: ['tokenId', 'couponId', 'cartEntry'] },
       CartEntries: { keyFields: ['lineId'] },
-      // Lists of orders ask for less of both than an order's own page.
+      // Lists of orders ask for fewer fields of these than an order's page, so answers are merged.
       Order: { keyFields: ['orxOrderId'], fields: { cart: merged, delivery: merged } },
       Favorite: { keyFields: ['favoriteId'], fields: { entries: replaced } },
       Item: { fields: { name: merged, description: merged } },
-      // There is one guest: whatever names them, it is the same entry.
+      // The only user is the signed-in guest, so every `User` is one cache entry.
       User: { keyFields: [] },
       VendorConfigs: { keyFields: false, merge: true },
       ConfigOffer: { keyFields: ['loyaltyEngineId'] },

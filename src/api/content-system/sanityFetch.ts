@@ -5,7 +5,7 @@ const LONGEST_GET = 7500;
 
 type Fetch = typeof fetch;
 
-/** There is one text per document and language, so that this stays small. */
+/** Each query's text without white space. There is one entry per document and language. */
 const compressed = new Map<string, string>();
 
 function compress(query = '') {
@@ -14,14 +14,14 @@ function compress(query = '') {
   return known;
 }
 
-/** The HTTP link's printer. What it gives needn't be read again to be compressed. */
+/** Prints a document for the HTTP link. The text has no white space yet to strip, so it counts as compressed. */
 export function printCompressed(document: ASTNode) {
   const text = printDocument(document as DocumentNode);
   compressed.set(text, text);
   return text;
 }
 
-/** Sends what the HTTP link has built in the content system's own form; short requests by GET. */
+/** Turns the HTTP link's request into the form that the content system takes. Short requests go by GET. */
 export const sanityFetch =
   (send: Fetch): Fetch =>
   (uri, { body, ...options } = {}) => {

@@ -27,9 +27,8 @@ function answerTo(client: ApolloClient, query: object, question: string) {
 const getLocaleAsked = () => `${headers[Header.LANGUAGE]}-${headers[Header.REGION]}`;
 
 /**
- * For content that the normalised cache would take too long over.
- * All readers share one answer for each language and region, which is kept as it came. After a failure the next
- * reader asks again. Without variables nothing is asked.
+ * For content that is too large for Apollo's normalised cache. All callers share one answer for each language and
+ * region. After a failure the next caller asks again. Without `variables` no request is made.
  */
 export function useLargeContent<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
@@ -46,7 +45,7 @@ export function useLargeContent<Data, Variables extends OperationVariables>(
     answer.set({ ...answer.get(), status: 'loading' });
     const localeAsked = getLocaleAsked();
     queryPastCache(client, { query, variables, uri }).then(
-      // After a change of locale the client has asked again, and this is the other locale's content.
+      // An answer for the previous language or region is dropped.
       (loaded) =>
         answer.set(getLocaleAsked() === localeAsked ? { status: 'loaded', data: loaded } : { status: 'new' }),
       // The client logs the failure.

@@ -44,7 +44,7 @@ export function useSanityQuery<Data, Variables extends OperationVariables>(
   const { refetch } = result;
   const isSkipped = options?.skip === true;
   useOnLocaleChange(() => {
-    // A failure shows in the result.
+    // `result.error` reports the failure.
     if (!isSkipped) refetch().catch(noop);
   });
   return result;

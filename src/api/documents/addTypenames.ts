@@ -19,7 +19,10 @@ export const isExported = (owner: { kind: Kind; directives?: readonly DirectiveN
 
 let typenameField: SelectionNode | undefined;
 
-/** The cache knows the library's own field by its identity, and forgives a record that lacks it. */
+/**
+ * The library's own `__typename` field. The cache compares by identity, and tolerates a record without `__typename`
+ * only if the query holds this very object.
+ */
 function getTypenameField() {
   const [sample] = addTypenameToDocument(parse('fragment Sample on Sample { id }')).definitions;
   return (sample as FragmentDefinitionNode).selectionSet.selections[1];

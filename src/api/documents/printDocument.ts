@@ -14,7 +14,7 @@ import {
 
 const PUNCTUATION = '!$():=@[]{}';
 
-/** Only two words need a space between them. */
+/** Joins tokens, with a space only where two words meet. */
 function join(texts: readonly string[]) {
   let joined = '';
   let endsInWord = false;

@@ -19,7 +19,7 @@ export const createContentLink = (inputs: {
 }) =>
   ApolloLink.from([
     followLocale(inputs.localeChanges, inputs.headers),
-    // Once more, for the question that is repeated in another language.
+    // `followLocale` may repeat the request in another language, which then needs the new headers.
     withHeaders(inputs.headers),
     withLocalizedQueries(),
     new RetryLink({ attempts: { max: ATTEMPTS } }),
@@ -27,9 +27,9 @@ export const createContentLink = (inputs: {
     new BaseHttpLink({
       credentials: 'omit',
       print: printCompressed,
-      // Looking for unused ones would be another pass through the document.
+      // Saves another pass through the document in search of unused variables.
       includeUnusedVariables: true,
-      // In this form a status of failure counts as a failed exchange, and is worth another attempt.
+      // With this header the library reports an HTTP error status as a network error, which `RetryLink` tries again.
       headers: { accept: 'application/json' },
       fetchOptions: { referrerPolicy: 'no-referrer' },
       fetch: sanityFetch(inputs.fetch),

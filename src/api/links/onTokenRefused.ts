@@ -10,7 +10,7 @@ interface Complaint {
 
 export const TOKEN_REFUSED = 'JWT is invalid or expired';
 
-/** The servers say it with a code; what checks tokens in front of them has only these words. */
+/** The servers send a code. The proxy in front of them sends only a message. */
 export const isTokenRefused = (errors: readonly Complaint[] | null | undefined) =>
   Boolean(
     errors?.some(

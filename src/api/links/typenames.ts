@@ -22,7 +22,7 @@ type OperationOf<Documents> = keyof Documents extends infer Name
     : never
   : never;
 
-/** By name: the documents themselves are large, and only menu screens need them. */
+/** Listed by name, because importing the documents would load them before a menu screen needs them. */
 const menuQueries: OperationOf<typeof MenuObjects>[] = [
   'GetPickerAvailability',
   'GetSectionAvailability',

@@ -5,7 +5,7 @@ import type { Headers } from '../headers';
 const withoutMissing = (headers: Headers) =>
   Object.fromEntries(Object.entries(headers).filter(([, value]) => value !== undefined && value !== null));
 
-/** Adds the source's headers as they are when the operation passes. */
+/** Reads the source anew for each request. */
 export const withHeaders = (source: Headers | (() => Headers)) =>
   new ApolloLink((operation, forward) => {
     const added = typeof source === 'function' ? source() : source;

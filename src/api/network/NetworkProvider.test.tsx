@@ -105,7 +105,7 @@ it('notices that the servers refuse the token', async () => {
   expect(handleError).toHaveBeenCalledWith(failure);
   expect(doubtSession).toHaveBeenCalledTimes(1);
 
-  // The caller's own error doesn't hide it, nor does an answer that looks like any other.
+  // The session is also checked when the caller replaces the error, and when `read` rejects the answer.
   const fail = () => {
     throw new Error('own');
   };

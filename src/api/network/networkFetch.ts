@@ -50,7 +50,7 @@ async function exchange<Answer>(
   return exchange(address, request, retries - 1, pauseMs * 2);
 }
 
-/** A lost connection stays recognisable, whatever the caller makes of it. */
+/** The caller may replace the error with one of its own. It keeps the mark of a lost connection. */
 function toCallersError(failure: unknown, translate?: (error: unknown) => void): unknown {
   try {
     translate?.(failure);

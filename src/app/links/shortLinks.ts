@@ -9,7 +9,7 @@ interface LinkData {
 
 type Logger = { error: (entry: { error: unknown; message: string }) => void };
 
-/** What stands between "https://" and the path. A user name or a port stays in it, and so matches no host. */
+/** The host with its port and user name, if there are any. With either, it matches none of the known hosts. */
 const HTTPS_HOST = /^https:\/\/([^/?#]+)/i;
 
 /** Whether an address lies on one of the link service's hosts, which the build's settings name. */

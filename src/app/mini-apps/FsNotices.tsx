@@ -7,7 +7,7 @@ import { configureNotificationHandler } from '@/vq-fs-app/push/entryPoints';
 import { useNotificationListener } from '@/vq-fs-app/push/useNotificationListener';
 import { type DeepLink, getPathOfLink } from '../links/deeplinksListener';
 
-/** Only a notice that the app posted itself leads anywhere. */
+/** Follows only notices that the app has posted itself, never a push. */
 function follow(notice: Notice | undefined) {
   const url = notice?.request.trigger?.type !== 'push' && notice?.request.content.data?.url;
   if (typeof url === 'string')

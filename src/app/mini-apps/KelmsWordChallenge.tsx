@@ -27,7 +27,7 @@ export function KelmsWordChallenge() {
     allowedQueries,
     onExit() {
       restoreBars();
-      // While this screen is covered, going back would close the one on top.
+      // If another screen covers this one, `goBack` would close that screen.
       if (screen.isFocused()) goBack();
     },
   });

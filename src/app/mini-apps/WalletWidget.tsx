@@ -21,7 +21,10 @@ const allowedQueries = [
   'zipcode',
 ] as const;
 
-/** False until it is known who the guest is, and for one drawing after they change: the mini-app then starts anew. */
+/**
+ * False while the guest is unknown, and for one render after they have changed. That unmounts the mini-app, so that
+ * it starts anew for the new guest.
+ */
 function useIsGuestSettled() {
   const { isAuthenticated, user, loading } = useAuthContext();
   const guest = (isAuthenticated && user?.cognitoId) || '';
@@ -43,7 +46,7 @@ export function WalletWidget() {
   const moduleData = useModuleData({
     allowedQueries,
     onEntry: () => setFocusedModuleName('fs'),
-    // Nothing to restore: the mini-app has its own pool client, and never touches the host's.
+    // The host's session needs no restoring, since the mini-app has a user pool client of its own.
     async onExit() {
       setFocusedModuleName('');
       await initLaunchDarkly();
@@ -61,7 +64,7 @@ export function WalletWidget() {
 
   return (
     <>
-      {/* The mini-app takes its language once, on entry. */}
+      {/* The key restarts the mini-app when the language changes, because it reads the language only once. */}
       {isGuestSettled && <FSApp key={moduleData.language} moduleData={moduleData} />}
       {isAskingToVerify && <UserVerificationModal showDialog onDismiss={() => setIsAskingToVerify(false)} />}
     </>

@@ -8,21 +8,24 @@ import {
   useReducer,
 } from 'react';
 
-/** Tells the nearest `Freeze` around that one more or one fewer stands inside it. */
+/** An inner `Freeze` registers with the next outer one by adding 1, and leaves by adding -1. */
 const CountInner = createContext<((change: number) => void) | undefined>(undefined);
 
 const never = new Promise<never>(() => undefined);
 
 function Suspender({ freeze, children }: PropsWithChildren<{ freeze: boolean }>) {
-  // React passes changed contexts into a suspended tree only when the component that suspends has read one itself.
-  // Without this line a screen would wake up in the language that it fell asleep in.
+  // React updates contexts in a suspended tree only if the suspending component reads a context itself. Without this
+  // line a frozen screen would miss a change of language.
   useContext(CountInner);
-  // Not thrown: React tries such a tree again and again while another one does the same.
+  // `use` instead of throwing the promise: React would retry a thrown one whenever another tree suspends.
   if (freeze) use(never);
   return children;
 }
 
-/** Stops drawing its children. Only the innermost one acts: changed contexts don't pass through two. */
+/**
+ * Stops drawing its children. If several are nested only the innermost freezes, because context changes don't get
+ * through two suspended trees.
+ */
 export function Freeze({ freeze, children }: PropsWithChildren<{ freeze: boolean }>) {
   const countInOuter = useContext(CountInner);
   const [innerCount, count] = useReducer((sum: number, change: number) => sum + change, 0);

@@ -14,7 +14,7 @@ function isModalOnTop() {
   return (options?.presentation ?? 'card') !== 'card';
 }
 
-/** A swipe back shows the screen before it has the focus. */
+/** True during a swipe back, when the screen beneath can be seen but has no focus yet. */
 function useIsBeingUncovered() {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const [isAppearing, setIsAppearing] = useState(false);

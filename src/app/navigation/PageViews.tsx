@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useLogNavigation } from '@/ui/analytics/useLogNavigation';
 
-/** Hears every navigator, nested ones too. It stands inside the analytics and store providers, which the container doesn't. */
+/**
+ * Logs page views of all navigators. It is a component because the navigation container stands outside the analytics
+ * and store providers.
+ */
 export function PageViews() {
   const logNavigation = useLogNavigation();
   useEffect(

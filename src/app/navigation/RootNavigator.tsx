@@ -32,7 +32,10 @@ const Stack = createNativeStackNavigator();
 
 const themes = { light: lightTheme, dark: darkTheme };
 
-/** The tabs' pages have frames of their own. Nothing is left to go to when the tabs themselves fail: the app reloads. */
+/**
+ * For the tabs: each page in them has a frame of its own. If the tabs themselves fail there is no screen left to
+ * show, so the app reloads.
+ */
 const withoutFrame = ({ children }: { children: ReactElement }) => children;
 
 const idParameter = ({ params }: { params?: { id?: string } }) => params?.id;
@@ -66,7 +69,7 @@ function Screens() {
   );
 }
 
-/** A guest who was signed in at the last check and no longer is leaves a trace in the log. */
+/** Logs it when a guest who was signed in at the last run no longer is. */
 function useSessionCheck() {
   useEffect(() => {
     checkForUnexpectedSignOut().then((error) => {

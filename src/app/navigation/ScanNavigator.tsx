@@ -11,7 +11,7 @@ const screens = [...screensByRoute].filter(([, { alsoInScanTab }]) => alsoInScan
 
 /** The scan page, and the pages on points and payment that it leads to. */
 export function ScanNavigator() {
-  // A link leaves its query with the tab, not with the tab's first screen.
+  // A link's parameters arrive at the tab, so they are handed on to its first screen.
   const { tab } = useScreenParams(ROUTES.SCAN);
   return (
     <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>

@@ -13,8 +13,9 @@ const Waiting = ({ onLooped }: { onLooped: () => void }) => (
 
 /** Lets each screen load, and fail, by itself. */
 export function ScreenFrame({ children }: PropsWithChildren) {
-  // React draws a loaded screen at its lowest priority and starts over after any other update, such as the spinner's
-  // own, so a slow phone might never finish. Drawing the frame again with each loop draws the screen in one go.
+  // React draws a loaded screen at low priority and starts over after every other update, even the spinner's own. On
+  // a slow phone that might never end. Updating this state after each turn of the spinner makes React draw the screen
+  // in one go.
   const [loops, setLoops] = useState(0);
   return (
     <ErrorBoundary>

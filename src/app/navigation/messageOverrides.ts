@@ -21,6 +21,6 @@ const unitedStates: Overrides = {
   favouritesEmptyScreenDesc: 'To set a favorite location, first log in or sign up for an account.',
 };
 
-/** What the root navigator lays over the message files of a locale. */
+/** Texts that replace those of the message files in one locale. */
 export const getMessagesForLocale = (locale: string): Overrides | undefined =>
   locale === 'en-US' ? unitedStates : undefined;

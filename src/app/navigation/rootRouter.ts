@@ -7,7 +7,7 @@ interface Target {
   routes?: { name: string }[];
 }
 
-/** To the root navigator the home page is new tabs, which start there. */
+/** The home page lies inside the tabs, so a reset to it must name the tabs instead. */
 function withTabsForHome<Action extends Readonly<{ type: string; payload?: object }>>(
   action: Action,
 ): Action {

@@ -11,7 +11,7 @@ const AFTER_START_MS = 2000;
 /** Time for a screen to slide in and to show what it has asked for. */
 const AFTER_OPENING_MS = 1000;
 
-/** Along the way of an order: where each screen leads. The main menu sees to its tiles' pages itself. */
+/** Where each screen of an order can lead. The main menu preloads the pages of its tiles itself. */
 const NEXT: Record<string, readonly Route[] | undefined> = {
   [ROUTES.MENU.MAIN]: [ROUTES.CART.ROOT],
   [ROUTES.MENU.MENU_CONTENT]: [ROUTES.PRODUCT_DETAIL, ROUTES.CART.ROOT],

@@ -5,10 +5,10 @@ import {
 } from '@/platform/permissions/pushPermissionSettings';
 
 interface PushPermissionContextValue {
-  /** Missing until known. */
+  /** Undefined until the phone has answered. */
   settings?: PushPermissionSettings;
   requestPermission?: () => Promise<PushPermissionSettings>;
-  /** The guest has answered. */
+  /** True once the guest has allowed or refused notifications. */
   isPushPermissionKnown?: boolean;
   isLoadingPushPermission?: boolean;
 }

@@ -11,7 +11,7 @@ const compose = (providers: readonly Provider[]): Provider =>
     );
   };
 
-/** Makes one component of the providers, the first outermost. Later calls give the same one, whatever their list. */
+/** Nests the providers, the first outermost. The list is read only once, at the first render. */
 export function useReduceProviders(providers: readonly Provider[]): Provider {
   const [Providers] = useState(() => compose(providers));
   return Providers;

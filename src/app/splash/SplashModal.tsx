@@ -9,13 +9,16 @@ import { useSplashAnimation } from './useSplashAnimation';
 interface SplashModalProps {
   isLoading: boolean;
   onAnimationEnd: () => void;
-  /** The picture can be seen, or is waited for no longer. Called once. */
+  /** Called once, when the picture is visible or has taken too long. */
   onImageSettled: () => void;
 }
 
 const PICTURE_WAIT_MS = 1000;
 
-/** Gives the picture's load handler. `onSettled` also runs after a time limit, or when the splash ends. */
+/**
+ * Returns the picture's load handler. `onSettled` runs once: after loading, after a time limit, or when the splash
+ * ends.
+ */
 function useOnceSettled(isLoading: boolean, onSettled: () => void) {
   const hasSettled = useRef(false);
   const settle = () => {

@@ -23,7 +23,7 @@ const bootOptions = {};
 export const BootGate = memo(function BootGate({ Providers, hasFinishedCallback }: BootGateProps) {
   const { bootState } = useOrvoAppBoot(bootOptions);
   const announce = useEffectEvent(() => hasFinishedCallback(bootState !== BootState.STARTING));
-  // The splash makes way in the very frame in which the first page stands.
+  // In a layout effect, so that the splash disappears in the same frame in which the first page appears.
   useLayoutEffect(() => {
     appTimer(`app state changed (boot state: ${bootState})`);
     announce();

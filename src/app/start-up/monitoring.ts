@@ -7,7 +7,7 @@ interface VisibleRoute {
   params?: object;
 }
 
-/** The code form is a page of its own, though it stands on the sign-up screen. */
+/** The code form is part of the sign-up screen, but reported as a page of its own. */
 export function getViewName({ name, params = {} }: VisibleRoute) {
   const { activeRouteIsSignIn, showOtpForm } = params as Record<string, unknown>;
   return name === ROUTES.SIGNUP && activeRouteIsSignIn && showOtpForm ? ROUTES.CONFIRM_OTP : name;

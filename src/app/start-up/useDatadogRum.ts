@@ -20,7 +20,7 @@ interface Settings {
 const noSettings: Settings = {};
 const DEFAULT_SAMPLE_RATE = isLocalDev ? 100 : 10;
 
-/** A developer's reload of the screens starts no second recording. */
+/** Keeps a hot reload in development from starting a second recording. */
 let hasStartedLocally = false;
 
 const describe = ({ rumRn = {} }: Settings, sampleRate: number): MonitoringConfig => ({

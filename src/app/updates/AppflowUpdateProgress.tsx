@@ -25,7 +25,7 @@ export const appflowStyles = {
 
 export const skewProgressDisplay = (progress: number) => Math.round(progress * 0.75);
 
-/** The app looks for the update again when it starts. */
+/** Restarts the app, which then looks for the update again. */
 function TryAgain() {
   const { formatMessage } = useIntl();
   const { connection } = useNetworkContext();

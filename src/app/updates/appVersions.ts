@@ -5,7 +5,7 @@ export type VersionUpdateVariations = (typeof VersionUpdateVariations)[keyof typ
 
 const toNumbers = (version: string) => version.split('.').map((part) => Number.parseInt(part, 10));
 
-/** False where either can't be read: a mistyped flag must lock nobody out. */
+/** False if a version can't be read, so that a mistyped flag locks nobody out. */
 function isOlder(version: string, other = '') {
   const own = toNumbers(version);
   const difference = toNumbers(String(other))

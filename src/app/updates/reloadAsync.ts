@@ -1,7 +1,7 @@
 import { LaunchDarklyHelper } from '@/core/flags/client/launchDarklyHelper';
 import { updateService } from '@/platform/updates/updateService';
 
-/** The one way to restart into a downloaded update. */
+/** Always restart this way: the flag service's connection has to be closed first. */
 export async function reloadAsync() {
   await LaunchDarklyHelper.getInstance().launchDarkly?.close();
   await updateService.reloadAsync();

@@ -7,7 +7,7 @@ import { runUpdate, UpdateStatus } from './updateFlow';
 
 const COUNT_UP_MS = 4000;
 
-/** The progress lives outside React, so that its frames redraw nothing but the screen that shows it. */
+/** Keeps the progress outside React state, so that each step redraws only the progress screen. */
 function createProgress() {
   const percent = new Animated.Value(0);
   const progress = createObservable(0);
