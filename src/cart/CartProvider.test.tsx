@@ -35,7 +35,7 @@ function CartReader() {
   return null;
 }
 
-/** Takes what a cart row takes. */
+/** Reads the members that a cart row reads, to count how often such a row is redrawn. */
 function Row() {
   const { cartEntries, updateQuantity, removeFromCart, editCart, calculateCartTotal } = useOrderContext();
   useEffect(() => void drawRow(cartEntries, updateQuantity, removeFromCart, editCart, calculateCartTotal));
@@ -97,7 +97,7 @@ it('lets no price count for a cart that has changed since', async () => {
   expect(cart.serverOrder.cart?.subTotalCents).toBe(3 * 179);
   expect(app.order.cartEntries).toMatchObject([{ quantity: 3, price: 3 * 179 }]);
 
-  // Nothing is sent for an empty cart, and the old price is void all the same.
+  // Emptying the cart sends no request, but still clears the old price.
   await act(async () => cart.removeFromCart(line));
   expect(cart).toMatchObject({ priceOrderSuccess: false, isPricing: false });
   expect(app.priceRequests()).toHaveLength(3);

@@ -53,7 +53,7 @@ function usePriceWhileShown() {
     if (selectors.loyalty.selectIsPricingRewardApplication(store.getState())) {
       store.dispatch(actions.loyalty.setIsPricingRewardApplication(false));
     }
-    // The failure is published as `priceMutationError`.
+    // `priceMutationError` reports the failure.
     return priced.catch(() => undefined);
   });
 
@@ -62,12 +62,12 @@ function usePriceWhileShown() {
   const priceUnlessPriced = useEffectEvent(() => {
     if (!request || request.status === 'failed') tryPricing();
   });
-  // What an offer gives may depend on the way to pay.
+  // Some offers hold only for certain payment methods, so these must be known first.
   const mustWait = hasOffer && areMethodsLoading;
   useEffect(() => {
     if (cartToPrice && !mustWait) priceUnlessPriced();
   }, [cartToPrice, mustWait]);
-  // The guest's next visit gets a fresh price.
+  // When the guest leaves the cart its price is dropped, so that the next visit asks for a new one.
   useEffect(() => forgetPrice, [forgetPrice]);
 
   return {

@@ -4,10 +4,10 @@ import type { FavoriteOrder } from './model/favorites';
 import type { ServerCartEntry } from './model/order/serverOrder';
 
 export interface FavoritesContextValue {
-  /** The favourite that is being edited. */
+  /** A copy of the favourite that is being edited. */
   tempFavorite: FavoriteOrder | null;
   isPendingSave: boolean;
-  /** Its line that the product page is changing. */
+  /** The line of that favourite which is open on the product page. */
   currentCartEntry: CartEntry | null;
   shouldRefetchFavorites: boolean;
   setShouldRefetchFavorites: (shouldRefetch: boolean) => void;
@@ -17,7 +17,7 @@ export interface FavoritesContextValue {
   editEntry: (entry: ServerCartEntry) => void;
   upsertEntry: (entry: ServerCartEntry) => void;
   removeEntry: (lineId: string) => void;
-  /** Takes the product page's lines into the favourite, and returns to its editor. */
+  /** Puts the lines from the product page into the favourite, and returns to its editor. */
   selectFavorite: (result: { cartEntries?: CartEntry[] }) => void;
   cancelEditing: () => void;
 }

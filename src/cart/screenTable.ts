@@ -7,7 +7,7 @@ const stack = () => import('./screens/Cart');
 export const cartScreens: ScreenTable = [
   { route: ROUTES.CART.ROOT, screen: lazyScreen(stack, 'Cart'), hidesBottomBar: true },
   {
-    // While the cart is open, its own stack answers to these.
+    // While the cart is open, its own navigator handles these routes.
     route: [
       ROUTES.CART.MAIN,
       ROUTES.CART.ADD_EXTRAS,

@@ -19,18 +19,18 @@ export type { BlockStyleProps, BlockStyles, Serializers } from './block-content/
 export type SanityBlockRendererProps = BoxProps & {
   /** The content system's block content: a list of blocks, or one. */
   content?: unknown;
-  /** Replaces the table of block styles as a whole. */
+  /** Replaces all block styles, not just those that it names. */
   blockContentOverrides?: BlockStyles;
-  /** Each member replaces the default one as a whole. */
+  /** Each given member replaces that member of the default serializers. */
   serializers?: Serializers;
   textProps?: TextProps;
   linkProps?: TextProps;
   strongProps?: TextProps;
-  /** Links say what the second block begins with. */
+  /** On the scan page every link's text is the beginning of the second block. */
   scanPage?: boolean;
 };
 
-/** As `container`, leaves the blocks without a view around them. */
+/** Give it as `container` to draw the blocks without a view around them. */
 export const PassthroughComponent = ({ children }: PropsWithChildren) => children;
 
 function toComponents({ marks, types = {}, list, listItem }: Serializers): PortableTextComponents {
@@ -59,7 +59,7 @@ function PlainRenderer({
 }: SanityBlockRendererProps) {
   const blocks = content as Block[] | null | undefined;
   const linkText: string | undefined = blocks?.[1]?.children?.[0]?.text;
-  // New serializers are new components: the text would be built afresh.
+  // Memoised, because new serializers are new component types, which would mount the whole text anew.
   const components = useMemo(
     () =>
       toComponents({

@@ -5,11 +5,11 @@ import type { View } from 'react-native';
 export interface AnchorContextValue {
   registerTarget: (name: string, element: View | null) => void;
   scrollToTarget: (name: string, animated?: boolean) => void;
-  /** Turns an anchor's display name into the name it is registered under. */
+  /** Turns an anchor's title into the name under which it is registered. */
   formatLocaleAnchorName: (name: string) => string;
 }
 
 export const AnchorContext = createContext<AnchorContextValue | undefined>(undefined);
 
-/** Nothing outside a page that has anchors. */
+/** Undefined on pages without anchors. */
 export const useAnchorContext = () => useContext(AnchorContext);

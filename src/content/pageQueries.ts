@@ -10,7 +10,7 @@ import noop from '@/core/utils/noop';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import type { PageRoute, StaticPageRecord } from './model/staticPages';
 
-// A failure shows in the query's result, so the promises' own are dropped.
+// Failures are reported in each query's result, so rejected promises are ignored here.
 
 const noRoutes: readonly PageRoute[] = [];
 const toldOfRefetches = { notifyOnNetworkStatusChange: true };
@@ -56,7 +56,7 @@ export function useStaticPage() {
   return {
     currentPage,
     loading,
-    /** Also when the page has gone since it was listed. */
+    /** Also true if the page has been deleted since the list of pages was loaded. */
     hasFailed: error !== undefined || currentPage === null,
     refetch: useStableCallback(() => void refetch().catch(noop)),
     retrieveStaticPageById: useStableCallback((id: string, isNutrition: boolean = false) => {

@@ -7,7 +7,7 @@ const StaticPage = lazyScreen(() => import('./screens/StaticPage'), 'StaticPage'
 export const contentScreens: ScreenTable = [
   { route: ROUTES.STATIC, screen: StaticPage, link: true },
   { route: routes.notFound404, screen: lazyScreen(() => import('./components/NotFound'), 'NotFound') },
-  // Each of these shows the page that has the route's own path.
+  // One screen for several routes: it shows the page whose path is the route.
   {
     route: [
       ROUTES.ACCEPT_GIFT,

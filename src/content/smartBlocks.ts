@@ -2,8 +2,8 @@ import type { IntlShape } from 'react-intl';
 import type { MessageId } from '@/core/locale/messageId';
 import getByPath from '@/core/utils/getByPath';
 
-// A smart block holds references to placeholder fields among its spans. Each field says where its value lies in a
-// source record, and how it is written.
+// A smart block contains placeholders. Each names a path into a record, where its value is found, and a format for
+// it.
 
 export const PlaceholderFormatter = {
   CURRENCY: 'currency',
@@ -70,7 +70,7 @@ interface Placeholders {
   formattersMap: FormattersMap;
 }
 
-/** By the id of the placeholder's field. One without a value is left out. */
+/** Returns the values by the ids of the placeholders. Placeholders without a value are left out. */
 export function interpolatePlaceholders({
   blocks,
   interpolationSourceObject,

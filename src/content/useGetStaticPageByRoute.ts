@@ -9,7 +9,7 @@ export function useGetStaticPageByRoute() {
   const { currentPage, loading, retrieveStaticPageById } = useStaticPage();
   const [is404, setIs404] = useState(false);
 
-  /** Changes with the list of routes: call it again then. */
+  /** Gets a new identity when the list of pages has loaded: then call it again. */
   function getStaticPageByRouteId(path: string) {
     if (!loadRoutesHasBeenCalled) return loadRoutes();
     if (routes.length === 0) return;

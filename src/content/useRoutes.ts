@@ -22,7 +22,7 @@ export function useRoutes() {
 
   /** False until the list has come, which the first question asks for. */
   function doesPageExist(path: string) {
-    // It may be asked while a screen is drawn, when no request may start.
+    // Callers may ask during a render, when no request may start.
     if (!loadRoutesHasBeenCalled) queueMicrotask(loadRoutes);
     const localized = toSlug(getLocalizedRouteForPath(path));
     return routes.some(

@@ -9,7 +9,7 @@ import { ROW_HEIGHT } from './model/quickActions';
 import { getWidgetRatio } from './model/shortcuts';
 import { TabPage } from './TabPage';
 
-// The greeting stands at once. All else follows into places that are kept for it.
+// The greeting is drawn at once. Everything else loads later, into space that is kept free for it.
 const loadParts = () => whenFirstPageStands().then(() => import('./homeParts'));
 const HomeBar = lazyScreen(loadParts, 'HomeBar');
 const HomeBody = lazyScreen(loadParts, 'HomeBody');

@@ -30,7 +30,7 @@ function useTiles() {
     .map((tile) => ({ ...tile, label: getLocalizedStringById(tile.label) }));
 }
 
-/** The tiles come last: how many there are is known only once the flags are. */
+/** The tiles stand last, since their number depends on flags that may arrive late. */
 export const HomeBody = () => (
   <VStack space="2">
     <QuickActions />

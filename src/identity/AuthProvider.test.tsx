@@ -45,7 +45,7 @@ const openApp = (otpMethod?: OTPAuthDeliveryMethod) =>
 const readCode = async () => (await servers.readOutbox())[0]?.code ?? '';
 const currentRoute = () => navigationRef.getCurrentRoute();
 
-/** What the work fails with. */
+/** Runs the work and returns the error that it rejects with. */
 async function failureOf(work: () => Promise<unknown>) {
   let failure: unknown;
   await act(async () => {
@@ -218,7 +218,7 @@ describe('a guest’s data', () => {
     removeTask = addSignOutTask(task.mockClear());
     WebLocalStorage.setItem(StorageKeys.ORDER, 'a latte');
     await signInByCode();
-    // What was chosen before signing in stays.
+    // Signing in keeps the cart.
     expect(readCart()).toBe('a latte');
     return app;
   }

@@ -14,7 +14,7 @@ import { useUserUpdates } from './provider/useUserUpdates';
 export function AuthProvider({ children }: PropsWithChildren) {
   const [originLocation, setOriginLocation] = useState<string | null>(null);
   const [otpAuthError, setOtpAuthError] = useState<string | null>(null);
-  /** The guest is signed in by code and about to leave the sign-in screen. */
+  /** True between a successful code and the moment when the sign-in screen closes. */
   const [isLeavingSignIn, setIsLeavingSignIn] = useState(false);
   const { changeSession, ...currentUser } = useCurrentUser();
   const authentication = useAccountAuthentication(changeSession);

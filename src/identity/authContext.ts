@@ -89,5 +89,5 @@ const authContext = createQuietContext<AuthContextValue>({
 
 export const AuthContext = authContext.Provider;
 export const useAuthContext = authContext.useMembers;
-/** For what asks only at a press, and needn't be redrawn when a guest signs in. */
+/** Returns a function that reads the context. For event handlers whose component needn't redraw when it changes. */
 export const useAuthGetter = authContext.useGetter;

@@ -3,7 +3,7 @@ import type { ContentImage } from '@/ui/picture/imageAsset';
 import Picture, { type PictureProps } from '@/ui/picture/Picture';
 import { Box } from '@/universal-components';
 
-/** The cup's frames in the content system, for a campaign document that lists none. */
+/** The cup's frames, for a campaign document that lists none. */
 export const liftlidAnimationFrames: readonly ContentImage[] = Array.from({ length: 30 }, (_, frame) => ({
   asset: { _id: `image-cupFrame${frame}-600x900-png` },
 }));

@@ -73,7 +73,7 @@ function Heading({ children, variant }: BlockStyleProps & Pick<TextProps, 'varia
   );
 }
 
-// A text takes no colour from the box around it, so every style asks for the ink.
+// In React Native a text doesn't inherit the colour of the box around it, so each style sets it.
 const styles = {
   normal: Paragraph,
   h1: ({ children }: BlockStyleProps) => <Heading variant="headerOne">{children}</Heading>,

@@ -11,7 +11,7 @@ import { displayFont, onRed } from './parts';
 
 type ButtonProps = ComponentProps<typeof Button> & { isLoading?: boolean };
 
-/** The same by day and by night, like the red that it stands on. */
+/** Fixed colours, since the campaign's red ground is the same in dark mode. */
 function filled(color: string, ink: string, isLoading?: boolean) {
   const look = { backgroundColor: color, borderColor: color, _text: { color: ink } };
   return {

@@ -11,7 +11,7 @@ export const isShortWindow = windowHeight < 700;
 export const onRed = { color: Styles.color.white, textAlign: 'center' } as const;
 export const displayFont = { fontFamily: 'Sofia-Pro-Black', fontWeight: 'normal' } as const;
 
-/** The column of a gameplay screen. It gives way where the bars leave it less room. */
+/** The column of a gameplay screen. It shrinks where the system bars leave less room. */
 export const Layout = Box.withConfig({
   height: `${windowHeight * 0.9}px`,
   flexShrink: 1,
@@ -24,7 +24,7 @@ export const Container = Box.withConfig({ width: '90%', maxWidth: '$80', alignIt
 export const Cta = Box.withConfig({ width: 'full', alignItems: 'center', mt: '3', mb: '6' });
 export const ContentWrapper = Box.withConfig({ maxWidth: 'full' });
 
-/** What stands between a screen's heading and its button. */
+/** The part between a screen's heading and its button. It scrolls if it doesn't fit. */
 export const ScrollingBody = ScrollView.withConfig({
   width: 'full',
   flex: 1,

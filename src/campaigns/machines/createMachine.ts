@@ -6,7 +6,7 @@ export interface MachineTypes {
   event: { type: string };
 }
 
-/** Replaced at every transition, never changed in place. */
+/** Immutable: each transition makes a new one. */
 export type MachineState<T extends MachineTypes> = Pick<T, 'value' | 'context' | 'services'>;
 
 export type Step<T extends MachineTypes> = (
@@ -17,15 +17,15 @@ export type Step<T extends MachineTypes> = (
 export type EventOf<T extends MachineTypes, Type> = Extract<T['event'], { type: Type }>;
 
 interface Transition<T extends MachineTypes, Event> {
-  /** Pure. */
+  /** Returns the next state. It must have no side effects. */
   action?: (state: MachineState<T>, event: Event) => MachineState<T>;
-  /** Runs after the change. */
+  /** Runs after the transition, for side effects. */
   effect?: Step<T>;
 }
 
 interface StateDescription<T extends MachineTypes> {
   entry?: Step<T>;
-  /** Gets the machine state as it was on entering. */
+  /** Is given the machine state with which this state was entered. */
   exit?: Step<T>;
   on?: { [Type in T['event']['type']]?: Transition<T, EventOf<T, Type>> };
 }
@@ -46,7 +46,7 @@ export interface Machine<T extends MachineTypes> extends Pick<MachineState<T>, '
   reducer: (state: MachineState<T>, event: T['event']) => { state: MachineState<T>; effect?: Step<T> };
 }
 
-/** The action that only goes to another state. */
+/** An action that only changes the state's name. */
 export const target =
   <const Value extends string>(value: Value) =>
   <Context, Services>({ context, services }: { context: Context; services: Services }) => ({

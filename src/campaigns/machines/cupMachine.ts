@@ -8,7 +8,7 @@ interface Cup {
     frameThreshold: number;
     dragOrigin?: { y: number };
     frame: number;
-    /** Never goes back to false. */
+    /** True once the lid was high enough, and then for the rest of the roll. */
     hasPassedFrameThreshold: boolean;
   };
   services: object;

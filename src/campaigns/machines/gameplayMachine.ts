@@ -106,7 +106,7 @@ const revealRoll: Step<Gameplay> = async ({ services: { revealRollMutation, logg
   }
 };
 
-/** By the machine state that began the wait. */
+/** The key is the machine state in which the wait began. */
 const timeouts = new WeakMap<State, ReturnType<typeof setTimeout>>();
 
 const startTimeout: Step<Gameplay> = (state, send) => {
@@ -175,7 +175,7 @@ export const gameplayMachine = createMachine<Gameplay>({
       },
     },
     prize_load_failed: {
-      // An answer that comes after the timeout is as good as any.
+      // The prize may still arrive after the timeout.
       on: { RETRY: { action: target('roll_revealing') }, PRIZE_LOAD_SUCCESS: { action: takePrize } },
     },
     prize_load_successful: { on: { NEXT: { action: target('prize_debrief') } } },
@@ -190,7 +190,8 @@ export const gameplayMachine = createMachine<Gameplay>({
         ERROR,
       },
     },
-    // The servers also refuse a claim whose question is still unanswered. An answered one is passed over.
+    // The servers refuse a claim if the skill-testing question isn't answered yet, so a retry starts there. If it has
+    // been answered, that state is skipped.
     prize_claim_failed: { on: { RETRY: { action: target('skills_test') } } },
     prize_complete: {},
     error: {},

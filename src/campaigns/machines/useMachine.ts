@@ -3,7 +3,7 @@ import type { Machine, MachineOptions, MachineState, MachineTypes, Step } from '
 
 interface Run<T extends MachineTypes> {
   state: MachineState<T>;
-  /** Of all transitions so far: several may happen before the next drawing. */
+  /** Effects to run after the next render. There can be several, since several events may arrive before it. */
   effects: readonly [effect: Step<T>, state: MachineState<T>][];
 }
 

@@ -22,7 +22,7 @@ export const LtldModalSectionTypes = {
 } as const;
 export type LtldModalSectionTypes = ValueOf<typeof LtldModalSectionTypes>;
 
-/** The servers also send "claim" and "claimed". */
+/** The servers also send "claim" and "claimed", which the app treats as prizes. */
 export const TimelineEventType = {
   BALLOT: 'ballot',
   ROLL: 'roll',
@@ -54,7 +54,7 @@ export const MajorPrizes: Readonly<Record<string, string>> = Object.fromEntries(
 
 export const MinorPrizes = { WIN_DREAM_DONUT: 'free-dream-donut' } as const;
 
-/** These arrive among the guest's offers. */
+/** Prizes that are added to the guest's offers. */
 export const OfferPrizes = {
   WIN_COFFEE: 'win-coffee',
   WIN_DONUT: 'win-donut',

@@ -9,5 +9,5 @@ export const findReward = (content: LiftTheLid | undefined, key: string | null |
 /** Matches the placeholder `{{key}}`. */
 export const replaceKeyRegex = (key: string) => new RegExp(`\\{\\{\\s*${key}\\s*\\}\\}`, 'g');
 
-/** The first word gets a line of its own. */
+/** Puts the first word on a line of its own. */
 export const formatHeader = (header: string) => header.replace(' ', '\n');

@@ -11,11 +11,11 @@ function writeTokens(cache: ApolloCache, tokens: ReturnType<typeof getSharedRoll
   cache.writeQuery({ query, data: { getLoyaltyLiftTheLidTimelineEventSharedRollTokens: list } });
 }
 
-/** Shows a new link before the next poll brings it. */
+/** Adds a new link to the cached list, so that it shows before the next poll. */
 export function addCachedToken(cache: ApolloCache, token: string | null | undefined) {
   const cached = cache.readQuery({ query });
   const tokens = getSharedRollTokens(cached);
-  // A poll may have overtaken the answer.
+  // A poll may have brought the link already.
   if (!token || !cached || tokens.some((entry) => entry.token === token)) return;
   const entry = {
     __typename: 'LoyaltyLiftTheLidTimelineEventSharedRollTokenEntry',

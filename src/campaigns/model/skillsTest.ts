@@ -12,7 +12,10 @@ interface Facts {
   user: { details: Results } | null | undefined;
 }
 
-/** In Canada a guest answers one question a round, and after failing waits for 48 hours. */
+/**
+ * Canadian law asks for a skill-testing question before a prize is paid. A guest answers it once a round, and after
+ * failing can try again in 48 hours.
+ */
 export function getSkillsTestStatus({ region, roundStart, user }: Facts, time = now()) {
   const passedAt = user?.details.ltldPassedSkillsTestTimestamp;
   const hasPassed = passedAt && roundStart && Number(passedAt) > new Date(roundStart).getTime();

@@ -85,6 +85,6 @@ export function timelineReduceProxy(cards: readonly TimelineCard[]) {
   return merged;
 }
 
-/** The card's date goes into its description without the time. */
+/** `createdAt` is a date and a time; only the date is shown. */
 export const describeCard = ({ description, createdAt }: Pick<TimelineCard, 'description' | 'createdAt'>) =>
   description.replace('{{date}}', createdAt.split(' ').slice(0, 2).join(' '));

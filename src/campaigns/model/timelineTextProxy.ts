@@ -2,7 +2,7 @@ import { now } from '@/core/time/clock';
 import { getFirstStringInLocaleBlockContent } from '@/loyalty/model/blockContent';
 import type { LiftTheLid } from './content';
 
-/** Whole seconds since the epoch, both included. */
+/** Seconds since 1970. Both ends belong to the period. */
 interface RollEarningPeriod {
   epochTimeStampStart: number;
   epochTimeStampEnd: number;
@@ -10,7 +10,7 @@ interface RollEarningPeriod {
 
 type Source = LiftTheLid & { rollEarningPeriod?: RollEarningPeriod | null };
 
-/** Picks the timeline's texts by whether orders earn rolls at the moment it is made. */
+/** Chooses the timeline's texts. They differ by whether orders earn rolls at the time of construction. */
 export class TimelineTextProxy {
   readonly isWithinRollEarningPeriod: boolean;
   private readonly source: Source;

@@ -61,7 +61,7 @@ export function useFavoriteActions() {
       (error: unknown) => {
         defaultLogger.error({ error, message: 'A favourite could not be changed' });
         announceToast({ variant: 'error', messageId: 'itemFavoritedError' });
-        // The server may have acted although its answer was lost.
+        // The server may have saved the change although the request failed.
         setShouldRefetchFavorites?.(true);
         return false;
       },

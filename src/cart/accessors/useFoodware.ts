@@ -2,7 +2,7 @@ import { useFeatureFoodwareQuery } from '@/api/content/generated/menuFeatures.ho
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useFeaturesContext } from '@/menu/featuresContext';
 
-/** In the cart's form, or with `lineId` in the servers'. */
+/** A line of the cart, or, if it has a `lineId`, of an order from the servers. */
 interface FoodwareLine {
   isExtra?: boolean | null;
   _id?: string | null;

@@ -11,7 +11,7 @@ import { selectors, useAppSelector } from '@/state/store';
 import { checkIncentiveAvailableForDayPart, makeIncentiveUnavailableMessage } from '../model/incentiveUtils';
 import { getCmsOffersMapByLoyaltyId, isDiscountOffer } from '../model/pricing/discountOffers';
 
-/** These tills take a discount without a product code for it. */
+/** Tills that need no product code to take a discount. */
 const vendorsWithoutDiscountCodes: readonly string[] = [
   PosVendors.NCR,
   PosVendors.NCR_DELIVERY,

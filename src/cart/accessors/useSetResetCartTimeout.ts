@@ -10,7 +10,7 @@ import { DIFFERENCE_TIME_UNITS, getDifferenceToNow } from '@/core/time/differenc
 import { onForegroundChange } from '@/platform/device/foreground';
 
 const HOUR_MS = 3_600_000;
-/** A longer timer would fire at once. */
+/** The longest delay of `setTimeout`: a larger number makes it fire at once. */
 const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 export const formatCartLastUpdateDatetime = (date: Date) => formatISO(date);

@@ -37,7 +37,7 @@ export function useTotalTipCalculations({
     hideTipAmount,
     subTotalCents: cart?.subTotalCents,
     taxCents: cart?.taxCents,
-    // A reward of the guest's tier is on no line: only the server knows of it.
+    // A reward from the guest's tier isn't tied to a cart line, so only the priced order tells its amount.
     rewardDiscountAmount: rewardDiscountAmount || findRewardsDiscount(cart?.discounts),
     serverOrderTip: delivery?.tipCents ?? 0,
     additionalDiscountAmount: otherDiscounts >= ofRewards ? otherDiscounts - ofRewards : otherDiscounts,

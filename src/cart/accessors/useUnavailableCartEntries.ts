@@ -13,7 +13,7 @@ import type { ServerOrder } from '../model/order/serverOrder';
 import { useCartEntriesMenuObjects } from './useCartEntriesMenuObjects';
 
 const NO_LINES: CartEntry[] = [];
-/** How long a check that failed, as when offline, holds back the next. */
+/** The shortest time between two checks, after one has failed. */
 const RETRY_AFTER_MS = 15_000;
 
 const isAmong = (entries: readonly CartEntry[], { cartId }: CartEntry) =>
@@ -52,7 +52,7 @@ function useMenuCheck(cartEntries: CartEntry[], interval: number, onCartEmptied:
       onCartEmptied();
       return;
     }
-    // Without the store's prices the menu takes everything for sold out.
+    // Without the store's prices every line would look unavailable.
     if (!prices || !isInForeground() || Date.now() < nextCheckAt.current) return;
     nextCheckAt.current = Date.now() + RETRY_AFTER_MS;
     checkMenu(cartEntries, missing).then(
@@ -76,7 +76,7 @@ const findReportedLines = (cartEntries: CartEntry[], order: Partial<ServerOrder>
 
 interface HandedLines {
   entries: CartEntry[];
-  /** As they were at that moment. */
+  /** The cart's lines when these entries were handed in. */
   cartEntries: CartEntry[];
   serverOrder?: Partial<ServerOrder> | null;
 }

@@ -64,7 +64,7 @@ it.each([
 
   await pressPlaceOrder();
   await waitFor(() => expect(app.order.isCartEmpty).toBe(true), SLOW);
-  // Waits its turn behind the refresh that follows an order.
+  // Runs after the refresh that follows every order.
   await act(() => app.payments.getPaymentMethods());
   expect(app.order.serverOrder.cart?.totalCents).toBe(pricedCents);
 });

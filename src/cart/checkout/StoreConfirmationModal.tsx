@@ -76,7 +76,7 @@ export function StoreConfirmation({
   const logClick = useLogElementClick();
   const { navigate, routeNameNormalized } = useNavigation();
   const { pathname } = useRoute();
-  // A modal lies over every screen, also over one that is opened from it.
+  // A modal lies over every screen, so this one is hidden while a screen that was opened from it is on top.
   const isFocused = useIsFocused();
   const { setStoreLocatorCallbackUrl } = useLocationContext();
   const { shouldConfirmStoreOnCheckout } = useUIContext();

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { EvaluationResult } from '@/loyalty/model/appliedIncentives';
 
-// This chain shows none of these. They stay, so that their callers are the same for every brand.
+// Pieces that other brands of the group draw here. This chain has none of them.
 
 export const Helmet = (_props: { title?: string }) => null;
 export const LoyaltyRewardsBalance = (_props: { ref?: Ref<unknown> }) => null;
@@ -10,5 +10,5 @@ export const StyledIncentiveEvaluationMessages = (_props: {
   incentiveEvaluationResults: EvaluationResult[];
 }) => null;
 
-/** The payment page's own pages are screens of the cart's stack. */
+/** Here the payment page's child pages are screens of the cart's navigator. */
 export const PaymentRoutes = () => null;

@@ -41,7 +41,7 @@ it('suggests what is sold now and not in the cart, and adds it as a marked line'
   });
   await app.addToCart('item-maple-dip');
   await app.open('product');
-  // The hash brown in between is for breakfast.
+  // The hash brown, which is suggested between these two, is sold at breakfast only.
   await waitFor(() => expect(suggestedIds()).toEqual(['doughnut-bites', 'kettle-chips']));
 
   await userEvent.press(screen.getAllByTestId('upsell-add-to-order-btn')[1]);
@@ -86,7 +86,7 @@ it.each([
     value: { type: 'UPSIZE', from: 'latte-small', to },
   }));
   await app.addToCart('item-latte-small');
-  // The guest's offers may come later than the line.
+  // The offers may load after the line has been added.
   await act(async () =>
     app.globalStore.dispatch(actions.loyalty.setUserOffers([{ id: 'bigger', benefits }])),
   );

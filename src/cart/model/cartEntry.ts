@@ -6,7 +6,7 @@ export interface CartEntry {
   cartId: string;
   /** The menu object's id; for an option or a modifier its key within the item. */
   _id: string;
-  /** Set where the servers are to read another id than `_id`. */
+  /** The id that the servers read. Empty if it is the same as `_id`. */
   sanityId: string;
   type: CartEntryType;
   name: string;

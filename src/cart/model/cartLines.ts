@@ -35,7 +35,7 @@ export function findEntriesByCmsId(entries: readonly CartEntry[], id: string) {
   return { rootEntry: null, childEntry: null };
 }
 
-/** Reports the lines with one of those content ids, but for an offer's line that is among the known ones. */
+/** Calls `report` for each line whose content id is among `ids`, except for lines of offers in `knownEntries`. */
 export function validateCartEntries(
   entries: readonly CartEntry[],
   knownEntries: readonly Pick<CartEntry, 'cartId'>[],
@@ -61,7 +61,7 @@ export const mapEntryTypeToOfferType = (type: CartEntryType) =>
     ? CartEntryType.offerCombo
     : CartEntryType.offerItem;
 
-/** The menu knows an offer's combo or item as a plain one. */
+/** The line with the type that the menu's functions know: an offer's combo or item counts as an ordinary one. */
 export function withoutOfferType(entry: CartEntry): CartEntry {
   if (entry.type === CartEntryType.offerCombo) return { ...entry, type: CartEntryType.combo };
   if (entry.type === CartEntryType.offerItem) return { ...entry, type: CartEntryType.item };

@@ -1,6 +1,6 @@
 import type { MessageId } from '@/core/locale/messageId';
 
-/** Each condition with its message, in the order in which the guest reads them. */
+/** The message for each condition. The guest sees them in this order. */
 const messageIds = {
   curbsideOrderError: 'curbsideOrderError',
   invalidOfferError: 'invalidOfferError',
@@ -24,7 +24,7 @@ type Condition = keyof typeof messageIds;
 export type CheckoutConditions = Partial<Record<Condition, boolean>>;
 
 export interface CheckoutError {
-  /** Empty for an error that brings its own text. */
+  /** Empty if the error has a `message` of its own. */
   messageId: MessageId | '';
   message?: string;
   hasError?: true;

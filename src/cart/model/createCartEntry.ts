@@ -26,7 +26,7 @@ import type { CartEntry } from './cartEntry';
 type PriceOfModifier = (itemOption: ItemOption, modifier: ItemOptionModifier) => number;
 
 interface LineOptions {
-  /** That of a line which the new one is to replace. */
+  /** The id of the line that the new one replaces. */
   cartId?: string | null;
   /** The page that the line is built on. */
   pathname?: string;
@@ -45,14 +45,14 @@ interface ProductOptions extends LineOptions {
 
 interface ComboOptions extends ProductOptions {
   comboSlotSelections?: ComboSlotSelections;
-  /** Those of one slot, when a slot is built. */
+  /** The choices in one slot, if `item` is that slot. */
   selections?: readonly ComboSlotChoice[];
   pricePremiumComboSlot?: (comboSlot: ComboSlot, selectedOption: ComboSlotOption) => number;
 }
 
 export interface CartEntryInput extends ComboOptions {
   item: MenuObject | ComboSlot | ItemOption | ItemOptionModifier | LegacyOffer;
-  /** When an item option or a modifier is built by itself. */
+  /** Only needed if `item` is an item option or a modifier. */
   modifierPricingFunction?: (modifier: ItemOptionModifier) => number;
 }
 
@@ -101,7 +101,7 @@ const getCartEntryForItemOptionModifier = (modifier: ItemOptionModifier, options
     quantity: modifier.quantity || (modifier.multiplier ?? 1),
   });
 
-/** One that comes straight from the content system lacks the name and the codes of its multiplier. */
+/** A modifier that comes straight from the content system has no multiplier yet. */
 const completeModifier = (modifier: ItemOptionModifier): ItemOptionModifier =>
   modifier.multiplier ? modifier : { ...makeItemOptionModifier(modifier), quantity: modifier.quantity || 1 };
 
@@ -128,7 +128,10 @@ export function composeItemOptionModifiers(selections: readonly ModifierSelectio
   return [...options.values()];
 }
 
-/** Where the till must be told an option's default, it makes up what the choices lack of the minimum. */
+/**
+ * Some options must be sent to the till with their default modifier. It fills up what the guest's choices lack of the
+ * minimum.
+ */
 function findMissingDefault(option: ItemOption, selections: readonly ModifierSelection[]): ItemOption[] {
   const defaultModifier = option.options?.find((modifier) => modifier.default);
   const missing = selections
@@ -150,7 +153,8 @@ function getCartEntryForItem(item: Item, options: ProductOptions) {
     ...describeProduct(item, options),
     ...(item.productHierarchy && { productHierarchy: item.productHierarchy }),
     children: chosenOptions.map((chosen) => {
-      // Whether a step is free depends on its place among all the option's modifiers, not only the chosen ones.
+      // Whether a level is free depends on its position among all modifiers of the option, so the price function gets
+      // the whole option.
       const itemOption = item.options?.find(({ _key }) => _key === chosen._key) ?? chosen;
       return getCartEntryForItemOption(chosen, {
         modifierPricingFunction: (modifier) => priceOfModifier?.(itemOption, modifier) ?? 0,

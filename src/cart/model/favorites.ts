@@ -7,7 +7,7 @@ export interface FavoriteOrder {
   favoriteId: string;
   name: string;
   entries: ServerCartEntry[];
-  /** Only a favourite of one line has a reference. */
+  /** Identifies a favourite of a single line. Null if it has several. */
   ref?: string | null;
 }
 
@@ -40,7 +40,7 @@ export function findFavoriteOf(lines: Lines, favorites: readonly FavoriteOrder[]
   return favorites.find(({ entries }) => describe(entries) === wanted);
 }
 
-/** A line as it was read has members that the server doesn't take back. Prices aren't kept: they are the store's. */
+/** The server returns more members than it accepts. Prices are left out because they depend on the store. */
 const toLineInput = (line: ServerCartEntry): CartEntryInput => ({
   lineId: line.lineId,
   sanityId: line.sanityId,

@@ -5,14 +5,14 @@ import { type DayPart, timeToString } from '@/menu/model/availability/dayPartWin
 
 type Keyed = { key: string };
 
-/** In lower case. Loyalty offers and rewards are no menu objects, but list theirs all the same. */
+/** The keys in lower case. Offers and rewards of the loyalty engine have their own member for them. */
 const dayPartsOf = (incentive: Incentive) =>
   incentive.daypart?.map((key) => key.toLowerCase()) ?? getMenuItemDayParts(incentive);
 
 interface DayPartQuestion {
   incentive: Incentive;
   activeDayParts: readonly Keyed[];
-  /** The store has the early day part. */
+  /** True if the store serves the early day part. */
   dawnStackEnabled?: boolean;
 }
 

@@ -29,11 +29,11 @@ export interface TipUpdate {
   subTotalCents: number;
   otherDiscountAmount: number;
   newTipOption?: 'dollar' | 'percent';
-  /** Dollars or percent, as the option says. */
+  /** In dollars or percent, depending on `newTipOption`. */
   newTipAmount?: number;
 }
 
-/** With a percent the amount is the base in cents; without one it is the tip in dollars. */
+/** `amount` is the base in cents if there is a `percent`, else the tip in dollars. */
 export const computeTipAmountCents = (amount: number, percent?: number) =>
   percent ? Math.round((percent * amount) / 100) : dollarsToCents(amount);
 

@@ -18,7 +18,7 @@ export interface CartPricing {
   forgetPrice: () => void;
 }
 
-// A quiet context like the order's, so that a reader of both sees them change together.
+// Made like the order context, so that a component that reads both sees their changes in the same render.
 const context = createQuietContext<CartPricing>({
   fingerprint: '',
   request: null,

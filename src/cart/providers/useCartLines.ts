@@ -30,7 +30,7 @@ function dropIncentives({ getState, dispatch }: AppStore, cartIds: string[]) {
   dispatch(actions.loyalty.removeAppliedRewards({ cartIds }));
 }
 
-/** A reward pays for no more units than the line has. */
+/** A reward can't pay for more units than the line has. */
 function dropSurplusRewards({ getState, dispatch }: AppStore, { cartId, quantity }: CartEntry) {
   const reward = selectors.loyalty.selectAppliedLoyaltyRewards(getState())[cartId];
   if (!reward) return;
@@ -43,7 +43,7 @@ function dropSurplusRewards({ getState, dispatch }: AppStore, { cartId, quantity
 function offerUpsize({ getState, dispatch }: AppStore, entry: CartEntry) {
   const { selectUserOffers, selectAppliedOffers } = selectors.loyalty;
   const userOffers = selectUserOffers(getState());
-  // While the guest's offers aren't known, the cart page looks for itself.
+  // Until the guest's offers are known an upsize is assumed, and the cart page checks it again.
   if (
     userOffers.length === 0 ||
     findUpsizes(userOffers, selectAppliedOffers(getState()), [entry]).length > 0
@@ -52,7 +52,7 @@ function offerUpsize({ getState, dispatch }: AppStore, entry: CartEntry) {
   }
 }
 
-/** A combo that was built anew no longer holds the item that an offer had swapped in. */
+/** Removes an offer whose swapped-in item is gone, because the guest has edited the combo. */
 function dropUndoneSwap({ getState, dispatch }: AppStore, entry: CartEntry) {
   const innerIds = flattenEntry(entry).map(({ cartId }) => cartId);
   for (const { id, cartId, swap } of selectors.loyalty.selectAppliedOffers(getState())) {
@@ -105,7 +105,8 @@ export function useCartLines() {
     const most = Math.max(MAX_CART_QUANTITY, getMenuObjectLimitPerOrder(line) ?? 0);
     const quantity = clamp(wanted, MIN_CART_QUANTITY, most);
     if (quantity === line.quantity) return;
-    // The menu may have a price for packs. Without the store's prices, and for an offer, each unit costs the same.
+    // The menu may sell packs at their own price. For an offer, or without the store's prices, every unit costs the
+    // same.
     const isOffer = hasOfferPrice(line, selectors.loyalty.selectAppliedOffers(store.getState()));
     const menuPrice = isOffer ? 0 : pricingFunction(line, quantity);
     const price =
@@ -129,7 +130,7 @@ export function useCartLines() {
     }
   });
 
-  /** What was applied to the cart goes with its lines. */
+  /** Also removes the offers and rewards that were applied to the cart. */
   const emptyCart = useStableCallback(() => {
     const cartIds = Object.keys(selectors.loyalty.selectAppliedLoyaltyRewards(store.getState()));
     dispatch(actions.ordering.clearCart());

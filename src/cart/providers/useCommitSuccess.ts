@@ -35,7 +35,7 @@ type CommittedCart = Pick<
   keepCommittedOrder: (order: ServerOrder) => void;
 };
 
-/** The steps after an order has been placed, once for each order. They never fail. */
+/** Runs everything that follows a placed order, once for each order. It never rejects. */
 export function useCommitSuccess(cart: CommittedCart) {
   const globalStore = useAppStore();
   const { feCountryCode } = useLocale();
@@ -56,7 +56,7 @@ export function useCommitSuccess(cart: CommittedCart) {
       cart.setCurbsidePickupOrderTimePlaced('');
     }
     cart.emptyCart();
-    // The next order starts without this one's pickup time and tip.
+    // Pickup time and tip are chosen for each order.
     cart.setFireOrderIn(0);
     cart.resetTip();
     cart.keepCommittedOrder(order);
@@ -74,7 +74,7 @@ export function useCommitSuccess(cart: CommittedCart) {
     const loyaltyId = selectors.loyalty.selectUser(globalStore.getState())?.id;
     globalStore.dispatch(actions.loyalty.setShouldRefetchRewards(true));
     await Promise.all([
-      // Confirming an offer reads the offers again by itself.
+      // `onConfirmRedemption` reloads the offers itself.
       selectedOffer ? onConfirmRedemption(selectedOffer) : REFRESH_OFFERS_AFTER_COMMIT && refetchOffersList(),
       getPaymentMethods(),
       // The order may have added to the guest's saved addresses.

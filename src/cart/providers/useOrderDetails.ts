@@ -87,7 +87,10 @@ export function useOrderDetails({
 
   const cartVersion = useFlag(LaunchDarklyFlag.CART_VERSION);
   const isVersionNew = cartVersion !== undefined && cartVersion !== linesVersion;
-  /** The chain raises the version when the servers can no longer price the lines built before. */
+  /**
+   * Empties the cart when the configured version changes: the servers can't price lines that were built under an
+   * older one.
+   */
   const verifyCartVersion = useStableCallback(() => {
     if (!isVersionNew) return;
     if (linesVersion !== undefined) emptyCart();

@@ -53,7 +53,7 @@ function useOrderRequests() {
         (await client.mutate({ mutation: PriceOrderDocument, variables, fetchPolicy: 'no-cache' })).data
           ?.priceOrder,
     ),
-    // Past the cache, where each draft would stay, and overwrite the lines of the one before it.
+    // Each pricing makes a new order. In the cache they would pile up and overwrite each other's lines.
     readOrder: useStableCallback(
       async (orxOrderId: string) =>
         (await client.query({ query: GetOrderDocument, variables: { orxOrderId }, fetchPolicy: 'no-cache' }))

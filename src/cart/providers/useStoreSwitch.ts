@@ -49,7 +49,7 @@ export function useStoreSwitch({ cartEntries, isCartEmpty, removeAllFromCart, em
         unavailableCartEntries,
         requestedServiceMode,
         selectedOffer,
-        // Runs only once the change is made, which the guest may have to confirm first.
+        // Called once the store has changed, which the guest may have to confirm.
         callback: () => {
           if (unavailableCartEntries.length > 0) removeAllFromCart(unavailableCartEntries);
           return callback?.();

@@ -9,7 +9,7 @@ interface FormatSanityLinkProps extends PropsWithChildren {
   mark?: { href?: string };
   linkProps?: TextProps;
   scanPage?: boolean;
-  /** What every link of the scan page says. */
+  /** The text of every link on the scan page. */
   content?: string;
 }
 

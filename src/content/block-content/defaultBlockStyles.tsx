@@ -23,7 +23,10 @@ export const defaultBlockStyles: BlockStyles = {
   normal: NormalBlock,
 };
 
-/** Margins and the like go to the box. Texts take on nothing from a box, so their looks are handed on. */
+/**
+ * Splits `textProps`: margins and the like go to the box, while fonts and colours go to the text, which doesn't
+ * inherit them.
+ */
 function NormalBlock({ children, textProps = {} }: BlockStyleProps) {
   const { variant = 'copyOne', color, fontSize, fontFamily, fontWeight, lineHeight, ...rest } = textProps;
   const { textAlign, bold, numberOfLines, onTextLayout, ...boxProps } = rest;

@@ -12,7 +12,7 @@ type Props = { pathname: string } & Pick<
   'currentPageOverrideCss'
 >;
 
-/** A page of the content system inside another screen. */
+/** Shows a page of the content system inside another screen. */
 export function StaticPageEmbedded({ pathname, currentPageOverrideCss }: Props) {
   const { currentPage, getStaticPageByRouteId, is404 } = useGetStaticPageByRoute();
   const isHidden = useSignInRule(currentPage, useRoute().pathname);

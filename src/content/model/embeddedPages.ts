@@ -24,7 +24,10 @@ export function writeVideoPage({ url, format, caption, source, colors }: VideoPa
     <figure><video controls playsinline>${file}</video><figcaption>${link}${escapeHtml(caption ?? '')}</figcaption></figure>`;
 }
 
-/** Has the donation form tell its height once it is there, and again after each try to send it. */
+/**
+ * A script for the donation form. It reports the form's height when the form has loaded, and after each try to send
+ * it.
+ */
 export function writeDonationScript(css: string) {
   const style = `#mongo-form > * { font: 1rem system-ui, sans-serif }
     [data-style="Narrow_Buttons"] .BBFormRadioLabelGivingLevelSelected { background-color: #be5a07 !important; border: none !important }
@@ -46,7 +49,7 @@ export function writeDonationScript(css: string) {
 
 const TALLEST_FORM = 10_000;
 
-/** Nothing for a message that is no believable height. */
+/** Undefined if the message isn't a plausible height. */
 export function readFormHeight(message: string) {
   const height = Number.parseInt(message, 10);
   return height > 0 && height <= TALLEST_FORM ? height : undefined;

@@ -54,7 +54,7 @@ export const staticPageRouteList = [
   '/contact-us',
 ];
 
-/** The word game opens its terms as a web address. */
+/** The word game links to its terms by their web address, so these paths open a static page too. */
 const wordGameTerms = ['/kelms-word-challenge', '/defi-de-mots-croises-de-kelm-dallowby'];
 
 export const isLinkToStaticPage = (path: string) => [...staticPageRouteList, ...wordGameTerms].includes(path);
@@ -71,11 +71,11 @@ export const findPageRoute = (routes: readonly PageRoute[], slug: string) =>
       [...languages].some((language) => language && localePath?.[language]?.current === slug),
   );
 
-/** A group's widgets take its place. */
+/** Replaces each group by its widgets. */
 export const flattenWidgets = (widgets?: readonly PageWidget[] | null): PageWidget[] =>
   (widgets ?? []).flatMap((widget) =>
     widget._type === WidgetType.MULTI_WIDGET ? flattenWidgets(widget.widgets) : widget,
   );
 
-/** Applying it twice changes nothing. */
+/** Can safely be applied to a name that is formatted already. */
 export const formatLocaleAnchorName = (name: string) => name.trim().toLowerCase().replace(/\s+/g, '-');

@@ -18,7 +18,10 @@ import { usePageManagerContext } from '../pageManagerContext';
 import { useRoutes } from '../useRoutes';
 import { useSignInRule } from '../useSignInRule';
 
-/** The language in which a page was last asked for. It outlives the screen, as the page does. */
+/**
+ * The language in which the last page was loaded. It lives outside the screen, since the page manager keeps that
+ * page.
+ */
 let rememberedLanguage = '';
 
 function rememberLanguage(language: string) {

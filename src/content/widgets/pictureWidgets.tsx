@@ -111,7 +111,10 @@ export function ImageWidget({ image, caption, attributionLink }: PageImageWidget
 
 const { black, white, orange, tertiary, red, validated } = Styles.color;
 
-/** By the category's place; from the sixth on, the first serves. This brand's "validated" is too dark for black. */
+/**
+ * Styles by the category's index. From the sixth category on, the first style is used. The brand colour "validated"
+ * is dark, so its text is white.
+ */
 const categoryStyles = [
   { bg: 'transparent', color: black },
   { bg: orange || 'transparent', color: black },

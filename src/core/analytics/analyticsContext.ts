@@ -42,7 +42,7 @@ export interface IdentityResult {
 
 export interface IdentityOptions {
   callback?: (result: IdentityResult) => void;
-  /** Whether a failed call may be repeated. */
+  /** True if a failed call may be repeated. */
   tryAgain?: boolean;
 }
 
@@ -82,7 +82,7 @@ export interface PurchaseDetails {
 
 export interface AnalyticsContextValue {
   deviceId: string;
-  /** Missing until the service has opened a session. */
+  /** Undefined until the service has opened a session. */
   sessionId: string | undefined;
 
   init: () => void;

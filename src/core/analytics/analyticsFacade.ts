@@ -10,7 +10,7 @@ import { createIdentityCalls, type IdentityMemory } from './identityCalls';
 import { MParticleAdapter } from './mParticleAdapter';
 import setUserAttributes, { getCurrentUserAsync, updateLocationPermissionStatus } from './userAttributes';
 
-/** What the facade keeps for the life of the app. */
+/** State that outlives the provider's renders. */
 export interface AnalyticsMemory extends IdentityMemory {
   universalAttributes: EventAttributes;
   staticRoutes: readonly StaticPageRoute[];
@@ -40,7 +40,7 @@ const isStaticPage = (path: string, routes: readonly StaticPageRoute[]) =>
     [route.path, ...Object.values(route.localePath ?? {})].some((place) => `/${place?.current}` === path),
   );
 
-/** Every call that screens and providers make. None of them waits for the service. */
+/** Returns the functions with which screens report events. They return at once, without waiting for the service. */
 export function createAnalyticsFacade({ memory, flags, locale, logger }: FacadeSurroundings): FacadeCalls {
   const logEvent = createLogEvent({
     getUniversalAttributes: () => ({ ...flags, ...memory.campaign, ...memory.universalAttributes }),
@@ -75,7 +75,7 @@ export function createAnalyticsFacade({ memory, flags, locale, logger }: FacadeS
     },
 
     logPageView(pathWithQuery, store) {
-      // A query may carry codes and names that are nobody's business.
+      // The query may contain codes and names, which must not be reported.
       const [path = ''] = pathWithQuery.split('?');
       MParticleAdapter.logPageView(path, {
         'Restaurant Id': store?._id ?? '',

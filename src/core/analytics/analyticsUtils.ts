@@ -27,7 +27,7 @@ export const flattenCartEntryItems = (line: CommerceLine): CommerceLine[] => [
   ...(line.children ?? []).flatMap(flattenCartEntryItems),
 ];
 
-/** For work that nobody waits for. */
+/** Lets the work run on by itself and logs a failure. */
 export function inBackground(work: Promise<unknown>) {
   work.catch(logFailure('The analytics facade gave up on a call'));
 }

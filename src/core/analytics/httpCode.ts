@@ -1,6 +1,6 @@
 import { withReverse } from '@/core/utils/general';
 
-/** How the service answers identity calls. */
+/** The result codes of the service's identity calls. */
 export const HTTPCode = withReverse({
   SUCCESS: 200,
   NO_HTTP_COVERAGE: -1,

@@ -21,10 +21,13 @@ import setUserAttributes, {
 const TRY_AGAIN_AFTER_MS = 5000;
 
 export interface IdentityMemory {
-  /** Counts sign-ins and sign-outs, so that a late or repeated call never brings a former guest back. */
+  /**
+   * Goes up at every sign-in and sign-out. A call that finishes under another number is ignored, so it can't bring
+   * back an earlier guest.
+   */
   guestNumber: number;
   isSignUpPending: boolean;
-  /** The campaign whose link brought this guest. */
+  /** Parameters of the campaign link that the guest has followed. */
   campaign: EventAttributes;
 }
 

@@ -1,12 +1,12 @@
 import { getServiceAddress } from '@/core/config/settings';
 import { createAnalyticsService } from '@/platform/services/analyticsService';
 
-/** Marks an identity adapter. */
+/** An opaque type: callers only pass it on. */
 export type IMParticleIdentityAdapter = object;
 
 export const MParticleAdapter = createAnalyticsService(() => getServiceAddress('analytics'));
 
-/** Notes whether the guest lets the app follow them into other companies' apps. */
+/** Reports the guest's answer to iOS's question about tracking. */
 export function updateMParticleATTStatus(status: string) {
   MParticleAdapter.Identity.getCurrentUser((user) => user?.setUserAttribute('App Tracking Status', status));
 }

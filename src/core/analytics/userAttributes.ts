@@ -40,7 +40,7 @@ function getManagedAttributes(details: UserDetails): EventAttributes {
   };
 }
 
-/** `false` and 0 are values: only a missing or empty field leaves the stored value in place. */
+/** Empty values leave the stored attribute as it is. `false` and 0 aren't empty. */
 const isEmpty = (value: unknown) => isNil(value) || value === '' || Number.isNaN(value);
 
 export function mergeUserAttributes(current: EventAttributes = {}, details: UserDetails = {}) {
@@ -110,7 +110,7 @@ export const createMparticleIdentity = (email: string, customerid: string): Iden
   customerid,
 });
 
-/** Campaign parameters travel with the events, not with the user. */
+/** Does nothing: campaign parameters are sent with each event instead. */
 export const setUserUTMAttributes = () => {};
 
 export async function updateLocationPermissionStatus(user?: AnalyticsUser) {

@@ -24,7 +24,7 @@ export const isNative = platform() === ORXPlatform.APP;
 export const isWeb = platform() === ORXPlatform.WEB;
 export const isKiosk = platform() === ORXPlatform.KIOSK;
 
-/** For rules that speak of the web product. False in every build that we ship, also in Chromium. */
+/** Asks for the web product, which doesn't exist: false in every build, also in Chromium. */
 export const isWebPlatform = () => isWeb;
 export const isIOS = () => Platform.OS === 'ios';
 export const isNativeIOS = () => isNative && isIOS();
@@ -51,7 +51,7 @@ function lookUp<T>(
   return (value ?? defaultValue) as T;
 }
 
-/** A configured value; the fields of a regional record lie over those of the build-wide one. */
+/** A value of the configuration. For a record, the region's fields are merged over the general ones. */
 export const getConfigValue = <T>(query: ConfigQuery<T> & { defaultValue: T }): T =>
   lookUp(settings.config, settings.regionalConfig, query);
 

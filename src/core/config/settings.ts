@@ -104,7 +104,10 @@ function overLocalDefaults(given: Partial<Settings>): Settings {
   };
 }
 
-/** Only a development bundle runs without settings, and only a local stage knows the local servers. */
+/**
+ * Fails if a build lacks settings. Only development bundles may run without any, and only the local stages fall back
+ * on the local servers.
+ */
 export function resolveSettings(given: Partial<Settings>, isDevelopmentBundle: boolean): Settings {
   if (!isDevelopmentBundle || Object.keys(given).length > 0) checkReleaseSettings(given);
   const { stage = localSettings.stage } = given;

@@ -3,7 +3,7 @@ import noop from '@/core/utils/noop';
 import type { AppDependencies } from './appServices';
 import { noPlaceSearch, noWeather } from './unavailableServices';
 
-/** Outside `ApplicationProvider` every service is there and harmless. */
+/** The default services do nothing, so that components also work outside `ApplicationProvider`. */
 export const AppContext = createContext<AppDependencies>({
   appEvent: { log: noop },
   userEvent: { log: noop },

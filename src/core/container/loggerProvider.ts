@@ -13,10 +13,10 @@ const monitoringLogger: Monitoring = {
   error: defaultLogger.error,
 };
 
-/** A broadcast event goes on the bus under the name that it is logged by. */
+/** Sends the event on the app's event bus, under its own name. */
 const onEventBus: EventFacade = { log: (name, attributes) => emitEvent(name as BusEvent, attributes) };
 
-/** Records go to monitoring, events to the destinations that the caller names. */
+/** Creates the logger: log records go to monitoring, events to the destinations that the caller names. */
 export function LoggerProvider(
   monitoring: Monitoring = monitoringLogger,
   analytics: EventFacade = AppEvent,

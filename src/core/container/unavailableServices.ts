@@ -3,7 +3,7 @@ import type { PlaceSearch, WeatherService } from './appServices';
 
 const never = () => new Promise<never>(noop);
 
-/** Knows no weather: a request never ends, and settings are the defaults. */
+/** Stands in where there is no weather service. Its requests never settle. */
 export const noWeather: WeatherService = {
   getCurrentWeather: never,
   getWeatherForecast: never,

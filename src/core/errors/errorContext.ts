@@ -5,7 +5,7 @@ export interface ErrorContextValue {
   /** Logs a failure with the page, the order and the content that the guest was at. */
   handleError: (failure: unknown, extraFields?: Record<string, unknown>) => void;
   setCurrentOrderId: (orxOrderId: string) => void;
-  /** Remembers content for the next log only. */
+  /** Adds content data to the next log record only. */
   setSanityDataRef: (data?: Record<string, unknown> | null) => void;
 }
 

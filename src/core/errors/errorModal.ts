@@ -26,13 +26,13 @@ export interface ErrorModalOptions {
   /** Shown in place of the standard dialog. */
   Component?: ComponentType<{ onDismiss: () => void; onConfirm: () => void }>;
   onConfirm?: Callback;
-  /** Stands in for a missing `onDismiss`, and ends every confirmation. */
+  /** Called after `onConfirm`, and when the dialog is dismissed without an `onDismiss`. */
   onCancel?: Callback;
   onDismiss?: Callback;
   onOpen?: Callback;
-  /** Shown from the start. */
+  /** True opens the dialog at once. */
   init?: boolean;
-  /** Whether dismissing hides the dialog; true unless said otherwise. */
+  /** False keeps the dialog open when the guest dismisses it. True by default. */
   allowDismiss?: boolean;
   modalAppearanceEventMessage?: string;
 }
@@ -41,7 +41,7 @@ interface ErrorModalState {
   options: ErrorModalOptions;
   isShown: boolean;
   shown?: ErrorToShow;
-  /** These two stay for later errors that bring none of their own. */
+  /** Kept for later errors that bring no messages of their own. */
   appearanceMessage?: string;
   errorEventMessage?: string;
 }

@@ -107,7 +107,7 @@ const toCodedErrors = filterMap(
 export const parseGraphQLErrorCodes = (failure: unknown) =>
   toCodedErrors(getServerErrors(failure) ?? getOriginalErrors(failure));
 
-/** The servers have answered, and said no. After any other failure they may have done what was asked. */
+/** True if the servers have answered and refused. After any other failure they may have carried out the request. */
 export const isRefusal = (failure: unknown) =>
   parseGraphQLErrorCodes(failure).some(({ errorCode }) => Object.hasOwn(GraphQLErrorCodes, errorCode));
 

@@ -1,4 +1,4 @@
-/** Marks the message on the error itself, so that whoever catches it next sees the mark. */
+/** Prefixes the message of the error object itself, so that later handlers see the prefix too. */
 export function markMessage(error: Error) {
   // Some platform errors have a message that can't be assigned.
   return Object.defineProperty(error, 'message', {

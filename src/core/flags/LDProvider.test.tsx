@@ -19,7 +19,7 @@ interface AskedFor {
   custom: Record<string, unknown>;
 }
 
-/** The service's state: whoever is asked for `ann` gets offers. */
+/** A stand-in for the flag service, in which only the user `ann` gets offers. */
 let version = 1;
 let reachable = true;
 let answerChange = () => {};
@@ -75,7 +75,7 @@ it('shows a flag that is switched while the app runs', async () => {
   await settle();
   expect(result.current.reorder).toBe(false);
   const { context } = result.current;
-  // News for others: nothing redraws.
+  // A change that doesn't concern this user redraws nothing.
   version = 0.5;
   answerChange();
   await settle();

@@ -32,11 +32,14 @@ const attemptGetUpdatedLdFlag: LDContextValue['attemptGetUpdatedLdFlag'] = (flag
       .finally(() => clearTimeout(timer));
   });
 
-/** The flags of the last run hold until the service answers, so that the start isn't drawn and asked for twice. */
+/**
+ * Starts with the flags of the last run until the service answers. Otherwise the first screens would be drawn and
+ * loaded twice.
+ */
 const readLastFlags = () =>
   applyFlagDependencies(WebLocalStorage.getItem<FlagRecord>(StorageKeys.LAUNCH_DARKLY_FLAGS) ?? {});
 
-/** A flag that holds a record keeps it while it reads the same, so that its readers stay as they are. */
+/** Keeps the identity of records whose content hasn't changed, so that their readers aren't redrawn. */
 function keepUnchanged(current: FlagRecord, next: FlagRecord): FlagRecord {
   if (haveSameValues(current, next)) return current;
   return Object.fromEntries(

@@ -21,7 +21,7 @@ export interface SelectedStore {
 }
 
 export interface LDContextValue {
-  /** The flag as it is for the user with these attributes; false when the service doesn't answer soon. */
+  /** Asks for the flag's value for a user with these attributes. False if the service doesn't answer soon. */
   attemptGetUpdatedLdFlag: <Flag extends LaunchDarklyFlag>(
     flag: Flag,
     attributes?: Partial<FlagUser>,
@@ -29,7 +29,7 @@ export interface LDContextValue {
   flags: FlagRecord;
   flagOverrides: FlagRecord;
   ldUser: FlagUser | null;
-  /** The flag service's user is the signed-in guest. */
+  /** True once the flag service knows the signed-in guest. */
   ldUserIsAuthenticated: boolean;
   login: (user: SignedInUser) => void;
   logout: () => void;

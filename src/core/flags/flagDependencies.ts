@@ -8,7 +8,7 @@ interface FlagDependency {
 
 const dependencies: FlagDependency[] = [
   {
-    // The older store selection knows no store-independent menu, so it goes with that menu alone.
+    // Counts as on while ENABLE_STATIC_MENU is off: the older store selection is used with the static menu only.
     flag: LaunchDarklyFlag.ENABLE_STORE_SELECTION_2_0,
     check: (flags) =>
       !flags[LaunchDarklyFlag.ENABLE_STATIC_MENU] || flags[LaunchDarklyFlag.ENABLE_STORE_SELECTION_2_0],

@@ -24,7 +24,7 @@ export function createReadyQueue() {
         if (drained) void runGuarded(call);
         else pending.push(call);
       },
-    /** Runs what has waited, in order, and lets later calls through at once. */
+    /** Runs the calls that have waited, in their order. Later calls run at once. */
     drainQueue() {
       if (drained) return;
       drained = true;

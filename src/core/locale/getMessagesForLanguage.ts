@@ -34,7 +34,7 @@ async function loadFile(key: string): Promise<Messages> {
 
 const arrived = new Map<string, Messages>();
 
-/** The texts, if they are already here. */
+/** The texts if they are loaded already, else undefined. */
 export const peekMessages = (language: string, region: string) => arrived.get(`${language}_${region}`);
 
 async function loadMessages(language: string, region: string): Promise<Messages> {

@@ -42,7 +42,7 @@ export const inferLanguage = async () => loadLanguage();
 export const findSupportedLanguage = (language: string): OfferedLanguage =>
   PROD_SUPPORTED_LANGUAGES[language] ?? PROD_DEFAULT_LANGUAGE[loadRegion()];
 
-/** The best offered locale of a region. A strict search takes the region's first, whatever the language. */
+/** The locale offered in a region that suits the language best. With `strict` it is the region's first one. */
 export function inferSupportedLocale(
   language: string,
   region: string,

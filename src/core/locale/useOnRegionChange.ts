@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLocale } from './intlContext';
 
-/** A change of region empties `regionSpecificLocalStorageKeys`. Whoever holds one of them in memory lets go here. */
+/**
+ * A change of region removes `regionSpecificLocalStorageKeys` from the phone. Use this to drop copies of those values
+ * in memory.
+ */
 export function useOnRegionChange(task: () => void) {
   const { region } = useLocale();
   const lastRegion = useRef(region);

@@ -7,7 +7,7 @@ import { loggingContextMiddleware } from './loggingContext';
 import { deviceIdMiddleware, errorCategoryMiddleware, uuidScrubberMiddleware } from './middlewares';
 import { maskSecretsMiddleware } from './secretMasking';
 
-/** The app's logger. It exists before storage is read, so its `userId` is that of a guest known by then. */
+/** The app's logger. It is created before the storage has been read, so `userId` may still be empty. */
 export const defaultLogger = Logger(
   {
     appVersionCode: getRuntimeVersion() ?? env(),

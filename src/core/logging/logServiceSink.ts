@@ -27,7 +27,7 @@ interface ServiceLine {
   status: number;
 }
 
-/** A record of server errors has no text of its own; the log record around it does. */
+/** A record of server errors has no message, so the one of its log record is used. */
 function getText({ message, context }: ServiceLine) {
   const text = typeof message === 'string' ? message : (message as Partial<Error> | undefined)?.message;
   return text || context?.message || UNKNOWN_ERROR_MESSAGE;

@@ -3,7 +3,7 @@ import { deviceId } from '@/platform/device/deviceInfo';
 import type { LogMiddleware, LogRecord } from './logEntry';
 
 export const ErrorCategory = {
-  /** Nobody needs to hear of it: the record is dropped. */
+  /** Records of this category are dropped. */
   DoNotLog: 'DoNotLog',
   Network: 'Network',
   Server: 'Server',
@@ -35,7 +35,7 @@ const categorize = (record: LogRecord) => {
   return ErrorCategory.Unknown;
 };
 
-/** Sorts failures; a caller may have named the category itself. */
+/** Adds an error category, unless the caller has set one. */
 export const errorCategoryMiddleware: LogMiddleware = (record) =>
   record.error || record.errors ? { category: categorize(record), ...record } : record;
 

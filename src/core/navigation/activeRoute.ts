@@ -46,7 +46,7 @@ function signUpRoute({ showOtpForm, activeRouteIsSignIn }: RouteParams) {
   return activeRouteIsSignIn ? routes.signIn : routes.signUp;
 }
 
-/** These paths have no screen of their own: they are the `tab` parameter of the main menu. */
+/** These two paths are tabs of the main menu, not screens. */
 export const isMenuTabRoute = (path: unknown): path is typeof routes.menuRecent | typeof routes.favorites =>
   path === routes.menuRecent || path === routes.favorites;
 
@@ -70,7 +70,7 @@ export function getActiveRoute({ index = 0, routes: stateRoutes = [] }: RouteSta
 
   const params = (route.params ?? {}) as RouteParams;
   if (!isNestedTarget(params)) {
-    // A link to the app's root leaves an empty path.
+    // `route.path` is empty after a link to the app's root.
     const pathname = sanitizeNavigatorsName(route.path || route.name, params);
     return { pathname, path: route.path, params, key: route.key };
   }

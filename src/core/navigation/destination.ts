@@ -10,7 +10,7 @@ type ChildPath = (typeof relativeRoutes)[keyof typeof relativeRoutes];
 type ScreenWithChildren =
   typeof ROUTES.STORE_LOCATOR.ROOT | typeof ROUTES.ACCOUNT.PAYMENT.ROOT | typeof ROUTES.CART.PAYMENT.ROOT;
 
-/** A name from the tables of `routes.ts`, or a child page of a screen that draws some. */
+/** Any path in `routes.ts`, or a child page of a screen that has some. */
 export type Route = PathsIn<typeof routes> | PathsIn<typeof ROUTES> | `${ScreenWithChildren}/${ChildPath}`;
 
 /** Pages whose path ends in an id, such as "/menu/item-42". */
@@ -20,7 +20,10 @@ type PathWithId =
 declare const unchecked: unique symbol;
 export type OutsidePath = string & { readonly [unchecked]: true };
 
-/** The one way in for a path that the compiler can't check: from content, from a link, or remembered as text. */
+/**
+ * Marks a path that the compiler can't check, because it comes from content, a link or the storage. Use it for
+ * nothing else.
+ */
 export const outsidePath = (text: string) => text as OutsidePath;
 
 export type Destination = Route | PathWithId | `https://${string}` | OutsidePath;

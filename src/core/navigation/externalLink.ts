@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { announceToast } from '@/core/events/toastChannel';
 
-/** Whether the system opens the link, not the app: it names a scheme, such as "https:" or "tel:". */
+/** True for links with a scheme, such as "https:" or "tel:". The system opens these. */
 export const isExternalLink = (link: string) => /^[a-z][a-z\d+.-]*:/i.test(link);
 
 /** Hands a link to the system and tells the guest when nothing there can open it. */

@@ -26,8 +26,8 @@ export const routesOf = ({ route }: Pick<ScreenEntry, 'route'>): readonly Route[
   typeof route === 'string' ? [route] : route;
 
 /**
- * Filled by `declareScreens`. A link needs sign-in as soon as it shares its first segment with one of these, so a
- * path under "/menu" or "/support" has no place here.
+ * Filled by `declareScreens`. A link needs sign-in if its first segment is that of one of these routes. So don't add
+ * paths under "/menu" or "/support", which everybody may open.
  */
 export const AUTH_REQUIRED_ROUTES = new Set<string>();
 export const ROUTES_TO_HIDE_BOTTOM_BAR = new Set<string>();

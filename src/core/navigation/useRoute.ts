@@ -3,7 +3,7 @@ import { useContext, useState, useSyncExternalStore } from 'react';
 import noop from '@/core/utils/noop';
 import { type ActiveRoute, defaultRoute, getActiveRoute, type RouteState } from './activeRoute';
 
-/** Gives the very same record for as long as the route reads the same. */
+/** Returns the same object as long as the route's content is the same. */
 function createRouteReader() {
   let readState: RouteState | undefined;
   let route: ActiveRoute = defaultRoute;

@@ -55,20 +55,20 @@ export async function getCurrentSession(): Promise<PoolSession | null> {
   } catch (failure) {
     if (!isRefusal(failure)) return Cognito.lastSession;
     if (identityStore.getItem(StorageKeys.USER_AUTH_TOKEN) !== null) {
-      // The store's memory is right at once, also when the phone can't keep it.
+      // The value in memory changes at once, so a failure to store it does no harm.
       identityStore.setItem(StorageKeys.USER_AUTH_TOKEN, null).catch(noop);
     }
     return null;
   }
 }
 
-/** For a token that a server refused. The session may have been ended elsewhere, which only the pool can tell. */
+/** Call this when a server refuses the token. It asks the user pool whether the session has ended. */
 export function doubtSession() {
   Cognito.distrustTokens();
   getCurrentSession();
 }
 
-/** Gives the failure when the guest was signed in at the last check and is no longer. */
+/** Returns the error if the guest was signed in at the last check and no longer is, else null. */
 export async function checkForUnexpectedSignOut(): Promise<unknown> {
   const name = StorageKeys.USER_SIGNED_IN_SUCCESSFULLY;
   try {

@@ -4,7 +4,7 @@ type Task = () => void | Promise<void>;
 
 const tasks = new Set<Task>();
 
-/** For whoever keeps something of the guest's outside the storage mirror. Runs whenever their session has ended. */
+/** For anything of the guest's that is kept outside `WebLocalStorage`. The task runs when their session ends. */
 export function addSignOutTask(task: Task) {
   tasks.add(task);
   return () => {
@@ -12,7 +12,7 @@ export function addSignOutTask(task: Task) {
   };
 }
 
-/** A task that talks to a server may hang; it goes on by itself. */
+/** How long a sign-out waits for its tasks. A slow one goes on in the background. */
 const LONGEST_WAIT_MS = 2000;
 
 async function runTask(task: Task) {

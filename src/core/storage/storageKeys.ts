@@ -63,10 +63,10 @@ const names = [
 type StorageKeyName = (typeof names)[number];
 
 declare const inTable: unique symbol;
-/** A name under which the device keeps a value of ours. Only this file makes them. */
+/** The name of a stored value. The type makes sure that all names come from this file. */
 export type StorageKey = string & { readonly [inTable]: true };
 
-/** Where a key is kept under another name than its own. Phones hold these, so they stay. */
+/** Keys whose stored name differs. Phones already hold values under these names, so they can't be changed. */
 const storedUnderAnotherName: Partial<Record<StorageKeyName, string>> = {
   IN_RESTAURANT_REDEMPTION: 'ORX::LOYALTY_IN_RESTAURANT_REDEMPTION',
   IN_RESTAURANT_REDEMPTION_SHORT_CODE: 'ORX::LOYALTY_IN_RESTAURANT_REDEMPTION_SHORT_CODE',
@@ -87,7 +87,7 @@ export const APP_CACHE = 'ORX::APP_CACHE' as StorageKey;
 /** Cards that the app's cache remembers. */
 export const CACHED_CARDS = 'ORX::APP_CACHE_CARDS' as StorageKey;
 
-/** Whoever reads these can pay with them, so they never lie on the device in the clear. */
+/** Values that can be paid with. They are kept in the phone's encrypted store. */
 export const protectedNames: readonly StorageKey[] = [
   StorageKeys.PAYMENT,
   StorageKeys.KELMCARD,

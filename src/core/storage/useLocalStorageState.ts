@@ -7,13 +7,16 @@ import WebLocalStorage from './webLocalStorage';
 interface LocalStorageStateOptions<T> {
   key: StorageKey;
   defaultReturnValue: T;
-  /** Looks at the stored value once and may replace it, or remove it by naming no new state. */
+  /**
+   * Called once with the stored value, which it may replace. With `shouldUpdate` and no `newState`, the value is
+   * removed.
+   */
   updateLocalStorageOnMount?: (stored: T | undefined) => { shouldUpdate: boolean; newState?: T };
 }
 
 type NewState<T> = T | ((previous: T) => T);
 
-// The value is stored as JSON text, which the mirror encodes once more; other readers decode it so.
+// `setItem` encodes the value as JSON too, so it is encoded twice. Other readers of these keys rely on that.
 const write = (key: StorageKey, value: unknown) => {
   if (!isNil(value)) WebLocalStorage.setItem(key, JSON.stringify(value));
 };

@@ -12,7 +12,7 @@ const TAG = 'WebLocalStorage';
 const allNames = Object.values(StorageKeys);
 const isProtected = (name: string) => protectedNames.includes(name as StorageKey);
 
-/** What a guest would have to tell again, and who the guest is, are stored alike in every version. */
+/** Kept when a new version clears the storage. Their format never changes. */
 const keptFromOldVersions = [
   StorageKeys.DATA_OWNER,
   StorageKeys.HAS_DONE_FIRST_APP_LOAD_ONBOARDING,
@@ -21,11 +21,11 @@ const keptFromOldVersions = [
   StorageKeys.REGION,
 ];
 
-/** Other writers share the device's store; what isn't JSON is a plain text of theirs. */
+/** Libraries use the same store, and write plain texts that aren't JSON. */
 const parse = (text: string | null | undefined) =>
   text ? parseStringifiedJSON<unknown>({ value: text, defaultValue: text }) : null;
 
-/** Starts work on the device and leaves it to itself: memory already holds the truth. */
+/** Writes to the device without making the caller wait. Readers use the copy in memory. */
 async function inBackground(work: () => Promise<unknown>, onFailure: (error: unknown) => void) {
   try {
     await work();
@@ -74,7 +74,7 @@ export default class WebLocalStorage {
     return WebLocalStorage.syncPromise;
   }
 
-  /** Nobody can read what a build of another version has stored. A new phone has no version yet. */
+  /** Clears values that an older version has stored, since their format may differ. */
   private static dropOldVersion() {
     if (WebLocalStorage.isCurrentVersion()) return;
     if (WebLocalStorage.getStoredVersion() !== null)
@@ -87,7 +87,7 @@ export default class WebLocalStorage {
     return Object.fromEntries([...(await readDevice(allNames)), ...(await readProtected(allNames))]);
   }
 
-  /** The caller names the type of what it once stored there. */
+  /** The type isn't checked: `T` must be what the caller has stored under that name. */
   static getItem<T = unknown>(name: StorageKey): T | null {
     return (WebLocalStorage.memory[name] as T | undefined) ?? null;
   }

@@ -13,7 +13,7 @@ let stopWatching: (() => void) | undefined;
 
 const minuteOf = (time: Date) => Math.floor(time.getTime() / MINUTE_MS);
 
-/** React reads twice in a row and must get the same, also when the minute turns in between. */
+/** React calls this twice in a row and needs the same result, even if a new minute begins between the calls. */
 function readTime() {
   const time = now();
   const wasJustRead = Math.abs(time.getTime() - readAt) < 1000;
@@ -22,7 +22,7 @@ function readTime() {
   return shownTime;
 }
 
-/** Timers sleep while the app is in the background, so its return counts as a tick too. */
+/** Timers stop in the background, so this also ticks when the app returns. */
 function watchMinutes() {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const wait = () => {
@@ -35,7 +35,7 @@ function watchMinutes() {
     for (const listener of listeners) listener();
   };
   const appState = AppState.addEventListener('change', (state) => state === 'active' && tick());
-  // The minute may have turned since the first reader was drawn.
+  // A new minute may have begun since the first subscriber was rendered.
   readAt = 0;
   wait();
   return () => {

@@ -39,7 +39,7 @@ it('empties the sheet, puts its settings back, or both', async () => {
     sheetProps: { containerProps, headerProps: { title: 'Offers' } },
     resetContentsOnClose: false,
   };
-  // A screen that leaves calls the function that it got when it came.
+  // A screen that unmounts calls the function that it got when it mounted.
   const { resetSheetContents } = ui;
   await act(() => ui.setSheetOptions(filled));
   await act(() => resetSheetContents());

@@ -12,7 +12,7 @@ export interface SheetContainerProps {
   topInset?: number;
 }
 
-/** Settings of one part of the sheet, handed on to the design system as they are. */
+/** Props that are passed on to one part of the design system's sheet. */
 type SheetPartProps = Record<string, unknown>;
 
 export interface SheetOptions {
@@ -50,7 +50,7 @@ export const withResetProps = (options: SheetOptions, withDefaults: boolean): Sh
   sheetProps: withDefaults ? { containerProps: DEFAULT_SHEET_PROPS } : {},
 });
 
-/** Takes the header away too, since it belongs to what the sheet showed. */
+/** Removes the sheet's content, and the header that belonged to it. */
 export function withoutContents(options: SheetOptions): SheetOptions {
   const { headerProps, ...sheetProps } = options.sheetProps;
   return { ...options, sheetProps, sheetContent: {} };

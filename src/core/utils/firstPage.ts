@@ -1,9 +1,9 @@
 let standing = Promise.resolve();
 
-/** For work that the first page doesn't need, and that would hold it up. */
+/** Resolves once the first page is on the screen. Await it before work that the first page doesn't need. */
 export const whenFirstPageStands = () => standing;
 
-/** The app's root calls it at the start, and what it gives once the first page has been drawn. */
+/** Called by the app's root at the start. Call the returned function when the first page has been drawn. */
 export function expectFirstPage() {
   let release: () => void;
   standing = new Promise((resolve) => {

@@ -29,7 +29,7 @@ function createHolder<Value>(first: Value) {
   };
 }
 
-/** Gives the same record until one of the members that were read from it has changed. */
+/** Returns a view of the record that stays the same object until a member that was read through it changes. */
 function createMemberReader<Value extends object>(get: () => Value) {
   const read = new Set<keyof Value>();
   const newView = () =>
@@ -55,26 +55,26 @@ export function createQuietContext<Value extends object>(defaultValue: Value) {
 
   function Provider({ value, children }: PropsWithChildren<{ value: Value }>) {
     const [holder] = useState(() => createHolder(value));
-    // Held at once: a screen that opens in the same pass must not act on the record of before.
+    // Stored during the render, so that a screen which opens in the same pass already reads the new record.
     holder.hold(value);
     useLayoutEffect(() => holder.announce());
     return <HolderContext value={holder}>{children}</HolderContext>;
   }
 
-  /** The record. The caller is redrawn when a member changes that it has taken from it. */
+  /** The record. The component is redrawn only when a member that it reads has changed. */
   function useMembers(): Value {
     const { get, subscribe } = use(HolderContext);
     const [readMembers] = useState(() => createMemberReader(get));
     return useSyncExternalStore(subscribe, readMembers);
   }
 
-  /** For what lies deeper than a member. `select` must give the same result for the same record. */
+  /** Subscribes to a value inside a member. `select` must return the same result for the same record. */
   function useSelected<Selected>(select: (value: Value) => Selected): Selected {
     const { get, subscribe } = use(HolderContext);
     return useSyncExternalStore(subscribe, () => select(get()));
   }
 
-  /** A way to read the record at a press. The caller is never redrawn for it. */
+  /** Returns a function that reads the record, for event handlers. It never redraws the component. */
   function useGetter() {
     return use(HolderContext).get;
   }

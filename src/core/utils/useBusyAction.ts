@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** For what must not happen twice, such as a payment: while the action runs, further calls do nothing. */
+/** Ignores calls while the action runs. For payments and whatever else must not happen twice. */
 export function useBusyAction<Arguments extends unknown[]>(action: (...args: Arguments) => Promise<unknown>) {
   const [isBusy, setIsBusy] = useState(false);
   // A second press can come before the first has been drawn.

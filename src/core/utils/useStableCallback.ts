@@ -3,7 +3,7 @@ import { useCallback, useInsertionEffect, useRef } from 'react';
 /** A function that keeps its identity and runs the latest one given. Not to be called while drawing. */
 export function useStableCallback<Arguments extends unknown[], Result>(run: (...args: Arguments) => Result) {
   const latest = useRef(run);
-  // Before the effects of children, which may already call it.
+  // An insertion effect, because the effects of children may already call the function.
   useInsertionEffect(() => {
     latest.current = run;
   });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Calls once after `ms`, unless the caller is gone by then. `false` holds the timer, and a new value restarts it. */
+/** Calls `onTime` once after `ms`, unless the component unmounts first. `false` pauses; a new value starts over. */
 export function useTimeout(onTime: () => void, ms: number | false) {
   const fire = useEffectEvent(onTime);
   useEffect(() => {

@@ -14,7 +14,7 @@ import { HStack, VStack } from '@/vq-design-system/src/components/primitives/lay
 import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
 import { getDayPeriod } from '../model/dayPeriod';
 
-/** Made here, so that the first page needn't load every logo. */
+/** Created here instead of imported from the logos, which would all load with the first page. */
 const KelmsNoTrademark = createLogo('KelmsNoTrademark', wordmark);
 
 function Welcome() {
@@ -22,7 +22,7 @@ function Welcome() {
   const { navigate } = useNavigation();
   const { setOriginLocation } = useAuthContext();
   const signIn = () => {
-    // Whatever page the guest looked at before is left: signing in here leads back here.
+    // Signing in returns to this page, not to one that asked for a sign-in earlier.
     setOriginLocation(null);
     navigate(ROUTES.SIGNIN);
   };
@@ -49,7 +49,7 @@ function Welcome() {
   );
 }
 
-/** Who is signed in. The last run's answer stands in until the servers have given theirs. */
+/** The guest to greet. Until the servers have answered, it is the one of the app's last run. */
 function useGreetedGuest() {
   const { cache } = useAppDependencies();
   const { isAuthenticated, loading, user } = useAuthContext();

@@ -44,7 +44,7 @@ export function TileGroup({ tiles }: { tiles: readonly Tile[] }) {
             name={tile.name}
             label={tile.label}
             width={width}
-            // Where ordering has no widget, its tile must be found at a glance.
+            // The ordering tile stands out where the page has no order widget.
             background={tile.route === ROUTES.MENU.MAIN ? 'primary' : undefined}
             accessibilityRole="button"
             testID={getTestID(tile.testID)}

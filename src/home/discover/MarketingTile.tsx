@@ -157,7 +157,7 @@ export function MarketingTile(tile: MarketingTileProps) {
         onImageLoaded={() => emitEvent(AppEventName.MARKETING_IMAGE_LOADED)}
       >
         <Box flexGrow={1} justifyContent="space-between" p={isHalf ? '4' : '8'}>
-          {/* Beside the buttons, not around them: screen readers don't look inside a link. */}
+          {/* The buttons stand outside this link, because screen readers can't reach a button inside one. */}
           <Pressable
             flexGrow={1}
             accessibilityRole="link"
@@ -168,7 +168,7 @@ export function MarketingTile(tile: MarketingTileProps) {
               <TypographyBlock
                 content={tile.typographyBlock}
                 color={color}
-                // Larger words would run into the picture.
+                // Larger text would run into the picture.
                 maxFontSizeMultiplier={1.1}
                 horizontalPosition={tile.textPosition}
               />

@@ -150,7 +150,7 @@ function Entry({
   }
 }
 
-/** The dialog would stay over the page that a link opens. */
+/** Links close the dialog first, or it would cover the page that they open. */
 const linkOptions = (closeDialog: () => void): Serializers => ({
   marks: {
     link: ({ value, children }) =>

@@ -79,7 +79,7 @@ interface SignpostProps {
   route: Route;
 }
 
-/** Stands for what has a screen of its own. */
+/** A card that leads to a screen with more. */
 function Signpost({ icon, title, body, route }: SignpostProps) {
   const { navigate } = useNavigation();
   const Icon = PictorialIcons[icon];
@@ -184,7 +184,7 @@ function LiftTheLid() {
   ) : null;
 }
 
-/** Each takes its record's fields as props. */
+/** The props of each component are the fields of its record. */
 export const sectionsByKind: Record<SectionKind, ComponentType<never>> = {
   Alert: AlertSection,
   Hero,

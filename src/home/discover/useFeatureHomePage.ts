@@ -96,7 +96,7 @@ export function useFeatureHomePage() {
     skip,
   });
   const testedPage = useFeatureHomePageQuery(askFor(testedId ?? '', !testedId));
-  // An experiment may name a page that isn't published.
+  // An experiment may name a page that isn't published. Then the usual page is shown.
   const isUsual = !testedId || testedPage.data?.FeatureHomePage === null;
   const usualPage = useFeatureHomePageQuery(askFor(HOMEPAGE_ID, !isUsual));
   const page = isUsual ? usualPage : testedPage;

@@ -17,7 +17,7 @@ export const BIRTHDAY_OFFER_IDS_FALLBACK: Partial<Record<string, string>> = {
   US: 'a9c3d131-cca2-40ad-8e4c-6d4fc3da49f1',
 };
 
-/** Lowest rank first; cards without one keep their order behind the others. */
+/** Cards with a low rank come first. Cards without a rank follow in their own order. */
 export function sortActionsByRank({ rank: a }: { rank?: number }, { rank: b }: { rank?: number }) {
   if (typeof a !== 'number') return typeof b === 'number' ? 1 : 0;
   return typeof b === 'number' ? a - b : -1;
@@ -28,7 +28,7 @@ export interface OfferPick {
   type: 'quickActionBirthday' | 'quickActionExpiring' | 'quickActionUnactivated' | 'quickActionActivated';
 }
 
-/** Another offer than the previous pick, where there is one. */
+/** Picks another offer than last time, if there is one. */
 export function getRandomOffer(
   offers: readonly OfferModuleEntry[],
   type: OfferPick['type'],

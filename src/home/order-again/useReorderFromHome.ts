@@ -56,7 +56,10 @@ function useToasts() {
   };
 }
 
-/** Both add one of the line, at the store's prices of now, and give the new cart line if the store has it. */
+/**
+ * Both functions add one unit of a past line at today's prices. They return the new cart line, or undefined if the
+ * store doesn't have it.
+ */
 function useAddToCart() {
   const { addItemToCart, cartEntries } = useOrderContext();
   const { store, isStoreOpenAndAvailable } = useStoreContext();
@@ -74,7 +77,7 @@ function useAddToCart() {
     return cartEntry;
   }
 
-  /** Asks the store's own price list first. */
+  /** Checks first whether the store sells the line. */
   async function addToCartIfAvailable(line: ServerCartEntry) {
     const itemId = maybeMapCartEntryToMenuObjectIdentifier(line);
     if (!itemId) return undefined;
@@ -101,7 +104,7 @@ export function useReorderFromHome(lines: readonly ServerCartEntry[]) {
   const { showToast, showFailure } = useToasts();
   const { addToCart, addToCartIfAvailable } = useAddToCart();
   const tiles = useRef(new Map<string, QuickAddHandle | null>());
-  // A record, so that each tap starts the timer again.
+  // An object, so that a second tap on the same tile restarts the timer.
   const [loading, setLoading] = useState<{ index: number }>();
 
   useEffect(() => {
@@ -137,7 +140,7 @@ export function useReorderFromHome(lines: readonly ServerCartEntry[]) {
           : { path: ROUTES.HOME, element_name: 'reorder', element: 'area', element_action: name },
       );
     }
-    // A phone that can't vibrate is no failure.
+    // Some phones can't vibrate.
     vibrateHeavily().catch(noop);
     if (!noStoreSelected) return add(index, addsStraightAway ? addToCart : addToCartIfAvailable);
     cache.set(WAITING_TILE, String(index), WAITS_FOR_MS);
@@ -145,7 +148,7 @@ export function useReorderFromHome(lines: readonly ServerCartEntry[]) {
     navigate(ROUTES.STORE_LOCATOR.ROOT);
   }
 
-  /** Back from the store locator: with a store the item is added, without one it is forgotten. */
+  /** Runs when the guest returns from the store locator. Adds the waiting item if they have chosen a store. */
   const takeWaitingTile = useEffectEvent(() => {
     const index = cache.get(WAITING_TILE, 'string');
     if (index === undefined) return;

@@ -18,7 +18,7 @@ const content = { paddingHorizontal: 16, paddingVertical: 8, columnGap: 6 };
 interface CardRowProps {
   cards: readonly RowCard[];
   testID: string;
-  /** Must keep its identity: a list takes no other. */
+  /** Must be a stable function: the list doesn't accept another one later. */
   onCardsSeen?: (change: SeenCards) => void;
 }
 

@@ -26,7 +26,7 @@ const Placeholder = ({ title }: { title: string }) => (
   </Box>
 );
 
-/** The order under way needn't wait for offers and promotions. */
+/** Shown while offers and promotions load. The tile of an order in progress already shows. */
 const Placeholders = ({ orderTile }: { orderTile: ReactNode }) => (
   <HStack px="4" py="2" gap={6} overflow="hidden" testID="for-you-placeholders">
     {orderTile ?? <Placeholder title="SkeletonTile1" />}
@@ -87,7 +87,7 @@ export function ForYou() {
 
   if (isLoadingOffers || isLoadingCards) return <Placeholders orderTile={orderTile} />;
 
-  // The order and the offer count as two places, whether they are there or not.
+  // Positions in the row for analytics. The order and the offer always count, even if they aren't shown.
   const firstNormal = high.length + 2;
   const toCards = (actions: readonly MarketingAction[], firstIndex: number) =>
     actions.map((action, place) => ({
@@ -109,7 +109,7 @@ export function ForYou() {
       element: <DiscoverCard testID={`for-you-title-${firstNormal + normal.length}`} />,
     },
   ];
-  // A new order begins the row afresh, so that its tile is in view.
+  // The key scrolls the row back to its start when a new order appears there.
   return (
     <CardRow
       key={orderTile?.key}

@@ -54,7 +54,7 @@ function QuickActionTile({ title, orderId, imageSrc, bodyText, variant, pillText
           height="auto"
           minHeight={24}
           mt="1"
-          // The arrival stands at its end, and mustn't be cut.
+          // Three lines, because the time of arrival stands at the end of the text.
           _text={{ numberOfLines: 3 }}
           testID="order-status-chip"
         >

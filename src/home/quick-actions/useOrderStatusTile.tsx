@@ -24,7 +24,7 @@ export function useOrderStatusTile() {
   const order = isAuthenticated ? data?.userOrders.orders[0] : undefined;
   const kind = getTileKind(order, fireOrderAhead, time);
 
-  // A failure leaves the tile as it was.
+  // After a failure the tile keeps its last state.
   useOnReturnToSight(() => isAuthenticated && refetch().catch(noop));
 
   const isPolling = kind === 'delivery' && isInSight;

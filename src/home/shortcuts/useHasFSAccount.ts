@@ -6,7 +6,7 @@ import { FS_ENVIRONMENT } from '@/core/mini-apps/moduleData';
 import { useAuthContext } from '@/identity/authContext';
 import { HttpError } from '@/platform/services/http';
 
-/** False until the financial services have said otherwise of this very guest. */
+/** False until the financial services have answered for the signed-in guest. */
 export function useHasFSAccount() {
   const { isAuthenticated, user, getCurrentSession } = useAuthContext();
   const guest = isAuthenticated ? user?.cognitoId : undefined;
@@ -18,7 +18,7 @@ export function useHasFSAccount() {
       .then((session) => session && getUserHasFsAccount(FS_ENVIRONMENT[env()] ?? '', session.accessToken))
       .then((hasAccount) => hasAccount && setCustomer(guest))
       .catch((error) => {
-        // Most guests have no account.
+        // 404 means that the guest has no account, like most.
         if (error instanceof HttpError && error.status === 404) return;
         // The request's error may carry the token.
         defaultLogger.error({

@@ -70,7 +70,7 @@ export function useCurrentWeather({ temperatureUnit, withForecast, didLocationCh
     return { error: 'generic' };
   }
 
-  // A load sets it back to false, which must not start another load.
+  // Only a change to true starts another load. The load itself sets the flag back to false.
   const [wasChanged, setWasChanged] = useState(didLocationChanged);
   if (wasChanged !== didLocationChanged) {
     setWasChanged(didLocationChanged);

@@ -9,7 +9,7 @@ import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { useAppSheet } from '@/ui/sheet/useAppSheet';
 import { WeatherLocationSheetBody, WeatherLocationSheetFooter } from './components/weatherLocationSheet';
 
-/** The sheet is filled once, so its footer follows the pick by itself. */
+/** The sheet's content isn't redrawn from here, so the footer subscribes to the chosen place. */
 type Choice = ReturnType<typeof createObservable<WeatherLocation | undefined>>;
 
 function Footer({ choice, onSave }: { choice: Choice; onSave: () => Promise<void> }) {
@@ -44,7 +44,7 @@ export function useWeatherLocationSheet() {
       });
       setDidLocationChanged(true);
     } else if (place && !weather.getHasConsented()) {
-      // Saving the default place as it stands is consent too.
+      // Saving without changing the default place counts as consent.
       weather.setHasConsented(true);
       setHasConsented(true);
     }

@@ -52,10 +52,10 @@ export function CampaignWebView({
   const [globals] = useState(() => writeGlobals(getCurrentLanguage(), region ?? getCurrentRegion()));
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [hasEarlierPage, setHasEarlierPage] = useState(false);
-  // Not every phone gives up on a page that never comes.
+  // Some phones never report a page that doesn't answer as failed.
   useTimeout(() => setState('failed'), state === 'loading' && LONGEST_LOAD_MS);
 
-  // On the first page the back button leaves the screen, as anywhere.
+  // The phone's back button goes back inside the web view first, if there is an earlier page.
   const walksHistory = useIsFocused() && hasEarlierPage && state !== 'failed';
   useEffect(() => {
     if (!walksHistory) return;

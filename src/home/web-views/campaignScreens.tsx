@@ -17,7 +17,7 @@ import { Box, Spinner } from '@/vq-design-system/src';
 import { HomePage } from '../HomePage';
 import { CampaignWebView } from './CampaignWebView';
 
-/** Empty in a build that has no such host. */
+/** Empty if the build's settings name no such host. */
 function getPageAddress(production: string, other: string, query: string) {
   const host = getServiceAddress(env() === 'prod' || env() === 'qa' ? production : other);
   return host ? `${host}/?${query}` : '';

@@ -34,7 +34,10 @@ export const FIX_VIEWPORT = `document.head.append(Object.assign(document.createE
   content: 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=0',
 })); true;`;
 
-/** The view may have gone on to another page since it was asked; the token then reaches nobody. */
+/**
+ * The script checks the origin itself, because the view may have moved on to another site since the token was asked
+ * for.
+ */
 export function writeTokenAnswer(idToken: string, origin: string) {
   const answer = JSON.stringify({ type: 'AUTH_REFRESH', message: idToken });
   return `if (location.origin === ${JSON.stringify(origin)}) window.postMessage(${JSON.stringify(answer)}, location.origin); true;`;
@@ -44,7 +47,7 @@ export type PageMessage =
   | { type: 'MPARTICLE_LOG'; name: string; attributes?: Record<string, unknown> }
   | { type: 'AUTH_FAILURE' | 'CLOSE_WINDOW' };
 
-/** Nothing for a stranger's message, or one that the app doesn't know. */
+/** Undefined for messages from foreign origins and for unknown ones. */
 export function readPageMessage(
   text: string,
   origin: string,

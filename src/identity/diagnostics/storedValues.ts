@@ -3,7 +3,7 @@ import { protectedNames, type StorageKey } from '@/core/storage/storageKeys';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { identityStore } from '@/platform/storage/identityStore';
 
-/** Whoever reads one of these could pay, collect or sign in with it. */
+/** Values that let anyone who sees them pay, collect points or sign in. */
 const hiddenNames: readonly string[] = [
   ...protectedNames,
   StorageKeys.IN_RESTAURANT_REDEMPTION_SHORT_CODE,

@@ -19,7 +19,7 @@ export function useAuthFlow() {
   const activeRouteIsSignIn = pathname === routes.signIn || params.activeRouteIsSignIn === true;
 
   return {
-    /** Static pages count too: the forms link to them. */
+    /** Static pages are included, because the sign-in and sign-up forms link to them. */
     isInAuthFlow: pathname === routes.signUp || activeRouteIsSignIn || isStaticPage(pathname, params),
     activeRouteIsSignIn,
     showOtpForm: pathname === routes.confirmOtp || params.showOtpForm === true,

@@ -30,7 +30,7 @@ export function useAuthRedirects({
   const { navigate } = usePathNavigation();
 
   useEffect(() => {
-    // A covered screen has sent its guest away already.
+    // A screen without focus has redirected the guest already.
     if (skip || loading || !isFocused()) return;
     if (isAuthenticated && originLocation) {
       setOriginLocation(null);

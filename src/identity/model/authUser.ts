@@ -78,7 +78,10 @@ export type UserInfoChanges = Partial<Omit<UserDetails, 'isoCountryCode'>> & {
 
 export const NUM_RECENT_PURCHASED_ITEMS = 10;
 
-/** Whoever reads the user record again must ask as the auth provider does, or its copy stays as it was. */
+/**
+ * The variables of the query for the user record. Use these for every refetch: other variables would fill another
+ * cache entry, and the auth provider wouldn't see the answer.
+ */
 export const getMeVariables = (shouldUniqueByModifiers: boolean | undefined) => ({
   customInput: { shouldUniqueByModifiers },
   numUniquePurchasedItems: NUM_RECENT_PURCHASED_ITEMS,

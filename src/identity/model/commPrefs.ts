@@ -63,7 +63,7 @@ export const setupBECommPrefs = (state: CommPrefsState): CommunicationPreference
 type Answer = (id: string, value: boolean | string) => void;
 type Asked = [setting: OptInSetting, state: CommPrefsState, answer: Answer];
 
-/** The one question whose box is ticked until the guest answers. */
+/** This preference counts as chosen until the guest has answered. */
 const TICKED_AT_FIRST = 'mediaServicesPreferences';
 
 const setupBaseProps = <Type extends string>(type: Type, { name, description, _key }: OptInSetting) => ({
@@ -104,7 +104,7 @@ const setupPrivacyPrefProps = (setting: OptInSetting) => ({
   view: setting.view?.locale ?? '',
 });
 
-/** What a setting's card shows; nothing for a kind that the app doesn't know. */
+/** The props of a setting's card. Undefined for a kind that the app doesn't know. */
 export function toCard(...asked: Asked) {
   switch (asked[0]._type) {
     case CommPrefTypes.OptInSettingBooleanCommPref:

@@ -1,8 +1,8 @@
 import type { AuthUser, UserInfoChanges } from './authUser';
 
-// How analytics, marketing and their like know a guest.
+// How analytics and marketing services identify a guest.
 
-/** Older guests keep the name that they had in the former identity pool. */
+/** Guests from the time of the former identity pool keep the id that they had there. */
 export const getCustomerId = ({ cognitoId, vqLegacyCognitoId }: AuthUser) =>
   vqLegacyCognitoId ? `us-east-1:${vqLegacyCognitoId}` : cognitoId;
 

@@ -15,7 +15,7 @@ export const SignUpFailure = {
 } as const;
 export type SignUpFailure = keyof typeof SignUpFailure;
 
-/** Why no account came of it. An error may fit several; the first one counts. */
+/** Why the sign-up failed. The first matching reason counts. */
 export function getSignUpFailure(error: unknown): SignUpFailure {
   const { code, message } = (error ?? {}) as { code?: unknown; message?: unknown };
   const serverSays = (errorCode: GraphQLErrorCodes) =>

@@ -7,7 +7,7 @@ export const BooleanAsString = { True: 'true', False: 'false' } as const;
 
 const listOrNull = <Entry>(list: Entry[] | null | undefined) => (list?.length ? list : null);
 
-/** Forms rely on texts being there: a missing one is empty. Lists are null instead. */
+/** Replaces missing texts by empty ones, which forms rely on, and missing lists by null. */
 export const configUserDetails = (details: Partial<UserDetailsFragment>): UserDetails => ({
   dob: details.dob || '',
   email: details.email || '',
@@ -34,7 +34,7 @@ export const configUserDetails = (details: Partial<UserDetailsFragment>): UserDe
   showVqLoyaltyOnboarding: details.showVqLoyaltyOnboarding,
 });
 
-/** What the server takes of a guest's changes. The rest has operations of its own. */
+/** Picks what the server's update accepts. The other changes have mutations of their own. */
 export function toUpdateInput(changes: UserInfoChanges): UpdateUserDetailsInput {
   const {
     agreesToTermsOfService,

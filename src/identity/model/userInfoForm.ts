@@ -21,10 +21,10 @@ export const countryNames: Partial<Record<string, string>> = {
 export const isUserCountryUSA = (isoCountryCode: string) => isoCountryCode === ISOs.USA;
 export const isUserCountryCA = (isoCountryCode: string) => isoCountryCode === ISOs.CAN;
 
-/** A date of birth is given once: it brings a birthday offer. */
+/** A date of birth can be entered only once, because it brings a birthday offer. */
 export const canEditDob = ({ dob }: UserDetails) => POSSIBLE_DEFAULT_OR_EMPTY_DOB_VALUES.includes(dob);
 
-/** The form shows only some of these. It sends the others back as they were. */
+/** All fields are sent back, also those that the form doesn't show. */
 export const toUserInfoValues = (details: UserDetails) => ({
   agreesToTermsOfService: true,
   email: details.email,

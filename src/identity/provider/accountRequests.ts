@@ -11,7 +11,7 @@ import { platform, welcomeEmailDomain } from '@/core/config/environment';
 import type { SignUpRequest } from '../authContext';
 import type { OtpCredentials } from '../otpCredentials';
 
-/** What the user pool will ask, and the answer. */
+/** A sign-in session of the user pool, and the code that answers it. */
 export type Challenge = Pick<SignInChallenge, 'email' | 'sessionId' | 'code'>;
 
 const sender = () => ({ platform: platform(), stage: welcomeEmailDomain() });
@@ -42,7 +42,7 @@ export const createAccountRequests = (client: ApolloClient) => ({
   },
 
   async createAccount(request: SignUpRequest) {
-    // Forms hold more than the server takes.
+    // Picks the members that the server accepts.
     const { email, country, name, phoneNumber, dob, zipcode, wantsPromotionalEmails, favoriteStores } =
       request;
     const details = { name, phoneNumber, dob, zipcode, wantsPromotionalEmails, favoriteStores };

@@ -3,9 +3,9 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { processRouteAndParams } from '@/core/navigation/routeAndParams';
 import { ROUTES } from '@/core/navigation/routes';
 
-// The auth provider stands outside the navigators, so it moves guests from here.
+// Navigation for the auth provider, which stands outside the navigators.
 
-/** Opens the sign-in tab, or stays there. Parameters such as a campaign's live on. */
+/** Opens the sign-in tab. Parameters that the screen has already, such as a campaign's, are kept. */
 export function showSignInTab(params: object) {
   if (!navigationRef.isReady()) return;
   const signInParams = { errorMessage: undefined, ...params, activeRouteIsSignIn: true };

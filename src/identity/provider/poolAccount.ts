@@ -30,7 +30,7 @@ export const normalizeString = (text = '') => text.trim().toLowerCase();
 export const signUp = ({ username, wantsPromotionalEmails, name, phoneNumber, country, dob }: NewAccount) =>
   Cognito.signUp({
     username: normalizeString(username),
-    // Nobody signs in with it, but the pool wants one.
+    // The pool demands a password, though guests sign in without one.
     password: randomUUID(),
     attributes: {
       nickname: String(wantsPromotionalEmails === true),

@@ -17,7 +17,7 @@ import { type Challenge, createAccountRequests } from './accountRequests';
 import { showSignInTab } from './moveGuest';
 import { normalizeString, validateLogin } from './poolAccount';
 
-/** A code that can't be checked. */
+/** The code couldn't be checked, because there is no pending session for it. */
 export class OtpValidationError extends Error {
   override name = 'OtpValidationError';
 }
@@ -56,7 +56,7 @@ export function useAccountAuthentication(onSignedIn: (session: IdentitySession) 
     if (navigateOnSuccess) showSignInTab({ ...navigateOnSuccessParams, showOtpForm: !isByLink });
   }
 
-  /** The flag may have another value for this guest than it had for somebody unknown. */
+  /** Asks for the flag's value for this very guest, which may differ from that of an unknown visitor. */
   const findDeliveryMethod = async (email: string, phoneNumber?: string) =>
     deliveryMethod !== OTPAuthDeliveryMethod.None
       ? deliveryMethod

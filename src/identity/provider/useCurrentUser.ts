@@ -16,14 +16,14 @@ type Me = GetMeQuery['me'];
 
 const toAuthUser = (me: Me): AuthUser => ({ ...me, details: configUserDetails(me.details) });
 
-/** Keeps the record on show while a changed flag makes the query start over, but never for another guest. */
+/** Keeps the last record while the query starts over after a change of flags, but never for another guest. */
 function useLatestRecord(username: Username, me: Me | undefined) {
   const [latest, setLatest] = useState<{ username?: Username; me?: Me }>({});
   if (me && me !== latest.me) setLatest({ username, me });
   return latest.username === username ? latest.me : undefined;
 }
 
-/** True from a failure until the record has come, also while it is being asked for again. */
+/** True from a failure until the record arrives, also during further tries. */
 function useHasFailed(username: Username, isFailure: boolean, isAnswer: boolean) {
   const [hasFailed, setHasFailed] = useState(false);
   const next = Boolean(username) && (isFailure || (hasFailed && !isAnswer));
@@ -46,7 +46,7 @@ function useRecord(username: Username) {
   return { user: username && me ? toAuthUser(me) : null, hasFailed, readAgain };
 }
 
-/** Tells the outside services of each guest once, not of every change in the record. */
+/** Reports each guest to the outside services once, and not again when the record changes. */
 function useIntroduction(user: AuthUser | null) {
   const { logUserInToThirdPartyServices } = useThirdPartyAuthentication();
   const introduce = useEffectEvent(() => {

@@ -6,7 +6,7 @@ import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import WebSessionStorage from '@/core/storage/webSessionStorage';
 import { useThirdPartyAuthentication } from './useThirdPartyAuthentication';
 
-/** These belong to the phone, whoever signs in next. */
+/** Settings of the phone, which stay for the next guest. */
 const keptKeys = [
   StorageKeys.LANGUAGE,
   StorageKeys.REGION,

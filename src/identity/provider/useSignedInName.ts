@@ -13,14 +13,14 @@ export type Username = string | null | undefined;
 /** After this long without an answer from the pool, the app starts with the session that the phone holds. */
 const POOL_WAIT_MS = 3000;
 
-/** When the phone holds nothing of a guest, the first page needn't wait for the session to be looked up. */
+/** If the phone has no data of a guest, nobody is signed in, and the first page needn't wait for the session. */
 const hasNoTraceOfAGuest = () =>
   WebLocalStorage.getItem(StorageKeys.DATA_OWNER) === null &&
   identityStore.getItem(StorageKeys.USER_AUTH_TOKEN) === null;
 
 /**
- * Follows who is signed in. The phone notes whose data it holds, and forgets that guest as soon as the session is
- * nobody's or another's: at a sign-out, a refusal, another guest's link, or a start after any of these was cut short.
+ * Follows who is signed in. The phone stores whose data it holds, and removes that data as soon as the session has
+ * ended or belongs to another guest. This also works if the app was closed in the middle of a sign-out.
  */
 export function useSignedInName() {
   const [username, setUsername] = useState<Username>(() => (hasNoTraceOfAGuest() ? null : undefined));

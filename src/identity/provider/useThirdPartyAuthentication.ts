@@ -8,7 +8,7 @@ import type { AuthUser } from '../model/authUser';
 import { describeForAnalytics, getCustomerId } from '../model/outsideServices';
 import { setMobileAnalyticsUserId } from './mobileAnalytics';
 
-/** Makes all the calls in order, whatever becomes of one of them. */
+/** Runs every call, even if an earlier one throws. */
 function callEach(calls: readonly (() => unknown)[]) {
   for (const call of calls) {
     try {

@@ -2,7 +2,7 @@ import { ROUTES, routes } from '@/core/navigation/routes';
 import type { ScreenTable } from '@/core/navigation/screenTable';
 import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 
-/** These come through a query, where digits are read as a number. */
+/** The ids come from a link's query, where digits are read as a number. */
 interface TopicParams {
   categoryId: string | number;
   subcategoryId?: string | number;

@@ -9,7 +9,7 @@ export type SupportIssue = NonNullable<SupportGroup['supportSubcategories']>[num
 export function useSupportTopic() {
   const params = useScreenParams(ROUTES.SUPPORT.FORM);
   const { supportCategoryGroups, orderingIssuesCategoryGroup, isSupportDataLoading } = useSupportData();
-  // An order's help link may name nothing but the order.
+  // A help link may name only the order. Then the topic is "ordering issues".
   const groupId = params.categoryId ?? orderingIssuesCategoryGroup?._id;
   const [categoryId, subcategoryId, orderId] = [groupId, params.subcategoryId, params.orderId].map(
     (id) => id?.toString() || undefined,

@@ -14,7 +14,7 @@ interface Rules {
   simpleValidation: boolean;
 }
 
-/** Gives the form's validator. What passes has no entry in its answer. */
+/** Returns the form's validator. Valid fields are missing from its result. */
 export const validateSignupFormError =
   ({ formatMessage, region, simpleValidation }: Rules) =>
   async (values: SignUpFormValues): Promise<SignUpErrors> => {

@@ -44,7 +44,7 @@ const GameplayLoadingScreen = () => (
 
 interface ScreenProps {
   machine: ReturnType<typeof useGameplayMachine>;
-  /** It comes with the timeline, after the claim. */
+  /** Arrives with the timeline once the prize has been claimed. */
   rewardCode: string | null | undefined;
   onClose: () => void;
 }
@@ -77,7 +77,7 @@ function CurrentScreen({ machine: { current, context, send }, rewardCode, onClos
       );
     case 'prize_debrief':
       if (context.isUnluckyPrize) return <UnluckyScreen onNext={next} />;
-      // A prize that the editors haven't described yet can be claimed all the same.
+      // Editors may not have described this prize yet. It can still be claimed.
       if (!findReward(content, rewardKey)) {
         const headingText = content?.rewardsHeaderText?.locale ?? undefined;
         return (

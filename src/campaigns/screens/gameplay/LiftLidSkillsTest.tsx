@@ -17,7 +17,7 @@ import { useLiftTheLid } from '../../useLiftTheLid';
 import { useSkillsTest } from '../../useSkillsTest';
 
 const MAX_TRIES = 4;
-/** Under the next screen's button, where there is room for it. */
+/** The toast must not cover the next screen's button, unless the window is too short for anything else. */
 const PASSED_PLACEMENT = isShortWindow ? 'top' : 'bottom';
 
 export const Size = { REGULAR: 1.5, LARGE: 2 } as const;
@@ -115,7 +115,7 @@ export function LiftLidSkillsTestView({
   );
 }
 
-/** Asks up to four questions. The stored result takes it away again. */
+/** Asks up to four questions. It unmounts once the result is stored in the guest's record. */
 export function LiftLidSkillsTest() {
   const { formatMessage } = useIntl();
   const { logEvent } = useMParticleContext();
@@ -151,7 +151,7 @@ export function LiftLidSkillsTest() {
   const handleSubmit = () => {
     const isCorrect = Number(selectedAnswer) === question?.correctAnswer;
     if (isCorrect || place + 1 >= Math.min(MAX_TRIES, questions.length)) {
-      // The auth context logs a failure and tells the guest, whose answer stays selected.
+      // `updateUserSkillsTestStatus` logs a failure and tells the guest, who can then press again.
       finish(isCorrect).catch(noop);
       return;
     }

@@ -14,12 +14,12 @@ import { useLid } from './useLid';
 
 const Heading = (isShortWindow ? SmallerHeader : Header).withConfig({ letterSpacing: -1 });
 
-/** The room of the button under the cup. */
+/** Height kept free for the button under the cup. */
 const FOOT_HEIGHT = 80;
 /** How far the lid rises in the frames until it comes off, as a share of their height. */
 const LID_TRAVEL = 0.24;
 
-/** A browser would take the drag for scrolling or selecting. */
+/** Keeps a browser from scrolling or selecting text during the drag. */
 const undraggable: object = { touchAction: 'none', userSelect: 'none' };
 
 interface StyledFrameAnimationProps extends FrameAnimationProps {

@@ -12,7 +12,7 @@ import { useCupFrames } from './cupFrames';
 
 export const LOSING_PICTURE_WIDTH = 260;
 
-/** As `Picture` asks for it: another quality would be another address. */
+/** Must equal the quality that `Picture` asks for, or the address would differ and the picture load twice. */
 const QUALITY = 80;
 
 /** Fetches pictures one after the other, so that those on the screen needn't wait for them. */
@@ -23,7 +23,7 @@ function usePicturesAhead(images: readonly (ContentImage | null | undefined)[], 
     measuredDimensions: { width, height: 0 },
     screenWidth: width,
   };
-  // One text, so that a new list of the same pictures doesn't start over.
+  // Joined into one string, so that a new array with the same addresses doesn't restart the effect.
   const addresses = images
     .flatMap((image) => (image ? generateSrcUri({ buildImageUrl, image, quality: QUALITY, ...size }) : []))
     .join('\n');
@@ -47,7 +47,7 @@ export function usePrefetchedCupFrames(isWanted: boolean) {
   usePicturesAhead(isWanted ? frames : [], width);
 }
 
-/** What is under the lid is sharp when it shows. The prize's own picture is fetched while the lid flies. */
+/** Loads the pictures that may appear under the lid, so that they are there when it opens. */
 export function usePrefetchedResult(rewardKey: string | null | undefined) {
   const content = useLiftTheLid();
   usePicturesAhead([content?.losingScreenImage?.locale?.app], LOSING_PICTURE_WIDTH);

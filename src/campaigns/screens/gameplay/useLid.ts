@@ -10,7 +10,7 @@ import { cupMachine, getVibrationTickFromFrame } from '../../machines/cupMachine
 import { useMachine } from '../../machines/useMachine';
 
 const FALL_STEP_MS = 16;
-/** The last frame stays this long, or nobody would see it. */
+/** How long the open cup stays on the screen. */
 const OPEN_CUP_MS = 500;
 
 /**

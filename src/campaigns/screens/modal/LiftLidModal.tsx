@@ -55,7 +55,7 @@ export function LiftLidModalTabHeaders({ handleTabPress, selectedSectionType }: 
 interface LiftLidModalProps extends TabContentProps {
   closeModal: () => void;
   isTabbedModal: boolean;
-  /** Travels with the modal's state; no header shows it. */
+  /** Part of the modal's state, though no header shows it. */
   modalTitle: string;
 }
 
@@ -68,7 +68,7 @@ export function LiftLidModal({
   const { selectedSectionType: section, setSelectedSectionType } = props;
   const { navigate } = useNavigation();
   const { liftTheLidLandingPageUrl } = useLocalizedUrls();
-  // A link in the modal opens a screen, which the modal must not cover.
+  // Hides the modal while a screen that was opened from it is on top.
   const isFocused = useIsFocused();
   const { top, bottom } = useInsets();
   const { TabContent } = useLiftLidTabContent(props);

@@ -46,7 +46,7 @@ export const ShareYourRolls = memo(({ setIsModalOpen }: ClosingContentProps) => 
 
   const tellOfFailure = () => {
     announceToast({ variant: 'error', messageId: 'ltldShareFailed' });
-    // The link may have been made although its answer was lost.
+    // The server may have made the link although the request failed.
     links.refetch().catch(logFailedRefresh);
   };
   const handleSharePress = async () => {

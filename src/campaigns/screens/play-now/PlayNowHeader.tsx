@@ -12,7 +12,10 @@ import { useDetermineEventId } from '../../useDetermineEventId';
 import { HeaderButtons } from './HeaderButtons';
 import { PlayNowHeaderView } from './PlayNowHeaderView';
 
-/** Signing in leads back here. The page stays mounted under the sign-up form, whose path must not count. */
+/**
+ * Makes signing in lead back to this page. The page stays mounted under the sign-up form, hence the check of the
+ * focus.
+ */
 function useReturnAfterSignIn(isAuthenticated: boolean) {
   const { originLocation, setOriginLocation } = useAuthContext();
   const { pathname } = useRoute();

@@ -35,7 +35,8 @@ export function LiftLidTabsProvider({ children }: PropsWithChildren) {
   const startGameplay = (referenceId: string) => {
     if (isBlocked) return showLockout();
     if (user) return setPlayedRoll(referenceId);
-    // Without the guest's record nobody knows whether the question is due, or where the prize goes.
+    // Without the guest's record the app can't tell whether the skill-testing question is due, or where to send a
+    // prize.
     announceToast({ variant: 'error', messageId: 'errorTryAgain' });
     refreshCurrentUser().catch(logFailure('The guest could not be read again', 'warn'));
   };
@@ -46,7 +47,7 @@ export function LiftLidTabsProvider({ children }: PropsWithChildren) {
   };
   const endGameplay = () => {
     setPlayedRoll(undefined);
-    // A request that failed on its way back may have counted all the same.
+    // The server may have carried out a request whose answer was lost.
     rolls.reloadTimeline();
   };
 

@@ -29,7 +29,7 @@ export function useTimeline(isAuthenticated: boolean) {
     );
   });
 
-  // While the guest was elsewhere an order may have earned a roll, or a link brought some.
+  // An order or a link may have brought rolls while another screen was open.
   useOnReturnToSight(reloadTimeline);
 
   return {

@@ -15,7 +15,7 @@ import { useTimelineSelectOffer } from './useTimelineSelectOffer';
 
 const List = VStack.withConfig({ width: 'full', maxWidth: '600px', space: `${CARD_ROW_GAP}px` });
 
-/** Nothing more can be done with a claimed prize, but its code can be looked at again. */
+/** A claimed prize with a code keeps its button, so that the guest can look at the code again. */
 const hasVoucher = ({ eventType, redemptionCode }: TimelineCard) =>
   eventType === 'claimed' && Boolean(redemptionCode);
 

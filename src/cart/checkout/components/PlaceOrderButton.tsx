@@ -7,7 +7,7 @@ import { Icon } from '@/universal-components';
 import { showPlaceOrderText } from '../model/placeOrderText';
 
 interface PlaceOrderText {
-  /** The button places the order; otherwise it only leads on. */
+  /** True if the button places the order, false if it leads to the next step. */
   confirmation?: boolean;
   /** Cents. */
   reloadAmount?: number;

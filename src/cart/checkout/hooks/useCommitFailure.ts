@@ -5,7 +5,7 @@ import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { getCommitFailureMessageKey } from '../model/commitErrors';
 import { useHandleCommitError } from './useHandleCommitError';
 
-/** The dialog of a screen on which an order is placed. `setCommitError` without an error begins the next try. */
+/** The error dialog of a screen that places orders. Call `setCommitError` without an error when a new try begins. */
 export function useCommitFailure(paymentMethodId: string) {
   const { formatMessage } = useIntl();
   const [failure, setFailure] = useState<{ error?: unknown; orderAgain?: () => void }>({});
@@ -21,10 +21,13 @@ export function useCommitFailure(paymentMethodId: string) {
     onCoolingPeriodConfirm: () => failure.orderAgain?.(),
   });
 
-  /** `orderAgain` is for a guest who does want a second order right after the first. */
+  /**
+   * `orderAgain` places the order although the last one was a moment ago, for a guest who confirms that they want
+   * both.
+   */
   function setCommitError(error?: unknown, orderAgain?: () => void) {
     setFailure({ error, orderAgain });
-    // The app hosts neither step of three-domain secure, so nothing else would end the guest's wait.
+    // The app can't show the issuer's check (three-domain secure), so the guest is told to pay in another way.
     if (getThreeDSError(error))
       openErrorDialog({ error, message: formatMessage({ id: 'orderNeedsIssuerCheck' }) });
   }

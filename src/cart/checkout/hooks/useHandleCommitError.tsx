@@ -68,7 +68,7 @@ export function useHandleCommitError({
         {`${formatMessage({ id: 'here' })}.`}
       </LinkBase>
     );
-    // A sentence of its own, since the reasons are also shown where there is no link.
+    // The reason gets a sentence around it, because elsewhere it is shown without the link.
     const body = formatMessage(
       { id: 'orderFailureContact' },
       { reason: formatMessage({ id: errorMsgId }), link },

@@ -59,13 +59,13 @@ function useIsMounted() {
   return useStableCallback(() => isMounted.current);
 }
 
-/** The store knows a curbside order's car by its customer's name. */
+/** For curbside pickup the store finds the car by its description, which is sent as the customer's name. */
 const getVehicleFields = (serviceMode: ServiceMode | null) =>
   serviceMode === ServiceMode.CURBSIDE
     ? { customerName: `CS-${WebLocalStorage.getItem<string>(StorageKeys.VEHICLE_DESCRIPTION) ?? ''}` }
     : undefined;
 
-/** Hands what the screen shows to the place-order sequence, and tells the guest why it stopped. */
+/** Runs the place-order sequence with what the screen shows, and tells the guest if it stops. */
 export function useOrderPayment({
   serverOrder,
   onPriceOrder,
@@ -120,7 +120,7 @@ export function useOrderPayment({
     const pay = preparePayment?.();
     if (preparePayment && !pay) return;
     shouldConfirmStoreOnCheckout(true);
-    // A second try at the same order has its vehicle already.
+    // A repeated try of the same order has sent the vehicle before.
     const vehicle =
       running.openOrderId === serverOrder.orxOrderId ? undefined : getVehicleFields(serviceMode);
     const priceFields = isTipUnpriced ? { tipCents: tipAmount } : vehicle;
@@ -169,7 +169,7 @@ export function useOrderPayment({
       else if (error instanceof PaymentError)
         openErrorDialog({ error, message: formatMessage({ id: error.failureMessageKey }) });
       else setCommitError(error, onCooldown);
-      // That order is spent. The next try needs a new one.
+      // A failed order can't be committed again, so a new one is priced for the next try.
       if (error instanceof OrderFailedError)
         void onPriceOrder(isDelivery ? { tipCents: tipAmount } : undefined);
     });

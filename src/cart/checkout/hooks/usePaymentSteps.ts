@@ -74,7 +74,7 @@ export function usePaymentSteps(tipAmount: number) {
       if (error) throw error;
       return data;
     },
-    /** Cash can't be taken ahead, so the store gets the order when the guest checks in. */
+    /** Cash is paid in the store, so the order is sent there only when the guest checks in. */
     keepForPickup: ({ orxOrderId, cart }: ServerOrder) => {
       storePaymentDetails({ accountIdentifier: CASH_ACCOUNT_IDENTIFIER });
       if (cart.serviceMode === ServiceMode.CURBSIDE) {

@@ -60,7 +60,7 @@ export function usePlaceOrderClick(page: PaymentPage) {
   const [ErrorDialog, openErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Payment Page',
   });
-  // A new tip is priced and committed in one go.
+  // Skips the store's confirmation after a new tip, since the order is then priced and committed in one step.
   const confirmsStore = confirmStoreOnCheckout && !amounts.isTipUnpriced;
 
   function goOn() {
@@ -69,7 +69,7 @@ export function usePlaceOrderClick(page: PaymentPage) {
     void commitOrder();
   }
 
-  // The order goes on once the page has been drawn with the stored card as its method.
+  // Continues in an effect, because `commitOrder` must see the newly stored card as the chosen method.
   const [savedCards, setSavedCards] = useState(0);
   const goOnWithSavedCard = useEffectEvent(goOn);
   useEffect(() => {

@@ -10,7 +10,10 @@ interface ReloadQuestion {
   order: { tipAmount?: number };
 }
 
-/** What the KelmCard needs before it can pay. Without an order or a guest the last amount stays. */
+/**
+ * How much the KelmCard must be reloaded with before it can pay. While order or guest are missing, the last amount
+ * stays.
+ */
 export function useRewards({ user, prepaidCard, serverOrder, order }: ReloadQuestion) {
   const [lastAmount, setLastAmount] = useState(0);
   if (!user || !serverOrder?.cart) return { reloadAmount: lastAmount };

@@ -19,7 +19,7 @@ export function useSendCommit() {
       const { data } = await client.mutate({
         mutation: CommitOrderDocument,
         variables,
-        // The payment would otherwise lie in the cache, as a part of the answer's key.
+        // The cache uses a mutation's variables as a key, so it would keep the payment details.
         fetchPolicy: 'no-cache',
         refetchQueries: [
           { query: GetOrderDocument, variables: { orxOrderId } },

@@ -6,10 +6,13 @@ import { useVerificationGate } from '@/payments/hooks/useVerificationGate';
 import type { TypedCard } from '@/payments/model/cards/cardRecord';
 import { usePaymentContext } from '@/payments/paymentContext';
 
-/** How the card in the payment page's form reaches the store's confirmation. In memory, and only while it is shown. */
+/**
+ * Hands the card that was typed on the payment page to the store's confirmation. It is kept in memory only, and only
+ * while that is shown.
+ */
 export const cardToPayOnce = createObservable<TypedCard | undefined>(undefined);
 
-/** The payment page's card form. While it is open, no stored method is chosen. */
+/** The payment page's card form. It is open while no stored method is chosen. */
 export function useTypedCard() {
   const { checkoutPaymentMethodId, setCheckoutPaymentMethodId } = usePaymentContext();
   const { hasToVerify } = useVerificationGate();
@@ -35,7 +38,7 @@ export function useTypedCard() {
       setWasOpened(true);
       setCheckoutPaymentMethodId('');
     },
-    /** A stored method needs no form. */
+    /** Always true for a stored method. */
     validateCreditCardForm: () => !isAddingNewCard || form.validate(),
     /** Stores the card and chooses it. */
     addNewCard: async () => {

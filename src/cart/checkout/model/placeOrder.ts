@@ -42,23 +42,23 @@ export interface Checkout extends Omit<PayloadSources, 'serverOrder' | 'isReload
   /** False once the guest has left the screen. */
   isStillWanted: () => boolean;
   isRestaurantAvailable: () => Promise<boolean>;
-  /** Given when the order must be priced again: for its tip, or its vehicle. */
+  /** Only given if the order must be priced again, because of a new tip or a vehicle. */
   priceAgain?: () => Promise<ServerOrder | undefined>;
-  /** False when an earlier try turns out to have gone through. */
+  /** False if an earlier order turns out to have been placed after all. */
   mayPayFor: Attempt['mayPayFor'];
-  /** While it is short of the total, a reload that may still be on its way is waited for. */
+  /** If the balance is below `total`, this waits for a reload that may still be on its way. */
   readKelmCardBalance: (total: number) => Promise<number>;
-  /** Gives nothing when the sheet is closed. */
+  /** Undefined if the guest closes the sheet. */
   openWalletSheet: (request: SheetRequest) => Promise<WalletData | undefined>;
-  /** Gives nothing when it failed, which the guest has then been told. */
+  /** Returns the new balance. Undefined after a failure, of which the guest has been told. */
   reloadPrepaidCard: (input: ReloadInput) => Promise<number | undefined>;
   keepForPickup: (order: ServerOrder) => void;
   commitOrder: (payload: CommitOrderPayload) => Promise<void>;
-  /** Given by the integration layer, which pays and commits in its own way. */
+  /** Only given by the newer payment layer, which pays and commits by itself. */
   payThroughCollector?: (order: ServerOrder) => Promise<Obstacle | undefined>;
 }
 
-/** Why the sequence has stopped before any money moved, when the guest must be told. */
+/** Why the sequence has stopped before any money moved. The guest is told. */
 export type Obstacle = 'orderingUnavailable' | 'pricingFailed' | 'amountChanged';
 
 export class ObstacleError extends Error {
@@ -80,7 +80,7 @@ const sourcesOf = (checkout: Checkout): PayloadSources => ({
   isReloadPaidByWallet: checkout.reloadAmount > 0 && isPhoneWallet(reloadMethodId(checkout)),
 });
 
-/** Gives the balance afterwards, or nothing when the reload has failed. */
+/** Returns the balance after the reload, or undefined if that failed. */
 async function maybeReloadGiftCard(
   checkout: Checkout,
   balance: number,

@@ -16,7 +16,10 @@ const UNCOMMITTED: readonly OrderStatus[] = [
 ];
 const UNDER_WAY: readonly OrderStatus[] = inProgress.pos;
 
-/** An order that is read late may be far past the success states, so any status not named here counts as placed. */
+/**
+ * By the time an order is read it may be far beyond the commit. So every status that isn't listed as open or failed
+ * counts as placed.
+ */
 export function getFate(order: Pick<ServerOrder, 'status'> & Partial<ServerOrder>): Fate {
   if (UNCOMMITTED.includes(order.status)) return 'uncommitted';
   const hasFailed = orderPollFailure({
@@ -30,9 +33,9 @@ export function getFate(order: Pick<ServerOrder, 'status'> & Partial<ServerOrder
   return UNDER_WAY.includes(order.status) || awaitsCourier ? 'accepted' : 'placed';
 }
 
-/** The commit has ended the order in a failure state. It can't be committed again. */
+/** The commit has failed for good: this order can't be committed again. */
 export class OrderFailedError extends Error {
-  /** Lets a failed payment be told as a declined one is. */
+  /** In the form of a server error, so that the guest is told of a declined payment. */
   readonly originalError: object[];
   readonly status: OrderStatus;
 

@@ -35,7 +35,7 @@ const VERIFYING_READS = 3;
 /** An accepted order is paid for: when its store is silent for this long, the cart is let go. */
 const STORE_TIMEOUT_MS = 10 * 60_000;
 
-/** A commit whose end isn't known yet. It is on the device before the request leaves it. */
+/** A commit whose outcome isn't known yet. It is stored on the phone before the request is sent. */
 export interface SentOrder {
   orxOrderId: string;
   sentAt: number;
@@ -56,7 +56,10 @@ export type SendCommit = () => Promise<Pick<ServerOrder, 'status'> | undefined>;
 export interface Attempt {
   /** The order of an earlier try whose commit may still arrive. Sending that one again can't pay twice. */
   openOrderId?: string;
-  /** Waits until no other order's commit can arrive any more. False when one has: the guest is taken to that. */
+  /**
+   * Waits until no commit of another order can arrive any more. False if one has arrived: then the guest is taken to
+   * that order.
+   */
   mayPayFor: (orxOrderId: string) => Promise<boolean>;
   enter: (phase: 'pricing' | 'sheetOpen' | 'reloading') => void;
   /** Resolves once the servers have the order, with or without an answer to `send`. */
@@ -96,10 +99,10 @@ export function createOrderPlacement(services: PlacementServices) {
     const age = Date.now() - sentAt;
     const found = order ? getFate(order) : 'uncommitted';
     const fate = found === 'accepted' && age > STORE_TIMEOUT_MS ? 'placed' : found;
-    // Another read has settled it meanwhile, or the guest has signed out.
+    // Another read has settled this order meanwhile, or the guest has signed out.
     if (sentOrder.get()?.orxOrderId !== orxOrderId) return { fate, order };
 
-    // A guest who is still waiting hears of a failure where they can try again.
+    // If an attempt is running, it reports the failure itself, on the screen where the guest can try again.
     const isToldByAttempt = fate === 'failed' && isBusy(phase.get());
     if (fate !== 'uncommitted' && !isToldByAttempt) showOnce(orxOrderId);
     if (fate === 'placed' && order) services.onPlaced(order);
@@ -136,7 +139,7 @@ export function createOrderPlacement(services: PlacementServices) {
       if (read?.order && read.fate === 'failed') throw new OrderFailedError(read.order.status);
       if (read && read.fate !== 'uncommitted') return;
     }
-    // A commit that the servers haven't answered may still be on its way to them.
+    // If the order couldn't be read, or the servers never answered the commit, it may still be placed.
     const hasFailed = read && getServerErrors(commitError);
     throw hasFailed ? commitError : new OrderUnknownError(commitError);
   }
@@ -163,7 +166,7 @@ export function createOrderPlacement(services: PlacementServices) {
     if (sentOrder.get()) showOnce(orxOrderId);
   }
 
-  /** The cart may be one that has been ordered already. If so, the guest is taken to that order. */
+  /** The cart may already have been ordered by an earlier try. If so, this opens that order. */
   async function hasEarlierOrder() {
     const sent = sentOrder.get();
     if (!sent) return false;
@@ -183,7 +186,10 @@ export function createOrderPlacement(services: PlacementServices) {
     return true;
   }
 
-  /** What stops this try says nothing about an earlier one, which may have arrived meanwhile, or still may. */
+  /**
+   * If this try fails while an earlier one is still open, its error doesn't tell whether the earlier order was
+   * placed.
+   */
   async function run(steps: Steps) {
     if (await hasEarlierOrder()) return;
     const earlierTry = sentOrder.get();

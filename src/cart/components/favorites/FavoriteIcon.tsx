@@ -5,7 +5,7 @@ import { Center, Icon } from '@/universal-components';
 export const Animation = lazyWithNullFallback<object>(() => import('./Animation'));
 
 const active = { color: 'token.icon-active' };
-/** Faded, since a dark heart would be taken for a chosen one. */
+/** Faded, because a dark heart would look selected. */
 const inactive = { color: 'token.icon-disabled', opacity: 0.4 };
 
 interface FavoriteIconProps {

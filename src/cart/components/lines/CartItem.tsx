@@ -71,7 +71,7 @@ function CartRow({ item, appliedOffer, timesRewardApplied = 0 }: CartItemProps) 
         {reward && <RedeemReward isRewardApplied={timesRewardApplied > 0} item={item} reward={reward} />}
         {appliedOffer && <CartItemOffer cmsOfferId={appliedOffer.cmsId} loyaltyOfferId={appliedOffer.id} />}
         <CartItemEditContainer>
-          {/* An offer is for one. */}
+          {/* An offer covers one unit, so the quantity is fixed. */}
           {!hasOffer && <CartItemQuantity {...quantityTools} item={item} />}
           <CartItemEditButtonContainer ml="auto">
             {hasFavorites && !isOfferType(item.type) && !item.isExtra && !item.isDonation && (

@@ -40,7 +40,7 @@ const stepperLook = ({ disabled }: { disabled: boolean }) => ({
   _icon: { size: 'xs', color: disabled ? 'token.icon-disabled' : 'token.icon-active' },
 });
 
-/** Shows each press at once, and tells the cart when the presses have ended, even if the row is gone by then. */
+/** Shows each press at once and updates the cart after the last one, even if this row has unmounted by then. */
 export default function CartItemQuantity({
   item,
   updateQuantity,
@@ -87,7 +87,7 @@ export default function CartItemQuantity({
     timer.current = setTimeout(() => report(value), REPORT_AFTER_MS);
   };
 
-  // By the count on screen, or quick presses would pass the limit.
+  // Counts what the screen shows, because the cart doesn't know of the latest presses yet.
   const { maxCartQuantityMet } = getMenuObjectCartQuantity({
     menuObject: item,
     cartEntries: cartEntries.map((line) =>

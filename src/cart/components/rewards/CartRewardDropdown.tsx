@@ -12,7 +12,7 @@ export const CartRewardDropdown = () => (
   </Box>
 );
 
-/** The same on wide screens only, for a card of the app's own country. */
+/** For wide screens, and only if the loyalty card belongs to the app's region. */
 export function RewardDropdown() {
   const isDesktop = useIsDesktopBp();
   const { isInSameRegion } = useLoyaltyCardRegion();

@@ -53,7 +53,7 @@ interface DonationsRowProps {
   isLoading?: boolean;
   totalCents: number;
   message: string;
-  /** Adds the button that opens `modalContent`. */
+  /** If given, a button with this label opens `modalContent`. */
   iconAriaLabel?: string;
   modalContent?: DonationModalContent;
 }

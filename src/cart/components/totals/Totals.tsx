@@ -26,7 +26,7 @@ import { useDonations } from './useDonations';
 interface TotalsProps {
   serverOrder?: Partial<ServerOrder> | null;
   serviceMode: ServiceMode | null;
-  /** The server doesn't price this cart. */
+  /** True for a cart that the server doesn't price. */
   shouldSkipPriceOrder?: boolean;
 }
 
@@ -120,5 +120,5 @@ function CartTotals({ serverOrder, serviceMode, shouldSkipPriceOrder }: TotalsPr
   );
 }
 
-/** The server's figures; those that the phone can work out itself while the cart can't be priced. */
+/** Shows the server's figures, or the phone's own sums while the cart can't be priced. */
 export const Totals = memo(CartTotals);

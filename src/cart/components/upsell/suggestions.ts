@@ -27,7 +27,7 @@ const MENU_SUGGESTIONS = 2;
 export interface Suggestions {
   items: Item[];
   loading: boolean;
-  /** Both from an engine only. */
+  /** Only recommendation engines give these two. */
   recommender?: string;
   recommendationToken?: string;
 }
@@ -122,7 +122,7 @@ export function useUpsell({
   ]);
   const recommendationTypeLogic = isInCart ? RecommendationType.CART : RecommendationType.MENU;
   const question = { products, recommendationTypeLogic, serviceMode, storeId };
-  // Hooks can't be chosen while drawing, so both are called and one is skipped.
+  // Hooks must run on every render, so both are called and the unused one is skipped.
   const chef = useChefUpsell({ ...question, limit, skip: engine !== 'chef' || products.length === 0 });
   const embercast = useEmbercastUpsell({
     ...question,

@@ -45,7 +45,7 @@ export const getMenuObjectUiPatternMap = (menuObject?: MenuObject | null): Recor
     ),
   );
 
-/** What a modifier without a name is called once its prefix has been put before it. */
+/** How a modifier without a name reads after its prefix. */
 const UNNAMED = ' null';
 
 const toTitleCase = (name: string) =>

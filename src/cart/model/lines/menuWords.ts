@@ -43,7 +43,10 @@ function rename<Line extends DescribedLine>(line: Line, wordings: readonly Wordi
   };
 }
 
-/** A past order keeps the language in which it was placed. What the menu no longer lists keeps its old name. */
+/**
+ * Renames the line of a past order, which was stored in the language of that time. Products that the menu no longer
+ * has keep the old name.
+ */
 export function inMenuWords<Line extends DescribedLine>(line: Line, product: MenuObject | null): Line {
   if (isCombo(product)) return rename(line, [wordCombo(product)]);
   return isItem(product) ? rename(line, [wordItem(product)]) : line;

@@ -19,7 +19,7 @@ export interface SavedOrder {
 
 export const saveOrder = (order: SavedOrder) => WebLocalStorage.setItem(StorageKeys.ORDER, order);
 
-/** Nobody waits at the curb for an order that was placed over an hour ago. */
+/** A curbside pickup is forgotten an hour after the order. */
 export function preloadedOrder(time = now()): SavedOrder {
   const order = WebLocalStorage.getItem<SavedOrder>(StorageKeys.ORDER);
   if (!order) return {};

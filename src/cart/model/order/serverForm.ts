@@ -4,7 +4,7 @@ import { parseStringifiedJSON } from '@/core/utils/encoding';
 import type { CartEntry } from '../cartEntry';
 import type { ServerCartEntry } from './serverOrder';
 
-/** Names each field, since the servers refuse one that they don't know. */
+/** Lists every field, because the servers refuse unknown ones. */
 export const frontendToBackendCartEntryMap = (entry: CartEntry): ServerCartEntry => ({
   lineId: entry.cartId,
   sanityId: entry.sanityId || entry._id,
@@ -29,7 +29,7 @@ export const remappedCartForBackEnd = (entries: readonly CartEntry[]) =>
 const parseRecord = <T extends object>(value?: string | null) =>
   parseStringifiedJSON<T>({ value }) ?? ({} as T);
 
-/** The line comes back without usable prices: reprice it before it goes into the cart. */
+/** The line's prices are not usable: reprice it before it goes into the cart. */
 export function mapBackendToFrontend(line: ServerCartEntry, isInCombo = false): CartEntry {
   const holdsItems = line.type === CartEntryType.combo || line.type === CartEntryType.comboSlot;
   const id = line.sanityId ?? '';

@@ -35,7 +35,10 @@ interface Stackable {
   swap?: unknown;
 }
 
-/** Makes the test whether an offer may join those of a list, given how to find the offer of an entry there. */
+/**
+ * Returns a function that tells whether an offer can be combined with those in a list. `findOffer` looks up the offer
+ * of a list entry.
+ */
 export const getCanStackOfferCheck =
   <Entry>(findOffer: (entry: Entry) => Stackable | null | undefined) =>
   (offer: Pick<Stackable, 'isStackable'>, appliedEntries?: readonly Entry[] | null) =>

@@ -17,9 +17,9 @@ import type { DeliveryAddress } from '../deliveryAddress';
 import { remappedCartForBackEnd } from '../order/serverForm';
 import { sumOfLines } from './totals';
 
-// These go over the wire. Each names its fields, since the servers refuse one that they don't know.
+// Inputs of the servers' mutations. Each function lists every field, because the servers refuse unknown ones.
 
-/** Every order may be paid with rewards, so it is priced with the guest's loyalty card. */
+/** Always true, since any order may be paid with rewards. The server then reads the guest's loyalty card. */
 export const redeemReward = true;
 
 export interface CartRecord {

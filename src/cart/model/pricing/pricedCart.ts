@@ -7,7 +7,7 @@ import { mapEntryTypeToOfferType } from '../cartLines';
 import type { DeliveryAddress } from '../deliveryAddress';
 import { buildDropoff } from './orderInputs';
 
-/** The selected offer's line goes first, marked as an offer's and at its price. */
+/** The cart's lines with the selected offer's first, which has the offer's price. */
 export function getLinesToPrice(
   cartEntries: CartEntry[],
   offer: {
@@ -34,9 +34,9 @@ export interface CartToPrice {
   deliveryAddress?: DeliveryAddress;
   orderPhoneNumber?: string;
   deliveryInstructions?: string;
-  /** The server spends points by it. */
+  /** The server spends the guest's points according to the tier. */
   rewardTier?: string | null;
-  /** The server adds the round-up to the total. */
+  /** If true, the server rounds the total up for charity. */
   roundsUp?: boolean | null;
   appliedOffers: readonly AppliedOffer[];
   /** An offer may hold for some ways to pay only. */

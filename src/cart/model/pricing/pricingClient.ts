@@ -77,7 +77,7 @@ export function createPricingClient(services: PricingServices) {
     return undefined;
   }
 
-  /** Gives nothing when the guest has left the cart, or a newer request has taken this one's place. */
+  /** Returns undefined if the guest has left the cart, or if a newer request has begun. */
   async function price(variables: PriceOrderMutationVariables, fingerprint: string) {
     newestRequest += 1;
     const number = newestRequest;
@@ -106,7 +106,7 @@ export function createPricingClient(services: PricingServices) {
     }
   }
 
-  /** Ends a running request, and keeps an order that is no price of the cart: a committed one, or none. */
+  /** Ends a running request and replaces the order, either by a committed one or by none. */
   function replaceOrder(serverOrder = noPrice.serverOrder) {
     newestRequest += 1;
     if (serverOrder !== get().serverOrder || get().request) set({ serverOrder, request: null });

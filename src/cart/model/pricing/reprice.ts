@@ -14,7 +14,7 @@ const toModifier = ({ _id, vendorConfigs, quantity }: CartEntry): ItemOptionModi
   quantity,
 });
 
-/** A line without a price stays without one, and a line in a swap keeps its own. Modifiers always get theirs. */
+/** Updates every price except those of lines without one and of lines that an offer has swapped in. */
 export function repriceLines(
   entries: readonly CartEntry[],
   prices: LinePrices,
@@ -30,7 +30,7 @@ export function repriceLines(
 
   function findOwnPrice(line: CartEntry, parent?: CartEntry, combo?: CartEntry) {
     if (line.type === CartEntryType.item && parent?.type === CartEntryType.comboSlot) {
-      // An offer's combo is priced by its offer, and so is what it holds.
+      // Without a combo around it the slot belongs to an offer, whose price covers the item.
       if (!combo) return line.price;
       return prices.priceForItemInComboSlotSelection({ combo, comboSlot: parent, selectedItem: line });
     }
@@ -57,8 +57,8 @@ export const hasOfferPrice = ({ cartId, type }: CartEntry, appliedOffers: readon
   isOfferType(type) || appliedOffers.some((offer) => offer.cartId === cartId);
 
 /**
- * The cart at another store's or mode's prices; a line whose prices stay is the same record. A line doesn't say why a
- * modifier was free, so it stays free, and what the store has no price for keeps the old one.
+ * Updates the cart to the prices of another store or service mode. Lines whose price stays the same keep their
+ * identity. A modifier that was free stays free, and what the store has no price for keeps the old one.
  */
 export function followMenuPrices(
   entries: readonly CartEntry[],

@@ -7,7 +7,7 @@ import type { CartEntry } from '../cartEntry';
 import type { ServerDelivery } from '../order/serverOrder';
 import { isOfferDiscount } from './discountOffers';
 
-// Amounts are cents. A unit price is a division, so round where an amount is shown or sent.
+// Amounts are cents. Unit prices come from a division, so round them before they are shown or sent.
 
 export interface OfferState {
   selectedOffer?: Pick<LegacyOffer, 'option'> | null;
@@ -66,7 +66,7 @@ export function computeTotalWithOfferDiscount(amount: number, discount?: Incenti
   return value >= 100 ? 0 : amount - Math.round((amount * value) / 100);
 }
 
-/** The selected offer's line counts once, whether or not it is among the given ones. */
+/** `entries` may contain the selected offer's line or not: it counts once in either case. */
 export function computeCartTotal(offer: OfferState, entries: readonly CartEntry[], loyalty: LoyaltyInputs) {
   const { selectedOffer, selectedOfferCartEntry: offerLine, selectedOfferPrice } = offer;
   const isDiscount = isOfferDiscount(selectedOffer?.option);
@@ -92,7 +92,10 @@ export const computeOtherDiscountAmount = (discounts?: ServerDiscounts) =>
 
 export type DeliveryFees = { [Fee in Extract<keyof ServerDelivery, `${string}Cents`>]?: number | null };
 
-/** `feeCents` holds every charge of a delivery; this takes off its discount and those that have their own row. */
+/**
+ * `feeCents` is the sum of all delivery charges. This subtracts the discount and the charges that are shown in rows
+ * of their own.
+ */
 export const netDeliveryFee = (fees: DeliveryFees) =>
   [
     fees.feeDiscountCents,

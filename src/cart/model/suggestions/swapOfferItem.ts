@@ -26,7 +26,7 @@ const withNewIds = (line: CartEntry): CartEntry => ({
   children: line.children.map(withNewIds),
 });
 
-/** What the guest chose, such as a kind of milk, stays as far as the new item offers it too. */
+/** Keeps the guest's choices, such as a kind of milk, if the new item offers them too. */
 function buildSwappedLine(item: Item, takenOut: CartEntry, price: number): CartEntry {
   const chosen = convertModActionsToSelections(getItemModifiers(item, takenOut.children));
   const line = createCartEntry({

@@ -38,7 +38,7 @@ function EmptyCart() {
   );
 }
 
-/** A guest who comes back from the product page without saving edits that line no longer. */
+/** Returning from the product page without saving ends the editing of the line. */
 function useEndOfEditing(isFocused: boolean) {
   const { setCartIdEditing } = useOrderContext();
   useEffect(() => {
@@ -59,7 +59,7 @@ export function Cart() {
   useAuthRedirects({ skip: isAuthenticated || isSignUpAfterCart });
   useEndOfEditing(isFocused);
   useOfferFeedback();
-  // Before the effects of the totals, which end the trace that this starts.
+  // In a layout effect, because the totals end the trace in an effect of theirs.
   useLayoutEffect(() => emitEvent(AppEventName.CART_RENDER), []);
 
   const hasUnavailableLines = unavailableCartEntries.length > 0;

@@ -13,7 +13,7 @@ type NoticeProps = Pick<ComponentProps<typeof CartError>, 'title' | 'body' | 'ad
   onRetry?: () => void;
 };
 
-/** Once it is dismissed the cart stays, for the guest to change what was in the way. */
+/** Closing the notice leaves the cart open, so that the guest can change the order. */
 function Notice({ onRetry, ...props }: NoticeProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setIsOpen] = useState(true);

@@ -20,7 +20,7 @@ import { createCartEntry } from '../../model/createCartEntry';
 
 const DonationId = 'foundation';
 
-/** Holds the guest's donation as a line of the cart. The items are absent until the menu has said which there are. */
+/** The guest's donation, which is a line of the cart. `donationItems` is undefined until the menu has loaded. */
 export function useDonation({ donationItems }: { donationItems?: readonly MenuObject[] }) {
   const { selectedDonationCartEntry: selected, addItemToCart, removeFromCart } = useCartContext();
   const { pricingFunction } = useMenuOptionsContext();

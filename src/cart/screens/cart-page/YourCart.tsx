@@ -38,7 +38,7 @@ function YourCartHeading() {
   return <SectionTitle testID="your-cart-heading">{formatMessage({ id: 'yourCart' })}</SectionTitle>;
 }
 
-/** Donations and foodware have their own cards. */
+/** The products. Donations and foodware are shown in cards of their own. */
 function Lines() {
   const { cartPreviewEntries } = useOrderContext();
   const { selectedOfferPrice, isSelectedOfferCartEntry } = useOffersContext();
@@ -61,7 +61,7 @@ function Lines() {
     ));
 }
 
-/** A promo code's offer is shown where the code was typed. */
+/** The selected offers, except one from a promo code: that is shown beside the code. */
 function ChosenOffers() {
   const { formatMessage } = useIntl();
   const { selectedOffer, offerValidationErrors, onCancelRedemption } = useOffersContext();
@@ -125,7 +125,10 @@ function Points() {
 
 const DOUBLE_TAP_MS = 400;
 
-/** A new line moves what is beneath it, where the second half of a double tap on a suggestion would land. */
+/**
+ * True for a moment after the number of lines has changed. The suggestions beneath have moved then, and the second
+ * tap of a double tap would hit the wrong one.
+ */
 function useIsMoving() {
   const { numCartPreviewEntries: count } = useOrderContext();
   const [settledCount, setSettledCount] = useState(count);

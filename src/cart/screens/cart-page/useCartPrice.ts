@@ -6,14 +6,14 @@ import { useCartContext } from '../../cartContext';
 import { useOrderContext } from '../../orderContext';
 
 export interface CartPrice {
-  /** "local": the server doesn't price this cart, and the phone's own sum is shown. */
+  /** "local" means that the server doesn't price this cart, so the phone's own sum is shown. */
   status: 'local' | 'pending' | 'priced' | 'failed';
-  /** The server has looked at the cart and said no; otherwise it wasn't reached. */
+  /** True if the server refused the cart, false if it couldn't be reached. */
   isRefused: boolean;
   retry: () => void;
 }
 
-/** Where the price of the cart stands. */
+/** The state of the cart's price, and a way to ask for it again. */
 export function useCartPrice(): CartPrice {
   const { isAuthenticated } = useAuthContext();
   const { isStoreOpenAndAvailable } = useStoreContext();
@@ -26,7 +26,7 @@ export function useCartPrice(): CartPrice {
     const { isCartTotalNegative } = calculateCartTotalWithDiscount();
     if (!isAuthenticated || !isStoreOpenAndAvailable || !serviceMode || isCartTotalNegative) return 'local';
     if (priceOrderSuccess) return 'priced';
-    // No cart is priced without the guest's loyalty card.
+    // The server needs the guest's loyalty card to price a cart.
     return failure || (!hasCard && !isCardLoading) ? 'failed' : 'pending';
   };
 

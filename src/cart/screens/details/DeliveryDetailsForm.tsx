@@ -79,7 +79,10 @@ export function SaveAddressSelection() {
   );
 }
 
-/** A text that is handed on when typing pauses, also after the page is gone: each change asks for a new quote. */
+/**
+ * Calls `commit` when typing pauses, because each change asks for a new delivery quote. It also does so after the
+ * page has closed.
+ */
 function useTypedText(initial: string, commit: (text: string) => void) {
   const [text, setText] = useState(initial);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -40,7 +40,8 @@ export function PickupDetails({ step }: { step: PaymentStep }) {
   return (
     <VStack mt="2" space="4">
       {isCurbside && <VehicleDescription {...vehicle} onChange={setVehicle} ref={vehicleField} />}
-      {/* The selector reads its value once, and a delay that is no longer offered goes back to none. */}
+      {/* The selector reads `value` only when it mounts. The key mounts it anew when the chosen time is no longer
+          offered. */}
       {showsPickupTime && (
         <PickupTimeSelector key={String(fireOrderIn > 0)} onChange={setFireOrderIn} value={fireOrderIn} />
       )}
@@ -77,7 +78,7 @@ function ContinueButton({ isLoading, onPress }: { isLoading: boolean; onPress: (
   );
 }
 
-/** The total scrolls out of sight under a long order, so it stands beside the button too. */
+/** Repeats the total beside the button, since a long order pushes the other one out of sight. */
 function TotalAtHand({ isLoading, isPriced }: Pick<PaymentStep, 'isLoading' | 'isPriced'>) {
   const { formatMessage } = useIntl();
   const { serverOrder, calculateCartTotal } = useOrderContext();
@@ -98,7 +99,7 @@ function TotalAtHand({ isLoading, isPriced }: Pick<PaymentStep, 'isLoading' | 'i
   );
 }
 
-/** Closes the cart page, and stays under the thumb while the page scrolls. */
+/** The bar with the total and the button, which stays at the bottom while the page scrolls. */
 export function Payment({ step }: { step: PaymentStep }) {
   const { isLoading, isPriced, checkoutErrors, closeErrors, handleContinueClick } = step;
   const { isAuthenticated } = useAuthContext();

@@ -14,7 +14,7 @@ export function useIsPickupTooLate() {
   const time = useNow();
   const isDelayed = fireOrderIn > 0;
 
-  // A cart filled from a past order may not have seen the store's menu, which holds the connector's hours.
+  // The store's menu holds the hours. After a reorder it may not have been loaded yet.
   const { storeMenuCalled, getStoreMenu } = useMainMenuContext();
   const lacksHours = useHasConnectorHours() && isDelayed && !storeMenuCalled;
   useEffect(() => {
@@ -22,7 +22,7 @@ export function useIsPickupTooLate() {
   }, [lacksHours, getStoreMenu]);
 
   const { cartEntriesLastDayParts } = useCartEntriesDayParts(isDelayed ? cartEntries : null);
-  // The store's menu lists no donation and no offer, at any hour.
+  // Donations and offers aren't in the store's menu, so they have no hours.
   const listedLines = cartEntries
     .filter(({ _id }) => getAvailableItems({ menuData: { _id }, date: time }))
     .map(({ _id }) => ({ sanityId: _id }));

@@ -37,7 +37,7 @@ function usePickupTime() {
   const offered = getOpenOptions(store.diningRoomHours, useNow());
   const isClosing = !offered.includes(OPTION_NOW);
 
-  // The choices follow the dining room, which may be closed while the window or the curb is served.
+  // The offered times are those of the dining room, which may close before the drive-through.
   const isInside = serviceMode === ServiceMode.TAKEOUT || serviceMode === ServiceMode.EAT_IN;
   const isTimedOutside =
     serviceMode === ServiceMode.CURBSIDE ||
@@ -62,7 +62,7 @@ function useVehicle() {
   }));
   const isVehicleValid = isVehicleDescriptionValid(vehicle.value, maxLength);
 
-  /** Stores a good description, and asks for a better one otherwise. */
+  /** Stores a valid description, and marks an invalid one as an error. */
   const acceptVehicle = () => {
     if (isVehicleValid) {
       WebLocalStorage.setItem(StorageKeys.VEHICLE_DESCRIPTION, vehicle.value.trim());
@@ -138,11 +138,11 @@ export function usePaymentStep({
     isPickupTooLate,
   };
 
-  /** Answers whether anything stands in the way. */
+  /** Returns whether there was an error to show. */
   function showErrors() {
     const errors = getErrorMessages(conditions);
     const paymentRule = getLoyaltyPaymentErrorMessages();
-    // The payment method is chosen on the next page, so an offer's rule about it stops the guest only once.
+    // The guest is told once that an offer needs another payment method. They can choose that on the next page.
     if (errors.length === 0 && (paymentRule.length === 0 || knowsOfPaymentRule)) return false;
     setKnowsOfPaymentRule(paymentRule.length > 0);
     if (cartPriceTooLow && errors.length === 1) order.alertOrderDeliveryMinimum();

@@ -44,7 +44,7 @@ const refusalFor = (reason?: string | null): Refusal => ({
   errorMessageId: idsByReason[reason ?? ''] ?? PromoCodeErrorMessageIds.default,
 });
 
-/** An offer that only its code opens is in none of the guest's lists yet. */
+/** Loads an offer that only a promo code gives, since the guest's lists don't hold it yet. */
 function useReadOffer() {
   const client = useApolloClient();
   const { language } = useLocale();
@@ -83,7 +83,7 @@ export function CartPromoCodes() {
       ? undefined
       : { errorMessage: makeOfferUnavailableMessage({ dayParts, offer, formatMessage, formatTime }) };
 
-  /** The code is used up only once its offer is known to count at this hour. */
+  /** Checks the code and its offer first, and redeems it only if the offer can be used now. */
   async function applyCode(code: string) {
     if (!code) return { errorMessageId: PromoCodeErrorMessageIds.required };
     const offerIds = cartPromoCodeOffers.map(({ _id }) => _id);
@@ -107,7 +107,8 @@ export function CartPromoCodes() {
     setForm({ codeInput, isLoading: true });
     const refusal = await applyCode(codeInput.trim()).catch((error: unknown) => {
       logFailure('A promo code could not be applied', 'warn')(error);
-      // The code may have been redeemed all the same, and is then among the saved promotions.
+      // The code may have been redeemed although the request failed. Its offer then appears among the saved
+      // promotions.
       refetchOffersList();
       return { errorMessageId: PromoCodeErrorMessageIds.unknownException };
     });

@@ -61,7 +61,7 @@ export function useCartPromoCodeOfferRedemption({
 }: Offers) {
   const { activeDayParts } = useDayPartContext();
   const hasConnectorHours = useFlag(LaunchDarklyFlag.ENABLE_MENU_DAY_PART_VIA_CONNECTOR);
-  // Waits for the answer to the dialog.
+  // The offer to select once the guest has confirmed the dialog.
   const [pendingOffer, setPendingOffer] = useState<EvaluatedOffer>();
   const isAvailableNow = (offer: EvaluatedOffer) =>
     Boolean(hasConnectorHours) || isOfferAvailableForDayParts({ offer, activeDayParts });

@@ -1,11 +1,11 @@
 import { isStage, Stage } from '../stages';
 import { Brand } from './brands';
 
-// For build and start-up scripts: the app itself reads its settings from `core/config/environment`.
+// For build scripts only. The app reads its settings from `core/config/environment`.
 
 const isDebugMode = () => process.env.ORX_DEBUG === '1';
 
-/** A build variable that must have a value. Debug mode goes on without one. */
+/** Throws if the variable is missing, except in debug mode. */
 export function demandEnv(name: string, fallback?: string): string | undefined {
   const value = process.env[name] || fallback;
   if (value !== undefined) return value;

@@ -62,7 +62,10 @@ export class LaunchDarklyHelper {
   private user = createAnonymousUser();
   /** The user whom the service has confirmed. */
   private sentUser: FlagUser | undefined;
-  /** Whoever changes the user waits for those before, so that no guest leaves traces in the next one's record. */
+  /**
+   * Changes of the user run one after the other, so that one guest's attributes can't end up in the next one's
+   * record.
+   */
   private readonly takeTurn = createTurns();
   private changeListener: ChangeListener | undefined;
 
@@ -81,7 +84,7 @@ export class LaunchDarklyHelper {
 
   static flattenFlags = (flags: FlagRecord): FlagRecord => ({ ...flags });
 
-  /** Starts the client as the user whom an earlier run has left. */
+  /** Starts the client with the user of the app's last run. */
   static async init() {
     const helper = LaunchDarklyHelper.getInstance();
     const mobileKey = getApiKey({ key: 'launchDarklyMobileKey', region: loadRegion() });
@@ -154,7 +157,7 @@ export class LaunchDarklyHelper {
     return variants;
   }
 
-  /** Starts the service, or starts it anew, and gives the flags to go on with whatever happens. */
+  /** Starts or restarts the service. It never rejects: after a failure it returns the flags known so far. */
   start(): Promise<FlagRecord> {
     return this.takeTurn(async () => {
       try {

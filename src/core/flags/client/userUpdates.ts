@@ -25,7 +25,7 @@ export const describeStore = (store: SelectedStore | null): Update => ({
   custom: { storeId: store?._id ?? null, storeNumber: store?.number ?? null },
 });
 
-/** To about a kilometre: enough for regional flags, and a walk through town isn't news. */
+/** Rounded to about a kilometre. That is enough for regional flags, and a short walk causes no update. */
 export const describeLocation = ({ lat, lng }: { lat: number; lng: number }): Update => ({
   custom: { latitude: Number(lat.toFixed(2)), longitude: Number(lng.toFixed(2)) },
 });
@@ -35,7 +35,7 @@ export const describeLocale = ({ language, region }: { language: string; region:
   custom: { language, sanityDataset: getDatasetName(region) },
 });
 
-/** `key` and `email` belong to the record itself, everything else is an attribute. */
+/** `key` and `email` are fields of the user record. Everything else is a custom attribute. */
 export function describeAttributes(attributes: object): Update {
   const { key, email, ...custom } = attributes as Update;
   return { ...(key && { key }), ...(email && { email }), custom };

@@ -15,7 +15,7 @@ type Navigation = GenericNavigation<ParamListBase>;
 interface NavigateOptions<To extends Destination = Destination> {
   /** Parameters for the screen. With `resetStack` among them, only the home screen stays beneath it. */
   state?: ParamsOf<To>;
-  /** Both take the current screen away first. */
+  /** `popCurrent` and `replace` both remove the current screen first. */
   popCurrent?: boolean;
   replace?: boolean;
 }
@@ -62,7 +62,7 @@ function createPathNavigation(navigation: Navigation, followPath: (path: string)
   };
 }
 
-/** For a function that is handed the screen's way to navigate. */
+/** The type of `navigate`, for functions that get it from their caller. */
 export type Navigate = ReturnType<typeof createPathNavigation>['navigate'];
 
 /**

@@ -16,11 +16,13 @@ export interface EventPayload {
   attributes?: TraceAttributes;
 }
 
-/** What an event does: traces and marks to set, and the state to go on with. Without a state, the old one stays. */
+/**
+ * What happens on an event: traces and marks to set, and the next state. If `state` is missing, the old one stays.
+ */
 export interface Reaction<State> {
   state?: State;
   start?: string;
-  /** Belong to the trace that starts here. */
+  /** Attributes of the trace in `start`. */
   attributes?: TraceAttributes | undefined;
   mark?: string;
   stop?: string | undefined;
@@ -68,7 +70,7 @@ interface ConditionalSpan extends Span {
   toWhen?: Condition;
 }
 
-/** Each start is answered by one stop; between the two the trace is pending. */
+/** Starts the trace at the event `from` and stops it at the next `to`. */
 export const betweenEvents = ({
   trace,
   from,
@@ -83,7 +85,7 @@ export const betweenEvents = ({
   },
 });
 
-/** Both events count the first time only. */
+/** As `betweenEvents`, but only for the first occurrence of each event. */
 export const betweenFirstEvents = ({
   trace,
   from,

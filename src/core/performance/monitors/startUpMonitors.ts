@@ -80,7 +80,7 @@ export const initializeLocationOrderPressedToMenuScreenRenderMonitor = () =>
       from: AppEventName.RESTAURANT_SELECTED_ON_ORDER,
       fromWhen: ({ selectedStaticMenuItemId }) => !selectedStaticMenuItemId,
       to: EventName.SCREEN_RENDER,
-      // The menu screen tells its id, not its route.
+      // The menu screen reports a `screenId` instead of a route.
       toWhen: ({ route, screenId }) => isMenuRoute(route) || screenId === 'menu',
     }),
   );

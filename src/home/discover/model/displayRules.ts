@@ -7,7 +7,7 @@ interface TimeRange {
 
 const getTimeParts = (text: string) => text.split(':').map((part) => Number.parseInt(part, 10));
 
-/** A text that lacks a part gives a bound that no moment matches. */
+/** A bound that can't be read is NaN, which no time lies within. */
 function isWithin({ startTime, endTime }: TimeRange, time: Date, withSeconds: boolean) {
   const toBound = (text?: string | null) => {
     const [hours = Number.NaN, minutes = Number.NaN, seconds = Number.NaN] = getTimeParts(text ?? '');

@@ -25,7 +25,7 @@ type Entries = readonly (Partial<SectionRecord> | null)[] | null | undefined;
 
 export const BRAND_ALLOWED_OFFERS_ON_HOMEPAGE = true;
 
-/** Nothing is fetched for these: they show the guest's own things. */
+/** Sections that show the guest's own data, so there is no content to load for them. */
 const ID_ONLY_KINDS: readonly string[] = [
   'LockedOffers',
   'OffersSection',
@@ -48,7 +48,7 @@ export const getIdsOf = (entries: Entries, ...kinds: SectionKind[]) =>
     entry?._id && entry.__typename && kinds.includes(entry.__typename) ? entry._id : [],
   );
 
-/** Each entry's own record, in the page's order. What hasn't come is left out. */
+/** Returns the loaded records in the page's order. Those that are still missing are left out. */
 export function orderPopulatedFeatureHomePageComponents(
   fetched: readonly ({ _id: string } | null | undefined)[],
   entries: Entries,
@@ -63,7 +63,7 @@ export function orderPopulatedFeatureHomePageComponents(
   });
 }
 
-/** The page waits for its first section alone. */
+/** The page shows as soon as its first section has loaded. */
 export const loadingStateBasedOnFirstComponent = (
   kind: SectionKind | undefined,
   loadingByKind: Partial<Record<SectionKind, boolean>>,

@@ -13,7 +13,9 @@ import { useDefaultWeatherSheet } from '../useDefaultWeatherSheet';
 import { WeatherIcon } from './WeatherIcon';
 import { WeatherWidget } from './WeatherWidget';
 
-/** The settings change on another screen, and are read again when this one is drawn. */
+/**
+ * No subscription is needed. The settings change only on another screen, and are read when this one renders again.
+ */
 const noSubscription = () => noop;
 
 function WeatherButton() {

@@ -14,7 +14,7 @@ interface WeatherWidgetProps {
   isExpanded?: boolean;
   didLocationChanged?: boolean;
   weatherDataLoadedCallback?: () => void;
-  /** Looks up again a place whose coordinates weren't found. */
+  /** Called when the guest tries again after the place's coordinates weren't found. */
   onSaveLocation?: () => void;
 }
 

@@ -2,7 +2,7 @@ import type { WeatherReply } from '@/core/container/weatherTypes';
 
 export const temperatureUnitDisplayMap = { C: '°C', F: '°F' } as const;
 
-/** A template writes -0 as 0. */
+/** The template turns -0 into "0". */
 export const writeTemperature = (degrees: number) => `${Math.round(degrees)}°`;
 
 export interface HourlyReading {

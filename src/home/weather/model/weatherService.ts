@@ -16,7 +16,7 @@ const UNIT = 'weatherTemperatureUnit';
 
 const UNIT_GROUPS = { C: 'metric', F: 'us' } as const;
 
-/** Callers tell these two apart by their message. */
+/** Callers compare an error's message with these. */
 export const UNAUTHORIZED = 'Unauthorized';
 export const BAD_REQUEST = 'Bad Request';
 const FAILURES: Partial<Record<number, string>> = { 401: UNAUTHORIZED, 400: BAD_REQUEST };
@@ -81,5 +81,5 @@ export class WeatherProvider implements WeatherService {
 
 const mockFetch: HttpClient = async () => ({});
 
-/** Keeps the settings, and fails every request. */
+/** For tests: it keeps settings, but every request fails. */
 export const MockWeatherProvider = new WeatherProvider(mockFetch, 'https://weather.invalid');

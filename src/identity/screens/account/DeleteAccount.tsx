@@ -51,7 +51,7 @@ function DeletePage() {
   });
   const page = data?.FeatureAccountDeletePage;
   const [deleteAccount, isDeleting] = useDeletion(page?.errorText?.locale);
-  // A deletion signs out, and leaves by its own way.
+  // Deleting the account signs the guest out and navigates by itself, so this mustn't redirect meanwhile.
   useAuthRedirects({ skip: useAuthContext().isAuthenticated || isDeleting });
   const [Question, ask] = useDialogModal({
     showCancel: true,

@@ -12,7 +12,7 @@ export function useFeatureAccount() {
   return {
     featureAccountLoading: featureIdsLoading || loading,
     featureAccountData: data?.FeatureAccount ?? null,
-    // Another failure shows as missing data again.
+    // After another failure `featureAccountData` stays null.
     retryFeatureAccount: () => (featureAccountId ? void refetch().catch(noop) : refetchFeatures()),
   };
 }

@@ -13,7 +13,8 @@ export function useSaveUserInfo() {
 
   const save = async (values: UserInfoChanges & { promotionalEmails: boolean }) => {
     if (!featureAccountData && values.promotionalEmails !== Boolean(user?.details.promotionalEmails)) {
-      // Without the preferences, the box would be saved as unticked while the e-mails go on.
+      // The box stands for the communication preferences. While these are unknown it can't be saved, or it would show
+      // as unticked while the e-mails go on.
       retryFeatureAccount();
       announceToast({ variant: 'error', messageId: 'updateInfoError' });
       throw new Error('The preferences to set are not known');

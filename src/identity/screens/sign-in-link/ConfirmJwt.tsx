@@ -35,7 +35,7 @@ function useLinkSignIn() {
   const logIn = async ({ token, user }: LinkCredentials) => {
     try {
       await validateLogin({ username: decodeUser(user), jwt: token });
-      // What the screens have asked as a stranger is asked again; the guest needn't wait for it.
+      // Reloads what was loaded before the sign-in. The guest doesn't have to wait for it.
       client.refetchQueries({ include: 'active' }).catch(noop);
     } catch (error) {
       defaultLogger.warn({ error, message: 'A sign-in link was refused' });

@@ -32,7 +32,7 @@ export function MissingLink({ username }: { username: string }) {
     } catch (error) {
       openError({ error, message: formatMessage({ id: 'authError' }) });
     }
-    // Guests who come back find the button idle.
+    // The screen may stay mounted under the next one, so the button is made ready for a return.
     setIsBusy(false);
   };
 

@@ -35,7 +35,7 @@ function parseJwt(token: string): { platform?: unknown } {
   });
 }
 
-/** A link that was made for the app is of no use to another kind of client. */
+/** False for a link that was made for the app and opened in another client. */
 export function isForThisClient(token: string) {
   const madeFor = parseJwt(token)?.platform;
   return platform() === ORXPlatform.APP || madeFor !== ORXPlatform.APP;

@@ -20,7 +20,7 @@ interface OtpFormProps {
   onSubmit: (code: string) => Promise<void>;
 }
 
-/** As high as the field, so that nothing jumps while a code is checked. */
+/** As high as the field that it replaces, so that the page doesn't move. */
 const LoadingContainer = Box.withConfig({ height: '80px', alignItems: 'center', justifyContent: 'center' });
 const FieldWrapper = Box.withConfig({ width: 'full', minHeight: '80px' });
 
@@ -40,7 +40,7 @@ export function OtpForm({
     try {
       await onSubmit(values[FIELD]);
     } catch {
-      // Whoever checks the code says what is wrong with it.
+      // The owner of the form shows the error message.
       setStatus({ success: false });
     }
   };
@@ -82,7 +82,8 @@ export function OtpForm({
               errorMessage={errorText}
               isInvalid={Boolean(touched[FIELD] && errorText && value.length === otpCodeLength)}
               autoFocus
-              // After a refusal the next digit begins a new code. A browser selects late, and would take a first digit.
+              // After a refusal the next digit replaces the old code. Not for an incomplete code: a browser selects
+              // late, and the selection would swallow the first digit.
               selectTextOnFocus={value.length === otpCodeLength}
             />
           </FieldWrapper>

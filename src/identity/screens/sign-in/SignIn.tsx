@@ -24,9 +24,9 @@ function useHandedOverAddress() {
 export function SignIn(props: SignInProps) {
   useRumPageView('sign-in', 'Sign In');
   const handedOver = useHandedOverAddress();
-  // After a restart it is the one that the last code went to.
+  // After a restart of the app, the field starts with the address to which the last code went.
   const [address, setAddress] = useState(() => handedOver || getCodeRecipient() || '');
-  // A page that covers this one has no address in its route, and must not clear the one handed over.
+  // `handedOver` is empty while another page covers this one. The address must stay then.
   if (handedOver && handedOver !== address) setAddress(handedOver);
   return (
     <UnauthRequired>

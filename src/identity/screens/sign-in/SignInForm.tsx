@@ -18,7 +18,9 @@ import { readSignInAddress, type SignInAddress } from './signInAddress';
 import { StyledBoxActionButton, StyledButtonWidthLimit, TextInputWrapper } from './signInFormParts';
 import { type EntryMessages, useFormattedMessages } from './useFormattedMessages';
 
-/** Reads what the guest has typed by the rules of the moment. */
+/**
+ * Returns the function that reads an entry as an e-mail address or phone number, by the rules of region and flags.
+ */
 function useAddressReader() {
   const { enableOtpFlagValue: method } = useOtpFeature();
   const { region, feCountryCode: country } = useLocale();
@@ -77,7 +79,7 @@ export function SignInForm({
   const { ErrorDialog, explain } = useSignInFailure();
   const [linkRecipient, setLinkRecipient] = useState('');
 
-  /** Names the text, which is in the language of the moment. */
+  /** Errors are ids of texts, so that the message follows a change of language. */
   const validate = async ({ entry }: { entry: string }) => {
     if (!entry.trim()) return { entry: 'emptyError' };
     return (await readAddress(entry)) ? {} : { entry: 'invalidError' };

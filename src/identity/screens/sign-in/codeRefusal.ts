@@ -11,7 +11,7 @@ import { isRefusal } from '@/platform/services/userPool';
 
 export interface CodeRefusal {
   messageId: MessageId;
-  /** What may help, where it isn't typing the code with more care. */
+  /** What may help. Missing if the guest has mistyped the code. */
   remedy?: 'newCode' | 'sameCode';
 }
 
@@ -24,7 +24,7 @@ export function explainCodeRefusal(failure: unknown): CodeRefusal {
   if (hasExpired || failure instanceof OtpValidationError) {
     return { messageId: 'codeExpired', remedy: 'newCode' };
   }
-  // The code was right and is used up, but the account didn't open.
+  // The code was right, and can't be used again, but the sign-in itself was refused.
   if (isRefusal(failure)) return { messageId: 'authError', remedy: 'newCode' };
 
   const errors = getServerErrors(failure);

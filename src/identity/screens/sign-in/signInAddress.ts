@@ -14,7 +14,7 @@ interface Rules {
   simpleValidation: boolean;
 }
 
-/** Anything else needn't trouble the parser, which the form would otherwise ask with each letter of an address. */
+/** Keeps e-mail addresses from the phone number parser, which is large and loads on first use. */
 const PHONE_NUMBER = /^[+\d\s().-]{5,}$/;
 
 /** Where the code or link goes, or nothing when the entry names no such place. */

@@ -49,14 +49,14 @@ export function useCodeConfirmation() {
     resendOrSendNewOtpError,
     showHasSentResentOtpMessage,
     showHasSentNewOtpMessage,
-    /** The next code is a new one rather than the same again. */
+    /** True if the next request sends a new code, false if it repeats the last one. */
     showSendNewOtpForm,
     codesAskedFor,
     isChecking,
     isBusy: isChecking || resend.isLoading || sendNew.isLoading,
 
     checkCode,
-    /** Sends the typed code once more, where it may be right. */
+    /** Checks the same code again, after a failure that wasn't the code's fault. False if that can't help. */
     tryAgain: refusal?.remedy === 'sameCode' && (() => checkCode(refusal.otpCode).catch(noop)),
 
     askForCode: (event: GestureResponderEvent) => {

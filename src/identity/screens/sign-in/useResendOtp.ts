@@ -10,7 +10,7 @@ interface ResendOtp {
   setResendOrSendNewOtpError: (error: string | null) => void;
   setShowHasSentResentOtpMessage: (isShown: boolean) => void;
   setShowSendNewOtpForm: (isShown: boolean) => void;
-  /** The next offer is a new code, however this one turns out. */
+  /** If true, the same code is repeated only once. After that the guest is offered a new code. */
   sendSameOtpCodeOnce?: boolean;
 }
 

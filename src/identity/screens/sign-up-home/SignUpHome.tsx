@@ -23,7 +23,7 @@ import { useRedirectAuthIfBrazeId } from './useRedirectAuthIfBrazeId';
 const SIGN_UP = 0;
 const SIGN_IN = 1;
 
-/** The tab that the route asks for, until the guest takes the other or the route asks again. */
+/** The tab follows the route's parameters until the guest chooses the other one. */
 function useActiveTab() {
   const params = useScreenParams(ROUTES.SIGNUP);
   const asked = { params, index: params.activeRouteIsSignIn === true ? SIGN_IN : SIGN_UP };
@@ -68,7 +68,7 @@ export function SignupHome({ onLanguageSelectorPress }: Pick<TabPanelProps, 'onL
 
   const header = campaign ? <AuthCampaignHeader campaign={campaign} /> : <SignUpHeadline />;
   return (
-    // The button below the focused field stays in sight, too.
+    // The extra height keeps the button under the focused field in sight.
     <KeyboardAwareScrollView ref={scrollRef} extraScrollHeight={activeTabIndex === SIGN_IN ? 100 : 80}>
       <SignUpHomeContainer
         testID="signup-home-container"

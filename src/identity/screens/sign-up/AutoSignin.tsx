@@ -14,7 +14,9 @@ import { useTimeout } from '@/core/utils/useTimeout';
 import type { SignUpFormValues } from '@/identity/model/signUpForm';
 
 interface AutoSigninProps {
-  /** Signs the new account in. Missing until there is one, and while automatic sign-in is off. */
+  /**
+   * The token that signs the new account in. Undefined before there is an account, and if automatic sign-in is off.
+   */
   signUpJwt?: string;
   signUpCompleteData?: { signUpComplete: boolean };
   stopPolling: () => void;

@@ -57,7 +57,7 @@ it('asks in two steps, and lets the errors of the second wait', async () => {
   await openForm({ phoneNumber: '416' });
   await submit();
   await waitFor(() => expect(shows('Please enter your name')).toBe(true));
-  // The form takes no touches while its errors find their place.
+  // After an error the form ignores touches for a moment.
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
   await userEvent.type(screen.getByTestId('signup-name-input'), 'Ada');
   await submit();

@@ -45,7 +45,7 @@ export function SignUp({ skipRedirect, initialEmail, ...props }: SignUpProps) {
     <>
       {!skipRedirect && <SignedInRedirect />}
       <SignUpForm
-        // Another address begins the form anew, with all else that was typed.
+        // Starts the form anew when an earlier step hands over another address.
         key={Object.values(knownAddress).join(' ')}
         emptyForm={emptyForm}
         knownAddress={knownAddress}

@@ -67,10 +67,11 @@ export function SignUpForm({
   async function submit() {
     const namesToMend = await press();
     if (namesToMend.length === 0) return;
-    // Errors push the form down: the second of two quick taps must not agree to something that comes to lie there.
+    // The error messages push the form down. Touches are ignored for a moment, so that the second half of a double
+    // tap doesn't tick a box that has moved under the finger.
     setIsSettling(true);
     setTimeout(() => setIsSettling(false), SETTLING_MS);
-    // The first fields lie under the screen's heading, which focusing them doesn't show.
+    // Focusing one of the first fields wouldn't scroll far enough to show it under the heading.
     if (namesToMend.includes('name') || namesToMend.includes('email')) scrollTo({ animated: false });
     focusFirst(namesToMend);
   }

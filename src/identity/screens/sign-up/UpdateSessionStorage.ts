@@ -10,7 +10,7 @@ const forgetForm = () => WebSessionStorage.removeItem(SessionStorageKeys.USER_FO
 export function UpdateSessionStorage() {
   const { values } = useFormikContext<SignUpFormValues>();
   useEffect(() => {
-    // What is kept outlives the form, and so does this task.
+    // Never removed, because the stored values outlive this component.
     addSignOutTask(forgetForm);
   }, []);
   useEffect(() => WebSessionStorage.setItem(SessionStorageKeys.USER_FORM, values), [values]);

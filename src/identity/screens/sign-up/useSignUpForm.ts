@@ -59,12 +59,12 @@ export function useSignUpForm({ fields, initialValues, onSubmit }: SignUpFormOpt
     onSubmit,
     validate: async (values) => {
       const errors = Object.entries(toErrorTexts(await findErrors(values), formatMessage));
-      // Nobody can mend a field that isn't shown.
+      // Drops errors of fields that the form doesn't show.
       return Object.fromEntries(errors.filter(([name]) => fields[switches[name as FieldName]]));
     },
   });
 
-  /** Gives the fields that stand in the way. */
+  /** Returns the names of the fields with errors. */
   async function press() {
     const errors = await form.validateForm();
     const names = Object.keys(errors) as FieldName[];

@@ -5,7 +5,7 @@ type TextField = 'name' | 'email' | 'phoneNumber' | 'zipcode';
 
 /** The form's text fields, for moving from one to the next. */
 export function useTextFields() {
-  // Written inside the record, these would be lost to the compiler's memoisation.
+  // Declared one by one, because the React Compiler can't memoise `useRef` calls inside an object.
   const name = useRef<TextInputInstance>(null);
   const email = useRef<TextInputInstance>(null);
   const phoneNumber = useRef<TextInputInstance>(null);

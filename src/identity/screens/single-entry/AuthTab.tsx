@@ -8,9 +8,9 @@ import { Box, InlineAlert } from '@/universal-components';
 
 interface AuthTabProps {
   initialEmail?: string;
-  /** What an earlier step has to say. */
+  /** A message from an earlier step. */
   notice?: string;
-  /** The message of the error that it throws is shown to the guest. */
+  /** If it rejects, the error's message is shown to the guest. */
   onSubmit: (email: string) => Promise<void>;
   authCampaignExtraFields: ReactElement | null;
 }

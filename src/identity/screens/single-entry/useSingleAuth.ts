@@ -26,8 +26,8 @@ function useTryToSignIn() {
 type Step = 'singleAuth' | 'signIn' | 'signUp';
 
 /**
- * Leads an e-mail address to the code form, or to sign-up when it has no account. The route tells the step, as it
- * does for the two tabs, so that a new account gets to its code and a known guest back to the entry.
+ * Opens the code form for an e-mail address that has an account, and the sign-up form for any other. The step is
+ * stored in the route's parameters, as for the two separate tabs.
  */
 export function useSingleAuth() {
   const tryToSignIn = useTryToSignIn();

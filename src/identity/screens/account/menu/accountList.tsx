@@ -16,7 +16,7 @@ export interface AccountListItem {
   rightSlot?: ReactNode;
   /** Stands under the three slots. */
   customElement?: ReactNode;
-  /** A press takes the first of these three that is there. */
+  /** The first of `onPress`, `navigationRoute` and `navigationPath` that is set decides what a press does. */
   onPress?: () => void;
   navigationRoute?: Destination;
   navigationPath?: Destination | '';
@@ -74,7 +74,7 @@ export function SimpleList({ items, ...separator }: SeparatorChoice & { items: r
 export interface LabelParameters {
   id?: MessageId;
   values?: Parameters<Localization['getLocalizedStringByIdWithValues']>[1];
-  /** Wins over `id`. */
+  /** Used instead of `id` if both are given. */
   text?: string;
 }
 
@@ -115,7 +115,7 @@ export const createRenderListMiddleSlotText =
       getLocalizedStringByIdWithValues,
     });
 
-/** The row as a list, or no row: for spreading into a longer list. */
+/** Returns the row in a list, or an empty list, so that it can be spread into a longer one. */
 export const conditionalListItem = (
   item: AccountListItem,
   condition: boolean | undefined,

@@ -45,14 +45,14 @@ export function UserPhoneVerificationModal({ showDialog, onDismiss }: UserPhoneV
       showError(sentences.map((id) => formatMessage({ id })).join(' '));
       throw failure;
     });
-    // The number is verified even when the record comes only later.
+    // The number is verified, even if reading the record again fails.
     await refreshCurrentUser().catch(noop);
     toast.issueSuccess(formatMessage({ id: 'userPhoneVerified' }));
     onDismiss();
     navigate(routes.account);
   };
 
-  // The field shows a refusal.
+  // If the code is refused, the field shows the error.
   const submitLinkedCode = useEffectEvent(() => linkedCode && submit(linkedCode).catch(noop));
   useEffect(() => {
     if (showDialog) submitLinkedCode();

@@ -15,7 +15,7 @@ export function explainFailedSend(status: unknown): MessageId[] {
 export function explainFailedCheck(status: unknown, sessionId: string | undefined): MessageId[] {
   if (!sessionId) return ['differentDeviceErrorPhoneVerify'];
   if (status === HttpErrorCodes.TooManyRequests) return TOO_OFTEN;
-  // A failure without a status means that the server never checked the code.
+  // Without a status the server was never reached, so the code wasn't checked.
   const isOurFault = status === undefined || status === HttpErrorCodes.InternalServerError;
   return [isOurFault ? 'looksLikeWereExperiencingIssues' : 'invalidOtpProvided'];
 }

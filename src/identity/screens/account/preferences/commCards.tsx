@@ -63,7 +63,7 @@ function CommCardEmailPush({ label, description, ...card }: CardOf<'OptInSetting
   );
 }
 
-/** The editors' options come in no language; these we can put into the guest's. */
+/** The content system has these options in English only. */
 const OPTION_LABELS: Partial<Record<string, MessageId>> = {
   weekly: 'commPrefWeekly',
   monthly: 'commPrefMonthly',

@@ -20,7 +20,7 @@ export function useCommPrefs(
     setState((earlier) => ({ ...earlier, [id]: value }));
   return {
     commPreferences: settings.flatMap((setting) => toCard(setting, state, answer) ?? []),
-    /** Fails when nothing was saved; the guest has been told by then. */
+    /** Rejects if nothing was saved. The guest has been told of that already. */
     updateCommPrefs: () => updateUserCommPrefs(setupBECommPrefs(state), { shouldThrowException: true }),
   };
 }

@@ -77,7 +77,7 @@ function ProfileForm({ details }: { details: UserDetails }) {
       ),
   });
   const { values, errors, validateForm, setFieldValue } = form;
-  // The pause before a check lasts only while this function stays the same.
+  // Memoised, because the fields restart their pause before a check when this function changes.
   const trigger = useCallback(() => void validateForm(), [validateForm]);
   const texts = [
     ['name', 'name'],

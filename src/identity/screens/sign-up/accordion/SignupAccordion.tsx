@@ -13,14 +13,14 @@ import {
 interface SignupAccordionProps extends ComponentProps<typeof Box> {
   id: string;
   title: string;
-  /** The owner keeps what it is told here and hands it back as `isOpen`. */
+  /** Reports a press. The parent decides and passes the new state as `isOpen`. */
   onInteract?: AccordionListener;
   isOpen: boolean;
   disabled?: boolean;
   children?: ReactNode;
 }
 
-/** A heading that gives way to its content for good. */
+/** A heading that is replaced by its content when pressed. It can't be closed again. */
 export function SignupAccordion({
   id,
   title,

@@ -32,7 +32,7 @@ function SingleBirthdayField({ isRequired }: BirthdayFieldProps) {
       onChangeText={setValue}
       onBlur={() => setTouched(true)}
       hintMessage={birthdayLegalText}
-      // The form keeps errors as plain texts; this one may hold links.
+      // Computed anew, because the form keeps errors as plain texts and this one may contain links.
       errorMessage={(touched && error && getLegacyDobErrors(value, formatMessage, region)) || undefined}
       keyboardType="number-pad"
       autoComplete="birthdate-full"
@@ -53,7 +53,7 @@ function BirthdayInParts({ dob, isRequired }: BirthdayFieldProps & { dob: DateOf
       onChange={(part, text) => setFieldValue(`dob.${part}`, text)}
       onBlur={(part) => setFieldTouched(`dob.${part}`)}
       dobTouched={touched.dob}
-      // The form keeps errors as plain texts; this one may hold links.
+      // Computed anew, because the form keeps errors as plain texts and this one may contain links.
       dobErrors={(errors.dob && getDobErrors(dob, formatMessage, region)) || undefined}
       disabled={isSubmitting}
       hintMessage={birthdayLegalText}

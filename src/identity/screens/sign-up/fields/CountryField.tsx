@@ -22,7 +22,7 @@ export function CountryField() {
   return (
     <FieldContainer>
       <FormikFormControl name="country" label={formatMessage({ id: 'country' })} isRequired>
-        {/* The select keeps its choice to itself, so that another one takes its place. */}
+        {/* The select reads its value only once, so the key replaces it when the region changes. */}
         <FormikCountrySelect key={region} testID="signup-country-select" />
       </FormikFormControl>
     </FieldContainer>

@@ -36,7 +36,7 @@ export function FavoriteLocationField({ setFieldValue, isInvalid, disabled }: Fa
             event.preventDefault();
             setIsSearchOpen(true);
           }}
-          // Screen readers press without a touch.
+          // Screen readers trigger `onPress` without any touch event.
           onPress={() => setIsSearchOpen(true)}
           testID="signup-favorite-location-input"
         >

@@ -7,7 +7,7 @@ interface OptInProps {
   name: string;
   /** What a screen reader says at the checkbox. */
   accessibilityLabel: string;
-  /** The label, which may hold links: so it stands beside the checkbox, not in it. */
+  /** The label. It stands beside the checkbox because it may contain links, which couldn't be reached inside one. */
   children: ReactNode;
 }
 

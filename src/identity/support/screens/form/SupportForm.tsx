@@ -19,7 +19,7 @@ import { useKnowledgeForceCaseCreation, useKnowledgeForceCaseCreationLogging } f
 import { SupportV2FormView } from './SupportV2FormView';
 import { useOrderTimeTimezone } from './useOrderTimeTimezone';
 
-/** The guest may write all the same. */
+/** Says why there is no refund. The guest can still send the form. */
 function RefundNotice({ orderId }: { orderId: string }) {
   const { isDeterminingRefundEligibility, refundIneligibilityReason } = useRefundEligibility({ orderId });
   if (isDeterminingRefundEligibility || !refundIneligibilityReason) return null;
