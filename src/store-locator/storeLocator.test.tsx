@@ -204,6 +204,14 @@ it('offers the region of a store abroad in place of selecting it', async () => {
   expect(app.sent('GetRestaurant')).toEqual([]);
 });
 
+it('selects a store whose country nobody has entered', async () => {
+  const store = await findStore(servers, '101003');
+  const nowhere: Restaurant = { ...store, physicalAddress: { ...store.physicalAddress, country: null } };
+  const app = await open(() => <StoreActions restaurant={nowhere} />);
+  await press('Order');
+  await waitFor(() => expect(app.stores.store.number).toBe('101003'));
+});
+
 it('forgets a waiting reorder when the guest leaves without choosing a store', async () => {
   const app = await open(StoreLocatorDeprecated);
   await screen.findByText(UNION);

@@ -112,6 +112,17 @@ test('keeps the tapped item until a store is chosen', async ({ page, app }) => {
   expect(await readCache(page, 'showToast')).toBeUndefined();
 });
 
+test('adds the tapped item after a restart on the way back from the locator', async ({ page, app }) => {
+  await signIn(page, app.backend);
+  await page.getByTestId('order-again-tab').click();
+  await page.getByRole('button', { name: /^Add Medium Latte/ }).click();
+  await expect.poll(() => readCache(page, 'showToast')).toBe('0');
+
+  await startWithStore(page);
+  await page.goto('/');
+  await expect(page.getByText('Medium Latte is in your cart.')).toBeVisible();
+});
+
 test('opens a page by its path, again after a failure, and scrolls to its anchors', async ({ page, app }) => {
   app.backend.world.disturbances.failNext({ operation: 'GetStaticPage', status: 400, times: 1000 });
   await page.goto('/privacy-policy');

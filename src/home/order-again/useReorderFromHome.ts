@@ -28,6 +28,13 @@ const LOADING_MS = 3000;
 const WAITING_TILE = 'showToast';
 const WAITS_FOR_MS = 10 * 60_000;
 
+/** After a restart on the way back from the locator, the item still has to be added. */
+export function useIsTileWaiting() {
+  const { cache } = useAppDependencies();
+  const [isWaiting] = useState(() => cache.get(WAITING_TILE, 'string') !== undefined);
+  return isWaiting;
+}
+
 export const getTileKey = (line: ServerCartEntry, index: number) =>
   `${maybeMapCartEntryToMenuObjectIdentifier(line)}-${index}`;
 
@@ -155,7 +162,8 @@ export function useReorderFromHome(lines: readonly ServerCartEntry[]) {
     cache.delete(WAITING_TILE);
     if (!noStoreSelected) add(Number(index), addToCartIfAvailable);
   });
-  const isBack = isFocused && (noStoreSelected || Boolean(prices) || !pricesLoading);
+  const canAdd = lines.length > 0 && (Boolean(prices) || !pricesLoading);
+  const isBack = isFocused && (noStoreSelected || canAdd);
   useEffect(() => {
     if (isBack) takeWaitingTile();
   }, [isBack]);

@@ -6,6 +6,7 @@ import { OnceShown } from '@/ui/lazy/OnceShown';
 import { Box, Tabs } from '@/vq-design-system/src';
 import { DEFAULT_SPACING } from '../model/homeDefaults';
 import { OrderAgain } from '../order-again/OrderAgain';
+import { useIsTileWaiting } from '../order-again/useReorderFromHome';
 import { ForYou } from './ForYou';
 
 const tabs = [
@@ -17,6 +18,7 @@ export function QuickActions() {
   const { getLocalizedStringById } = useLocalization();
   const { currentQuickActionsTab: selected, setCurrentQuickActionsTab } = useUIContext();
   const logElementClick = useLogElementClick();
+  const isTileWaiting = useIsTileWaiting();
 
   const select = (index: number) => {
     if (index === selected) return;
@@ -35,7 +37,7 @@ export function QuickActions() {
       </Tabs>
       {tabs.map(({ label, Content }, index) => (
         <Box key={label} display={index === selected ? 'flex' : 'none'}>
-          <OnceShown isShown={index === selected}>
+          <OnceShown isShown={index === selected || (isTileWaiting && Content === OrderAgain)}>
             <Content />
           </OnceShown>
         </Box>

@@ -1,17 +1,29 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { type PropsWithChildren, useSyncExternalStore } from 'react';
 import { setUpServers } from '#tests/miniatureServers';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { NetworkContext, useNetworkContext } from '@/api/network/networkContext';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { routes } from '@/core/navigation/routes';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import WebSessionStorage from '@/core/storage/webSessionStorage';
+import { createObservable } from '@/core/utils/observable';
 import type { StoreSelection } from '../storeContext';
 
 const KING = '101001';
 const UNION_STATION = '101003';
 const AIRPORT = '101004';
 const NEVER_OPEN = '101006';
+
+const connected = createObservable(true);
+function PhoneLine({ children }: PropsWithChildren) {
+  const connection = {
+    ...useNetworkContext().connection,
+    connected: useSyncExternalStore(connected.subscribe, connected.get),
+  };
+  return <NetworkContext value={{ ...useNetworkContext(), connection }}>{children}</NetworkContext>;
+}
 
 const servers = setUpServers();
 beforeEach(() => {
@@ -74,6 +86,22 @@ it('reads a store anew that was chosen long ago, and leaves one alone that was c
   await act(() => third.app.stores.setStore({ _id: 'another' }));
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
   expect(third.app.stores.store).toEqual({ _id: 'another' });
+});
+
+it('reads a store anew that was chosen long ago once the phone is online again', async () => {
+  const { app } = await start();
+  const { store } = app.stores;
+  await app.unmount();
+  WebLocalStorage.setItem(StorageKeys.STORE, { store: { ...store, name: 'Old name' } });
+  WebLocalStorage.setItem(StorageKeys.LAST_TIME_STORE_UPDATED, 1);
+  await servers.control('failure', { operation: 'GetRestaurant', code: 'INTERNAL_SERVER_ERROR' });
+
+  const again = await start({ storeNumber: null, Around: PhoneLine });
+  await waitFor(() => expect(again.app.sent('GetRestaurant')).toHaveLength(1));
+  await act(() => connected.set(false));
+  expect(again.app.stores.store.name).toBe('Old name');
+  await act(() => connected.set(true));
+  await waitFor(() => expect(again.app.stores.store.name).toBe('King & Portland'));
 });
 
 it('says why a store is refused, and keeps the selection', async () => {

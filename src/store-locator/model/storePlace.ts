@@ -13,5 +13,9 @@ const countryOf = ({ physicalAddress }: Restaurant) => physicalAddress?.country?
 
 export const isInRegion = (store: Restaurant, region: string) => countryOf(store).startsWith(region);
 
+/** A store without a country isn't abroad: there is no region to offer in its place. */
+export const isAbroad = (store: Restaurant, region: string) =>
+  Boolean(countryOf(store)) && !isInRegion(store, region);
+
 export const getRestaurantCountry2Char = (store: Restaurant): string =>
   ISOsToRegions[countryOf(store)] ?? countryOf(store).slice(0, 2);

@@ -12,7 +12,7 @@ import type { Restaurant } from '@/restaurants/model/restaurant';
 import { getAllRestaurantsByIds } from '@/restaurants/queries/restaurantQueries';
 import { getValidFavorites } from '../model/favorites';
 import { DEFAULT_FETCH_LIMIT, DEFAULT_SEARCH_RADIUS_IN_M } from '../model/searchDefaults';
-import { isInRegion } from '../model/storePlace';
+import { isAbroad } from '../model/storePlace';
 import {
   type StoresAction,
   searchFavRequested,
@@ -55,7 +55,7 @@ function useSearch(filter: FilterRestaurantType, dispatch: Dispatch<StoresAction
     return nodes.flatMap((node) => {
       const record = records.find(({ _id }) => _id === node._id);
       // Each region's content system knows its own stores alone. The others are shown, and lead to their region.
-      const sanityStore = record ?? (isInRegion(node, region) ? undefined : node);
+      const sanityStore = record ?? (isAbroad(node, region) ? node : undefined);
       const orxRestaurant = { ...node, available: node.isAvailable };
       return sanityStore ? [mergeRestaurantData({ orxRestaurant, sanityStore })] : [];
     });

@@ -12,7 +12,7 @@ import { routes } from '@/core/navigation/routes';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { isCatering, ServiceModeCategory } from '@/restaurants/model/serviceModes';
 import { useStoreContext } from '@/restaurants/storeContext';
-import { isInRegion } from '../model/storePlace';
+import { isAbroad } from '../model/storePlace';
 import {
   leaveLocator,
   type SelectionOptions,
@@ -61,7 +61,7 @@ export function useOrderFromStore(restaurant: Restaurant, onOtherRegion: () => v
 
   const select = async (purpose: Purpose) => {
     if (running) return;
-    if (CHECK_REGION_MATCH_BEFORE_SELECTING_RESTAURANT && !isInRegion(restaurant, region))
+    if (CHECK_REGION_MATCH_BEFORE_SELECTING_RESTAURANT && isAbroad(restaurant, region))
       return onOtherRegion();
     setRunning(purpose);
     emitEvent(events[purpose], { isStoreChange: store._id !== restaurant._id });

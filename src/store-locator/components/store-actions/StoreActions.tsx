@@ -8,7 +8,7 @@ import { routes } from '@/core/navigation/routes';
 import { useGetRestaurantAvailabilityFn } from '@/restaurants/queries/useGetRestaurantFn';
 import { useIsMobileOrderingAvailable } from '@/restaurants/useOrderingRules';
 import { useServiceModeStatus } from '@/restaurants/useServiceModeStatus';
-import { isInRegion } from '../../model/storePlace';
+import { isAbroad } from '../../model/storePlace';
 import { useOrderFromStore } from '../../selection/useOrderFromStore';
 import { FadeIn } from '../motion';
 import type { RestaurantProps } from '../store-card/storeCardTexts';
@@ -50,7 +50,7 @@ function useStoreActionOptions({
   const { select, running } = useOrderFromStore(restaurant, () => setShowChangeRegionModal(true));
   const showInfo = () => {
     // The details are in the region's own content system, as are menu and prices.
-    if (!isInRegion(restaurant, region)) return setShowChangeRegionModal(true);
+    if (isAbroad(restaurant, region)) return setShowChangeRegionModal(true);
     navigate(routes.store, { state: { storeNumber: restaurant.number ?? '' } });
   };
 

@@ -16,7 +16,7 @@ import { useGetRestaurantAvailabilityFn } from '@/restaurants/queries/useGetRest
 import { useIsMobileOrderingAvailable } from '@/restaurants/useOrderingRules';
 import { useServiceModeStatus } from '@/restaurants/useServiceModeStatus';
 import { useTimeFormat } from '@/restaurants/useTimeFormat';
-import { getStorePosition, isInRegion } from '../../model/storePlace';
+import { getStorePosition, isAbroad } from '../../model/storePlace';
 
 export interface RestaurantProps {
   restaurant: Restaurant;
@@ -62,7 +62,7 @@ export function useErrorMessage({ restaurant }: RestaurantProps) {
   const isAvailable = useGetRestaurantAvailabilityFn();
   if (!restaurant.hasMobileOrdering) return formatMessage({ id: 'mobileOrderingUnavailableAtStore' });
   // Only its own region's content system knows a store's tills.
-  const hasTills = restaurant.restaurantPosData || !isInRegion(restaurant, region);
+  const hasTills = restaurant.restaurantPosData || isAbroad(restaurant, region);
   const isReady = takesMobileOrders && isAvailable(restaurant) && hasTills;
   return isReady ? undefined : formatMessage({ id: 'mobileOrderingUnavailable' });
 }

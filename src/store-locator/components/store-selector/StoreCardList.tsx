@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { useLocale } from '@/core/locale/intlContext';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { Box } from '@/universal-components';
-import { isInRegion } from '../../model/storePlace';
+import { isAbroad } from '../../model/storePlace';
 import { useLogStoreSelected } from '../../selection/useLogStoreSelected';
 import { StoreActionsButton, StoreActionsCard } from '../store-actions/StoreActionsView';
 import { type SearchResultProps, StoreResults } from '../store-list/StoreResults';
@@ -38,7 +38,7 @@ export function StoreCardList({
     <StoreResults
       {...result}
       // Of a store abroad the form can't read the record.
-      restaurants={result.restaurants?.filter((store) => isInRegion(store, region))}
+      restaurants={result.restaurants?.filter((store) => !isAbroad(store, region))}
       selectedId={selectedId}
       onPress={press}
       renderActions={(store) => <StoreSelectAction onPress={() => onSelectStore(store._id ?? '')} />}
