@@ -31,12 +31,12 @@ const holdsElements = (children: ReactNode) => typeof children === 'object' && c
 const SMALLEST_HEADLINE = 24;
 const LARGEST_GROWN_HEADLINE = 36;
 
-/** Headlines are large already: grown as much as body text, their words would not fit a line. */
+/** How far the phone's text setting may enlarge a text. Headlines are limited, or their words wouldn't fit a line. */
 function growthLimit(fontSize = 0) {
   return fontSize < SMALLEST_HEADLINE ? undefined : Math.max(1, LARGEST_GROWN_HEADLINE / fontSize);
 }
 
-/** Text inside text takes on the font, size and colour around it, unless it names a variant of its own. */
+/** Creates a kit's text component. Text nested in text inherits font, size and colour, unless it has a variant. */
 export function createText(core: KitCore, name: string, beneath?: LookProps) {
   const FontContext = createContext<FontChoice | undefined>(undefined);
 
@@ -70,7 +70,7 @@ export function createText(core: KitCore, name: string, beneath?: LookProps) {
 export type PressableProps = Omit<Styled<NativePressableProps>, 'children'> & {
   ref?: Ref<HostInstance>;
   isDisabled?: boolean;
-  /** A function is given what the look holds for inner parts (`_text`, `_icon` …) at the moment, and the state. */
+  /** A function as child gets the look's props for inner parts (`_text`, `_icon` …) and the current states. */
   children?: ReactNode | ((look: LookProps, states: States) => ReactNode);
 };
 

@@ -1,12 +1,12 @@
 import type { ComponentType, JSX } from 'react';
 import type { KitParts } from './parts';
 
-/** The props of a component that is written once and belongs to several kits: it is handed the one it draws with. */
+/** For components that several kits share. They get the kit to draw with as a prop. */
 export type WithKit<Props> = Props & { kit: KitParts };
 
 type Kitless<Props> = { [Prop in keyof Props as Prop extends 'kit' ? never : Prop]: Props[Prop] };
 
-/** Makes such a component part of one kit. */
+/** Gives such a component its kit. */
 export function bindKit<Props>(kit: KitParts, Component: ComponentType<Props>) {
   const Inner = Component as ComponentType<{ kit: KitParts }>;
   function Bound(props: Kitless<Props>): JSX.Element {

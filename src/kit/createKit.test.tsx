@@ -109,7 +109,7 @@ test('a form control passes its state to field, label and message', async () => 
 
 test.each([
   ['ios', ['Your card was declined', 'Name is missing', 'Name is too long']],
-  // Its live regions tell of the change.
+  // On Android live regions read out later changes, so only the first texts are announced.
   ['android', ['Your card was declined', 'Name is missing']],
 ] as const)('has alerts and errors read out on %s', async (system, announced) => {
   jest.replaceProperty(Platform, 'OS', system);

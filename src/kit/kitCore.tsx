@@ -30,7 +30,8 @@ interface Kit {
   readonly KitContext: Context<KitValue>;
 }
 
-// Components that belong to several kits call these. A hook that came with the kit would stop the compiler.
+// Hooks for components that several kits share. The compiler can't handle hooks that are passed along as part of a
+// kit.
 
 export const useKit = ({ KitContext }: Kit) => use(KitContext);
 
@@ -57,7 +58,10 @@ export function createCore<T extends Theme>(defaultTheme: T) {
     return resolveLook(theme, name, props, breakpoint, states);
   }
 
-  /** Parts props into a style, made from the style props, and the remaining props. `name` lays that look beneath. */
+  /**
+   * Splits props into the style that they describe and the remaining props. With a `name`, that component's look is
+   * applied first.
+   */
   function useStyleProps(props: LookProps, name = ''): readonly [Resolved['style'], LookProps] {
     const { style, rest } = useResolvedProps(kit, name, props);
     return [style, rest];
@@ -69,7 +73,10 @@ export function createCore<T extends Theme>(defaultTheme: T) {
 
   const useToken = (scale: ScaleName, name: string | number) => getToken(useTheme(), scale, name);
 
-  /** Lets any component take style props, and gives it the theme's look of that name. `base` lies beneath both. */
+  /**
+   * Lets any component take style props. `name` is its look in the theme, and `base` a style that everything else
+   * overrides.
+   */
   function styled<Props>(Component: ComponentType<Props>, name = '', base?: Style) {
     const Inner = Component as ComponentType<LookProps>;
     const { base: baseStyle } = StyleSheet.create({ base: base ?? {} });

@@ -11,7 +11,7 @@ import type { createCore } from './kitCore';
 import { ProviderDepth } from './providerDepth';
 import { BREAKPOINTS, type Breakpoint, type Theme } from './theme/theme';
 
-/** Lets the first frame be drawn before the window has been measured. */
+/** Metrics for the first frame, before the window has been measured. */
 function unmeasured(): Metrics {
   const { width, height } = Dimensions.get('window');
   return { frame: { x: 0, y: 0, width, height }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
@@ -35,7 +35,7 @@ export function createProvider<T extends Theme>({ KitContext, useTheme }: Return
     const theme = given ?? outer;
     const { width } = useWindowDimensions();
     const breakpoint = breakpointAt(theme, width);
-    // Every element of the kit reads this value, so it changes only with its members.
+    // Memoised, because every element of the kit reads this value.
     const value = useMemo(() => ({ theme, breakpoint }), [theme, breakpoint]);
     const isMeasured = use(SafeAreaInsetsContext) !== null;
     const depth = use(ProviderDepth) + 1;

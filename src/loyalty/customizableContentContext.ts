@@ -2,7 +2,10 @@ import { createContext, useContext } from 'react';
 import noop from '@/core/utils/noop';
 import type { LiftTheLidContent, LoyaltyContent } from './model/loyaltyRequests';
 
-/** Each document is empty and loading until its first request has ended. A request changes with the locale. */
+/**
+ * Each document is empty, and its `isLoading…` true, until the first request has ended. The request functions change
+ * with the locale.
+ */
 export interface CustomizableContentValue {
   loyaltyContent: LoyaltyContent;
   isLoadingLoyalty: boolean;

@@ -255,7 +255,7 @@ it('changes the tier on the screen without a header, which then closes', async (
 });
 
 it('changes the language of the open rewards screen without blanking it', async () => {
-  // This client, unlike the app's, isn't emptied by a change of language, and warns of that.
+  // Unlike the app's client, this one isn't reset when the language changes, and logs a warning about that.
   jest.spyOn(console, 'warn').mockImplementation();
   const app = await startApp(KelmsRewards, [IntlProvider, NetworkProvider]);
   await app.open('redeeming');

@@ -44,7 +44,7 @@ export function useOfferFeedback() {
       options: { incompleteEvaluation: !paymentMethod },
     }).then(
       (feedback) => isLatest && feedback && dispatch(actions.loyalty.setOffersFeedbackMap(feedback)),
-      // The evaluation has logged its failure, and the last feedback stays.
+      // After a failure, which is logged already, the last feedback stays.
       noop,
     );
     return () => {

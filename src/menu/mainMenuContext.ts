@@ -24,7 +24,7 @@ export interface DayPartSelector {
   };
 }
 
-/** Loads of one object each, apart from the menu; the last of each kind is kept. */
+/** Single menu objects, loaded apart from the menu. Only the last of each kind is kept. */
 export interface MenuDetails {
   getSection: (id: string) => Promise<void>;
   getPickerDetail: (id: string) => Promise<void>;
@@ -45,27 +45,30 @@ export interface MainMenuContextValue extends DayPartSelector, MenuDetails {
   /** The menu or the store's menu could not be loaded; `getMainMenu` tries again. */
   hasError: boolean;
   menuId?: string;
-  /** Loads a menu and the selected store's menu. From then on both follow the locale, the store and the mode. */
+  /**
+   * Loads the menu with this id, and the selected store's menu. Both are reloaded when the locale, the store or the
+   * service mode changes.
+   */
   getMainMenu: (menuId: string) => void;
-  /** Of the selected store in the current service mode, never of an earlier one. */
+  /** What the selected store sells in the current service mode. Undefined while that is loading. */
   storeMenuData?: StoreMenu;
   storeMenuLoading: boolean;
   storeMenuCalled: boolean;
   getStoreMenu: () => void;
-  /** Forgets the store's menu and loads it anew. A change of store does so by itself. */
+  /** Reloads the store's menu. Not needed after a change of store, which does the same. */
   clearStoreMenuCache: () => void;
-  /** Reads what has been loaded, and starts no request. */
+  /** Returns an object that is loaded already. It never starts a request. */
   getMenuObject: (menuObjectId: string) => MenuObjectResult;
   getPricingAndAvailability: (id: string) => StoreMenuEntry | null;
   getCalories: (menuObject: Listed) => Amounts | null;
-  /** By the connector's hours: the object's own entry first, none when it isn't sold at that time. */
+  /** The store menu's entry of the object, followed by those of its choices. Empty if it isn't sold at that time. */
   getAvailableItems: (menuObject: Listed, time?: Date) => StoreMenuEntry[];
   nextMenuRefresh?: Date;
   setNextMenuRefresh: (deadline: Date) => void;
   getNextRefreshDate: () => Date;
-  /** No store takes the order, so readers skip every filter by store. */
+  /** True if no store is involved, so that nothing is filtered by a store's prices. */
   isStaticMenu: boolean;
-  /** The object on screen was opened from an offer. */
+  /** True while the product on the screen was opened from an offer. */
   isOffer: boolean;
   setIsOffer: (isOffer: boolean) => void;
 }

@@ -8,11 +8,14 @@ type MenuContextValue = Omit<MainMenuContextValue, 'getMenuObject'> &
   StaticMenuContextValue &
   MenuSwitches;
 
-/** Looks members up when they are taken. A copy would take them all, and redraw its reader for each. */
+/**
+ * Reads a member only when it is accessed. Copying the records would read all members, and redraw the component
+ * whenever one changes.
+ */
 const overlay = (base: object, ...layers: object[]) =>
   new Proxy(base, { get: (_, name) => Reflect.get(layers.find((layer) => name in layer) ?? base, name) });
 
-/** The menu's layers as one record, to take members from. The path only tells whether the guest is browsing. */
+/** All of the menu's contexts as one record. `path` is only needed to tell whether the guest is browsing. */
 export function useMenuContext(path?: string | null) {
   const mainMenu = useMainMenuContext();
   const options = useMenuOptionsContext();

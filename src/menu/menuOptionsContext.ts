@@ -28,15 +28,15 @@ export interface ItemAvailability {
   data?: MenuObject | null;
 }
 
-/** Whole menu objects and the till's prices. An id of no kind of menu object raises `NotFoundMenuItemError`. */
+/** Loads whole menu objects and computes prices. Ids of an unknown kind throw `NotFoundMenuItemError`. */
 export interface MenuOptionsContextValue extends PosPricing {
-  /** For drawing: starts the load when there is need, and the caller is redrawn when it ends. */
+  /** Can be called during a render: it loads the object if necessary, and the component renders again afterwards. */
   getMenuObject: (menuObjectId: string) => LoadedMenuObject;
   retryMenuObject: (menuObjectId: string) => void;
   asyncGetMenuObject: (menuObjectId: string, filterOverride?: MenuFilter) => Promise<LoadedMenuObject>;
   /** Unfiltered, and always asked anew. */
   asyncGetRawMenuObject: (menuObjectId: string) => Promise<MenuObject | null>;
-  /** At any store. Every failure is a `NotFoundMenuItemError`. */
+  /** Checks an item at any store. It rejects with `NotFoundMenuItemError` only. */
   checkItemAvailability: (question: ItemAtStore) => Promise<ItemAvailability>;
   filterForAvailability: MenuFilter;
 }

@@ -50,7 +50,7 @@ test('reports a slide once the strip rests at it, and stops at the last', async 
 test('goes round in both directions, and has each slide read out once', async () => {
   const { onSnapToItem } = await setUp(true);
   expect(screen.getAllByText('Tea')).toHaveLength(1);
-  // Two repeats stand before the first slide.
+  // A looping carousel repeats two slides before the first one.
   await swipe(100);
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 400, animated: false });
   await swipe(500);

@@ -39,7 +39,7 @@ interface SnapCarouselProps<Item> {
   slideStyle?: ViewStyle;
 }
 
-/** Browsers don't say when scrolling ends, so the strip counts as resting after this long without a move. */
+/** Browsers don't report the end of a scroll. After this long without movement it counts as ended. */
 const REST_MS = 120;
 
 const wrap = (index: number, count: number) => ((index % count) + count) % count;
@@ -98,7 +98,7 @@ export function SnapCarousel<Item>({
   };
   const onScroll = useScrollEvent(offset, awaitRest);
 
-  /** Whole at a slide's own offset, and fading to the inactive value one slide away. */
+  /** A value that is 1 when the slide is active, and falls to `inactive` when the next one is. */
   const follow = (index: number, inactive: number) =>
     offset.interpolate({
       inputRange: [index - 1, index, index + 1].map(offsetOf),

@@ -4,7 +4,7 @@ import { type Styled, useResolvedProps } from '../kitCore';
 
 export type AspectRatioProps = Styled<ViewProps> & { /** Width by height. */ ratio?: number };
 
-/** Keeps its shape: from a height it takes its width, else from its width the height. */
+/** If a height is given, the width follows from it; otherwise the height follows from the width. */
 export function AspectRatio({ kit, ratio, ...props }: WithKit<AspectRatioProps>) {
   const { style, rest } = useResolvedProps(kit, 'AspectRatio', props);
   const { width, ...others } = StyleSheet.flatten(style) ?? {};

@@ -3,7 +3,7 @@ import { wordsOf } from '../childrenText';
 import type { KitParts } from '../parts';
 import type { LookProps } from '../theme/theme';
 
-/** Words need a text element around them; elements stand for themselves. */
+/** Wraps plain text in a text component, and leaves elements as they are. */
 export function TextChildren({
   kit: { Text },
   look,
@@ -16,7 +16,7 @@ export function TextChildren({
   return wordsOf(children) === undefined ? children : <Text {...(look as LookProps)}>{children}</Text>;
 }
 
-/** Gives an icon the props that a look holds for it; what the icon's owner has set stays. */
+/** Adds a look's props to an icon. Props that the icon has already win. */
 export function withLook(icon: ReactNode, look: unknown) {
   if (!look || !isValidElement(icon)) return icon;
   const element = icon as ReactElement<LookProps>;

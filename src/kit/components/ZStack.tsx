@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { WithKit } from '../bindKit';
 import { type Styled, useResolvedProps } from '../kitCore';
 
-/** Lays its children over each other, the last on top. Give it a size: its layers have none of their own to lend. */
+/** Lays its children over each other, the last on top. They don't give it a size, so it needs one of its own. */
 export function ZStack({ kit, children, ...props }: WithKit<Styled<ViewProps>>) {
   const { style, rest } = useResolvedProps(kit, 'ZStack', props);
   const { alignItems, justifyContent, ...frame } = StyleSheet.flatten(style) ?? {};

@@ -3,7 +3,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
 export default function FadingToast({ children }: PropsWithChildren) {
   return (
-    // A toast that keeps its distance from the edge must not take the touches of what lies in that space.
+    // "box-none" lets touches through to the screen in the space around the toast.
     <Animated.View
       pointerEvents="box-none"
       entering={FadeIn}

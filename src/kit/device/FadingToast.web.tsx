@@ -3,7 +3,7 @@ import { type HostInstance, View } from 'react-native';
 
 const FADE_MS = 300;
 
-/** React takes a view away at once, so a copy of it fades in its place. */
+/** React removes the element at once, so a copy of it fades out in the same place. */
 function fadeOut(toast: HTMLElement) {
   const { top, left, width } = toast.getBoundingClientRect();
   const copy = toast.cloneNode(true) as HTMLElement;
@@ -21,7 +21,7 @@ function fadeOut(toast: HTMLElement) {
   copy.animate({ opacity: [1, 0] }, FADE_MS).onfinish = () => copy.remove();
 }
 
-/** The browser plays the fades beside the page's thread, as phones do. */
+/** Uses the browser's own animations, which run outside the main thread. */
 export default function FadingToast({ children }: PropsWithChildren) {
   const view = useRef<HostInstance>(null);
   useLayoutEffect(() => {

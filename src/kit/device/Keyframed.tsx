@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { frameAt, type KeyframedProps } from './keyframes';
 
-/** Plays its tracks once, off the app's thread, and stays at their end. */
+/** Plays the keyframes once, outside the JavaScript thread, and stays at the last one. */
 export function Keyframed({ tracks, duration, loop, style, testID, children }: KeyframedProps) {
   const time = useSharedValue(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each loop starts afresh

@@ -3,12 +3,12 @@ import { Modal } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import type { OverlayWindowProps } from './OverlayWindow';
 
-/** How long a window takes to leave. Until then it is in the way of the next one. */
+/** How long a closed window takes to disappear. Until then iOS can't show another. */
 const LEAVING_MS = 500;
 
 let shownCount = 0;
 
-/** Counts a window or a layer. Returns what counts it no longer, once it has gone. */
+/** Counts an open window or layer. Call the returned function when it closes. */
 function enter() {
   shownCount++;
   return () => {
@@ -26,9 +26,9 @@ function Layer({ onShow, children }: Pick<OverlayWindowProps, 'onShow' | 'childr
 }
 
 /**
- * iOS shows one window at a time, and forgets another that is opened meanwhile: the dialog, say, that tells why the
- * order confirmed in the first one has failed. And a layer can't open a window at all. So any further one is drawn as a
- * layer.
+ * iOS shows one native window at a time and ignores a second one, such as an error dialog over an open modal. It also
+ * can't open a window from a layer. So while anything is open, further overlays are drawn as layers in the app's own
+ * window.
  */
 export function OverlayWindow({ visible, ...props }: OverlayWindowProps) {
   const [opened, setOpened] = useState({ visible: false, isLayer: false });

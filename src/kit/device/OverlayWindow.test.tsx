@@ -24,7 +24,7 @@ test('an iPhone, which shows one window at a time, is given any further one as a
   await rerender(draw('Confirm', 'Payment failed'));
   expect(isLayer('Payment failed')).toBe(true);
 
-  // No window opens from a layer.
+  // While a layer is open, no native window can open.
   await rerender(draw('Payment failed'));
   await act(async () => jest.advanceTimersByTime(500));
   await rerender(draw('Payment failed', 'Call us'));
@@ -35,7 +35,7 @@ test('an iPhone, which shows one window at a time, is given any further one as a
   await rerender(draw('Confirm'));
   expect(isLayer('Confirm')).toBe(false);
 
-  // The first one is still fading out.
+  // The first window is still disappearing.
   await rerender(draw('Payment failed'));
   expect(isLayer('Payment failed')).toBe(true);
 });

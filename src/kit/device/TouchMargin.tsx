@@ -21,5 +21,5 @@ export function useTouchMargin(onLayout: OnLayout) {
   };
 }
 
-/** Phones need no element for it. */
+/** Does nothing on phones, where `hitSlop` is enough. */
 export const TouchMargin = (_: Pick<PressableProps, 'hitSlop'>) => null;

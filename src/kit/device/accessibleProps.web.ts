@@ -8,7 +8,7 @@ const AUTO_COMPLETE: Record<string, string | undefined> = {
   'birthdate-day': 'bday-day',
 };
 
-/** Phones let anything be selected; a browser has another word for it by role. */
+/** The attribute for `selected`. In a browser it depends on the role. */
 function selection(role: unknown, selected: boolean | undefined) {
   if (role === 'radio' || role === 'checkbox') return { 'aria-checked': selected };
   if (role === 'tab' || role === 'option') return { 'aria-selected': selected };
@@ -34,7 +34,7 @@ const TRANSLATED = [
   'importantForAccessibility',
 ];
 
-/** Says in a browser's words what the props say to a phone's screen reader and autofill. */
+/** Translates React Native's accessibility and autofill props into those of a browser. */
 export function accessibleProps(given: LookProps): LookProps {
   if (!TRANSLATED.some((prop) => prop in given)) return given;
   const { accessibilityElementsHidden: _ios, importantForAccessibility: _android, ...props } = given;
@@ -42,12 +42,12 @@ export function accessibleProps(given: LookProps): LookProps {
   const state = props.accessibilityState as AccessibilityState | undefined;
   const autoComplete = AUTO_COMPLETE[props.autoComplete as string];
   return {
-    // To a browser "search" is a part of the page, not a text field.
+    // In a browser the role "search" means a region of the page.
     ...(role === 'search' && { role: 'searchbox' }),
     ...(state && stateAttributes(role, state)),
     ...props,
     ...(autoComplete && { autoComplete }),
-    // It reads a select's value from what stands in it.
+    // A browser reads out a select's content, and `aria-valuetext` would hide that.
     ...(role === 'combobox' && { 'aria-valuetext': undefined }),
   };
 }

@@ -5,8 +5,8 @@ import type { LookProps } from '../theme/theme';
 import { isAlert } from './accessibleProps';
 
 /**
- * Has its words read out when they appear, and when they change. iOS has no live regions, and Android's tell of changes,
- * but not of a region that is new itself.
+ * Has its text read out when it appears or changes. iOS has no live regions. Android has, but it reads out only
+ * changes, not a region that has just appeared.
  */
 export function Announcement({ children }: PropsWithChildren) {
   const text = getTextFromChildren(children);

@@ -1,8 +1,8 @@
-/** On a phone only a keyboard or a switch device moves the focus onto a control. */
+/** On a phone a touch never focuses a control, so every focus comes from a keyboard and is shown. */
 export const isFocusVisible = (_event: unknown) => true;
 
-/** Text that can be pressed is a link in a paragraph. */
+/** Props of a text that can be pressed. */
 export const linkProps = (_press: unknown) => ({ accessibilityRole: 'link' as const });
 
-/** Phones press any control by the space bar. */
+/** Nothing to add on phones, where the space bar presses any control. */
 export const pressedBySpace = (_press: unknown) => ({});

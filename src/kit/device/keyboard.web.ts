@@ -16,7 +16,7 @@ export const linkProps = (press: Press) => ({
   },
 });
 
-/** Buttons answer to the space bar by themselves; these only to Enter. */
+/** In a browser the space bar presses buttons, but not controls with these roles. */
 const DEAF_ROLES = ['checkbox', 'radio', 'switch', 'tab', 'combobox'];
 
 export const pressedBySpace = (press?: Press) => ({
@@ -24,7 +24,7 @@ export const pressedBySpace = (press?: Press) => ({
     const { key, target, currentTarget } = event;
     if (key !== ' ' || target !== currentTarget) return;
     if (!DEAF_ROLES.includes(currentTarget.getAttribute('role') ?? '')) return;
-    // Else the page scrolls.
+    // Keeps the page from scrolling.
     event.preventDefault();
     press?.(event as unknown as GestureResponderEvent);
   },

@@ -1,7 +1,7 @@
 import type { ViewProps, ViewStyle } from 'react-native';
 
-/** What a browser needs so that a strip comes to rest at a slide. Phones are told by the strip's props. */
+/** Styles that make a strip of slides snap in a browser. On phones the scroll view's props do that. */
 export const snapStyles = (_startPadding: number): { strip?: ViewStyle; slide?: ViewStyle } => ({});
 
-/** For a second drawing of something: it can be pressed, but is not read out again. */
+/** Props for a repeated slide. It can be pressed, but screen readers skip it. */
 export const repeatProps: ViewProps = { 'aria-hidden': true };

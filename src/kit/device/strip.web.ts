@@ -5,7 +5,7 @@ export const snapStyles = (startPadding: number) => ({
 
 export const repeatProps = {
   'aria-hidden': true,
-  // The tab key passes over it too.
+  // Takes the repeated slide's controls out of the tab order.
   ref(element: HTMLElement | null) {
     for (const control of element?.querySelectorAll<HTMLElement>('[tabindex]') ?? []) control.tabIndex = -1;
   },

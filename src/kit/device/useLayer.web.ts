@@ -1,10 +1,13 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { HostInstance } from 'react-native';
 
-/** The last one that opened answers first; a dialog answers by itself, before any of them. */
+/** The open layers, the topmost last. Only that one reacts to Escape. Dialogs handle the key themselves. */
 const open: HTMLElement[] = [];
 
-/** A browser scrolls even a frame with hidden overflow to reach a rising layer, and the closed layer then sticks out. */
+/**
+ * When a layer below the edge gets the focus, a browser scrolls even frames with `overflow: hidden`. `clip` prevents
+ * that.
+ */
 function pinFrames(layer: HTMLElement) {
   for (let frame = layer.parentElement; frame; frame = frame.parentElement) {
     if (frame.style.overflow === 'hidden' && frame !== document.body) frame.style.overflow = 'clip';
@@ -16,7 +19,7 @@ function pinFrames(layer: HTMLElement) {
  * afterwards the focus is where it was. A closed one can't be reached at all.
  */
 export function useLayer(element: RefObject<HostInstance | null>, isOpen: boolean, onBack?: () => void) {
-  // An element of the page is changed, which the compiler takes for one of React's values.
+  // Changes an element of the page directly, which the compiler doesn't allow.
   'use no memo';
   const handleKey = useEffectEvent((event: KeyboardEvent, layer: HTMLElement) => {
     const isCovered = open.at(-1) !== layer || document.querySelector('[aria-modal="true"]') !== null;
@@ -37,7 +40,7 @@ export function useLayer(element: RefObject<HostInstance | null>, isOpen: boolea
     }
     const listen = (event: KeyboardEvent) => handleKey(event, layer);
     open.push(layer);
-    // Text fields keep their keys to themselves, so that this must hear them first.
+    // In the capture phase, since text fields stop key events from bubbling.
     document.addEventListener('keydown', listen, true);
     return () => {
       open.splice(open.indexOf(layer), 1);

@@ -39,7 +39,7 @@ type Condition = (states: States, theme: Theme) => boolean | undefined;
 
 const NO_STATES: States = {};
 
-/** Pseudo-props that hold only at times, in the order in which they are laid over the plain props. */
+/** Pseudo-props that apply only in some states or on some platforms. Later ones override earlier ones. */
 const CONDITIONS: Readonly<Record<string, Condition>> = {
   _ios: () => Platform.OS === 'ios',
   _android: () => Platform.OS === 'android',
@@ -59,7 +59,7 @@ const CONDITIONS: Readonly<Record<string, Condition>> = {
 const LISTS = ['transform', 'fontVariant', 'boxShadow'];
 const RESPONSIVE = new Set(Object.keys(STYLE_PROPS).filter((prop) => !LISTS.includes(prop)));
 
-/** Props from which the style is made; `_` begins a pseudo-prop. */
+/** Props that make up the style. Names that begin with `_` are pseudo-props. */
 const STYLING = new Set([...Object.keys(STYLE_PROPS), ...Object.keys(STYLE_SWITCHES), 'variant']);
 const isStyling = (prop: string) => STYLING.has(prop) || prop[0] === '_';
 
@@ -79,7 +79,7 @@ export function layProps(under: MutableProps, over: LookProps): MutableProps {
   return under;
 }
 
-/** The value for a window width: the one given for the nearest breakpoint at or below it. */
+/** The value for the current breakpoint, or else the one for the nearest smaller breakpoint. */
 export function pickBreakpoint(value: unknown, breakpoint: Breakpoint): unknown {
   const isList = Array.isArray(value);
   if (!isList && !(isRecord(value) && BREAKPOINTS.some((step) => step in value))) return value;
@@ -89,7 +89,9 @@ export function pickBreakpoint(value: unknown, breakpoint: Breakpoint): unknown 
     .findLast((candidate) => candidate !== undefined && candidate !== null);
 }
 
-/** Settles what depends on width, platform and state, so that plain props and inner parts remain. */
+/**
+ * Picks responsive values and merges the pseudo-props that apply. Only plain props and those of inner parts remain.
+ */
 function settle(theme: Theme, props: LookProps, breakpoint: Breakpoint, states: States): MutableProps {
   const settled: MutableProps = {};
   for (const prop in props) {
@@ -113,8 +115,8 @@ function omit(props: LookProps, names: readonly string[]): MutableProps {
 }
 
 /**
- * The layers of a component's look for these props. `answered` names the props that chose among them and are done
- * with; a variant or size that the look doesn't know belongs to the component.
+ * The layers of the component's look that these props choose. `answered` names the props that did so, which the
+ * component doesn't need any more. A variant or size that the look doesn't know is passed on.
  */
 function chooseLook(theme: Theme, name: string, props: LookProps, breakpoint: Breakpoint) {
   const { defaultProps = {}, baseStyle, variants = {}, sizes = {} } = theme.components[name] ?? {};
@@ -128,8 +130,8 @@ function chooseLook(theme: Theme, name: string, props: LookProps, breakpoint: Br
 }
 
 /**
- * A component's props with those of its look beneath them. Within the look, later layers win and states lie over
- * plain props; the caller's props win over all of the look. `laidOver` leaves out props that only choose the look.
+ * Merges a component's props over those of its look. Within the look later layers win, and states win over plain
+ * props; the caller's props win over everything. `laidOver` is without the props that only choose a part of the look.
  */
 export function resolveLook(
   theme: Theme,
@@ -179,7 +181,7 @@ export function resolveStyle(theme: Theme, props: LookProps): Resolved {
     if (prop in STYLE_SWITCHES) {
       if (value) Object.assign(style, STYLE_SWITCHES[prop as keyof typeof STYLE_SWITCHES]);
     } else if (prop === 'style') {
-      // Laid over the rest below.
+      // Merged below, after all style props.
     } else if (prop === 'shadow') {
       Object.assign(style, getToken(theme, 'shadows', String(props[prop])));
     } else if (!rule || (prop === 'size' && typeof value === 'string' && !value.endsWith('%'))) {
@@ -200,7 +202,7 @@ export function resolveStyle(theme: Theme, props: LookProps): Resolved {
   return { style: given ? [style, given] : style, rest, font };
 }
 
-/** Writes a value down, so that equal values read the same; nothing when it holds more than plain data. */
+/** Serialises a value for use in a cache key. Undefined if it contains anything but plain data. */
 function write(value: unknown): string | undefined {
   if (typeof value === 'string') return `"${value}`;
   if (typeof value !== 'object' || value === null)
@@ -217,7 +219,7 @@ function write(value: unknown): string | undefined {
 
 const computedLooks = new WeakMap<ComponentLook, boolean>();
 
-/** Whether any layer of a look is a function of the props. */
+/** True if any layer of the look is a function. */
 function isComputed(look: ComponentLook) {
   const known = computedLooks.get(look);
   if (known !== undefined) return known;
@@ -227,7 +229,10 @@ function isComputed(look: ComponentLook) {
   return computed;
 }
 
-/** All that decides an element's look besides its own props, written down; nothing when that can't be done. */
+/**
+ * The cache key for everything that decides the style, apart from the element's own props. Undefined if there can't
+ * be one.
+ */
 function lookKey(theme: Theme, name: string, props: LookProps, breakpoint: Breakpoint, states: States) {
   let key = `${name}\n${breakpoint}\n`;
   for (const state in states) if (states[state as keyof States]) key += `${state}\n`;
@@ -267,7 +272,7 @@ export function resolveProps(
 ): Resolved {
   let key = lookKey(theme, name, props, breakpoint, states);
   const others: MutableProps = {};
-  // Every element on a screen comes through here, so its props are gone through once.
+  // This runs for every element on the screen, so one loop does everything.
   for (const prop in props) {
     const value = props[prop];
     if (value === undefined || key === undefined || prop === 'style') continue;

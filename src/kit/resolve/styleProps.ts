@@ -197,7 +197,10 @@ const spaces = (name: string) => ({
   [`${name}Vertical`]: [`${name}Top`, `${name}Bottom`],
 });
 
-/** Narrower style properties outweigh wider ones on every platform, so a wider one that comes later removes them. */
+/**
+ * On all platforms `marginTop` beats `margin`, whatever their order. So when a wider property comes later, the
+ * narrower ones listed here are removed.
+ */
 export const COVERED_BY: Readonly<Record<string, readonly string[] | undefined>> = {
   ...spaces('margin'),
   ...spaces('padding'),

@@ -28,7 +28,7 @@ const field = {
   px: '3',
   py: '2',
   _focus: { borderColor: 'kit.accent' },
-  // An error keeps its colour, so the focus shows as a ring around it.
+  // The border stays red when an invalid field has the focus, so an outline shows the focus.
   _invalid: {
     borderColor: 'kit.danger',
     _focus: { outlineStyle: 'solid', outlineWidth: 1, outlineColor: 'kit.danger' },
@@ -100,7 +100,7 @@ export const defaultLooks: ComponentLooks = {
   Spinner: { baseStyle: { color: 'kit.accent' } },
   Switch: {
     defaultProps: { onTrackColor: 'kit.accent' },
-    // The touch area is higher than the track, without taking more room in the layout.
+    // 44 points to touch, while the negative margin keeps the row as low as the track.
     baseStyle: { width: 52, height: 44, my: -6, justifyContent: 'center', _disabled: { opacity: 0.4 } },
     sizes: {
       sm: { transform: [{ scale: 0.8 }] },

@@ -16,7 +16,7 @@ function merge(under: LookProps, over: LookProps): LookProps {
   return merged;
 }
 
-/** Two layers as one; where either is computed, what they give is merged when it is asked for. */
+/** Merges two layers. If one is a function, the result is a function too. */
 function joinLayers(under: LookLayer | undefined, over: LookLayer | undefined): LookLayer | undefined {
   if (!under || !over) return over ?? under;
   if (typeof under !== 'function' && typeof over !== 'function') return layProps({ ...under }, over);

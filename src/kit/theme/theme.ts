@@ -23,9 +23,9 @@ export interface LookProps {
   readonly [prop: string]: unknown;
 }
 
-/** Props that depend on the component's own props or on the theme. Runs on every render: keep it cheap. */
+/** A look that depends on the component's props or on the theme. It runs on every render, so keep it cheap. */
 export type LookFunction = {
-  // Declared as a method, so that a look may name just the props it reads.
+  // With method syntax the compiler accepts functions that declare only the props they read.
   look(props: LookProps, theme: Theme): LookProps;
 }['look'];
 

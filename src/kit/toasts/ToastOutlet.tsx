@@ -24,7 +24,7 @@ import {
 
 const StillToast = ({ children }: PropsWithChildren) => children;
 
-/** Its animations are loaded with the first toast. One that tells of a lost connection goes without them. */
+/** Loaded with the first toast. If loading fails, as without a connection, toasts appear without animation. */
 const FadingToast = lazy<ComponentType<PropsWithChildren>>(() =>
   import('../device/FadingToast').catch(() => ({ default: StillToast })),
 );
@@ -38,7 +38,7 @@ const PLACEMENTS: ToastPlacement[] = [
   'bottom-right',
 ];
 
-/** A toast at the top leaves the header's way out free. */
+/** Keeps a toast at the top below the header with its back button. */
 const HEADER_ROOM = 56;
 
 const alignments = { left: 'flex-start', right: 'flex-end', middle: 'stretch' } as const;
@@ -70,7 +70,7 @@ const none: readonly Toast[] = [];
 /** Where toasts appear. The app has one above its screens, and every overlay brings its own. */
 export function ToastOutlet({ isInOverlay = false }: { isInOverlay?: boolean }) {
   const id = useId();
-  // Screens come and go with their outlets, which concerns the others only while there is a toast.
+  // Returns a constant while there is no toast, so that a new outlet doesn't redraw the others.
   const getOwnToasts = () => {
     const { toasts, outlets } = getToasts();
     return toasts.length > 0 && outlets.at(-1)?.id === id ? toasts : none;

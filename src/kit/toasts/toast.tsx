@@ -42,7 +42,7 @@ export function createToast({ KitContext, ToastFrame, Text }: KitParts) {
         show({ duration = 5000, placement = 'bottom', ...options }: ToastOptions): string {
           const id = options.id ?? `toast-${++count}`;
           const drawn = options.render?.({ id }) ?? draw(options);
-          // The outlet may stand outside this theme.
+          // The outlet may stand outside this provider, so the toast brings the theme along.
           const element = <KitContext value={latest.current}>{drawn}</KitContext>;
           openToast({ id, placement, element, onCloseComplete: options.onCloseComplete }, duration);
           return id;

@@ -66,7 +66,10 @@ export function openToast(toast: Toast, duration: number | null) {
 /** Overlays cover everything else. */
 export const OVERLAY_DEPTH = -1;
 
-/** The outermost outlet draws the toasts, since a screen further in may be hidden; an open overlay goes before it. */
+/**
+ * The last outlet in the list draws the toasts: an open overlay's if there is one, else the outermost, because
+ * screens further in may be hidden.
+ */
 export function addToastOutlet(outlet: Outlet) {
   change({ outlets: [...snapshot.outlets, outlet].sort((a, b) => b.depth - a.depth) });
   return () => change({ outlets: snapshot.outlets.filter((other) => other !== outlet) });

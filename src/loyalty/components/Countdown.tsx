@@ -10,7 +10,7 @@ import { Box, Center, HStack, Text } from '@/universal-components';
 interface CountdownProps {
   /** Milliseconds since the epoch. */
   endTime: number;
-  /** Called at every tick from the end on, until the owner takes the countdown away. */
+  /** Called at every tick once the time is over, until the component unmounts. */
   onFinish?: () => void;
   useClockStyle?: boolean;
   /** The prize campaign's clock, which never finishes. */

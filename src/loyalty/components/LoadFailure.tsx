@@ -5,7 +5,7 @@ import { Text, VStack } from '@/universal-components';
 
 interface LoadFailureProps {
   messageId: 'pointsUnavailable' | 'rewardTiersUnavailable' | 'offersUnavailable';
-  /** When it fails too, this notice stays. */
+  /** The notice stays until the parent has data to show. */
   retry: () => Promise<unknown>;
 }
 

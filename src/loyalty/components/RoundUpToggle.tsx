@@ -5,7 +5,7 @@ import LinkBase from '@/ui/links/LinkBase';
 import { Box, HStack, Switch, Text } from '@/universal-components';
 
 interface RoundUpToggleProps {
-  /** Where the switch stands at first. From then on only the guest moves it. */
+  /** The initial state only. After that the switch keeps its own. */
   donationStatus: boolean;
   roundUpUpdate: (isOn: boolean) => void;
   disabled?: boolean;

@@ -4,9 +4,9 @@ import type { OfferType } from '@/api/main/enums';
 export const DISCOUNT_OFFER_CART_ID = 'discount-offer';
 
 interface OfferSwap {
-  /** The new line. */
+  /** The cart line that was added. */
   cartId: string;
-  /** The content system's ids of the items taken out and put in. */
+  /** The content system's ids of the removed and of the added item. */
   from: string;
   to: string;
   swapType?: string | null;

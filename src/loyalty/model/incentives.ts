@@ -88,7 +88,7 @@ export const isSurpriseOffer = (value: object) =>
 export const isValidOfferIncentive = (value: { _id?: string | null } | null | undefined) =>
   Boolean(value?._id);
 
-/** The documents of the offers that the engine holds for the guest, each stackable as the engine says. */
+/** Keeps the documents of offers that the guest holds, and takes `isStackable` from the loyalty engine. */
 export const keepHeldOffers = (documents: readonly LoyaltyOffer[], held: readonly EngineOffer[]) =>
   documents.flatMap((offer) => {
     const engineOffer = held.find(({ id }) => id === offer.loyaltyEngineId);

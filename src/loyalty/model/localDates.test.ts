@@ -3,7 +3,7 @@ import { getExpirationDateFromRuleset, redeemedOnTime, shouldDisplayOffer } from
 import { getLocalRedeemableTime } from './offers/ruleMessages';
 import { groupAndSortTransactionsByMonth } from './rewards/transactions';
 
-// A test's own `process.env` is a copy, which the clock doesn't read.
+// Jest gives tests a copy of `process.env`. Only the real one changes the time zone.
 const { env }: NodeJS.Process = runInThisContext('process');
 const usualZone = env.TZ;
 afterAll(() => {

@@ -77,7 +77,7 @@ export const getLoyaltyCardGooglePayPass = (
 export type LoyaltyContent = Partial<GetAllLoyaltyContentQuery['allLoyaltyContents'][number]>;
 export type LiftTheLidContent = Partial<GetAllLiftTheLidsQuery['allLiftTheLids'][number]>;
 
-// An answer without its list fails in `read`, and counts as a failed load.
+// If the list is missing, `read` throws, and the request counts as failed.
 
 export const getLoyaltyCustomizableContent = (): PlainRequest<GetAllLoyaltyContentQuery, LoyaltyContent> => ({
   queryType: QUERY_TYPE.SanityGraphqlQuery,

@@ -53,7 +53,7 @@ export function createFeedbackMaps(offers: readonly Evaluated[]) {
   return { offerFeedbackMap, offersMapById };
 }
 
-/** An applied offer that the engine doesn't answer for is not available. */
+/** Applied offers that are missing from the engine's answer get the feedback "not available". */
 export function toOfferFeedback(
   offers: readonly Evaluated[],
   appliedIds: readonly string[],
@@ -88,7 +88,7 @@ const serviceModeIds: Partial<Record<string, MessageId>> = {
   TAKEOUT: 'pickUp',
 };
 
-/** The codes whose message needs none of the result's values. */
+/** Messages without placeholders, by code. */
 const plainMessageIds: Partial<Record<string, MessageId>> = {
   [Codes.UNSATISFIED_CART_REQUIREMENTS]: 'incentiveFeedbackCartRequirements',
   [Codes.EXCEEDS_LIMIT_PER_ORDER]: 'incentiveFeedbackMaxRedemptions',
@@ -115,7 +115,7 @@ function todayAt(time: string) {
   return new Date(now().setHours(hours, minutes, seconds));
 }
 
-/** Nothing where the code has no message with values, or the engine gave none. */
+/** A message with values. Undefined if the code has none, or if the engine sent no values. */
 function getDetailedMessage({ evaluationResult, formatters, incentiveType }: Feedback) {
   const { code, currentValue, targetValue } = evaluationResult;
   const say = (id: MessageId, values: Record<string, string | number>) =>

@@ -38,7 +38,7 @@ export interface OffersSettings {
 
 const MOST_STEPS = 9;
 
-/** In JSON text the values are escaped, so that a quotation mark among them leaves it valid. */
+/** With `isJson` the values are escaped, so that a quotation mark in one doesn't break the JSON. */
 export function replaceWithOfferVariables(
   text: string,
   variables: readonly OfferVariable[] | null | undefined,

@@ -19,7 +19,7 @@ export class UnimplementedOffersImpl implements OffersModule {
 
 type Implementation = new (settings: OffersSettings) => OffersModule;
 
-/** Keeps one instance for as long as it is asked for under the same name. */
+/** Keeps a single instance of the module, until it is asked for by another owner or with another key. */
 export function makeImplModule<Key extends string>(table: Record<Key, Implementation>) {
   let live: { name: string; instance: OffersModule } | undefined;
   const forget = () => {

@@ -2,8 +2,8 @@ export const Status = { Login: 'Log In' } as const;
 
 export const CART_MISSING_REQS = '#cart - missing required plus';
 
-/** Turns on the display filter, and the storing of what a signed-out guest redeems. */
+/** If true, signed-out guests could redeem offers, and the phone would store which. */
 export const UNAUTHENTICATED_REDEMPTIONS_ENABLED: boolean = false;
 
-/** Holds for signed-out guests, who have no offers to select. */
+/** Only concerns signed-out guests. They have no offers, so none are loaded. */
 export const shouldSkipOffersQuery = true;

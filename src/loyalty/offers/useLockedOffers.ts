@@ -33,7 +33,7 @@ export function useLockedOffers({ sortedOffers, offersFeedback }: Evaluation) {
     announceToast({ variant: 'success', messageId: 'rewardUnlocked' });
   });
 
-  // The empty list from before the first answer doesn't count, or every start would announce old challenges.
+  // Waits for the first answer. Compared with the empty list before it, every completed challenge would look new.
   const hasAnswer = Object.keys(offersFeedback).length > 0;
   const completedBefore = useRef<string[]>(undefined);
   useEffect(() => {

@@ -48,7 +48,8 @@ function useOfferValidation() {
       const number = requests.current;
       const order = orxOrderId ? { orxOrderId } : { cart: cart && buildCartInput(cart) };
       const couponIds = selectedOffer ? [selectedOffer._id] : [];
-      // Past the cache, where this cart's verdicts would replace those of the offers list. The client logs a failure.
+      // Not through the cache, where the result for this cart would overwrite that of the offers list. The client
+      // logs a failure.
       const answer = await client
         .query({
           query: EvaluateUserOffersDocument,

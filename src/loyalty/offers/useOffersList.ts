@@ -20,7 +20,7 @@ type Redemptions = Partial<Record<string, string[]>>;
 
 const readRedemptions = () => WebLocalStorage.getItem<Redemptions>(StorageKeys.OFFERS_REDEEMED_NO_AUTH) ?? {};
 
-/** The provider stands around the whole app, which one broken document must not take down. */
+/** An offer that can't be read is logged and left out, since an error here would take down the whole app. */
 function mapReadableOffer(offerFeedback: CouponUserOffersFeedbackEntry, language: string) {
   try {
     return offerFeedback.offerDetails ? [mapOfferDataToNewOffer({ offerFeedback, language })] : [];

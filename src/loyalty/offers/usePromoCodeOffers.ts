@@ -16,7 +16,7 @@ interface PromoCodeOptions {
   uiPattern: UIPattern;
 }
 
-/** Entering the code is what satisfies the assignment. */
+/** True if all other rules are satisfied. The rule "requires assignment" is satisfied by entering the code. */
 const lacksOnlyItsCode = (entry?: CouponUserOffersFeedbackEntry) =>
   (entry?.redemptionEligibility?.evaluationFeedback ?? []).every(
     (verdict) => !verdict || verdict.condition || verdict.ruleSetType === RuleType.RequiresAssignment,

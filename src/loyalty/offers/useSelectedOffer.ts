@@ -37,7 +37,7 @@ export function useSelectedOffer(offers: readonly EvaluatedOffer[], refreshOffer
   const { prices } = useStoreContext();
   const { vendor } = usePosVendor();
   const [selection, setSelection] = useState(readSelection);
-  // An offer that a promo code has just opened comes with the next list.
+  // An offer that was just unlocked by a promo code. It is selected once the reloaded list contains it.
   const [awaitedId, setAwaitedId] = useState<string>();
 
   const select = (offer?: EvaluatedOffer) => {
@@ -54,9 +54,9 @@ export function useSelectedOffer(offers: readonly EvaluatedOffer[], refreshOffer
   useSignOutTask(select);
   useOnRegionChange(select);
 
-  /** The line stays the one in the cart, and takes only the new name. */
+  /** After a change of language: the cart line stays the same and only gets the new name. */
   const translate = useEffectEvent(() =>
-    // A change of region may have let go of the offer a moment ago.
+    // An updater function, because a change of region may have cleared the selection in the same render.
     setSelection((held) => {
       const offer = held && findOffer(getUniqIdForOffer(held.selectedOffer), offers);
       if (!offer) return held;

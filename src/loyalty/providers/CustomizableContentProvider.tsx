@@ -29,7 +29,7 @@ function useRequestedDocument<Answer, Document>(getRequest: () => PlainRequest<A
   return { ...state, request };
 }
 
-// Wrapped, so that the documents are loaded with the first request and not with the provider.
+// Functions, so that the documents are loaded with the first request instead of with this provider.
 const loyaltyRequest = () => getLoyaltyCustomizableContent();
 const campaignRequest = () => getLiftTheLidContent();
 

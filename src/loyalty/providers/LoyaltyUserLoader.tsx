@@ -32,7 +32,7 @@ function useKeepPersonalizedOffers(offers: readonly EngineOffer[] | undefined) {
   }, [offers, transformSmartBlockContent, dispatch]);
 }
 
-/** A surprise is offered once a run: one that the guest has declined doesn't come back with the next reload. */
+/** Offers a surprise once for each run of the app, so that one which the guest has declined doesn't return. */
 function useOfferSurprise(offers: readonly EngineOffer[] | undefined) {
   const dispatch = useAppDispatch();
   const hasDocuments = useAppSelector(selectors.loyalty.selectCmsSurpriseOffers).length > 0;

@@ -18,7 +18,7 @@ export function useLoyaltyOffers() {
   const isEnabled = useIsLoyaltyEnabled() && hasStandardOffers;
   const { data, loading } = useLoyaltySystemwideOffersQuery({ skip: !isEnabled || !loyaltyId });
 
-  // By id, so that an offer in another language takes the place of the old one.
+  // All offers loaded so far, by id. The same offer in another language replaces the old one.
   const gathered = useRef(new Map<string, LoyaltyOffer>());
   const complete = useEffectEvent((offers: readonly LoyaltyOffer[]) => {
     for (const offer of offers) gathered.current.set(offer._id, offer);
@@ -28,7 +28,7 @@ export function useLoyaltyOffers() {
       .filter(({ swap, cartId }) => swap || cartId === DISCOUNT_OFFER_CART_ID)
       .map(({ id }) => id ?? '');
     if (ids.length === 0) return;
-    // The guest's own list leaves out what doesn't apply, and an applied offer must stay known all the same.
+    // The list leaves out offers that don't apply at the moment, so the applied ones are loaded by id.
     const variables = { loyaltyId, where: { omitInvalids: false, ids } };
     client
       .query({ query: GetLoyaltyOffersDocument, variables, fetchPolicy: 'no-cache' })

@@ -22,7 +22,7 @@ export function useRewardsInStep({
   const userId = loyaltyUser?.id;
   const points = loyaltyUser?.points ?? 0;
 
-  // Not at the start, where it would drop the rewards that were just read from the device.
+  // Reacts to changes only. At the start it would remove the rewards that were just read from the phone.
   const seen = useRef({ isEnabled, points });
   useEffect(() => {
     const hasChanged = seen.current.isEnabled !== isEnabled || seen.current.points !== points;

@@ -28,7 +28,9 @@ import {
 import { parseIncentiveData } from '../model/parseIncentiveData';
 import { useLoyaltyRewardsList } from '../useLoyaltyRewardsList';
 
-/** "refused": the counter's list is full. "unavailable": the incentive names nothing on the menu. */
+/**
+ * "refused" means that the list for the counter is full, "unavailable" that the incentive has no product on the menu.
+ */
 export type Outcome = 'added' | 'refused' | 'unavailable' | 'nothing';
 
 /** Tells a guest who has just used an offer that this one has to wait. */
@@ -58,7 +60,7 @@ export function useMobileRedemption() {
       ? []
       : appliedOffers.filter((old) => !old.isStackable && !isAppliedOfferSwap(old));
     for (const { id, cartId } of rivals) {
-      // Discounts have no line, and those that stack share their cart id with this one.
+      // Discounts have no cart line, and all of them share this id.
       if (cartId && cartId !== DISCOUNT_OFFER_CART_ID) removeFromCart({ cartId });
       dispatch(actions.loyalty.removeAppliedOffer({ id }));
     }

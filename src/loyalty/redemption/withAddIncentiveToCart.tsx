@@ -26,7 +26,7 @@ export const RedemptionMethod = { MOBILE: 0, IN_RESTAURANT: 1, 0: 'MOBILE', 1: '
 interface Redemption {
   incentive: Incentive;
   method: 0 | 1;
-  /** Called once the incentive has landed, which may be after a question, or never. */
+  /** Called once the incentive is in the cart or on the list. The guest may have to answer a question first. */
   onAdded?: () => void;
 }
 
@@ -80,7 +80,7 @@ function useRedemption() {
     else redeem(redemption);
   }
 
-  /** The counter's list is full: it begins anew, or an offer that the engine doesn't know shows its own code. */
+  /** The counter's list was full, and the guest agrees to start a new one. Without an engine id, the offer shows a code of its own. */
   function onConfirm(redemption: Redemption) {
     const { incentive } = redemption;
     setInterruption(undefined);

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import type { RewardTierRecord } from '@/api/content/loyaltyProgramme';
 
 export interface RewardsManagementValue {
-  /** As the user record has it: an option's id, the bank tier's, or whatever else the server keeps. */
+  /** As the servers store it: the id of a tier or of the bank tier. It may also be unknown to the app. */
   selectedRewardTierId: string | null;
   selectedRewardTier: RewardTierRecord | undefined;
   selectedRewardCategoryId: string | undefined;

@@ -55,7 +55,8 @@ export function useSelectedReward(): RewardsManagementValue {
         async (error) => {
           defaultLogger.error({ error });
           report('Failure', error);
-          // The server may have taken the change all the same, and its tier decides what an order costs.
+          // The server may have changed the tier although the request failed, and the tier decides what an order
+          // costs.
           await refreshCurrentUser().catch(noop);
           setHasFailed(true);
           return false;

@@ -8,7 +8,7 @@ export const Price = ({ children }: PropsWithChildren) => (
   </Header>
 );
 
-/** Every calorie text stands in this, so that one flag can hide them all. */
+/** Put every text about calories into this, so that a single flag can hide them all. */
 export function Calories({ children, hideCalories }: PropsWithChildren<{ hideCalories?: boolean | null }>) {
   return useFlag(LaunchDarklyFlag.HIDE_UI_CALORIES) || hideCalories ? null : children;
 }

@@ -15,9 +15,9 @@ export const shouldUseStaticMenuFlag: boolean = true;
 export function useStoreRequired() {
   const { noStoreSelected } = useStoreContext();
   const hasStaticMenu = useStaticMenuExperiment();
-  // On the first run a link can get here before the flag service has said whether there is a static menu.
+  // After a first start, a link may open this screen before the flag service has answered.
   const { ldUser } = useLDContext();
-  // The experiment follows the flag, but may hear of it one drawing later.
+  // `useStaticMenuExperiment` may follow the flag one render late, so the flag itself is read too.
   const mayHaveStaticMenu = useFlag(LaunchDarklyFlag.ENABLE_STATIC_MENU) ?? !ldUser;
   const { setStoreLocatorCallbackUrl } = useLocationContext();
   const { pathname } = useScreenPath();
@@ -34,7 +34,7 @@ export function useStoreRequired() {
 /** Sends a guest without a store to the store locator, which brings them back here. */
 export function StoreSelected({ children }: PropsWithChildren) {
   const { isStoreRequired, handleStoreLocatorRedirect } = useStoreRequired();
-  // A covered screen would take away the one that lies over it.
+  // Only while focused, because the redirect would replace the screen on top.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isStoreRequired && isFocused) handleStoreLocatorRedirect();

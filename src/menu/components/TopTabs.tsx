@@ -27,7 +27,7 @@ export interface TopTab extends TabRecord {
   componentId: string;
 }
 
-/** Keeps the active tab in the middle, so that the guest sees its neighbours. */
+/** Scrolls the active tab to the middle, so that its neighbours show that there are more. */
 function useCentredTab(activeKey: string | undefined) {
   const bar = useRef<ScrollViewInstance>(null);
   const hasScrolled = useRef(false);
@@ -41,7 +41,7 @@ function useCentredTab(activeKey: string | undefined) {
     hasScrolled.current = true;
   }, [x]);
   const measure = (key: string, layout: LayoutRectangle) => {
-    // A covered screen has no width; it comes back as it was.
+    // A covered screen reports a width of 0. The last measurement is still right when it returns.
     if (layout.width > 0) setLayouts((all) => ({ ...all, [key]: layout }));
   };
   return [bar, measure] as const;
@@ -70,7 +70,8 @@ export function TopTabBar({ tabs, activeKey, onChange, scrolls = false }: TopTab
   const row = (
     <Row accessibilityRole="tablist">
       {tabs.map((tab) => (
-        // A tab that moves without changing its size is not measured again, so it is made anew with the row.
+        // `onLayout` isn't called for a tab that only moves. With the number of tabs in the key, all are measured
+        // anew.
         <Box
           key={`${tab.key} of ${tabs.length}`}
           flexGrow={scrolls ? 0 : 1}

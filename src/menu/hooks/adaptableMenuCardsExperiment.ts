@@ -10,7 +10,7 @@ export const AMC_VARIANT = {
   DISABLED: 'control',
 } as const;
 
-/** A guest in no variant gets the carousel. */
+/** Undefined for a guest who isn't in the experiment. They see the carousel. */
 export function useAdaptableMenuCardsVariant() {
   const { variant } = useExperiments();
   return Object.values(AMC_VARIANT).find((value) => variant(RunningExperiments.AdaptableMenuCards, value));
@@ -18,7 +18,10 @@ export function useAdaptableMenuCardsVariant() {
 
 export const useEnableAdaptableMenuCards = () => useAdaptableMenuCardsVariant() !== AMC_VARIANT.DISABLED;
 
-/** The cards hold whole menu objects, so `useFeatureMenuAdaptableCardsQuery` and its cache would be too slow. */
+/**
+ * Use this instead of `useFeatureMenuAdaptableCardsQuery`: the cards contain whole menu objects, for which the cache
+ * is too slow.
+ */
 export function useAdaptableMenuCardsQuery(featureMenuId: string) {
   const isEnabled = useEnableAdaptableMenuCards();
   return useLargeContent(

@@ -8,7 +8,9 @@ import { loyaltySelectors } from '@/state/loyalty/loyaltySelectors';
 import { useAppSelector } from '@/state/store';
 import { isCombo, isPicker, type MenuObject } from '../model/menuObject';
 
-/** Whether a product that exists only for an offer sends a guest without that offer to the offers. */
+/**
+ * If true, a product that exists only for an offer would redirect guests without that offer to the list of offers.
+ */
 export const SHOULD_CHECK_ITEM_IN_OFFER: boolean = false;
 
 export function useSelectedOffer() {

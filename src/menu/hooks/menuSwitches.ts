@@ -8,14 +8,16 @@ export const StaticMenuExperimentVariants = { Control: 'control', Treatment: 'tr
 export const useStaticMenuExperiment = () =>
   Boolean(useExperiments().variant(RunningExperiments.StaticMenu, StaticMenuExperimentVariants.Treatment));
 
-/** Whether the tills' hours say what is sold when, instead of the content system's day parts. */
+/**
+ * True if the tills' hours decide what is sold when ("connector hours"), false if the content system's day parts do.
+ */
 export const useHasConnectorHours = () =>
   Boolean(useFlag(LaunchDarklyFlag.ENABLE_MENU_DAY_PART_VIA_CONNECTOR));
 
 export const useIsBrowseMenu = (path?: string | null) => ({ isBrowseMenu: isBrowseMenuPath(path) });
 
 export interface MenuSwitches {
-  /** The menu is only for looking at: no store takes the order, or the guest is on the browse route. */
+  /** True if nothing can be ordered from this menu: no store is chosen, or the guest only browses. */
   showStaticMenu: boolean;
   showDawnStack: boolean;
 }

@@ -12,7 +12,7 @@ import type { LocaleText, MenuObject } from '../model/menuObject';
 import { toMenuObject } from '../model/normalize';
 import { useAdaptableMenuCardsQuery } from './adaptableMenuCardsExperiment';
 
-/** Which menu to show, and what surrounds it. `toMenuObject` makes its products fit for the menu's rules. */
+/** Which menu to show, and the editors' content around it. */
 export function useFeatureMenu() {
   const { featureMenuId = '', featureIdsLoading, refetchFeatures } = useFeaturesContext();
   const { serviceMode } = useServiceModeContext();
@@ -20,7 +20,7 @@ export function useFeatureMenu() {
     FeatureMenuDocument,
     featureMenuId ? { featureMenuId } : undefined,
   );
-  // Asked for here, so that the cards are there when the menu is.
+  // Starts loading the cards together with the menu.
   useAdaptableMenuCardsQuery(featureMenuId);
   const featureMenu = data?.FeatureMenu ?? undefined;
   const menu = isCatering(serviceMode) ? featureMenu?.cateringMenu : featureMenu?.defaultMenu;
@@ -28,7 +28,7 @@ export function useFeatureMenu() {
     menuId: menu?._id ?? '',
     featureMenu,
     featureMenuLoading: featureIdsLoading || loading,
-    /** Another failure shows as a missing feature menu again. */
+    /** After another failure `featureMenu` stays undefined. */
     refetchFeatureMenu: () => (featureMenuId ? refetch() : refetchFeatures()),
   };
 }
@@ -42,12 +42,12 @@ export interface AddOnSectionOption {
 export interface AddOnSection {
   _id: string;
   name: LocaleText | null;
-  /** How many units may be taken from it in all. */
+  /** The maximum for the whole section. */
   maxAmount?: number | null;
   options: AddOnSectionOption[];
 }
 
-/** What the cart offers on top, as far as the store sells it now. */
+/** The extras that the cart offers. Those that the store doesn't sell now are left out. */
 export function useFeatureMenuAddOn() {
   const { featureMenu, featureMenuLoading } = useFeatureMenu();
   const { serviceMode } = useServiceModeContext();

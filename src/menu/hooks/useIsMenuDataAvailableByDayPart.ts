@@ -7,7 +7,7 @@ import { isAvailableForActiveDayParts } from '../model/availability/dayParts';
 import type { GetAvailableItems, Listed } from '../model/availability/storeMenu';
 import { useHasConnectorHours } from './menuSwitches';
 
-/** Until the store's menu has arrived everything counts as available, and no entries are known. */
+/** While the store's menu is loading, everything counts as available. */
 export function useGetAvailableItems(): GetAvailableItems {
   const { storeMenuData, getAvailableItems } = useMainMenuContext();
   return useMemo(() => {
@@ -40,7 +40,7 @@ export function useIsMenuDataAvailableByDayPart() {
       ? getAvailableItems({ menuData })
       : dayParts.length === 0 || isAvailableForActiveDayParts(activeDayParts, menuData);
 
-  /** For an effect. Answers whether it has started a reload. */
+  /** Call this in an effect. Returns true if it has started to reload the menu. */
   const checkAndRefreshMenu = useStableCallback(() => {
     if (!nextMenuRefresh) setNextMenuRefresh(getNextRefreshDate());
     if (!nextMenuRefresh || !menuId || now() <= nextMenuRefresh) return false;

@@ -34,7 +34,7 @@ export function useMapToFrontendCartEntry() {
   const getAvailableItems = useGetAvailableItems();
   const enableMenuDayPartViaConnector = useHasConnectorHours();
 
-  // Apart from the load, so that it judges by the store and the prices as they are afterwards.
+  // A stable callback, so that it uses the store and prices at the end of the load, not those at its start.
   const judge = useStableCallback(
     (line: CartEntry, data: MenuObject | null, inCart?: readonly CartEntry[]) => {
       const rebuilt = isItem(data) || isCombo(data) ? rebuildLine(line, data, menu) : undefined;

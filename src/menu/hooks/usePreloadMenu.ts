@@ -6,7 +6,10 @@ import { useStoreContext } from '@/restaurants/storeContext';
 import { useMainMenuContext } from '../mainMenuContext';
 import { useFeatureMenu } from './useFeatureMenu';
 
-/** For a screen that leads to the menu. Menu id, store and region arrive one after another and make one load. */
+/**
+ * Preloads the menu from a screen that leads to it. Debounced, because menu id, store and region arrive one after the
+ * other.
+ */
 export function usePreloadMenu() {
   const { store } = useStoreContext();
   const { menuId } = useFeatureMenu();

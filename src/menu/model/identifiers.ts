@@ -10,7 +10,7 @@ interface Identified {
 /** The id under which an object is looked up and routed to: "item-42". */
 export const toMenuObjectId = ({ _type, _id }: Identified) => `${_type}-${_id}`;
 
-/** The content system's id may hold hyphens itself. */
+/** Splits at the first hyphen only, because the id may contain others. */
 export function parseMenuObjectId(menuObjectId: string) {
   const [type = '', ...rest] = menuObjectId.split('-');
   return { type, id: rest.join('-') };
@@ -44,7 +44,7 @@ export function maybeMapCartEntryToMenuObjectIdentifier(cartEntry: Line): string
   return _type && _id ? toMenuObjectId({ _type, _id }) : null;
 }
 
-/** The same text for two lines that hold the same, in whatever order. */
+/** A text that is equal for lines with equal content, whatever the order of their children. */
 export function getCartEntryRef(line: Line): string {
   const children = (line.children ?? []).map(getCartEntryRef).sort();
   return `${line.sanityId || line._id}(${line.quantity})[${children.join(',')}]`;

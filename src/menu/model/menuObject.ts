@@ -76,7 +76,7 @@ export interface ChannelExclusions {
   delivery?: Maybe<boolean>;
 }
 
-/** One tap that chooses a modifier in each of several item options. */
+/** A button that sets modifiers in several item options at once. */
 export interface QuickConfig {
   name?: Maybe<LocaleText>;
   rules?: Maybe<QuickConfigRule[]>;
@@ -132,7 +132,7 @@ export interface ItemOptionModifier {
   nutrition?: Maybe<Nutrition>;
   vendorConfigs?: Maybe<VendorConfigs>;
   modifierMultiplier?: Maybe<ModifierMultiplier>;
-  // These four are added by `makeItemOptionModifier`.
+  // The next four are added by `makeItemOptionModifier`.
   image?: Maybe<ContentImage>;
   imageDescription?: Maybe<LocaleText>;
   multiplier?: Maybe<number>;
@@ -147,12 +147,12 @@ export interface ItemOption {
   options?: Maybe<ItemOptionModifier[]>;
   minAmount?: Maybe<number>;
   maxAmount?: Maybe<number>;
-  /** Without one the option is a selector. */
+  /** If missing, the option is a selector. */
   componentStyle?: Maybe<ModifierComponentStyle>;
-  /** Its modifiers cost something even at their default. */
+  /** True if even the default modifiers cost extra. */
   upsellModifier?: Maybe<boolean>;
   allowMultipleSelections?: Maybe<boolean>;
-  /** The till is told the default modifier too. */
+  /** True if the default modifier must be sent to the till too. */
   injectDefaultSelection?: Maybe<boolean>;
   displayModifierMultiplierName?: Maybe<boolean>;
 }
@@ -171,7 +171,7 @@ export interface Item extends Orderable {
   >;
   productHierarchy?: Maybe<Partial<Record<'L1' | 'L2' | 'L3' | 'L4' | 'L5', string | null>>>;
   rewardEligible?: Maybe<boolean>;
-  /** A combo's main item that only holds the place. */
+  /** True for a main item that only fills a required field of its combo. It isn't shown. */
   isDummyItem?: Maybe<boolean>;
   labelAsPerPerson?: Maybe<boolean>;
 }

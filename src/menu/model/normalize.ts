@@ -10,7 +10,7 @@ import {
 } from './menuObject';
 import { modifiersForItem } from './product/modifiers';
 
-/** Member by member and entry by entry; where both have a value, the second wins. */
+/** Merges records and lists at every depth. Where both have a value, the second one wins. */
 export function mergeDeeply(first: unknown, second: unknown): unknown {
   if (Array.isArray(first) && Array.isArray(second)) {
     const length = Math.max(first.length, second.length);
@@ -26,7 +26,7 @@ function withType<Record extends object>(record: Record, _type: MenuObjectTypes)
   return { ...rest, _type } as Record;
 }
 
-/** A copy in which every item, at any depth, has been changed. Choices whose item is gone drop out. */
+/** Copies the object with every item in it changed, at any depth. Choices without an item are dropped. */
 function mapItems<Kind extends MenuObject>(object: Kind, change: (item: Item) => Item): Kind {
   const mapChoices = <Choice extends { option: MenuObject }>(choices: Choice[] | null | undefined) =>
     choices
@@ -44,7 +44,7 @@ function mapItems<Kind extends MenuObject>(object: Kind, change: (item: Item) =>
   return { ...object, mainItem: object.mainItem ? change(object.mainItem) : null, options };
 }
 
-/** The content system names the kinds of nested records unreliably. */
+/** Sets the `_type` of nested records, since the content system's can't be relied on. */
 export const fixTypes = <Kind extends MenuObject>(object: Kind): Kind =>
   mapItems(object, (item) => ({
     ...item,

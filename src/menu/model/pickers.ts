@@ -15,7 +15,7 @@ export const matchesSelections = (option: PickerOption, selections: Record<strin
     (mapping) => selections[mapping.pickerAspect._id] === mapping.pickerAspectValueIdentifier,
   );
 
-/** The item or combo that the selections stand for. */
+/** The item or combo that the guest has chosen in a picker. False if the choice isn't complete. */
 export function computeSelectedOption(
   pickerSelections: PickerSelections | null | undefined,
   menuObject: MenuObject | null | undefined,
@@ -26,7 +26,7 @@ export function computeSelectedOption(
   return match?.option ?? false;
 }
 
-/** The choices that lead to the picker's first option, whose price the menu's tile shows. */
+/** The choices of the picker's first option. The menu's tile shows its price. */
 export const defaultPickerAspect = (picker: Picker): PickerSelections =>
   Object.fromEntries(
     (picker.options?.[0]?.pickerItemMappings ?? []).map((mapping) => [
@@ -38,7 +38,7 @@ export const defaultPickerAspect = (picker: Picker): PickerSelections =>
 export const getDefaultPickerOption = (picker: Picker) =>
   computeSelectedOption(defaultPickerAspect(picker), picker);
 
-/** Whether some option is left when the identifier joins those already chosen. */
+/** True if a picker option has this value and all those chosen already. */
 export function pickerAspectOptHasResolution(
   identifier: string,
   chosenIdentifiers: readonly (string | null | undefined)[],

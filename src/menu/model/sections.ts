@@ -9,7 +9,7 @@ const { ALL_KEY, BREAKFAST_KEY, DAWN_STACK } = DAY_PART_SELECTIONS;
 type Entries = readonly MenuObject[] | null | undefined;
 type MaybeMode = ServiceMode | null | undefined;
 
-/** The first flag that is set decides alone. */
+/** Only the first exclusion that is set counts. */
 export function filterWithChannelExclusions(
   exclusions: ChannelExclusions | null | undefined,
   serviceMode: MaybeMode,
@@ -34,7 +34,7 @@ function isInDayPart(entry: MenuObject, { activeDayParts, showStaticMenu, showDa
   return getNextMatchingDayPart(entry.daypart, activeDayParts) !== undefined;
 }
 
-/** The entries that may show now. Without an active day part the time restricts nothing. */
+/** The entries that can be shown now. If no day part is active, all of them can. */
 export const excludeDisabledMenuSections = ({ menuData, ...showing }: Showing & { menuData: Entries }) =>
   (menuData ?? []).filter(
     (entry) =>
@@ -50,7 +50,7 @@ export function separateBreakfastMenu(entries: Entries) {
   return { menuData: sections.filter((section) => !breakfastMenuData.includes(section)), breakfastMenuData };
 }
 
-/** What a day part's tab lists. The breakfast tab shows the other sections when it has none of its own. */
+/** The entries in a day part's tab. If there are none for breakfast, its tab shows the others. */
 export function getTabbedMenuData({
   dayPartMenu,
   mainMenuItems,
@@ -87,7 +87,7 @@ export function reduceMenuSectionOptions({
 /** Every section of a menu, at any depth, by its id. */
 export function indexSections(entries: Entries, index = new Map<string, MenuObject>()) {
   for (const section of (entries ?? []).filter(isSection)) {
-    // The deepest level of the answer names a section without listing it.
+    // At the deepest level the answer has sections without their options, which mustn't replace complete ones.
     if (section.options || !index.has(section._id)) index.set(section._id, section);
     indexSections(section.options, index);
   }

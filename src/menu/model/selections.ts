@@ -15,9 +15,9 @@ export interface ModifierSelection
     | 'injectDefaultSelection'
   > {
   itemId: string;
-  /** Absent for a plain item and for a combo's main item. */
+  /** Undefined for a plain item and for a combo's main item. */
   comboSlotId?: string;
-  /** Names the one choice of that slot which it is for, where the slot holds its item more than once. */
+  /** Set if the slot contains the same item several times: the choice to which this modifier belongs. */
   choiceKey?: string;
   /** The order in which the units were added. */
   fifoPositions: number[];
@@ -39,7 +39,7 @@ export type PickerSelections = Record<string, string>;
 export interface ComboSlotChoice {
   option: ComboSlotOption;
   quantity: number;
-  /** Tells apart the units of one item that were customised apart. */
+  /** Set if the slot contains the same item several times with different modifiers. */
   choiceKey?: string;
 }
 

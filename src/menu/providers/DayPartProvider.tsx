@@ -30,7 +30,7 @@ export function DayPartProvider({ children }: PropsWithChildren) {
     () => loadDayParts(servers, featureMenuId),
     'The day parts could not be loaded',
   );
-  // Without day parts breakfast would be on the menu all day.
+  // Keeps trying, because without day parts breakfast would be offered all day.
   useRetries(hasFailed, reloadQuietly);
   const dayParts = data ?? NONE;
   const active = useActiveDayParts({ dayParts });

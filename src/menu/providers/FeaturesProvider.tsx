@@ -14,12 +14,12 @@ export function FeaturesProvider({ children }: PropsWithChildren) {
     () => whenFirstPageStands().then(() => loadFeatureIds(servers)),
     'The feature ids could not be loaded',
   );
-  // Without the ids there is no menu, and much else is missing.
+  // Keeps trying, because without these ids there is no menu.
   useRetries(hasFailed, reloadQuietly);
   const ids = processAllFeatureIds(data);
 
   const { featureNutritionId } = ids;
-  // After a failure the reader asks for itself.
+  // If this fails, `useFeatureNutrition` loads the record itself.
   const prefetch = useEffectEvent((id: string) => prefetchFeatureNutrition(servers, id).catch(noop));
   useEffect(() => {
     if (featureNutritionId) prefetch(featureNutritionId);

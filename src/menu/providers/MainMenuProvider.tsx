@@ -26,7 +26,7 @@ export function MainMenuProvider({ children }: PropsWithChildren) {
   const dayPartSelector = useDayPartSelector();
   const { showStaticMenu } = useMenuSwitches();
 
-  // What the editors wrote is kept. What the store sells is asked again, behind the answer that is showing.
+  // Keeps the content system's menu, but reloads what the store sells.
   const getMainMenu = useStableCallback((wanted: string) => {
     setMenuId(wanted);
     if (wanted === menuId && !data?.Menu?.options.length) reload();

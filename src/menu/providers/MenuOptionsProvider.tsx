@@ -46,7 +46,7 @@ function useTimeOfSale(): TimeOfSale {
   );
 }
 
-/** Another filter gives other objects, and a product page then starts afresh. */
+/** Memoised: a new filter gives new menu objects, which would reset an open product page. */
 function useAvailabilityFilter(timeOfSale: TimeOfSale): MenuFilter {
   const { prices } = useStoreContext();
   const { vendor } = usePosVendor();
@@ -61,7 +61,7 @@ function useAvailabilityFilter(timeOfSale: TimeOfSale): MenuFilter {
   );
 }
 
-/** Another locale or store begins with an empty cache, which late answers to the last one never reach. */
+/** Each locale and store has a cache of its own. A late answer for an earlier one ends up in the old cache. */
 function useObjectCache() {
   const { locale } = useLocale();
   const { store } = useStoreContext();
@@ -113,7 +113,7 @@ function useCheckItemAvailability(
   const { refetch: loadPosData } = usePosDataQuery({ lazy: true });
 
   async function check({ vendor, itemId, ...store }: ItemAtStore): Promise<ItemAvailability> {
-    // A vendor's delivery codes go with the delivery prices, also before the guest's mode has changed.
+    // The vendor tells whether delivery prices are needed, because the guest's service mode may change only later.
     const isDelivery = vendor?.endsWith('Delivery');
     const { posData: prices } = await loadPosData({ ...store, isDelivery });
     if (!prices) return { availabilityStatus: ItemAvailabilityStatus.UNAVAILABLE };

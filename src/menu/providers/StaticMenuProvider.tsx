@@ -13,7 +13,7 @@ const NO_ITEM: StaticMenuItem = { itemId: '', itemName: '', search: '' };
 export function StaticMenuProvider({ children }: PropsWithChildren) {
   const { checkItemAvailability } = useMenuOptionsContext();
   const [item, setSelectedStaticMenuItem] = useState(NO_ITEM);
-  // The modal keeps the name, because the store locator forgets the item right after the check.
+  // A copy for the dialog, because the store locator clears `item` right after the check.
   const [unavailable, setUnavailable] = useState<StaticMenuItem | null>(null);
   const OpenItemUnavailableModal = useStableCallback(() => setUnavailable(item));
   const resetState = useStableCallback(() => setSelectedStaticMenuItem(NO_ITEM));
@@ -47,7 +47,7 @@ export function StaticMenuProvider({ children }: PropsWithChildren) {
           <ModalItemUnavailable
             itemName={unavailable.itemName}
             onDismiss={() => setUnavailable(null)}
-            // The next store is asked for the same item.
+            // Puts the item back, so that the next store is checked for it too.
             onChangeStore={() => setSelectedStaticMenuItem(unavailable)}
           />
         </Suspense>

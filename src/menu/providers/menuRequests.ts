@@ -30,7 +30,7 @@ export async function loadFeatureIds(servers: Servers) {
   return askContent(servers, AllFeatureIdsDocument, {});
 }
 
-/** Fills the cache from which `useFeatureNutrition` reads. */
+/** Loads the record into the cache, where `useFeatureNutrition` finds it. */
 export async function prefetchFeatureNutrition({ client, uri }: Servers, featureNutritionId: string) {
   const { FeatureNutritionDocument } = await import('@/api/content/generated/menuFeatures');
   await client.query({
@@ -61,7 +61,9 @@ export function assertLoadable(type: string): asserts type is keyof typeof ROOT_
 
 type ObjectQuery = TypedDocumentNode<Record<string, unknown>, { id: string }>;
 
-/** What the object is and what it takes to sell it come in two answers. Null when there is no such object. */
+/**
+ * Combines two queries: one for the object's content, one for its prices and codes. Null if there is no such object.
+ */
 export async function loadMenuObject(servers: Servers, { type, id }: { type: string; id: string }) {
   assertLoadable(type);
   const field = ROOT_FIELDS[type];

@@ -2,7 +2,7 @@ import { toMenuObjectId } from '../model/identifiers';
 import { isSection, type MenuObject } from '../model/menuObject';
 
 export interface CachedObject {
-  /** Unfiltered: what can be had changes with the hour and the store. */
+  /** Before filtering by availability, which depends on the time and the store. */
   raw: MenuObject | null;
   error?: Error;
 }
@@ -24,7 +24,7 @@ export function createObjectCache(scope: string) {
     running.delete(menuObjectId);
     change((copy) => {
       copy.set(menuObjectId, loaded);
-      // A section brings its products whole, but only the heads of the sections in it.
+      // A section contains its products completely, but its inner sections only by name.
       for (const raw of (isSection(loaded.raw) && loaded.raw.options) || []) {
         if (!isSection(raw) && !copy.get(toMenuObjectId(raw))?.raw) copy.set(toMenuObjectId(raw), { raw });
       }

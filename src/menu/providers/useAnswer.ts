@@ -10,8 +10,8 @@ interface Settled<Data> {
 }
 
 /**
- * Loads whenever the question changes, and nothing while there is none. The answer to another question never
- * shows; the last one to this question stays during a reload, and after a reload that failed.
+ * Loads whenever `question` changes; null loads nothing. The last answer stays during a reload and if that fails, but
+ * never for another question.
  */
 export function useAnswer<Data>(question: string | null, load: () => Promise<Data>, failureMessage: string) {
   const [settled, setSettled] = useState<Settled<Data>>();

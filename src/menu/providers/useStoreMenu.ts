@@ -15,7 +15,7 @@ import {
 import { loadStoreMenu, type StoreMenuQuestion } from './loadStoreMenu';
 import { useAnswer } from './useAnswer';
 
-/** A moment that stands for now. It moves on only when the menu's hours make a difference, not each minute. */
+/** The current time, but it changes only when the menu does. That saves its readers from rendering each minute. */
 function useMomentOfSale(storeMenu: StoreMenu | undefined) {
   const minute = useNow();
   const [moment, setMoment] = useState(minute);

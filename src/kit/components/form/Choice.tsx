@@ -21,7 +21,7 @@ interface MarkProps {
   icon: ReactNode;
 }
 
-/** The small box or circle, which is what the theme's look describes. */
+/** The box or circle. The theme's look of the component styles this part. */
 function Mark({ kit, name, look, states, icon }: MarkProps) {
   const { style, rest } = useResolvedProps(kit, name, { ...look, ...states }, states);
   return <kit.Center style={style}>{states.isChecked && withLook(icon, rest._icon)}</kit.Center>;
@@ -44,7 +44,7 @@ export function Choice({ kit, name, isChecked, isInvalid, icon, children, size, 
       flexDirection="row"
       alignItems="center"
       space="2"
-      // A mark alone keeps its size, and answers beyond its edges.
+      // Without a label the row is only as high as its mark; `TouchMargin` gives it room for a finger.
       minHeight={children ? 44 : undefined}
       {...props}
     >

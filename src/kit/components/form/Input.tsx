@@ -21,12 +21,12 @@ export type InputProps = Styled<TextInputProps> &
     rightElement?: ReactNode;
   };
 
-/** What belongs to the text itself; the rest is the box around it. */
+/** These style properties go to the text field, all others to the box around it. */
 const TEXT_STYLE = /^(padding|font|color|text|letterSpacing|lineHeight)/;
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center' },
-  // The box shows the focus. Without a minimum width a browser keeps twenty letters free.
+  // The box around it shows the focus. `minWidth` lets the field shrink, which a browser wouldn't by default.
   text: { flex: 1, alignSelf: 'stretch', minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
   lines: { textAlignVertical: 'top' },
 });

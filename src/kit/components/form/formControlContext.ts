@@ -26,7 +26,7 @@ interface Field extends FormControlState {
   readonly accessibilityLabel?: string;
 }
 
-/** A field's own states; what it isn't told it takes from the form control around it. */
+/** The field's states. Those that the field doesn't set itself come from the form control around it. */
 export function useFieldStates(own: Field) {
   const around = use(FormControlContext);
   return {
@@ -37,7 +37,7 @@ export function useFieldStates(own: Field) {
   };
 }
 
-/** Names a field by the label in its form control. iOS can't follow a reference to the label. */
+/** Names a field by the label in its form control. iOS doesn't support references to a label, so it gets the text. */
 export function useFieldName(own: Field) {
   const { labelId, label } = use(FormControlContext);
   if (own.accessibilityLabel) return {};

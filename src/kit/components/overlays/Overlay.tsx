@@ -22,7 +22,7 @@ type Props = OverlayProps & { kit: KitParts; animation?: 'fade' | 'slide'; backd
 
 const noClose = () => {};
 
-/** The second half of a double tap would close what the first has opened, before anybody has read it. */
+/** A new overlay ignores presses outside for this long. Otherwise a double tap would open and close it. */
 const DOUBLE_TAP_MS = 400;
 
 /** A layer over everything, which keeps the focus inside itself for as long as it is open. */
@@ -54,7 +54,7 @@ export function Overlay({ kit, animation = 'fade', backdrop = 'kit.backdrop', ..
       <OverlayContext value={{ close: onClose, size }}>
         <KeyboardRoom isWindow>
           <kit.View flex={1} {...frame}>
-            {/* Not a button: the focus is to go to the content. */}
+            {/* A plain view instead of a button, so that the focus goes to the content. */}
             <View
               aria-hidden
               testID="overlay-backdrop"

@@ -5,11 +5,11 @@ interface MultilineTextProps extends Omit<ComponentProps<typeof Text>, 'noOfLine
   noOfLines?: number;
 }
 
-/** Takes no more lines than its text needs, and no more than its limit. */
+/** Takes as many lines as the text needs, up to the limit. */
 export function MultilineText({ noOfLines, numberOfLines, ...props }: MultilineTextProps) {
   const limit = noOfLines ?? numberOfLines;
   const [laidOut, setLaidOut] = useState<{ text: unknown; lines: number }>();
-  // What was counted for another text would cut this one short.
+  // A line count of an earlier text is ignored, or it would cut off the new one.
   const lines = laidOut?.text === props.children ? laidOut?.lines : undefined;
   return (
     <Text

@@ -20,13 +20,13 @@ const listsOf = (module: OffersModule) => ({
   hasFailed: false,
 });
 
-/** The module's lists, refreshed whenever the guest sees the screen. A list that is not new stays the same object. */
+/** The offers module's lists, reloaded whenever the screen comes into sight. Unchanged lists keep their identity. */
 function useFreshLists() {
   const module = useOffers();
   const isInSight = useIsInSight();
   const { connected } = useNetworkContext().connection;
   const [lists, setLists] = useState(() => listsOf(module));
-  // Another guest or language has a module of its own.
+  // A change of guest or language creates a new module.
   if (lists.module !== module) setLists(listsOf(module));
 
   const refresh = useCallback(async () => {

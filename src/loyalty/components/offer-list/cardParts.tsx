@@ -5,7 +5,7 @@ import type { OfferModuleEntry } from '../../offers-module/offerModuleEntry';
 import { useCountDown } from '../../offers-module/useCountDown';
 import { useHandleActivateOffer } from '../../offers-module/useHandleActivateOffer';
 
-/** What a card hands to `OfferPressable`. An activation shows at once, before the next refresh knows of it. */
+/** The props of a card's `OfferPressable`. The card shows an activation at once, before the lists are reloaded. */
 export function useCardActivation(
   entry: OfferModuleEntry,
   click: { element_name: string; position?: number },

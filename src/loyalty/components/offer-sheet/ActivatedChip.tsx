@@ -5,7 +5,7 @@ const green = { color: 'interface.justGreen.900' };
 
 interface ActivatedChipProps {
   isCompleted?: boolean;
-  /** French has a word for an offer and one for a challenge. */
+  /** Two texts, because the French word for "activated" differs for offers and challenges. */
   messageId?: 'activated' | 'challengeActivated';
   testID?: string;
 }

@@ -26,7 +26,7 @@ export function OfferSheetFooter({ isActivated, setSheetOpen, handleActivateOffe
     setStatus('new');
     const isActive = await handleActivateOffer();
     setStatus(isActive ? 'activated' : 'failed');
-    // This is how the button learns to show its failure mark.
+    // The button shows its failure mark if the action rejects.
     if (!isActive) throw new Error('The offer was not activated');
   }
 

@@ -30,7 +30,7 @@ const List: PortableTextListComponent = ({ value, children }) => (
     {Children.toArray(children).map((child, place) => {
       const item: { _key?: string; _type?: string; listItem?: string; level?: number } | undefined =
         value.children[place];
-      // A list within the list brings its own markers.
+      // A nested list is no item of this one and draws its own markers.
       if (item?._type === '@list') return child;
       const number = value.children.slice(0, place).filter(({ _type }) => _type !== '@list').length;
       return (

@@ -26,7 +26,7 @@ export function useOfferSheet({ handleActivateOffer }: { handleActivateOffer: Ac
   ) {
     if (entry) {
       const { name, description, terms, howToRedeem } = entry.ui;
-      // The sheet may still hold another offer's parts, with their state.
+      // A new key, so that components don't keep the state of the offer that was shown before.
       const key = `${entry.data.tokenId}-${isActivated}`;
       fillSheet({
         bodyContent: (

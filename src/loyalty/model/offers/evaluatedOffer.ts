@@ -13,7 +13,7 @@ export const UIPattern = {
 } as const;
 export type UIPattern = (typeof UIPattern)[keyof typeof UIPattern];
 
-/** The back end's verdict on one rule of one offer. */
+/** The result of one rule of an offer. */
 export interface EvaluationFeedbackEntry {
   code?: string | null;
   /** The rule is satisfied. */
@@ -69,7 +69,7 @@ export interface EvaluatedOffer extends LegacyOffer {
   rank?: number | null;
   uiPattern?: string | null;
   expiresOnDatetime?: Date | null;
-  /** It costs what the store charges for it, not `offerPrice`. */
+  /** If set, the offer costs the store's price instead of `offerPrice`. */
   marketPrice?: unknown;
   offerTags?: { value?: string | null }[] | null;
   headerSuperText?: LocaleText;

@@ -39,7 +39,7 @@ export function getExpirationDateFromRuleset(ruleSet: RuleSet, today = now()): D
   return ends.length > 0 ? new Date(Math.max(...ends.map(Number))) : null;
 }
 
-/** From the last rule about dates at the top or one level below it, also below an "or". */
+/** Read from the last rule with dates. Rules inside a top-level "and" or "or" count too, deeper ones don't. */
 export function getOfferStartAndEndDate({ ruleSet, expiresOnDatetime }: Partial<EvaluatedOffer>) {
   const dates = (ruleSet ?? [])
     .flatMap((rule) =>
@@ -52,7 +52,7 @@ export function getOfferStartAndEndDate({ ruleSet, expiresOnDatetime }: Partial<
   };
 }
 
-/** A start or an end that can't be read holds nothing back. */
+/** A date that can't be read doesn't hide the offer. */
 export function shouldDisplayOffer(
   offer: Partial<EvaluatedOffer>,
   redemptionTimes: readonly string[] = [],

@@ -25,7 +25,7 @@ export const findOfferIndexByUniqId = (id: string, offers: readonly IdentifiedOf
 export const reduceOffersFeedback = (entries: readonly CouponUserOffersFeedbackEntry[]): OffersFeedback =>
   Object.fromEntries(entries.map((entry) => [entry.tokenId || entry.couponId, entry]));
 
-/** The offers of `ordering`, in its order, each as the first of the two other lists has it. */
+/** Puts the offers into the order of `ordering`. Each is taken from `primary`, or else from `fallback`. */
 export const sortOffersToDisplay = <Offer extends IdentifiedOffer>(
   ordering: readonly IdentifiedOffer[],
   primary: readonly Offer[],

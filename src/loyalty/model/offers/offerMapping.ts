@@ -60,7 +60,7 @@ function toVendorConfig(config: DocumentVendorConfig) {
     parentSanityId: config.parentSanityId || null,
     pullUpLevels: config.pullUpLevels || null,
     constantPlu: config.constantPlu || null,
-    // A list, as the menu's documents have it and as the pricing reads it.
+    // The menu and the pricing expect a list here.
     quantityBasedPlu: packs ? [packs].flat().map(toPack) : null,
     multiConstantPlus: config.multiConstantPlus?.map(toPack) ?? null,
     parentChildPlu: pair ? { plu: pair.plu, childPlu: pair.childPlu } : null,

@@ -35,7 +35,7 @@ export const findAllRulesOfTypeThatApply = (type: RuleType, ruleSet: RuleSet): O
     return isRuleOfType(type)(rule) ? [rule] : [];
   });
 
-/** The search ends in the first "and" node that it enters, even when a later sibling would match. */
+/** Enters the first "and" node that it meets and searches nowhere else, even if a later rule would match. */
 export function findFirstRuleOfTypeThatApplies(type: RuleType, ruleSet: RuleSet): OfferRule | undefined {
   const first = ruleSet?.find((rule) => isAnd(rule) || isRuleOfType(type)(rule));
   return first && isAnd(first) ? findFirstRuleOfTypeThatApplies(type, first.ruleSet) : first;
@@ -46,7 +46,7 @@ export const requiresAssignmentWillApply = ruleOfTypeWillApply(RuleType.Requires
 
 function compare(cartValue: unknown, { operator, value }: CartPropertyTest): boolean {
   const isEqual = cartValue === value || Object.is(cartValue, value);
-  // Texts compare by character codes under the same operators.
+  // The operators also work on texts, which they compare by character codes.
   const [left, right] = [cartValue as number, value as number];
   switch (operator) {
     case CartPropertyOperator.equalTo:
@@ -112,7 +112,7 @@ function startOfInterval(interval: string | null | undefined, now: Date): Date |
   }
 }
 
-/** Without a limit rule an offer is redeemed once. An unknown interval counts every redemption, as none does. */
+/** An offer without a limit can be redeemed once. With an unknown interval, or none, all redemptions count. */
 export function isRedeemableWithLimit(ruleSet: RuleSet, times: readonly string[] = [], now = new Date()) {
   const [limit] = findAllRulesOfTypeThatApply(RuleType.Limit, ruleSet);
   if (!limit) return times.length === 0;

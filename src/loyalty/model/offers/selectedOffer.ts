@@ -8,10 +8,13 @@ import type { Prices, Vendor } from '@/menu/model/pricing/vendorConfig';
 import type { EvaluatedOffer } from './evaluatedOffer';
 import { makeUrlForOffer } from './offerHelpers';
 
-/** A discount's line is the offer itself, any other's its item or combo. Null where the guest must choose first. */
+/**
+ * The cart line of an offer: for a discount the offer itself, otherwise its item or combo. Null if the guest has to
+ * choose that first.
+ */
 export function createOfferCartEntry(offer: EvaluatedOffer, language: string): CartEntry | null {
   if (isDiscountCBAOffer(offer)) return createCartEntry({ item: { ...offer, _type: 'offer' } });
-  // The option comes as the document has it, with its name in every language.
+  // Unlike other menu objects, `option` has its name in every language.
   const option = offer.option as (MenuObject & { name?: Record<string, string> }) | null | undefined;
   if (option?._type !== 'item' && option?._type !== 'combo') return null;
   const item = { ...option, name: { locale: option.name?.[language] } } as MenuObject;

@@ -1,6 +1,6 @@
 import type { BankTier, RewardCategory, RewardTierRecord } from '@/api/content/loyaltyProgramme';
 
-/** Asks the server to go back from banking points to redeeming them, with a tier of its choice. */
+/** Sent as the tier's id to end the banking of points. The server then chooses a tier. */
 export const REDEEM_POINTS = 'ON';
 
 const DEFAULT_TIER_COST = 51;
@@ -14,7 +14,7 @@ interface Tiers {
   bankTierName: string;
 }
 
-/** Of two options with one id the later counts, but the earlier one's category. */
+/** If an option is in several categories, the last copy counts, but the first category. */
 export function resolveRewardTier(tierId: string | null, { categories, bankTier, bankTierName }: Tiers) {
   const isSelected = ({ _id }: { _id: string }) => _id === tierId;
   const selectedRewardTier: RewardTierRecord | undefined =

@@ -36,7 +36,7 @@ const Detail = () => (
 function Redeem() {
   const isAvailable = useVqLoyaltyAvailable();
   const { error, loyaltyDetails, refetchActiveCard } = useLoyaltyActiveCard();
-  // A card that couldn't be read has no region either.
+  // This check comes first, because without the card its region is unknown too.
   if (error && !loyaltyDetails) {
     return (
       <Box p="6">

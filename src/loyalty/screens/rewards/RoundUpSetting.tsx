@@ -19,7 +19,7 @@ export function RoundUpSetting() {
 
   const [save, isSaving] = useBusyAction((cardId: string, donationUpcharge: boolean) =>
     setDonation({ variables: { cardId, donationUpcharge } }).then(refetchActiveCard, async (error) => {
-      // The server may have acted all the same.
+      // The server may have saved the change although the request failed.
       await refetchActiveCard();
       setFailures((count) => count + 1);
       toast.issueError(
@@ -31,7 +31,7 @@ export function RoundUpSetting() {
   if (!isOffered || !activeCard) return null;
   return (
     <RoundUpToggle
-      // The switch reads its position only when it mounts.
+      // The switch reads `donationStatus` only when it mounts, so a failure mounts it anew.
       key={`${activeCard.cardId} ${failures}`}
       donationStatus={activeCard.donationUpcharge}
       disabled={isSaving}

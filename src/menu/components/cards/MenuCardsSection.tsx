@@ -9,10 +9,10 @@ import { AdaptableMenuCard } from './AdaptableMenuCard';
 import { type MenuCard, useAdaptableMenuCards } from './useAdaptableMenuCards';
 
 const SLIDE_WIDTH = 350;
-/** On a narrow screen the next card must still look in. */
+/** Keeps a part of the next card in sight on a narrow screen. */
 const ROOM_FOR_NEIGHBOURS = 40;
 
-/** Logs the first card as displayed, and gives the function for those that follow. */
+/** Logs the first card at once, and returns the function that logs the next ones. */
 function useLogCardsDisplayed(cards: readonly MenuCard[]) {
   const { logORXEvent } = useMParticleContext();
   const logDisplayed = (place: number) => {

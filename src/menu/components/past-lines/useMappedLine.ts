@@ -13,13 +13,13 @@ import { maybeMapCartEntryToMenuObjectIdentifier } from '../../model/identifiers
 interface Answer {
   line: ServerCartEntry;
   question: string;
-  /** Missing when the menu has failed. */
+  /** Undefined if the menu couldn't be loaded. */
   mapped?: MappedLine;
 }
 
 /**
- * A stored line as the selected store would sell it now. It is judged anew with each store, mode, minute and cart;
- * the last answer stays on show meanwhile.
+ * A stored line with today's name, price and availability at the selected store. It is worked out again when the
+ * store, the service mode, the minute or the cart changes. Until then the last result stays.
  */
 export function useMappedLine(line: ServerCartEntry, cartEntries?: readonly CartEntry[]) {
   const mapToFrontendCartEntry = useMapToFrontendCartEntry();

@@ -48,5 +48,5 @@ function Tile({ item, pathname, calorieFunction, ...view }: MenuTileProps) {
   );
 }
 
-/** A list draws all its rows again whenever it adds some. */
+/** Memoised, because the list renders all its rows again whenever it adds some. */
 export const MenuTile = memo(Tile);

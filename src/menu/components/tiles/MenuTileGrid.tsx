@@ -24,7 +24,7 @@ function toRows({ key, gridTitle, data }: TileGroup): ListRow[] {
   return gridTitle && tiles.length > 0 ? [{ key, title: gridTitle }, ...tiles] : tiles;
 }
 
-/** With the connector's hours, an open list has the store's menu loaded again once its deadline has passed. */
+/** Checks each minute whether the till's hours have changed the menu, and then reloads it. */
 function useMenuRefresh() {
   const hasConnectorHours = useHasConnectorHours();
   const { checkAndRefreshMenu } = useIsMenuDataAvailableByDayPart();

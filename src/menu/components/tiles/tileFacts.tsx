@@ -10,7 +10,7 @@ import { isItem, isPicker, type MenuObject } from '../../model/menuObject';
 import { type EnergyFormatter, formatCalorieRange } from '../../model/nutrition/calorieTexts';
 import { useEnergyFormatters } from '../../nutrition/energyFormatters';
 
-/** An entry without a price of its own shows its lowest. */
+/** Shows the lowest price of an entry that comes in several sizes. */
 export function FormatMenuPrice({ menuItem }: { menuItem?: MenuObject | null }) {
   const { findEntry } = useStoreMenuReader();
   const { formatCurrencyForLocale } = useUIContext();

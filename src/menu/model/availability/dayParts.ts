@@ -5,7 +5,7 @@ export const DAY_PART_SELECTIONS = {
   DAYTIME_KEY: 'Main Menu',
   BREAKFAST_KEY: 'Breakfast',
   ALL_KEY: 'all',
-  /** A sister brand's breakfast, which only some stores serve. */
+  /** Another brand's breakfast, which some stores also serve. */
   DAWN_STACK: 'Dawn Stack',
 } as const;
 
@@ -17,7 +17,7 @@ interface Keyed {
 
 type MaybeObject = object | null | undefined;
 
-/** Whatever has a limit per order is sold in the happy hour alone. */
+/** Products with a limit per order are sold during the happy hour only. */
 export const isHappyHourMenuObject = (object: MaybeObject) => Boolean(getMenuObjectLimitPerOrder(object));
 
 function listedDayParts(object: MaybeObject): readonly string[] | null | undefined {

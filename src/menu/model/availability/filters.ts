@@ -19,7 +19,7 @@ import {
 } from './posAvailability';
 import type { Listed } from './storeMenu';
 
-/** Gives the object narrowed to what can be had, or nothing. */
+/** Returns the object without the choices that can't be had now, or null if nothing is left. */
 export type MenuFilter = (menuObject: MenuObject | null | undefined) => MenuObject | null;
 
 export interface TimeOfSale {
@@ -41,7 +41,7 @@ interface TermsOfSale extends TimeOfSale {
   enableCompositeComboSlotPlus?: boolean;
 }
 
-/** Before a store is chosen only the time counts. */
+/** Without a store, only the time of day is checked. */
 export function applyFiltersForAvailability(terms: TermsOfSale): MenuFilter {
   const { prices, vendor, enableCompositeComboSlotPlus = false } = terms;
   const hasTill = Boolean(vendor || prices);
@@ -105,7 +105,7 @@ export const filterForStaticMenu: MenuFilter = (object) =>
     ? { ...object, options: flattenSectionOptions(object.options).filter((each) => each.showInStaticMenu) }
     : (object ?? null);
 
-/** The same answer for the same object, so that readers can tell by identity that nothing has changed. */
+/** Remembers results, so that the same object always gives the same one and React can skip rendering. */
 export function rememberAnswers(filter: MenuFilter): MenuFilter {
   const answers = new WeakMap<MenuObject, MenuObject | null>();
   return (object) => {

@@ -1,7 +1,7 @@
 import { isAvailableForActiveDayParts } from './dayParts';
 import { type ActiveDayPart, type DayPart, getActiveDayParts } from './dayPartWindows';
 
-/** The active day parts at whose end one of the objects leaves the menu, since no other day part takes it over. */
+/** The active day parts after which one of the objects can't be bought any more. */
 export const getLastDayParts = (
   objects: readonly (object | null)[],
   activeDayParts: readonly ActiveDayPart[],

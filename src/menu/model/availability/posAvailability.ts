@@ -19,7 +19,7 @@ import {
   type VendorConfig,
 } from '../pricing/vendorConfig';
 
-// A store sells what its till has a price for.
+// The basic rule: a store sells whatever its till has a price for.
 
 type MaybeSellable = Sellable | null | undefined;
 
@@ -27,7 +27,7 @@ interface Wanted {
   quantity?: number;
 }
 
-/** Tells developers why, and answers no. */
+/** Logs the reason and returns false. */
 function refuse(object: MaybeSellable, reason: string): false {
   availabilityLogger(object, reason);
   return false;
@@ -68,7 +68,9 @@ export function getVendorConfigForData(object: MaybeSellable, vendor: Vendor): V
   return null;
 }
 
-/** For items, combos, slots and offers alike. Without prices a configuration for the vendor is enough. */
+/**
+ * For items, combos, slots and offers. If no prices are given, the object only needs a product code for the vendor.
+ */
 export function itemIsAvailable(
   object: MaybeSellable,
   vendor: Vendor,
@@ -81,7 +83,7 @@ export function itemIsAvailable(
   return refuse(object, 'Item is currently marked unavailable.');
 }
 
-/** With a parent the item must be priced beneath that combo's code. */
+/** With a `parent`, the price list must have the item beneath that combo's code. */
 export const comboSlotOptionIsAvailable = (
   item: Sellable,
   vendor: Vendor,
@@ -144,7 +146,7 @@ export const itemOptionModifierPluIsAvailable = (
   getVendorConfig(modifier, vendor)?.pluType === PluTypes.IGNORE ||
   pluIsAvailable(computeCompositeModifierPlu({ item, modifier, vendor }), prices);
 
-/** A default needs no code of its own, unless the till must be told of it. */
+/** A default modifier is always available, unless it must be sent to the till with a code. */
 export const itemOptionModifierIsAvailable = (
   item: Sellable,
   itemOption: ItemOption,
@@ -181,7 +183,7 @@ function lineItselfIsAvailable(line: Sellable, vendor: Vendor, prices: Prices, p
   }
 }
 
-/** Offer lines fail: give them the type of what they grant first. */
+/** Doesn't know the types of offer lines: use `withoutOfferType` first. */
 export function cartEntryIsAvailable(
   line: Sellable,
   vendor: Vendor,

@@ -15,7 +15,7 @@ export interface StoreMenuEntry {
   /** Cents. */
   price?: (Amounts & { overrides?: { key: string; price: number }[] | null }) | null;
   calories?: Amounts | null;
-  /** "HH:mm". Only the form with connector hours has them; without them the entry is sold all day. */
+  /** "HH:mm". Missing if the entry is sold all day, or if the tills don't report hours. */
   hours?: { start: string; end: string } | null;
 }
 
@@ -24,10 +24,10 @@ export type StoreMenu = ReadonlyMap<string, StoreMenuEntry>;
 export const indexStoreMenu = (entries: readonly StoreMenuEntry[]): StoreMenu =>
   new Map(entries.map((entry) => [entry.id, entry]));
 
-/** Anything that a store menu may list: a menu object, an offer's benefit, a cart line. */
+/** Anything with the id of a menu object. */
 export type Listed = { _id?: string | null } | null | undefined;
 
-/** As a list when `returnArray` is set, else as a yes or no. */
+/** Returns the available entries if `returnArray` is set, otherwise whether there are any. */
 export interface GetAvailableItems {
   (question: { menuData: Listed; date?: Date; returnArray: true }): StoreMenuEntry[];
   (question: { menuData: Listed; date?: Date; returnArray?: false }): boolean;
@@ -45,7 +45,7 @@ function getParts(object: Listed): readonly Listed[] {
   return isSection(object) ? (object.options ?? []) : [];
 }
 
-/** The object's own entry, then those of its choices. None when the store doesn't sell it at that moment. */
+/** The object's entry, followed by those of its choices. Empty if the object isn't sold at that moment. */
 export function findAvailableEntries(storeMenu: StoreMenu, object: Listed, moment: Date): StoreMenuEntry[] {
   const own = storeMenu.get(object?._id ?? '');
   if (own && !isSoldAt(own, moment)) return [];
@@ -53,7 +53,7 @@ export function findAvailableEntries(storeMenu: StoreMenu, object: Listed, momen
   return own ? [own, ...ofParts] : ofParts;
 }
 
-/** The next moment at which something comes onto the menu or leaves it; at the latest, midnight. */
+/** When something is next added to the menu or removed from it. At midnight at the latest. */
 export function getNextMenuChange(storeMenu: StoreMenu | undefined, moment: Date): Date {
   const midnight = new Date(moment.getFullYear(), moment.getMonth(), moment.getDate() + 1);
   const windows = new Map(

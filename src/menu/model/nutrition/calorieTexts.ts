@@ -10,7 +10,7 @@ export type EnergyFormatter = (kilocalories: number | null | undefined, unit?: '
 interface RangeToPrint {
   min: number | null | undefined;
   max?: number | null;
-  /** The number of open choices: two print as alternatives, "200/450". */
+  /** The number of choices that are still open. For two, both values are shown: "200/450". */
   length?: number;
   formatFn: EnergyFormatter;
 }
@@ -35,7 +35,7 @@ export function getFormattedCalorieDefault(object: MenuObject | null | undefined
 // Groups of three digits follow a comma or a hard space; any other comma is a decimal sign.
 const PRINTED_NUMBER = /(\d+(?:[,\u00a0\u202f]\d{3}(?!\d))*)(?:[.,](\d+))?/g;
 
-/** For callers that have only the text. With the numbers at hand, give the formatter to `formatCalorieRange`. */
+/** For calories that are only known as text. Where the numbers are known, use `formatCalorieRange` instead. */
 export function formatCaloriesToJoulesFromString(text: string, formatJoules: EnergyFormatter): string {
   const values = [...text.matchAll(PRINTED_NUMBER)].map(([, whole = '', decimals = '0']) =>
     formatJoules(Number(`${whole.replace(/\D/g, '')}.${decimals}`), 'none'),
@@ -43,7 +43,9 @@ export function formatCaloriesToJoulesFromString(text: string, formatJoules: Ene
   return values.length > 0 ? `${values.join(' - ')} ${Joule.UNIT}` : '';
 }
 
-/** One level for each aspect of a picker, by identifier; the leaves are calories. */
+/**
+ * A tree with one level for each aspect of a picker. The keys are the aspects' values, and the leaves are calories.
+ */
 export interface PickerCalorieMap {
   [identifier: string]: PickerCalorieMap | number;
 }

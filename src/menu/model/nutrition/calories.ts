@@ -37,7 +37,7 @@ const addRanges = (ranges: readonly CalorieRange[]): CalorieRange => ({
 const ownCalories = (object: { nutrition?: Nutrition | null } | null | undefined) =>
   object?.nutrition?.calories ?? 0;
 
-/** Some modifiers come with another kind's `_type`; their key gives them away. */
+/** The `_type` of some modifiers is wrong, so their key is checked too. */
 const isModifier = (object: MenuObject | ItemOptionModifier): object is ItemOptionModifier =>
   object._type === MenuObjectTypes.ITEM_OPTION_MODIFIER ||
   ('_key' in object && /^(modifierMultiplier|ModifierGroup)(_|$)/.test(String(object._key)));
@@ -79,7 +79,7 @@ const getItemRange = (item: Item) =>
     ...(item.options ?? []).map(getItemOptionRange),
   ]);
 
-/** The calories of a slot filled to `units`: each option's minimum, then the rest from the first option on. */
+/** The calories of `units` choices: the minimum of each option, then as many as possible from the first options. */
 function fillSlot(options: readonly ComboSlotOption[], units: number): number {
   let open = Math.max(0, units - sumOf(options, ({ minAmount }) => minAmount ?? 0));
   return sumOf(options, ({ minAmount, maxAmount, option }) => {
@@ -106,13 +106,13 @@ function getSlotRange(slot: ComboSlot): CalorieRange {
 export const getMinMaxComboSlotCalories = (slots: readonly ComboSlot[] | null | undefined) =>
   addRanges((slots ?? []).map(getSlotRange));
 
-/** A minimum of 0 in the first range counts as not yet known. */
+/** A first minimum of 0 stands for "not known yet". */
 export const updateMinMax = (first: CalorieRange, second: CalorieRange): CalorieRange => ({
   max: Math.max(first.max, second.max),
   min: first.min === 0 ? second.min : Math.min(first.min, second.min),
 });
 
-/** From the lightest to the heaviest choice. `length` counts the open choices. */
+/** The calories of the lightest and of the heaviest choice. `length` is the number of choices. */
 export function getCaloriesRange(
   object: MenuObject | PickerOption | null | undefined,
 ): CalorieRange & { length: number } {
@@ -146,7 +146,7 @@ interface ProductAsBuilt {
   quantity: number;
 }
 
-/** Default modifiers are among the selections, so every item counts with its own calories alone. */
+/** Adds the items' own calories and those of the selections, which include the default modifiers. */
 export function computeCurrentCalories({
   comboSlotSelections,
   item,

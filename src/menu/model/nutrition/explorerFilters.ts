@@ -58,7 +58,7 @@ interface Described {
 type FilterRecord = Described & { conditions?: readonly Condition[] | null };
 type FilterGroupRecord = Described & { filters?: readonly FilterRecord[] | null };
 
-/** The editors' records have no id, so their wording serves as one. */
+/** The editors' records have no id, so one is made from type and text. */
 const identify = ({ _type, description }: Described) => ({
   _id: `${_type}-${description?.locale ?? ''}`,
   description: description?.locale ?? '',
@@ -85,7 +85,7 @@ function compare(record: object | null | undefined, key: string | null | undefin
   return comparisonOperator === ComparisonOperator.EqualTo && value === comparisonValue;
 }
 
-/** Filters say "peanut", and an item's record "peanuts". */
+/** The content system calls this allergen "peanut" in filters and "peanuts" in items. */
 const toAllergenKey = (identifier?: string | null) =>
   identifier === AllergenIdentifier.Peanut ? 'peanuts' : identifier;
 
@@ -107,7 +107,7 @@ function holds(condition: Condition, product: ExplorerProduct, category: { _id: 
 export const evaluateFilter = (filter: Filter, product: ExplorerProduct, category: { _id: string }) =>
   filter.conditions.every((condition) => holds(condition, product, category));
 
-/** A category stays even when none of its products does. */
+/** Categories without matching products are kept, with an empty list. */
 export const filterData = (sections: readonly ExplorerSection[], filters: readonly Filter[]) =>
   sections.map(
     ([category, products]): ExplorerSection => [

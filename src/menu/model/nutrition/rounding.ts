@@ -9,7 +9,7 @@ export interface RoundingRules {
 const MOST_DECIMALS = 100;
 const RELIABLE_DIGITS = 15;
 
-// 1.1 times 100 is a hair above 110, which would round up to 111.
+// 1.1 * 100 is 110.00000000000001, which `Math.ceil` would turn into 111.
 const withoutNoise = (scaled: number) => Number(scaled.toPrecision(RELIABLE_DIGITS));
 
 const ROUNDERS: Partial<Record<string, (scaled: number) => number>> = {
@@ -18,7 +18,7 @@ const ROUNDERS: Partial<Record<string, (scaled: number) => number>> = {
   [RoundingType.FLOOR]: (scaled) => Math.floor(withoutNoise(scaled)),
 };
 
-/** Rules that are off or incomplete leave the value as it is. */
+/** Returns the value unchanged if the rules are off or incomplete. */
 export function applyRounding({ value, roundingRules }: { value: number; roundingRules: RoundingRules }) {
   const { enabled, roundingType, decimalPlaces } = roundingRules;
   const round = ROUNDERS[roundingType ?? ''];

@@ -12,7 +12,7 @@ import {
   type VendorConfig,
 } from './vendorConfig';
 
-/** The price map lists a code beneath another as "parent-child". */
+/** The price list has the price of one code beneath another under "parent-child". */
 export const joinPlus = (parent: string | null | undefined, child: string | null | undefined) =>
   parent && child ? `${parent}-${child}` : null;
 
@@ -30,7 +30,7 @@ const largestFirst = (packs: readonly PluPack[] | null | undefined, wanted: numb
     .filter(({ quantity }) => quantity >= 1 && quantity <= wanted)
     .sort((first, second) => second.quantity - first.quantity);
 
-/** Takes the largest priced packs first, and may fall short when the small ones are missing. */
+/** Fills the quantity with the largest packs that have a price. If there are no small ones, some units may remain. */
 export function bestPlusForQuantity(
   packs: readonly PluPack[] | null | undefined,
   prices: Prices,
@@ -77,7 +77,7 @@ export function computeCompositeModifierPlu({ item, modifier, vendor }: Modifier
 
 export const computePluForItemOptionModifier = computeCompositeModifierPlu;
 
-/** The code of the main item of a menu combo or of a combo in the cart. */
+/** The product code of a combo's main item. The combo may come from the menu or from the cart. */
 export function getMainItemPlu(combo: Sellable, vendor: Vendor) {
   const isLine = combo.type === CartEntryType.combo && combo.cartId;
   const mainLine = isLine ? combo.children?.find((child) => child.type === CartEntryType.item) : undefined;

@@ -28,14 +28,14 @@ export interface PosPricing {
   priceForItemOptionModifier: ModifierPricingFunction;
   /** What a premium choice adds to its combo. */
   priceForComboSlotSelection: ComboSlotPricingFunction;
-  /** The same for a line in the cart, which knows only its item. */
+  /** The same for a cart line, of which only the item is known. */
   priceForItemInComboSlotSelection: SlotItemPricingFunction;
 }
 
 function getBasePrice(object: Sellable, quantity: number, prices: Prices, vendor: Vendor): number {
   const config = getVendorConfig(object, vendor);
   const mainItemPlu = getMainItemPlu(object, vendor);
-  // A till may price a combo by its main item, and then lists the combo's code beneath the item's.
+  // Some tills price a combo by its main item. They list the combo's code beneath the item's.
   const priceOf = (plu: string | null | undefined) => {
     const beneathMainItem = joinPlus(mainItemPlu, plu);
     return lookUpPrice(prices, beneathMainItem && prices?.[beneathMainItem] != null ? beneathMainItem : plu);
@@ -58,7 +58,7 @@ function getBasePrice(object: Sellable, quantity: number, prices: Prices, vendor
   }
 }
 
-/** The price functions of one store in one service mode. A product costs what its cart lines will add up to. */
+/** The price functions for a store and a service mode. They give the sum that the product's cart lines will have. */
 export function createPosPricing({ prices, vendor }: { prices: Prices; vendor: Vendor }): PosPricing {
   const priceForItemOptionModifier: ModifierPricingFunction = (input) =>
     isSelector(input.itemOption)
@@ -66,7 +66,7 @@ export function createPosPricing({ prices, vendor }: { prices: Prices; vendor: V
       : priceForItemOptionModifierBooleanOrStepper({ ...input, prices, vendor });
 
   const priceForComboSlotSelection: ComboSlotPricingFunction = ({ combo, comboSlot, selectedOption }) => {
-    // The selections keep a slot without its options.
+    // The slot inside a selection has no options, so the combo's own one is used.
     const slot = combo.options?.find(({ _id }) => _id === comboSlot._id) ?? comboSlot;
     if (!isComboSlotSelectionPremium(selectedOption) || !isOptionInComboSlot(slot, selectedOption)) return 0;
     return lookUpPrice(
@@ -77,7 +77,8 @@ export function createPosPricing({ prices, vendor }: { prices: Prices; vendor: V
 
   const priceForItemInComboSlotSelection: SlotItemPricingFunction = ({ combo, comboSlot, selectedItem }) => {
     const option = comboSlot.options?.find((each) => each.option._id === selectedItem._id);
-    // A cart line's slot has no options to say what is premium; only such an item has a price under the combo.
+    // A cart line's slot has no options either. Then the price list decides: only premium items have a price beneath
+    // the combo.
     if (comboSlot.options && !isComboSlotSelectionPremium(option)) return 0;
     const child = option?.option ?? selectedItem;
     return lookUpPrice(prices, computeCompositeComboSlotPlu({ parent: combo, child, vendor }));

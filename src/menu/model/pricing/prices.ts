@@ -23,7 +23,7 @@ import {
 
 // All amounts are whole cents.
 
-/** With selections the price includes them. What can't be priced costs 0. */
+/** Returns 0 for what has no price. If selections are given, their prices are included. */
 export type PricingFunction = (
   object: Sellable | null | undefined,
   quantity?: number,
@@ -31,7 +31,7 @@ export type PricingFunction = (
   comboSlotSelections?: ComboSlotSelections,
 ) => number;
 
-/** Of an item option only what decides the price; a modifier selection will do. */
+/** The members of an item option that affect prices. A modifier selection has them too. */
 export type PricedItemOption = Pick<
   ItemOption,
   'componentStyle' | 'upsellModifier' | 'allowMultipleSelections' | 'options'
@@ -112,7 +112,7 @@ interface PricedLine {
 const sumBelow = (line: PricedLine): number =>
   (line.children ?? []).reduce((sum, child) => sum + (child.price ?? 0) + sumBelow(child), 0);
 
-/** A line's own price covers all its units; what is chosen in it counts for each unit. */
+/** `price` is for all units of the line, but the prices of its children are for one unit. */
 export const priceForCartEntry = (line: PricedLine) =>
   (line.price ?? 0) + sumBelow(line) * (line.quantity || 1);
 
@@ -122,7 +122,7 @@ export interface PricedOffer {
   offerPrice?: number | null;
 }
 
-/** The offer's own codes, else those of its market price. */
+/** The offer's own product codes, or else those of its market price. */
 export const getOfferVendorConfigForPricing = (selectedOffer: PricedOffer | null | undefined) =>
   selectedOffer?.vendorConfigs ?? selectedOffer?.marketPrice?.vendorConfigs ?? undefined;
 

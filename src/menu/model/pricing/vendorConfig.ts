@@ -1,4 +1,4 @@
-/** How an object's product code (PLU) is formed; the values are the content system's. */
+/** The ways in which a product code (PLU) is formed, as the content system names them. */
 export const PluTypes = {
   CONSTANT: 'constantPlu',
   MULTI_CONSTANT: 'multiConstantPlus',
@@ -64,7 +64,7 @@ export interface VendorConfig {
 
 export type VendorConfigs = Partial<Record<PosVendors, VendorConfig | null>>;
 
-/** What a till can ring up: a menu document, a cart line or an offer. */
+/** Anything with a product code: a menu object, a cart line or an offer. */
 export interface Sellable {
   _type?: string | null;
   type?: string | null;

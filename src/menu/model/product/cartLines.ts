@@ -14,10 +14,10 @@ export interface TransformOptions {
   modifierSelections?: readonly ModifierSelection[];
   pickerSelections?: PickerSelections;
   comboSlotSelections?: ComboSlotSelections;
-  /** Report a line that fails as an offer that could not be added. */
+  /** If true, a line that can't be built is reported to analytics as a failed offer. */
   shouldLogEvents?: boolean;
   mParticle?: Pick<AnalyticsContextValue, 'logEvent'>;
-  /** Of the line being edited. Only the main line takes it. */
+  /** The id of the line being edited, which the main line takes over. */
   existingCartId?: string | null;
   pathname?: string;
   reorder?: boolean;
@@ -27,7 +27,7 @@ export interface TransformOptions {
 export interface CartLines {
   /** Missing when the line could not be built. */
   mainEntry?: CartEntry;
-  /** Units beyond the maximum of a combo's slot, as lines of their own. */
+  /** Units that exceed a combo slot's maximum. They become separate lines. */
   upsellEntries: CartEntry[];
   modifiersInjected: ModifierSelection[];
 }

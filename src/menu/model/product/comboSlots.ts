@@ -9,7 +9,7 @@ import {
 export const collectComboSlotSelections = (comboSlotSelections: ComboSlotSelections | null | undefined) =>
   Object.values(comboSlotSelections ?? {}).flatMap(({ selections }) => selections);
 
-/** Counts the units of each choice that the slot has no room for; earlier choices go first. */
+/** Adds to each choice how many of its units don't fit into the slot. The slot is filled in the order of the list. */
 export function assignInclusionComboSlotSelections(
   selections: readonly ComboSlotChoice[] | null | undefined,
   maxAmount: number | null | undefined,

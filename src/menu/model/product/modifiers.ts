@@ -20,14 +20,14 @@ export const isSelector = ({ componentStyle }: Pick<ItemOption, 'componentStyle'
 export const findDefaultModifier = (itemOption: Pick<ItemOption, 'options'>) =>
   itemOption.options?.find((modifier) => modifier.default);
 
-/** In an option without a default no modifier is. */
+/** True for the default modifier and all those before it in the list. False if the option has no default. */
 export function isDefaultOrLess(itemOption: Pick<ItemOption, 'options'>, modifier: ItemOptionModifier) {
   const modifiers = itemOption.options ?? [];
   const place = modifiers.findIndex(({ _key }) => _key === modifier._key);
   return Boolean(modifier.default) || (place >= 0 && place < modifiers.findIndex((each) => each.default));
 }
 
-/** The till knows an item's defaults, unless the option says that it must be told. */
+/** Default modifiers aren't sent to the till, unless the option asks for it. */
 export const reachesTheTill = (selection: ModifierSelection) =>
   Boolean(selection.injectDefaultSelection) || !selection.modifier.default;
 
@@ -35,7 +35,7 @@ export const composeName = (multiplier: ModifierMultiplier | null | undefined): 
   locale: [multiplier?.prefix?.locale, multiplier?.modifier?.name?.locale].filter(Boolean).join(' '),
 });
 
-/** The most specific configuration that says how to ring the modifier up. */
+/** The first configuration that has a type. Pass the most specific one first. */
 export const configForModifier = (...candidates: (VendorConfig | null | undefined)[]) =>
   candidates.find((config) => config?.pluType) ?? undefined;
 

@@ -10,14 +10,19 @@ import {
   getSelectionsFromMenuData,
 } from './startingSelections';
 
-/** Whether the menu still has every modifier of the line. A missing one would silently become the default. */
+/**
+ * False if the menu has dropped a modifier of the line, which would otherwise be replaced by the default without a
+ * word.
+ */
 const listsAllModifiers = (item: Item | null | undefined, optionLines: readonly CartEntry[] = []) =>
   optionLines.every(({ _id: optionKey, children }) => {
     const listed = item?.options?.find(({ _key }) => _key === optionKey)?.options;
     return children.every(({ _id }) => listed?.some(({ _key }) => _key === _id));
   });
 
-/** Each item line of a slot is a choice of its own, with its own modifiers. Nothing when the combo has dropped one. */
+/**
+ * Reads the choices in a combo's line, each with its own modifiers. Undefined if the combo no longer has one of them.
+ */
 function getComboChoices(combo: Combo, line: CartEntry) {
   const mainItemLine = line.children.find(({ type }) => type === CartEntryType.item);
   if (!listsAllModifiers(combo.mainItem, mainItemLine?.children)) return undefined;
@@ -47,7 +52,7 @@ const getItemChoices = (item: Item, line: CartEntry) =>
     ? { modifierSelections: convertModActionsToSelections(getItemModifiers(item, line.children)) }
     : undefined;
 
-/** The line of a past order as today's menu names and prices it; nothing when it can't be put together any more. */
+/** The line of a past order with today's names and prices. Undefined if it can't be ordered like that any more. */
 export function rebuildLine(line: CartEntry, product: Item | Combo, pricing: PosPricing) {
   const choices = isCombo(product) ? getComboChoices(product, line) : getItemChoices(product, line);
   if (!choices) return undefined;
@@ -59,6 +64,6 @@ export function rebuildLine(line: CartEntry, product: Item | Combo, pricing: Pos
     pricing.priceForComboSlotSelection,
     { ...choices, quantity, pickerSelections, pathname, existingCartId, reorder: true },
   );
-  // A slot that has shrunk since would lose units.
+  // The slot may take fewer units than it did then.
   return upsellEntries.length > 0 ? undefined : mainEntry;
 }

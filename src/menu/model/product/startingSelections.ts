@@ -26,7 +26,7 @@ import type {
 } from '../selections';
 import { findDefaultModifier } from './modifiers';
 
-// What a product page starts from: the defaults, or what the guest chose in the cart line being edited.
+// The choices with which a product page opens: the defaults, or those of the cart line being edited.
 
 type Line = CartEntry | null | undefined;
 type Lines = readonly CartEntry[] | null | undefined;
@@ -79,7 +79,7 @@ export function getDefaultSelectionsForComboSlot(
 ): ComboSlotChoice[] {
   const all = options ?? [];
   const preset = all.filter(({ defaultAmount, minAmount }) => defaultAmount || (minAmount ?? 0) > 0);
-  // A lone option without a default amount is an offer to add something, so it starts unchosen.
+  // If a slot has a single option without a default amount, that is an optional extra, so nothing is chosen.
   const firstFree = all.length > 1 ? all.filter(({ defaultAmount }) => defaultAmount === 0).slice(0, 1) : [];
   return (preset.length > 0 ? preset : firstFree).map((option) => ({
     option,
@@ -109,7 +109,7 @@ export const getComboSlotSelections = (
     ]),
   );
 
-/** Those of the option's line, as long as the menu still lists them all; else the default. */
+/** The modifiers of the edited line. If the menu has dropped one of them, the default. */
 function getChosenModifiers(option: ItemOption, optionLine: Line): ItemOptionModifier[] {
   const inCart = (option.options ?? []).flatMap((modifier) => {
     const line = findLine(optionLine?.children, modifier._key);

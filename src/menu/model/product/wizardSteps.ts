@@ -40,7 +40,10 @@ export function calculateTotalSteps(
   return isPicker(menuObject) ? calculateTotalStepsForPicker(menuObject, pickerSelections) : 0;
 }
 
-/** The promotions still in reach after the earlier steps, by "aspect id-identifier" of their last choice. */
+/**
+ * The promotions that can still be reached after the earlier steps. The key is "aspect id-value" of their last
+ * choice.
+ */
 export function createPickerPromotionMap(
   stepIndex: number,
   pickerSelections: PickerSelections,

@@ -3,7 +3,7 @@ import { Pressable } from '@/vq-design-system/src';
 
 type Props = ComponentProps<typeof Pressable>;
 
-/** Takes on its `activeProps` while a finger is down. */
+/** `activeProps` apply while it is pressed. */
 export const ClickableContainer = ({
   activeProps,
   ...props

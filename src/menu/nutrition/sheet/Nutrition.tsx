@@ -27,7 +27,7 @@ interface PanelsProps {
 function NutritionPanels({ nutritionFacts }: PanelsProps) {
   const followsEditors = useFlag(LaunchDarklyFlag.ENABLE_FEATURE_NUTRITION_INTEGRATION);
   const showsAllergens = useFlag(LaunchDarklyFlag.ENABLE_STATIC_MENU_ALLERGENS);
-  // A combo can hold the same item twice.
+  // Indexes as keys, because a combo can contain the same item twice.
   const panels = nutritionFacts.filter(hasPanel).map((entry, place) => ({ entry, key: place }));
   return (
     <ContentWrapper maxWidth={WEB_APP_MODAL_CONTENT_MAX_WIDTH} alignSelf="center" p="4">
@@ -48,7 +48,7 @@ function NutritionPanels({ nutritionFacts }: PanelsProps) {
 const everywhere = ['analytics', 'marketing'] as const;
 
 interface NutritionProps extends PanelsProps {
-  /** Is given an `onPress` that opens the sheet. */
+  /** The element that opens the sheet. It gets an `onPress`. */
   activatingElement: ReactElement<{ onPress?: () => void }>;
 }
 
@@ -56,7 +56,8 @@ export function Nutrition({ nutritionFacts, activatingElement }: NutritionProps)
   const { formatMessage } = useIntl();
   const { logger } = useAppDependencies();
   const { sheetOpen, setSheetOpen, resetSheet } = useUIContext();
-  // The app has one sheet and a screen may have many of these: only the pressed one fills it, anew with each press.
+  // A screen may have several of these, but the app has only one sheet. So the sheet's content is mounted only after
+  // a press on this one.
   const [presses, setPresses] = useState(0);
   useEffect(() => {
     if (!sheetOpen) setPresses(0);

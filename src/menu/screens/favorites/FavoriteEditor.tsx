@@ -88,7 +88,7 @@ export function FavoriteEditorPage() {
   const { tempFavorite } = useFavoritesContext();
   const { favorites, isLoading, hasFailed, reload } = useFavoriteOrders();
   useRumPageView('favorite-editor', 'Favorite Editor');
-  // The copy stands in for a favourite that has just been deleted, until the screen has gone.
+  // `tempFavorite` keeps the screen filled after a favourite has been deleted, until it has closed.
   const saved = [...favorites, tempFavorite].find((each) => each?.favoriteId === String(favoriteId));
 
   if (isLoading || (isRestoringSession && !isAuthenticated)) return <OrdersLoading hasFooter />;

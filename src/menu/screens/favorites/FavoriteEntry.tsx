@@ -17,7 +17,7 @@ interface FavoriteEntryProps {
 /** A line in the editor. Only what the selected store sells now can be changed. */
 export function FavoriteEntry({ entry, handleEditItem, handleRemoveItem }: FavoriteEntryProps) {
   const { mapped, isBusy } = useMappedLine(entry);
-  // The menu words the line in today's language.
+  // Once the menu has answered, the line's name is in the current language.
   const shown = (!isBusy && mapped?.cartEntry) || mapBackendToFrontend(entry);
   return (
     <Box

@@ -23,7 +23,7 @@ export function FavoriteOrderButton({ lines }: { lines: readonly ServerCartEntry
   const { favorites } = useFavoriteOrders();
   const { create } = useFavoriteActions();
   const [isNaming, setIsNaming] = useState(false);
-  // After a failure the dialog stays, with the name in it.
+  // If saving fails the dialog stays open and keeps the name.
   const [save, isSaving] = useBusyAction(async (name: string) => {
     if (await create(name, lines, 'saveFavoriteOrderSucess')) setIsNaming(false);
   });

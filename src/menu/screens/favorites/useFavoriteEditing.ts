@@ -15,14 +15,14 @@ export function useFavoriteEditing(saved: FavoriteOrder) {
   const navigation = useNavigation();
   const { tempFavorite, isPendingSave, setCurrentEditingFavorite, cancelEditing } = useFavoritesContext();
   const { update, remove } = useFavoriteActions();
-  /** Where the guest wanted to go when they were asked about their changes. */
+  /** The navigation that was stopped to ask about unsaved changes. */
   const [heldExit, setHeldExit] = useState<NavigationAction | null>(null);
   const [exit, setExit] = useState<NavigationAction | null>(null);
 
   const isBeingEdited = tempFavorite?.favoriteId === saved.favoriteId;
   const favorite = isBeingEdited ? tempFavorite : saved;
   const hasChanges = Boolean(isBeingEdited && isPendingSave);
-  // Without changes the copy follows the server's.
+  // While there are no changes, the edited copy follows the saved favourite.
   useEffect(() => {
     if (hasChanges || exit) return;
     cancelEditing?.();
@@ -34,7 +34,7 @@ export function useFavoriteEditing(saved: FavoriteOrder) {
     navigation.dispatch(action);
     cancelEditing?.();
   });
-  // In an effect, so that the screen has stopped holding the guest back.
+  // In an effect, since `usePreventRemove` must be off before the navigation can go on.
   useEffect(() => {
     if (exit) go(exit);
   }, [exit]);

@@ -7,7 +7,7 @@ import { UclWrapper } from '@/ui/screens/UclWrapper';
 import { MenuContent, ProductDetail } from '../nextScreens';
 import { MainMenuNavigator } from './MainMenuNavigator';
 
-/** The pages that a tile leads to are loaded while the guest reads the menu. Opening one tries again. */
+/** Preloads the pages that the tiles open. If that fails, they load when they are opened. */
 function loadNextScreens() {
   Promise.all([MenuContent.preload(), ProductDetail.preload()]).catch(noop);
 }

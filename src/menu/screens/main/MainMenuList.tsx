@@ -29,7 +29,7 @@ function useMainMenu() {
   useEffect(() => {
     if (menuId) getMainMenu(menuId);
   }, [menuId, getMainMenu]);
-  // What failed before the guest came here is asked for at once.
+  // If the menu failed to load before this screen opened, it is loaded again.
   const askAgain = useEffectEvent(() => !menuId && !featureMenuLoading && refetchFeatureMenu());
   useEffect(() => void askAgain(), []);
 
@@ -54,7 +54,7 @@ function useOnLoaded(isWaiting: boolean, onLoad?: () => void) {
   }, [isWaiting]);
 }
 
-/** A tile shows only where its section has a tab to open. */
+/** Leaves out sections that have no tab on the next screen. */
 function MainMenuTiles({ entries }: { entries: readonly MenuObject[] }) {
   const { formatMessage } = useIntl();
   const { pathname } = useScreenPath();

@@ -37,7 +37,7 @@ export const curriedTryGetMenuObject =
     }
   };
 
-/** The page's object, once the store's prices are there too: without them it would be shown as free. */
+/** Waits for the store's prices too, because without them the product would seem to be free. */
 function usePageObject(menuObjectId: string, pathname: string) {
   const { getMenuObject, retryMenuObject, showStaticMenu } = useMenuContext(pathname);
   const { prices, pricesLoading, pricesError, refetchPrices } = useStoreContext();
@@ -48,7 +48,7 @@ function usePageObject(menuObjectId: string, pathname: string) {
     : curriedTryGetMenuObject(getMenuObject)(menuObjectId);
   const { data, loading, error, notFound } = useMenuByDayPart(result);
 
-  // A load that failed on an earlier visit is tried again.
+  // Tries again if the object failed to load on an earlier visit.
   useEffect(() => retryMenuObject(menuObjectId), [menuObjectId, retryMenuObject]);
   const notFoundMessage = notFound?.message;
   useEffect(() => {
@@ -60,7 +60,7 @@ function usePageObject(menuObjectId: string, pathname: string) {
   const hasFailed = Boolean(error) || (lacksPrices && pricesError);
   const retry = () => {
     retryMenuObject(menuObjectId);
-    // The day parts, the suggestions and the small print may have failed in the same outage.
+    // These may have failed at the same time.
     if (!featureMenuId) refetchFeatures();
     if (pricesError) void refetchPrices();
   };

@@ -13,7 +13,7 @@ export function ProductWizardScreen() {
   const { id } = useProductWizardFlow();
   const { pathname } = useScreenPath();
   const { setIsOffer } = useMenuContext();
-  // However the guest leaves an offer's product, the next one has its own price again.
+  // Leaving the page ends the offer's price.
   useEffect(() => () => setIsOffer(false), [setIsOffer]);
   return <MenuObjectContent key={id} id={id} pathname={pathname} />;
 }

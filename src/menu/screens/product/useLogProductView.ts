@@ -6,7 +6,8 @@ import { useStoreContext } from '@/restaurants/storeContext';
 import { useScreenPath } from '../../hooks/useScreenPath';
 import type { MenuObject } from '../../model/menuObject';
 
-// Some ids of the content system begin with their kind, which a menu object id then has twice.
+// Some ids begin with the object's kind already. In a menu object id it then stands twice ("item-item_42"), and is
+// logged only once.
 
 export const toLoggedPath = (path: string | undefined) =>
   path?.replace(/(item|picker)-\1_/g, '$1-').split('?')[0];

@@ -13,7 +13,7 @@ import { useMainMenuContext } from '../../mainMenuContext';
 import { LayoutBottomContainer } from './LayoutBottomContainer';
 import { MenuSectionNavigator } from './MenuSectionNavigator';
 
-/** The menu's sections as tabs. A link may come here before any menu was asked for. */
+/** The menu's sections as tabs. A link can open this screen first, so it loads the menu if necessary. */
 export function MenuContent() {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
@@ -21,7 +21,7 @@ export function MenuContent() {
   const { menuId: wantedId, featureMenuLoading } = useFeatureMenu();
   useEffect(() => {
     if (wantedId && wantedId !== menuId) getMainMenu(wantedId);
-    // The main menu says that there is none, and offers another try.
+    // If there is no menu to load, the main menu shows the error and a button to try again.
     if (!menuId && !wantedId && !featureMenuLoading) navigate(ROUTES.MENU.MAIN, { replace: true });
   }, [menuId, wantedId, featureMenuLoading, getMainMenu, navigate]);
 

@@ -23,7 +23,7 @@ export function MenuSectionContent({ id, pathname }: { id: string; pathname: str
     serviceMode,
     isStaticMenu,
   });
-  // A section within a section has no tab to name it.
+  // An inner section has no tab with its name, so the name stands above its tiles.
   const hasTab = data?.Menu?.options.some(({ _id }) => _id === section?._id);
   const groups: TileGroup[] = [
     { key: id, gridTitle: hasTab ? null : section?.name?.locale, data: standardSections },

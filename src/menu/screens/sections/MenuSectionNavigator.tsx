@@ -27,7 +27,7 @@ export function MenuSectionScreen({ route }: { route: { name: string; params: Me
   );
 }
 
-/** The sections of one store aren't kept for another. */
+/** Returns to the main menu when the store has changed, since its sections may differ. */
 function useLeaveOnStoreChange() {
   const { store } = useStoreContext();
   const { navigate } = useNavigation();
@@ -40,7 +40,7 @@ function useLeaveOnStoreChange() {
   }, [store.number, isFocused, navigate]);
 }
 
-/** `standIn` is shown instead of the tabs while the menu isn't there; the chosen tab outlasts it. */
+/** `standIn` is shown while the menu loads. The chosen tab is kept meanwhile. */
 export function MenuSectionNavigator({ standIn }: { standIn?: ReactNode }) {
   const { id: openedId = '', sectionId, subSectionId } = useScreenParams(ROUTES.MENU.MENU_CONTENT);
   const { pathname } = useScreenPath();
@@ -67,7 +67,7 @@ export function MenuSectionNavigator({ standIn }: { standIn?: ReactNode }) {
   };
   if (sectionTabs.some(({ id }) => id === activeKey)) return <TopTabs {...bar} renderPage={renderPage} />;
 
-  // A section within a section stands under the outer one's tab. One of the menu's own has none while it isn't sold.
+  // The opened entry may have no tab. Either it lies in a section, whose tab is then active, or it isn't sold now.
   const isActive = (entry: MenuObject) => toMenuObjectId(entry) === activeKey;
   const isSoldOut = data?.Menu?.options.some(isActive);
   const outer = data?.Menu?.options.find((entry) => isSection(entry) && entry.options?.some(isActive));

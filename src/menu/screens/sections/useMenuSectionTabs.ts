@@ -30,7 +30,8 @@ export function useMenuSectionTabs(menuData: MainMenuData['Menu'] | undefined, o
       serviceMode,
       showStaticMenu,
     });
-  // The static menu's breakfast tabs leave out the coffee, though the main menu has a tile for it.
+  // If the opened section isn't among the current day part's tabs, all tabs are shown. For example, the static menu's
+  // breakfast tabs lack the coffee.
   const ofDayPart = listFor(getDayPart({ showStaticMenu }).currentDayPart);
   const hasOpened = !openedId || ofDayPart.some((entry) => toMenuObjectId(entry) === openedId);
 

@@ -6,7 +6,7 @@ export { LoyaltyNoRewardPoints as StyledLoyaltyNoRewardPoints } from '../../../c
 export const StyledLoyaltyClaimPointsLink = LoyaltyClaimPointsLink.withConfig({ mt: '5', mx: '4' });
 
 const heavy = { fontWeight: 'bold', fontSize: 'sm' } as const;
-/** A column's name is one word, which would break in the middle. */
+/** Shrinks instead of wrapping: the names are single words, which would break in the middle. */
 const columnName = {
   ...heavy,
   noOfLines: 1,
