@@ -19,7 +19,7 @@ function useCardsOf(type: AccountType): Card[] | undefined {
 export const useActivatedCard = (type: AccountType) =>
   useCardsOf(type)?.find(({ status }) => status === CardStatus.ACTIVATED);
 
-/** False once it is known that no card has been activated, as while the only one is in the mail. */
+/** True while the cards are loading, and false if none has been activated yet. */
 export function useHasCardToFreeze(type: AccountType) {
   const cards = useCardsOf(type);
   return !cards || cards.some(({ status }) => status === CardStatus.ACTIVATED);

@@ -3,7 +3,7 @@ import { useAccount } from './accountSelectors';
 import { useCardsContext } from './cardSelectors';
 import { useFetchCards } from './useFetchCards';
 
-/** Loads the account's cards again. There is none unless they have failed to load. */
+/** Returns a function that loads the account's cards again, or undefined if they haven't failed to load. */
 export function useCardsRetry(accountType: AccountType) {
   const account = useAccount(accountType);
   const { cards, isLoading } = useCardsContext();

@@ -9,7 +9,7 @@ import { useCardsContext } from './cardSelectors';
 export function useFetchCards() {
   const { setCards, updateAccountCards, setIsLoading } = useCardsContext();
 
-  /** Replaces all cards once every account has answered; one failure leaves them as they were. */
+  /** Replaces all cards at once. If the cards of one account can't be loaded, none are replaced. */
   const fetchAndSetAllCards = useCallback(
     (accounts: Pick<Account, 'id' | 'type'>[] = []): void => {
       setIsLoading(true);
@@ -21,7 +21,7 @@ export function useFetchCards() {
     [setCards, setIsLoading],
   );
 
-  /** A failure gives no cards, and leaves the held ones as they were. */
+  /** Returns an empty list after a failure, and keeps the cards that are known. */
   const fetchAndSetAccountCards = useCallback(
     (type: AccountType, accountId: string): Promise<Card[]> => {
       setIsLoading(true);

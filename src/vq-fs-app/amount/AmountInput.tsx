@@ -16,14 +16,14 @@ interface AmountInputProps
   extends EntryOptions,
     Omit<ComponentProps<typeof TextInput>, 'value' | 'onChangeText'> {
   value?: MonetaryValue;
-  /** Not called for an empty or unfinished entry: the caller keeps its last amount. */
+  /** Not called while the entry is empty or incomplete. */
   onChangeValue?: (value: MonetaryValue) => void;
   /** Told true when the entry has an error. */
   onChangeValidity?: (hasError: boolean) => void;
   validations?: AmountValidations;
   showCurrencySymbol?: boolean;
   enabled?: boolean;
-  /** While true, the text follows `value`. */
+  /** While true, a new `value` replaces the text. */
   firstRender?: boolean;
 }
 
@@ -56,7 +56,7 @@ export function AmountInput({
   };
 
   const startFrom = useEffectEvent((valueCents: number) => {
-    // The caller may only be handing back what is being typed.
+    // If `value` equals what was typed, the text stays as it was typed.
     if (value && valueCents !== entry.value?.valueCents) enter(writeEntry(value, language, options));
   });
   const cents = value?.valueCents;

@@ -25,7 +25,7 @@ export interface EntryOptions extends Pick<MonetaryValueFormatOptions, 'showCent
   localize?: boolean;
 }
 
-/** What the field shows for a typed text, and its amount once the text is a whole one. */
+/** The text to show for what was typed. `value` is missing until that is a complete amount. */
 export function readEntry(
   typed: string,
   language: Language,
@@ -42,7 +42,7 @@ export function readEntry(
   const isIncomplete = text === '' || text.endsWith(separator) || isSigned;
   const value = isIncomplete ? undefined : monetaryValueFromFormattedString(text, language);
   if (!value || !localize) return { text, value };
-  // The cents stay as typed: "12.0" is on its way to "12.05", and "12.5" to "12.55".
+  // The decimals stay as typed, because "12.0" may become "12.05".
   return { text: formatMonetaryValue(value, language, { showCents: 'never', showSign }) + fraction, value };
 }
 
@@ -56,7 +56,7 @@ export const writeEntry = (
     ? formatMonetaryValue(value, language, { showCents })
     : String(convertCentsToDollars(value.valueCents)).replace('.', decimalSeparator[language]);
 
-/** Undefined when the entry keeps the rules. A broken limit without words gives the empty text. */
+/** The message of the first broken rule, which may be empty. Undefined if the value is valid. */
 export function findAmountError(
   value: MonetaryValue | undefined,
   { required, requiredError, min, minError, max, maxError }: AmountValidations,

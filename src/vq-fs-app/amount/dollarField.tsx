@@ -8,15 +8,15 @@ export const dollarSignSide = () =>
     ? ({ rightElement: <DollarSign />, textAlign: 'right' } as const)
     : { leftElement: <DollarSign /> };
 
-/** The props of a text field for dollars that are kept with a point. */
+/** Props for a field that shows an amount in the guest's language. `dollars` always has a decimal point. */
 export function dollarField(dollars: string) {
   const separator = decimalSeparator[getLanguage()];
   return { value: dollars.replace('.', separator), placeholder: `0${separator}00`, ...dollarSignSide() };
 }
 
-/** What such a field's text comes to, with a point. */
+/** Turns the field's text back into an amount with a decimal point. */
 export function readDollarField(text: string) {
   if (getLanguage() === Language.Fr) return validCurrencyWhileTyping(text, Language.Fr).replace(',', '.');
-  // Some keypads have a comma for the point. Before three digits it groups thousands.
+  // Some English keypads have a comma instead of a point. It counts as one, unless three digits follow.
   return validCurrencyWhileTyping(text.replace(/,(?=\d{0,2}$)/, '.'));
 }

@@ -3,10 +3,10 @@ import { describeFailure, isClientError } from '../api/answers';
 
 export const LOG_PREFIX = 'VQ FS: ';
 
-/** A refusal's body may quote what the guest typed. */
+/** Logs an outline only, since the error's body may contain what the guest has typed. */
 const outline = (error: unknown) => (isClientError(error) ? describeFailure(error) : error);
 
-/** For `catch`, also outside components. */
+/** Returns a handler for `catch`. It also works outside components. */
 export const logFsFailure =
   (message: string, level: 'error' | 'warn' = 'error') =>
   (error: unknown) =>

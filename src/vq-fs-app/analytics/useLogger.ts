@@ -17,7 +17,7 @@ export interface LoggerEventAttributes {
   element?: 'button' | 'dropdown' | 'input' | 'link' | 'tile' | 'widget' | 'carousel_item';
   element_name?: string;
   element_action?: string;
-  /** Is also sent as an older event of its own. */
+  /** If given, an event with this name is sent to the older analytics too. */
   legacyEventTagName?: EventAnalyticsTag | '';
   [other: string]: unknown;
 }
@@ -39,7 +39,7 @@ export function useLogger() {
 
     return {
       loggerEvent(name: LoggerEventName, attributes?: LoggerEventAttributes, channels?: LogChannel[]) {
-        // A lost event must not disturb the guest.
+        // Analytics must never cause an error for the guest.
         send(name, attributes ?? {}, channels ?? ['marketing']).catch(noop);
       },
       loggerLog: (message: string) => logger.log(LOG_PREFIX + message),

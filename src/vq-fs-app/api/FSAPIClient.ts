@@ -10,14 +10,14 @@ export type TokenKind = 'host' | 'fs';
 type TokenRenewal = (kind: TokenKind) => Promise<string | undefined>;
 
 export interface RequestOptions {
-  /** The server carries out one request per id, however often it arrives. */
+  /** The server carries out a request with the same id only once. */
   requestId?: string;
   asBytes?: boolean;
-  /** Sent instead of the client's own. */
+  /** Replace the client's own tokens for this request. */
   tokens?: Record<TokenKind, string>;
 }
 
-/** The failure function may settle the call with a value instead of rejecting. */
+/** `onFailure` may return a value, with which the call then resolves. */
 interface ResponseInterceptors {
   use(
     onSuccess: (response: FsResponse<unknown>) => FsResponse<unknown>,
@@ -31,7 +31,7 @@ function isAboutToExpire(token: string) {
   return typeof expires === 'number' && expires * 1000 - Date.now() < RENEW_BEFORE_MS;
 }
 
-// The library's own responses and errors carry the request's headers and body: callers get neither.
+// Axios errors contain the request's headers and body, which mustn't get into logs. Callers get this error instead.
 function toClientError({ message, response, config }: AxiosError) {
   return new FsClientError(message, {
     path: config?.url?.split('?')[0],
@@ -53,7 +53,7 @@ export function createFSAPIClient() {
 
   async function renewed(kind: TokenKind, token: string) {
     if (!isAboutToExpire(token)) return token;
-    // Without a fresh token the old one goes out, and the caller learns of the server's refusal.
+    // If the token can't be renewed, the request is sent with the old one and the server refuses it.
     const fresh = await renew?.(kind).catch(() => undefined);
     if (!fresh || readJwtPayload(fresh)?.sub !== readJwtPayload(token)?.sub) return token;
     if (tokens[kind] === token) tokens[kind] = fresh;
@@ -91,7 +91,7 @@ export function createFSAPIClient() {
       tokens.fs = token;
     },
     hasToken: (kind: TokenKind) => tokens[kind] !== '',
-    /** Asked before a request whose token is about to expire. Another user's token is not taken. */
+    /** Renews a token before a request if it is about to expire. A token of another user is ignored. */
     setTokenRenewal(renewal: TokenRenewal | undefined) {
       renew = renewal;
     },

@@ -3,7 +3,10 @@ export interface FsResponse<T> {
   status: number;
 }
 
-/** The rules for a 403 may settle a call with nothing, or with the refusal itself: read it with `accepted`. */
+/**
+ * The handling of 403 may let a call resolve without an answer, or with the refusal. So read the result with
+ * `accepted`.
+ */
 export type FsAnswer<T> = Promise<FsResponse<T> | undefined>;
 
 interface Exchange {
@@ -36,7 +39,7 @@ export const statusOf = (error: unknown) => (isClientError(error) ? error.respon
 export const serverMessageOf = (error: unknown) =>
   isClientError(error) ? (error.response?.data as { message?: string } | undefined)?.message : undefined;
 
-/** The answer's data; fails for a refusal too, which would otherwise pass for a success. */
+/** Returns the answer's data, and throws if the server has refused. */
 export async function accepted<T>(answer: FsAnswer<T>): Promise<T> {
   const response = await answer;
   if (response && response.status >= 200 && response.status < 300) return response.data;

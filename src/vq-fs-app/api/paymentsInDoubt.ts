@@ -5,15 +5,15 @@ import { deviceStore } from '@/platform/storage/deviceStore';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { Cache } from '../storage/cache';
 
-// The request id of each payment whose outcome the guest hasn't learnt. It lies on the device, since they may try
-// again after leaving the screen, after a logout or after a restart.
+// The request ids of payments whose outcome is unknown. They are stored on the phone, because the guest may try again
+// after a logout or a restart.
 
 export const PAYMENT_IN_DOUBT = '@paymentInDoubt';
 
 /** After this long, an equal payment is taken to be another one. */
 const REPEAT_WITHIN_MS = 60 * 60 * 1000;
 
-/** A digest, so that the device's store holds no amount, message or recipient. */
+/** Hashed, so that the storage contains no amounts, messages or recipients. */
 export const keyOfPayment = (payment: unknown) =>
   PAYMENT_IN_DOUBT + bytesToHex(sha256(utf8ToBytes(JSON.stringify(payment))));
 

@@ -3,7 +3,10 @@ import { accepted, type FsAnswer, isClientError, statusOf } from './answers';
 import { call } from './call';
 import { requestTable } from './table/endpoint';
 
-/** One for each confirmation. After an `OutcomeUnknownError` send the same again; after any other failure, a new one. */
+/**
+ * Make one for each payment that the guest confirms. After an `OutcomeUnknownError`, send the same id again; after
+ * any other failure, use a new one.
+ */
 export const newRequestId = () => randomUUID();
 
 /** The money may or may not have moved, and the server can't be asked just now. */
@@ -14,8 +17,8 @@ export class OutcomeUnknownError extends Error {
 const mayHaveArrived = (error: unknown) => isClientError(error) && (statusOf(error) ?? 500) >= 500;
 
 /**
- * Sends what must happen once at most. When the answer is lost, it asks what happened before it fails. It also asks
- * when a repeat is refused, since that says nothing about the first try.
+ * Sends a request that must be carried out at most once. If the answer is lost, it asks the server what became of the
+ * request. It also asks if a repeated request is refused, because the first one may have succeeded.
  */
 export async function sendOnce<T>(
   requestId: string,

@@ -8,7 +8,7 @@ interface Outcome<Value> {
   hasFailed?: boolean;
 }
 
-/** Loads when the caller mounts and whenever the key changes, and keeps nothing after it. A failure is logged. */
+/** Loads on mount and whenever `key` changes. The result isn't cached, and a failure is logged. */
 export function useLoaded<Value>(key: string, load: () => Promise<Value>) {
   const [reloads, setReloads] = useState(0);
   const [outcome, setOutcome] = useState<Outcome<Value>>();

@@ -14,7 +14,7 @@ export function createOnceSender() {
     const earlierId = idsInDoubt.get(key) ?? (await findIdInDoubt(key));
     const requestId = earlierId ?? newRequestId();
     if (earlierId) onRepeat?.();
-    // Before it goes out: the app may be closed while it waits for the answer.
+    // Stored before the request is sent, since the app may be closed while it waits.
     idsInDoubt.set(key, requestId);
     await noteIdInDoubt(key, requestId);
 
@@ -41,7 +41,7 @@ export function createOnceSender() {
 }
 
 /**
- * `sendOnce` with the ids seen to. A second press joins the payment that is under way. While a payment's outcome is
- * unknown, an equal one goes out under the same id, and `onRepeat` hears of that.
+ * As `sendOnce`, but it manages the request ids. A second press waits for the payment in progress. If a payment's
+ * outcome is unknown, an equal one is sent with the same id, and `onRepeat` is called.
  */
 export const useSendOnce = () => useState(createOnceSender)[0];

@@ -12,7 +12,7 @@ export function useScrollToEnd() {
   const update = (change: Partial<typeof heights.current>) => {
     heights.current = { ...heights.current, ...change };
     const { content, viewport, read } = heights.current;
-    // A covered screen is measured anew when it comes back: only a longer text has to be read again.
+    // A covered screen is measured again when it returns. The text counts as read unless it has become longer.
     setScrollEndReached(Math.max(viewport, read) >= content);
   };
 

@@ -21,7 +21,7 @@ export function AuthInternalScreen({ onAuthSuccess, forgotPasswordRoute }: AuthI
   const navigation = useFsNavigation();
   const { closeSheet } = useSheet();
 
-  // An answer that comes after the guest has closed the sheet reveals nothing.
+  // If the guest closes the sheet before the answer arrives, nothing sensitive is shown.
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;

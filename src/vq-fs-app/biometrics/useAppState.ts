@@ -14,7 +14,7 @@ export function useAppState(refreshUser = false) {
   const isSignedIn = Boolean(useUser().fsCognitoUser);
 
   const refresh = useEffectEvent(() => {
-    // A renewal hands a token to the REST client, which must have none while the mini-app is locked.
+    // Only for a guest who is signed in: renewing the session would unlock the REST client.
     if (isSignedIn) refreshCurrentSession().catch(logFsFailure('The session was not renewed', 'warn'));
     if (!refreshUser) return;
     queryClient

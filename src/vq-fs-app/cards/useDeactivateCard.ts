@@ -20,7 +20,10 @@ import type { NavigationTarget } from '@/vq-fs-app/navigation/routes';
 import { replaceWith, useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
 import { useShippingAddress } from './useShippingAddress';
 
-/** A credit card's new PIN was set before. An everyday card's is set afterwards, behind a one-time code. */
+/**
+ * For a credit card the new PIN has been chosen before. For an everyday card that comes next, and needs a one-time
+ * code.
+ */
 function afterReissue(card: Card, replaceReason: ReplaceReason): NavigationTarget {
   const { cardProduct } = card;
   if (cardProduct === CardProduct.CREDIT)
@@ -49,7 +52,7 @@ export function useDeactivateCard(accountType: AccountType, replaceReason: Repla
   const sendOnce = useSendOnce();
   const lostAt = useNow().toISOString();
 
-  // Before the first paint, or the address would look unreadable for a frame.
+  // In a layout effect, or the address would look like a failure for one frame.
   useLayoutEffect(() => {
     fetchAddress().catch(logFsFailure('Unable to fetch the shipping address'));
   }, [fetchAddress]);

@@ -20,7 +20,10 @@ export interface PendingOptions {
 
 type Kind = 'Send' | 'Request';
 
-/** A field that is there has a meaning: with a `requestStatus` of null, sent cash would pass for a request. */
+/**
+ * Removes members that are null. The app checks whether a member exists: with a `requestStatus`, sent cash would
+ * count as a request.
+ */
 async function withoutNulls<T>(answer: FsAnswer<T>): FsAnswer<T> {
   const response = await answer;
   if (!response?.data) return response;

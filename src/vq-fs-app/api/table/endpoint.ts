@@ -39,7 +39,7 @@ export const HOST_TOKEN_HEADER = 'vq-auth-token';
 export const REQUEST_ID_HEADER = 'x-request-id';
 
 export const requestTable = {
-  /** Says whether the request with this id was carried out. If it wasn't, it never will be. */
+  /** Tells whether the request with this id was carried out. If not, the server won't carry it out later either. */
   resolveRequest: post('/requests/:requestId/resolve').answers<
     { carriedOut: true; answer?: unknown } | { carriedOut: false }
   >(),

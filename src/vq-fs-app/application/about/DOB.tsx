@@ -17,7 +17,7 @@ export const dobErrorOf = ({ day, month, year }: DateParts) =>
   validateDOBDate(day, month, year).validationError ??
   validateYear(year, day, month).validationError;
 
-/** Written by hand: a `Date` would move the day with the phone's time zone. */
+/** Built as text, because a `Date` could shift the day by the phone's time zone. */
 export const toDob = ({ day, month, year }: DateParts) =>
   `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}T00:00:00.000Z`;
 

@@ -12,7 +12,7 @@ import { updateTellUsAboutYourself } from '../store/applicationStore';
 import { useKycApplication } from '../store/kycApplicationContext';
 import { DOB, dobErrorOf, fromDob, toDob } from './DOB';
 
-/** Half a name isn't a mistake, so the error waits until the field has been left. */
+/** Shows its error only once the field has been left, not while the name is being typed. */
 function NameField({ errorText, ...field }: ComponentProps<typeof TextField>) {
   const [wasLeft, setWasLeft] = useState(false);
   return (
@@ -27,7 +27,9 @@ function NameField({ errorText, ...field }: ComponentProps<typeof TextField>) {
   );
 }
 
-/** Its answers stay in memory, and its step open, until the confirmation creates the customer. */
+/**
+ * The answers stay in memory until the confirmation screen sends them. Only then is this step marked as completed.
+ */
 export function TellUsAboutYourselfScreen() {
   const { accountType, subAccountType, edit, autofocus } = useFsParams('tellUsAboutYourself');
   const { tellUsAboutYourselfScreen: copy, applicationSteps } = getCopy();
@@ -39,7 +41,7 @@ export function TellUsAboutYourselfScreen() {
   const lastNameField = useRef<TextInputInstance>(null);
   const dobField = useRef<TextInputInstance>(null);
 
-  // Keyboards put a space after a word that they complete.
+  // Keyboards add a space after a completed word.
   const firstName = first.trim();
   const lastName = last.trim();
   const firstNameError = validateName(firstName, lastName).validationError;

@@ -7,7 +7,7 @@ import { type AddressResult, useAddressSearchSheet } from './search/useAddressSe
 interface AddressDropdownInputProps {
   value?: string;
   placeholder?: string;
-  /** Each new function is told the held address again, so it must keep its identity. */
+  /** Must be a stable function: a new one is called at once with the current address. */
   onChange?: (result: AddressResult) => void;
   language?: Language;
   /** In place of the field's own sheet. */

@@ -22,8 +22,8 @@ const usualEvent = {
 };
 
 /**
- * Sends nothing: the addresses travel with the customer record, at the confirmation. So a step that the confirmation
- * has reopened, on the address `edited`, leads back there, even if the confirmation had been passed before.
+ * Stores the addresses in memory; the confirmation screen sends them with the customer record. If that screen has
+ * opened this step to change an address (`edited`), the applicant returns there.
  */
 export function useSubmitAddress(product: Product, edited?: Partial<KycAddress>) {
   const navigation = useFsNavigation();

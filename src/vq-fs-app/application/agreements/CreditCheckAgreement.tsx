@@ -19,7 +19,7 @@ export function CreditCheckAgreement({ subAccountType }: { subAccountType?: SubA
   const copy = getCopy().creditCheckAgreement;
   const { softThenHard, hard } = useCreditCheckAgreement().getCopyBasedOnCreditSubType(subAccountType);
   const hasSoftCheckFirst = useDynamicAirEnabled();
-  // The link's hook loads the customer.
+  // `usePrivacyPolicyLink` also loads the customer into the context.
   const openPolicy = useInAppLink(usePrivacyPolicyLink());
   const { customer } = useCustomerContext();
 

@@ -12,7 +12,7 @@ import { useFailureToast } from '../steps/useFailureToast';
 import { useStepFlow } from '../steps/useStepFlow';
 import { CreditCheckAgreement, useCreditCheckAgreement } from './CreditCheckAgreement';
 
-/** Agreeing sends the application in. Where the screen is skipped, the applicant has agreed at the confirmation. */
+/** Agreeing submits the application. Some applicants skip this screen and agree on the confirmation screen. */
 export function CreditCheckScreen() {
   const { subAccountType } = useFsParams('SignupCreditCheck');
   const { creditCheckAgreement: copy, Global } = getCopy();

@@ -14,7 +14,7 @@ import { Consents, KYCStepsCredit } from '../model/applicationEnums';
 import { AgreementCallState, useAgreement } from './useAgreement';
 import { useConsentStep } from './useConsentStep';
 
-/** Can't be accepted before it has been shown. */
+/** The disclosure can be accepted only after it has been shown. */
 export function SignupCreditDisclosure() {
   const { subAccountType } = useFsParams('SignupCreditDisclosure');
   const copy = getCopy().signupCreditDisclosure;

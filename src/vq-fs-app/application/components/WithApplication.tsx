@@ -11,7 +11,7 @@ interface WithApplicationProps {
   children: (record: KycApplication) => ReactNode;
 }
 
-/** Shows a step's frame until the answers given so far are there, so that its form can start from them. */
+/** Loads the applicant's earlier answers before it renders the step's form. */
 export function WithApplication({ frame, children }: WithApplicationProps) {
   const { data, hasFailed, reload } = useRecord(getKYCApplication);
   if (data) return children(data);

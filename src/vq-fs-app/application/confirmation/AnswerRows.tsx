@@ -33,7 +33,7 @@ const lines = (...texts: (string | undefined)[]) =>
 interface AnswerRowsProps {
   product: Product;
   application: ShownApplication;
-  /** Then name and date of birth are on file, and no step can change them. */
+  /** If true, name and date of birth are saved for good and can't be edited. */
   customerExists: boolean;
 }
 

@@ -14,7 +14,7 @@ const COMPARED = ['buildingNumber', 'unitNumber', 'street', 'city', 'province', 
 export const hasAddressChanged = (record: KycApplication, address: KycAddress) =>
   COMPARED.some((field) => (record[field] || '') !== (address[field] || ''));
 
-/** What has been entered lies over what the back end holds. */
+/** Merges the answers that are still in memory over those that the server has. */
 export function syncStoreAndApplicationData(
   record: KycApplication,
   { residentialAddress, tellUsAboutYourSelf: about, taxInformation }: KycApplicationStore,
@@ -23,7 +23,7 @@ export function syncStoreAndApplicationData(
     ...record,
     ...(about && { firstName: about.firstName, lastName: about.lastName, birthday: about.dob }),
     ...(residentialAddress && {
-      // The unit of the address on file isn't the new address's.
+      // Drops the unit of the old address, since a new address may have none.
       unitNumber: undefined,
       ...residentialAddress.currentAddress,
       previousAddress: previousAddressOf(residentialAddress),

@@ -54,7 +54,7 @@ export function useConfirmYourInformationScreen(product: Product) {
   const record = data && withoutId(data);
 
   async function confirm() {
-    // Read anew: an earlier press may have created the customer and failed only afterwards.
+    // Loaded again, because an earlier press may have created the customer before it failed.
     await saveCustomer(await accepted(getKYCApplication()), store);
     const ownStep =
       product.accountType === AccountType.credit ? KYCStepsCredit.confirmation : KYCStepsDeposit.confirmation;

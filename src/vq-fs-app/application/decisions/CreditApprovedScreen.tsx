@@ -20,7 +20,10 @@ import { verdictOfHardCheck } from './statusRouting';
 import { useCreditVerdict } from './useCreditVerdict';
 import { WaitingScreen } from './waiting/WaitingScreen';
 
-/** Some step lists have no screen for the hard check, and nobody is congratulated before it has passed. */
+/**
+ * Waits for the credit bureau's check before the approval is shown. Only needed if the product has no step of its own
+ * for that.
+ */
 function AwaitHardCheck({ onPassed }: { onPassed: (application: Application) => void }) {
   useCreditVerdict(verdictOfHardCheck, onPassed, { checksAtOnce: true });
   return <WaitingScreen accountType={AccountType.credit} />;

@@ -7,12 +7,15 @@ import type { Application } from '../../api/table/customer/applications';
 import { ApplicationDecision, ApplicationStatus, HardCheckStatus } from '../model/applicationEnums';
 
 export interface StatusRouting {
-  /** "decided" leaves the decision to the screen. */
+  /** With "decided" the screen itself handles the decision. */
   action: 'wait' | 'review' | 'offerSecured' | 'refuse' | 'decided';
   tags: EventAnalyticsTag[];
 }
 
-/** What a waiting screen does with a record. Only a credit application has a review screen, and events. */
+/**
+ * What a waiting screen has to do for this status. The review screen and the events exist for credit applications
+ * only.
+ */
 export function routeStatus({ status, decision }: Application, accountType: AccountType): StatusRouting {
   const isCredit = accountType === AccountType.credit;
   if (isCredit && status === ApplicationStatus.InReview) {
@@ -28,7 +31,7 @@ export function routeStatus({ status, decision }: Application, accountType: Acco
 
 export type Verdict = 'passed' | 'refused' | undefined;
 
-/** After a review, the offer of a secured card is a plain refusal too. */
+/** After a manual review there is no offer of a secured card, so that decision counts as a refusal. */
 export function verdictOfReview({ decision }: Application): Verdict {
   if (decision === ApplicationDecision.Approved) return 'passed';
   const isRefused =

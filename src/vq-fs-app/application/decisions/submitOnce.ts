@@ -7,7 +7,10 @@ import {
 import { AccountType, SubAccountType } from '../../api/table/banking/accounts';
 import type { Product } from '../model/stepLists';
 
-/** Sends the application in; a second time does no harm. One whose creation had failed is created first. */
+/**
+ * Submits the application. It may be called twice. If the application doesn't exist yet, because creating it had
+ * failed, it is created first.
+ */
 export async function submitOnce({ accountType, subAccountType = SubAccountType.Unsecured }: Product) {
   try {
     await accepted(submitApplication(accountType));

@@ -6,7 +6,7 @@ import { useFailureToast } from '../steps/useFailureToast';
 import { useOccupationRoleTitle } from './occupations';
 
 interface JobTitleFieldProps {
-  /** Is also the element's key, so that no title of an earlier type stays on offer. */
+  /** Also used as the key, so that the titles of another type disappear. */
   occupationType: string;
   value?: string;
   onChange: (jobTitle: string) => void;

@@ -4,10 +4,10 @@ import { accepted } from '../../api/answers';
 import type { KycStep } from './applicationEnums';
 import { getKYCStatus, patchKYCStep } from './kycApi';
 
-/** The list is read and sent whole: of two recordings at once, one would drop the other's steps. */
+/** The whole list is read and written back. If two updates ran at once, one would lose the other's steps. */
 const inTurn = createTurns();
 
-/** Gives the completed list with these steps in it, even if it couldn't be saved. Fails if it couldn't be read. */
+/** Returns the list with the new steps, even if saving it fails. Rejects if the list can't be read. */
 export const recordSteps = (steps: readonly KycStep[]) =>
   inTurn(async () => {
     const known = (await accepted(getKYCStatus())).progress ?? [];

@@ -32,7 +32,7 @@ export const forbiddenAddressCharacters = listCharacters(forbiddenAddressCharact
 export const forbiddenNameCharacters = listCharacters(forbiddenNameCharactersRegExp);
 
 const LETTERS = 'A-Za-zÀ-ÖØ-öø-ÿū';
-// Every repetition begins with a separator, so that a long name with a wrong last character is refused at once.
+// Each repetition starts with a separator. That avoids catastrophic backtracking on long names.
 const namePattern = new RegExp(`^[${LETTERS}][${LETTERS}'\`]*(?:[ -][${LETTERS}'\`]+)*$`);
 
 export const validateNumber = (text: string, minimum: number, maximum: number) =>
@@ -130,7 +130,7 @@ const REQUIRED_FIELDS = ['buildingNumber', 'city', 'country', 'postalCode', 'pro
 export const validateAddress = (address?: Partial<KycAddress>): address is KycAddress =>
   REQUIRED_FIELDS.every((field) => address?.[field]);
 
-/** Unlike `validateAddress`, lets a field be missing altogether. */
+/** Unlike `validateAddress`, accepts missing fields. Only empty ones are errors. */
 export const validateAddressIsValid = (address: Partial<KycAddress>) =>
   REQUIRED_FIELDS.every((field) => address[field] !== '');
 

@@ -42,7 +42,9 @@ export function composeAddressPayload(
   };
 }
 
-/** The store merges its updates, so it still holds a previous address that the applicant has taken back. */
+/**
+ * Updates are merged into the store, so an old `previousAddress` may remain there although it isn't needed any more.
+ */
 export const previousAddressOf = ({ currentAddress, previousAddress }: ResidentialAddress) =>
   currentAddress.moveInTimeFrame === MoveInTimeFrame.OVER_ONE_YEAR ? undefined : previousAddress;
 

@@ -11,7 +11,7 @@ export const patchKYCStep = (progress: KycStep[]) => call(kycTable.patchKYCStep,
 
 export const getKYCApplication = () => call(kycTable.getKYCApplication);
 
-/** A cached record would send the applicant back to the question that they have just answered. */
+/** Clears the cached record. With the old one, the applicant would be sent back to the question just answered. */
 export const patchKycApplication = (body: KycAnswers) =>
   call(kycTable.patchKycApplication, { body }).finally(() =>
     queryClient.removeQueries({ queryKey: [QueryKeys.Kyc] }),

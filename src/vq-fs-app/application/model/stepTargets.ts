@@ -106,6 +106,6 @@ export async function getKycLastStepNavigationParamsAsync(
 ): Promise<NavigationTarget> {
   const target = targetOfStep(step, { accountType, subAccountType });
   if (step !== KYCSteps.pendingVerification) return target;
-  // The screen reads the status again, so it can do without its `type`.
+  // If the status can't be read here, the screen opens without `type` and reads it itself.
   return getAccountPendingVerificationNavigationParamsAsync(accountType, subAccountType).catch(() => target);
 }

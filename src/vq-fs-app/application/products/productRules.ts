@@ -48,12 +48,15 @@ export const getStatusText = (status: ProductSelectionStatus) =>
 export const getStatusColor = (status: ProductSelectionStatus) => TONES[status].ground;
 export const getStatusTextColor = (status: ProductSelectionStatus) => TONES[status].ink;
 
-/** An everyday account is open before its card is made, and its tile is the way back to that last step. */
+/**
+ * True while the product can be applied for or its application continued. An everyday account exists before its card
+ * does, so its tile stays until the card is made.
+ */
 export const isOffered = (type: AccountType, accounts: Account[] | undefined, application?: Application) =>
   application?.status === ApplicationStatus.InProgress ||
   !accounts?.some((account) => account.type === type && account.status !== 'PENDING');
 
-/** Where a tile leads when its application can't go on. */
+/** The screen that a tile opens if its application can't be continued. */
 export function blockedTarget(accountType: AccountType, application?: Application, kycStatus?: KycStatus) {
   // Only the credit card has a review screen.
   const isWaiting = accountType === AccountType.deposit && application?.status === ApplicationStatus.InReview;

@@ -25,7 +25,7 @@ import type { ProductSelectionData } from './useProductSelectionData';
 
 const { credit, deposit } = AccountType;
 
-/** If it fails, the application is created when it is sent in. */
+/** A failure is only logged, because `submitOnce` creates a missing application. */
 const createUnsecured = () =>
   accepted(createCreditAccountApplication(SubAccountType.Unsecured)).catch(
     logFsFailure('The credit application was not created'),

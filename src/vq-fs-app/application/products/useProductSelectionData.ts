@@ -32,7 +32,7 @@ function fetch() {
   queryClient.fetchQuery(query).catch(logFsFailure('The products were not loaded'));
 }
 
-/** Loads only when asked to. Every caller watches the one cached answer, whoever asked for it. */
+/** Reads the cached data, which all callers share. It is loaded only on request. */
 export function useProductSelectionData() {
   const { data, isError, isFetching } = useQuery({ ...query, enabled: false });
   return {

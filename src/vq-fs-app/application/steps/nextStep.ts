@@ -12,7 +12,7 @@ export const withLocalSteps = (progress: readonly KycStep[], answers: LocalAnswe
   ...(answers.tellUsAboutYourSelf ? [KYCSteps.about] : []),
 ];
 
-/** Puts the Quebec questions before the confirmation. The address is asked for only where it matters. */
+/** Inserts the questions for Quebec before the confirmation step. It loads the address only if that decides. */
 export async function handleQuebecFinQuestions(
   step: KycStep,
   completed: readonly KycStep[],

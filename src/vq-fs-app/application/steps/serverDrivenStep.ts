@@ -21,7 +21,7 @@ import type { Product } from '../model/stepLists';
 import { REFRESHED_HOME, targetOfStep, typedNavigationParams as to } from '../model/stepTargets';
 import type { KycApplicationStore } from '../store/applicationStore';
 
-/** All that is known of an applicant. A record that couldn't be read is missing. */
+/** Everything that the server knows of an applicant. Records that couldn't be read are undefined. */
 export interface ApplicantState {
   accountType: AccountType;
   application?: Application;
@@ -73,7 +73,7 @@ export function securedApproved(state: ApplicantState) {
     if (isChecked && !hasDebit) return to('creditLimitFunding', { subAccountType });
   }
   if (funding && hasDebit) return to('creditFundsPending', { creditApplicationFundingStatus: funding });
-  // The debit was agreed to, or the disclosure accepted, and yet no deposit has been sent.
+  // The applicant has agreed to the deposit but not sent it.
   return funding ? undefined : to('creditLimitFunding', { subAccountType });
 }
 
@@ -118,7 +118,7 @@ export const isUnsecuredSoftApproved = ({ accountType, application }: ApplicantS
   (application.decision === ApplicationDecision.Approved ||
     application.hardCheckStatus === HardCheckStatus.Pending);
 
-/** The screen that fits the applicant's state; nothing when too little of it could be read. */
+/** The next screen for an applicant in this state. Undefined if too many records are missing to tell. */
 export function chooseNextScreen(state: ApplicantState): NavigationTarget | undefined {
   const { accountType, application, record, accounts } = state;
   const product = productOf(state);

@@ -15,7 +15,7 @@ const readCached = <Data>(queryKey: string[], read: () => FsAnswer<Data>, staleT
   queryClient.fetchQuery({ queryKey, staleTime, queryFn: async () => ({ data: await accepted(read()) }) });
 
 function orNothing(error: unknown) {
-  // That is how the back end says that an applicant isn't a customer yet.
+  // 404 only means that the applicant isn't a customer yet.
   if (statusOf(error) !== 404) logFsFailure('A status read failed')(error);
   return undefined;
 }

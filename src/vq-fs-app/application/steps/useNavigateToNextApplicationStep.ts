@@ -10,11 +10,14 @@ import { type ApplicantState, chooseNextScreen, isUnsecuredSoftApproved } from '
 import { useFailureToast } from './useFailureToast';
 import { useKycApi } from './useKycApi';
 
-/** The step machine that keeps no list, and goes by what the back end holds of the applicant. */
+/**
+ * Chooses the next step by what the server knows of the applicant. Unlike `useNavigateToNextKycStep` it needs no list
+ * of completed steps.
+ */
 export function useNavigateToNextApplicationStep(navigation: FsNavigation) {
   const api = useKycApi();
   const { store, dispatch } = useKycApplication();
-  // Asked after the reads, by when it shows what the caller has just put into it.
+  // Read after the requests, when the store contains what the caller has just saved.
   const latestStore = useStableCallback(() => store);
   const onFailure = useFailureToast(getCopy().applicationSteps.progressFailed);
 

@@ -22,11 +22,14 @@ export async function navigateToKycStepScreen(
   subAccountType?: SubAccountType,
 ) {
   const { route, params } = await getKycLastStepNavigationParamsAsync(step, accountType, subAccountType);
-  // An applicant who has left meanwhile isn't fetched back.
+  // If the applicant has left the screen, they stay where they are.
   if (navigation.isFocused()) navigation.dispatch(StackActions.push(route, params));
 }
 
-/** `justSaved` is for answers that the store doesn't show yet, having been given them in the same handler. */
+/**
+ * `justSaved` has answers that were put into the store in the same event handler, and which `stored` doesn't contain
+ * yet.
+ */
 type Where = [accountType: AccountType, subAccountType?: SubAccountType, justSaved?: LocalAnswers];
 
 function createStepMachine(
@@ -54,7 +57,7 @@ function createStepMachine(
     return step;
   }
 
-  /** Without the completed list the applicant stays: an empty one would lead back to the first step. */
+  /** If the list can't be loaded, an error is shown. An empty list would lead back to the first step. */
   const moveOn = (list: Promise<KycStep[] | undefined>, ...[accountType, subAccountType, justSaved]: Where) =>
     list
       .then((progress) => navigateToNextKycStep(progress, accountType, justSaved, subAccountType))

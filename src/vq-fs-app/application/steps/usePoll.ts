@@ -9,13 +9,16 @@ const POLL_MS = 10_000;
 export interface PollOptions {
   intervalMs?: number;
   checksAtOnce?: boolean;
-  /** Starts what is waited for. It runs before each check until it has succeeded, and anew on a return. */
+  /**
+   * Starts what the poll waits for. It is called before each check until it succeeds, and again when the guest
+   * returns to the screen.
+   */
   prepare?: () => Promise<unknown>;
 }
 
 /**
- * Repeats a check while the screen is in sight, never two at once. An outcome ends the poll by leaving the screen; if
- * leaving fails, the next tick tries again.
+ * Repeats `check` while the screen is in sight, one call at a time. The poll ends when the check navigates away. If
+ * that fails, it goes on.
  */
 export function usePoll(
   check: () => Promise<unknown>,

@@ -10,7 +10,10 @@ import { navigateToKycStepScreen, useNavigateToNextKycStep } from './useNavigate
 
 export const isServerDriven = () => LaunchDarkly.fetchBoolFlag(LaunchDarklyBool.OnboardingRefactorflag);
 
-/** How a screen moves on, with whichever machine the flag chooses. Nothing here fails: the machines say what went wrong. */
+/**
+ * Navigation between the steps. A flag chooses which of the two machines does it. These functions never reject, since
+ * the machines show their own errors.
+ */
 export function useStepFlow() {
   const navigation = useFsNavigation();
   const machine = useNavigateToNextKycStep();
@@ -25,7 +28,7 @@ export function useStepFlow() {
     );
   }
 
-  /** Opens the first unfinished step, and records none. */
+  /** Opens the first incomplete step without marking any as completed. */
   async function resume({ accountType, subAccountType }: Product, justSaved?: LocalAnswers) {
     if (await isServerDriven()) return navigateToNextStep(accountType);
     return machine.fetchProgressAndNavigateNextKycStep(
@@ -35,7 +38,10 @@ export function useStepFlow() {
     );
   }
 
-  /** For a step that saves nothing, so that the server-driven machine can't tell that it has been passed. */
+  /**
+   * For a step without answers. The server can't tell that it has been passed, so the next one is taken from the step
+   * list.
+   */
   async function passStep(step: KycStep, product: Product) {
     if (!(await isServerDriven())) return finishSteps([step], product);
     const steps = await getKYCSteps(product.accountType, product.subAccountType);

@@ -19,7 +19,7 @@ export interface TaxInformation {
   tinNotPresentReason?: ReasonsForNotHavingTin;
 }
 
-/** In memory only: nothing personal of an application is written to the device. */
+/** Kept in memory only, so that no personal data is stored on the phone. */
 export interface KycApplicationStore {
   tellUsAboutYourSelf?: AboutYourself;
   residentialAddress?: ResidentialAddress;
@@ -87,7 +87,7 @@ export type KycApplicationAction = ReturnType<
   | typeof updateDepositApplicationDetails
 >;
 
-/** A step's first update is whole; only later ones leave fields out. */
+/** The cast is safe because a step's first update contains all fields. Only later ones are partial. */
 const merge = <Member>(held: Member | undefined, fields: Partial<Member>) =>
   ({ ...held, ...fields }) as Member;
 

@@ -15,7 +15,8 @@ export function CameraVerificationFailedScreen() {
   const { openSettings } = useIOSCameraPermissions();
 
   useEffect(() => {
-    // No way leads back into the verification. The splash screen stays under every stack.
+    // Removes the verification's screens, so that nobody can go back to them. The splash screen always stays at the
+    // bottom.
     navigation.dispatch((state) => {
       const routes = state.routes.filter(
         ({ name }) => name === SPLASH || name === 'cameraVerificationFailed',

@@ -16,7 +16,7 @@ export const getLinkStep = ({ token, routeBack, accountType }: LinkParams): Navi
   params: { token, routeBack },
 });
 
-/** Where a link that the bank refused leads. The first deposit's step is for applicants alone. */
+/** The screen to return to when the bank has refused the link. */
 export function getRefusalTarget(link: LinkParams): NavigationTarget {
   if (link.accountType === AccountType.deposit) return getLinkStep(link);
   if (link.routeBack === 'creditLimitIncreaseRequest') return { route: link.routeBack };

@@ -10,7 +10,7 @@ const withoutQuery = (url: string) => url.split(/[?#]/)[0];
 export const getRedirectAddress = (bankPage: string) =>
   decodeURIComponent(getQueryData(bankPage, 'redirectUrl') ?? '');
 
-/** The login that an address reports, if it is the end of this very attempt to link. */
+/** The login id in the address, if the address is the end of this attempt and not of an earlier one. */
 export function readLoginId(
   url: string,
   { redirectAddress, token }: { redirectAddress: string; token: string },

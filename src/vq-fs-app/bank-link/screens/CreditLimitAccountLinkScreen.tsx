@@ -17,7 +17,8 @@ export function CreditLimitAccountLinkScreen() {
   const { token, routeBack } = useFsParams('creditLimitAccountLink');
   const link = useCreditLimitAccountLinkScreen();
   const copy = getCopy().CreditLimitAccountLinkScreen;
-  // The events count applicants. The route's own flag is gone once the bank page has led back here.
+  // Derived from `routeBack`, because the bank page doesn't return the route's other parameters. It keeps these
+  // guests out of the events about applicants.
   const isIncrease = routeBack === 'creditLimitIncreaseRequest';
   const [next, isSaving] = useBusyAction(() => link.onNextPress(token, routeBack, isIncrease));
 

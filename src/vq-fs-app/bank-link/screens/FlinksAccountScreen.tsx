@@ -18,7 +18,7 @@ import { getTestID } from '../../testing/getTestID';
 import { getLinkStep, getRefusalTarget } from '../model/linkRoutes';
 import { getRedirectAddress, readLoginId } from '../model/redirect';
 
-/** The page reports that it has loaded well before it has drawn anything. */
+/** The page reports that it has loaded long before it shows anything, so it stays covered for this long. */
 const COVER_MS = 2800;
 
 export const delay = pause;
@@ -82,7 +82,8 @@ export function FlinksAccountScreen() {
         ref={page}
         source={{ uri }}
         title={copy.headerTitle}
-        // Banks sign in on their own hosts. The other two are HTTPS as well, unless they are the local servers.
+        // "https://*" because each bank has its own host for signing in. The other two are listed for local servers
+        // without HTTPS.
         allowedOrigins={['https://*', flinksIntegrationLink, redirectAddress]}
         onLoad={uncover}
         onError={handleError}

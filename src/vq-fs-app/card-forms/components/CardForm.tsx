@@ -11,10 +11,10 @@ import { FormSpinner, ZubWebForm } from './ZubWebForm';
 
 interface CardFormProps {
   formType: FormType;
-  /** The token is looked up anew whenever this changes. */
+  /** The form's token is loaded again when this changes. */
   tokenKey: string;
   getToken: () => Promise<{ token: string }>;
-  /** The toast for a failure that the page reports. The form stays. */
+  /** Shown as a toast when the page reports a failure. The form stays open. */
   failureMessage: string;
   onSuccess: () => void;
 }

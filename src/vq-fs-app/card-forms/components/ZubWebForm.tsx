@@ -38,7 +38,7 @@ function toKey(text: string) {
   try {
     return JSON.stringify(JSON.parse(text));
   } catch {
-    // The text itself could hold a card's number or a PIN.
+    // Only the length is logged, since the text may contain a card number or a PIN.
     defaultLogger.warn({ message: `${LOG_PREFIX}Unexpected message received: ${text.length} characters` });
     return undefined;
   }

@@ -6,7 +6,10 @@ import { type Account, AccountType } from '../../api/table/banking/accounts';
 import { CardStatus } from '../../api/table/banking/cards';
 import { describeForGuest, getCopy } from '../../copy/copy';
 
-/** An everyday account is open before its first card is made; a credit account opens with it. */
+/**
+ * Finds the account that still needs its first card. An everyday account is open by then, a credit account only opens
+ * with the card.
+ */
 async function findAccountWithoutCard(accountType: AccountType) {
   const listed = (await accepted(getAccountsNoFilter())).find(({ type }) => type === accountType);
   if (!listed) throw 'No account found';
@@ -17,7 +20,7 @@ async function findAccountWithoutCard(accountType: AccountType) {
   return listed.id;
 }
 
-/** The token of the form that makes an account's first card. Its own two failures are plain texts. */
+/** The token for creating an account's first card. Rejects with a plain text if no account needs one. */
 export async function getAccountToken(formKind: string, accountType: AccountType, accountId?: string) {
   const id = accountId ?? (await findAccountWithoutCard(accountType));
   return accepted(getCardCreationToken(accountType, id, formKind));

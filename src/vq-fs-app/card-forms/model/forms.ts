@@ -33,7 +33,7 @@ export function readOutcome(formType: FormType, message: unknown) {
   return success ? 'success' : 'failure';
 }
 
-/** The pages report to their own window. Other frames can post there too, and aren't heard. */
+/** Passes on messages from the form's own origin. Other frames could post to the same window. */
 export const getPageScript = (formOrigin: string) => `
   window.addEventListener('message', function (event) {
     if (event.origin === ${JSON.stringify(formOrigin)}) window.ReactNativeWebView.postMessage(JSON.stringify(event.data));

@@ -70,7 +70,7 @@ export function CardPINSuccessScreen() {
   const copy = getCopy().pinChangeSuccess;
   const Info = card.cardProduct === CardProduct.CREDIT ? CardPINSuccessCreditInfo : CardPINSuccessCashInfo;
   const leave = () => navigation.navigate(accountSettingsScreenType(card));
-  // Under this screen lies the passcode that has been used up.
+  // Going back would lead to a passcode that can't be used again.
   useBackHandler(leave);
 
   return (

@@ -20,7 +20,7 @@ const controlsFor = (isFrozen: boolean): CardControls => ({
   allowATMWithdrawals: !isFrozen,
 });
 
-/** Shows a change at once. When the last request has ended, the card shows what the server has confirmed. */
+/** Shows a change at once. After the last request it shows the state that the server has confirmed. */
 function useFreeze(accountType: AccountType) {
   const { updateAccountCard } = useCardsContext();
   const { fetchAndSetAccountCards } = useFetchCards();
@@ -51,7 +51,7 @@ function useFreeze(accountType: AccountType) {
     requests.current.underWay -= 1;
     if (requests.current.underWay > 0) return;
     updateAccountCard(accountId, id, { isFrozen: requests.current.confirmed });
-    // It may have been only the answer that was lost.
+    // The server may have made the change although the request failed.
     if (requests.current.anyFailed) await fetchAndSetAccountCards(accountType, accountId);
   };
 }

@@ -31,9 +31,9 @@ export const bankLinkTable = {
 
 export interface SecurityDeposit {
   externalAccountId: string;
-  /** The limit that is asked for. The deposit is what that adds to the present one. */
+  /** The new limit. The deposit is the difference to the present one. */
   creditLimitCents: number;
-  /** Of the open account whose limit is to rise; an applicant has none yet. */
+  /** The account whose limit is raised. Missing for an applicant, who has no account yet. */
   accountId?: string;
 }
 

@@ -6,13 +6,13 @@ export interface BilledStatement {
   dueDate: string;
   /** What was owed at the closing. */
   balance: MonetaryValue;
-  /** Both less what has been paid since. */
+  /** `remainingBalance` and `minimumPayment` are what is left after payments. */
   remainingBalance: MonetaryValue;
   minimumPayment: MonetaryValue;
 }
 
 export interface BillingCycle {
-  /** Absent until the account's first cycle has closed. */
+  /** Missing until the first billing cycle has ended. */
   statement?: BilledStatement;
 }
 

@@ -20,7 +20,7 @@ export interface Transfer {
   createdAt: string;
   updatedAt: string;
   expiresAt?: string;
-  /** The asker doesn't know who they have asked, and learns it from the answer. */
+  /** True if the addressee hides from others. Whoever asks them for money sees who they are only once they answer. */
   undiscoverable?: boolean;
   thanked?: boolean;
   splitBillId?: string;
@@ -36,7 +36,7 @@ export interface ProfileLookupEntry {
   alias?: string;
   email?: string[];
   phone?: string[];
-  /** Comes back with the profile that the entry finds. */
+  /** Returned with the profile that was found for this entry. */
   referenceId: string;
 }
 
@@ -74,7 +74,7 @@ export const p2pTable = {
   getTransactionDetail: get('/p2p/transfers/:transactionId').answers<Transfer>(),
 
   postTransaction: post('/p2p/transfers').takes<NewTransaction>(),
-  /** A list is a split bill: all its requests are made, or none. */
+  /** Several requests make a split bill. Either all of them are created or none. */
   postRequest: post('/p2p/requests').takes<NewRequest | NewRequest[]>(),
   putAcceptRequest: put('/p2p/transfers/:transactionId/accept').takes<OfKind>(),
   putCancelTransaction: put('/p2p/transfers/:transactionId/cancel').takes<OfKind>(),

@@ -22,7 +22,7 @@ export interface Application {
   annualCashAdvanceInterestRate?: number;
 }
 
-/** An application that doesn't exist is an answer without data. */
+/** If there is no application, the answer has no data. */
 export const applicationTable = {
   getCreditApplication: get('/applications/credit').answers<Application | undefined>(),
   getDepositApplication: get('/applications/deposit').answers<Application | undefined>(),

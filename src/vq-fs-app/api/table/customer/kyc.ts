@@ -13,13 +13,13 @@ import { get, patch, post } from '../endpoint.ts';
 
 export interface KycStatus {
   status: KYCState;
-  /** The completed steps of all products, oldest first. */
+  /** The steps that have been completed, for all products together. */
   progress?: KycStep[];
   /** When `status` last changed. */
   updatedAt: string;
 }
 
-/** What the steps save one by one. */
+/** The applicant's answers. Each step saves its own. */
 export interface KycAnswers {
   accountPurpose?: AccountPurpose;
   employmentStatus?: EmploymentStatus;
@@ -42,7 +42,7 @@ export interface KycApplication extends KycAnswers, Partial<KycAddress> {
   lastName?: string;
   birthday?: string;
   previousAddress?: KycAddress;
-  /** Photos of a document and a face are in, and have not been found wanting. */
+  /** True if photos of a document and of the face have been sent, and weren't rejected. */
   areDocumentsSent?: boolean;
 }
 

@@ -15,7 +15,7 @@ export const createInitialInitialInputState = (
   value,
 });
 
-/** Leaves the field untouched if it was, so that it shows no error yet. */
+/** Sets the value without marking the field as touched, so that no error shows yet. */
 export const updateInput = (
   field: AddressFieldState,
   value: string,

@@ -27,7 +27,7 @@ export function AddressSheetBody({ searchPlaceholder, language = Language.En }: 
   const addressSearch = useAddressSearch();
   const { searchValue, selectedId, isLoading, search, select, openGroup } = addressSearch;
   const [isFocused, setIsFocused] = useState(false);
-  // A field can take the focus only once its sheet is open, so it is then made anew.
+  // The field can take the focus only when the sheet is open, so it is mounted anew then.
   const hasRisen = useDeferredValue(use(SheetPartsContext).isOpen);
   const items = addressSearch.lists.at(-1) ?? [];
   const advice = adviceOf(addressSearch);

@@ -16,7 +16,7 @@ type Change = (state: AddressSearchState) => Partial<AddressSearchState>;
 const find = async (query: Parameters<typeof findAddresses>[0]) =>
   validateAddressFindResponse((await accepted(findAddresses(query))).items);
 
-/** Each action drops the selection, and whatever answer is still on its way. */
+/** Every action clears the selection and ignores answers to earlier requests. */
 export function createSearchActions(setState: Dispatch<SetStateAction<AddressSearchState>>) {
   let latest = 0;
   let pause: ReturnType<typeof setTimeout> | undefined;

@@ -65,7 +65,7 @@ export function useAddressSearchSheet(language: Language = Language.En) {
         bodyProps: { removeParentScrollView: true },
         footerProps: { _container: { shadow: 'none' } },
       },
-      // As high whatever is found, so that the sheet doesn't jump while the applicant types.
+      // A fixed height, so that the sheet doesn't jump while results change.
       sheetContainerProps: { detents: ['100%'] },
     });
   };

@@ -24,10 +24,11 @@ export function AccountApplicationSubmitScreen() {
 
   function stepsDoneBy(decision: ApplicationDecision): KycStep[] {
     if (accountType !== AccountType.credit) return [KYCStepsDeposit.applicationSubmit];
-    // An approval means that the applicant's identity is known already.
+    // An approved applicant has been identified, so the identity step counts as completed too.
     const steps =
       decision === ApplicationDecision.Approved ? SUBMITTED_STEPS : [KYCStepsCredit.applicationSubmit];
-    // Should the flag be turned on later, it must not bring a cardholder back into the application.
+    // Marks the hard check as completed even while its flag is off. Otherwise turning the flag on would send
+    // cardholders back to that step.
     return hasHardCheckStep ? steps : [...steps, KYCStepsCredit.hardCreditCheckPending];
   }
 
@@ -35,7 +36,7 @@ export function AccountApplicationSubmitScreen() {
     if (decision === ApplicationDecision.DocumentsRequested) {
       const { status } = await identity.check();
       if (status === KYCState.failed || status === KYCState.rejected) return;
-      // The everyday account's list has its identity check behind it, and would go on to the card.
+      // Opened directly, because the next step in the list of the everyday account would be the card.
       if (accountType !== AccountType.credit && !(await isServerDriven())) {
         return navigation.navigate('accountPendingVerification', product);
       }

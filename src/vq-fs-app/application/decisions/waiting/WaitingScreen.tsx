@@ -14,7 +14,7 @@ interface WaitingScreenProps {
   text?: string;
 }
 
-/** Can be closed, but not left backwards. */
+/** Has a close button but no way back. */
 export function WaitingScreen({ accountType, heading, text }: WaitingScreenProps) {
   const { accountVerificationScreen: copy, applicationProcessingScreen } = getCopy();
   useBackHandler();
