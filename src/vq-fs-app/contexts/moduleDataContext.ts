@@ -15,5 +15,5 @@ export const noHost: ModuleData = {
 
 export const ModuleDataContext = createContext(noHost);
 
-/** The bridge to the host, as it is now. */
+/** The latest version of the bridge to the host. */
 export const useModuleData = () => use(ModuleDataContext);

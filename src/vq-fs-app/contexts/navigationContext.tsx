@@ -2,7 +2,7 @@ import { createContext, type PropsWithChildren, useState } from 'react';
 import noop from '@/core/utils/noop';
 
 interface NavigationValue {
-  /** Set by whoever changes what a screen underneath shows. That screen reloads, and clears it. */
+  /** Set this after changing data that an earlier screen shows. That screen then reloads and resets it. */
   shouldRefreshPreviousScreen: boolean;
   setShouldRefreshPreviousScreen: (shouldRefresh: boolean) => void;
 }

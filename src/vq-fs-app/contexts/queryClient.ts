@@ -12,7 +12,10 @@ export const QueryKeys = {
 } as const;
 export type QueryKeys = (typeof QueryKeys)[keyof typeof QueryKeys];
 
-/** Each caller says how long an answer stays fresh. A request fails at once, also offline, so that every wait ends. */
+/**
+ * Each query sets its own `staleTime`. Requests aren't repeated, and fail at once without a connection, so that no
+ * screen waits for ever.
+ */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: { retry: false, networkMode: 'always', gcTime: Number.POSITIVE_INFINITY },

@@ -22,12 +22,12 @@ export const getLanguage = () => currentLanguage;
 
 export const getCopy = (language: Language = currentLanguage): Copy => copyTable[language];
 
-/** Fills the placeholders, written `${name}`. One without a value stays as it is. */
+/** Replaces placeholders like `${name}`. Those without a value are left in the text. */
 export const interpolate = (text: string, values: Record<string, string | number | null | undefined>) =>
   text.replace(/\$\{([^}]+)\}/g, (placeholder, name: string) =>
     Object.hasOwn(values, name) ? String(values[name] ?? '') : placeholder,
   );
 
-/** Errors describe themselves only in English, so a French guest gets the general text. */
+/** Error messages are in English only, so French guests get a general one. */
 export const describeForGuest = (englishError: string) =>
   currentLanguage === Language.En ? englishError : getCopy().Global.Error.toast;

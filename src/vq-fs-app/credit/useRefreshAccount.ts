@@ -4,10 +4,10 @@ import { accepted } from '../api/answers';
 import { getCreditAccount, getDepositAccount } from '../api/banking/accounts';
 import { AccountType } from '../api/table/banking/accounts';
 
-/** Of each account, so that a late answer never overwrites a newer one. */
+/** The latest request for each account. Answers to earlier ones are ignored. */
 const latestReads = new Map<string, object>();
 
-/** Gives the function that reads an account again after money has moved. After a failure the held record stays. */
+/** Returns a function that reloads an account, for use after money has moved. A failure keeps the known record. */
 export function useRefreshAccount() {
   const { updateAccount } = useAccounts();
   return (type: AccountType, id: string) => {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useCreditAccount } from '../accounts/accountSelectors';
 import { useSubAccountTypeContext } from '../contexts/subAccountTypeContext';
 
-/** Tells the screens that follow whether the open card is a secured one. A link leads here past the home screen. */
+/** Puts the type of the open credit card into the context. The home screen does so too, but a link may skip it. */
 export function useSharedSubAccountType() {
   const subAccountType = useCreditAccount()?.subAccountType;
   const { setSubAccountType } = useSubAccountTypeContext();

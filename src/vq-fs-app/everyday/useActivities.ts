@@ -15,7 +15,7 @@ export function useActivities() {
   const [{ rows, hasNext, lastProcessedKey }, setPages] = useState<Pages<TransferWithProfiles>>(noPages);
   const { load, isLoading, isUnderWay } = useLatestLoad();
 
-  /** Is made anew whenever the account has been read again, as it is after each transfer. */
+  /** Changes whenever the account has been reloaded, and is then called again by an effect. */
   const loadActivities = useCallback(async () => {
     if (!accountId || !available) return;
     await load(getActivitiesWithProfileData(accountId, { finalBalance: available.valueCents }), (page) =>
@@ -28,7 +28,7 @@ export function useActivities() {
     if (!accountId || !last || !hasNext || isUnderWay()) return;
     const options = { finalBalance: last.runningBalance ?? 0, lastProcessedKey };
     await load(getActivitiesWithProfileData(accountId, options), (page) =>
-      // The list may have grown between this function's making and its call.
+      // If the list has changed since the request, this page doesn't fit any more.
       setPages((before) => (before.rows === rows ? addActivityPage(before, page) : before)),
     );
   }

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-/** Loads of one list. A new one takes the place of any under way, whose answer is then dropped. */
+/** Manages the requests for one list. Only the latest one's answer is used. */
 export function useLatestLoad() {
   const [isLoading, setIsLoading] = useState(false);
   const latest = useRef<Promise<unknown>>(undefined);
@@ -24,7 +24,7 @@ export function useLatestLoad() {
     );
   }, []);
 
-  /** Unlike `isLoading`, this also knows of a load that was started since the last drawing. */
+  /** `isLoading` changes with the next render. This is right at any time. */
   const isUnderWay = () => latest.current !== undefined;
 
   return { load, isLoading, isUnderWay };

@@ -3,7 +3,7 @@ import { logFsFailure } from '../analytics/logFsFailure';
 import { LaunchDarkly } from './launchDarkly';
 import { type FlagEntry, LaunchDarklyBool } from './launchDarklyBool';
 
-/** Asks once, when the caller mounts. Undefined until the answer is there; screens take that as off. */
+/** Reads the flag once, on mount. Undefined until it is known, which screens treat as off. */
 export function useBoolFlag(entry: FlagEntry): boolean | undefined {
   const [value, setValue] = useState<boolean>();
   useEffect(() => {
@@ -86,7 +86,7 @@ export function useTheEverydayAccountEFTFlag() {
   return { theEverydayAccountEFT: value ?? false, ready: value !== undefined };
 }
 
-/** The step is shown unless the service says otherwise, so nothing waits for the answer. */
+/** On by default, so no screen has to wait for the flag. */
 export function useSignUpStepQuebecScreenAccess() {
   const value = useBoolFlag(LaunchDarklyBool.SignUpStepQuebecResidencyScreen);
   return { signUpStepQuebecScreenAccess: value ?? true, ready: true };

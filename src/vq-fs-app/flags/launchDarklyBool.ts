@@ -1,6 +1,6 @@
 export interface FlagEntry {
   flagKey: string;
-  /** Holds before the first sign-in, and whenever the service can't answer. */
+  /** Used before the first sign-in and if the service doesn't answer. */
   defaultValue: boolean;
 }
 

@@ -10,8 +10,8 @@ import type { FundingScreenRequest } from './model/fundingScreens';
 export const ShowFundingScreenContext = createContext<(request: FundingScreenRequest) => void>(noop);
 
 /**
- * How one funding screen leads to the next. Whoever opened the sheet still hears of a deposit. A screen that the
- * guest has closed leads nowhere, so a late answer doesn't bring the sheet back.
+ * Returns the function that shows the next funding screen in the sheet. It does nothing if the guest has closed the
+ * sheet, so a late answer can't reopen it.
  */
 export function useShowFundingScreen() {
   const show = use(ShowFundingScreenContext);

@@ -9,7 +9,7 @@ import {
 } from '../navigation/routes';
 import { getFsLinkingConfig } from './linkingConfig';
 
-/** Where this one leads depends on how far the guest's application has come. */
+/** This link has no fixed target: it opens the next step of the guest's application. */
 export const CREDIT_SIGN_UP_KEY = 'credit-card/sign-up';
 
 const targets = new Map<string, NavigationTarget>([

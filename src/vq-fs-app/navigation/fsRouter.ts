@@ -3,19 +3,25 @@ import { defaultNavigationTarget, SPLASH } from './routes';
 
 type State = StackNavigationState<ParamListBase>;
 
-/** Going back from the first of these leaves the mini-app. Any other screen was opened by a link, and leads home. */
+/**
+ * If one of these is the first screen, going back leaves the mini-app. From any other first screen, which a link has
+ * opened, it leads to the home screen.
+ */
 const leavesOnBack = (name: string) =>
   /^(home|signIn|Account(Access|Locked)|SignUp.*|ForgotPassword.*)$/.test(name);
 
-/** A closed screen may still be waiting for an answer. That must lead past no lock, nor close what is open by then. */
+/**
+ * True for an action from a screen that has been closed meanwhile, such as one that was waiting for a request. It
+ * mustn't close another screen or get past the sign-in.
+ */
 function isTooLate({ routes, index }: State, { type, source }: NavigationAction) {
   if (source === undefined || routes.some(({ key }) => key === source)) return false;
   return type === 'GO_BACK' || index === 0 || routes[index]!.name === 'signIn';
 }
 
 /**
- * A plain stack, but for two rules. Navigating to a screen that is already in the stack returns to it, which is how
- * flows end. And the splash screen, which hears the session's events, stays at the bottom and isn't gone back to.
+ * A stack router with two changes. Navigating to a screen that is in the stack already returns to it. The splash
+ * screen, which handles the session's events, always stays at the bottom.
  */
 export function fsRouter<Action extends NavigationAction>(
   stack: Router<State, Action>,
@@ -27,7 +33,7 @@ export function fsRouter<Action extends NavigationAction>(
     const replacesSplash = action.type === 'REPLACE' && [name, replaced?.name].includes(SPLASH);
 
     if (action.type === 'NAVIGATE' || replacesSplash) {
-      // The splash screen keeps the link that it is still to follow.
+      // Keeps the splash screen's parameters, which may contain a link that is still to be opened.
       const payload = { ...action.payload, pop: true, ...(name === SPLASH && !params && { merge: true }) };
       return stack.getStateForAction(state, { ...action, type: 'NAVIGATE', payload }, options);
     }
@@ -46,6 +52,7 @@ export function fsRouter<Action extends NavigationAction>(
     if (!next || next.routes[0]?.name === SPLASH) return next;
     return { ...next, index: next.routes.length, routes: [state.routes[0], ...next.routes] } as typeof next;
   };
-  // An idle logout under one of the host's screens must not close that screen.
+  // Navigating inside the mini-app must not bring it to the front. For example, an idle logout may happen while one
+  // of the host's screens covers it.
   return { getStateForAction, shouldActionChangeFocus: () => false };
 }

@@ -6,7 +6,7 @@ import { formatAddress, mapKycApplicationDataToKycAddress } from '../application
 import { getKYCApplication } from '../application/model/kycApi';
 
 async function readAddress() {
-  // Only a customer has an address that can be changed.
+  // Rejects if the guest isn't a customer, who has no address to change.
   await accepted(getCustomer());
   return formatAddress(mapKycApplicationDataToKycAddress(await accepted(getKYCApplication())), true) ?? '';
 }

@@ -59,7 +59,7 @@ export const backgroundFsNotificationTask: BackgroundTask = async ({ data, error
   const pushId = getNotificationMsgIdBg(notice);
   log(start.toISOString(), TASK, 'start', shown(notice, pushId));
   if (!messageId || !pushId) return;
-  // The delivered push stays until its replacement is there, so that a failure loses no notice.
+  // Dismissed only after the notice that replaces it has been posted. If that fails, the guest still has the push.
   if (await processFSPushNotification(messageId, pushId, AppState.Background)) {
     await pushService.dismiss(pushId).catch(logFsFailure('A push could not be dismissed'));
   }

@@ -10,7 +10,7 @@ const titles: Partial<Record<NotificationMessageSource, { en: string; fr: string
   [NotificationMessageSource.KYC_CHECK]: { en: 'KYC check', fr: 'Vérification d’identité' },
 };
 
-/** A push may be all that the app was started for, so the language is read from the device. */
+/** The app may be running in the background only, without its providers, so the language is read from the storage. */
 export async function getNoticeTitle(source: NotificationMessageSource) {
   await WebLocalStorage.sync().catch(logFsFailure('The guest’s language was not read', 'warn'));
   return titles[source]?.[loadLanguage() === 'fr' ? 'fr' : 'en'] ?? '';

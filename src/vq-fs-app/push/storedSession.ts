@@ -6,8 +6,8 @@ import { FSAPIClient, type RequestOptions } from '../api/FSAPIClient';
 import { FSContextManager, getCurrentAuthenticatedUser } from '../session/identityPool';
 
 /**
- * A push may come before the mini-app has been opened, when there is no bridge and the client has no address and no
- * tokens. The tokens that the phone holds then serve this one request, and unlock nothing else.
+ * A push may arrive before the mini-app has been opened, when the REST client has neither address nor tokens. This
+ * request then uses the tokens that are stored on the phone. The mini-app stays locked.
  */
 export async function withStoredSession(): Promise<RequestOptions> {
   if (FSAPIClient.hasToken('host') && FSAPIClient.hasToken('fs')) return {};

@@ -81,7 +81,7 @@ export function App({ moduleData }: { moduleData: ModuleData }) {
     if (contextIndex === ContextIndex.focus) FSContextManager.switchToFS();
   }, [contextIndex]);
 
-  // The providers stand inside the navigator, which therefore keeps its stack when a wipe mounts them anew.
+  // The providers stand inside the navigator, so that it keeps its screens when they are remounted.
   return (
     <FsStack
       screens={allScreens}

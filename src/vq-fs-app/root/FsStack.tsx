@@ -15,7 +15,7 @@ import type { FsScreenTable } from '../navigation/routes';
 const Stack = createNativeStackNavigator();
 
 function LoadingFrame({ children }: PropsWithChildren) {
-  // The spinner's updates would keep putting off the loaded screen. Drawing the frame again with each loop draws it.
+  // Without this a loaded screen might never be drawn: see `ScreenFrame` of the host.
   const [loops, setLoops] = useState(0);
   const waiting = (
     <Box flex={1} alignItems="center" justifyContent="center" bg="surface_1">
@@ -41,7 +41,8 @@ export function FsStack({ screens, surround }: FsStackProps) {
       screenLayout={screenLayout}
       screenOptions={({ navigation, route }) => ({
         headerShown: false,
-        // A swipe must not uncover the splash screen. It falls to the host's stack, and leaves the mini-app.
+        // No swipe back from the screen above the splash screen. The host's navigator handles the gesture instead and
+        // closes the mini-app.
         gestureEnabled: navigation.getState()?.routes[1]?.key !== route.key,
       })}
       layout={({ state, descriptors, children }) => {

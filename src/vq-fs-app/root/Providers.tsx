@@ -42,7 +42,7 @@ interface ProvidersProps {
   logger: HostLogger;
 }
 
-/** A wipe mounts these anew, so that not even a late answer brings back what the guest left. */
+/** Remounted when the guest's data is wiped. Even a late answer can't put it back then. */
 function GuestProviders({ children }: PropsWithChildren) {
   const [generation, renew] = useReducer((count: number) => count + 1, 0);
   useEffect(() => addWipeTask(renew), []);

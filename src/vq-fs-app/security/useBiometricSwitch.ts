@@ -25,7 +25,7 @@ export function useBiometricSwitch(title: string, isAvailable: boolean) {
     isBiometricSignInEnabled(mvlId).then(setIsOn, logFsFailure('The biometric preference was not read'));
   }, [isAvailable, mvlId]);
 
-  // After every render: the guest may have removed their last fingerprint meanwhile.
+  // Without dependencies, because the guest may remove their fingerprints in the phone's settings at any time.
   useEffect(() => {
     checkAnyBiometricEnrolled().then(
       (isEnrolled) => isEnrolled || setIsOn(false),

@@ -17,7 +17,7 @@ export function IdleTimeoutHandler({ children }: PropsWithChildren) {
 
   function postponeLogout() {
     if (fsCognitoUser) startTimer(IDLE_PERIOD_MS, vqCognitoUser);
-    // The touch stays with whatever was touched.
+    // False leaves the touch to the element under the finger.
     return false;
   }
 
@@ -32,7 +32,7 @@ export function IdleTimeoutHandler({ children }: PropsWithChildren) {
     return () => subscription.remove();
   }, []);
 
-  // In an effect, because the context may not hold the signed-in user yet when the event comes.
+  // The event may arrive before the context has the signed-in user, so an effect starts the timer.
   const startAfterSignIn = useEffectEvent(() =>
     startTimer(IDLE_PERIOD_MS, isEnabled && fsCognitoUser ? vqCognitoUser : undefined),
   );

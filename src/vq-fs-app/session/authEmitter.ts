@@ -28,7 +28,7 @@ export const authEmitter = {
     await Promise.allSettled([...listeners].map((listener) => listener(event)));
   },
 
-  /** A forced logout is never lost: it waits for a listener that `handlesLogout`. */
+  /** With `handlesLogout`, the listener also gets a forced logout that happened before it was added. */
   addListener(_name: typeof EmitAuthFlow, listener: Listener, { handlesLogout = false } = {}) {
     listeners.add(listener);
     if (handlesLogout) logoutHandlers.add(listener);

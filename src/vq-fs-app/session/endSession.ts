@@ -14,9 +14,12 @@ interface Logout {
   step: RunningStep;
 }
 
-/** The forced logout. It never fails, so that start-up can follow also offline. Gives the host's guest as they are now. */
+/**
+ * Ends the session after a forced logout and returns the host's current guest. It never rejects, so that the start-up
+ * can follow even without a connection.
+ */
 export async function endSession({ moduleData, hostUser, setUser, step }: Logout): Promise<VqUser> {
-  // The pool goes first: the host may be slow, and the guest may close the app meanwhile.
+  // Starts before `onExit`, which may take long: the guest could close the app meanwhile.
   const signingOut = signOut().catch(logFsFailure('The pool was not told of the logout', 'warn'));
   await moduleData.onExit().catch(logFsFailure('The host’s exit step failed'));
   if (!step.isCurrent()) return hostUser;

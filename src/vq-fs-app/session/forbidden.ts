@@ -13,7 +13,7 @@ interface ForbiddenBody {
 }
 
 function readBody(data: unknown): ForbiddenBody {
-  // The refusal of a download comes as bytes.
+  // For a download the error's body arrives as bytes.
   const body =
     data instanceof ArrayBuffer ? String.fromCharCode(...new Uint8Array(data).slice(0, 1000)) : data;
   return (typeof body === 'string' ? parseStringifiedJSON({ value: body }) : body) ?? {};

@@ -31,7 +31,7 @@ async function removeStoredEntries() {
   await deviceStore.removeMany(names.filter((name) => storedNames.some((start) => name.startsWith(start))));
 }
 
-/** More than a logout removes: also what the phone keeps for the guest's next visit. */
+/** Removes all data of the guest. A logout keeps what the phone stores for their next visit. */
 export async function forgetGuest() {
   lastMvlId = '';
   clearTokens();
@@ -39,7 +39,9 @@ export async function forgetGuest() {
   await Promise.all([runWipeTasks(), removeStoredEntries(), clearDownloads(), dismissNotices()]);
 }
 
-/** From now on requests go out as this guest, and nothing of another one is left. */
+/**
+ * Sends requests as this guest from now on. If it is another one than before, the earlier guest's data is removed.
+ */
 export async function adoptHostUser({ mvlId, tokens }: VqUser) {
   const isAnother = lastMvlId !== '' && mvlId !== '' && mvlId !== lastMvlId;
   if (isAnother) await forgetGuest().catch(logFsFailure('The previous guest’s entries were not removed'));

@@ -24,7 +24,7 @@ export interface FsCognitoUser {
 let givenConfig: PoolConfig = {};
 let activeConfig: PoolConfig = {};
 
-/** The mini-app has a pool client of its own, so no call of it can reach the host's pool, whoever switched last. */
+/** The mini-app's user pool. It has a client of its own, which can't affect the host's session. */
 export const FSContextManager = {
   setAWSCognitoConfig(config: PoolConfig) {
     givenConfig = config;

@@ -1,7 +1,7 @@
 type Step = 'startUp' | 'postSignIn' | 'logout';
 
 export interface RunningStep {
-  /** False once another step has begun, or the guest has left. The step must then do nothing more. */
+  /** False once another step has started or the guest has left. Check it after each wait, and stop if it is false. */
   isCurrent(): boolean;
   end(): void;
 }

@@ -39,11 +39,11 @@ export function useAPIsRedirection(enabled: boolean) {
         .catch(logFsFailure('The credit flag was not stored'));
       return error.response;
     }
-    // Why a token isn't taken, only the pool can tell. If the session has ended, it says so to `onSessionEnd`.
+    // A 401 may mean that the session has ended. The pool knows, and tells `onSessionEnd`.
     if (error.response?.status === 401 && FSAPIClient.hasToken('fs')) {
       refreshCurrentSession().catch(logFsFailure('The session was not renewed', 'warn'));
     }
-    // A logout ends in a start-up, so a refused start-up must not lead to another logout.
+    // Not during start-up: a logout starts that again, which would be an endless loop.
     if (refusal && steps.running !== 'startUp') forceLogout();
     throw error;
   }

@@ -31,14 +31,14 @@ export function useIdleTimeout() {
     started.current = { timer, endsAt: Date.now() + period };
   }
 
-  // Timers sleep in the background; the clock doesn't.
+  // Timers stop in the background, so the remaining time is computed from the clock.
   const catchUp = useEffectEvent(() => {
     if (!isInForeground() || !started.current || started.current.timer !== timerRef.current) return;
     runTimer(Math.max(0, started.current.endsAt - Date.now()));
   });
   useEffect(() => onForegroundChange(() => catchUp()), []);
 
-  // Another caller's timer is left running, or closing a screen could switch the idle logout off.
+  // The timer may have been restarted by another component, which still needs it.
   const stopOwnTimer = useEffectEvent(() => {
     if (started.current?.timer === timerRef.current) stopTimer();
   });

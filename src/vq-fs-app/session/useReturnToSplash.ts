@@ -2,7 +2,7 @@ import { SPLASH } from '../navigation/routes';
 import { useFsNavigation } from '../navigation/useFsNavigation';
 import { AuthFlowEmitterEvent, emitAuthFlow } from './authEmitter';
 
-/** The splash screen starts nothing by itself, so whoever returns to it says what is to happen. */
+/** Returns a function that opens the splash screen and tells it what to do there. */
 export function useReturnToSplash() {
   const navigation = useFsNavigation();
   return (event: AuthFlowEmitterEvent = AuthFlowEmitterEvent.RequireSignIn) => {

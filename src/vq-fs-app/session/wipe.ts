@@ -4,7 +4,9 @@ type Task = () => unknown;
 
 const tasks = new Set<Task>();
 
-/** For whatever a guest leaves outside the providers. Runs when their session ends and when the host's guest changes. */
+/**
+ * For data outside the providers. The task runs when the guest's session ends and when the host has another guest.
+ */
 export function addWipeTask(task: Task) {
   tasks.add(task);
   return () => void tasks.delete(task);

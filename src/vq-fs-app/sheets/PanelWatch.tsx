@@ -14,8 +14,8 @@ interface PanelWatchProps {
 }
 
 /**
- * Tells where the panel really is. If its height changes just as it is raised, it stops at the old height and reports
- * that it has closed.
+ * Reports whether the panel is really up. The sheet library can be wrong: if the content's height changes while the
+ * panel rises, it reports a close although the panel is open.
  */
 export function PanelWatch({ ref, isEmpty, onUpWhileEmpty }: PanelWatchProps) {
   const { animatedPosition, animatedDetentsState } = useBottomSheetInternal();

@@ -12,7 +12,7 @@ import {
 } from './sheetContent';
 import { useSheetContext } from './sheetContext';
 
-/** How long after the next sheet has been opened the last one may still report that it has closed. */
+/** For this long after a sheet has opened, a reported close may still belong to the one before. */
 const CLOSE_REPORT_MS = 500;
 
 /** Draws what `SheetProvider` holds. The root mounts it once, over the navigator. */
@@ -38,13 +38,13 @@ export function Sheet() {
     hasRisen.current = isOpen;
   }, [isOpen, _ref]);
 
-  // Stable, or the report would come to the function of the drawing in which the sheet began to close.
+  // Stable, because the library keeps calling the function from the render in which the sheet began to close.
   const handleClose = useStableCallback(() => {
     const isLate = isReportOwed.current && performance.now() - openedAt.current < CLOSE_REPORT_MS;
     isReportOwed.current = false;
     if (!isOpen) return;
-    // The late report about one sheet must not take away the next, nor a mistaken report this one. And the guest may
-    // have pressed the close button in the same moment as the one that sends money.
+    // Raises the sheet again if it mustn't be closed (money is being sent), if the report belongs to the sheet before
+    // it, or if the panel is in fact up.
     if (isHeld || isLate || panel.current?.isUp()) return _ref.current?.expand();
     hasRisen.current = false;
     resetSheet();
@@ -53,7 +53,7 @@ export function Sheet() {
   const takesBackButton = isHeld && isFocused;
   useEffect(() => {
     if (!takesBackButton) return undefined;
-    // It would leave the screen under the sheet.
+    // Otherwise the back button would close the screen beneath the sheet.
     const backButton = BackHandler.addEventListener('hardwareBackPress', () => true);
     return () => backButton.remove();
   }, [takesBackButton]);

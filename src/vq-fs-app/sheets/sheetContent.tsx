@@ -11,7 +11,7 @@ import {
 } from './sheetContext';
 import type { SheetVariant } from './sheetOptions';
 
-// Each builder gives a list, since the design system's sheet looks for the footer among its direct children.
+// These functions return arrays, because the design system's sheet looks for its footer among its direct children.
 
 /** Raises the sheet whenever it is given something else to show. */
 function useExpand(shown: unknown) {

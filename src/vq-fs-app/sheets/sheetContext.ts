@@ -11,12 +11,12 @@ export const SheetContext = createQuietContext({
   ...createSheetOperations(noop),
 });
 
-/** The mini-app's one sheet. A caller that takes only operations is never redrawn by it. */
+/** The mini-app's sheet. Components that only read its functions aren't redrawn when it changes. */
 export const useSheetContext = () => SheetContext.useMembers();
 
 export const useSheet = () => useSheetContext();
 
-/** Called in a sheet's content: the guest can't leave the sheet while money is under way. */
+/** For a sheet's content: while `isUnderWay` is true, the guest can't close the sheet. */
 export function useSheetHold(isUnderWay: boolean) {
   const { holdSheet } = useSheetContext();
   useLayoutEffect(() => {

@@ -23,7 +23,8 @@ export interface SheetOptions {
   sheetContainerProps?: SheetContainerProps;
 }
 
-// Callbacks are written as methods, so that options for any kind of item can be held as options for unknown ones.
+// Callbacks are declared as methods. Only then does TypeScript accept options for a certain kind of item where those
+// for `unknown` are expected.
 
 export interface DropdownSheetOptions<Item = unknown> {
   value?: unknown;

@@ -19,7 +19,7 @@ type ProfileRead = Pick<SignUpFacts, 'status' | 'profile'> & { errorText?: strin
 async function readProfile(): Promise<ProfileRead | undefined> {
   try {
     const answer = await getProfile();
-    // Some refusals arrive as answers.
+    // A refusal may arrive as an answer instead of an error. `accepted` throws then.
     return answer && { status: answer.status, profile: (await accepted(Promise.resolve(answer))) || {} };
   } catch (error) {
     const status = statusOf(error);
@@ -46,7 +46,7 @@ export function useDispatchSignupFlow() {
       case 'phone':
         return navigation.replace('SignUpStepPhone');
       case 'verifyPhone': {
-        // The code of the earlier visit has likely expired. If this one fails, the step can send another.
+        // The code from the last visit has probably expired. If sending a new one fails, the next screen can do it.
         const phone = claims.phone_number ?? '';
         await requestVerificationCode(phone).catch(logFsFailure('No new code was sent', 'warn'));
         return navigation.replace('SignUpStepVerifyPhone', {

@@ -11,10 +11,12 @@ import { useSheet } from '../sheets/sheetContext';
 import { SplashPanel } from './SplashPanel';
 import { useInitStartUpData } from './useInitStartUpData';
 
-/** Longer than the idle logout takes to say why it came here. */
+/** An idle logout needs some time to report why it has opened this screen. This is longer. */
 const STRANDED_AFTER_MS = 1000;
 
-/** Runs the start-up when the splash screen is uncovered and nothing else does, as after a link without a new key. */
+/**
+ * Starts up if this screen is on top and nothing else is going on, for example after a link that was opened before.
+ */
 function useStartUpWhenStranded() {
   const navigation = useFsNavigation();
   const { steps, hasStartUpFailed } = useFSAppContext();
@@ -43,8 +45,8 @@ function useStartUpWhenStranded() {
 }
 
 /**
- * A link or a lock closes the screens on top, and what lay over them goes too. Only a payment under way stays, to say
- * how it went, until the logout itself closes it.
+ * Closes the sheet when a link or a lock has closed the screen beneath it. The sheet of a payment in progress stays
+ * open until that has ended, or until the logout.
  */
 function useNoSheetOnTop() {
   const navigation = useFsNavigation();
@@ -55,7 +57,7 @@ function useNoSheetOnTop() {
   useEffect(() => navigation.addListener('focus', () => clear()), [navigation]);
 }
 
-/** Lies at the bottom of the stack for the whole visit, and hears the session's events there. */
+/** The first screen of the mini-app, which stays at the bottom of the stack and handles the session's events. */
 export function SplashScreen() {
   const moduleData = useModuleData();
   const navigation = useFsNavigation();
@@ -74,7 +76,7 @@ export function SplashScreen() {
     return () => subscription.remove();
   }, []);
 
-  // The link that was there at the start is followed by the entry's own start-up.
+  // `initializeFS` follows the link that has opened the mini-app. This effect is for later ones.
   const lastLinkKey = useRef(linkKey);
   useEffect(() => {
     if (!isFSAppInitialized) return;

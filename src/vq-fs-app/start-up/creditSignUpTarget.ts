@@ -41,7 +41,7 @@ async function findTarget(): Promise<NavigationTarget> {
   }
   if (funding === SecuredFundingAttemptStatus.Completed) {
     await patchCompletedStep(KYCStepsCreditSecured.creditLimitFunding);
-    // The status was read before this. The guest must not be asked for the deposit twice.
+    // The list of steps was loaded before the deposit was made, and would ask for it again.
     done.push(KYCStepsCreditSecured.creditLimitFunding);
   }
 

@@ -10,7 +10,7 @@ export type StartUpOutcome =
 
 async function unlockWithBiometrics(mvlId: string) {
   const user = await getCurrentAuthenticatedUser();
-  // The session on the phone may be that of the host's previous guest.
+  // The stored session may belong to another guest of the host.
   if (user?.username !== mvlId) return undefined;
   return (await authenticate(signInPrompt())).success ? user : undefined;
 }

@@ -47,7 +47,7 @@ export function useInitStartUpData(moduleData: ModuleData, target: NavigationTar
       if (dispatch.isCurrent()) navigation.navigate('signIn');
     });
     dispatch.end();
-    // The dispatch leads nowhere when the profile can't be read.
+    // `dispatchSignupFlow` doesn't navigate if the profile can't be read.
     if (dispatch.isCurrent() && navigation.isFocused()) showFailure();
   }
 
@@ -73,7 +73,7 @@ export function useInitStartUpData(moduleData: ModuleData, target: NavigationTar
     step.end();
     if (!profile) showFailure();
     if (!first) return;
-    // The link is used up, and no step of the sign-in or the sign-up stays underneath.
+    // Clears the link, and removes the screens of sign-in and sign-up from the stack.
     navigation.dispatch(({ routes }) =>
       CommonActions.reset({
         index: 1,
@@ -93,7 +93,7 @@ export function useInitStartUpData(moduleData: ModuleData, target: NavigationTar
   }
 
   async function handleAuthFlow(event: AuthFlowEmitterEvent) {
-    // A logout isn't interrupted, and ends in a start-up of its own.
+    // A logout in progress starts up again when it has ended.
     if (steps.running === 'logout') return;
     switch (event) {
       case AuthFlowEmitterEvent.ContextSwitchedBackToFS:

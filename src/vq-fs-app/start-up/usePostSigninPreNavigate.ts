@@ -16,7 +16,7 @@ export function usePostSigninPreNavigate(target: NavigationTarget, linkKey: stri
 
   /** The first screen after sign-in. Never fails. */
   async function postSigninPreNavigateCheck(): Promise<NavigationTarget> {
-    // The home screen loads its own, behind placeholders.
+    // The home screen loads its own data.
     if (target.route === defaultNavigationTarget.route) return target;
     const loaded = await preloadContexts().catch(logFsFailure('The accounts could not be loaded'));
     if (linkKey === CREDIT_SIGN_UP_KEY) return getCreditCardSignupNavigationTargetAsync();

@@ -7,7 +7,7 @@ import { Line } from '../controls/Line';
 
 type OnLinkPress = (url: string, title: string) => void;
 
-/** A text's pieces never change their order, so their places are their keys. */
+/** Draws a list of pieces with their indexes as keys, which is safe because the text never changes. */
 const each = <Piece,>(pieces: Piece[], draw: (piece: Piece, index: number) => ReactNode) =>
   [...pieces.entries()].map(([place, piece]) => <Fragment key={place}>{draw(piece, place)}</Fragment>);
 

@@ -3,7 +3,7 @@ import { getTestID } from '../../testing/getTestID';
 
 interface LineProps {
   marginX?: string | number;
-  /** No margin is the text "0". */
+  /** Pass "0" for no margin. */
   marginY?: string | number;
   color?: string;
   height?: number;

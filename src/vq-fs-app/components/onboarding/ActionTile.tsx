@@ -10,13 +10,16 @@ import type { FollowUp, TileAction } from './useUpdateAction';
 export const DEFAULT_DELAY = 500;
 
 interface ActionTileProps {
-  /** The screen's lock, from `useUpdateAction`: only the first tile to find it free runs its follow-up. */
+  /**
+   * The lock that a screen's tiles share, from `useUpdateAction`. After several quick presses only one follow-up
+   * runs.
+   */
   ref?: RefObject<boolean>;
   label: string;
   icon?: IconName;
   onPress: TileAction;
   selected?: boolean;
-  /** How long the choice is seen before its follow-up runs. With "inf" it stays, and nothing follows. */
+  /** Milliseconds for which the choice is shown before the follow-up runs. With "inf" there is no follow-up. */
   delay?: number | 'inf';
   testID?: string;
 }
@@ -27,7 +30,7 @@ async function runLocked(followUp: FollowUp, lock?: RefObject<boolean>) {
   try {
     await followUp();
   } catch (error) {
-    // The screen stays, so its tiles must work again.
+    // The screen stays open after a failure, so the tiles are unlocked.
     if (lock) lock.current = false;
     throw error;
   }
@@ -60,7 +63,7 @@ export function ActionTile({
     select(true);
     if (delay === 'inf') return void (await onPress());
     const [followUp] = await Promise.all([onPress(), pause(delay)]);
-    // A follow-up that stands for "nothing yet" must not use up the lock.
+    // `noop` means that there is no follow-up, so the tiles aren't locked.
     if (isStillSelected.current && followUp && followUp !== noop) await runLocked(followUp, lock);
   };
   const handlePress = async () => {
@@ -73,7 +76,7 @@ export function ActionTile({
   return (
     <Pressable
       width="full"
-      // The stronger border takes its room from the padding, so that nothing moves.
+      // Makes up for the thicker border of a selected tile, so that its content doesn't move.
       p={17 - borderWidth}
       rowGap="2"
       borderRadius="s"

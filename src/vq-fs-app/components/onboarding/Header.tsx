@@ -25,7 +25,7 @@ export interface HeaderProps {
   exitConfirmationTitle?: string;
   /** Where closing leads. */
   to?: NavigationTarget['route'];
-  /** Leads there instead, and then `onClosePress` is not called. */
+  /** Where the close button leads. If given, `onClosePress` isn't called. */
   navigationParams?: NavigationTarget;
   onClosePress?: () => void;
   showChatbotButton?: boolean;

@@ -9,7 +9,10 @@ interface SecondaryHeaderProps {
   image?: 'Cash' | 'Credit';
 }
 
-/** The strip doesn't scroll, and so takes its room from the form. */
+/**
+ * Limits the phone's text setting here, because this strip doesn't scroll and would leave too little room for the
+ * form.
+ */
 const MOST_GROWTH = 1.15;
 
 /** The strip that names the product being applied for. */

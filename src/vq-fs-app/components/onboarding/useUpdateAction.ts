@@ -2,11 +2,11 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import noop from '@/core/utils/noop';
 
-/** What a tile does once its press has been seen and saved. Usually it navigates. */
+/** Runs after a tile's choice has been saved and shown. Usually it navigates. */
 export type FollowUp = () => unknown;
 export type TileAction = () => Promise<FollowUp | undefined>;
 
-/** The lock that a screen's `ActionTile`s share, and a place for an action that must wait for the guest's yes. */
+/** The lock that a screen's tiles share, and a place to keep an action until the guest has confirmed it. */
 export function useUpdateAction() {
   const [updateAction, setUpdateAction] = useState<TileAction>();
   const actionLockRef = useRef(false);

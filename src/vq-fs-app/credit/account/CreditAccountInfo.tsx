@@ -39,12 +39,14 @@ function TabCard({ initialTab }: { initialTab: CreditTabs }) {
   );
 }
 
-/** The card that waited for its activation when the screen last came into focus. */
+/**
+ * The card that could be activated when the screen last got the focus. It doesn't change while the screen is shown.
+ */
 function useCapturedCard() {
   const pendingCard = usePendingActivationCard(AccountType.credit);
   const [card, setCard] = useState<typeof pendingCard>();
   const isFocused = useIsFocused();
-  // A link opens the screen before the cards have arrived.
+  // If a link has opened the screen, the cards are still loading.
   const areCardsKnown = usePendingActivatedCard(AccountType.credit) !== undefined;
   const capture = useEffectEvent(() => setCard(pendingCard));
   useEffect(() => {
@@ -74,7 +76,7 @@ export function CreditAccountInfo() {
     history.fetchTransactions();
   }
   const reloadHistory = useEffectEvent(loadHistory);
-  // Before the first paint, which would show the empty history.
+  // In a layout effect, so that the empty history doesn't show for a frame.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new balance means a new transaction
   useLayoutEffect(() => reloadHistory(), [account?.id, account?.balances.owing?.valueCents]);
 

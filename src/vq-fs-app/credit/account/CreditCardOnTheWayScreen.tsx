@@ -32,7 +32,7 @@ function useOffersWallet() {
   return (Platform.OS === 'ios' && onApple) || (Platform.OS === 'android' && onGoogle);
 }
 
-/** The wallet's button needs the card, which was made a moment ago and is in no context yet. */
+/** Loads the new card for the wallet's button, since it was created after the last load. */
 function useNewCard(isWanted: boolean) {
   const { preloadContexts } = usePreloadContexts();
   useSharedSubAccountType();

@@ -15,7 +15,7 @@ export function useCreditLimitData() {
     ...linked,
     accountId: account?.id,
     currentCreditLimit: convertCentsToDollars(account?.creditLimitCents ?? 0),
-    // An account that has just been linked comes first, and is the one that the guest means to use.
+    // If the guest has just linked another account, that one is preselected. It is the first in the list.
     selectedExternalAccount: choice?.among === count ? choice.account : linked.linkedAccounts?.[0],
     selectExternalAccount: (chosen: ExternalAccount) => setChoice({ account: chosen, among: count }),
   };

@@ -69,7 +69,7 @@ export function CreditLimitIncreaseReviewSheetBody({
   const [confirm, isTransferring] = useBusyAction(() =>
     transfer().catch((error: unknown) => {
       logFsFailure('The security deposit failed')(error);
-      // A second try can fail at the consent, which says nothing about the first.
+      // Stays true for later tries: even if they fail early, the first payment may have gone through.
       if (error instanceof OutcomeUnknownError) isInDoubt.current = true;
       toast.caution({ message: isInDoubt.current ? copy.unknown : copy.failed });
     }),

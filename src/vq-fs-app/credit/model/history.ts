@@ -2,7 +2,7 @@ interface Route {
   name: string;
 }
 
-/** The routes with the named one right under the last, and without the first step of a card's replacement. */
+/** Moves a route directly below the last one, and removes the first step of a card's replacement. */
 export function withRouteUnderLast<Entry extends Route>(routes: readonly Entry[], name: Entry['name']) {
   const earlier = routes.slice(0, -1).filter((route) => route.name !== name);
   const under = routes.find((route) => route.name === name) ?? { name };

@@ -7,9 +7,9 @@ import {
 } from '../../api/table/banking/creditTransactions';
 import { monetaryValueFromNumber } from '../../format/money';
 
-// What screens draw as skeletons while they wait.
+// Sample data for skeletons.
 
-/** Is shown as a real balance where there is no open account. */
+/** Also shown as the balance if there is no open account. */
 export const dummyBalance = monetaryValueFromNumber(0);
 
 export const creditAccountStubOpen: Account = {

@@ -12,7 +12,7 @@ export interface YearGroup<Statement> {
   statements: Statement[];
 }
 
-/** The day as it is written, which no time zone of the device may move. */
+/** The date in the text as local midnight, so that the phone's time zone doesn't change the day. */
 export function toCalendarDate(text: string) {
   const written = new Date(text);
   return new Date(written.getUTCFullYear(), written.getUTCMonth(), written.getUTCDate());
@@ -30,7 +30,7 @@ export function groupAndOrderByYear<Statement extends Closed>(statements: readon
   return [...years.values()].sort((a, b) => b.year - a.year);
 }
 
-/** Reorders the list that it is given. */
+/** Sorts the given list in place. */
 export const sortStatementsByMonthDesc = <Statement extends Closed>(statements: Statement[]) =>
   statements.sort((a, b) => Date.parse(b.closingDate) - Date.parse(a.closingDate));
 

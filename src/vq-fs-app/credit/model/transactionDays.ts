@@ -12,7 +12,7 @@ export const sortNewestFirst = (transactions: readonly CreditTransaction[]) =>
     (a, b) => Number(a.authorizedAt < b.authorizedAt) - Number(a.authorizedAt > b.authorizedAt),
   );
 
-/** A transaction keeps its copy, so that its row isn't drawn again when a further page arrives. */
+/** Reuses the copy made for a transaction, so that its row isn't redrawn when more transactions load. */
 const datedCopies = new WeakMap<CreditTransaction, CreditTransaction>();
 
 /** By the calendar day on the guest's own device, in the order given. */

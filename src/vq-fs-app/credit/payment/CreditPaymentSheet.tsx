@@ -26,7 +26,7 @@ function usePaymentAmounts(customText: string): PaymentAmounts {
   const { fetchLatestBillingCycle, latestBillingCycle } = useCreditBillingCycle();
   const load = useEffectEvent(() => {
     fetchLatestBillingCycle();
-    // An earlier payment may have gone through without the app hearing of it.
+    // An earlier payment may have gone through although its answer was lost.
     if (account) refreshAccount(AccountType.credit, account.id);
   });
   useEffect(() => load(), []);
@@ -48,7 +48,7 @@ export function CreditPaymentSheet() {
   const [kind, setKind] = useState<CreditPaymentAmountKind>(CreditPaymentAmountKind.CurrentBalance);
   const [customText, setCustomText] = useState('');
   const [fromId, setFromId] = useState(accounts[0]?.id);
-  // What is reviewed is what is paid, even if a balance changes meanwhile.
+  // The amount at the time of the review. It is paid even if a balance changes meanwhile.
   const [reviewedCents, setReviewedCents] = useState(0);
 
   const amounts = usePaymentAmounts(customText);

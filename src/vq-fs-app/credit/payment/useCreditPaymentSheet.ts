@@ -45,7 +45,7 @@ export function useCreditPaymentSheet() {
           refreshAccount(AccountType.credit, creditAccountId),
           refreshAccount(AccountType.deposit, fromAccountId),
         ]);
-        // A guest who meant to pay the same again must learn that they haven't.
+        // If an equal payment was in doubt, this one has replaced it. A guest who wanted to pay twice must know that.
         toast.success(
           isRepeat
             ? { message: `${copy.received} ${copy.countedOnce}`, duration: 8000 }
@@ -55,7 +55,7 @@ export function useCreditPaymentSheet() {
       },
       (error: unknown) => {
         logFsFailure('The card payment failed')(error);
-        // While it is in doubt the sheet stays, since one more press settles it.
+        // If the outcome is unknown the sheet stays open, because another press finds it out.
         const isInDoubt = error instanceof OutcomeUnknownError;
         toast.caution({ message: isInDoubt ? copy.unknown : copy.notReceived });
         if (!isInDoubt) closeSheet();

@@ -82,7 +82,7 @@ export function CreditReissueCardStep1() {
   const [replaceReason, setReplaceReason] = useState<ReplaceReason>();
 
   const goOn = () => {
-    // Once a lost card has been replaced, the waiting one is the only one.
+    // A replacement is on its way already, so it can only be activated.
     if (waitingCard) {
       const successRouteName = accountSettingsScreenType(waitingCard);
       return navigation.navigate('ActivateCard', { cardProduct: waitingCard.cardProduct, successRouteName });

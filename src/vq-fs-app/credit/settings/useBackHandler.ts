@@ -4,7 +4,7 @@ import type { FsRoute } from '../../navigation/routes';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { withRouteUnderLast } from '../model/history';
 
-/** Rewrites the history once, so that going back from the caller's screen leads to the named route. */
+/** Changes the navigation history once, so that going back from this screen opens the named route. */
 export function useBackHandler(routeName: FsRoute) {
   const navigation = useFsNavigation();
   const rewrite = useEffectEvent((name: FsRoute) =>

@@ -13,7 +13,10 @@ export interface CompletedTransactionsListProps {
   hasMoreData: boolean;
   requestMoreData: () => void;
   language?: Language;
-  /** Scrolls with the rows. Inside another scrolling view the list would draw all rows, and never reach its end. */
+  /**
+   * Pass content above the rows here. Around the list, a scroll view would make it render all rows and never load
+   * more.
+   */
   header?: ReactNode;
 }
 

@@ -10,7 +10,7 @@ import { PendingTransactionsAccordionComponent } from './PendingTransactionsAcco
 interface TransactionHistoryProps extends CompletedTransactionsListProps {
   pendingTransactions?: CreditTransactionsPage;
   groupedPendingTransactions?: DayGroup[];
-  /** Stands in place of the history. The header stays mounted while one gives way to the other. */
+  /** Shown instead of the history. The header stays mounted when this changes. */
   replacement?: ReactNode;
 }
 

@@ -27,14 +27,16 @@ function arrange(page: CreditTransactionsPage) {
   return { page: { ...page, transactions }, groups: groupByDay(transactions) };
 }
 
-/** The open credit account's transactions, for as long as the caller's screen lives. A failed load changes no list. */
+/** The open credit account's transactions. If loading fails, the lists stay as they are. */
 export function useCreditTransactions() {
   const accountId = useCreditAccount()?.id;
   const [lists, setLists] = useState<Record<ListName, TransactionList>>({ PENDING: {}, completed: {} });
   const requestNumbers = useRef({ PENDING: 0, completed: 0 });
   const { PENDING: pending, completed } = lists;
 
-  /** Begins a load. What it gives back ends it, unless a newer load of that list has begun. */
+  /**
+   * Marks a list as loading. Call the returned function with the result; it does nothing if a newer load has begun.
+   */
   function begin(name: ListName, flag: 'isLoading' | 'isLoadingMore') {
     const change = (changes: TransactionList) =>
       setLists((held) => ({ ...held, [name]: { ...held[name], ...changes } }));

@@ -10,7 +10,7 @@ import { Header } from '../components/Header';
 import { Screen, ScreenBody } from '../components/Screen';
 import { ActivateFirstNotice } from './ActivateFirstNotice';
 
-/** Stands before the PIN reset of either card: only a plastic card in the holder's hands has a PIN to reset. */
+/** Opened before a PIN reset. Only an activated plastic card has a PIN. */
 export function ResetPINCardStatusCheckScreen() {
   const navigation = useFsNavigation();
   const isFocused = useIsFocused();
@@ -20,7 +20,7 @@ export function ResetPINCardStatusCheckScreen() {
   const copy = getCopy().resetPINCardStatusCheckScreen;
   const canReset = card !== undefined && !card.isDigital && !mailedCard;
 
-  // An activation that was started here changes the cards too, and goes its own way afterwards.
+  // Only while focused: a card may also be activated on a screen above this one, which then navigates by itself.
   useEffect(() => {
     if (!canReset || !isFocused) return;
     const settings = accountSettingsScreenType(card);

@@ -20,7 +20,7 @@ interface HeaderProps {
   disableSkeleton?: boolean;
 }
 
-/** Hangs over the content, which therefore stays where it is when the row comes and goes. */
+/** Positioned over the content, so that nothing moves when it appears or disappears. */
 function BalanceRow({ bgColor, shadow }: { bgColor: string; shadow?: '0' }) {
   const available = useEverydayAccount()?.balances.available.valueCents ?? 0;
   return (

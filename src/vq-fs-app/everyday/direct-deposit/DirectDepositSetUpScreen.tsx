@@ -24,7 +24,7 @@ export function DirectDepositSetUpScreen() {
   const name = useUser().fsProfileUser?.userName ?? '';
   const copy = getCopy().directDeposit;
 
-  // Made-up numbers on a void cheque would send somebody's pay astray.
+  // Never filled with sample data: somebody's pay would go to a wrong account.
   const html =
     account &&
     getDirectDepositSetupTemplate(

@@ -5,7 +5,7 @@ import { isStruckThrough, shownCents } from '../model/activityRow';
 
 const ONE_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.15 };
 
-/** Half as wide as the list. At rest its second half, the running balance, lies beyond the edge. */
+/** The row is wider than the screen. Its second half, with the running balance, is reached by swiping. */
 export function BalanceItem({ data, width }: { data: TransferWithProfiles; width: number }) {
   const cents = shownCents(data);
   return (

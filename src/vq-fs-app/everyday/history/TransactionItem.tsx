@@ -15,11 +15,11 @@ interface TransactionItemProps {
   data: TransferWithProfiles;
   /** The list's. */
   width: number;
-  /** How far all rows have been swiped to the left: a quarter of the width at most. */
+  /** How far the rows are swiped to the left. All rows share this value. */
   swipeOffset: SharedValue<number>;
 }
 
-/** A flick counts as far as it would carry in this time. */
+/** After a flick, the row moves on by the distance that it would cover in this time. */
 const GLIDE_SECONDS = 0.15;
 
 function useSwipe(offset: SharedValue<number>, furthest: number) {

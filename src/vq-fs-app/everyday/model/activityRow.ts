@@ -2,7 +2,7 @@ import type { TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activ
 
 type Row = Pick<TransferWithProfiles, 'type' | 'amount' | 'status' | 'requestStatus'>;
 
-/** A note on the account moves no money, whatever its record says. */
+/** Rows of the type "activity" are notes. Their amount is ignored. */
 export const shownCents = ({ type, amount }: Row) => (type === 'activity' ? 0 : amount.valueCents);
 
 export const isStruckThrough = ({ status, requestStatus }: Row) =>

@@ -11,7 +11,7 @@ export interface Pages<Item extends Row> {
 
 export const noPages: Pages<never> = { rows: [], hasNext: false };
 
-/** Paging ends when the key doesn't move. */
+/** If the key hasn't changed, this was the last page. */
 const withKey = <Item extends Row>(before: Pages<Item>, rows: Item[], key?: Row): Pages<Item> => ({
   rows,
   hasNext: key?.transactionId !== before.lastProcessedKey,
@@ -24,8 +24,8 @@ export function addRequestPage<Item extends Row>(before: Pages<Item>, page: Item
 }
 
 /**
- * Pages of activity overlap by one row, so that their running balances chain: the key is the second-to-last row,
- * and the next page begins with the last one again.
+ * Pages overlap by one row, because the running balance continues from there. So the key is the second-to-last row,
+ * and the next page starts with the last one again.
  */
 export function addActivityPage<Item extends Row>(before: Pages<Item>, page: Item[]): Pages<Item> {
   if (page.length === 0) return { ...before, hasNext: false };

@@ -42,7 +42,7 @@ function DepositMade({ amount, made }: { amount: MonetaryValue; made: MadeDeposi
   );
 }
 
-/** The account that the guest has picked, unless another has been linked since: then that one. */
+/** The account that the guest has picked. After another one has been linked, that one is selected instead. */
 function useChosenAccount(linkedAccounts: ExternalAccount[]) {
   const [pick, setPick] = useState<{ account: ExternalAccount; among: number }>();
   const chosen = pick?.among === linkedAccounts.length ? pick.account : linkedAccounts.at(0);
@@ -66,7 +66,7 @@ export function EftComposeScreen() {
   if (amount && outcome && outcome !== 'unknown') return <DepositMade amount={amount} made={outcome} />;
 
   const isAllowed = amount !== undefined && !hasError;
-  // A transfer whose outcome is unknown can be sent again, but not changed.
+  // If the outcome is unknown, the same transfer can be sent again but not changed.
   const isLocked = isSending || outcome === 'unknown';
   return (
     <Screen

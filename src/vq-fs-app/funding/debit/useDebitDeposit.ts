@@ -33,7 +33,7 @@ function createDepositor() {
 }
 
 /**
- * An intent is charged once at most, and one request id always gives the same intent. So the id is kept until the
- * outcome is known, also when the guest closes the sheet and starts over.
+ * Makes sure that a card is charged only once. A request id always leads to the same payment intent, so it is kept
+ * until the outcome is known, even if the guest closes the sheet and starts again.
  */
 export const useDebitDeposit = () => useState(createDepositor)[0];

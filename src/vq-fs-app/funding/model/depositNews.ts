@@ -2,7 +2,7 @@ import type { DepositOutcome } from '@/vq-fs-app/api/table/banking/funding';
 import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 
 export interface MadeDeposit extends DepositOutcome {
-  /** An equal deposit had gone unanswered, and this one took its place. */
+  /** True if this deposit has replaced an equal one whose outcome was unknown. */
   wasRepeat: boolean;
 }
 

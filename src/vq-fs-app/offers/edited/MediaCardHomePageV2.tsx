@@ -10,7 +10,7 @@ import { useTransoraEligibility } from '../useTransoraEligibility';
 import { MediaCardTerms } from './MediaCardTerms';
 import type { MediaCardContent, TextBlock } from './mediaCardContent';
 
-/** What a card's button does is told by its English words. */
+/** The English text of a card's button decides what it does. */
 const MediaCardButtonType = {
   LearnMore: 'Learn more',
   ApplyNow: 'Apply now',

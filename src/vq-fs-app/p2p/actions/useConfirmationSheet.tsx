@@ -33,7 +33,10 @@ const Footer = ({ hideSecondary, primaryText, onPrimaryPress, onSecondaryPress }
   </HStack>
 );
 
-/** Asks before an action on a pending transfer, and carries it out. `onClosed` hears that it is pending no more. */
+/**
+ * Asks the guest to confirm an action on a pending transfer, and carries it out. `onClosed` is called when the
+ * transfer isn't pending any more.
+ */
 export function useConfirmationSheet(requestType: RequestType) {
   const { openSheet, closeSheet } = useSheet();
   const toast = useToast();

@@ -11,7 +11,7 @@ const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 /** Draws what was searched for in bold, in whichever case it stands. */
 export function HighlightedText({ text, searchText, ...look }: HighlightedTextProps) {
   const sought = searchText.trim();
-  // The captured matches land at the odd places.
+  // `split` puts the text matched by the group at the odd indexes.
   const parts = sought ? text.split(new RegExp(`(${literally(sought)})`, 'i')) : [text];
   return (
     <Text numberOfLines={1} fontWeight="500" {...look}>

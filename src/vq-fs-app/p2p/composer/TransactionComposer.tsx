@@ -15,7 +15,7 @@ import { TransactionTypePill } from './TransactionTypePill';
 
 interface TransactionComposerProps extends Omit<SendMultiActionProps, 'contactPerson'> {
   recipient?: ContactData;
-  /** For a send or a request. A split can be confirmed once nothing is left to allocate. */
+  /** Only for sending and requesting money. For a split, the remaining amount decides. */
   actionButtonEnabled: boolean;
   onConfirmPress: () => void;
   updateTransactionType: (type: P2PTransactionType) => void;

@@ -34,7 +34,7 @@ interface SheetFooterButtonProps {
   onPress: () => void;
 }
 
-/** The button appears right where Confirm was, so the second half of a double tap must miss it. */
+/** The button ignores touches for this long, because the second half of a double tap on "Confirm" would hit it. */
 const DOUBLE_TAP_MS = 400;
 
 function SheetFooterButton({ transactionPayload: payload, onPress }: SheetFooterButtonProps) {
@@ -84,7 +84,7 @@ export function useTransactionSheet(
   }
 
   function openTransactionSheet() {
-    // A new confirmation would take the place of the spinner, and the guest would never hear that they have paid.
+    // Opening the sheet again would replace the progress of the payment that is being sent.
     if (!transactionPayload || isSending.current) return;
     const { header, body } = sheetComponents(transactionPayload);
     openSheet({

@@ -3,7 +3,10 @@ import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { NavigationContext } from '@/vq-fs-app/contexts/navigationContext';
 import { getTransferWithProfileData, type TransferWithProfiles } from '../model/transfers/activityService';
 
-/** Loads one transfer, and again whenever the mini-app's refresh flag is raised. A failed refresh keeps the old one. */
+/**
+ * Loads a transfer, and reloads it when `shouldRefreshPreviousScreen` is set. If reloading fails, the last record
+ * stays.
+ */
 export function useTransferDetails(type: string, transactionId: string) {
   const { shouldRefreshPreviousScreen, setShouldRefreshPreviousScreen } = use(NavigationContext);
   const [transfer, setTransfer] = useState<TransferWithProfiles>();

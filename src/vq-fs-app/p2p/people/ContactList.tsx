@@ -12,7 +12,10 @@ interface PeopleSection {
 
 type Item = { key: string; title: string } | { key: string; person: ContactData; isTyped?: boolean };
 
-/** Everyone once, in the first section that holds them. Headings would only be in the way of a typed handle. */
+/**
+ * Lists everyone once, in the first section that contains them. Headings are left out while a typed handle is
+ * offered.
+ */
 function toItems(sections: PeopleSection[], newUserContact: ContactData[]) {
   const items: Item[] = newUserContact.map((person) => ({ key: person.id, person, isTyped: true }));
   const listed = new Set(newUserContact.map(({ id }) => id));
@@ -44,7 +47,7 @@ interface ContactListProps {
   footer: ReactElement;
 }
 
-/** Of the screen's height. It stays the same while a search narrows the list. */
+/** A share of the screen's height. It is fixed, so that the sheet doesn't shrink during a search. */
 const HEIGHT = 0.62;
 
 /** The search field over the people to choose from: the body of both sheets that pick people. */

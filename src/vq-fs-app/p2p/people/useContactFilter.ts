@@ -35,7 +35,7 @@ export function useContactFilter(people: ContactData[]) {
     setNotFoundString(searchPeople(people, text).notFoundString ?? notFoundString);
   }
 
-  // Whoever was found for another text is never on offer: money could go to the wrong person.
+  // Only shows people found for the current text. Older results could make the guest pay the wrong person.
   const isAnswered = reply !== undefined && reply.query === lookup;
   const suggestedData = isAnswered ? reply.members : NOBODY;
   return {

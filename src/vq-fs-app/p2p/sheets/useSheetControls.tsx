@@ -4,7 +4,7 @@ import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
 import { PressableIcon } from '@/vq-fs-app/components/controls/PressableIcon';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 
-// A sheet shows the elements that it was given. With these hooks its body keeps footer and header up to date.
+// A sheet doesn't redraw its footer and header by itself. With these hooks its body can update them.
 
 interface FooterButton {
   label: string;

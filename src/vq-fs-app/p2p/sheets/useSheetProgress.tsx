@@ -57,7 +57,7 @@ export function useSheetProgress() {
       if (shown.state === 'success') onSuccess();
       else onFailure(shown.error);
     };
-    // Opened anew, since the guest may have closed the sheet in the same moment.
+    // Opens the sheet again in case the guest has just closed it.
     openSheet({ sheetContent: { bodyContent: <Progress outcome={outcome} onShown={handleShown} /> } });
   };
 }

@@ -10,7 +10,7 @@ export function useAmountAllocationReset() {
   const hasAllocation = store.remainingBalance !== null;
 
   function clearShares(total: string, people: ContactData[]) {
-    // Without a total the remainder would be 0, which must not pass for a finished allocation.
+    // Null instead of 0, since a remainder of 0 means that everything is allocated.
     const remainingBalance = hasTotal(total) ? remainingDollars(total, []) : null;
     dispatch(updateSplitRecipients(withoutShares(people)));
     dispatch({ type: SplitTransactionEnum.REMAINING_BALANCE, payload: { remainingBalance } });

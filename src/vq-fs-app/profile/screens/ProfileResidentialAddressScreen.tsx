@@ -33,9 +33,10 @@ export function ProfileResidentialAddressScreen() {
     setIsSaving(true);
     accepted(patchCustomerAddress(addressMapAPI(entry.data))).then(
       (customer) => {
-        // A move into or out of Quebec changes the terms that other screens show.
+        // Other screens show different terms for Quebec.
         setCustomer(customer);
-        // The next application's confirmation would send the old address again.
+        // The store of the account application still has the old address, and would send it with the next
+        // application.
         if (store.residentialAddress) dispatch(updateResidentialAddress({ currentAddress: entry.data }));
         toast.success({ message: copy.saved });
         if (navigation.isFocused()) navigation.goBack();

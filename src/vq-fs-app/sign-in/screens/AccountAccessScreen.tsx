@@ -15,7 +15,7 @@ export function AccountAccessScreen() {
   const copy = getCopy().accountAccessScreen;
   const navigation = useFsNavigation();
   const returnToSplash = useReturnToSplash();
-  // Start-up would only be refused again and lead back here, so the way out goes on to the host.
+  // Leaves for the host, because a new start-up would be refused and lead back to this screen.
   const leave = () => returnToSplash(AuthFlowEmitterEvent.FromSignInClose);
   useBackHandler(leave);
 

@@ -33,7 +33,7 @@ export function SignUpStepAgreementsScreen() {
   const { dropOff } = useSignUp();
   useBackHandler();
 
-  // Never from the cache: the Quebec answer, which chooses the texts, may just have changed.
+  // Not cached, because the answer about Quebec may just have changed, and it decides which texts are shown.
   const appUser = useQuery({ queryKey: ['AppUser'], queryFn: getAppUser, gcTime: 0 });
   const isDepositList = useDepositAgreementsFlag();
   const names = getAgreementNames(isDepositList ?? false);
@@ -43,7 +43,7 @@ export function SignUpStepAgreementsScreen() {
   const goOn = async () => {
     const { routes } = navigation.getState();
     const mismatchAt = routes.findIndex(({ name }) => name === 'AddressMismatch');
-    // An applicant who corrected the Quebec answer returns to the address that raised the question.
+    // If an account application has asked about the province, the guest returns to its address step.
     if (mismatchAt > 0) navigation.pop(routes.length - mismatchAt);
     else await emitAuthFlow(AuthFlowEmitterEvent.FromSignInSuccess);
   };

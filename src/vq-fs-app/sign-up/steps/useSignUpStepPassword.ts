@@ -33,9 +33,9 @@ export function useSignUpStepPassword() {
   const { password, isAllValidationPass, validatePasswordContents, validatePassword, onPasswordChange } =
     useValidatePassword();
   const [isDone, setIsDone] = useState(false);
-  /** Once the user exists, another press does only what is left. */
+  /** True once the user has been created. Another press then continues from there. */
   const userExists = useRef(false);
-  /** Oldest first. After a lost answer, the pool may hold any of them. */
+  /** All passwords that were sent, oldest first. If an answer was lost, any of them may be the valid one. */
   const sentPasswords = useRef<string[]>([]);
 
   const signInWithOneOf = ([first, ...others]: string[]): Promise<string> =>

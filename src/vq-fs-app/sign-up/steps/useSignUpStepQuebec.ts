@@ -27,7 +27,7 @@ export function useSignUpStepQuebec() {
   const answer = async (isQuebecUserSelected: boolean) => {
     setIsLoading(true);
     await accepted(patchProfile({ isQuebecUserSelected }));
-    // An account application holds the address against this answer.
+    // The address in an account application is checked against this answer.
     if (user.fsProfileUser) setFsProfileUser({ ...user.fsProfileUser, isQuebecUserSelected });
     await pause(SETTLE_MS);
     setIsLoading(false);

@@ -4,12 +4,13 @@ import { useAuthInternal } from '../../../biometrics/useAuthInternal';
 import { useFsNavigation } from '../../../navigation/useFsNavigation';
 import { useSheet } from '../../../sheets/sheetContext';
 
-/** Whether the real card shows. It does so from a step-up sign-in until the screen or the app is left. */
+/** True while the card's numbers are shown: after a further sign-in, until the guest leaves the screen or the app. */
 export function useRevealedCard() {
   const navigation = useFsNavigation();
   const { closeSheet } = useSheet();
   const isActive = useAppState().appState === 'active';
-  // The biometric prompt takes the app out of "active", and may answer before the app is back.
+  // The biometric prompt makes the app inactive, and its answer may arrive before the app is active again. Hence the
+  // state in between.
   const [state, setState] = useState<'masked' | 'justAuthenticated' | 'revealed'>('masked');
   if (state === 'justAuthenticated' && isActive) setState('revealed');
   if (state === 'revealed' && !isActive) setState('masked');

@@ -20,7 +20,7 @@ export function CreditOverview({ toggleTabFunc }: CreditTabProps) {
   const { SkeletonArea, connector, owing, available, limit, usedShare } = useCreditFigures();
   const isFrozen = useActivatedCard(AccountType.credit)?.isFrozen ?? false;
   const canPayFromHere = useEverydayAccount() !== undefined;
-  // That card leads to the tutorial by itself.
+  // The statement card has its own link to the tutorial.
   const hasStatementCard = useStatementBalanceFlag();
   const { openSheet } = useSheet();
   const openTutorial = usePaymentTutorialSheet();

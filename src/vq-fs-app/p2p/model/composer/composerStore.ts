@@ -1,6 +1,6 @@
 import type { ContactData } from '../people/contactData';
 
-/** The sheet of the send and request composer that has just been left forward. */
+/** The sheet that the guest has just completed in the composer for sending and requesting. */
 export const TransactionModalType = { Keyboard: 'keyboard', Contact: 'Contact' } as const;
 export type TransactionModalType = (typeof TransactionModalType)[keyof typeof TransactionModalType];
 
@@ -40,9 +40,9 @@ export interface ComposerStore {
   recipients: ContactData[];
   /** Dollars still to be allocated; null until the allocation sheet has been opened. */
   remainingBalance: number | null;
-  /** The step that is shown, and the one to which its back arrow leads. */
+  /** `modal` is the sheet of the split to show, `entryModal` the one to which its back arrow leads. */
   entryPoint: { entryModal: ModalEnum; modal: ModalEnum } | null;
-  /** Only the first counts. */
+  /** Only the first entry is used. */
   everydayTransactions: ChosenTransaction[];
   memo: string | null;
 }

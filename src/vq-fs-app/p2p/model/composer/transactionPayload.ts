@@ -22,7 +22,7 @@ interface SplitPayload {
 
 export type TransactionPayload = SinglePayload | SplitPayload;
 
-/** Nobody is sent a request for nothing. */
+/** Participants without a share get no request. */
 export const payersOf = (participants: ContactData[]) =>
   participants.filter((person) => shareCents(person) > 0);
 

@@ -22,7 +22,10 @@ export const memberOf = ({ kelmpayId, name, alias, photoUrl }: P2PProfile): Cont
 
 export const transformRecentTransactor = (profiles: P2PProfile[]) => profiles.map(memberOf);
 
-/** Keeps only what is plainly a phone number or an e-mail address: anything else would be looked up in clear. */
+/**
+ * Drops everything that isn't clearly a phone number or an e-mail address, because only those are hashed before they
+ * are sent.
+ */
 export const normalizeDeviceContacts = (contacts: DeviceContact[]): DeviceContact[] =>
   contacts
     .map(({ name, phones, emails }) => ({
@@ -36,7 +39,7 @@ export const normalizeDeviceContacts = (contacts: DeviceContact[]): DeviceContac
 
 const handlesOf = ({ phones, emails }: DeviceContact) => [...phones, ...emails];
 
-/** One batch after the other, so that a large address book never holds up the screen while it is digested. */
+/** Looks the handles up in batches, since hashing a large address book at once would block the screen. */
 export async function searchProfiles(contacts: DeviceContact[]) {
   const handles = [...new Set(contacts.flatMap(handlesOf))];
   const profiles: FoundProfile[] = [];
@@ -65,7 +68,10 @@ function toInvite({ name, phones, emails }: DeviceContact): ContactData[] {
   ];
 }
 
-/** The address book as members and as people to invite. An entry that holds two members' handles gives both. */
+/**
+ * Splits the address book into members and people to invite. A contact with the handles of two members becomes two
+ * people.
+ */
 export function matchContacts(profiles: FoundProfile[], contacts: DeviceContact[]) {
   const profileByHandle = new Map(profiles.map((profile) => [profile.referenceId, profile]));
   const people = contacts.flatMap((contact) => {

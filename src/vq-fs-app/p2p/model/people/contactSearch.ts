@@ -9,13 +9,16 @@ interface SearchResult {
   filteredContact: ContactData[];
   /** At most one: the typed phone number or e-mail address that nobody in the list has. */
   newUserContact: ContactData[];
-  /** Absent when the search gives no reason to name another kind than before. */
+  /** Undefined if the message of the last search still fits. */
   notFoundString?: NotFoundKind;
   /** What to ask the server for, if anything. */
   lookup?: string;
 }
 
-/** Gives the function that says by what a person matches, if at all. An address book can hold thousands. */
+/**
+ * Returns a function that tells by which field a person matches. It prepares the query once, since there can be
+ * thousands of people.
+ */
 function createMatcher(query: string) {
   // Numbers are kept as their digits, and user names without the "@" with which they are shown.
   const number = normalizePhoneNumber(query) || query;

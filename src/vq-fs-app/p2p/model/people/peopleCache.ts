@@ -11,7 +11,7 @@ addWipeTask(() => {
 /** Null when the list was never stored. One that can't be read counts as empty. */
 export const readPeople = (key: string) => Cache.getData<ContactData[]>(key).catch((): ContactData[] => []);
 
-/** To be made when a load begins: it stores nothing once the guest has signed out. */
+/** Create the writer before a request starts. It doesn't store anything if the guest has signed out since. */
 export function createPeopleWriter(key: string) {
   const endedAtStart = endedSessions;
   return (people: ContactData[]) => {

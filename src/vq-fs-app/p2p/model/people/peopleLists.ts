@@ -58,7 +58,7 @@ export async function getPeople(kelmpayId: string | undefined, hasAccess: boolea
   if (!hasAccess) return recent;
 
   const known = (await readPeople(addressBookKeyOf(kelmpayId))) ?? (await loadAddressBookPeople(kelmpayId));
-  // Someone in both lists keeps their place among the recent, and can still be found by their number.
+  // For someone in both lists the entry from the address book is used, since it also has the phone number.
   const knownById = new Map(known.map((person) => [person.id, person]));
   return withoutRepeats([...recent.map((person) => knownById.get(person.id) ?? person), ...known]);
 }

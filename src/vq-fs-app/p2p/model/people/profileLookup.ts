@@ -24,8 +24,8 @@ function toLookupEntry(handle: string): ProfileLookupEntry {
 export const createPostProfilePayload = (handles: string[]) => handles.map(toLookupEntry);
 
 /**
- * The members behind these handles, each with the handle that found them as `referenceId`. That field would give away
- * what the digests hide, so the server sees only each entry's place in the list.
+ * Finds the members behind these handles, and returns each with its handle as `referenceId`. The server gets only
+ * hashes, and the handle's index as `referenceId`, so it never sees the handle itself.
  */
 export async function lookUpProfiles(handles: string[]): Promise<FoundProfile[]> {
   const entries = createPostProfilePayload(handles);

@@ -120,7 +120,7 @@ const OPENING_STATUS = {
 const openingStatusOf = (transfer: StatusFields, { user }: SignedIn) =>
   OPENING_STATUS[getRequestType(transfer, user?.fsProfileUser?.kelmpayId)];
 
-/** A transfer that ended without a payment keeps the title that it had while it was open. */
+/** The title of a transfer that ended without a payment stays as it was. */
 export function getTitleStatus(transfer: StatusFields, userContext: SignedIn) {
   const { requestStatusType, requestStatus } = getDisplayedStatus(transfer, userContext);
   return requestStatus === 'complete' ? requestStatusType : openingStatusOf(transfer, userContext);
@@ -133,7 +133,7 @@ export const getScreenTitle = (transfer: StatusFields, userContext: SignedIn) =>
 export function getStatusLabel(transfer: StatusFields, userContext: SignedIn) {
   const { requestStatusType, requestStatus } = getDisplayedStatus(transfer, userContext);
   const opening = openingStatusOf(transfer, userContext);
-  // Whoever ignores a transfer is promised that the other side won't be told.
+  // Ignoring is secret: the other side still sees an open transfer.
   const wasIgnoredByOther =
     requestStatus === 'ignored' && (opening === 'CashSent' || opening === 'RequestSent');
   const { transactionScreenData, cashStatus: cashLabels } = getCopy().p2pTransfers;

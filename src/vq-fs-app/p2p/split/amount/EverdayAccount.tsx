@@ -74,7 +74,7 @@ export function EverdayAccount() {
   function renderEnd() {
     if (isLoading) return <ListPlaceholder rows={1} />;
     if (hasMoreFailed) return <FailedState onRetry={loadMore} />;
-    // A page without purchases doesn't lengthen the list, so scrolling alone may not reach the next.
+    // A page may contain no purchases. Then the list doesn't grow and scrolling can't load more, hence the button.
     if (hasNext)
       return (
         <Button variant="tertiary" onPress={loadMore}>

@@ -16,7 +16,7 @@ import { useTransactionHook } from '../../transactionContext';
 import { useAmountAllocationReset } from '../useAmountAllocationReset';
 import { useSplitStep } from '../useSplitStep';
 
-/** Only Next writes the selection, so every other way out, a drag too, leaves the participants as they were. */
+/** The selection is saved by "Next" only. Leaving the sheet in any other way discards it. */
 function useNavigationFromParticipantScreen() {
   const { amount } = useTransactionHook().store;
   const { resetAllocationParticipantChange } = useAmountAllocationReset();
@@ -32,7 +32,7 @@ export function ParticipantScreen() {
   const { kelmpayId, userName = '', alias } = useUser().fsProfileUser ?? {};
   const { recipients } = useTransactionHook().store;
   const [selection, setSelection] = useState(recipients);
-  // Taken anew after each search, not at each tick: a row must not move away under the finger.
+  // The selected people move to the top after a search, not at each tap, so that rows don't move under the finger.
   const [onTop, setOnTop] = useState(recipients);
   const contacts = useUserContacts();
   const search = useContactFilter(contacts.contactDataExcludingAppUser);
