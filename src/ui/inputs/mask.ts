@@ -1,12 +1,17 @@
 /** A character that is set of its own accord, or a pattern for one that the guest types. */
 export type MaskEntry = string | RegExp;
-export type Mask = readonly MaskEntry[] | ((text: string) => readonly MaskEntry[]);
+type MaskEntries = readonly MaskEntry[] | ((text: string) => readonly MaskEntry[]);
+/** `tidy` rewrites what was typed, pasted or filled in before it is brought into shape. */
+export type Mask = MaskEntries | { entries: MaskEntries; tidy: (text: string) => string };
 
-const entriesFor = (mask: Mask, text: string) => (typeof mask === 'function' ? mask(text) : mask);
+function entriesFor(mask: Mask, text: string): readonly MaskEntry[] {
+  if (typeof mask === 'function') return mask(text);
+  return 'tidy' in mask ? entriesFor(mask.entries, text) : mask;
+}
 
 /** The text in the mask's shape. A set character waits until something follows it, so that it can be deleted. */
 export function applyMask(text: string, mask: Mask): string {
-  const typed = [...text];
+  const typed = [...('tidy' in mask ? mask.tidy(text) : text)];
   let masked = '';
   let waiting = '';
   for (const entry of entriesFor(mask, text)) {

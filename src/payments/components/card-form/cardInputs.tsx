@@ -1,10 +1,11 @@
 import { useIntl } from 'react-intl';
+import { expiryMask } from '@/ui/inputs/expiryMask';
 import { TextInput, type TextInputProps } from '@/ui/inputs/TextInput';
 import { TextInputMask } from '@/ui/inputs/TextInputMask';
 import { Box, HStack } from '@/universal-components';
 import type { CardForm } from '../../hooks/useCardForm';
 import type { PaymentFieldVariations, PaymentFormErrors, PaymentValues } from '../../model/cards/cardForm';
-import { creditCardNumberMask, expiryMask } from '../../model/cards/masks';
+import { creditCardNumberMask } from '../../model/cards/masks';
 import { CreditCardIcon } from './CreditCardIcon';
 
 type TextField =

@@ -13,10 +13,5 @@ const usualNumber = groups(EN_QUAD, 4, 4, 4, 4);
 export const creditCardNumberMask = (text = '') => (/^3[47]/.test(text) ? amexNumber : usualNumber);
 export const giftCardNumberMask = groups(' ', 4, 4, 4, 4);
 
-const monthAndYear = groups('/', 2, 2);
-/** Guests also write the ninth month as 9: the mask then sets the nought itself. */
-export const expiryMask = (text = '') =>
-  /^([2-9]|1\/)/.test(text) ? ['0', ...monthAndYear.slice(1)] : monthAndYear;
-
 export const phoneNumberMask = ['+', /\d/, ' ', ...groups('-', 3, 3, 4)];
 export const loyaltyPhysicalCardNumberMask = digits(LOYALTY_PHYSICAL_CARD_NUMBER_LENGTH);

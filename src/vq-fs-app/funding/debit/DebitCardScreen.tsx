@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { useNow } from '@/core/time/clock';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { CardRefusal, confirmSetupIntent } from '@/platform/services/cardPayments';
+import { expiryMask } from '@/ui/inputs/expiryMask';
 import { applyMask } from '@/ui/inputs/mask';
 import { HStack, SheetTextInput, Text, VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
@@ -19,7 +20,7 @@ const toMask = (form: string) => [...form].map((place) => (place === '0' ? /\d/ 
 
 const FIELDS = {
   number: { mask: toMask('0000 0000 0000 0000'), autoComplete: 'cc-number' },
-  expiry: { mask: toMask('00/00'), autoComplete: 'cc-exp' },
+  expiry: { mask: expiryMask, autoComplete: 'cc-exp' },
   cvc: { mask: toMask('000'), autoComplete: 'cc-csc' },
 } as const;
 
