@@ -5,7 +5,7 @@ import { getLowValueToken, getWorldPaySignature, WorldPayError } from './worldPa
 
 const send = jest.fn();
 
-function askForToken(answer: object, { street = '12 main st', postalCodeOnly = false } = {}) {
+function askForToken(answer: Response, { street = '12 main st', postalCodeOnly = false } = {}) {
   globalThis.fetch = send.mockReset().mockResolvedValue(answer);
   const paymentMethodValues = {
     ...testCreditCardFormValues(),
@@ -15,7 +15,8 @@ function askForToken(answer: object, { street = '12 main st', postalCodeOnly = f
   const card = transformPaymentMethodValues({ paymentMethodValues });
   return getLowValueToken(card, 'https://tokens.example', 'merchant', 'hush', 'profile', postalCodeOnly);
 }
-const answerWith = (statusCode: unknown) => ({ ok: true, json: async () => ({ statusCode }) });
+const answerWith = (statusCode: unknown, status = 200) =>
+  new Response(JSON.stringify({ statusCode }), { status });
 
 it('signs the text in capitals, without its spaces, one byte a character', async () => {
   const signed = Buffer.from('M|S|N|T|API/TOKENS|POST|{"A":"12RUEDEL\'ÉTÉ"}', 'latin1').toString('base64');
@@ -38,9 +39,8 @@ it.each([
   },
 );
 
-it.each([{ ok: false, statusText: 'Broken' }, answerWith('301'), answerWith(100)])(
-  'refuses the answer %#',
-  (answer) => expect(askForToken(answer)).rejects.toThrow(WorldPayError),
+it.each([answerWith('100', 500), answerWith('301'), answerWith(100)])('refuses the answer %#', (answer) =>
+  expect(askForToken(answer)).rejects.toThrow(WorldPayError),
 );
 
 it('sends nothing that it can’t sign', async () => {

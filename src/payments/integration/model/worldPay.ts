@@ -2,6 +2,7 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { randomUUID } from 'expo-crypto';
 import { isLocalDev } from '@/core/config/environment';
+import { fetchInTime } from '@/platform/services/http';
 import type { CardRecord } from '../../model/cards/cardRecord';
 import { getFdProxyAndUrl } from '../../model/cards/cardVault';
 
@@ -28,7 +29,6 @@ export interface LowValueTokenAnswer {
 
 const PATH = 'api/tokens';
 const ACCEPTED = '100';
-const TIMEOUT_MS = 30_000;
 
 export function getWorldPayBaseUrl(address: string) {
   const [proxy, direct] = getFdProxyAndUrl(address);
@@ -88,14 +88,11 @@ export async function getLowValueToken(
     body,
   );
 
-  const request = new AbortController();
-  const timer = setTimeout(() => request.abort(), TIMEOUT_MS);
-  const response = await fetch(`${getWorldPayBaseUrl(address)}/${PATH}`, {
+  const response = await fetchInTime(`${getWorldPayBaseUrl(address)}/${PATH}`, {
     method: 'POST',
-    signal: request.signal,
     headers: { timestamp, nonce, apiMerchantIdentifier, signature, 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
-  }).finally(() => clearTimeout(timer));
+  });
 
   const answer: LowValueTokenAnswer | undefined = response.ok ? await response.json() : undefined;
   if (answer?.statusCode === ACCEPTED) return answer;

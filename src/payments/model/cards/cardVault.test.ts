@@ -25,8 +25,9 @@ const card: CardRecord = {
 const vault = { baseAddress: 'https://vault.example', sendPostalCodeOnly: false };
 
 function answerWith(status: number, body: object) {
-  const answer = { ok: status === 200, statusText: `Status ${status}`, json: async () => body };
-  const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValue(answer as Response);
+  const fetch = jest
+    .spyOn(globalThis, 'fetch')
+    .mockResolvedValue(new Response(JSON.stringify(body), { status }));
   return () => {
     const [address, request] = fetch.mock.lastCall ?? [];
     return { address, headers: request?.headers, body: JSON.parse(String(request?.body)) };

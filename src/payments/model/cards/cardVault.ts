@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { isLocalDev } from '@/core/config/environment';
+import { fetchInTime } from '@/platform/services/http';
 import { encryptCredit } from './cardEncryption';
 import type { CardRecord } from './cardRecord';
 
@@ -21,8 +22,6 @@ export interface EncryptionDetails {
   algorithm?: string | null;
   fdCustomerId?: string | null;
 }
-
-const TIMEOUT_MS = 30_000;
 
 /** The address of the proxy, then the direct one. The vault needs no proxy, so they are the same. */
 export const getFdProxyAndUrl = (address: string) => [address, address] as const;
@@ -47,11 +46,8 @@ export async function getNonce(
   const { postalCode } = card.billingAddress;
   const credit = sendPostalCodeOnly ? { ...encrypted, billingAddress: { postalCode } } : encrypted;
 
-  const request = new AbortController();
-  const timer = setTimeout(() => request.abort(), TIMEOUT_MS);
-  const response = await fetch(`${getFirstDataBaseUrl(baseAddress)}/ucom/v1/account-tokens`, {
+  const response = await fetchInTime(`${getFirstDataBaseUrl(baseAddress)}/ucom/v1/account-tokens`, {
     method: 'POST',
-    signal: request.signal,
     headers: {
       Authorization: `Bearer ${fdAccessToken}`,
       'Content-Type': 'application/json',
@@ -65,7 +61,7 @@ export async function getNonce(
       referenceToken: { tokenType: 'CLAIM_CHECK_NONCE' },
       ...(fdCustomerId && { fdCustomerId }),
     }),
-  }).finally(() => clearTimeout(timer));
+  });
   if (!response.ok) throw new FirstDataError('Error getting nonce', new Error(response.statusText));
   return response;
 }
