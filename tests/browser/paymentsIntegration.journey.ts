@@ -285,8 +285,7 @@ for (const integration of ['FIRSTDATA', 'CHASE_ORBITAL', 'WORLDPAY'] as const) {
     });
     await page.getByTestId('save-and-continue').click();
     await expectDialog(page, 'too many times');
-    // Where this layer has no list of its own, it can't tell what an unanswered request has done.
-    if (integration !== 'WORLDPAY') await loseAnswer(page, 'addPaymentMethod');
+    await loseAnswer(page, 'addPaymentMethod');
     await page.getByTestId('save-and-continue').dblclick();
 
     await expect(radio(page, 'AMEX ends in 8431')).toBeVisible();

@@ -16,7 +16,7 @@ import { useVaultSettings } from '../hooks/useVaultSettings';
 import { accountsQuery, readAccounts } from '../model/accountsQuery';
 import { buildAddCreditAccountInput } from '../model/cards/addCreditAccountInput';
 import { tokenizeCard } from '../model/cards/cardVault';
-import { describeStoringFailure } from '../model/cards/storingFailure';
+import { describeStoringFailure, findStoredCard } from '../model/cards/storingFailure';
 import { findMethod, getMethodId, type PaymentMethod } from '../model/paymentMethod';
 import {
   getThreeDSError,
@@ -91,9 +91,7 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
         orbitalEncryptionResult,
         tokenize: async (clearCard) => tokenizeCard(clearCard, await getEncryptionDetails(), vault),
       });
-      const known = client.readQuery(accountsQuery(feCountryCode))?.userAccounts.accounts;
-      const isNew = (account: PaymentMethod) =>
-        known && account.credit?.alias === input.ccLast4 && !findMethod(known, getMethodId(account));
+      const before = client.readQuery(accountsQuery(feCountryCode))?.userAccounts.accounts;
       const account = await client
         .mutate({
           mutation: AddCreditAccountDocument,
@@ -102,7 +100,13 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
         })
         .then(
           ({ data }) => data?.addCreditAccount,
-          async (error) => (await readChangedAccounts(error)).find(isNew) ?? Promise.reject(error),
+          (error) =>
+            findStoredCard<PaymentMethod>(error, {
+              before,
+              readMethods: () => readAccounts(client, feCountryCode),
+              isSameCard: ({ credit }) => Boolean(credit) && credit?.alias === input.ccLast4,
+              getId: getMethodId,
+            }),
         );
       logOutcome(CustomEventNames.SAVE_NEW_PAYMENT_METHOD, true);
       return getMethodId(account);

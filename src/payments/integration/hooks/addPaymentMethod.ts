@@ -3,7 +3,6 @@ import { HttpErrorCodes } from '@/api/apiCodes';
 import { useAddPaymentMethodMutation } from '@/api/gateway/generated/payments.hooks';
 import type { AddPaymentMethodInput } from '@/api/gateway/generated/schema';
 import { PaymentProcessor } from '@/api/main/enums';
-import { readAfterLostAnswer } from '@/api/unanswered';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useConfigValue } from '@/core/config/useConfigValue';
 import { getServerErrors, parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
@@ -11,15 +10,13 @@ import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { usePaymentFieldVariations } from '../../hooks/usePaymentFieldVariations';
 import { useVaultSettings } from '../../hooks/useVaultSettings';
-import { describeStoringFailure } from '../../model/cards/storingFailure';
+import { describeStoringFailure, findStoredCard } from '../../model/cards/storingFailure';
 import type { CreditCardFormValues } from '../model/cardForm';
 import { buildAddPaymentMethodInput, describeCard, transformPaymentMethodValues } from '../model/cardInputs';
 import {
-  type CreditCardMethod,
   isAddPaymentMethodSuccess,
   isCreditCardMethod,
   isSchemeStoredPaymentMethodResponse,
-  type PaymentMethod,
 } from '../model/methods';
 import { isClientError, PaymentError } from '../model/paymentError';
 import { getKnownMethods, readStoredMethods } from '../model/storedMethods';
@@ -66,15 +63,15 @@ function useStoreMethod(paymentProcessor: PaymentProcessor) {
 
   async function store(input: AddPaymentMethodInput) {
     const [sent] = Object.values<{ last4?: string }>(JSON.parse(input.paymentMethods));
-    const known = getKnownMethods(client);
-    const isNew = (method: PaymentMethod): method is CreditCardMethod =>
-      isCreditCardMethod(method) &&
-      method.last4 === sent?.last4 &&
-      known?.some(({ id }) => id === method.id) === false;
-    const method = await send(input).catch(
-      async (error) =>
-        (await readAfterLostAnswer(error, () => readStoredMethods(client))).find(isNew) ??
-        Promise.reject(error),
+    // With WorldPay, no list of this layer has been shown.
+    const before = getKnownMethods(client) ?? (await readStoredMethods(client).catch(() => undefined));
+    const method = await send(input).catch((error) =>
+      findStoredCard(error, {
+        before: before?.filter(isCreditCardMethod),
+        readMethods: async () => (await readStoredMethods(client)).filter(isCreditCardMethod),
+        isSameCard: ({ last4 }) => last4 === sent?.last4,
+        getId: ({ id }) => id,
+      }),
     );
     logOutcome({
       Response: 'Successful',
@@ -87,7 +84,8 @@ function useStoreMethod(paymentProcessor: PaymentProcessor) {
   }
 
   function fail(error: unknown): never {
-    if (!isClientError(error)) throw new PaymentError(FAILURE, 'paymentAddingError', { cause: error });
+    if (!isClientError(error))
+      throw new PaymentError(FAILURE, describeStoringFailure(error), { cause: error });
     defaultLogger.error({ error, message: `Error adding ${paymentProcessor.toLowerCase()} payment method` });
     const message = parseGraphQLErrorCodes(error)[0]?.message ?? FAILURE;
     logOutcome({ Response: 'Failure', 'Response Description': message });
