@@ -10,7 +10,7 @@ import { PaymentContext } from './paymentContext';
 import { usePayment } from './providers/usePayment';
 
 interface PaymentProviderProps extends PropsWithChildren {
-  /** Handed in, since it reads this provider's context. */
+  /** Passed in to avoid an import cycle, because the dialog reads this context. */
   TransferBalanceDialog?: FunctionComponent<{ onDismiss: () => void }>;
 }
 

@@ -18,7 +18,7 @@ export function useServiceModeStatus(restaurant: Restaurant | null | undefined) 
   const rules = useOrderingRules();
   const getRestaurant = useGetRestaurantFn();
 
-  // By way of its text the record keeps its identity through the minutes in which nothing opens or closes.
+  // Compared as text, so that the object only changes when a status does, not every minute.
   const statusText = JSON.stringify(getServiceModeStatuses(restaurant, rules, useNow()));
   const serviceModeStatus = useMemo<ServiceModeStatuses>(() => JSON.parse(statusText), [statusText]);
 

@@ -6,10 +6,10 @@ export interface PollingOptions<Answer, Result> {
   queryOptions: PlainRequest<Answer, Result>;
   /** The wait before each attempt, in milliseconds. */
   interval?: number;
-  /** How many failed attempts are repeated, in all. */
+  /** How many failures are tolerated in total before polling ends. */
   retry?: number;
   onResponse: (result: Result) => void;
-  /** With the failure that ends polling. */
+  /** Called with the error that has ended polling. */
   onError: (error: unknown) => void;
 }
 
@@ -60,8 +60,8 @@ function createPoller<Result>(
 }
 
 /**
- * Repeats a plain request, never two at once, with the options of the first drawing. It rests while the screen is out
- * of sight, and asks at once when it is back.
+ * Repeats a request that doesn't go through the GraphQL client. The options are read only once. Polling pauses while
+ * the screen is out of sight, and continues at once when it returns.
  */
 export function usePolling<Answer, Result>(options: PollingOptions<Answer, Result>) {
   const { query } = useNetworkContext();

@@ -14,7 +14,7 @@ import { useRoute } from '@/core/navigation/useRoute';
 import { isCatering } from '@/restaurants/model/serviceModes';
 import { useStoreContext } from '@/restaurants/storeContext';
 
-/** A past order, or a favourite, which has no service mode. */
+/** A past order or a favourite. A favourite has no service mode. */
 export interface OrderToRepeat extends ReorderableOrder {
   cart: ReorderableOrder['cart'] & {
     serviceMode?: ServiceMode | null;

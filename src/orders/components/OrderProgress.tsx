@@ -11,7 +11,7 @@ export const DELIVERY_PROGRESS_COLOR = Styles.color.primary;
 export const DESKTOP_DELIVERY_BANNER_BACKGROUND = Styles.color.white;
 
 const MARK_SIZE = 28;
-/** From the top to the middle of the marks, less half the bar. */
+/** Puts the bar behind the middle of the marks. */
 const BAR_TOP = 45;
 
 export function ProgressBar({ percentComplete = 0 }: { percentComplete?: number }) {

@@ -3,7 +3,7 @@ export interface NumberedOrder {
   cart?: { ticketNumber?: string | null; posVendor?: string | null } | null;
 }
 
-/** The tickets of these tills mean nothing to the guest. */
+/** The ticket numbers of these tills aren't shown in the store, so guests can't use them. */
 const VENDORS_WITHOUT_TICKETS: readonly unknown[] = ['NCR', 'QDI'];
 
 export function getOrderNumber(order: NumberedOrder | null | undefined, isGenerationOn?: boolean) {

@@ -30,7 +30,7 @@ export const hasFailed = (order: ServerOrder | null, { pos, delivery, catering =
 
 const REFUND_ENDS: readonly OrderStatus[] = ['REFUND_SUCCESSFUL', 'REFUND_ERROR'];
 
-/** The refund or the delivery has ended, or a courier has the order, whom the delivery's panel follows. */
+/** True if the store has nothing more to do: the refund or delivery has ended, or a courier has the order. */
 export const isBeyondTheStore = (order: ServerOrder | null) =>
   REFUND_ENDS.some((status) => status === order?.status) ||
   isDeliveryFinished(order?.delivery?.status) ||
@@ -49,7 +49,7 @@ export const statusHasChanged = (change: StatusChange) =>
   (isDelivery(change.serverOrder?.cart.serviceMode) &&
     change.orderDeliveryStatus !== change.prevOrderDeliveryStatus);
 
-/** A failure calls nothing: each screen tells it in its own way. */
+/** Calls `onSuccess` only. Each screen handles failures itself. */
 export function handleOrderStatusChange({
   success,
   onSuccess,

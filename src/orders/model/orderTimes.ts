@@ -48,7 +48,10 @@ export interface DropoffTimes {
 
 const toTime = (text?: string | null) => (text ? Date.parse(text) : Number.NEGATIVE_INFINITY);
 
-/** Until the courier has the order it is the later, more cautious of the two times; from then on the arrival. */
+/**
+ * Before a courier has the order this is the later one of the two times, to be safe. After that it is the courier's
+ * time of arrival.
+ */
 export function calcEtaRange(
   { delivered, calculatingEta }: { delivered: string; calculatingEta: string },
   language: string,

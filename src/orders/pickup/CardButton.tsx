@@ -9,7 +9,7 @@ import { Box, Text } from '@/universal-components';
 
 export const APPROX_MINUTES_AWAY_TRANSLATION_ID = 'approxMinutesAway';
 
-/** The guest may be standing in the store, waiting for its tills to come back. */
+/** Short, because the guest may be waiting in the store until its tills work again. */
 const OFFLINE_POLL_MS = 10_000;
 
 interface CardActionButtonProps {
@@ -59,7 +59,7 @@ export interface CardButtonProps {
   shouldShowImCloseText: boolean;
 }
 
-/** The check-in button of both payment layers. It can be pressed only while the store's tills are known to be on. */
+/** The check-in button for both payment layers. It is disabled until the store's tills are known to be online. */
 export function CardButton({
   onCommit,
   isLoading,

@@ -57,7 +57,7 @@ function CheckIn({ serverOrder }: { serverOrder: ServerOrder }) {
   const { formatMessage } = useIntl();
   const { checkIn, isCheckingIn, paysCash, ErrorDialog } = useCheckIn(serverOrder);
   const { cart, status } = serverOrder;
-  // Nobody should have to tap while driving up the lane.
+  // In the drive-through guests check in before they arrive, so that they needn't use the phone while driving.
   const isImClose = cart.serviceMode === ServiceMode.DRIVE_THRU;
   const tapImClose = paysCash ? TAP_IM_CLOSE_CASH_PAYMENT_TRANSLATION_ID : TAP_IM_CLOSE_TRANSLATION_ID;
   const tapImHere = paysCash ? 'tapImHereCashPayment' : 'tapImHere';

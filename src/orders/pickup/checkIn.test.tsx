@@ -31,7 +31,7 @@ const Empty = () => null;
 const screens = { [routes.cart]: Empty, [routes.menu]: Empty, [routes.orderConfirmation]: OrderPage };
 const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
-/** A priced order with its card kept, whose page is opened after a restart of the app. */
+/** Prices an order that is to be paid at the pickup, restarts the app and opens the order's page. */
 async function openPricedOrder() {
   const first = await renderWithOrdering({ servers, screens });
   await first.addToCart('item-maple-dip');

@@ -7,7 +7,7 @@ import type { PaymentDetails, VrPaymentState } from '@/payments/model/paymentDet
 import { CASH_ACCOUNT_IDENTIFIER } from '@/payments/model/paymentMethod';
 import { getThreeDSError, type ThreeDSStep } from '@/payments/model/threeDS';
 
-/** The commit function adds the order's id. */
+/** `orxOrderId` is added by the function that commits. */
 export type PickupCommitInput = Omit<CommitOrderInput, 'orxOrderId'>;
 
 interface ThreeDSAnswer {
@@ -87,7 +87,8 @@ function toGeneralInput(details: PaymentDetails, threeDS?: ThreeDSAnswer): Picku
       firstDataInput: { accountIdentifier, fdAccessToken, fdNonce },
       fullName,
     },
-    // The guest has come back from the bank with the same order, not a second one.
+    // After the bank's check the same order is committed again, which the servers would otherwise refuse as a second
+    // order.
     ...(threeDS && { threeDSDetails: { saleId, threeDSOptions }, skipCoolingPeriod: true }),
   };
 }
@@ -102,7 +103,7 @@ export function handleCommitOrder(
 ): Promise<void> {
   const send = async (input: PickupCommitInput) => {
     await commit({ order: { serviceMode }, skipCoolingPeriod, ...input });
-    // The order is paid, whatever becomes of the details.
+    // The order is paid, so a failure here is only logged.
     await Promise.resolve()
       .then(clearPaymentDetails)
       .catch(logFailure('The payment details could not be cleared'));
@@ -126,7 +127,7 @@ export function handleCommitOrder(
   return send(toGeneralInput(details, threeDS)).catch(onError);
 }
 
-/** Hands on the step of three-domain secure that the error asks for. Any other error is thrown again. */
+/** If the error asks for a step of three-domain secure, passes that on. Throws any other error. */
 export function handleThreeDSError(error: unknown, setPendingStep: (step: ThreeDSStep | undefined) => void) {
   const step = getThreeDSError(error);
   setPendingStep(step ?? undefined);

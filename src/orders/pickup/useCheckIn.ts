@@ -18,7 +18,7 @@ export function useCheckIn({ orxOrderId, cart }: ServerOrder) {
   const commit = (running: Attempt, skipCoolingPeriod: boolean) =>
     handleCommitOrder(
       (input) => sendCommit(running, { input: { ...input, orxOrderId } }),
-      // A pending step can't be run here, which the guest is told.
+      // The app can't run these steps, so they are shown as an error.
       (error) => handleThreeDSError(error, (step) => step && setCommitError(error)),
       { paymentDetails, clearPaymentDetails, isAdyen, isVrPayment },
       cart.serviceMode,

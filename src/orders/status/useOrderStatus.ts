@@ -17,7 +17,7 @@ interface OrderToFollow {
   successStatuses: StatusLists;
   failureStatuses: StatusLists;
   orderStatusPollInterval?: number;
-  /** For each change into a success state, but not for an order that was in one from the start. */
+  /** Called when the order changes to one of the success states. Not if it was in one when it was first loaded. */
   onSuccess?: (order: ServerOrder) => void;
   /** The order is read once. */
   skip?: boolean;

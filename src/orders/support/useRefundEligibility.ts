@@ -13,7 +13,7 @@ function useCheckOrderEligibilityQuery(orderId: OrderId) {
   const { data, loading } = useCheckRefundEligibilityQuery({
     variables: { orxOrderId: orderId ?? '' },
     skip: !orderId,
-    // A delivery that has arrived meanwhile can be refunded.
+    // Not cached, since an order can be refunded as soon as it has been delivered.
     fetchPolicy: 'network-only',
   });
   const { eligible = false, ineligibilityReason } = data?.checkRefundEligibility ?? {};
@@ -66,7 +66,7 @@ interface RefundRequest {
   subcategoryId?: string | null;
 }
 
-/** Leaves for support, with the reason, when the order can't be refunded. True while that isn't known. */
+/** Opens support with the reason if the order can't be refunded. Returns true until that is known. */
 export function useRedirectToSupportFormIfRefundIneligible({
   orderId,
   categoryId,

@@ -26,7 +26,7 @@ export function FreshMethodsGate({ children }: PropsWithChildren) {
   const { paymentProcessor, refreshPaymentMethods } = usePaymentContext();
   const isInSight = useIsInSight();
   const refresh = useEffectEvent(() => {
-    // Until it is known, the first reading is on its way.
+    // Without a processor the first load is still running.
     if (paymentProcessor) void refreshPaymentMethods();
   });
   useEffect(() => {

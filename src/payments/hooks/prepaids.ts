@@ -63,7 +63,7 @@ export function usePrepaidsReload({ openErrorDialog }: { openErrorDialog: (error
   const { feCountryCode } = useLocale();
   const [loading, setLoading] = useState(false);
 
-  // A reload that arrives late must show in the balance, also when the guest doesn't try again.
+  // A reload without an answer may arrive later. Then the balance must be right even if the guest doesn't try again.
   const showLateReload = useEffectEvent(() => {
     readKelmCard(client, feCountryCode).catch(
       logFailure('The balance after an unanswered reload could not be read', 'warn'),

@@ -68,7 +68,7 @@ export function useCardForm() {
   /** Whether the card may be sent. If not, the form says why. */
   function validate() {
     const checked = getCCFormErrors(state, formErrors, formatMessage, fields, feCountryCode, isAdyen);
-    // Nobody can mend a field that isn't shown.
+    // Ignores errors in fields that the form doesn't show.
     const errors = {
       ...checked.formErrors,
       ...(!fields.cvv && { cvv: '' }),

@@ -1,6 +1,7 @@
 import { createObservable } from '@/core/utils/observable';
 
-// What one payment screen leaves for the next. Routes end up in logs and links, so these travel in memory.
+// Values that one payment screen passes to the next. They are kept in memory, because route parameters get into logs
+// and links.
 
 let transferredCardNumber = '';
 

@@ -14,15 +14,15 @@ interface Merge {
 }
 
 /**
- * For a merge's `catch`. When only the answer got lost, the money has moved, and this gives the KelmCard that holds it.
- * Any other failure goes on.
+ * For the `catch` of a merge whose answer was lost. If the money has moved, returns the KelmCard; otherwise the error
+ * is thrown again.
  */
 export const recoverMerge =
   (client: ApolloClient, feCountryCode: string, { kelmCard: before, sourceCardNumber }: Merge) =>
   async (error: unknown): Promise<CardBalance> => {
     async function hasMoved(now: CardBalance) {
       if (now.currentBalance <= getBalanceFromPaymentMethods(before)) return false;
-      // The other card has become the guest's own.
+      // The guest had no KelmCard, so the other card has become theirs.
       if (!before) return true;
       const { data } = await client.mutate({
         mutation: GetPrepaidsBalanceDocument,

@@ -69,7 +69,9 @@ export function getValidPaymentMethodId(
   return getMethodId(findMethod(paymentMethods, paymentMethodId) ?? fallback);
 }
 
-/** Without a fallback: the guest is never charged through a method that they didn't choose. */
+/**
+ * There is no fallback to another method, because guests must not be charged through one that they haven't chosen.
+ */
 export function getCheckoutPaymentMethodId({
   accounts,
   usersPaymentMethodId,

@@ -3,7 +3,7 @@ import { isRefusal } from '@/core/errors/graphQLErrors';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { pause } from '@/core/utils/general';
 
-// The servers can't tell a repeated reload from a new one. So none is sent while another may still be on its way.
+// The servers can't recognise a repeated reload. So no reload is sent while an earlier one may still arrive.
 
 const POLL_MS = 2000;
 
@@ -69,8 +69,8 @@ interface Funding {
 }
 
 /**
- * Puts money on the KelmCard, and gives the card as it is then. When only the answer gets lost, the card's balance
- * shows that the money has moved. If an earlier request arrives after all, its result also answers this one.
+ * Reloads the KelmCard and returns its new state. If the answer is lost, the balance tells whether the money has
+ * moved. If an earlier reload turns out to have arrived, that one counts and no other is made.
  */
 export async function fundOnce({ balance, amount, readCard, send }: Funding) {
   function takeAsAnswer(card: CardBalance) {

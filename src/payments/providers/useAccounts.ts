@@ -10,14 +10,17 @@ import { accountsQuery } from '../model/accountsQuery';
 import { storePrepaidCard } from '../model/storedPrepaidCard';
 
 interface Answer {
-  /** The guest and country that it is for. It counts for no other. */
+  /** Guest and country of this list. It is ignored for others. */
   owner: string;
   userAccounts?: UserAccountsQuery['userAccounts'];
   /** When the last try failed, if it did. */
   failedAt?: number;
 }
 
-/** A screen that opens later gets another try. The views that a failure itself brings up don't. */
+/**
+ * After a failure, a new screen starts another try only after this time. Otherwise the components that show the
+ * failure would retry for ever.
+ */
 const RETRY_AFTER_MS = 5000;
 
 /** The guest's accounts, from the first time that somebody wants them. */
@@ -48,7 +51,7 @@ export function useAccounts(guestId: string | undefined) {
     );
   });
 
-  // What a mutation has fetched again arrives through the cache.
+  // Mutations refetch the accounts into the cache.
   const follow = useEffectEvent((askedFor: string) => {
     refresh();
     return client.cache.watch({

@@ -40,7 +40,7 @@ export function useMethodChoices({
   const enableVqDirectPayApplePay = useFlag(LaunchDarklyFlag.ENABLE_VQ_DIRECT_PAY_APPLE_PAY);
   const enableVqDirectPayGooglePay = useFlag(LaunchDarklyFlag.ENABLE_VQ_DIRECT_PAY_GOOGLE_PAY);
   const [chosen, setChosen] = useState<Ids>({});
-  // Defaults count from the tap on, and go back to the profile's when they can't be saved.
+  // New defaults that are still being saved. They apply at once, and are dropped if saving fails.
   const [beingSaved, setBeingSaved] = useState<Ids>({});
   const [inTurn] = useState(createTurns);
   useSignOutTask(() => {
@@ -64,7 +64,7 @@ export function useMethodChoices({
   });
   const paymentMethods = state.availablePaymentMethodList;
 
-  /** A choice holds for as long as its method is there. The empty one stands for "none of these". */
+  /** A choice is valid while its method exists. An empty one means that the guest has chosen no stored method. */
   const current = (choice: string | undefined, saved: string) =>
     choice === '' || (choice && findMethod(paymentMethods, choice)) ? choice : saved;
   const checkoutPaymentMethodId = current(chosen.checkout, state.validCheckoutPaymentMethodId);

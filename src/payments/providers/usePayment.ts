@@ -54,7 +54,7 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
 
   async function reloadPrepaidCard(input: ReloadInput) {
     const answer = await reloadPrepaidsCardMutation(input);
-    // When only the answer got lost, the money has moved: the guest must see that before trying again.
+    // The money may have moved although the request failed, and the guest must see that before another try.
     if (!answer) refresh();
     return answer?.data?.prepaidsReload.currentBalance;
   }
@@ -94,7 +94,7 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
     canUseApplePay,
     canUseGooglePay,
     transformPaymentValues: useStableCallback((card: TypedCard) => transformPaymentValues(card, isAdyen)),
-    // Screens call these two while they draw, so they change when their answers do.
+    // Not stable: components call these during a render, so they must change when their results do.
     getPrepaidPaymentMethod: () => kelmCard,
     getPrepaidCardNumber: () => kelmCardNumber && groupCardNumber(kelmCardNumber),
     getBalanceFromPaymentMethods,

@@ -15,7 +15,7 @@ import { FIXED_STICKY_FOOTER_HEIGHT, MobileFooterContext } from '../mobileFooter
 
 /** Makes a component that draws nothing where it stands, and shows the given one in the footer instead. */
 export function portalToFooter<Props extends object>(Component: ComponentType<Props>) {
-  // Takes the props as one record, which changes only when one of them does.
+  // One prop with all of them, so that the effect runs only when one has changed.
   function Publisher({ footerProps }: { footerProps: Props }) {
     const { __setFooterComponent: setFooter } = useContext(MobileFooterContext);
     const { pathname } = useRoute();
@@ -56,5 +56,5 @@ export const DialogFooter = ({ elements, padding, boxProps }: FooterProps) => (
 
 export const StickyFooter = portalToFooter(DialogFooter);
 
-/** Hides what the bottom of the screen would show otherwise. */
+/** Shows nothing at the bottom of the screen, not even the usual footer. */
 export const HiddenFooter = portalToFooter(nullNoop);

@@ -20,10 +20,10 @@ import { ProductCustomizationOptions } from './ProductCustomizationOptions';
 import { useEnableAutoSaveComboSlotChanges } from './useEnableAutoSaveComboSlotChanges';
 import { useSlotDraft } from './useSlotDraft';
 
-/** The header's row at its tallest, so that the list beneath doesn't move under the thumb as the row grows. */
+/** The header's greatest height. It is fixed, so that the list below doesn't move when the header grows. */
 const HEADER_HEIGHT = { item: 110, inSlot: 128 };
 
-/** The header's arrow, the phone's back button and the swipe go back a step. Any other way out leaves the page. */
+/** Going back returns to the first step of the page. Any other navigation leaves the page. */
 function useBackWithinPage(onBack: () => void) {
   const navigation = useNavigation();
   usePreventRemove(true, ({ data: { action } }) => {

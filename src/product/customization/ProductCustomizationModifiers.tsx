@@ -47,7 +47,7 @@ const GroupSeparator = Box.withConfig({ height: '2', bg: 'token.background-defau
 interface ProductCustomizationModifiersProps {
   modifierSelections: ModifierSelectionsMap;
   modifierDefaults: ModifierDefaults;
-  /** A control keeps the handler it was last drawn with, so this must work on the latest selections. */
+  /** Must read the latest selections itself, because controls aren't redrawn for a new handler. */
   onModifierSelectionsChange: SelectionsHandler;
   onResetModifierSelections: () => void;
   pickerAspectExclusions?: ReadonlySet<string>;

@@ -7,7 +7,7 @@ import type { ModifierGroupSelections, SlotCustomization } from '../model/userSe
 
 /** One slot as the guest changes it, apart from the page until it is saved. */
 export function useSlotDraft(saved: SlotCustomization) {
-  // `edition` goes up whenever the modifiers are replaced as a whole: their controls then start afresh.
+  // `edition` is used as a key. It increases when all modifiers are replaced, which mounts their controls anew.
   const [{ edition, ...draft }, setDraft] = useState({ ...saved, edition: 0 });
 
   const startOver = (

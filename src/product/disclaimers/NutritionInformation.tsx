@@ -35,7 +35,7 @@ export function ProductInformation({ selectedProduct, comboSlotSelections }: Pro
     itemId: toMenuObjectId(selectedProduct),
     displayNutritionWithModifiersFromSanity,
   });
-  // A hidden slot has no panel, but what is in it is eaten all the same.
+  // Includes hidden slots, because their allergens matter too.
   const inSlots = collectComboSlotSelections(comboSlotSelections).flatMap(({ option }) =>
     getAllergenGroups(option.option.allergens, (id) => formatMessage({ id })),
   );

@@ -15,7 +15,7 @@ export function useEditingCartEntry(): CartEntry | null {
   const { getCurrentCartEntry, cartIdEditing } = useOrderContext();
   const { currentCartEntry, tempFavorite } = useFavoritesContext();
 
-  // A favourite that was left half edited must not stand in for a line of the cart.
+  // `tempFavorite` alone isn't enough: it may be left over from an unfinished edit.
   if (isFavorite && tempFavorite) return (enableFavorites && currentCartEntry) || null;
   return (enableEditCart && isEdit && cartIdEditing && getCurrentCartEntry(isOffer)) || null;
 }

@@ -3,7 +3,9 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { ProductWizardStep, readRouteState } from '../model/routeState';
 
-/** The page's route state. A step changes the route's parameters in place: no history entry, and the page stays. */
+/**
+ * The step of the product page. It is kept in the route's parameters, which are changed without a new history entry.
+ */
 export function useProductWizardFlow() {
   const params = useScreenParams(ROUTES.PRODUCT_DETAIL);
   const { setParams } = useNavigation();

@@ -50,7 +50,7 @@ export function useWizardSelections(product: Product, editedLine: CartEntry | nu
           send({ type: 'MOVE_STEPPER_SELECTION', ...target });
         } else if (isSelector(option)) {
           const isChosen = modifierSelections.some((each) => isModifierSelected(each, target));
-          // Without a choice the kitchen makes the default. So whoever takes theirs back sees the default chosen.
+          // Deselecting an optional modifier selects the default, because that is what the kitchen would make.
           const isFree = !option.allowMultipleSelections && !option.minAmount;
           const usual = isChosen && isFree ? findDefaultModifier(option) : undefined;
           if (isChosen && !usual) send({ type: 'REMOVE_SELECTION', ...target });

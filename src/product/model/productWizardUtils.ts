@@ -37,7 +37,10 @@ const repeat = <Value>(value: Value, times: number) => Array.from({ length: time
 const findSlotLine = (line: CartEntry, slotId: string) =>
   line.children.find(({ type, _id }) => type === CartEntryType.comboSlot && _id === slotId);
 
-/** A slot as the line fills it. One item stands in it twice when its units were customized apart. */
+/**
+ * Fills the slots with the line's choices. An item may occur twice in a slot, if its units were customized
+ * differently.
+ */
 function withUnitsOfLine(combo: Combo, defaults: ComboSlotSelections, line: CartEntry): ComboSlotSelections {
   const filled = (combo.options ?? []).flatMap((slot) => {
     const selections = (findSlotLine(line, slot._id)?.children ?? []).flatMap(({ _id, quantity }) => {
@@ -49,7 +52,9 @@ function withUnitsOfLine(combo: Combo, defaults: ComboSlotSelections, line: Cart
   return { ...defaults, ...Object.fromEntries(filled) };
 }
 
-/** Hands out the inner line of each summary slot in turn, a line once for each of its units. */
+/**
+ * Returns a function that finds the line for the next unit in a slot. A line with a quantity of 2 is returned twice.
+ */
 function createItemLineFinder(line: CartEntry) {
   const unitsLeft = new Map(
     line.children.map((slotLine) => [
@@ -65,7 +70,7 @@ function createItemLineFinder(line: CartEntry) {
   };
 }
 
-/** What the line holds of the item's modifiers, and nothing in the place of what it lacks. */
+/** The modifiers that were chosen in the line. Those that the line doesn't have are left out. */
 function getCartActions(item: Item, itemLine: CartEntry | undefined, slot: ComboSlot | null) {
   if (!itemLine) return [];
   const inCart = ProductWizardUtils.GetCartEntryModifiersSelectionsMap(itemLine);

@@ -11,7 +11,7 @@ export interface ProductRouteParams {
   isEdit?: boolean;
   isFavorite?: boolean;
   isFromCart?: boolean;
-  /** Opened from a reward while the cart was showing. */
+  /** True if a reward or an offer in the cart has opened the page. Adding the product then returns to the cart. */
   isFromSurprise?: boolean;
   rewardBenefitId?: Id;
   rewardId?: Id;

@@ -17,7 +17,7 @@ const getSlotModifiers = ({ comboSlot, modifiers }: UserSelections, slotKey: str
       convertModActionToSelection({ ...action, comboSlotId: comboSlot?.get(slotKey)?.comboSlot?._id }),
     );
 
-/** A unit with modifiers of its own stays apart from the other units of its item in the same combo slot. */
+/** A key that separates this unit from others of the same item in the slot, if they were customized differently. */
 function getChoiceKey(selections: UserSelections, slotKey: string) {
   const { comboSlot, selectedItem } = selections.comboSlot?.get(slotKey) ?? {};
   const hasTwin = [...(selections.comboSlot ?? [])].some(

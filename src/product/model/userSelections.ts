@@ -1,7 +1,7 @@
 import type { ComboSlot, Item, ItemOption } from '@/menu/model/menuObject';
 import type { ChosenModifier, PickerSelections } from '@/menu/model/selections';
 
-/** An item as a slot holds it. A virtual one stands for a single option group of the real item. */
+/** A virtual item represents a single option group of the real item. */
 export type SlotItem = Item & { isVirtualItem?: boolean };
 
 /** One row of the product's summary. */

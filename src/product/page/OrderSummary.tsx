@@ -11,7 +11,7 @@ import { transformUserSelectionsToSummaryItems } from '../model/summaryItems';
 import { useProductWizardContext } from '../productWizardContext';
 import { ProductListItemSeparator, ProductNoteText } from './layoutParts';
 
-/** What the product holds, a row for each slot. */
+/** What the product consists of, with one row for each slot. */
 export function OrderSummary() {
   const { formatMessage } = useIntl();
   const { selectedProduct, userSelections } = useProductWizardContext();

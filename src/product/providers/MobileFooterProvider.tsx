@@ -12,7 +12,8 @@ export function MobileFooterProvider({ children }: PropsWithChildren) {
   const [footer, setFooter] = useState<Footer>();
   const isMobile = useIsMobileBp();
 
-  // A new screen publishes its footer before the change of address is heard here, and must keep it.
+  // Removes the footer of the last screen. The new screen may have set its own before this runs, so the path is
+  // compared.
   useEffectOnUrlChange((pathname) =>
     setFooter((shown) => (shown?.pathname === pathname ? shown : undefined)),
   );

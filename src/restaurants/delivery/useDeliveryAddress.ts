@@ -13,7 +13,10 @@ import { useSelectDeliveryStore } from './useSelectDeliveryStore';
 
 const QUOTE_ERROR_EVENT = 'Error: Delivery Quote Error';
 
-/** The road from a chosen address to a selected store. However it ends, it leaves "PENDING". */
+/**
+ * Finds and selects the store for a delivery address. When it ends the status is no longer "PENDING", whatever the
+ * result.
+ */
 export function useDeliveryAddress() {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
@@ -37,7 +40,7 @@ export function useDeliveryAddress() {
 
   const handleDeliverySearchResult = useStableCallback(
     async (result: DeliveryAnswer, choice: DeliveryAddressChoice) => {
-      // A guest who has gone back keeps their store, and stays where they are.
+      // If the guest has left the screen, the store stays as it was.
       if (!isShown.current) return;
       const { store, deliveryQuote, deliveryQuoteError, storeStatus, nextEarliestOpen } = result;
       if (store && deliveryQuote === 'QUOTE_SUCCESSFUL') {

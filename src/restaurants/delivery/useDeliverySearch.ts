@@ -51,7 +51,7 @@ export function useDeliverySearch() {
     const answer = await search(dropoff);
     const storeNumber = answer.store?.number;
     if (!storeNumber) return answer;
-    // Only the content system knows a store's tills and prices, without which it can't be selected.
+    // The main API's record has no tills and prices, so the content system's is used.
     const [record] = await getRestaurantsByStoreNumber(sanityEndpoints.groq, { connection, storeNumber });
     return { ...answer, store: record ?? answer.store };
   };

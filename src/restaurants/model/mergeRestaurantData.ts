@@ -4,7 +4,7 @@ import type { Restaurant } from './restaurant';
 /** What the main API knows of a store. */
 export type OrxRestaurant = Timetables & Pick<Restaurant, 'available'>;
 
-/** The content system's record, with what the main API knows better. */
+/** Takes the content system's record, and replaces the fields that the main API knows better. */
 export const mergeRestaurantData = <Store extends Timetables>({
   orxRestaurant,
   sanityStore,

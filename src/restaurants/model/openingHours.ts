@@ -70,7 +70,10 @@ export function checkIfDateIsWithinCloseTimeAndMinutes(hours: Hours, time = now(
 export const checkIfWithinOneHourOfCloseToday = (hours: Hours, time = now()) =>
   isRestaurantOpen(hours, time) && isInMinutesBefore(closingOf(hours, time), 60, time);
 
-/** Open, and not about to close. Closing at 23:59 to open again at 00:00 is no closing. */
+/**
+ * True if the store is open for at least `minutes` more. A store that closes at 23:59 and opens at 00:00 never
+ * closes.
+ */
 export function isOpenIfNotWithinMinutesOfCloseTodayAndNot24hours(hours: Hours, time = now(), minutes = 20) {
   if (!isRestaurantOpen(hours, time)) return false;
   if (isWithoutEnd(getHoursInForce(hours, time))) return true;

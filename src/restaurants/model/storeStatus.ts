@@ -13,7 +13,7 @@ export type StorePermissions = (typeof StorePermissions)[keyof typeof StorePermi
 const { OPEN_AND_AVAILABLE, OPEN_AND_UNAVAILABLE, CLOSED, NO_STORE_SELECTED } = StorePermissions;
 
 interface StoreInMode {
-  /** Null without a selection, never the empty proxy. */
+  /** Null if no store is selected. Don't pass the empty record of `useStoreContext`. */
   store: SelectedStore | null;
   serviceModeStatuses: Partial<ServiceModeStatuses>;
   selectedServiceMode?: ServiceMode | null;
@@ -42,7 +42,9 @@ export interface StoreStatusFlags {
   isStoreOpenAndUnavailable: boolean;
 }
 
-/** The record's shape picks the rule: a saved store is read before the flags have arrived. */
+/**
+ * The rule depends on the form of the record, not on a flag, because a saved store is read before the flags arrive.
+ */
 export function toStoreStatusFlags(storeInMode: StoreInMode): StoreStatusFlags {
   const rule = isOlderShape(storeInMode.store) ? curriedGetStoreStatusV1 : curriedGetStoreStatusV2;
   const status = rule(storeInMode)();

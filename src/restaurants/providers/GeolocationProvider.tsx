@@ -28,7 +28,10 @@ const merge = (positions: Positions, changes: Partial<Positions>) => ({ ...posit
 
 const SAME_PLACE_METERS = 25;
 
-/** No two readings are equal, and every new position has the stores searched anew under the guest's finger. */
+/**
+ * Keeps the old position if the new one is nearly the same. Otherwise every reading would start a new search for
+ * stores.
+ */
 const settle = (held: Coordinates | null, { lat, lng }: Coordinates) =>
   held && convertMilesToMeters(milesBetweenCoordinates(held, { lat, lng })) < SAME_PLACE_METERS
     ? held
@@ -77,7 +80,7 @@ export function GeolocationProvider({ children }: PropsWithChildren) {
     update({ loadingUserCoordinates: false });
     if (!reason) return;
     logMissingPosition(reason);
-    // Indoors the first reading often takes longer. It is still welcome, but nobody waits for it.
+    // The first reading often takes longer indoors, so it is tried once more in the background.
     if (reason === PermissionState.TIMEOUT) void read().catch(noop);
   });
 

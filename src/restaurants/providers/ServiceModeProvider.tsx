@@ -15,11 +15,14 @@ function readSaved() {
   };
 }
 
-/** Stands outside `StoreProvider`, which restores the saved store only if a mode is set in the first drawing. */
+/**
+ * Must stand outside `StoreProvider`, which restores the saved store only if there is a service mode at the first
+ * render.
+ */
 export function ServiceModeProvider({ children }: PropsWithChildren) {
   const [saved, setSaved] = useState(readSaved);
 
-  // A change of region has removed the region's own entries from the storage.
+  // A change of region removes the saved mode, so it is read again.
   const { region } = useLocale();
   const [seenRegion, setSeenRegion] = useState(region);
   if (region !== seenRegion) {

@@ -14,7 +14,7 @@ import { useOrderingRules } from '../useOrderingRules';
 
 const { HAS_SHOWN_STORE_CHANGE_DIALOG } = SessionStorageKeys;
 
-/** A refusal or a question that the guest is yet to answer. */
+/** A dialog about a change of store: either a refusal or a question. */
 export interface StoreNotice {
   decision: StoreChangeDecision;
   change: StoreChange;
@@ -39,7 +39,7 @@ export function useSelectStore({
   const [onConfirmStoreChangeParams, setParams] =
     useState<StoreContextValue['onConfirmStoreChangeParams']>(null);
 
-  // A step of its own, so that it sees the selection as it is when the main API has answered.
+  // A stable callback, so that it reads the state after the request, not the one before it.
   const decide = useStableCallback(async (newStore: Restaurant, selection: StoreSelection) => {
     const { callback, hasCartItems, selectedOffer, unavailableCartEntries } = selection;
     const serviceMode = selection.requestedServiceMode ?? currentMode;

@@ -17,7 +17,10 @@ import { useServiceModeContext } from '../serviceModeContext';
 import type { StoreChange, StoreChangeCallback, StoreContextValue } from '../storeContext';
 import { initStore, preloadedStoreInfo, resetLastTimeStoreUpdated, saveStore } from './savedStore';
 
-/** Keeps the flag service's user at the guest's store, and lets it look ahead to a store that is being chosen. */
+/**
+ * Tells the flag service which store the guest has selected. During a change it gets the new store early, because
+ * flags may differ there.
+ */
 function useFlagServiceCopy(store: SelectedStore | null) {
   const { updateUserStore } = useLDContext();
   const [changes, setChanges] = useState({ inFlight: 0 });
@@ -29,7 +32,7 @@ function useFlagServiceCopy(store: SelectedStore | null) {
     updateUserStore(next);
   });
 
-  // Also after a refusal, which leaves the service with a store that the guest never got.
+  // Also runs if the change was refused, to report the old store again.
   useEffect(() => {
     if (changes.inFlight === 0) tell(store);
   }, [store, changes, tell]);
@@ -76,7 +79,7 @@ export function useStore() {
     await change.callback?.();
   });
 
-  // Restoring never writes: without a service mode that would wipe the saved store.
+  // Only reads: writing would remove the saved store if there is no service mode.
   const restore = useEffectEvent(() => hold(initStore(preloadedStoreInfo(), serviceMode)));
   const circumstances = `${isNewShape} ${region}`;
   const restoredFor = useRef(circumstances);

@@ -7,7 +7,10 @@ import { createObservable } from '@/core/utils/observable';
 import { transformPlus } from '@/menu/model/pricing/plu';
 import type { PriceMap } from '../storeContext';
 
-/** The order asks for a store's prices when its card is pressed, and needs them again while that store is selected. */
+/**
+ * The prices are loaded when the guest presses a store's card, and needed again a moment later when the store is
+ * selected.
+ */
 const FRESH_FOR_MS = 30_000;
 
 export interface PosData {
@@ -56,7 +59,7 @@ async function askContentSystem(client: ApolloClient, request: PriceRequest): Pr
   return { posData: transformPlus(parseStringifiedJSON<PriceMap>({ value, defaultValue: {} }) ?? {}) };
 }
 
-/** Kept by store and mode, so that neither a late answer nor a failure leaves one store with another's prices. */
+/** Stores the lists by store and mode, so that a late answer can't replace another store's prices. */
 function createPriceLists(client: ApolloClient) {
   const { get, set, subscribe } = createObservable(new Map<string, PriceList>());
   const update = (key: string, changes: PriceList) =>
@@ -67,7 +70,7 @@ function createPriceLists(client: ApolloClient) {
     if (get().get(key)?.hasFailed) update(key, { hasFailed: false });
     try {
       const answer = await (request.isFromGateway ? askGateway : askContentSystem)(client, request);
-      // The menu is filtered anew for a new record, so unchanged prices keep theirs.
+      // Keeps the old record if the prices are the same, because a new one would filter the whole menu again.
       const known = get().get(key)?.data;
       const data = known && haveSameValues(known, answer) ? known : answer;
       update(key, { data, loadedAt: Date.now() });

@@ -18,7 +18,9 @@ import { usePosVendor } from '@/restaurants/usePosVendor';
 import ConfirmDialog from '@/ui/dialogs/ConfirmDialog';
 import { useAddToCartRecentItem } from '../../accessors/useAddToCartRecentItem';
 
-/** The item as the chosen store sells it, or nothing. It was put together without a store, and so has no prices. */
+/**
+ * Returns a function that looks the item up at the chosen store, because it was built without one and has no prices.
+ */
 function useFindAtStore() {
   const mapToFrontendCartEntry = useMapToFrontendCartEntry();
   const { store } = useStoreContext();
@@ -93,7 +95,7 @@ function CheckedAdd({ item }: { item: CartEntry }) {
   );
 }
 
-/** Several lists on one screen may wait for the same item. */
+/** Items that are being added already. Several lists on a screen may be waiting for the same one. */
 const claimed = new WeakSet<CartEntry>();
 
 /** Finishes an add that had to wait until the guest chose a store. */

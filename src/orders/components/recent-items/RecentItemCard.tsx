@@ -32,7 +32,10 @@ const StyledRecentItem = VStack.withConfig({
 const StyledRecentItemProduct = HStack.withConfig({ alignItems: 'center', space: '3', p: '3' });
 const StyledRecentItemButton = Box.withConfig({ px: '3', pb: '3' });
 
-/** The line as the selected store sells it now. Null when the menu failed; nothing without a store or an answer. */
+/**
+ * The line at today's prices of the selected store. Null if the menu couldn't be loaded, undefined without a store or
+ * while loading.
+ */
 function useLineAtStore(line: ServerCartEntry) {
   const mapToFrontendCartEntry = useMapToFrontendCartEntry();
   const { prices } = useStoreContext();

@@ -23,7 +23,9 @@ interface OrderConfirmationPageProps extends PropsWithChildren {
 
 const scrollView = { bg: PAGE_BACKGROUND, contentContainerStyle: { flexGrow: 1 } };
 
-/** The clean-up runs once for each leaving, whether the page is covered or closed. */
+/**
+ * Clears the chosen store when the guest leaves the page. That may happen by closing it or by opening another screen.
+ */
 function useResetStoreOnLeaving() {
   const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_CLEAR_STORE_AFTER_ORDER);
   const { resetStore } = useStoreContext();
@@ -57,7 +59,7 @@ export function OrderConfirmationPage({
   const headingText = formatMessage({ id: isDelivery(serviceMode) ? 'deliveryOrder' : otherHeading });
   return (
     <>
-      {/* This screen has no shell whose header could take it. */}
+      {/* The screen has no navigation header, so the page draws one. */}
       <FullPageScreenHeader closeHref={routes.base} heading={headingText} />
       <FullPageScreen disableClose styleOverrides={{ scrollView }} testID="order-confirmation">
         {children}

@@ -104,12 +104,12 @@ export function DeliveryDetails({
   const orderNumber = useOrderNumber(serverOrder);
   const [hasSeenCancellation, setHasSeenCancellation] = useState(false);
 
-  // The page around the panel reads the order too. The reading that changed last is shown.
+  // Both the page around this panel and the panel itself load the order. The one that has changed last is shown.
   const [latest, setLatest] = useState({ given, delivery: given });
   if (latest.given !== given) setLatest({ given, delivery: given });
   const { delivery } = latest;
   const isOver = hasDeliveryFailed(delivery.status) || delivery.status === DeliveryStatus.ORDER_DROPPED_OFF;
-  // Whoever has handed the order back is still named until another courier takes it.
+  // After DRIVER_UNASSIGNED the order still names the courier who has given it back.
   const hasCourier = !isOver && delivery.courier && delivery.status !== DeliveryStatus.DRIVER_UNASSIGNED;
   useCourierOnMap(isOver ? null : delivery.tracking);
 

@@ -17,7 +17,7 @@ interface IsEnRouteModalProps {
 /** Tracks a delivery that is under way. */
 export function IsEnRouteModal({ orxOrderId, onModalDismiss }: IsEnRouteModalProps) {
   const { formatMessage } = useIntl();
-  // A modal lies over every screen, also over the one that its help link opens.
+  // A modal lies over every screen, so this one is hidden while the help screen is open.
   const isFocused = useIsFocused();
   const { serverOrder, error } = useOrderStatus({
     orxOrderId,

@@ -50,7 +50,7 @@ function NeedHelpButton({ orxOrderId }: { orxOrderId: string }) {
   const { formatMessage } = useIntl();
   const { navigate, linkTo } = useNavigation();
   const { path, isLoading, refundIneligibilityReason } = useHelpLink(orxOrderId);
-  // Whoever can't report the order is told why on the support page.
+  // If the order can't be reported any more, the support page says why.
   const open = () =>
     path === routes.support ? navigate(path, { state: { refundIneligibilityReason } }) : linkTo(path);
   return (

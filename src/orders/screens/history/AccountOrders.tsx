@@ -46,7 +46,7 @@ function UnavailableItems() {
   useEffect(() => {
     if (count > 0) setIsShown(true);
   }, [count]);
-  // The cart, opened over this screen, has a dialog of its own for them.
+  // Only while focused, because the cart shows a dialog of its own about these lines.
   if (!isShown || !isFocused || count === 0) return null;
   return (
     <OrderItemUnavailable {...overrides} items={unavailableCartEntries} onDismiss={() => setIsShown(false)} />

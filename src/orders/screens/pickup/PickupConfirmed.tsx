@@ -97,7 +97,7 @@ export default function PickupConfirmed({ serverOrder }: { serverOrder: ServerOr
   const isOrderFiredIn = !serverOrder.fireOrderIn;
   const isReady = stage === 'ready';
   const headingId = isOrderFiredIn ? ORDER_WILL_BE_READY : 'orderXWillBeReadyAtY';
-  // An order without a number leaves a gap in the sentence.
+  // Without an order number the text has two spaces in a row.
   const heading = formatMessage(
     { id: isReady ? 'orderXIsReady' : headingId },
     { name, readyAtTime, orderNumber: number ? `#${number}` : '', linebreak: isOrderFiredIn ? '\n' : '' },

@@ -7,7 +7,7 @@ import { Actions, Info, Page } from '../layout';
 interface AccountListPageProps extends PropsWithChildren {
   /** Radio rows, one for each method. */
   rows: ReactElement[];
-  /** Of the view in which they scroll. */
+  /** For the view that scrolls. */
   testID: string;
 }
 

@@ -52,7 +52,7 @@ export function AddPaymentMethodModal({
   }, []);
 
   const finish = () => {
-    // The guest may have left meanwhile: what is on the screen now isn't ours to close.
+    // If the guest has left meanwhile, closing would close another screen.
     if (isOver.current) return;
     isOver.current = true;
     onCardAdded?.();

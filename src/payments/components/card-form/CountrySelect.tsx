@@ -28,7 +28,7 @@ interface CountrySelectBaseProps extends CountrySelectProps {
   countries: readonly CountryIso[];
 }
 
-/** Keeps the choice itself: `value` is only the first one. */
+/** Keeps its own state: `value` is only read at first. */
 function CountrySelectBase({
   countries,
   label,

@@ -55,7 +55,7 @@ export function TransferBalanceModal({ onDismiss = goBack }: TransferBalanceModa
   const [numberError, setNumberError] = useState<string>();
   const [failure, setFailure] = useState<MessageId>();
   const kelmCard = getPrepaidPaymentMethod();
-  // The list shows the new balance a moment before the last step does.
+  // The balance before the transfer. The list of methods has the new one before the last step shows.
   const [ownBalance, setOwnBalance] = useState(0);
 
   const goTo = (next: TransferBalanceStep, currentBalance = 0) => {

@@ -25,7 +25,7 @@ interface PaymentMethodSelectProps {
   selectedMethod?: PaymentMethod;
   nonSelectedMethods: readonly PaymentMethod[];
   onOptionClick: (methodId: string) => void;
-  /** Turns on the entry that adds a card. It is never called: the entry opens a sheet. */
+  /** If given, there is an entry to add a card. The function itself isn't called, since the entry opens a sheet. */
   onNavigatePress?: () => void;
   hoverTheme?: HoverTheme;
   /** Names the sheet for analytics. */
@@ -61,7 +61,7 @@ export default function PaymentMethodSelect({
 
   const rowCount = nonSelectedMethods.length + (onNavigatePress ? 1 : 0);
   const toggle = () => rowCount > 0 && setOpen(!open);
-  // Without a head row there would be nothing left to open it with.
+  // If no method is selected there is nothing to press, so the list is open.
   const showsList = open || !selectedMethod;
 
   return (

@@ -11,7 +11,7 @@ export function useGiftCardErrorDialog(logMessage: string, onCancel?: () => void
     onCancel,
   });
   const fail = (error: unknown) => {
-    // These pages ask for no PIN, so they can't blame one.
+    // Other reasons, such as a wrong PIN, can't apply here.
     const isEmpty = describeTransferFailure(error) === 'transferCardEmpty';
     open({ error, message: formatMessage({ id: isEmpty ? 'transferCardEmpty' : 'giftCardAddingError' }) });
     defaultLogger.error({ error, message: logMessage });

@@ -39,7 +39,7 @@ function useWalletAnswer<Config>(ask: (config: Config) => Promise<boolean>, conf
   return canPay;
 }
 
-// Both are false until the phone has answered, and keep their last answer while their flag is off.
+// Both hooks return false until the phone has answered.
 
 export function useCanUseApplePay(skip = false) {
   const isEnabled = Boolean(useFlag(LaunchDarklyFlag.ENABLE_APPLE_PAY));

@@ -2,7 +2,7 @@ import { useIntl } from 'react-intl';
 import { getNativePaymentDisclaimer } from '../../model/wallets/walletConfig';
 import { usePaymentContext } from '../../paymentContext';
 
-/** Explains why a wallet that this phone has isn't offered for reloads. One that it hasn't needs no words. */
+/** Explains why a wallet can't be used for reloads. Only for wallets that this phone has. */
 export function useWalletNotice(reload: { allowPrepaidApplePay: boolean; allowPrepaidGooglePay: boolean }) {
   const { formatMessage } = useIntl();
   const { canUseApplePay, canUseGooglePay } = usePaymentContext();

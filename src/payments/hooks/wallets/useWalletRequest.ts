@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 
 /**
- * One wallet sheet at a time. Its outcome goes to `onOutcome` unless the screen has gone meanwhile, and the
- * request lasts until that has finished.
+ * Opens one wallet sheet at a time. `onOutcome` isn't called if the screen has closed meanwhile. Otherwise the
+ * request counts as running until `onOutcome` has finished.
  */
 export function useWalletRequest<Request, Outcome>(
   showSheet: (request: Request, signal: AbortSignal) => Promise<Outcome>,

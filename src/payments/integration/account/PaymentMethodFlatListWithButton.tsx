@@ -32,7 +32,7 @@ export function PaymentMethodFlatListWithButton({
   });
   if (loading) return <Loading />;
 
-  // A wallet or cash can be neither the default nor removed.
+  // Only stored methods can be the default or be removed, not wallets and cash.
   const methods = availablePaymentMethods.filter(
     (method) => isCreditCardMethod(method) || isGiftCardMethod(method),
   );

@@ -17,7 +17,7 @@ export const InstructionText = Text.withConfig({ fontWeight: 'bold', fontSize: '
 
 type PrepaidReloadProps = Omit<ReloadState, 'needsReload' | 'getReloadAmount' | 'creditCardReloadFormValues'>;
 
-/** Hands its card over for as long as that is valid, and no longer. */
+/** Reports its card while the form is valid, and nothing otherwise. */
 function NewReloadCard({
   setCreditCardReloadFormValues,
   setSelectedReloadPaymentMethod,
@@ -36,7 +36,7 @@ function NewReloadCard({
     return () => handOver(undefined);
   }, [validCard]);
 
-  // This form has no button of its own, so it is checked with every edit.
+  // There is no button that would check the form, so it is checked at every change.
   const errors = form.isEdited ? form.pendingErrors : form.creditCardFormErrors;
   return <AddCreditCardFormInputs {...form.inputProps} errors={errors} showSaveCard={false} />;
 }

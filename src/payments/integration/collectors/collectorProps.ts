@@ -9,11 +9,17 @@ export interface PaymentAttempt {
   isStillWanted: () => boolean;
 }
 
-/** Pays and commits. It ends without an order when a wallet's sheet is closed, or a reload would cost another amount. */
+/**
+ * Pays and commits the order. It returns without an order if the guest closes a wallet's sheet, or if a reload would
+ * cost another amount than shown.
+ */
 export type Pay = (attempt: PaymentAttempt) => Promise<'amountChanged' | undefined>;
 
 export interface PaymentCollectorHandle {
-  /** The payment as the guest sees it now. Nothing when something is missing, which the guest is then shown. */
+  /**
+   * Returns the function that pays in the way shown on the screen. Undefined if something is missing, which is then
+   * marked.
+   */
   preparePayment: () => Pay | undefined;
 }
 

@@ -57,7 +57,7 @@ function useMethodChoice() {
   return {
     ...state,
     methods,
-    // Looked up anew, since the chosen record's balance grows old.
+    // Taken from the current list, because the balance in `chosen` may be old.
     selected:
       [...methods, addCreditCardDetails].find(({ id }) => id === chosen?.id) ??
       defaultPaymentMethod ??
@@ -93,7 +93,7 @@ export function usePaymentCollector({ storeCard, payOnce, payWithStored }: Proce
     setCreditCardFormValues(creditCardFormValues);
     if (!creditCardFormValues.saveCard) return payOnce({ creditCardFormValues, orderInformation });
     const card = await storeCard(creditCardFormValues);
-    // Should the order fail, the next try pays with the stored card and doesn't store it again.
+    // Selects the stored card, so that another try doesn't store it again.
     setSelectedPaymentMethod(card);
     return payWithStored({ accountIdentifier: card.id, cardBrand: card.brand, orderInformation });
   }

@@ -50,7 +50,7 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
 
   return (card: GiftCardMethod, pay: Pay): Pay =>
     async (attempt) => {
-      // The balance on the screen may be from before a reload whose order then failed.
+      // An earlier try may have reloaded the card before its order failed.
       const balance = await readSettledBalance(() => readBalance(card), reload.totalCents);
       const due = reload.getReloadAmount(balance);
       if (!attempt.isStillWanted()) return undefined;
@@ -62,7 +62,7 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
       const reloadInformation = { reloadAmount, destinationPaymentMethodId: card.id };
       const isReloaded = await charge({ billingCountry, reloadInformation }, attempt.enter).catch(
         async (cause) => {
-          // When only the answer got lost, the balance shows that the money has moved.
+          // If the answer was lost, the balance tells whether the reload went through.
           const now = isRefusal(cause) ? balance : await readBalance(card).catch(() => balance);
           if (now < balance + due)
             throw new PaymentError('The reload has failed', describeFailure(cause, balance + due), { cause });

@@ -3,7 +3,7 @@ import { useOrderContext } from '@/cart/orderContext';
 
 export type PricedOrder = Parameters<typeof useTotalTipCalculations>[0];
 
-/** The order's figures, with the tip that counts now in place of the one that it was priced with. */
+/** The order's totals with the currently chosen tip instead of the one with which it was priced. */
 export function useOrderTotal(order: PricedOrder) {
   const totals = useTotalTipCalculations(order);
   const { tipAmount } = useOrderContext();

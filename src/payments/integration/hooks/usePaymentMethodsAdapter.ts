@@ -28,7 +28,7 @@ export function usePaymentMethodsAdapter() {
       defaultLogger.error({ error, message: 'The payment methods could not be read' }),
     );
 
-  // The main layer's screens, and the till, change balances without telling this list.
+  // Balances also change in the main layer's screens and at the till.
   useOnReturnToSight(refresh);
 
   return {

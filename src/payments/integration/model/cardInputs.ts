@@ -47,7 +47,7 @@ export const describeCard = ({ cardBrand, expiry, nameOnCard, cardNumber }: Cred
   last4: cardNumber.slice(-4),
 });
 
-/** The input that stores a card. `method` stands for it, in its processor's own terms. */
+/** The gateway's input for storing a card. `method` holds the processor's token or encrypted card. */
 export function buildAddPaymentMethodInput(
   processor: 'FIRSTDATA' | 'ORBITAL' | 'WORLDPAY',
   method: object,

@@ -10,7 +10,7 @@ export interface OrderInformation
   orxOrderId?: string;
   serviceMode?: ServiceMode | null;
   delivery?: CommitDeliveryInput | null;
-  /** Sends the request in the caller's care: the checkout follows an order whose answer gets lost. */
+  /** Sends the request as a part of the checkout's attempt, which finds out about the order if the answer is lost. */
   runCommit?: Attempt['commit'];
 }
 

@@ -10,7 +10,10 @@ interface Protection {
   tokenize: (card: CardRecord) => Promise<{ fdNonce: string; fdAccessToken: string }>;
 }
 
-/** What the chain's servers get to see of a new card: never its number or code, but what its processor made of them. */
+/**
+ * Builds the request that stores a card. It contains the processor's token or the encrypted card, never the number or
+ * code itself.
+ */
 export async function buildAddCreditAccountInput(
   card: CardRecord,
   { processor, orbitalEncryptionResult, tokenize }: Protection,
@@ -18,7 +21,7 @@ export async function buildAddCreditAccountInput(
   const { billingAddress, cardType, cardNumber, expiryDate, securityCode } = card;
   const holder = { billingAddress, cardType, fullName: card.nameOnCard };
   if (processor === 'ADYEN') {
-    // Adyen's fields encrypt as the guest types. What they haven't encrypted must not leave the phone.
+    // Adyen's input fields encrypt the number. A number of plain digits isn't encrypted and must not be sent.
     if (/^\d+$/.test(cardNumber)) throw new Error(ORXPaymentError.TOKENIZATION_FAILURE);
     const adyenCard = {
       encryptedCardNumber: cardNumber,

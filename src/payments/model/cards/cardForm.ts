@@ -143,7 +143,7 @@ export function onCCFormChange(
     case 'billingZip':
       return edited({ billingZip: value.toUpperCase() });
     case 'billingCountry':
-      // The code was judged by the former country.
+      // The postal code was checked by the rules of the other country, so its error is cleared.
       return edited({ billingCountry: value }, { billingCountry: '', billingZip: '' });
     case 'billingAddressSameAsDelivery':
       return state[name]
@@ -169,7 +169,7 @@ function checkZip(code: string, country: string | undefined, format: FormatMessa
   return format({ id: country === ISOs.USA ? 'zipCodeRequiredError' : 'postalCodeRequiredError' });
 }
 
-/** Adds the message of every rule that fails. A message only goes away when its field is edited. */
+/** Adds errors and never removes any. A field's error is removed when the field is edited. */
 export function getCCFormErrors(
   values: PaymentValues,
   earlierErrors: PaymentFormErrors,

@@ -23,7 +23,7 @@ export interface EncryptionDetails {
   fdCustomerId?: string | null;
 }
 
-/** The address of the proxy, then the direct one. The vault needs no proxy, so they are the same. */
+/** The vault can be reached through a proxy or directly. Here both have the same address. */
 export const getFdProxyAndUrl = (address: string) => [address, address] as const;
 
 export function getFirstDataBaseUrl(address: string) {
@@ -31,7 +31,7 @@ export function getFirstDataBaseUrl(address: string) {
   return isLocalDev ? proxy : direct;
 }
 
-/** Hands the encrypted card to the vault. The answer's `token.tokenId` stands for it, once. */
+/** Sends the encrypted card to the vault. `token.tokenId` of the answer can be used for one payment. */
 export async function getNonce(
   card: CardRecord,
   fdPublicKey: string,

@@ -63,7 +63,7 @@ export function useFirstLoad({ loadAmount, methodId, getFundingAccountId, openEr
     const funding = getFunding(await getFundingAccountId(), walletRecord);
     const kelmCard = getPrepaidPaymentMethod();
     if (kelmCard) {
-      // After a try that went unanswered, this is the card that it has made.
+      // If an earlier try had no answer, this card is its result.
       if (isInDoubt) setBalance(getBalanceFromPaymentMethods(kelmCard));
       else openErrorDialog({ message: formatMessage({ id: 'prepaidAccountAlreadyExistsError' }) });
       return;
@@ -76,7 +76,7 @@ export function useFirstLoad({ loadAmount, methodId, getFundingAccountId, openEr
       send: async () => toCardBalance(await addGiftAccount({ variables: { input } })),
     }).catch((error) => {
       setIsInDoubt(!isRefusal(error));
-      // A card that is made late must show in the list, also when the guest doesn't try again.
+      // The card may still be created. Then it must appear in the list even if the guest doesn't try again.
       afterTransit(refreshPaymentMethods);
       throw error;
     });

@@ -11,7 +11,7 @@ interface ModifierListItemProps extends Pick<ProductListItemProps, 'isSelected' 
   /** A whole group, or one of its modifiers. */
   content: ItemOption | ItemOptionModifier;
   controls: ReactNode;
-  /** Stands before the controls, so that the guest knows the cost before pressing. */
+  /** Shown before the controls, so that the guest knows the price before choosing. */
   surcharge?: string;
   isListItemClickable?: boolean;
   onListItemClick?: () => void;
@@ -47,7 +47,7 @@ export function ModifierListItem({
         image,
         imageSize: 'small',
         fallbackImage: FallbackImageSvg,
-        // A modifier's calories are a difference, and a doughnut of the dozen makes none.
+        // Modifiers show their difference in calories, which is 0 for some. Then nothing is shown.
         calories: nutrition?.calories ? formatCalories(nutrition.calories) : undefined,
       }}
       controls={

@@ -19,7 +19,7 @@ export function ModifierSingleChoice({
   const getSurcharge = useSurcharge(selectedItem, modifier);
   const [chosenKey, setChosenKey] = useState(getSingleSelectedOption(selections)?._key);
 
-  // The mark is painted first; price and summary follow a frame later.
+  // Updates the mark at once, and prices and summary one frame later.
   const choose = (option: ItemOptionModifier) => {
     setChosenKey(option._key);
     logChoice(option);

@@ -15,7 +15,7 @@ export function useApplyIncentives(product: Product) {
     const state = store.getState();
     const offer = selectors.loyalty.selectSelectedOffer(state);
     const isApplied = selectors.loyalty.selectAppliedOffers(state).some(({ cmsId }) => cmsId === offer?._id);
-    // An offer may also give something of the ordinary menu, once: an item, or any size of a picker.
+    // The offer may also be for an ordinary product, or for any size of a picker. That counts once.
     const givesLine = offer?.incentives?.some(
       (benefit) => benefit._id === _id || benefit._id === product._id,
     );

@@ -46,7 +46,7 @@ export function useProductCart() {
   const logAddedLines = useAddedLinesEvent();
   const toMainLine = useToMainLine();
   const applyIncentives = useApplyIncentives(menuObject);
-  // Held, so that the button keeps its words while the page slides away after saving.
+  // The line at the time when the page opened. The button keeps its text while the page closes.
   const [editedLine] = useState(useEditingCartEntry());
   const isEditingFavorite = Boolean(isFavorite && tempFavorite);
 

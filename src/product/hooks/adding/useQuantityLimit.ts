@@ -8,7 +8,7 @@ interface QuantityInput {
   product: Item | Combo;
   quantity: number;
   editedLine: CartEntry | null;
-  /** What is in the cart doesn't count against a favourite. */
+  /** If true, the cart's content doesn't count. */
   isEditingFavorite: boolean;
 }
 

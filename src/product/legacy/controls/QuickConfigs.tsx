@@ -28,7 +28,7 @@ export function QuickConfigs({
       modifierSelections.find(({ _key }) => _key === itemOption._key)?.modifier._key === modifier._key;
     const isActive = pairs.length > 0 && pairs.every(isChosen);
     const apply = () => {
-      // Choosing a modifier again takes it back, so those that are already in place are left alone.
+      // Selecting a modifier twice would deselect it, so the ones that are selected already are skipped.
       for (const { itemOption, modifier } of isActive ? pairs : pairs.filter((pair) => !isChosen(pair)))
         handleModifierSelection(pickerSelection._id, modifier, itemOption);
     };

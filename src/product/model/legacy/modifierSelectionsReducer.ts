@@ -13,7 +13,7 @@ interface ModifierTarget extends OptionTarget {
   modifier: ItemOptionModifier;
 }
 
-/** `fifoCounter` only grows, so a smaller one marks an older unit. */
+/** `fifoCounter` increases with every change, so the smallest one belongs to the oldest unit. */
 export type ModifierAction =
   | ({ type: 'ADD_SELECTION'; fifoCounter: number } & ModifierTarget)
   | ({ type: 'REMOVE_SELECTION'; fifoCounter?: false } & ModifierTarget)
@@ -49,10 +49,10 @@ const withQuantity = (selection: ModifierSelection, quantity: number): ModifierS
   modifier: { ...selection.modifier, quantity },
 });
 
-/** Without positions this is infinite: such a selection counts as the youngest. */
+/** Infinity if there are no positions, so that the selection counts as the newest. */
 const oldestPosition = ({ fifoPositions }: ModifierSelection) => Math.min(...fifoPositions);
 
-/** Frees one unit of the option: the oldest that another modifier holds. */
+/** Makes room for a unit by removing the oldest one of another modifier in the same option. */
 export function fifoAdjustment(selections: Selections, action: ModifierTarget): Selections {
   const candidates = selections.filter(
     (each) => isItemOptionSelection(each, action) && !isModifierSelected(each, action),
@@ -70,7 +70,10 @@ export function fifoAdjustment(selections: Selections, action: ModifierTarget): 
 const makeRoom = (selections: Selections, action: ModifierTarget) =>
   selectionWillExceedMax(selections, action) ? fifoAdjustment(selections, action) : selections;
 
-/** Folds a list into what is left of it once the item has taken the slot: the guest's own choices that it offers too. */
+/**
+ * For `reduce`, after another item was put into the slot: drops default modifiers and those that the new item doesn't
+ * have.
+ */
 export const removeDefaultsAndInapplicableSelections =
   (item: Item, comboSlotId?: string) =>
   (kept: Selections, selection: ModifierSelection): Selections => {

@@ -35,10 +35,10 @@ export interface WizardSelections {
   modifierSelections: ModifierSelection[];
 }
 
-/** The units of a default count from 0, so the guest's own begin above any option's maximum. */
+/** Default modifiers use positions from 0 up. The guest's own start above these. */
 export const FIRST_FIFO_COUNTER = 1000;
 
-/** A default's units are the oldest, and give way first. */
+/** Default modifiers count as the oldest, so they are replaced first. */
 function addChoice(selections: ModifierSelection[], choice: ModifierChoice) {
   const action = { ...choice, modifier: toChosenModifier(choice.modifier, choice.modifier.quantity) };
   return action.modifier.default && action.modifier.quantity === action.option.maxAmount
@@ -69,7 +69,10 @@ const withMissingDefaults = (selections: ModifierSelection[], item: Item, comboS
     .filter((choice) => !selections.some((selection) => isItemOptionSelection(selection, choice)))
     .reduce(addChoice, selections);
 
-/** Steppers and switches are found by their option's key alone, so the reducer is given one item's selections only. */
+/**
+ * The reducer finds steppers and switches by the option's key alone, which several items may share. So it gets the
+ * selections of one item only.
+ */
 export function applyModifierAction(
   state: WizardSelections,
   action: Extract<ModifierAction, { itemId: string }>,
@@ -125,7 +128,7 @@ export function chooseSlotOption(
   };
 }
 
-/** The first unmet limit that the guest can mend on this step. There is no way back, so no step is left with one. */
+/** The first missing choice that belongs to this step. The guest can't go back, so each step must be complete. */
 export function findUnmetRequirement(product: Product, selections: WizardSelections, step: number) {
   const chosen = computeSelectedOption(selections.pickerSelections, product);
   if (!chosen) return undefined;

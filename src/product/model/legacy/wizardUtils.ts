@@ -55,7 +55,7 @@ export const getChosenPickerAspectOptions = ({
         pickerAspectOptions?.find(({ identifier }) => identifier === pickerSelections[_id]) ?? [],
     );
 
-/** `isOffset`: the first step is the main item's, not the first slot's. */
+/** `isOffset` is true if the first step is for the main item instead of the first slot. */
 export const getComboSlotId = (comboSlots: readonly ComboSlot[], step: number, isOffset: boolean) =>
   step > 0 ? (comboSlots[isOffset ? step - 1 : step]?._id ?? null) : null;
 
@@ -74,7 +74,7 @@ export const getShouldShowModifiers = (step: number) => step === 0;
 
 export const getTitleText = (title: string) => title;
 
-/** In series a main item with options has the first step to itself; one without shares it with the first slot. */
+/** The slots that this step shows. If the main item has options, the first step shows only those. */
 export function getSlotsOfStep(combo: Combo, step: number) {
   const slots = combo.options ?? [];
   if (!getIsComboInSeries(combo)) return slots;

@@ -43,7 +43,7 @@ function useDrop() {
     drop.start(({ finished }) => finished && setHasLanded(true));
     return () => drop.stop();
   }, [offset]);
-  // On a tall map it would wait in plain sight, far above its place.
+  // Transparent at first, since on a tall map the marker could be seen waiting above its place.
   const opacity = offset.interpolate({ inputRange: [DROP_FROM, DROP_FROM / 2], outputRange: [0, 1] });
   return hasLanded ? undefined : { opacity, transform: [{ translateY: offset }] };
 }
@@ -64,7 +64,7 @@ export function MapMarker({
   const dropping = useDrop();
   const isSelected = selectedMarkerIndex === markerKey;
   const isPin = type === MarkerTypes.StoreInActive || type === MarkerTypes.Destination;
-  // On iOS the selected pin is lifted onto its tip by its margin.
+  // On iOS the selected pin's margin raises it instead.
   const standsOnTip = isSelected ? !isIOS() : isPin;
 
   const drawing = isSelected ? (
