@@ -11,7 +11,9 @@ import { DEFAULT_RELOAD_AMOUNT } from '@/payments/model/reload';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { useReloadKelmCard } from './useReloadKelmCard';
 
-/** The servers may answer between the two halves of a double tap, so the button stays busy a little longer. */
+/**
+ * The button stays busy for this long after the answer. Otherwise the second half of a double tap could reload again.
+ */
 const REST_MS = 1000;
 
 function describeChoice({ credit, prepaid }: PaymentMethod, formatMessage: FormatMessage) {

@@ -9,7 +9,8 @@ import {
 import { createStore, resetState } from './store';
 import { syncWithStorage } from './syncWithStorage';
 
-// Not in an effect: those of the children run first, and would write their empty lists over the stored ones.
+// Reads the storage when the store is created. In an effect it would be too late: effects of children would write
+// their empty lists first.
 function createSyncedStore() {
   const store = createStore();
   store.dispatch(syncWithStorage());

@@ -12,7 +12,7 @@ export function useStaticMenuRedirect() {
   const { navigate } = useNavigation();
   return async (_chosen: { restaurant: Restaurant; serviceMode: ServiceMode | null }) => {
     popScreens(getCurrentPathname().startsWith(routes.store) ? 2 : 1);
-    // The item's page has made way for the locator.
+    // The locator has replaced the item's page, so that is opened again.
     navigate(`${routes.menu}/${selectedStaticMenuItemId}${selectedStaticMenuItemSearch}`);
     resetState();
   };

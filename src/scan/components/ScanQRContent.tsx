@@ -28,7 +28,7 @@ interface ScanQRContentProps {
   loading: boolean;
   loadingTier: boolean;
   activeCard?: LoyaltyCard;
-  /** Shows the card's own code, which collects points but doesn't pay, and waits for no server. */
+  /** If true, shows the card's own code without waiting for a server. It collects points but can't pay. */
   offline?: boolean;
   showQRCodeOnly?: boolean;
 }

@@ -6,7 +6,7 @@ import { QrCode } from '@/ui/codes/QrCode';
 import { Button, Text, VStack } from '@/vq-design-system/src';
 import { differenceMsFromNow, isExpired, type ShortCode } from '../model/shortCode';
 
-/** A lasting identifier is too long to be read out. */
+/** Longer codes are identifiers for the scanner, and aren't shown as text. */
 const LONGEST_SPOKEN_CODE = 8;
 
 const readClock = (time: string) => ({

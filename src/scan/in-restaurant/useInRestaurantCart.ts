@@ -51,7 +51,7 @@ export function useInRestaurantCart() {
   useSignOutTask(forget);
   useOnRegionChange(forget);
 
-  /** Gives the new entry when the list has changed. */
+  /** Returns the new entry, if the list has changed. */
   function addInRestaurantCartEntry(details: EntryDetails) {
     const entry = createCartEntry(details, { initialQuantity: MIN_IN_RESTAURANT_CART_QUANTITY });
     const outcome = { hasChanged: false };

@@ -18,8 +18,8 @@ import { useStaticIdentifier } from './useStaticIdentifier';
 const POLL_INTERVAL_MS = 2000;
 
 /**
- * Asks for the code of a list and watches it. The code is kept on the device, and watched until the gateway says
- * claimed or unknown: the counter may have taken it while the app was closed.
+ * Requests the code for a list and polls whether the counter has taken it. The code is stored on the phone and also
+ * polled after a restart, since it may have been taken while the app was closed.
  */
 export function useShortCode({ onClaimed }: { onClaimed: () => void }) {
   const client = useApolloClient();

@@ -35,7 +35,8 @@ export function useShortCodePollStatus({ loyaltyId, shortCode, skipPolling, poll
           query: OrderSelectionByTypeDocument,
           variables: { key: shortCode, ostType },
           fetchPolicy: 'no-cache',
-          // A lasting identifier is the key of every code: a request for the last one mustn't answer for this one.
+          // With a static identifier the variables are always the same, so a running request for the last code could
+          // answer for this one.
           context: { queryDeduplication: false },
         })
         .then(

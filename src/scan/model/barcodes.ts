@@ -1,6 +1,6 @@
 import { withForterHeaders } from '@/api/links/withForterHeaders';
 
-// The texts that a restaurant's scanner reads from the guest's code.
+// The format of the codes that a restaurant scans.
 
 export const BarcodeSuffix = { SCAN_REWARDS: '|SR|', APPLE_WALLET: '|AW|' } as const;
 

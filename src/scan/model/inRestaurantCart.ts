@@ -3,8 +3,7 @@ import { LoyaltyInRestaurantIncentiveType as ICartEntryType } from '@/api/gatewa
 import type { EngineReward } from '@/loyalty/model/engineRecords';
 import type { LegacyOffer, Reward } from '@/loyalty/model/incentives';
 
-// The rewards and offers that the guest is about to redeem at the counter. Every operation that changes nothing
-// gives back the very list that it was given.
+// The list of rewards and offers to redeem at the counter. Functions return the same list if nothing has changed.
 
 export { ICartEntryType };
 
@@ -109,7 +108,7 @@ export function addReward(cart: Cart, entry: InRestaurantCartEntry) {
   return isCartEntryQuantityValid(quantity) ? updateCartEntry(cart, found, { quantity }) : cart;
 }
 
-/** A stackable offer replaces itself; any other replaces every offer that doesn't stack. */
+/** A stackable offer replaces its own entry. Any other offer replaces all that can't be stacked. */
 export function addOffer(cart: Cart, entry: InRestaurantCartEntry) {
   const isReplaced: EntryTest = isStackableOffer(entry)
     ? toTest(entry)

@@ -14,7 +14,7 @@ interface OfflineNoticeProps {
 /** Says whether the phone is online, and shows the card with which points can be collected without a connection. */
 export function OfflineNotice({ connected, card }: OfflineNoticeProps) {
   const { formatMessage } = useIntl();
-  // The sheet covers the screen with the code that the counter is waiting for.
+  // Repeats the code here, because this sheet covers the screen on which the counter is looking at it.
   const { shortCode } = useInRestaurantRedemptionContext();
   const StatusIcon = connected ? Icons.CircleCheck : Icons.Error;
   const status = (

@@ -26,14 +26,14 @@ export function VQScanAndPay() {
     userHasValidScanAndPayPaymentMethodOption: hasMethod,
     ...state
   } = useScanAndPayContext();
-  /** Where the switch stands while the servers are asked. */
+  /** The switch's position while the request is running. */
   const [wish, setWish] = useState(isOn);
   if (hasGetPaymentMethodsError && !hasMethod) return <MethodsFailure onRetry={getPaymentMethods} />;
 
   const tellFailure = () => toast.issueError(formatMessage({ id: 'scanAndPayChangeFailed' }));
   const toggle = (on: boolean) => {
     setWish(on);
-    // The method from last time is kept as long as it is still there.
+    // Keeps the last method if it still exists.
     const methodId =
       getDefaultPaymentMethodId(selectedPaymentMethod ? [selectedPaymentMethod] : []) ||
       getDefaultPaymentMethodId(paymentMethods);
@@ -48,7 +48,7 @@ export function VQScanAndPay() {
   const byStatus = isOn ? ScanAndPayViews.ACTIVE : ScanAndPayViews.INACTIVE;
   return (
     <VQScanAndPayView
-      // Whoever has it on keeps the switch, also without a method.
+      // If it is on, the switch is shown even without a method, so that it can be turned off.
       currentView={hasMethod || isOn ? byStatus : ScanAndPayViews.NO_PAYMENT_METHOD}
       isLoading={Boolean(
         state.loadingStatus || state.loadingSelectedPaymentMethod || state.scanAndPayContentLoading,

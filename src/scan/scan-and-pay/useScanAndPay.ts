@@ -17,8 +17,8 @@ import {
 } from '../model/scanAndPayMethods';
 
 /**
- * Paying with the loyalty code. Nothing is changed here ahead of the servers: the user and the card, read again after
- * a change, decide. They are read after a failure too, since the servers may have acted all the same.
+ * Paying with the loyalty code. After each change the user and the card are loaded again, because only the servers
+ * know the state. This also happens after a failure, since the change may have been saved.
  */
 export function useScanAndPay() {
   const { formatMessage } = useIntl();
@@ -68,7 +68,7 @@ export function useScanAndPay() {
     ...getSortedValidPaymentMethods({ paymentMethods, selectedPaymentMethodId }),
     userHasValidScanAndPayPaymentMethodOption: hasValidScanAndPayPaymentMethodOption(paymentMethods),
     loadingStatus,
-    /** The code needs the card, and the user where it pays, but never the list of methods. */
+    /** True until there is enough data to show the code. It doesn't need the list of methods. */
     isCodeUnknown: loadingStatus || (scanAndPayEnabledForUser && !user),
     loadingSelectedPaymentMethod: isUserLoading || areMethodsLoading,
     updatingStatus: updating === 'status',

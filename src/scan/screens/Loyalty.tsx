@@ -24,7 +24,7 @@ const KELM_CARD_TAB = 1;
 
 const TabContainer = Box.withConfig({ width: 'full', height: 'full' });
 
-/** The navigation still handles the press afterwards. */
+/** Only listens: the navigator handles the press too. */
 function useAndroidBackButton(onPress: () => void) {
   useFocusEffect(() => {
     const listener = BackHandler.addEventListener('hardwareBackPress', () => {
@@ -76,7 +76,7 @@ export function Loyalty({ onDismiss }: { onDismiss: () => void }) {
       title: formatMessage({ id: 'kelmsRewardsHeader' }),
       subTitle: formatMessage({ id: 'loyaltyDropdownPoints' }, { points }),
     },
-    // Until the accounts have come, the card is not known to be empty.
+    // "–" until the balance is known.
     {
       key: 'Kelm_Card',
       title: formatMessage({ id: 'kelmsCardHeader' }),

@@ -14,7 +14,7 @@ import { useMaximumScreenBrightness } from './useMaximumScreenBrightness';
 
 const onDismiss = () => defaultLogger.debug('Scan modal dismissed');
 
-/** A guest whose session ended here, and who doesn't sign in again, has nothing to scan. */
+/** Opens the home page if the guest is signed out when the screen gets the focus. */
 function useHomeWhenSignedOut() {
   const { isAuthenticated, loading } = useAuthContext();
   const { navigate } = useNavigation();

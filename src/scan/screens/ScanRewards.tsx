@@ -30,7 +30,10 @@ interface DismissProps {
 const RewardsWrapper = Box.withConfig({ flexGrow: 1, pt: '2', pb: { base: '2', md: '0' } });
 const StyledRewardsManagement = RewardsManagement.withConfig({ width: 'full', my: '$4' });
 
-/** In the queue nobody waits for a server: until it has answered, the card on the device gives the code. */
+/**
+ * Shows the code of the card stored on the phone until the server has answered, so that nobody has to wait in the
+ * queue.
+ */
 function RewardsCode() {
   const { cache } = useAppDependencies();
   const { activeCard, loading } = useLoyaltyActiveCard();
@@ -94,7 +97,7 @@ export function ScanRewards({ onDismiss }: DismissProps) {
   const { loyaltyDetails, error, refetchActiveCard } = useLoyaltyActiveCard();
   const isAvailable = useVqLoyaltyAvailable();
 
-  // A card that couldn't be read has no region either.
+  // If the card couldn't be read, its region is unknown too.
   const hasFailed = Boolean(error) && !loyaltyDetails;
   if (!isAvailable && !hasFailed) {
     return (

@@ -13,7 +13,7 @@ export interface RewardsState {
   availableLoyaltyRewardsMap: AvailableRewardsMap;
   /** The points that are left once the rewards in the cart are paid for. */
   stagedCartPoints: number | null;
-  /** A change of the rewards waits for the cart's next price. */
+  /** True from a change of the rewards until the cart has been priced again. */
   isPricingRewardApplication: boolean;
   shouldRefetchRewards: boolean;
 }
@@ -31,7 +31,7 @@ export function getAppliedRewardsArrayAndTimesApplied(appliedRewards: AppliedLoy
   return { appliedRewardsArray: rewards.length > 0 ? rewards : null, timesRewardApplied };
 }
 
-/** The one way to change the applied rewards, so that the stored copy always equals the state. */
+/** Always change the applied rewards with this function, because it also updates the stored copy. */
 export function setStateFromAppliedRewards(state: RewardsState, appliedRewards: AppliedLoyaltyRewards) {
   updateAppliedRewardsInStorage(appliedRewards);
   const { appliedRewardsArray, timesRewardApplied } = getAppliedRewardsArrayAndTimesApplied(appliedRewards);

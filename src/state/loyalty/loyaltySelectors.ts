@@ -36,7 +36,7 @@ const selectExtendedCmsOffersMap = createSelector(
 function selectDiscountAppliedCmsOffer(state: State): LoyaltyOffer | undefined {
   const cmsId = selectAppliedOffers(state).find(({ cartId }) => cartId === DISCOUNT_OFFER_CART_ID)?.cmsId;
   if (!cmsId) return undefined;
-  // After a restart the selected offer is known before the lists are.
+  // After a restart the selected offer is known before the lists have loaded.
   const selected = selectSelectedOffer(state);
   return selectExtendedCmsOffersMap(state)[cmsId] ?? (selected?._id === cmsId ? selected : undefined);
 }

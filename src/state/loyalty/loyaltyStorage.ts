@@ -4,7 +4,7 @@ import { parseStringifiedJSON } from '@/core/utils/encoding';
 import type { AppliedLoyaltyRewards, AppliedOffer } from '@/loyalty/model/appliedIncentives';
 import type { LoyaltyOffer } from '@/loyalty/model/incentives';
 
-// The mirror is handed JSON text, which it encodes once more. Phones hold the values in that form.
+// Values are JSON texts, which the storage encodes as JSON again. Phones already have them in this form.
 const read = <T>(key: StorageKey) => parseStringifiedJSON<T>({ value: WebLocalStorage.getItem<string>(key) });
 const write = (key: StorageKey, value: unknown) => WebLocalStorage.setItem(key, JSON.stringify(value));
 

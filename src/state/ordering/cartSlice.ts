@@ -8,7 +8,7 @@ export interface CartState {
   /** The lines of the favourite being edited. */
   favoriteEntries: CartEntry[];
   offerEntry: CartEntry | null;
-  /** The line being added or edited, before it is put where it belongs. */
+  /** The line that is being added or edited. */
   pendingEntry: CartEntry | null;
 }
 
@@ -55,7 +55,7 @@ export const cartSlice = createAppSlice({
     replacePendingEntry(state: CartState, { payload }: PayloadAction<CartEntry | null>) {
       state.pendingEntry = payload;
     },
-    /** A line's price covers all its units, so the new one comes along. */
+    /** `price` is the new price for all units. */
     updateQuantity(
       state: CartState,
       { payload }: PayloadAction<{ cartId: string; quantity: number; price?: number }>,

@@ -64,7 +64,7 @@ export const GeolocationDeniedModalView = ({
 /** The phone asks for the permission only once; after a refusal the way leads through its settings. */
 export function GeolocationDeniedModal(props: GeolocationDeniedModalProps) {
   const { formatMessage } = useIntl();
-  // A dialog logs its appearance when it is mounted, open or not.
+  // Mounted only while open, because a dialog logs its appearance when it mounts.
   if (!props.isOpen) return null;
   return (
     <GeolocationDeniedModalView

@@ -3,8 +3,8 @@ import type { ValidFavorite } from '../model/favorites';
 type Update = (latest: ValidFavorite[]) => Promise<ValidFavorite[]>;
 
 /**
- * Every update sends the whole list, so each waits for the one before and starts from what that saved. One that
- * fails has told the guest itself, and leaves the list as it was.
+ * Each update sends the whole list, so updates run one after the other, each on the result of the one before. If one
+ * fails, the guest has been told and the list stays as it was.
  */
 export function createFavoritesQueue() {
   let last: Promise<ValidFavorite[]> | undefined;

@@ -1,4 +1,5 @@
-// The root navigator takes `StoreProvider` from its own file, so that a start loads none of the rest.
+// `StoreProvider` is missing here on purpose. The root navigator imports it from its own file, so that the rest isn't
+// loaded at the start.
 export { useLocationPredictions, usePlaceDetails } from './hooks/places';
 export { useSearchRestaurants } from './hooks/useSearchRestaurants';
 export { useStoreInfo } from './hooks/useStoreInfo';

@@ -44,7 +44,7 @@ function useSearchPlace() {
   const [awaitsPermission, setAwaitsPermission] = useState(false);
 
   const resetLocation = () => {
-    // Until the guest allows it, their address is all there is to search by.
+    // Until the guest allows the location, only an address can be searched.
     setAwaitsPermission(!isPermissionGranted);
     if (!isPermissionGranted) return;
     setArea(undefined);
@@ -58,7 +58,7 @@ function useSearchPlace() {
 
   return {
     center: area?.guestWasAt === activeCoordinates ? area.center : null,
-    /** Changes when the address in the search bar no longer holds. */
+    /** Used as a key: a new number clears the search bar. */
     resets,
     searchArea: (center: Coordinates) => setArea({ center, guestWasAt: activeCoordinates }),
     searchAddress: async (address: string, placeId: string) => {
@@ -107,7 +107,7 @@ export function StoreLocator({ currentView }: ViewSwitchProps) {
   const isMap = currentView === StoreLocatorViews.MAP_VIEW;
   const showStores = () => setServiceModeCategory(PICKUP);
 
-  // The delivery form would hide the view that the guest has just asked for.
+  // Closes the delivery form when the guest switches between list and map, since it would cover both.
   const [seenView, setSeenView] = useState(currentView);
   if (seenView !== currentView) {
     setSeenView(currentView);

@@ -7,7 +7,7 @@ export function useRestaurants(filter: FilterRestaurantType) {
   const [run, { data, loading, error }] = useGetRestaurantsLazyQuery({ fetchPolicy: 'cache-and-network' });
   const fetch = useCallback(
     (input: RestaurantsInput = {}) =>
-      // Without `retain`, a search can be aborted while the other lists load.
+      // `retain` keeps the client from aborting this search when another one starts.
       run({ variables: { input: { filter, ...input } } })
         .retain()
         .catch((failure: unknown) => ({

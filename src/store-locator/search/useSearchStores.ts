@@ -54,7 +54,8 @@ function useSearch(filter: FilterRestaurantType, dispatch: Dispatch<StoresAction
     const records = await getAllRestaurantsByIds(sanityEndpoints.groq, { connection, storeIds });
     return nodes.flatMap((node) => {
       const record = records.find(({ _id }) => _id === node._id);
-      // Each region's content system knows its own stores alone. The others are shown, and lead to their region.
+      // The content system of a region has only its own stores. Stores in the other region are listed with the main
+      // API's record.
       const sanityStore = record ?? (isAbroad(node, region) ? node : undefined);
       const orxRestaurant = { ...node, available: node.isAvailable };
       return sanityStore ? [mergeRestaurantData({ orxRestaurant, sanityStore })] : [];
@@ -79,7 +80,7 @@ function useSearch(filter: FilterRestaurantType, dispatch: Dispatch<StoresAction
   return { search, drop };
 }
 
-/** The three searches. They keep their identity, and report through the dispatch alone. */
+/** The functions are stable. Results are reported through `storeLocatorDispatch` only. */
 export function useSearchStores({ storeLocatorDispatch }: { storeLocatorDispatch: Dispatch<StoresAction> }) {
   const searchRadius = useFlag(LaunchDarklyFlag.RADIUS_FOR_STORE_LOCATOR) ?? DEFAULT_SEARCH_RADIUS_IN_M;
   const getAuth = useAuthGetter();
@@ -87,7 +88,7 @@ export function useSearchStores({ storeLocatorDispatch }: { storeLocatorDispatch
   const favorites = useSearch('FAVORITE', storeLocatorDispatch);
   const recent = useSearch('RECENT', storeLocatorDispatch);
 
-  // A guest's own stores are listed however far away they are.
+  // Without a radius, because the guest's own stores are listed at any distance.
   const ownStores = (from?: Coordinates | null): RestaurantsInput | null => {
     if (!getAuth().isAuthenticated) return null;
     return from ? { coordinates: { userLat: from.lat, userLng: from.lng } } : {};

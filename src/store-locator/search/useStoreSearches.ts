@@ -59,7 +59,7 @@ export function useStoreSearches({
     clearServerOrder();
     if (loadPositionOnMount) void loadCurrentPosition();
   });
-  // Before the first paint, which would otherwise say that there are no stores.
+  // In a layout effect, or "no stores" would show for one frame.
   useLayoutEffect(() => begin(), []);
 
   const guest = JSON.stringify([isAuthenticated, connected, region]);

@@ -14,7 +14,7 @@ export function useStoresReducer() {
   };
 }
 
-/** Waiting for the location permission, or for the first position, is part of a search. */
+/** True while a search runs, and also while the app waits for the location permission or for the first position. */
 export function useSearching({ searchingNearby, searchingRecent, searchingFavs }: SearchFlags) {
   const { coordinatesAvailable, isPermissionChecking, isPermissionGranted, loadingUserCoordinates } =
     useGeolocation();

@@ -6,8 +6,8 @@ import { routes } from '@/core/navigation/routes';
 import { useStaticMenuContext } from '@/menu/staticMenuContext';
 
 /**
- * A page, an item or a past order may wait for the choice of a store. They stop waiting when the guest leaves the
- * locator's screens, or they would take over the next choice, whatever that is for.
+ * A page, an item or a past order may be waiting for the guest to choose a store. When the guest leaves the locator
+ * these are cleared, or they would continue after some later choice of a store.
  */
 export function useForgetErrandOnLeaving() {
   const { setStoreLocatorCallbackUrl } = useLocationContext();

@@ -33,10 +33,10 @@ export function useDefaultServiceMode({ restaurant }: { restaurant: Restaurant }
   return getDefaultServiceMode(serviceModeStatus, preferred);
 }
 
-/** A store's information lies over the locator, and goes with it. */
+/** Closes the locator. If a store's information lies over it, both are closed. */
 export const leaveLocator = () => popScreens(getCurrentPathname().startsWith(routes.store) ? 2 : 1);
 
-/** Gives where the guest was going when they had to choose a store, and forgets it. */
+/** Returns a function that reads where the guest was going before they had to choose a store, and clears it. */
 export function useTakeCallbackUrl() {
   const { storeLocatorCallbackUrl, setStoreLocatorCallbackUrl } = useLocationContext();
   return () => {
@@ -70,7 +70,7 @@ export function useSelectRestaurant({ restaurant }: { restaurant: Restaurant }) 
   const leadOn = useStableCallback(async (requestedServiceMode: ServiceMode) => {
     if (!isOrderingEnabled) return navigate(routes.offers);
     if (isCatering(serviceMode)) {
-      // The home screen's quick order leaves this entry while it waits for a store.
+      // "showToast" is set while an item from the home screen waits for a store.
       return cache.get('showToast', 'string')
         ? navigate(routes.base)
         : navigate(routes.menuMain, { replace: true });

@@ -15,13 +15,13 @@ const firstScreens: readonly string[] = [ROUTES.HOME, ROUTES.SCAN, ROUTES.DISCOV
 
 const getStack = ({ index, routes }: TabsState) => routes[index]?.state;
 
-/** The screen on top of the focused tab wants the room for itself. */
+/** True if the screen on top hides the tab bar. */
 export function isHiddenByScreen(state: TabsState) {
   const top = getStack(state)?.routes.at(-1);
   return top !== undefined && ROUTES_TO_HIDE_BOTTOM_BAR.has(top.name);
 }
 
-/** The tab that is drawn as active: none once a screen lies over the tab's first one. */
+/** The index of the tab to highlight. -1 if another screen lies over the tab's first one. */
 export function getActiveTab(state: TabsState): number {
   const stack = getStack(state);
   if (!stack) return state.index;

@@ -38,11 +38,11 @@ type PressButtonProps = Omit<
   _text?: TextProps;
 };
 
-/** The dots of a label that is cut off need room beside it. */
+/** The padding keeps the ellipsis of a shortened label inside the button. */
 const twoLines = { noOfLines: 2, px: '1' };
 
 const faded = { color: 'token.text-disabled' };
-/** Screens put the inverse button on light grounds too, where it needs an edge. One that waits keeps its colours. */
+/** For an inverse button on a light background, which needs a border. While it is loading it keeps its colours. */
 const inverseOnLight = (isLoading = false) => ({
   borderWidth: 2,
   borderColor: 'token.border-color-default',
@@ -105,7 +105,7 @@ function LinkButton({ to, linkPath, onPress, ...props }: ActionButtonProps) {
   return <PressButton {...props} onPress={press} />;
 }
 
-/** The main button of the older screens. Only one that leads somewhere needs a navigator around it. */
+/** The main button of the older screens. It needs a navigator around it only if it has a `to` or `linkPath`. */
 const ActionButton = addWithConfig(({ to, linkPath, ...props }: ActionButtonProps) =>
   to || linkPath ? <LinkButton to={to} linkPath={linkPath} {...props} /> : <PressButton {...props} />,
 );

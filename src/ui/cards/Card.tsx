@@ -11,7 +11,7 @@ export interface CardProps {
   header?: ReactNode;
   description?: ReactNode;
   callToAction?: ReactNode;
-  /** Where the picture leads: a path of the app or an address. The button leads nowhere by itself. */
+  /** Opened by a press on the picture, but not by the button. A path in the app or a web address. */
   href?: string;
   termsLinkText?: string;
   termsLinkHref?: string;

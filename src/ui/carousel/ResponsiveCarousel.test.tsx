@@ -24,7 +24,7 @@ test.each([
   expect(screen.queryAllByTestId('carousel-skeleton')).toHaveLength(count);
 });
 
-// A looping strip that isn't measured yet has two repeats before its first card.
+// A looping carousel repeats two slides before the first one.
 test.each([
   ['goes on round a loop', true, 400, 500],
   ['goes back where there is no loop', false, 200, 0],

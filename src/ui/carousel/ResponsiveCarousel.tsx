@@ -65,7 +65,7 @@ export function ResponsiveCarousel<Item>({
   useEffect(() => {
     if (activeItemIndex === undefined) return;
     const leavesLastCard = appliedIndex.current === count - 1 && activeItemIndex !== count - 1;
-    // Going on from the last card looks better than rewinding past all the others.
+    // Moves on from the last card to the repeated first one instead of scrolling all the way back.
     if (loop && leavesLastCard && count > 2) carousel.current?.snapToNext();
     else carousel.current?.snapToItem(activeItemIndex);
     appliedIndex.current = activeItemIndex;

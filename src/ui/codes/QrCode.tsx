@@ -7,7 +7,10 @@ const loadDrawing = () => import('./QrCodeDrawing');
 
 const Drawing = lazyWithNullFallback(async () => ({ default: (await loadDrawing()).QrCodeDrawing }));
 
-/** For who must draw a code without a connection. If it fails, the first code asks again. */
+/**
+ * Call this early if the code may be needed without a connection. If loading fails, it is tried again with the first
+ * code.
+ */
 export const preloadQrCode = () => loadDrawing().catch(() => undefined);
 
 interface QrCodeProps extends QrCodeDrawingProps {

@@ -22,7 +22,7 @@ export function BusyButton({ children, onPress = noop, ...props }: BusyButtonPro
   const run = async (event: GestureResponderEvent) => {
     setIsBusy(true);
     setOutcome('loading');
-    // The spinner is drawn before the action takes the thread.
+    // Lets the spinner appear before the action blocks the thread.
     await pause(0);
     try {
       await onPress(event);

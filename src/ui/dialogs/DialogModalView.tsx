@@ -25,7 +25,7 @@ export function DialogModalView<Pending>({
   ...props
 }: DialogModalProps & { modal: DialogModal<Pending> }) {
   const { formatMessage } = useIntl();
-  // Its options are new with each drawing of the screen, and matter only while it is open.
+  // Returns null while the dialog is closed, since its options change with every render of the screen.
   const opened = useSyncExternalStore(modal.subscribe, () =>
     modal.getState().isOpen ? modal.getState() : null,
   );

@@ -9,7 +9,7 @@ function useHeaderSlot<Props extends object>(setter: Setter, Component: Componen
   useEffect(() => {
     const draw = () => <Component {...props} />;
     setSlot(() => draw);
-    // The next page may have filled the slot already.
+    // Clears the slot unless the next page has filled it already.
     return () => setSlot((held) => (held === draw ? null : held));
   }, [setSlot, Component, props]);
 }

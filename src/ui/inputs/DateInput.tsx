@@ -78,7 +78,7 @@ function PlainDateInput({
   ...props
 }: DateInputProps) {
   const messageId = useIdCounter('message');
-  // The error's text stands in the form control around the whole date.
+  // The error message belongs to the whole date, not to one of the fields.
   const dateError = useFieldError();
   const watchFocus = useGroupBlur(onBlur);
   const values = { year, month, day };

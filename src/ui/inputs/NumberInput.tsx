@@ -11,7 +11,7 @@ export interface NumberInputProps {
   onChange: (value: number) => void;
   min?: number;
   max?: number;
-  /** What a press adds or takes away, and the grid on which a typed value comes to lie. */
+  /** How much a press of a button changes the value. Typed values are rounded to a multiple of it. */
   step?: number;
   disabled?: boolean;
   disableDecrement?: boolean;
@@ -56,7 +56,7 @@ export function NumberInput({
   incrementorStyleProps = noStyle,
   isReadOnly = false,
 }: NumberInputProps) {
-  // Nothing while there is no digit in the field: the guest is about to type another number.
+  // Undefined while the field is empty, because the guest is about to type another number.
   const [typed, setTyped] = useState<number | undefined>(value);
   const rules = { value, min, max, step, disableDecrement, disableIncrement };
   const cannotDecrement = disabled || disableDecrement || value <= min;

@@ -1,4 +1,4 @@
-/** A character that is set of its own accord, or a pattern for one that the guest types. */
+/** Either a fixed character, which is inserted automatically, or a pattern for a typed one. */
 export type MaskEntry = string | RegExp;
 type MaskEntries = readonly MaskEntry[] | ((text: string) => readonly MaskEntry[]);
 /** `tidy` rewrites what was typed, pasted or filled in before it is brought into shape. */
@@ -9,7 +9,10 @@ function entriesFor(mask: Mask, text: string): readonly MaskEntry[] {
   return 'tidy' in mask ? entriesFor(mask.entries, text) : mask;
 }
 
-/** The text in the mask's shape. A set character waits until something follows it, so that it can be deleted. */
+/**
+ * Puts the text into the mask's form. Fixed characters are added only when something follows them, so that they can
+ * be deleted.
+ */
 export function applyMask(text: string, mask: Mask): string {
   const typed = [...('tidy' in mask ? mask.tidy(text) : text)];
   let masked = '';

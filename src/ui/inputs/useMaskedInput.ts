@@ -20,7 +20,7 @@ export function useMaskedInput({
   placeholderFillCharacter = '_',
   obfuscationCharacter = '•',
 }: MaskedInputOptions) {
-  // Set for a moment after an edit inside the text: the field would put the caret at the end.
+  // Set briefly after an edit in the middle of the text. Otherwise the caret would jump to the end.
   const [selection, setSelection] = useState<{ start: number; end: number }>();
   const masked = applyMask(value, mask);
   const shown = showObfuscatedValue ? obfuscate(masked, mask, obfuscationCharacter) : masked;

@@ -21,7 +21,8 @@ export function lazyWithPreload<Module extends object, Name extends keyof Module
       try {
         return { default: await loadComponent() };
       } catch (error) {
-        // A lazy component keeps its failure for good, so it is replaced, once the caller has seen the error.
+        // A lazy component that has failed to load fails for ever, so it is replaced. Not at once, because the error
+        // has to be shown first.
         setTimeout(() => {
           Deferred = defer();
         }, RENEW_AFTER_MS);
@@ -32,7 +33,7 @@ export function lazyWithPreload<Module extends object, Name extends keyof Module
   let loaded: ComponentType<object> | undefined;
 
   function Screen(props: object) {
-    // Stays the same one while the screen is open, so that a late `preload` doesn't draw it anew.
+    // Kept in state, so that a `preload` which ends later doesn't mount the screen anew.
     const [Component] = useState(() => loaded ?? Deferred);
     return createElement(Component, props);
   }

@@ -8,7 +8,7 @@ const red = vq.$alwaysRed;
 const onBrown = { background: brown, text: $white };
 const onError = { background: $error, text: $white };
 
-/** An empty colour leaves the choice to whoever reads it. */
+/** Readers choose a colour themselves if this is empty. */
 const NO_COLOR = '';
 
 const color = {

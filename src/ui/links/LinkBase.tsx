@@ -57,7 +57,7 @@ function PlainLink({
     accessible: true,
     accessibilityRole: to ? 'link' : 'button',
     onPress: (event: GestureResponderEvent) => {
-      // The browser would load the address of its own accord.
+      // Keeps a browser from loading the address.
       event?.preventDefault?.();
       press(event);
     },

@@ -4,7 +4,7 @@ import { LoadingContext } from './loadingContext';
 
 export function LoadingProvider({ children }: PropsWithChildren) {
   const [loading, setLoading] = useState(false);
-  // A component made anew would start the bar's sweep over.
+  // Memoised, because a new component type would restart the animation.
   const LoadingIndicator = useMemo(() => () => <LoadingIndicatorBar show={loading} />, [loading]);
   return <LoadingContext value={{ loading, setLoading, LoadingIndicator }}>{children}</LoadingContext>;
 }

@@ -26,11 +26,11 @@ export interface ModalProps {
   backgroundImage?: ImageSourcePropType;
   height?: ComponentProps<typeof NbModal>['height'];
   disableSafeArea?: boolean;
-  /** The data of the first drawing counts. */
+  /** Read only at the first render. */
   mParticleEventData?: ModalEventData;
   skipLoggingHeaderAndMessage?: boolean;
 
-  // Accepted from callers, without effect.
+  // The following props are accepted but have no effect.
   size?: ModalSize;
   testID?: string;
   accessibilityLabel?: string;

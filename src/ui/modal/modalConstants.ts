@@ -1,7 +1,7 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import Styles from '@/ui/legacy-styles/styles';
 
-/** Callers say what they would like; on a phone every modal fills the screen. */
+/** The size that a caller would like. On a phone every modal fills the screen. */
 export const ModalSize = {
   REGULAR: 'regular',
   SMALL: 'small',
@@ -10,7 +10,10 @@ export const ModalSize = {
 } as const;
 export type ModalSize = (typeof ModalSize)[keyof typeof ModalSize];
 
-/** How far a modal's content keeps from the top edge. A picture pulled up by as much reaches it. */
+/**
+ * The distance between a modal's content and the top of the screen. A picture with this as its negative margin
+ * reaches the edge.
+ */
 export const SAFE_AREA_TOP_INSET = initialWindowMetrics?.insets.top ?? 0;
 
 export const modalTheme = {

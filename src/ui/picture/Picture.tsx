@@ -100,7 +100,7 @@ function PlainPicture({
       : boundaryDimensions;
   const isSizeKnown = !sizedByChildren && typeof extrinsicDimensions.width === 'number';
   const getBitmapAddress = () => {
-    // Asking before the width is known would load the picture twice.
+    // Waits for the width, because another width is another address and the picture would load twice.
     const isMeasured = measuredDimensions.width > 0 || measuredDimensions.height > 0;
     if (!isMeasured && !hasOwnWidth(extrinsicDimensions, sizedByChildren)) return '';
     return generateSrcUri({
@@ -115,7 +115,7 @@ function PlainPicture({
   };
 
   return (
-    // The key keeps React from reusing a child's box once the image comes: a browser would never measure that one.
+    // The key gives the box an element of its own. A browser doesn't call `onLayout` for a reused one.
     <Box
       key="frame"
       overflow="hidden"

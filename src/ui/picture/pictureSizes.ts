@@ -43,7 +43,7 @@ const BUCKET = 50;
 const WIDEST = 500;
 const USUAL_WIDTH = 275;
 
-/** Boxes of about the same width ask for the same picture. A bucket holds whole pixels: 1 to 50, 51 to 100 … */
+/** Rounds the width, so that boxes of similar widths share one picture. */
 function getRequestWidth(boxWidth: number) {
   const start = Math.floor((boxWidth - 1) / BUCKET) * BUCKET + 1;
   const isInBucket = boxWidth >= 1 && boxWidth <= WIDEST && boxWidth <= start + BUCKET - 1;

@@ -25,7 +25,10 @@ export interface ProductListItemProps {
   onProductClick?: () => void;
   /** Makes the row one of several to choose from, and says whether it is the chosen one. */
   isSelected?: boolean;
-  /** The controls do what a press on the row does, so a screen reader is given them in the row's place. */
+  /**
+   * True if the row contains a control that does the same as a press on the row. Screen readers then get that control
+   * instead of the row.
+   */
   hasOwnControl?: boolean;
 }
 
@@ -50,7 +53,7 @@ export function ProductListItem({
     event?.preventDefault?.();
     onProductClick?.();
   };
-  // A screen reader can't reach a button inside a button: the end of the row then stands for the row.
+  // Screen readers can't reach a button inside a button. If the row contains one, its end is the button instead.
   const holdsButton = canExpand(getShownSelections(productProps.selections), productProps.expandable);
   const asControl =
     isSelected === undefined

@@ -38,10 +38,10 @@ export interface BaseScreenProps extends PropsWithChildren {
   navigation?: ScreenNavigation;
 }
 
-/** The landing header lies over the top of the body. */
+/** The body begins below this height, because the landing header lies over it. */
 const LANDING_HEADER_HEIGHT = 96;
 
-/** The band behind the status bar goes on in the header's colour. */
+/** Draws the header's colour behind the status bar. */
 function StatusBand({ color }: { color?: string }) {
   return <Box height={useInsets().top} bg={color} />;
 }
@@ -74,7 +74,7 @@ export function BaseScreen({
   const insets = useInsets();
   const bottomRoom = useBottomRoom();
   const [header, setHeader] = useState<HeaderHandle | null>(null);
-  // A sheet scrolls its content itself, and keeps it from its sides, which is the body's own affair here.
+  // A sheet scrolls its content itself and has padding of its own.
   const isInSheet = use(InSheetContext);
   const scrolls = !noScrollView && !isInSheet;
   const scrollView = useRevealFocusedField();

@@ -12,7 +12,7 @@ export function Sheet() {
   const { sheetOpen } = useUIContext();
   const [wasOpened, setWasOpened] = useState(sheetOpen);
   if (sheetOpen && !wasOpened) setWasOpened(true);
-  // It comes with its first opening, since a sheet that isn't laid out yet ignores the order to open.
+  // Mounted when it is first opened. A sheet that isn't mounted yet would ignore the call to open.
   return wasOpened ? <OpenedSheet /> : null;
 }
 

@@ -5,7 +5,7 @@ import { fillSheet, type SheetFilling } from './fillSheet';
 /** The app's one bottom sheet, for any screen that has something to show in it. */
 export function useAppSheet() {
   const { sheetOpen, sheetOptions, setSheetOptions, setSheetOpen } = useUIContext();
-  // A closed sheet begins afresh, so that one feature's settings don't carry over to the next.
+  // If the sheet is closed, it starts with the default settings instead of those of the last feature.
   const fill = (filling: SheetFilling) =>
     setSheetOptions(fillSheet(sheetOpen ? sheetOptions : initialSheetOptions, filling));
   return {

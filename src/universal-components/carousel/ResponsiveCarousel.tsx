@@ -68,7 +68,7 @@ function PlainResponsiveCarousel<Item>({
       py="$6"
       mb="$5"
       pl="$4"
-      // The strip is as wide as the box, and so reaches beyond it by the padding.
+      // The carousel is as wide as this box, so with the padding it is wider than the content area.
       overflow="hidden"
       {...props}
       onLayout={(event) => {

@@ -3,7 +3,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { layProps } from '@/kit/resolve/resolveProps';
 import type { LookProps } from '@/kit/theme/theme';
 
-/** Props beneath the caller's; or a function of the caller's props, whose result is laid over them. */
+/** Default props; or a function of the given props, whose result overrides them. */
 export type Configuration<Props, Extra = unknown> =
   Partial<Props> | ((props: Props & Extra) => Partial<Props>);
 
@@ -16,7 +16,7 @@ export type Configurable<Props> = ((props: Props) => ReactNode) & WithConfig<Pro
 
 type Configure = (props: LookProps) => LookProps;
 
-/** What each variant draws, and how it comes by that component's props. */
+/** For each variant: the component that it draws, and the function that computes its props. */
 const variants = new WeakMap<object, { Inner: ComponentType<LookProps>; configure: Configure }>();
 
 /** A variant of any component. Props that its caller leaves undefined count as not given. */
@@ -27,7 +27,7 @@ export function withConfig<Props, Extra = unknown>(
   const given = configuration as LookProps | Configure;
   const own: Configure = (props) =>
     typeof given === 'function' ? { ...props, ...given(props) } : layProps({ ...given }, props);
-  // A variant of a variant is still one component.
+  // A variant of a variant draws the original component directly, with both configurations applied.
   const base = variants.get(Component);
   const Inner = base?.Inner ?? (Component as ComponentType<LookProps>);
   const configure: Configure = base ? (props) => base.configure(own(props)) : own;

@@ -5,7 +5,7 @@ import { useBoundField } from './useBoundField';
 
 export type FormikNumberInputProps = NumberInputProps & {
   name?: string;
-  /** Only an `isDisabled` given here is heeded. */
+  /** `isDisabled` must be set here; elsewhere it has no effect. */
   numberInputProps?: NumberInputProps;
 };
 

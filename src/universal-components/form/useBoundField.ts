@@ -20,7 +20,7 @@ export function useBoundField<Value>(name: string) {
   };
 }
 
-/** A choice counts as made at once; on the web product, when the field is left. */
+/** Marks the field as touched when a choice is made. Only the web product waits until the field is left. */
 export function useBoundChoice<Value>(name: string) {
   const field = useBoundField<Value>(name);
   const isTouchedOnBlur = isWebPlatform();

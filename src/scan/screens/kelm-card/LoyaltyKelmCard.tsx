@@ -92,7 +92,7 @@ function NoKelmCard() {
 function KelmCardTab() {
   const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods, paymentProcessor } = usePaymentContext();
   const card = getPrepaidPaymentMethod();
-  // Until the accounts have come, the number on the device pays.
+  // Until the accounts have loaded, the number stored on the phone is used.
   const barcode = (paymentProcessor ? card?.prepaid?.shuffledCardNumber : getStoredPrepaidCard()) ?? '';
   return (
     <VStack py="$4" space="4">

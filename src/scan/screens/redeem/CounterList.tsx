@@ -65,7 +65,7 @@ export function CounterList(props: CounterListProps) {
       {inRestaurantRedemptionCart.map((entry) => {
         const kept = entry.details.reward ?? entry.details.offer;
         if (!kept) return null;
-        // The list keeps the language in which it was filled.
+        // The stored entry has the texts of the language in which it was added, so the current document is preferred.
         const incentive = sanityRewardsMap?.[kept._id] ?? offers[kept._id] ?? kept;
         return <Entry key={entry.referenceId} entry={entry} incentive={incentive} {...props} />;
       })}

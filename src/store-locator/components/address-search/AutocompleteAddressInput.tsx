@@ -13,7 +13,7 @@ const SETTLED_AFTER_MS = 500;
 interface AutocompleteAddressInputProps
   extends Pick<AutocompleteOptionsDropdownProps, 'ref' | 'label' | 'onBlur' | 'testID'> {
   value?: string;
-  /** On every edit, and once more when the text has settled. */
+  /** Called at every change, and once more when typing has paused. */
   onInputValueChange: (text: string) => void;
   /** Both are empty when the guest clears the field. */
   onAddressSelected?: (address: string, placeId: string) => void;

@@ -50,7 +50,10 @@ const PredictionRow = Pressable.withConfig({
   _pressed: { bg: 'token.background-hover' },
 });
 
-/** An input whose predictions float over what follows it. Its parents must stand above their later siblings. */
+/**
+ * An input whose predictions are drawn over the content below. Give its parents a `zIndex` above that of their later
+ * siblings.
+ */
 export function AutocompleteOptionsDropdown({
   value,
   label,
@@ -68,7 +71,7 @@ export function AutocompleteOptionsDropdown({
   const showsList = isOpen && !isJustSelected && value.length >= SHORTEST_QUERY;
 
   const select = ({ description, placeId }: Prediction) => {
-    // First, since the caller may move the focus on to its next field.
+    // Before `onSelection`, which may move the focus to the next field.
     Keyboard.dismiss();
     setIsJustSelected(true);
     setIsOpen(false);

@@ -7,7 +7,7 @@ import { useGoogleGeolocationLibrary } from './useGoogleGeolocationLibrary';
 
 export const SHORTEST_QUERY = 3;
 
-/** The empty list before the service has answered, as opposed to its answer that nothing matches. */
+/** Stands for "no answer yet". Any other empty list means that nothing was found. */
 export const NOT_ANSWERED: readonly Prediction[] = [];
 
 /** The places that fit a text. The last answer stays until that for the present text has come. */

@@ -56,7 +56,7 @@ const MapWrapper = Box.withConfig(({ hide }: { hide?: boolean }) => ({
   display: hide ? 'none' : 'flex',
 }));
 
-/** The map is placed when it is first wanted, and only hidden afterwards, so that it keeps its region. */
+/** Mounts the map when it is first shown. Later it is only hidden, so that it keeps its position. */
 export function StoreLocatorMap({ map, ...buttons }: MapButtonsProps & { map: ReactNode }) {
   const [isPlaced, setIsPlaced] = useState(false);
   if (buttons.currentViewIsMap && !isPlaced) setIsPlaced(true);

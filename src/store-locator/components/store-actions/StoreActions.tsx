@@ -58,7 +58,7 @@ function useStoreActionOptions({
     id,
     text: formatMessage({ id }),
     icon: ACTION_BUTTON_ICONS[id],
-    // A store that is closed or offline may be tried: what the list knows of it can be minutes old.
+    // Closed and offline stores can be pressed, because the list may be some minutes old.
     disabled: id !== INFO && !restaurant.hasMobileOrdering,
     loading: id === running,
     onClick: id === INFO ? showInfo : () => select(id),

@@ -96,7 +96,7 @@ export function StoreCardView({
   onFavoriteClick,
 }: StoreCardViewProps) {
   const { formatMessage } = useIntl();
-  // There the cards serve to pick the new account's favourite.
+  // During sign-up the cards are for choosing a favourite store.
   const isSigningUp = useLocationContext().location.pathname === routes.signUp;
   const { title, distanceText, openText, closedText, body, errorMessage, isHalal, isCurrentStore } =
     storeDetails;

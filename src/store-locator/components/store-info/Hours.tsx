@@ -25,7 +25,7 @@ export function Hours({ title, hours }: { title: string; hours: OperatingHours |
     fallbackMessage: formatMessage({ id: 'hoursOfOperationFallbackMessage' }),
     open24HoursMessage: formatMessage({ id: 'open24Hours' }),
   };
-  // A day without end is only recognised in the default format.
+  // "Open 24 hours" is only recognised in the default time format.
   const describe = (open?: string | null, close?: string | null) =>
     readableTimeInterval(texts)(open, close) === texts.open24HoursMessage
       ? texts.open24HoursMessage

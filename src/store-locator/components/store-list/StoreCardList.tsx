@@ -6,7 +6,7 @@ import { StoreActions } from '../store-actions/StoreActions';
 import { type SearchResultProps, StoreResults } from './StoreResults';
 
 interface StoreCardListProps extends SearchResultProps {
-  /** Makes the list a picker: a press hands the store over. A new function alone doesn't redraw the list. */
+  /** If given, a press selects the store instead of opening its actions. A new function doesn't redraw the list. */
   onCardPress?: (id: string, number: string, address: string) => void;
 }
 

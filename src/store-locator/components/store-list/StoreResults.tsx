@@ -19,7 +19,7 @@ export interface SearchResultProps {
 }
 
 interface StoreResultsProps extends SearchResultProps {
-  /** A store, not a place in the list: the next search may bring another order under the guest's finger. */
+  /** An id instead of an index, because the next search may change the order. */
   selectedId: Restaurant['_id'];
   onPress: (store: Restaurant) => void;
   /** What opens under the selected card. */

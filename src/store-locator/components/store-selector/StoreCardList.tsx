@@ -37,7 +37,7 @@ export function StoreCardList({
   return (
     <StoreResults
       {...result}
-      // Of a store abroad the form can't read the record.
+      // Leaves out stores of other regions, whose records the support form can't load.
       restaurants={result.restaurants?.filter((store) => !isAbroad(store, region))}
       selectedId={selectedId}
       onPress={press}

@@ -9,7 +9,7 @@ import type {
 } from '@/api/main/generated/schema';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 
-// Written by hand: the code generator takes each name once, and the app's own operations have the same names.
+// Not generated, because the code generator doesn't allow two operations of the same name.
 
 export type RestaurantNode = Restaurant & {
   _id: string;

@@ -22,7 +22,7 @@ const CheckboxLook: ComponentLook = {
     _focusVisible: halo,
     _pressed: halo,
     _invalid: { borderColor: 'token.border-color-input' },
-    // The checkbox is faded as a whole.
+    // `opacity` stays 1, because the row fades the checkbox and its label together.
     _disabled: { ...black, opacity: 1, _checked: { ...black, bg: 'black' }, _text: { color: 'black' } },
   },
   sizes: { md: { size: '6' } },

@@ -2,7 +2,7 @@ import { brandColors, daylight } from '@/brand/palette';
 import { spacing } from '@/brand/spacing';
 
 const shade = (rgb: string, share: number) => `rgba(${rgb},${share})`;
-/** Shadows and hairlines are of coffee, so that they look warm on the chain's cream. */
+/** Brown instead of black, which looks better on the chain's cream background. */
 const coffee = (share: number) => shade('63,32,33', share);
 const milk = (share: number) => shade('255,255,255', share);
 
