@@ -1,4 +1,4 @@
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-/** Gestures are heard inside it. */
+/** Gestures only work inside this component. */
 export const GestureRoot = GestureHandlerRootView;

@@ -1,4 +1,4 @@
 import { View } from 'react-native';
 
-/** A browser's gestures need no root, so that what hears them is loaded with the first screen that has any. */
+/** In a browser gestures work without it, so the gesture library needn't be loaded at the start. */
 export const GestureRoot = View;

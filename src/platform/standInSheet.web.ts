@@ -5,7 +5,10 @@ const BUTTON_STYLE = 'display: block; width: 100%; min-height: 48px; margin-top:
 const element = (tag: string, textContent: string) =>
   Object.assign(document.createElement(tag), { textContent });
 
-/** Stands where the phone would show a sheet of its own. Gives the button pressed; Escape counts as the last. */
+/**
+ * A stand-in for sheets that a phone's system would show. Resolves to the pressed button; Escape presses the last
+ * one.
+ */
 export function showStandInSheet<Choice extends string>(
   title: string,
   lines: readonly string[],

@@ -1,4 +1,4 @@
-/** Gives a function that starts each piece of work once those before it have ended, well or badly. */
+/** Returns a function that runs tasks one after the other. A failed task doesn't stop the next ones. */
 export function createTurns() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(work: () => Result | Promise<Result>): Promise<Result> => {

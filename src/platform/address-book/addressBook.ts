@@ -27,8 +27,8 @@ export async function requestAddressBookAccess(explanation: AccessExplanation) {
 }
 
 /**
- * iOS asks only once; after a refusal the guest must go to its settings. Tells whether access was given on the
- * spot, which a phone never does.
+ * iOS asks for access only once, so after a refusal this opens the phone's settings. Returns true if access was given
+ * at once, which is never the case on a phone.
  */
 export async function offerAddressBookSettings(_explanation: AccessExplanation) {
   if (Platform.OS === 'ios') await Linking.openURL('app-settings:');

@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 
 declare global {
-  /** Set by the page that serves the app, so that one build can talk to servers on any port. */
+  /** Set by the page that serves the app, so that the same build can use servers on other ports. */
   var appSettings: object | undefined;
 }
 

@@ -1,4 +1,4 @@
-// The library's core, to which each further module that is imported adds itself.
+// The library's core. Other modules add their functions to it when they are imported.
 declare module 'node-forge/lib/forge' {
   import forge from 'node-forge';
   export default forge;

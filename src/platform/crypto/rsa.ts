@@ -5,7 +5,7 @@ import 'node-forge/lib/sha512';
 
 export type RsaScheme = 'PKCS1' | 'OAEP_SHA512';
 
-// The padding is only as good as its random bytes. Left to itself, the library makes them up on a phone.
+// Uses the phone's secure random numbers. Without this the library would fall back to `Math.random`.
 forge.random.getBytesSync = (count) => String.fromCharCode(...getRandomValues(new Uint8Array(count)));
 forge.random.getBytes = forge.random.getBytesSync;
 

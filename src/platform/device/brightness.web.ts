@@ -1,4 +1,4 @@
-// A browser can't light the screen. The page's root element carries the value, so that it can be looked at.
+// A browser can't change the brightness. The value is written to the page's root element, so that tests can read it.
 
 const USUAL = 0.5;
 

@@ -1,9 +1,12 @@
 import { AppState } from 'react-native';
 
-/** True also under the phone's own sheets and prompts, where the app can still be seen. */
+/** Also true while one of the phone's own dialogs covers the app ("inactive"). */
 export const isInForeground = () => AppState.currentState !== 'background';
 
-/** Calls when the app may have gone to the background or come back; the function it gives ends that. */
+/**
+ * Calls the listener when the app may have changed between foreground and background. Returns a function that removes
+ * it.
+ */
 export function onForegroundChange(listener: () => void) {
   const subscription = AppState.addEventListener('change', listener);
   return () => subscription?.remove();

@@ -20,7 +20,7 @@ export interface DevicePosition {
 }
 
 async function readPosition(): Promise<DevicePosition | undefined> {
-  // A browser would ask the guest by itself, which a phone never does.
+  // The permission is checked first, because a browser would ask for it here.
   if ((await checkIfLocationPermissionIsPreapproved()) !== PromptState.GRANTED) return undefined;
   const { getCurrentPositionAsync } = await import('expo-location');
   const { coords } = await getCurrentPositionAsync();

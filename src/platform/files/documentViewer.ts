@@ -2,5 +2,5 @@ import { Platform } from 'react-native';
 
 const VIEWERS: Partial<Record<string, 'app' | 'system'>> = { ios: 'app', web: 'app', android: 'system' };
 
-/** Who shows a document that lies at an address. Android's guests expect their own reader. */
+/** The app that opens a document with a web address. */
 export const getDocumentViewer = () => VIEWERS[Platform.OS];

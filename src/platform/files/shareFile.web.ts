@@ -1,6 +1,6 @@
 import { showStandInSheet } from '../standInSheet.web';
 
-/** Offers to save the file. Its name is what follows "#" in its address. */
+/** Offers to save the file. `uri` has the file's name after a "#". */
 export async function shareFile(uri: string, { mimeType, UTI }: { mimeType: string; UTI: string }) {
   const [href, name = `document${UTI}`] = uri.split('#');
   const download = decodeURIComponent(name);

@@ -1,4 +1,4 @@
-/** The guest has gone back from the camera, so nothing went wrong. */
+/** Thrown when the guest closes the camera, to tell that from a failure. */
 export class CameraLeft extends Error {
   constructor() {
     super('The guest left the camera');

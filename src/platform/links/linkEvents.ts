@@ -1,6 +1,6 @@
 import { addEventListener } from 'expo-linking';
 
-/** Hears of the links that reach the app while it runs. Gives the function that stops it. */
+/** Calls the listener for each link that arrives while the app is running. Returns a function that removes it. */
 export function listenToLinks(onLink: (link: string) => void) {
   const subscription = addEventListener('url', ({ url }) => onLink(url));
   return () => subscription.remove();

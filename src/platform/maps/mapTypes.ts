@@ -12,7 +12,7 @@ export interface MapCamera {
   zoom: number;
 }
 
-/** What is asked before the map has its size is done as soon as it has. */
+/** Calls made before the map has been laid out are carried out afterwards. */
 export interface MapHandle {
   panTo: (center: LatLng) => void;
   fitTo: (points: LatLng[]) => void;
@@ -21,12 +21,12 @@ export interface MapHandle {
 
 export interface MapViewProps {
   ref?: Ref<MapHandle>;
-  /** What is seen at first. A level or an altitude, on its platform, replaces the spans. */
+  /** The view at the start. `level` (Android) or `altitude` (iOS) is used instead of the deltas if given. */
   initialView: { center: LatLng; latDelta: number; lngDelta: number; level?: number; altitude?: number };
   /** False for a map that is only looked at. */
   isInteractive?: boolean;
   isDark?: boolean;
-  /** For the names on the browser's map. */
+  /** For names on the browser's map. */
   fontFamily?: string;
   /** For screen readers. */
   labels: { map: string; zoomIn: string; zoomOut: string };
@@ -48,7 +48,7 @@ export interface MapPinProps {
   zIndex?: number;
   label?: string;
   onPress?: () => void;
-  /** Names the drawing. Phones take one picture of it, and another only when this changes. */
+  /** A key for the pin's appearance. Phones draw a pin once and again only when this changes. */
   look?: string;
   children: ReactNode;
   testID?: string;

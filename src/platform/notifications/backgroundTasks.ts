@@ -3,5 +3,7 @@ import type { BackgroundTask } from './notificationTypes';
 
 export const canReceivePushes: boolean = true;
 
-/** Must run while the app's entry loads: the phone may start the app for the task alone, with no screen. */
+/**
+ * Call this while the app's entry file loads. The phone may start the app only to run the task, without any screen.
+ */
 export const defineBackgroundTask = (name: string, task: BackgroundTask) => defineTask(name, task);

@@ -20,7 +20,7 @@ interface NoticeHandler {
 }
 
 interface LocalNotice {
-  /** A later notice with the same one replaces it. */
+  /** A new notice replaces an older one with the same identifier. */
   identifier: string;
   content: { title: string; body: string; data: Record<string, unknown> };
 }
@@ -43,7 +43,7 @@ export interface PushService {
   registerTask(name: string): Promise<unknown>;
   onReceived(listener: (notice: Notice) => void): () => void;
   onTapped(listener: (notice: Notice) => void): () => void;
-  /** The notice whose tap started the app, once. */
+  /** The notice that the guest has tapped to start the app. Further calls return undefined. */
   takeLastTapped(): Notice | undefined;
   post(notice: LocalNotice): Promise<unknown>;
   /** Those that still stand in the phone's list. */

@@ -27,7 +27,7 @@ export function PdfView({ uri, onLoad, onPageChanged, onError, testID }: PdfView
   const followPage: ScrollViewProps['onScroll'] = ({
     nativeEvent: { contentOffset, contentSize, layoutMeasurement },
   }) => {
-    // By the middle of the view: the last page's top may never reach the view's.
+    // The page in the middle counts, because the last page may never reach the top.
     const middle = contentOffset.y + layoutMeasurement.height / 2;
     const inSight = Math.floor((middle / contentSize.height) * (pages.current?.childElementCount ?? 0)) + 1;
     if (inSight !== page.current) onPageChanged?.(inSight);

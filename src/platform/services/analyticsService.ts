@@ -41,8 +41,8 @@ const CODE_SUCCESS = 200;
 const CODE_NO_CONNECTION = -1;
 
 /**
- * The product analytics service: events of one session, each told with the guest it belongs to.
- * Identity calls are answered one after the other, so that the last one made is the one that stays.
+ * The product analytics service. Every event belongs to a session and a guest. Identity calls run one after the
+ * other, so that the last one decides who the guest is.
  */
 export function createAnalyticsService(getAddress: () => string | undefined) {
   const collector = createCollector('analytics', getAddress);
@@ -136,7 +136,7 @@ export function createAnalyticsService(getAddress: () => string | undefined) {
         }).then(done);
       },
 
-      /** Whoever comes next is somebody else, even when the service can't be told. */
+      /** Later events belong to another guest, even if the service can't be reached. */
       logout() {
         void inTurn(async () => {
           const { id } = getCurrent();

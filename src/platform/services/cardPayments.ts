@@ -9,7 +9,7 @@ export interface EnteredCard {
   cvc: string;
 }
 
-/** The service has looked at the card and said no. After any other failure, nobody knows what happened. */
+/** The service has refused the card. After any other error the outcome is unknown. */
 export class CardRefusal extends Error {
   override name = 'CardRefusal';
   readonly code: string;
@@ -45,6 +45,6 @@ async function confirm<Answer>(intents: string, body: object): Promise<Answer> {
 export const confirmSetupIntent = (clientSecret: string, card: EnteredCard) =>
   confirm<{ cardId: string }>('setup_intents', { clientSecret, card });
 
-/** May be repeated: a payment is charged once, and each further call tells how that ended. */
+/** Can safely be repeated: the payment is charged only once, and later calls return its result. */
 export const confirmPayment = (clientSecret: string) =>
   confirm<{ status: 'succeeded' | 'processing' }>('payment_intents', { clientSecret });

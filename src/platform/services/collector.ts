@@ -9,8 +9,8 @@ const isRefusal = (error: unknown) =>
   error instanceof HttpError && error.status < 500 && error.status !== 429;
 
 /**
- * Delivers records to an outside service in small batches, in order and without anybody waiting.
- * Without an address it keeps nothing and says so once; what a dead connection holds up goes out later.
+ * Sends records to an outside service in small batches and in order, in the background. After a lost connection they
+ * are sent later. Without an address nothing is kept, which is logged once.
  */
 export function createCollector(name: string, getAddress: () => string | undefined) {
   let queue: unknown[] = [];
@@ -30,7 +30,7 @@ export function createCollector(name: string, getAddress: () => string | undefin
     try {
       await requestJson(address, { body: batch });
     } catch (error) {
-      // The next record takes these along.
+      // These go out with the next record.
       if (!isRefusal(error)) queue = [...batch, ...queue].slice(-KEPT_AT_MOST);
     }
   }

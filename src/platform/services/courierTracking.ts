@@ -1,7 +1,7 @@
 import { requestJson } from './http';
 import { reportMissingAddress } from './missingAddress';
 
-/** Notices without coordinates come the same way as positions. */
+/** Some messages contain a status instead of a position. */
 interface CourierPosition {
   lat?: () => number | undefined;
   lng?: () => number | undefined;
@@ -41,7 +41,7 @@ export function createCourierTracking(getAddress: () => string | undefined) {
       connection = { address, key };
       onConnected();
     },
-    /** `onResult` hears whether each reading went through. A failed one is simply followed by the next. */
+    /** `onResult` is called after each request, with its success. Polling continues after a failure. */
     watchOrder(ids: TrackingIds, onResult: (result: { success: boolean }) => void) {
       const watching = connection;
       if (!watching) return onResult({ success: false });

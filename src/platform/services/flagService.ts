@@ -27,9 +27,9 @@ const ANSWER_WAIT_MS = 5000;
 const RETRY_AFTER_MS = 5000;
 
 /**
- * The device's client of the flag service, which evaluates every flag for the user it is told.
- * While somebody listens and the app is in the foreground, one request always waits there and is answered as soon as a flag changes.
- * Without an address there are no flags, and it says so once.
+ * The client of the flag service, which evaluates all flags for a user. While there is a listener and the app is in
+ * the foreground, a request stays open that the service answers as soon as a flag changes. Without an address there
+ * are no flags, which is logged once.
  */
 export function createFlagService(getAddress: () => string | undefined) {
   const listeners = new Map<string, () => void>();
@@ -47,7 +47,7 @@ export function createFlagService(getAddress: () => string | undefined) {
     return false;
   };
 
-  /** With a version, the answer comes once there is a newer one, or after a while. */
+  /** If a version is given, the service answers when there is a newer one, or after a time limit. */
   const ask = (options: { since?: number | undefined; timeoutMs?: number; signal?: AbortSignal }) => {
     const { since, ...request } = options;
     const reasons = Boolean(config?.evaluationReasons);
@@ -94,7 +94,7 @@ export function createFlagService(getAddress: () => string | undefined) {
         if (isNew) for (const onChange of listeners.values()) onChange();
       }
     } catch {
-      // No connection, or nobody listens any more.
+      // The connection is lost, or there is no listener any more.
       if (!signal.aborted) retryTimer = setTimeout(hearChanges, RETRY_AFTER_MS, signal);
     }
   }

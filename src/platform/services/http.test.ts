@@ -1,6 +1,6 @@
 import { fetchInTime, requestJson } from './http';
 
-/** As phones do it: they say that the request was aborted, never why. */
+/** Like a phone's `fetch`, which rejects without the reason for the abort. */
 const fetchForever = (_: unknown, { signal }: RequestInit = {}) =>
   new Promise<Response>((_resolve, reject) => {
     const stop = () => reject(new DOMException('Aborted', 'AbortError'));

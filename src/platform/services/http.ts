@@ -31,11 +31,11 @@ const readBody = async (response: Response): Promise<unknown> => {
   }
 };
 
-/** Two spellings of one header would be sent as a list of both values. */
+/** `fetch` would join two values of a header that is written in two ways. */
 const inLowerCase = (headers: Record<string, string> = {}) =>
   Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
 
-/** Runs an exchange that is broken off when the caller's signal says so, or when the time is up. */
+/** Runs a request with a time limit. The caller's signal can abort it too. */
 async function within<T>(
   url: string,
   { timeoutMs = 15_000, signal }: { timeoutMs?: number; signal?: AbortSignal | null },
@@ -60,7 +60,7 @@ async function within<T>(
   try {
     return await run(exchange.signal, allow);
   } catch (error) {
-    // Some platforms reject without the reason, and a timeout would pass for a request nobody wanted.
+    // Some platforms reject without the reason for the abort. Then a timeout would look like an abort by the caller.
     throw stopReason ?? error;
   } finally {
     clearTimeout(timer);
@@ -68,12 +68,12 @@ async function within<T>(
   }
 }
 
-/** A long answer takes its time on a slow line. */
+/** The time limit for the body, which may be long on a slow connection. */
 const BODY_TIMEOUT_MS = 60_000;
 
 /**
- * `fetch` that gives up on a server that doesn't answer, or stops halfway. It resolves with the whole answer, where
- * `fetch` itself is content with the head.
+ * Like `fetch`, but with time limits for the first byte and for the body. It resolves only when the whole answer has
+ * arrived.
  */
 export const fetchInTime: typeof fetch = (url, options) =>
   within(String(url), { signal: options?.signal }, async (signal, allow) => {

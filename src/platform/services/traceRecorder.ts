@@ -14,8 +14,8 @@ const toRecord = (attributes: TraceAttributes) =>
     : attributes;
 
 /**
- * Times named traces and reports each when it stops. A second start begins anew, and a stop without a start
- * counts for nothing. What ends before monitoring runs is reported as soon as it does.
+ * Measures named traces and reports each when it ends. Starting a running trace restarts it, and stopping an unknown
+ * one does nothing. Traces that end before monitoring has started are reported later.
  */
 export function createTraceRecorder(getAddress: () => string | undefined) {
   const collector = createCollector('traces', getAddress);

@@ -64,10 +64,10 @@ function readUsername(accessToken: string): string {
 const toList = (attributes: PoolAttributes) =>
   Object.entries(attributes).map(([Name, Value]) => ({ Name, Value }));
 
-// One entry each: the phones' protected stores take small texts only.
+// Stored one by one, because the phones' encrypted stores limit the length of a value.
 const tokenNames = ['idToken', 'accessToken', 'refreshToken', 'expiresAt'] as const;
 
-/** A token this close to its end might not survive the request that it is for. */
+/** A token that expires sooner than this is renewed before it is used. */
 const SPARE_MS = 10_000;
 const isFresh = ({ expiresAt }: Tokens) => Date.now() < expiresAt - SPARE_MS;
 
@@ -75,7 +75,7 @@ const isFresh = ({ expiresAt }: Tokens) => Date.now() < expiresAt - SPARE_MS;
 export class UserPool {
   private readonly name: string;
   private readonly getConfig: () => PoolConfig;
-  /** Undefined until the protected store has been read. */
+  /** Undefined until the encrypted store has been read, null if nobody is signed in. */
   private tokens: Tokens | null | undefined;
   private refreshing: Promise<PoolSession> | undefined;
   private readonly refusalListeners = new Set<() => void>();
@@ -162,7 +162,7 @@ export class UserPool {
     return this.refreshing;
   }
 
-  /** The session as last known, also when its tokens have run out and no fresh ones could be had. */
+  /** The last known session, whose tokens may have expired. */
   get lastSession(): PoolSession | null {
     return this.tokens ?? null;
   }
@@ -173,7 +173,10 @@ export class UserPool {
     return () => void this.refusalListeners.delete(listener);
   }
 
-  /** For tokens that a server has refused before their time: the next lookup asks the service. */
+  /**
+   * Call this when a server refuses a token that should still be valid. The next request for the session then asks
+   * the service.
+   */
   distrustTokens() {
     if (this.tokens) this.tokens.expiresAt = 0;
   }
@@ -222,7 +225,7 @@ export class UserPool {
         throw failure;
       }
     }
-    // The guest has signed out or in while we were asking.
+    // The guest may have signed out or in during the request.
     if (!this.tokens) throw new UserPoolError(NOT_SIGNED_IN);
     return this.tokens;
   }
@@ -264,7 +267,7 @@ export class UserPool {
     const [idToken, accessToken, refreshToken, expiresAt] = await Promise.all(
       tokenNames.map((name) => protectedStore.get(this.entry(name))),
     );
-    // A sign-in may have ended while the store was being read.
+    // `??=` because the guest may have signed in while the store was being read.
     this.tokens ??=
       idToken && accessToken && refreshToken
         ? {

@@ -5,10 +5,13 @@ import { deviceStore } from './deviceStore';
 // The protected store takes letters, digits, dots, hyphens and underscores only.
 const safeName = (name: string) => name.replace(/[^\w.-]/g, '_');
 
-/** No backup carries an entry to another phone. */
+/** Excludes the entries from backups to other phones. */
 const options = { keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY };
 
-/** The iPhone's keychain outlives the app. An entry counts only with this mark, which goes when the app does. */
+/**
+ * iOS keeps the keychain when the app is removed. So each entry has a mark in the ordinary storage, and doesn't count
+ * without it.
+ */
 const markOf = (name: string) => `protected/${name}`;
 
 const inTurn = createTurns();
@@ -27,7 +30,7 @@ export const protectedStore = {
   async get(name: string) {
     const { text, isLeftOver } = await readOwn(name);
     if (!isLeftOver) return text;
-    // In turn, so that an entry which is being written just now isn't taken for an old one.
+    // Waits for writes in progress, so that a new entry isn't mistaken for a left-over one.
     await inTurn(async () => (await readOwn(name)).isLeftOver && discard(name));
     return null;
   },

@@ -13,8 +13,8 @@ export const canMakePayments = async (request: { networks: string[] }) =>
   requireModule().canMakePayments(request);
 
 /**
- * Shows the sheet, and settles once: with the guest's authorisation, with nothing when the sheet was closed or the
- * caller gave up, or with the module's failure. With `waitsForData`, an empty authorisation is ignored.
+ * Shows the sheet. Resolves to the authorisation, or to undefined if the guest or the caller closes the sheet;
+ * rejects if the native module fails. With `waitsForData`, an empty authorisation is ignored.
  */
 export async function requestAuthorization(
   request: ApplePaySheetRequest,

@@ -4,7 +4,10 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import { isAllowed, originOf } from './origins';
 import type { WebViewProps } from './webViewProps';
 
-/** The library compares only how an origin begins, and hands what it refuses to the browser. We check ourselves. */
+/**
+ * Allows everything, because the library's own check isn't safe: it only compares the beginning of an address.
+ * `origins.ts` does the check.
+ */
 const ANY_ORIGIN = ['*'];
 
 /** The app's one web view. */

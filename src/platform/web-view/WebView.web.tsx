@@ -6,8 +6,8 @@ import type { WebViewProps } from './webViewProps';
 type FrameMessage = { webView?: 'message'; text: string } | { webView?: 'address'; url: string };
 
 /**
- * A browser lets nobody run scripts in another's page, so the page does it: its first script runs the frame's name.
- * The local servers' pages begin so. Any other page is shown, but can't be spoken to.
+ * A browser doesn't let the app run scripts in another site's page. The local servers' pages start with a script that
+ * runs the frame's name as code. Other pages are shown but can't be controlled.
  */
 const RUN_FRAME_NAME = '<script>if (parent !== window) (0, eval)(name)</script>';
 
@@ -46,7 +46,7 @@ export function WebView({
   const isRefused = uri !== undefined && !allows(uri);
 
   const injectJavaScript = (script: string) => {
-    // Only the allowed page that last reported gets it. An inline page has no origin to name.
+    // Sent only to the page that was allowed last. An inline page has no origin, hence "*".
     const address = visited.current.at(-1) ?? uri;
     frame.current?.contentWindow?.postMessage({ script }, uri && address ? new URL(address).origin : '*');
   };
@@ -64,14 +64,14 @@ export function WebView({
     visited.current = [...(earlier < 0 ? visited.current : visited.current.slice(0, earlier)), data.url];
     onAddressChange?.({ url: data.url, canGoBack: visited.current.length > 1, isLoading: false });
   });
-  // An inline page may speak at once.
+  // In a layout effect, because an inline page may post a message at once.
   useLayoutEffect(() => {
     const listener = (event: MessageEvent) => receive(event);
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
   }, []);
 
-  // A frame doesn't say when its server can't be reached.
+  // A frame reports no error if the server can't be reached, so the address is requested once more.
   const checkAddress = useEffectEvent((address: string) => {
     if (isRefused) onRefuse?.(address);
     else if (onError) fetch(address, { method: 'HEAD', mode: 'no-cors' }).catch(onError);

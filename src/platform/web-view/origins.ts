@@ -1,6 +1,6 @@
 import type { WebViewProps } from './webViewProps';
 
-/** An address with a user name in it has none: it only poses as the host that it begins with. */
+/** The address's origin. Undefined for an address with a user name, such as "https://bank.example@evil.example". */
 export const originOf = (address: string) =>
   /^(https?:\/\/[a-z\d.-]+(?::\d+)?)(?:[/?#]|$)/i.exec(address)?.[1].toLowerCase();
 
@@ -9,7 +9,7 @@ function fits(origin: string, pattern: string) {
   return end === undefined ? origin === originOf(start) : origin.startsWith(start) && origin.endsWith(end);
 }
 
-/** What a page that the app wrote itself is called by the phones, and by a browser. */
+/** The address of a page that is given as HTML text. */
 const INLINE_ADDRESS = /^(about:(blank|srcdoc)|null)$/;
 
 export function isAllowed(

@@ -280,7 +280,7 @@ function drawNames(views: TownView[], scene: Scene) {
       const middle = placeInTown(town, (west + east) / 2, (south + north) / 2);
       write(name, middle, { font: 'italic 12px', color: colors.parkLabel });
     }
-    // In steps that double, so that names keep their places while the map moves.
+    // The distance between names only changes by factors of two, so that they stay in place while the map moves.
     const step = 2 ** Math.round(Math.log2(NAME_EVERY_POINTS / scale));
     const writeAlong = (lines: GridLine[], across: GridLine[], isAvenue: boolean) => {
       const [from, to] = [across[0]?.at ?? 0, across.at(-1)?.at ?? 0];

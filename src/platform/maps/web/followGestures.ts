@@ -2,7 +2,7 @@ import type { WebMapCamera } from './mapCamera';
 import { dragBy, type Point, zoomAround } from './projection';
 
 const PRESS_SLOP = 6;
-/** A flick carries on as far as it would have come in this time. */
+/** After a flick, the map moves on by the distance that it would cover in this time. */
 const FLICK_MS = 110;
 const WHEEL_POINTS_PER_LEVEL = 240;
 const WHEEL_REST_MS = 150;
@@ -45,7 +45,7 @@ export function followGestures(
     return { x: clientX - left - width / 2, y: clientY - top - height / 2 };
   };
 
-  /** As on the phones: only a map at rest has told where it is. */
+  /** Waits until the map has stopped, as on phones, because its position isn't reported before. */
   const endDragAtRest = () => {
     const stopWaiting = camera.onRest(() => {
       stopWaiting();
@@ -68,7 +68,7 @@ export function followGestures(
     const shift = { x: middle.x - before.middle.x, y: middle.y - before.middle.y };
     travelled += Math.hypot(shift.x, shift.y) + Math.abs(spread - before.spread);
     if (travelled < PRESS_SLOP) return;
-    // The pointer is captured only once it drags, or a press would never reach a pin.
+    // Not captured at the press already, because pins wouldn't get the click then.
     surface.setPointerCapture(event.pointerId);
     const elapsed = Math.max(event.timeStamp - speed.at, 16);
     speed = { x: shift.x / elapsed, y: shift.y / elapsed, at: event.timeStamp };

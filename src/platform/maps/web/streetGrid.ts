@@ -10,7 +10,7 @@ export interface GridLine {
 const MAIN_STREET_EVERY = 1100;
 const BLOCK = { wide: 190, deep: 135 };
 
-/** The same number between 0 and 1 for the same inputs: the town looks alike on every visit. */
+/** A random number between 0 and 1 that is always the same for the same seeds, so that the town never changes. */
 export function chance(...seeds: number[]) {
   let state = 2166136261;
   for (const seed of seeds) {

@@ -11,7 +11,7 @@ interface SkeletonOptions<Data> {
 
 /** Decides on each render whether a screen is loading, and which data it draws. */
 export function useSkeleton<Data>({ realData, placeHolderData, isLoadingPredicate }: SkeletonOptions<Data>) {
-  // The predicate may look at more than its arguments, so its answer must not be remembered.
+  // Not memoised, because the predicate may read more than its arguments.
   'use no memo';
   const record = useRef({ impressions: 0, previouslyLoading: true });
   const { impressions, previouslyLoading } = record.current;

@@ -1,15 +1,15 @@
 import { mixColors } from '@/brand/mixColors';
 import { brandColors, type Scheme } from '@/brand/palette';
 
-/** Steps say how much of the hue is in the mix; 900 is dark enough by day, and light enough by night, for text. */
+/** The steps from 8 to 80 mix the hue into the background; a higher step is stronger. 900 is for text. */
 function createRamp(hue: string, text: string, ground: string) {
   const mix = (percent: number) => mixColors(hue, ground, percent / 100);
   return { 8: mix(12), 16: mix(20), 24: mix(28), 32: mix(38), 56: mix(62), 80: mix(85), 900: text };
 }
 
 /**
- * Every colour name of the design system, for one scheme. "white", "black" and names that begin with "always" stay as they are by night;
- * the others change sides, so that text and ground in "base.coffeeBrown" and "base.freshWhite" stay readable.
+ * The colours of the design system for one scheme. In dark mode "white", "black" and names that begin with "always"
+ * stay the same. All others are swapped, so that text in "base.coffeeBrown" stays readable on "base.freshWhite".
  */
 export function createSchemeColors({ ink, surface, accent, ...scheme }: Scheme) {
   const ramp = (hue: string, text = hue) => createRamp(hue, text, surface.raised);

@@ -12,7 +12,7 @@ export type Page = ValueOf<typeof PageEnum>;
 export const DailyLevelsKey = { DAILY: 'daily' } as const;
 export const dailyLevelKey = DailyLevelsKey.DAILY;
 
-/** Of the events that a player has begun, the last in this order is the active one. */
+/** If a player has started several events, the last one in this list is active. */
 export const EventLevelsKey = {
   HALLOWEEN_2023: 'halloween_2023',
   HOCKEY_SEASON_2023: 'hockey_season_2023',

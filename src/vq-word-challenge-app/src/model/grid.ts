@@ -89,7 +89,7 @@ export function getAvailableWordsToCellMap({
   };
 }
 
-/** It goes by cells, so hints alone can complete a level. */
+/** Checks the cells instead of the words, because hints can reveal a word too. */
 export const isAllWordsFound = (input: GridInput) =>
   getAvailableWordsToCellMap(input)
     .wordPlacementsMatrix.flat()

@@ -6,7 +6,10 @@ const openWords = (input: GridInput) =>
     .filter(([, hidden]) => hidden.length > 0)
     .sort(([, first], [, second]) => second.length - first.length);
 
-/** Each hint shows the first hidden letter of the word that hides most. A word that is shown whole counts as found. */
+/**
+ * Each hint reveals the first hidden letter of the word with the most hidden letters. A fully revealed word counts as
+ * found.
+ */
 export function getLetterHints({
   numberOfLetterHints,
   ...input

@@ -12,13 +12,16 @@ export function calculatePositions(count: number, boxSize: number): Point[] {
   });
 }
 
-/** The letter under a finger, or -1. A finger on its way must come nearer, so that it can pass a neighbour. */
+/**
+ * The index of the letter under the finger, or -1. The first letter is easier to hit. For the others the finger must
+ * come closer, so that it can pass between them.
+ */
 export function letterAt(finger: Point, positions: readonly Point[], boxSize: number, isFirst: boolean) {
   const reach = boxSize * (isFirst ? 0.14 : 0.105);
   return positions.findIndex(({ x, y }) => Math.hypot(finger.x - x, finger.y - y) <= reach);
 }
 
-/** What a finger has come over since it was last reported: a fast one is a letter further by then. */
+/** The letters between two reported positions. A fast finger can pass several. */
 export function lettersOnWay(
   from: Point,
   to: Point,

@@ -50,7 +50,7 @@ function usePlayerState(locale: Locale, attempt: number) {
     if (wasRead) accept();
   }, [wasRead]);
 
-  // A game that was left open overnight still knows yesterday's limit and streak.
+  // If the game stays open overnight, its daily limit and streak are those of the day before.
   const [isOutdated, setIsOutdated] = useState(false);
   const isAtRest = useAppSelector(selectIsAtRest);
   const refresh = useEffectEvent(() => {

@@ -13,7 +13,7 @@ import { updateGameStateFromAPI } from './playerActions';
 import type { RootState, Thunk } from './store';
 import { userActions } from './userSlice';
 
-/** The finished grid stays in sight at least this long. */
+/** The completed grid is shown for at least this long. */
 const LEAST_WAIT_MS = 1250;
 
 export type SaveLevel = (
@@ -44,13 +44,13 @@ export function selectIsSolved(state: RootState) {
 /** Of the level in play. */
 export const selectCompletion = (state: RootState) => state.completion[levelKeyOf(state)];
 
-/** Takes over the service's answer, and says what the level has brought. */
+/** Puts the service's answer into the store and returns what the player has won. */
 const accept =
   (reply: ProgressReply, before: RootState): Thunk<Omit<Completion & { status: 'completed' }, 'levelKey'>> =>
   (dispatch, getState) => {
     const { points, streaks } = before.user;
     const powerUpsGained = listGains(reply, points);
-    // Another guest may have taken the phone meanwhile.
+    // Skipped if another guest has signed in meanwhile.
     if (getState().app.sessionId === before.app.sessionId) {
       dispatch(updateGameStateFromAPI(reply.userState));
       dispatch(gameActions.settleUsedPowerUps(before.game.usedPowerUps));

@@ -19,7 +19,7 @@ export const completionSlice = createSlice({
     },
   },
   extraReducers(on) {
-    // Once the state has been read from the service, it replaces what this run remembers.
+    // After the state has been loaded from the service, only levels that are still being saved are kept.
     on.addCase(gameActions.resetCurrentLevelConfigs, (state) =>
       Object.fromEntries(Object.entries(state).filter(([, completion]) => completion?.status === 'saving')),
     );

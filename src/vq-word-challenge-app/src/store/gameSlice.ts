@@ -13,7 +13,7 @@ export interface GameModeState {
   currentLevel: number;
   latestLevelUnlocked: number;
   levelConfig?: LevelConfig;
-  /** The swipe: the wheel's places in the order of the finger, then the same by place, then as a line. */
+  /** The current swipe: the touched letters in order, whether each letter is touched, and the line to draw. */
   selectedLettersIndexes: number[];
   selectedPositions: boolean[];
   dragPath: Point[];
@@ -25,7 +25,7 @@ export interface GameModeState {
   activeEventKey: EventKey | null;
   /** As the service last said. */
   timeLeftSeconds: number;
-  /** The same as a moment of this phone's clock, which goes on meanwhile. */
+  /** When the event ends, by this phone's clock. */
   eventEndsAt: number;
 }
 
@@ -116,11 +116,11 @@ export const gameSlice = createSlice({
       },
     },
 
-    /** The level that is stored already keeps what was found in it. */
+    /** Does nothing if the level is in the store already, because that one knows the words found so far. */
     setLevelConfig(state, { payload }: PayloadAction<LevelConfig>) {
       const puzzle = getCurrentGameState(state);
       const stored = puzzle.levelConfig;
-      // Two events both have a level 1.
+      // The words are compared too, since levels of different events may have the same id.
       if (stored?.id !== payload.id || stored.possibleWords.join() !== payload.possibleWords.join()) {
         note(
           `Cached level config is out dated, current: ${stored?.id}, target: ${payload.id}. Game state will reset.`,
@@ -151,7 +151,7 @@ export const gameSlice = createSlice({
     resetUsedPowerUps(state) {
       state.usedPowerUps = noneUsed();
     },
-    /** The service has booked these. What was used while it did so goes with the next save. */
+    /** Subtracts the hints that the service has saved. Those used during the request are sent with the next save. */
     settleUsedPowerUps({ usedPowerUps }, { payload }: PayloadAction<UsedPowerUps>) {
       for (const name of Object.keys(usedPowerUps) as (keyof UsedPowerUps)[])
         usedPowerUps[name] = Math.max(usedPowerUps[name] - payload[name], 0);

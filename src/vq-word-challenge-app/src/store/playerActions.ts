@@ -41,19 +41,19 @@ function isPlayable(game: GameState) {
   return levelConfig !== undefined && currentLevel <= latestLevelUnlocked && isRunning;
 }
 
-/** After a state read: the stored level makes way for the one that the service names. */
+/** Call this after loading the state from the service. It replaces the stored level by the player's current one. */
 export const catchUpWithService = (): Thunk => (dispatch, getState) => {
   const grid = selectGrid(getState());
   const { currentLevel } = getCurrentGameState(getState().game);
-  // The service has this level although its answer never came, so it has taken the hints as well.
+  // The service has saved this level although its answer was lost. So it has subtracted the hints too.
   if (grid && grid.levelConfig.id < currentLevel && isAllWordsFound(grid))
     dispatch(gameActions.resetUsedPowerUps());
   dispatch(gameActions.resetCurrentLevelConfigs());
-  // A game that was left on the puzzle page opens there again, unless the service would refuse that level.
+  // Opens the lobby if the service wouldn't accept the level that was left open.
   if (!isPlayable(getState().game)) dispatch(setCurrentPage(PageEnum.Home));
 };
 
-/** Another player's game goes in the same step in which the new id is stored, so that nothing can come between. */
+/** Stores the player's id, and first clears the game of another player. Synchronous, so that nothing can happen in between. */
 export const beginSession =
   (sessionId: string): Thunk =>
   (dispatch, getState) => {

@@ -4,7 +4,7 @@ import { selectCompletion } from './completeLevel';
 import { updateGameStateFromAPI } from './playerActions';
 import type { RootState, Thunk } from './store';
 
-/** No level is in play that news could take away: the lobby is shown, or a finished daily level. */
+/** True if the state can be reloaded without interrupting a level. */
 export const selectIsAtRest = (state: RootState) =>
   state.global.currentPage === PageEnum.Home ||
   (state.game.gameMode === GameModeEnum.DailyPuzzle && selectCompletion(state)?.status === 'completed');

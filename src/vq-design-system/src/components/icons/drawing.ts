@@ -16,7 +16,7 @@ const color = 'currentColor';
 
 export const solid = (d: string): Shape => ({ d, fill: color });
 
-/** Where the path covers itself it leaves a hole. */
+/** A filled path. Where it overlaps itself, there is a hole. */
 export const evenOdd = (d: string): Shape => ({ d, fill: color, fillRule: 'evenodd', clipRule: 'evenodd' });
 
 export const line = (d: string): Shape => ({ d, stroke: color, strokeWidth: 1.5, strokeLinecap: 'round' });

@@ -12,7 +12,7 @@ export function useSheetKeyboard({ onFocus, onBlur }: Pick<TextInputProps, 'onFo
       onFocus?.(event);
     },
     onBlur: (event: BlurEvent) => {
-      // The next field may have the focus already.
+      // Only if no other field has taken the focus already.
       if (animatedKeyboardState.get().target === event.nativeEvent.target) {
         animatedKeyboardState.set((keyboard) => ({ ...keyboard, target: undefined }));
       }

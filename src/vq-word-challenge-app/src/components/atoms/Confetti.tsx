@@ -52,7 +52,7 @@ function Confetto({
     const time = seconds.get();
     const free = x + xVelocity * time;
     const inside = Math.min(Math.max(free, 0), rightWall);
-    // A piece comes back from the screen's side with what is left of its speed.
+    // Pieces bounce off the sides of the screen and lose some speed.
     const translateX = inside + (inside - free) * elasticity;
     return {
       transform: [

@@ -18,7 +18,7 @@ export function ProgressBar({ progress, onProgressCompleted, style, children, ..
   const width = useSharedValue(0);
   const report = useStableCallback((reached: number) => onProgressCompleted?.(reached));
   useEffect(() => {
-    // Android leaves a gap at the end of a full bar.
+    // On Android 100 % leaves a gap at the end.
     if (Number.isFinite(progress))
       width.set(moveTo(progress + (isAndroid ? 1 : 0), { duration: 500 }, () => report(progress)));
   }, [progress, width, report]);

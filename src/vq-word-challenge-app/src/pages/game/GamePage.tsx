@@ -53,7 +53,9 @@ const GamePageBarContainer = ({ onExitGamePress, style }: BarProps) => (
   />
 );
 
-/** Stands in the wheel's place. The grid stays, so that the level can be saved again. */
+/**
+ * Shown instead of the wheel if saving the level has failed. The grid stays, because it is needed for another try.
+ */
 function NotSaved({ errorType, onRetry }: { errorType: ErrorType; onRetry: () => void }) {
   const dispatch = useAppDispatch();
   const [isAlertShown, setIsAlertShown] = useState(true);
@@ -86,7 +88,7 @@ function Puzzle({
   onRetry: () => void;
 }) {
   const { bottom } = useInsets();
-  // A quick save leaves the wheel in its place. One that takes long, or is another try, says what is going on.
+  // The wheel is replaced by a message only if saving takes long or has failed before.
   const mustExplain = useHasWaited(failure ? 0 : PATIENCE_MS, isSaving || failure !== undefined);
   useTimeout(useSoundContext().playLevelWelcomeSound, 0);
   return (

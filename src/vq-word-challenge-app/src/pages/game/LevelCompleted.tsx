@@ -28,7 +28,7 @@ function useCompletedLevel() {
   const locale = useAppSelector(({ game }) => game.gameLocale);
   const isEvent = useAppSelector(({ game }) => game.gameMode === GameModeEnum.EventPuzzle);
   const levelId = useGameModeState('levelConfig')?.id ?? 0;
-  // The player may have gone further on another phone.
+  // The player may have completed more levels on another phone.
   const lastLevel = Math.max(levelId, useGameModeState('currentLevel') - 1);
   const latestLevelUnlocked = useGameModeState('latestLevelUnlocked');
   const daily = useDailyLevelContext();

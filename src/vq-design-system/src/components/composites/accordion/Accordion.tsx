@@ -39,12 +39,12 @@ export function Accordion({ expanded, onChange, testID = 'accordion', children, 
   });
   const [contentHeight, setContentHeight] = useState(0);
   const section = useAnimatedStyle(() => {
-    // Content that hasn't been measured yet takes the height it needs.
+    // Without a height the content takes the room that it needs, and can be measured.
     if (isOpen && contentHeight === 0) return {};
     return { height: withTiming(isOpen ? contentHeight : 0, { duration }) };
   });
 
-  // For browsers, whose tab key else leads into a closed section. Phones ignore these.
+  // In a browser this keeps the tab key out of a closed section. Phones ignore these styles.
   const reachable = {
     visibility: isOpen ? 'visible' : 'hidden',
     transitionProperty: 'visibility',

@@ -42,13 +42,13 @@ export function SlideStrip({
   const follow = (offset: number) => {
     const { index, target } = position.current;
     const nearest = clamp(Math.round(offset / slideWidth), 0, slides.length - 1);
-    // Slides that are passed on the way to a chosen one are not reported.
+    // While scrolling to a chosen slide, those in between aren't reported.
     if (target !== undefined && nearest !== target) return;
     position.current = { index: nearest };
     if (nearest !== index) onIndexChange(nearest);
   };
 
-  // For browsers, which else snap to the very edge and let a quick swipe pass several slides. Phones ignore these.
+  // Snapping in a browser. Phones ignore these styles and use the scroll view's props.
   const snapEdge = { scrollPaddingLeft: startPadding } as ViewStyle;
   const snapStop = enableSnap && ({ scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle);
   return (
@@ -70,7 +70,7 @@ export function SlideStrip({
       contentContainerStyle={{
         paddingLeft: startPadding,
         paddingBottom: bottomPadding,
-        // So that the last slide reaches the start edge too.
+        // Lets the last slide scroll to the start edge.
         paddingRight: Math.max(width - startPadding - slideWidth, 0),
       }}
     >

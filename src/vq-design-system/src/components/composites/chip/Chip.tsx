@@ -33,7 +33,7 @@ export function Chip({
   const { _text, _icon, ...look } = kit.useLookProps('Chip', props) as ChipProps;
 
   const drawIcon = (side: string, name?: IconKey) => {
-    // The name may come from a server.
+    // The name may come from a server, so it may be unknown.
     const Icon = name && Object.hasOwn(Icons, name) ? Icons[name] : undefined;
     return Icon && <Icon testID={`${testID}-${side}-icon`} disableSkeleton={disableSkeleton} {..._icon} />;
   };

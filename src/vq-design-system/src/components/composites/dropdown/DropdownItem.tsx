@@ -23,7 +23,7 @@ export const DropdownItem = <Value,>({
     value={value}
     selectedValue={selectedValue}
     onPress={onSelection}
-    // Not `isDisabled`, by which the radio would dim its label once more.
+    // `disabled` instead of `isDisabled`, which would fade the label a second time.
     disabled={isDisabled}
     accessibilityState={{
       disabled: isDisabled,
@@ -34,7 +34,7 @@ export const DropdownItem = <Value,>({
     flexDirection="row-reverse"
     justifyContent="space-between"
     width="full"
-    // Reaches into the space between the rows, so that a finger finds it.
+    // Extends the touch area into the gaps between the rows.
     py="2.5"
     my="-2.5"
     _text={{ variant: 'bodyMd' }}

@@ -39,7 +39,7 @@ export function SearchableDropdownContent<Option extends LabelledOption>({
   const [text, setText] = useState('');
   const [isFocused, setIsFocused] = useState(false);
 
-  // The next content must not find this one's answer.
+  // Clears the selection when this unmounts, so that the next dropdown doesn't start with it.
   const forget = useEffectEvent(() => setSelectedOption(undefined));
   useEffect(() => () => forget(), []);
 
@@ -60,7 +60,7 @@ export function SearchableDropdownContent<Option extends LabelledOption>({
           onBlur={() => setIsFocused(false)}
           testID={`${testID}-search`}
         />
-        {/* Only to be seen: touches and readers get to the field beneath. */}
+        {/* Only drawn: touches and screen readers go to the real field beneath. */}
         <Box position="absolute" top={0} left={0} right={0} pointerEvents="none" aria-hidden>
           <FakeSearch
             value={text}
@@ -71,7 +71,7 @@ export function SearchableDropdownContent<Option extends LabelledOption>({
           />
         </Box>
       </Box>
-      {/* As high whatever is found, so that the sheet doesn't jump while the guest types. */}
+      {/* A fixed height, so that the sheet doesn't jump while results change. */}
       <RadioGroup flexGrow={1} flexShrink={1} flexBasis={360} px="4">
         <OptionList
           data={data}

@@ -11,7 +11,7 @@ export function Header({
   variant = 'detail',
   ...props
 }: HeaderBarProps & { variant?: 'landing' | 'standard' | 'detail' }) {
-  // No table of the three: it would load them all, and the animation library with them.
+  // Separate conditions instead of a table of components, which would load all three and the animation library.
   if (variant === 'landing') return <LandingHeader accessibilityRole="header" {...props} />;
   if (variant === 'standard') return <StandardHeader accessibilityRole="header" {...props} />;
   return <DetailHeader accessibilityRole="header" {...props} />;

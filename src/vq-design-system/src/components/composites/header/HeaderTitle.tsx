@@ -6,7 +6,7 @@ import { Text } from '../../primitives/text/Text';
 interface HeaderTitleProps {
   /** Draws the title as a large one, by itself. */
   isLarge?: boolean;
-  /** The header's role. It stands here, or the buttons beside the title would be read as a part of it. */
+  /** The role belongs to the title. On the whole header it would include the buttons. */
   accessibilityRole?: AccessibilityRole;
   disableSkeleton?: boolean;
   children?: ReactNode;

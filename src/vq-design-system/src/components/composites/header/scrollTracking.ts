@@ -20,7 +20,10 @@ interface ScrollPosition {
   readonly distance: number;
 }
 
-/** The offset by which a header goes. On a short screen it is either expanded or collapsed, by the direction. */
+/**
+ * The scroll offset that the header follows. If the content can hardly scroll, the header is either fully open or
+ * fully collapsed, depending on the direction.
+ */
 export function trackOffset(
   { y, prevY = 0, distance }: ScrollPosition,
   { OFFSET_INPUT_BOUNDS: [expanded, collapsed], DEFAULT_HEADER_HEIGHT }: ScrollTracking,

@@ -27,7 +27,7 @@ export function useAddingState(ref: Ref<QuickAddHandle> | undefined, isLoading: 
     [],
   );
 
-  // The timers run on when the state changes: each is one step of what the guest sees.
+  // No clean-up: the timers must continue after the state has changed.
   useEffect(() => {
     if (isLoading || !(isSuccess || isFail)) return;
     setTimeout(() => setBackground(isFail ? 'error_1' : 'success_1'), TINT_DELAY);

@@ -53,7 +53,7 @@ export interface SheetProps {
   disableDragIndicator?: boolean;
   closeOnOverlayClick?: boolean;
   overlayVisible?: boolean;
-  /** Another screen lies over the sheet, and the phone's back button is for that one. */
+  /** True while another screen lies over the sheet. Then the sheet ignores the phone's back button. */
   isCovered?: boolean;
   topInset?: number;
   bottomInset?: number;
@@ -112,7 +112,7 @@ export function Sheet({
           <View
             pointerEvents="box-none"
             style={styles.layer}
-            // Keeps VoiceOver from what the sheet covers. A browser would take it for a dialog's mark.
+            // Keeps VoiceOver inside the sheet. Not in a browser, where this attribute means a dialog.
             {...(Platform.OS === 'ios' && { accessibilityViewIsModal: isOpen })}
           >
             <BottomSheet
@@ -126,7 +126,7 @@ export function Sheet({
               enableHandlePanningGesture={!isFrozen && !disableDragIndicator}
               keyboardBehavior="interactive"
               keyboardBlurBehavior="restore"
-              // An edge-to-edge window isn't resized, so the sheet must lift itself.
+              // Android doesn't resize an edge-to-edge window for the keyboard, so the sheet moves up instead.
               android_keyboardInputMode="adjustPan"
               topInset={topInset}
               bottomInset={bottomInset}

@@ -16,8 +16,8 @@ interface SheetContentProps extends PropsWithChildren {
 }
 
 /**
- * Fills the panel, or lets the panel follow its own height. In the second case nothing here depends on the panel's
- * height, so that the two never chase each other.
+ * Either fills the panel, or gives the panel the content's height. In the second case nothing here may depend on the
+ * panel's height, or both would change for ever.
  */
 export function SheetContent({ isOpen, hasFooter, fittedDetent, canBeClosed, children }: SheetContentProps) {
   const element = useRef<HostInstance>(null);
@@ -28,7 +28,7 @@ export function SheetContent({ isOpen, hasFooter, fittedDetent, canBeClosed, chi
   useLayer(element, isOpen, goBack);
 
   useEffect(() => {
-    // The kit goes on reporting the height of a footer that has gone.
+    // The sheet library keeps the height of a footer that has been removed.
     if (!hasFooter) changeLayout(animatedLayoutState, { footerHeight: 0 });
   }, [hasFooter, animatedLayoutState]);
 
@@ -54,7 +54,7 @@ export function SheetContent({ isOpen, hasFooter, fittedDetent, canBeClosed, chi
       onLayout={handleLayout}
       onAccessibilityEscape={goBack}
       animatedProps={readerProps}
-      // An animated style keeps what it has once set, and a sheet may lose its detents.
+      // `flex` is set here because an animated style can't remove a property again.
       style={[sizeStyle, !fits && { flex: 1 }]}
     >
       {children}

@@ -22,7 +22,7 @@ export function SheetFooter({
 }: SheetFooterProps) {
   const ownPosition = useSharedValue(0);
   const readerProps = useHiddenWhileClosed();
-  // A browser knows only this way to take something out of reach.
+  // In a browser only `inert` keeps the focus out of a closed sheet.
   const browserProps = { inert: !use(SheetPartsContext).isOpen };
   return (
     <BottomSheetFooter animatedFooterPosition={animatedFooterPosition ?? ownPosition} {...props}>

@@ -1,6 +1,6 @@
 import { Box } from '../../primitives/layout/Box';
 
-// A browser gives a touch to what can have the focus nearby, and would pass the handle over without a tab index.
+// Without a `tabIndex`, a browser passes a touch on the handle to a focusable element near it.
 const Handle = ({ barHeight }: { barHeight: string | number }) => (
   <Box py="2.5" alignItems="center" aria-hidden tabIndex={-1}>
     <Box width={40} height={barHeight} borderRadius="full" backgroundColor="secondary_4" />

@@ -10,12 +10,12 @@ import { scheduleOnUI } from 'react-native-worklets';
 /** The height of a sheet's header. What scrolls beneath it leaves this much room at the top. */
 export const HEADER_HEIGHT = 48;
 
-/** By its number: the sheet kit's stand-in for tests lacks the enumeration. */
+/** A number, because the sheet library's mock for tests doesn't have the enumeration. */
 const KEYBOARD_SHOWN: KEYBOARD_STATUS.SHOWN = 1;
 
 type LayoutState = NonNullable<ReturnType<typeof useBottomSheetInternal>>['animatedLayoutState'];
 
-/** Works where the sheet kit changes its layout too, so that neither undoes what the other has just written. */
+/** Runs on the UI thread, like the sheet library's own changes. Otherwise the two could overwrite each other. */
 export const changeLayout = (state: LayoutState, change: Partial<ReturnType<LayoutState['get']>>) =>
   scheduleOnUI(() => {
     'worklet';
@@ -36,7 +36,7 @@ export function useSheetMeasures() {
   return { animatedLayoutState, animatedIndex, isKeyboardShown, footerHeight, roomForContent };
 }
 
-/** Animated props that keep a screen reader from wandering into what waits below the screen's edge. */
+/** Animated props that hide a closed sheet from screen readers. It is still mounted below the screen's edge. */
 export function useHiddenWhileClosed() {
   const { animatedIndex } = useBottomSheetInternal();
   return useAnimatedProps(() => {
@@ -49,8 +49,8 @@ export function useHiddenWhileClosed() {
 }
 
 /**
- * The height that the content had while the keyboard was up, once the keyboard has gone; 0 at other times. A search that
- * finds little would otherwise make the sheet collapse under the guest's finger.
+ * The content's height before the keyboard was closed, or 0. Keeps the sheet from collapsing if a search finds
+ * little.
  */
 export function useKeptHeight() {
   const { animatedLayoutState, animatedIndex, isKeyboardShown } = useSheetMeasures();

@@ -14,7 +14,9 @@ interface TabLabelProps {
   /** The text whose extent the placeholder takes, in place of the label's. */
   loadingText?: string;
   testID?: string;
-  /** Given while the tab has the keyboard's focus. The bar would cut off an outline around the whole tab. */
+  /**
+   * Styles for the keyboard focus. They apply to the label, because the bar would cut off an outline around the tab.
+   */
   outline?: Partial<ReturnType<typeof useFocusStyles>>;
 }
 

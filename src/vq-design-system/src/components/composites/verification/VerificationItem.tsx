@@ -65,7 +65,7 @@ export function VerificationItem({
     else if (entry.type === 'character') onValueEntered(entry.text);
     else onPaste(entry.text);
   };
-  // Typing the box's own character again fires no change, but must still move on to the next box.
+  // Typing the same character again doesn't change the text, so it is recognised by the key.
   const handleKey: TextInputProps['onKeyPress'] = (event) => {
     const { key } = event.nativeEvent;
     if (key === 'Backspace' && fieldText === '') onBackSpace();
@@ -94,7 +94,7 @@ export function VerificationItem({
           |
         </Text>
       ) : (
-        // The highlight is light by night too, and so the character on it stays dark.
+        // The highlight has the same light colour in dark mode, so the character needs a dark one.
         <Text
           color={isFocused ? (color ?? 'coffeeBrown') : color}
           backgroundColor={isFocused ? '#D8F8FF' : undefined}
@@ -128,11 +128,11 @@ export function VerificationItem({
 const styles = StyleSheet.create({
   field: {
     position: 'absolute',
-    // Reaches into the gaps, so that there is room for a finger.
+    // Wider than the box, to use the gaps for touches.
     width: WIDTH + 8,
     textAlign: 'center',
     textAlignVertical: 'center',
-    // Invisible but touchable: iOS ignores touches on anything more transparent than this.
+    // Nearly transparent. iOS ignores touches on views with a lower opacity.
     opacity: 0.011,
   },
 });

@@ -3,10 +3,10 @@ const BLANK = ' ';
 
 export const isBlank = (character = BLANK) => character === BLANK || character === '';
 
-/** What a box's field reports, as the guest meant it. */
+/** What the guest did, derived from the text in a box's field. */
 export type Entry = { type: 'character' | 'paste'; text: string } | { type: 'backspace' };
 
-/** `present` is the character that the box holds. It may still stand in the field beside what was typed. */
+/** `present` is the character that was in the box before. The field's text may still contain it. */
 export function readEntry(text: string, present = ''): Entry {
   const isBesidePresent = text.length === 2 && present !== '' && text.includes(present);
   const entered = isBesidePresent ? text.replace(present, '') : text;
@@ -23,7 +23,7 @@ export const setCharacter = (characters: readonly string[], index: number, chara
     box === index ? character : (characters[box] ?? BLANK),
   ).join('');
 
-/** What was pasted, when a whole code came in beside the character that its box still holds. */
+/** Removes the character that was in the box before, if a whole code has been pasted next to it. */
 export function dropPresent(text: string, present: string, length: number) {
   if (!present || text.length !== length + 1) return text;
   if (text.startsWith(present)) return text.slice(1);

@@ -5,8 +5,7 @@ import { Box } from '../layout/Box';
 import { DURATIONS, type SpinnerState } from './spinnerStates';
 
 /**
- * Loaded with the first spinner: buttons bring this module along wherever they stand. No screen fails for want of
- * it: the spinner stays empty then.
+ * Loaded with the first spinner, because every button imports this module. If loading fails the spinner stays empty.
  */
 const CupAnimation = lazy(() => import('./CupAnimation').catch(() => ({ default: () => <></> })));
 

@@ -11,7 +11,7 @@ import { KelmsRewardsModal } from './KelmsRewardsModal';
 import { StreaksBanner } from './StreaksBanner';
 
 interface PointRewardsSummaryProps {
-  /** The one that was completed: the store has gone on to the next. */
+  /** The completed level. The store already has the next one. */
   level: { number: number; id: string };
   kelmRewards?: PowerUpGain;
   isNewStreak?: boolean;
