@@ -10,7 +10,7 @@ const regions = {
   readableRegions: { CA: 'Canada', US: 'United States' },
 } as Partial<LocaleContextValue>;
 
-/** Gives its children a second region to change to. */
+/** Offers a second region around `children`, so that a test can change to it. */
 export const TwoRegions = ({ children }: PropsWithChildren) => (
   <IntlContext value={{ ...useLocale(), ...regions }}>{children}</IntlContext>
 );

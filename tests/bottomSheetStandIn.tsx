@@ -3,7 +3,7 @@ import type { ComponentType, PropsWithChildren } from 'react';
 
 const library = require('@gorhom/bottom-sheet/mock');
 
-/** The library's own stand-in draws no footer, which is where a sheet's buttons are. */
+/** The library's mock doesn't draw the footer, which has a sheet's buttons. */
 class BottomSheet extends library.default {
   render() {
     const { children, footerComponent } = this.props as PropsWithChildren<

@@ -16,7 +16,7 @@ export const cartLine = (_id: string, fields: Partial<CartEntry> = {}): CartEntr
   ...fields,
 });
 
-/** Only what polls read of an order. */
+/** An order with only those members that polling reads. */
 export const polledOrder = (
   status: ServerOrder['status'],
   serviceMode: ServerOrder['cart']['serviceMode'] = 'TAKEOUT',

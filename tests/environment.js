@@ -3,8 +3,8 @@ const PhoneEnvironment = require(require('jest-expo/jest-preset').testEnvironmen
 const forever = new Promise(() => {});
 
 /**
- * A phone that is switched off when its test file ends. Jest lets timers and requests live on, and what they throw
- * then fails whichever file the worker runs next.
+ * Ends a test file's timers and requests with the file. Jest would let them go on, and their errors would fail the
+ * next file of the worker.
  */
 module.exports = class extends PhoneEnvironment {
   #isOn = true;

@@ -10,10 +10,10 @@ interface Message {
 
 type Addresses = Record<'main' | 'gateway' | 'content' | 'services', string>;
 
-/** From `environment.js`: the preset's own `fetch` reaches nothing. */
+/** Set by `environment.js`. The `fetch` of React Native's preset can't reach a network. */
 declare const fetchOverNetwork: typeof fetch;
 
-/** The worker's own globals, which outlive its test files. */
+/** Jest gives each test file new globals. These are the worker's own, which stay. */
 const worker: { miniatureServers?: Promise<Addresses> } = runInThisContext('globalThis');
 
 const start = `
@@ -22,17 +22,17 @@ const start = `
   process.stdin.on('close', () => process.exit()).resume();
 `;
 
-/** In a process of their own, since servers can't live among a phone's globals. */
+/** Starts the servers in a process of their own, because a test's globals are those of a phone. */
 async function launch(): Promise<Addresses> {
   const servers = spawn(process.execPath, ['--no-warnings', '--input-type=module', '--eval', start], {
-    // Its input closes when the worker ends, however that happens, and the servers go with it.
+    // The servers end when this pipe closes, which happens however the worker ends.
     stdio: ['pipe', 'pipe', 'inherit'],
   });
   const [line] = await new Promise<Buffer[]>((resolve, reject) => {
     servers.stdout.once('data', (...output) => resolve(output));
     servers.once('exit', (code) => reject(new Error(`The servers ended with ${code}`)));
   });
-  // The worker needn't wait for them.
+  // Lets the worker exit while the servers are still running.
   servers.unref();
   (servers.stdin as Socket).unref();
   servers.stdout.destroy();

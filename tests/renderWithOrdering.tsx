@@ -171,7 +171,10 @@ export async function findStore({ addresses }: Servers, number: string) {
   return { ...result, restaurantImage: null, restaurantPosData: { _id: `${result._id}-prices` } };
 }
 
-/** Only the date is faked, and it runs on. It is yesterday's, so that no sign-in token looks expired. */
+/**
+ * Sets the date only; it runs on, and timers are real. The date is yesterday's, because a future one would make sign-
+ * in tokens look expired.
+ */
 function setPhoneHour(hour: number) {
   jest.useRealTimers();
   const now = new Date(Date.now() - 24 * 3_600_000).setHours(hour, 0, 0, 0);
@@ -193,8 +196,8 @@ function setPhoneHour(hour: number) {
 }
 
 /**
- * A new phone in a fresh town, at lunchtime unless told otherwise. Without it, the next `renderWithOrdering` is a
- * restart of the app.
+ * Resets the phone and the servers, and sets the time to one o'clock unless `hour` is given. Without this call, the
+ * next `renderWithOrdering` acts as a restart of the app.
  */
 export async function resetOrdering(servers: Servers, { hour = 13 } = {}) {
   setPhoneHour(hour);
@@ -301,7 +304,7 @@ export async function renderWithOrdering(options: OrderingApp) {
   if (storeNumber) await waitFor(() => expect(app.stores.prices).not.toBeNull());
   await waitFor(() => expect(app.dayParts).not.toHaveLength(0));
 
-  /** The contexts are always those of this moment. */
+  /** `app` has the current value of each context. */
   return Object.assign(app, {
     client,
     unmount,

@@ -6,11 +6,11 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-// A test build: outside services have no address, and nothing is printed.
+// The settings of a test build. Outside services have no address, so nothing is sent.
 jest.mock('@/platform/build/buildSettings', () => ({
   readBuildSettings: () => ({ stage: 'test', services: {} }),
 }));
-// The preset's stand-in makes no ids.
+// The preset's mock returns no ids.
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
   randomUUID: () => require('node:crypto').randomUUID(),

@@ -8,7 +8,7 @@ import { availableParallelism } from 'node:os';
 
 interface Check {
   run: string;
-  /** Tells the paths that it can run alone. They take the place of `all`, which follows the command otherwise. */
+  /** Paths that this check can run alone. They are appended to the command; without any, `all` is. */
   takes?: RegExp;
   all?: string;
   /** Checks that must have passed before this one can start. */
@@ -102,7 +102,7 @@ if (unknown.length > 0) {
   process.exit(2);
 }
 
-// What an asked check stands on runs with it.
+// Checks that the requested ones depend on run too.
 const wanted = new Set(
   asked.length > 0 ? asked.flatMap((name) => [...(checks[name]?.after ?? []), name]) : Object.keys(checks),
 );

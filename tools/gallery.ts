@@ -25,7 +25,7 @@ development.on('exit', () => process.exit(1));
 const forward = ({ method, url, headers }: IncomingMessage) =>
   request({ host: 'localhost', port: APP_PORT, method, path: url, headers });
 
-// The development server bundles any entry: its page needs only to ask for the gallery's in place of the app's.
+// Serves the app's page with the gallery's entry file, which the development server can bundle as well.
 const server = createServer(async (incoming, answer) => {
   if (incoming.url?.split('?')[0] === '/') {
     const page = await fetch(`http://localhost:${APP_PORT}/`).then((response) => response.text());
@@ -45,7 +45,7 @@ server.on('upgrade', (incoming, socket) => {
   onward.on('upgrade', (response, other) => {
     const headers = Object.entries(response.headers).map(([name, value]) => `${name}: ${value}`);
     socket.write(['HTTP/1.1 101 Switching Protocols', ...headers, '', ''].join('\r\n'));
-    // Either side may break off at any time.
+    // Closes both connections if either of them ends.
     pipeline(socket, other, socket, () => socket.destroy());
   });
   onward.on('error', () => socket.destroy());
@@ -72,7 +72,7 @@ async function takePictures(wanted: string[]) {
   for (const page of pages) {
     for (const look of ['mode=light', 'mode=dark', 'mode=light&text=large']) {
       await open(`page=${page}&${look}`);
-      // The whole page fits once the window is as high as it.
+      // Makes the window as high as the page, so that the picture shows all of it.
       const { height } = (await tab.getByTestId(`page-${page}`).boundingBox()) ?? { height: 844 };
       await tab.setViewportSize({ width: 390, height: Math.ceil(height) + 300 });
       await tab.waitForTimeout(700);

@@ -20,14 +20,14 @@ const findModule = (specifier, importer) =>
     : findEntry(specifier);
 
 /**
- * A Babel plugin that turns `import { visit } from 'graphql'` into an import from the file that holds `visit`. The
- * bundler takes along every file that a package's index names, which here are several times what the app needs.
- * After a change to this file, export with `--clear`.
+ * A Babel plugin that turns `import { visit } from 'graphql'` into an import from the file that defines `visit`.
+ * Otherwise the bundler would include every file of such a package, several times what the app needs. Export with
+ * `--clear` after changing this file.
  */
 module.exports = ({ parseSync, types: t }) => {
   const modules = new Map();
 
-  /** What a module hands on from others, by the name under which it does. */
+  /** What a module re-exports, by the exported name. */
   function readReexports(file) {
     const code = readFileSync(file, 'utf8');
     const { program } = parseSync(code, { babelrc: false, configFile: false, sourceType: 'module' });

@@ -5,7 +5,7 @@
  */
 module.exports = ({ types }) => ({
   visitor: {
-    // Before any other plugin writes "production" there.
+    // On `Program`, to run before other plugins replace NODE_ENV.
     Program(program) {
       program.traverse({
         MemberExpression(path) {

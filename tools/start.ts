@@ -10,7 +10,7 @@ import { APP_PORT, localPorts, requireFreePorts } from '../backend/ports.ts';
 const APP = `http://localhost:${APP_PORT}`;
 const OUTBOX = `http://localhost:${localPorts.services}/outbox`;
 
-/** What the development server says at every start, and nobody needs. */
+/** Lines of the development server that are left out. */
 const CHATTER =
   /^\s*$|^(Starting|Networking has been|Skipping|Waiting on|Logs for your|React Compiler|Experimental|Using src\/app|Web Bundled|Web .*%)|^Web +INFO|TypeScript|React Native DevTools|\[app: [\d.]+\]/;
 
@@ -49,7 +49,7 @@ function startServers(): ChildProcess {
 
 function startDevelopmentServer(): ChildProcess {
   const expo = ['node_modules/expo/bin/cli', 'start', '--port', `${APP_PORT}`];
-  // With the terminal it shows its QR code, and its keys for simulator and emulator.
+  // Expo gets the terminal itself, for its QR code and its keyboard commands.
   if (isForPhone) return start('inherit', ...expo, '--go');
   const part = start(['ignore', 'pipe', 'pipe'], ...expo, '--web', '--localhost');
   for (const input of [part.stdout!, part.stderr!]) {
@@ -74,7 +74,7 @@ function stop(code: number) {
 
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => stop(0));
 
-// npm dies without telling us when it is killed rather than interrupted.
+// If npm is killed it sends no signal, so this process checks whether its parent has gone.
 const parent = process.ppid;
 setInterval(() => process.ppid !== parent && stop(0), 1000).unref();
 
@@ -95,7 +95,7 @@ async function read(address: string) {
   }
 }
 
-/** The development server builds the app only when somebody asks for it. */
+/** The development server only builds the app on request, so this requests it. */
 async function buildForBrowser() {
   console.log('Building the app. The first time, this takes a minute or so.');
   const script = (await read(APP))?.text.match(/<script src="([^"]+)"/)?.[1] ?? '';

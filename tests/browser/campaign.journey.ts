@@ -51,7 +51,7 @@ test('lifts a lid, answers the question, claims the prize and finds its voucher'
   await expect(page.getByText('Drag it up')).toBeVisible();
   await expectAccessible(page);
 
-  // A lid that is let go too early falls back, and the roll is still there.
+  // If the guest lets go too early, the lid falls back and the roll isn't used up.
   await pullLid(page, 80);
   await page.mouse.up();
   await expect(button(page, 'Lift it for me')).toBeEnabled();
@@ -124,7 +124,7 @@ test('loses a roll after a failed reveal, then wins points and an offer', async 
   await expectAccessible(page);
   await button(page, 'Next').click();
 
-  // The question isn't asked again this round.
+  // The skill-testing question is asked only once a round.
   await rollByButton(page);
   await button(page, 'Next').click();
   await expect(page.getByText('waiting among your offers')).toBeVisible();

@@ -270,7 +270,7 @@ for (const action of ['Remove items', 'Empty cart', 'Back']) {
     await expect(page.getByText('Items unavailable')).toBeVisible();
     await expectAccessible(page);
 
-    // A dialog takes the key for the phone's back button.
+    // In a browser, Escape stands for the phone's back button.
     if (action === 'Back') await page.keyboard.press('Escape');
     else await button(page, action).click();
     if (action !== 'Empty cart') return expect(total(page)).toHaveText('$2.47');

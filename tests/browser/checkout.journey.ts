@@ -24,7 +24,7 @@ const confirmButton = (page: Page) => page.getByTestId('store-confirmation-modal
 const closeDialog = (page: Page) => page.getByTestId('error-dialog-confirm-btn').click();
 const expectEmptyCart = (page: Page) => expect.poll(() => readStoredCart(page)).toEqual([]);
 
-/** The variables of each such request from now on. */
+/** Collects the variables of each request for this operation from now on. */
 function watchRequests(page: Page, name: string) {
   const sent: Record<string, Record<string, unknown>>[] = [];
   page.on('request', (request) => {

@@ -7,7 +7,7 @@ import { goBack, tab } from './support/find.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
-/** Screens that lie beneath the top one have tiles too. */
+/** Only visible tiles, because covered screens stay in the page. */
 const tile = (page: Page, id: string) => page.getByTestId(`menu-tile-${id}`).locator('visible=true');
 
 test('leads from the main menu through the sections’ tabs, and back', async ({ page }) => {

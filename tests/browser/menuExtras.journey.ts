@@ -21,7 +21,7 @@ async function expectCardsAccessible(page: Page) {
   await expectAccessible(page);
 }
 
-/** Copies Robin's oldest order until there are so many. */
+/** Copies Robin's oldest order until there are `count` orders. */
 function lengthenHistory({ world }: Backend, count: number) {
   const oldest = world.orders.at(-1);
   while (oldest && world.orders.length < count) world.orders.push({ ...oldest, orxOrderId: randomUUID() });
@@ -86,7 +86,7 @@ test.describe('recent orders', () => {
     await page.getByTestId('product-main-button').click();
     await button(page, 'Add to cart • $3.69').click();
     await placeOrder(page, app.backend);
-    // A restart before the store has the order would lead back to the order's page.
+    // Waits until the store has the order. Before that, opening the app again would lead to the order's page.
     await expect.poll(() => readStoredCart(page)).toEqual([]);
     await expect(page.getByText(/will be ready soon/)).toBeVisible();
 

@@ -54,7 +54,7 @@ test('reads the everyday account to its first day, and shares a void cheque', as
     await expect(shown(page, 'End of the list')).toBeInViewport({ timeout: 500 });
   }).toPass();
   await see(page, 'Current Balance:');
-  // Counted back page by page, the balance after the first deposit is that deposit.
+  // The first deposit is the last row, so its running balance must equal its amount.
   await expect(page.getByTestId('transaction-item').filter({ hasText: '+$2,400.00$2,400.00' })).toBeVisible();
 
   await page.mouse.wheel(0, -20_000);

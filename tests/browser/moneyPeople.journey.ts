@@ -8,7 +8,7 @@ import { expect, expectAccessible, test } from './support/test.ts';
 test.beforeEach(({ app }) => app.backend.world.reset());
 test.slow();
 
-/** The last of its name, since the sheet lies over the screen. */
+/** The last match, because a sheet comes after the screen that it covers. */
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const text = (page: Page, words: string | RegExp) =>
   page.getByText(words, { exact: true }).filter({ visible: true }).last();
@@ -55,7 +55,7 @@ test('a guest sends money to a recent person, once, though the answer is lost', 
   await expect(text(page, `Balance: ${dollars(robin)}`)).toBeVisible();
   await expectAccessible(page);
   app.backend.world.disturbances.failNext({ operation: 'postTransaction', code: 'LOST_ANSWER' });
-  // In the same moment the guest was about to close the sheet.
+  // Presses "Close" and "Send" at the same moment.
   await button(page, 'Send $12.50').evaluate((send: HTMLElement) => {
     document.querySelector<HTMLElement>('[data-testid$="sheetHeader-close"]')?.click();
     send.click();

@@ -41,7 +41,7 @@ test('signs up step by step, and leaves no secret behind', async ({ page, app: {
   const expectNoSecrets = await watchForSecrets(page, backend);
   await see(page, 'Cards that pay for your coffee');
 
-  // A failed request is what a careless log would print whole.
+  // Logging a failed request as a whole would reveal the password.
   backend.world.disturbances.failNext({
     server: 'financial',
     operation: 'postSignUpFs',

@@ -52,7 +52,7 @@ for (const { how, integration, algorithm } of [
     const { books, disturbances } = app.backend.world;
     books.payments.integration = integration;
     books.payments.vault.algorithm = algorithm;
-    // Logs, analytics and all else that leaves the phone.
+    // Everything that leaves the phone, such as logs and analytics.
     const sent: string[] = [];
     page.on('request', (request) => sent.push(request.url(), request.postData() ?? ''));
     page.on('console', (message) => sent.push(message.text()));
@@ -61,7 +61,7 @@ for (const { how, integration, algorithm } of [
 
     await openCardForm(page);
     await typeCard(page, { number: '371449635398431', cvv: '7391' });
-    // A failure is when the most is logged.
+    // Failures are logged with the most details.
     disturbances.failNext({ operation: 'AddCreditAccount', code: 'PAYMENTS_DECLINED_ERROR' });
     await page.getByTestId('save-payment-method').click();
     await expectDialog(page, 'We couldn’t save this card');

@@ -23,7 +23,9 @@ async function choose(list: ReturnType<typeof dropdown>, name: string) {
   await list.getByRole('button', { name }).click();
 }
 
-/** The names of the GraphQL operations from now on, and all that leaves the phone but for WorldPay. */
+/**
+ * Collects the names of the GraphQL operations, and everything that leaves the phone except for requests to WorldPay.
+ */
 function watchRequests(page: Page) {
   const sent = { operations: [] as string[], texts: [] as string[] };
   page.on('console', (message) => sent.texts.push(message.text()));

@@ -13,7 +13,7 @@ const total = (page: Page) => page.getByTestId('grand-total');
 const reviewOrder = (page: Page) =>
   page.getByTestId('menu-review-order-button').locator('visible=true').click();
 
-/** The operation's requests wait until the function that this gives is called. */
+/** Holds back requests for this operation until the returned function is called. */
 async function holdAnswer(page: Page, server: string, operation: string) {
   const { promise, resolve } = Promise.withResolvers<void>();
   await page.route(`${server}/**`, async (route) => {

@@ -159,7 +159,7 @@ for (const [street, outcome] of [
 }
 
 test('forgets the item of a guest who turns back from the locator', async ({ page, app }) => {
-  // The order widget has its place on the home page only without the financial services.
+  // The home page shows the order widget only if the financial services are off.
   app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_FS, false);
   await shareLocation(page);
   await browseWithoutStore(page);

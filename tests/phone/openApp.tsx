@@ -22,7 +22,7 @@ export async function openApp() {
 export const press = async (name: string | RegExp) =>
   userEvent.press(await screen.findByRole('button', { name }));
 
-/** The join-now sheet would come up at some moment of the test, so it counts as seen. */
+/** Also marks the "join now" sheet as seen, or it would open in the middle of a test. */
 export async function passFirstRun() {
   await userEvent.press(await screen.findByRole('radio', { name: 'Canada' }));
   await userEvent.press(screen.getByRole('radio', { name: 'English' }));

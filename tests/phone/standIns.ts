@@ -1,4 +1,4 @@
-// What a phone's system would answer.
+// Mocks of what the phone's system does.
 
 jest.mock('expo-linking', () => ({
   createURL: (path: string) => `kelmdallowby:/${path}`,
@@ -52,5 +52,5 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-// The start reports its timings.
+// The app prints timings at the start.
 jest.spyOn(console, 'info').mockImplementation();

@@ -22,7 +22,7 @@ interface Props<Screens extends object> {
   navigation?: Ref<NavigationContainerRef<Screens>>;
 }
 
-/** The libraries that the app starts with, around one tab, with nothing of ours. */
+/** A screen with the app's libraries around it but none of the app's own code, for comparison. */
 export const FloorFrame = <Screens extends object>({ tab, navigation }: Props<Screens>) => (
   <SafeAreaProvider>
     <IntlProvider locale="en-CA">

@@ -36,7 +36,7 @@ const clientIn = (language: string, fetch = send) =>
     fetch,
   });
 
-/** From the request to the last of the prices, the first read included. */
+/** Measures the time from the request until all prices can be read. */
 async function compareStoreMenus() {
   const storeMenu = Array.from({ length: ENTRIES }, (_, index) => ({
     __typename: 'Entity',

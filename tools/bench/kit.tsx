@@ -86,7 +86,7 @@ const ROUNDS = 100;
 const kitTimes: number[] = [];
 const plainTimes: number[] = [];
 for (let round = 0; round < WARM_UP + ROUNDS; round++) {
-  // Taken in turns, so that whatever else the machine does slows both alike.
+  // The two are measured in turn, so that other load on the machine affects both.
   const [plain, built] = [time(PlainList), time(KitList)];
   if (round < WARM_UP) continue;
   plainTimes.push(plain);
@@ -96,5 +96,5 @@ const [plain, built] = [median(plainTimes), median(kitTimes)];
 console.log(
   `500 rows: plain styles ${plain.toFixed(1)} ms, kit ${built.toFixed(1)} ms, ratio ${(built / plain).toFixed(2)}`,
 );
-// The server renderer leaves a message channel open.
+// React's server renderer leaves a message channel open, which would keep the process running.
 process.exit();

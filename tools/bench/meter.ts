@@ -9,7 +9,7 @@ export interface Question {
 }
 
 export interface Cost {
-  /** Processor time of the page's thread, which a busy machine hardly changes. */
+  /** CPU time of the page's main thread. Unlike the elapsed time it hardly depends on other load. */
   ms: number;
   longestTaskMs: number;
   components: number;
@@ -24,7 +24,9 @@ interface Fiber {
   alternate: Fiber | null;
 }
 
-/** Runs in the page before React, which then reports each commit as it would to its developer tools. */
+/**
+ * Runs in the page before React, and counts rendered components through the interface for React's developer tools.
+ */
 export function countComponents() {
   const PERFORMED_WORK = 1;
   const counter = { componentsDrawn: 0 };
@@ -81,12 +83,15 @@ function readTasks(trace: Buffer) {
     .map(({ tdur = 0 }) => tdur / 1000);
 }
 
-/** Neither the analytics nor the request that always waits at the flag service. */
+/** Leaves out analytics and the open request to the flag service. */
 const isQuestion = (request: Request) =>
   ['fetch', 'xhr'].includes(request.resourceType()) &&
   !/\/collect\/|\/flags.*\bsince\b/.test(request.url() + request.postData());
 
-/** What an action costs until the page is at rest again. The action must run no script of its own in the page. */
+/**
+ * Measures an action until the page is idle again. `act` must not run scripts in the page, because they would be
+ * measured too.
+ */
 export async function measure(browser: Browser, page: Page, act: () => Promise<unknown>): Promise<Cost> {
   const asked: Request[] = [];
   const open = new Set<Request>();
@@ -101,7 +106,7 @@ export async function measure(browser: Browser, page: Page, act: () => Promise<u
   await page.evaluate(takeCount);
   page.on('request', onRequest).on('requestfinished', onEnd).on('requestfailed', onEnd);
   await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline'] });
-  // Only now, so that the meter counts nothing that the trace can't hold.
+  // Started last, so that it counts nothing that happened before the trace.
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await act();
   await settle(page, open, asked);

@@ -59,12 +59,12 @@ async function openPage(baseURL: string) {
   return context.newPage();
 }
 
-/** Chromium stores a script compiled at the second visit, which costs time. On a phone it always lies compiled. */
+/** Chromium caches compiled scripts at the second visit. On a phone the app is always compiled. */
 async function visitTwice(page: Page) {
   for (let visit = 0; visit < 2; visit++) await measure(browser, page, () => page.goto('/'));
 }
 
-/** Finding the target runs Playwright's scripts in the page, so it is done before the meter runs. */
+/** Finds the button before measuring, because Playwright runs scripts in the page for that. */
 async function tap(page: Page, locator: Locator) {
   const target = locator.locator('visible=true').last();
   await target.click({ trial: true });

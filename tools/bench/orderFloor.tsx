@@ -10,7 +10,7 @@ import type { Question } from './meter.ts';
 
 /** Which documents each screen draws, and how many of them at most. */
 const SCREENS = {
-  // Whatever the start's answers name, and as many as the app's home has tiles before it is scrolled.
+  // As many objects of any type as the home page shows tiles without scrolling.
   home: { type: /./, most: 16 },
   sections: { type: /^section$/, most: 20 },
   tiles: { type: /^item$/, most: 500 },

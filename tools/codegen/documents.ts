@@ -4,7 +4,10 @@ import { print, stripIgnoredCharacters } from 'graphql';
 
 const SYNTAX_TREE = /= (\{"kind":"Document".*\}) as unknown as DocumentNode(<.*>);/g;
 
-/** The typed documents as texts. As syntax trees they are ten times the size, and a file builds all of them at once. */
+/**
+ * Writes the typed documents as texts instead of syntax trees. The trees would be ten times as large and built all at
+ * once.
+ */
 export const plugin: PluginFunction = async (...request) => {
   const { content } = (await typedDocuments(...request)) as Types.ComplexPluginOutput;
   const asText = (_: string, tree: string, types: string) =>

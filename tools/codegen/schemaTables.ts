@@ -2,7 +2,10 @@ import { type GraphQLSchema, isAbstractType, isIntrospectionType, isObjectType }
 
 const nameOf = ({ name }: { name: string }) => name;
 
-/** What the cache must know of a schema: who belongs to each union and interface and, if asked, what is in it. */
+/**
+ * Writes what the cache needs to know of a schema: the types in each union and interface and, with `withNames`, the
+ * names of all object types and queries.
+ */
 export function plugin(schema: GraphQLSchema, _documents: unknown, { withNames }: { withNames: boolean }) {
   const types = Object.values(schema.getTypeMap()).filter((type) => !isIntrospectionType(type));
   const rootTypes = [schema.getQueryType(), schema.getMutationType()];

@@ -29,7 +29,7 @@ type Example = (typeof examples)['en'];
 const WIDTH = 360;
 const HEIGHT = 400;
 
-/** Its cells count along the word across, then down the two others. */
+/** `shown` has the indexes of the revealed cells: first those of the word across, then those of the words down. */
 function grid({ across, downs }: Example, shown: readonly number[]) {
   const cells = [
     ...[...across].map((letter, x) => ({ letter, x, y: 0 })),
@@ -102,7 +102,7 @@ function scenes(example: Example): (string | string[])[] {
   ];
 }
 
-/** In two lines of about one length. */
+/** Breaks the text into two lines of similar length. */
 function caption(text: string) {
   const spaces = [...text.matchAll(/ /g)].map(({ index }) => index);
   const [cut] = spaces.sort(

@@ -6,7 +6,7 @@ export interface Answer {
   body: Buffer;
 }
 
-/** A request that has left the app, and waits for what becomes of it. */
+/** A request of the app that is held back until the soak decides what happens to it. */
 export interface Call {
   /** A GraphQL operation or an action of a user pool by its name, anything else by method and path. */
   name: string;
@@ -19,10 +19,10 @@ export interface Call {
   abort(): Promise<unknown>;
 }
 
-/** Pictures, reports and the wait for a changed flag: no guest waits for them. */
+/** Requests that no guest waits for: pictures, reports, and the open request to the flag service. */
 const BACKGROUND = /\/images\/|\/collect\/|\/flags\?.*since=/;
 
-/** Stops the app's requests to these servers. Playwright's own routes would switch the browser's cache off. */
+/** Intercepts requests to these servers. Not with Playwright's `route`, which disables the browser's cache. */
 export async function holdCalls(page: Page, servers: string[], meet: (call: Call) => void) {
   const session = await page.context().newCDPSession(page);
   session.on('Fetch.requestPaused', ({ requestId, request }) => {
@@ -60,7 +60,7 @@ export async function holdCalls(page: Page, servers: string[], meet: (call: Call
   await session.send('Fetch.enable', { patterns: servers.map((server) => ({ urlPattern: `${server}/*` })) });
 }
 
-/** Sent from here, a request reaches the servers whatever becomes of the phone meanwhile. */
+/** Sends the request from this process, so that it arrives even if the page is closed meanwhile. */
 export async function deliver({ url, method, headers, body }: Call): Promise<Answer> {
   const answer = await fetch(url, { method, headers, body });
   return {

@@ -16,7 +16,10 @@ function storeOnce(entries: Entries) {
   for (const [name, value] of entries) localStorage.setItem(name, value);
 }
 
-/** The app next starts with a coffee in the cart. Only a worker's first comes from the menu, which takes a start. */
+/**
+ * Makes the app start with a coffee in the cart. Only the first journey of a worker adds it in the menu, because that
+ * takes time.
+ */
 export async function startWithCoffee(page: Page) {
   if (storedCart) {
     await page.addInitScript(storeOnce, storedCart);

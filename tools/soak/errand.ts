@@ -10,7 +10,7 @@ export interface Move {
   on: Sight;
   /** A further condition, given the screen's text. */
   when?: (text: string) => boolean;
-  /** In place of a press on `on`. It is never done twice over. */
+  /** Runs instead of a press on `on`. Never done twice, unlike a press. */
   act?: (target: ElementHandle) => Promise<unknown>;
   /** Called once it has been done. */
   after?: () => void;
@@ -27,21 +27,23 @@ export interface Script {
   failure?: RegExp;
   /** Whether the servers have carried it out. */
   isBooked: () => boolean;
-  /** Whether the guest may leave, when that takes more than the sight of success. */
+  /** If success on the screen isn't enough for the guest to leave, tells when they may. */
   isOver?: (text: string) => Promise<boolean> | boolean;
   /** Sees every screen. */
   watch?: (text: string) => void;
-  /** At the end: pairs of what the books hold and what they should. */
+  /** Compared at the end: what the servers have stored, and what is expected. */
   books: () => Record<string, [found: unknown, expected: unknown]>;
   secrets?: string[];
 }
 
 export interface Errand {
-  /** Parts of the names of the requests that it hangs on. One that is listed twice is aimed at twice as often. */
+  /**
+   * Parts of the names of the errand's most important requests. One that is listed twice is disturbed twice as often.
+   */
   keyRequests: string[];
   /** About how many moves it takes undisturbed. */
   length: number;
-  /** Sets the scene, before anything is disturbed. */
+  /** Prepares page and servers before the disturbances begin. */
   prepare: (scene: { page: Page; backend: Backend; random: Random; story: Story }) => Promise<Script>;
 }
 

@@ -3,7 +3,7 @@ import type { Reporter, TestCase, TestError, TestResult } from '@playwright/test
 
 type Tally = Record<string, { journeys: number; failed: number }>;
 
-/** Prints a line for each journey, and the figures at the end. */
+/** A Playwright reporter that prints a line for each journey and totals at the end. */
 export default class Figures implements Reporter {
   #tallies: Record<string, Tally> = { errand: {}, disturbance: {}, finding: {} };
 

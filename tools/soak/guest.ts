@@ -9,15 +9,21 @@ import type { Story } from './story.ts';
 
 const LOOK_MS = 250;
 const PRESS_TIMEOUT_MS = 3000;
-/** Tries during a disturbance don't count. */
+/** Moves during a disturbance don't count. */
 const MOST_MOVES = 50;
-/** When nothing has happened for this long, the clocks skip ahead: the app's own waits last up to a minute. */
+/**
+ * If nothing changes on the screen for this long, the clocks are moved on, because the app may wait for up to a
+ * minute.
+ */
 const IDLE_MS = 900;
-/** Skips in a row grow, so that short waits still end in their order. */
+/** Each skip in a row is longer than the one before. Short waits of the app still end in the right order. */
 const skipOf = (earlier: number) => Math.min(1000 * 2 ** earlier, 8000);
-/** So many skips in a row are more than three minutes before one screen. */
+/** So many skips in a row are over three minutes. Then the journey has failed with "no way on". */
 const MOST_SKIPS = 25;
-/** After so many, more than any of the app's waits, a guest whose finger has slipped opens the app anew. */
+/**
+ * After so many skips in a row, a guest who has pressed the wrong button restarts the app. No wait of the app is as
+ * long.
+ */
 const LOST_SKIPS = 14;
 
 /** How long a patient guest leaves the phone alone after a disturbance. */
@@ -31,13 +37,13 @@ interface Outing {
   story: Story;
 }
 
-/** Holds each screen against the books of that moment. */
+/** Compares what each screen says with what the servers have stored at that moment. */
 function createWitness({ script, story }: Outing) {
   let lastLines = new Set<string>();
   let showedFailure = false;
   const witness = {
     hasSeenSuccess: false,
-    /** A toast about one try may still stand when the next succeeds. */
+    /** True after another move. An old toast may then still be on the screen and doesn't count. */
     hasMovedOn: false,
     see(text: string) {
       const lines = new Set(text.split('\n').filter((line) => line.trim()));
@@ -65,7 +71,7 @@ function createFinger({ page, plan, story }: Outing) {
   /** A guest whose double press has led nowhere presses once the next time. */
   const pressedTwice = new Set<Move>();
   const finger = {
-    /** The second half of a double press has hit another button, which may have opened anything. */
+    /** True if the second press of a double press has hit another button. */
     hasSlipped: false,
     async press(move: Move, target: ElementHandle<HTMLElement>) {
       if (plan.doublePress === undefined || pressedTwice.has(move))
@@ -102,7 +108,7 @@ export async function runErrand(outing: Outing) {
     story.tell('the app starts');
   }
 
-  // There is nothing to read between two runs of the app.
+  // An empty text while the app is restarting.
   const look = () => starting.then(() => readScreen(page)).catch(() => '');
 
   async function skipAhead(ms: number) {
@@ -126,11 +132,11 @@ export async function runErrand(outing: Outing) {
     const found = await findFirst(page, sights);
     if (!found) return false;
     const move = wanted[found.index];
-    // The same again only after a wait: the app may be at work.
+    // The same move isn't repeated at once, because the app may still be working on it.
     const isRepeat = last?.move === move && last.text === text;
     if (isRepeat && last?.skips === skips) return false;
     story.tell(`> ${move.on.name ?? move.on.selector}`);
-    // A move of the errand shows that the guest is on the way.
+    // A move of the errand itself means that the guest is back on the right way.
     if (!CLEAR_THE_VIEW.includes(move)) finger.hasSlipped = false;
     await (move.act ? move.act(found.target) : finger.press(move, found.target));
     move.after?.();
@@ -160,7 +166,7 @@ export async function runErrand(outing: Outing) {
     if (sitsOut && !line.isDisturbed()) {
       sitsOut = false;
       await skipAhead(BREAK_MS);
-      // What the app has done meanwhile must get to the screen.
+      // Gives the app time to update the screen.
       await pause(IDLE_MS);
       continue;
     }

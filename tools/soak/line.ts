@@ -30,7 +30,7 @@ interface Tap {
   restart: () => Promise<void>;
 }
 
-/** Stands between the phone and the servers, and springs the traps. */
+/** Intercepts the app's requests and carries out the planned disturbances. */
 export async function tapLine({ page, backend, story, traps, restart }: Tap) {
   const { clock } = backend.world;
   const waiting = traps.map((trap) => ({ ...trap }));
@@ -42,7 +42,7 @@ export async function tapLine({ page, backend, story, traps, restart }: Tap) {
   const pause = (ms: number) => new Promise<void>((resolve) => clock.after(ms, resolve));
 
   await page.addInitScript(followSwitch);
-  // Once more, when the app restarts in that moment.
+  // Tried twice, because the page may be restarting.
   const tellPhone = (state: 'online' | 'offline') =>
     page.evaluate(flipSwitch, state).catch(() => page.evaluate(flipSwitch, state));
 
@@ -90,7 +90,7 @@ export async function tapLine({ page, backend, story, traps, restart }: Tap) {
     },
     offlineBefore: goOffline,
     offlineAfter: (call, ms) => carry(call).then(() => goOffline(call, ms)),
-    // The servers refuse a spoilt token as they do one that has run out on its way.
+    // Shortens the tokens, because the servers treat a broken token like an expired one.
     async expiredToken(call) {
       for (const name of TOKEN_HEADERS) call.headers[name] &&= call.headers[name].slice(0, -4);
       await call.answer(await carry(call));
@@ -131,9 +131,9 @@ export async function tapLine({ page, backend, story, traps, restart }: Tap) {
 
   return {
     isDisturbed: () => sprung > 0,
-    /** Whether the servers are at work. That takes real time. */
+    /** True while a request is at the servers. That takes real time, which skipping the clock doesn't shorten. */
     isBusy: () => inTransit > 0,
-    /** Springs no more traps. Whatever is still under way must go on until this says that it has arrived. */
+    /** Cancels the remaining disturbances. Returns true when no request is open any more. */
     hasSettled() {
       waiting.length = 0;
       return underWay.size === 0;

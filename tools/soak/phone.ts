@@ -1,10 +1,12 @@
 import type { Browser, BrowserType, Page } from '@playwright/test';
 import { markFirstRunAsDone } from '../../tests/browser/support/firstRun.ts';
 
-/** A browser remembers every move of its clock, and replays them all in each new page. */
+/**
+ * A browser keeps a list of all changes of its clock and repeats them in each new page, which gets slower and slower.
+ */
 const JOURNEYS_PER_BROWSER = 25;
 
-/** Runs in the page. Animations last as long as ever, in a fifth of the frames. */
+/** Runs in the page. Animations take the same time but draw only every fifth frame. */
 function drawFewerFrames() {
   const FRAME_MS = 80;
   const due = new Map<number, FrameRequestCallback>();
@@ -33,14 +35,14 @@ function drawFewerFrames() {
   window.cancelAnimationFrame = (id) => void due.delete(Number(id));
 }
 
-/** Runs in the page. It is laid out and takes presses as ever, but the browser needn't paint it. */
+/** Runs in the page. Makes it transparent, which saves the browser the painting. Layout and presses work as usual. */
 function paintNothing() {
   const sheet = new CSSStyleSheet();
   sheet.replaceSync('html { opacity: 0 } [role="progressbar"] * { animation: none !important }');
   document.adoptedStyleSheets = [sheet];
 }
 
-/** Runs in the page. The browser's own limit on a request runs in real time, and would miss the clock's skips. */
+/** Runs in the page. Replaces the browser's request timeout, which would ignore that the clock is moved on. */
 function timeRequestsByTheClock() {
   const { send } = XMLHttpRequest.prototype;
   XMLHttpRequest.prototype.send = function (body) {

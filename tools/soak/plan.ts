@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { createRandom, type Random } from '../levels/random.ts';
 
-/** What can befall a request. */
+/** What can happen to a request. */
 const MISHAPS = [
   'lostAnswer',
   'noAnswer',
@@ -31,18 +31,21 @@ export interface Plan {
   traps: Trap[];
   /** Milliseconds between the two halves of every press. */
   doublePress?: number;
-  /** The app ends so long after the guest's move of that number. */
+  /** Restarts the app `ms` milliseconds after the guest's move number `move`. */
   restart?: { move: number; ms: number };
   /** How long all tokens last. */
   shortTokens?: number;
-  /** Whether the guest sits a disturbance out. The others press on. */
+  /** A patient guest waits until a disturbance is over. Others go on trying. */
   isPatient: boolean;
 }
 
-/** Hashed, because neighbouring seeds would begin alike. */
+/** The seed is hashed, because similar seeds would give similar numbers at first. */
 export const randomOf = (seed: number) => createRandom(createHash('sha256').update(`${seed}`).digest('hex'));
 
-/** One to three traps. The first always waits for a request that the errand hangs on, the others half the time. */
+/**
+ * Plans one to three disturbances. The first one always hits one of the errand's key requests, the others do so half
+ * the time.
+ */
 export function drawPlan(random: Random, keyRequests: readonly string[], moves: number): Plan {
   const upTo = (most: number) => Math.floor(random.next() * (most + 1));
   const sometimes = <Value>(value: Value) => (random.next() < 0.3 ? value : undefined);

@@ -13,9 +13,9 @@ export default defineConfig({
     ...journeys.use,
     launchOptions: {
       ...journeys.use?.launchOptions,
-      // One process keeps what it has compiled for the next page. A run of the app is too short to repay optimising.
+      // A single process keeps compiled code for the next page. Optimising it doesn't pay off in such short runs.
       args: ['--single-process', '--js-flags=--max-opt=1 --no-flush-bytecode'],
-      // With this, shared memory would lie on the disk.
+      // Playwright's default would put shared memory on the disk.
       ignoreDefaultArgs: ['--disable-dev-shm-usage'],
     },
     deviceScaleFactor: 1,

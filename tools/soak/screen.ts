@@ -1,6 +1,9 @@
 import type { ElementHandle, Page } from '@playwright/test';
 
-/** Something to look for. The page does that by itself: a locator for each move would cost more than the app. */
+/**
+ * An element to look for. The page does the search itself, because Playwright's locators would take longer than the
+ * app.
+ */
 export interface Sight {
   selector: string;
   /** Its label, or else its text. */
@@ -14,7 +17,7 @@ export const button = (name: string | RegExp): Sight => ({
   name,
 });
 
-/** Runs in the page. A closed sheet keeps its content, below the screen's edge. */
+/** Runs in the page. Leaves out the content of closed sheets, which stays mounted below the screen. */
 function readText() {
   // biome-ignore lint/performance/useDomNodeTextContent: the guest reads what is drawn, line by line.
   const drawnIn = (element: HTMLElement) => element.innerText;
@@ -24,7 +27,10 @@ function readText() {
     .reduce((text, closed) => text.replace(closed, ''), drawnIn(document.body));
 }
 
-/** Runs in the page. Of the first sight that is in reach it keeps the last element, unless something covers that. */
+/**
+ * Runs in the page. Marks the element for the first of `sights` that can be pressed. If several match, it takes the
+ * last, unless something covers it.
+ */
 function aimAtFirst(sights: Sight[]) {
   const OUT_OF_REACH =
     '[aria-disabled="true"], [aria-busy="true"], :disabled, [aria-hidden="true"] *, [inert] *';
@@ -59,7 +65,10 @@ function aimAtFirst(sights: Sight[]) {
   return -1;
 }
 
-/** Runs in the page. To reach a button the browser also scrolls what no finger can, such as a sheet's frame. */
+/**
+ * Runs in the page. To reach a button, the browser may scroll frames that a finger can't, such as a sheet's. This
+ * undoes it.
+ */
 export function keepFramesInPlace() {
   const undo = ({ target }: Event) => {
     if (target instanceof Element && getComputedStyle(target).overflowY === 'hidden') target.scrollTop = 0;

@@ -18,7 +18,7 @@ export function createStory(file: string) {
     appendFileSync(file, `${((Date.now() - start) / 1000).toFixed(1).padStart(6)}  ${line}\n`);
   }
   return {
-    /** Those that struck: a trap whose request never comes isn't counted. */
+    /** Only the disturbances that have happened. A planned request may never be sent. */
     disturbances,
     findings,
     tell,

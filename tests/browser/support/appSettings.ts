@@ -40,7 +40,7 @@ export const getAppSettings = ({ main, gateway, content, services }: Backend['ad
   },
 });
 
-/** Lays settings over those that the app is served with, and over earlier calls. Call it before `goto`. */
+/** Adds settings to those with which the app is served. Call it before `goto`. */
 export const addSettings = (page: Page, settings: object) =>
   page.addInitScript((added) => {
     const before = Reflect.get(globalThis, 'appSettings');

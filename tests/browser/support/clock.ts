@@ -3,8 +3,8 @@ import type { Page } from '@playwright/test';
 const DAY_MINUTES = 24 * 60;
 
 /**
- * The phone's clock starts at this time in Toronto, and runs on from there. It is the last such time, never one to
- * come, at which a sign-in would look expired.
+ * Sets the phone's clock to the last time at which it was `time` in Toronto; it runs on from there. A time in the
+ * future would make sign-ins look expired.
  */
 export async function startAt(page: Page, time: string) {
   const now = new Date();

@@ -5,7 +5,7 @@ export function collectComplaints(context: BrowserContext) {
   const complaints = new Set<string>();
   context.on('weberror', (failure) => complaints.add(`Uncaught: ${failure.error().stack}`));
   context.on('console', (message) => {
-    // Only an export made with REACT_WARNINGS has them: see `tools/reactWarnings.cjs`.
+    // Only builds made with REACT_WARNINGS print these: see `tools/reactWarnings.cjs`.
     if (message.text().startsWith('React: ')) complaints.add(message.text());
   });
   return complaints;

@@ -34,7 +34,10 @@ export async function typeCode(page: Page, code = '') {
   await page.getByTestId('verification').filter({ visible: true }).getByRole('textbox').first().fill(code);
 }
 
-/** Gives the phone a sensor, whose stand-in prompt has the buttons Recognise, Lock out and Cancel. Call it before `goto`. */
+/**
+ * Gives the phone a fingerprint sensor. Its prompt has the buttons Recognise, Lock out and Cancel. Call this before
+ * `goto`.
+ */
 export const offerBiometrics = (page: Page) => addSettings(page, { standInBiometrics: 'enrolled' });
 
 /** What the guest's everyday account holds, by the bank's books. */

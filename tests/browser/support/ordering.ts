@@ -5,7 +5,7 @@ import { startWithStore } from './chosenStore.ts';
 import { addCoffeeToCart } from './coffee.ts';
 import { signIn } from './signIn.ts';
 
-/** A screen beneath the top one may have such a button too. */
+/** Only the visible one, because a covered screen may have such a button too. */
 export const placeOrderButton = (page: Page) =>
   page.getByTestId('place-order').locator('visible=true').last();
 

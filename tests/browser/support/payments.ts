@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect } from '@playwright/test';
 import { addSettings } from './appSettings.ts';
 
-/** Gives the phone these wallets, whose stand-in sheet has the buttons Pay, Refuse and Close. Call it before `goto`. */
+/** Gives the phone these wallets. Their sheet has the buttons Pay, Refuse and Close. Call this before `goto`. */
 export const offerWallets = (page: Page, standInWallets: ('apple' | 'google')[]) =>
   addSettings(page, { standInWallets });
 

@@ -4,7 +4,7 @@ import type { Backend } from '../../../backend/start.ts';
 
 const SIGNED_TOKEN = /eyJ[\w-]+\.[\w-]+\.[\w-]+/;
 
-/** A code of six digits also turns up by chance, inside times and ids. */
+/** Matches the secret only as a whole word, because six digits may occur in times and ids by chance. */
 const asWhole = (secret: string) => new RegExp(`(?<![\\w.])${secret.replace(/\W/g, '\\$&')}(?!\\w)`);
 
 interface Fiber {
@@ -13,7 +13,10 @@ interface Fiber {
   memoizedProps?: { route?: { name?: string; params?: object } };
 }
 
-/** Runs in the page. A mini-app's routes never show in the address, so they are read from its screens at each input. */
+/**
+ * Runs in the page. The address doesn't show the routes of a mini-app, so they are read from React's tree at each
+ * input.
+ */
 function reportRoutes() {
   const report = () => {
     const root = document.getElementById('root') ?? {};
@@ -42,7 +45,7 @@ export async function watchForSecrets(page: Page, { world }: Backend) {
 
   page.on('console', async (message) => {
     seen.console.push(message.text());
-    // A page that has gone can't be asked for what it printed any more.
+    // `jsonValue` fails if the page has been closed.
     const values = await Promise.all(message.args().map((value) => value.jsonValue().catch(() => undefined)));
     seen.console.push(inspect(values, { depth: 8, maxStringLength: null }));
   });
@@ -58,7 +61,7 @@ export async function watchForSecrets(page: Page, { world }: Backend) {
   await page.evaluate(reportRoutes);
 
   return async (...secrets: string[]) => {
-    // Records leave in batches a second late, so this timer ends after the one for the last batch.
+    // Waits for the last batch of records, which is sent after a second.
     await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 1100)));
     expect(seen.collectors.length, 'records that reached the collectors').toBeGreaterThan(0);
     await page.evaluate('reportRoutes()');

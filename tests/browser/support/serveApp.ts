@@ -21,7 +21,7 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
 };
 
-/** An export's files never change under their names, so a browser may keep them, and what it compiled of them. */
+/** The files of an export have hashed names, so browsers can cache them and their compiled code. */
 const KEEP = { 'cache-control': 'max-age=86400, immutable' };
 
 export async function serveApp(settings: object, root = exportedApp) {

@@ -18,7 +18,7 @@ interface Options {
   expectedErrors: RegExp | undefined;
 }
 
-/** Each worker has an app and servers of its own; each test begins with a new phone in the seeded town. */
+/** Each worker has its own app and servers. Each test starts with a new phone and a fresh world. */
 export const test = base.extend<Options, { app: App }>({
   isFirstRun: [false, { option: true }],
   expectedErrors: [undefined, { option: true }],

@@ -59,7 +59,7 @@ export const order: Errand = {
       showsSuccess: (text) => /K-\d+/.test(text),
       failure: /couldn’t place your order|nothing has been charged|haven’t been charged/i,
       isBooked: () => paid().length > 0,
-      // What has been paid for must leave the cart.
+      // The guest leaves only when the ordered items have gone from the cart.
       isOver: () =>
         readStoredCart(page).then(
           (lines) => lines.length === 0,
