@@ -4,7 +4,6 @@ import { AppEventName } from '@/core/events/eventNames';
 import { pushService } from '@/platform/notifications/pushService';
 import { FsNotices } from './FsNotices';
 
-jest.mock('expo-notifications', () => ({}));
 jest.mock('@/platform/notifications/pushService');
 
 const notice = (path: string, trigger: { type: string } | null = null) => ({

@@ -7,6 +7,7 @@ import { defaultLogger } from '@/core/logging/defaultLogger';
 import { routes } from '@/core/navigation/routes';
 import { checkForUnexpectedSignOut } from '@/core/session/session';
 import { useUIContext } from '@/core/ui-state/uiContext';
+import { Ground, GroundWithSheets } from '@/kit/device/ground';
 import { KeyboardRoot } from '@/kit/device/keyboardRoom';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { StoreProvider } from '@/store-locator/newer/storeContext';
@@ -89,9 +90,11 @@ function FirstRun({ children }: { children: ReactNode }) {
     setIsDone(true);
   };
   return (
-    <ScreenFrame>
-      <LazyScreens.OnboardingLanguageSelector onSubmit={finish} />
-    </ScreenFrame>
+    <Ground>
+      <ScreenFrame>
+        <LazyScreens.OnboardingLanguageSelector onSubmit={finish} />
+      </ScreenFrame>
+    </Ground>
   );
 }
 
@@ -107,16 +110,20 @@ export function RootNavigator() {
       <KeyboardRoot>
         <VqdProvider theme={themes[currTheme]}>
           <ToastProvider>
-            <FirstRun>
-              <StoreProvider>
-                <Screens />
-                <Links />
-                <FsNoticesGate />
-              </StoreProvider>
-              <PageViews />
-              <Overlays />
-            </FirstRun>
-            <Updates />
+            <GroundWithSheets>
+              <FirstRun>
+                <Ground>
+                  <StoreProvider>
+                    <Screens />
+                    <Links />
+                    <FsNoticesGate />
+                  </StoreProvider>
+                </Ground>
+                <PageViews />
+                <Overlays />
+              </FirstRun>
+              <Updates />
+            </GroundWithSheets>
           </ToastProvider>
         </VqdProvider>
       </KeyboardRoot>

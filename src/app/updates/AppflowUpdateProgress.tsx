@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useNetworkContext } from '@/api/network/networkContext';
 import { CustomEventNames } from '@/core/analytics/analyticsContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useCoverGround } from '@/kit/device/ground';
 import { zOrder } from '@/kit/zOrder';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import Styles from '@/ui/legacy-styles/styles';
@@ -59,15 +60,10 @@ interface AppflowUpdateProgressProps {
 
 export function AppflowUpdateProgress({ extractingUpdate, hasError, progress }: AppflowUpdateProgressProps) {
   const { formatMessage } = useIntl();
+  useCoverGround(true);
   const phase = appflowPhaseMessageIds[extractingUpdate ? 'EXTRACTING' : 'DOWNLOADING'];
   return (
-    <Center
-      style={StyleSheet.absoluteFill}
-      zIndex={zOrder.splash}
-      px="8"
-      bg={appflowStyles.PAGE_BG_COLOR}
-      accessibilityViewIsModal
-    >
+    <Center style={StyleSheet.absoluteFill} zIndex={zOrder.splash} px="8" bg={appflowStyles.PAGE_BG_COLOR}>
       <AppflowUpdateAnimation />
       <Text
         fontFamily={appflowStyles.PERCENT_FONT_FAMILY}

@@ -4,6 +4,7 @@ import { EventTypes } from '@/core/analytics/eventVocabulary';
 import { useAppDependencies } from '@/core/container/appContext';
 import type { ModuleData } from '@/core/mini-apps/moduleData';
 import { withReverse } from '@/core/utils/general';
+import { Ground, GroundWithSheets } from '@/kit/device/ground';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { useAppState } from '../biometrics/useAppState';
 import type { EventAnalysis } from '../contexts/eventAnalyticsContext';
@@ -54,8 +55,10 @@ function Shell({ children }: PropsWithChildren) {
   const { fsCognitoUser, fsProfileUser } = useUser();
   return (
     <IdleTimeoutHandler>
-      {children}
-      <Sheet />
+      <GroundWithSheets>
+        <Ground>{children}</Ground>
+        <Sheet />
+      </GroundWithSheets>
       {fsCognitoUser && <SessionRefresher />}
       {fsCognitoUser && fsProfileUser?.kelmpayId && <PushRegistration />}
     </IdleTimeoutHandler>

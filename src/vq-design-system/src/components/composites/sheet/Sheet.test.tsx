@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
 import { Keyboard } from 'react-native';
+import { Ground, GroundWithSheets } from '@/kit/device/ground';
 import { renderWithProviders } from '../../../../../../tests/renderWithProviders';
 import { Text } from '../../primitives/text/Text';
 import { Sheet } from './Sheet';
@@ -56,4 +57,23 @@ test('puts the keyboard away when it closes, then tells its owner', async () => 
   await act(async () => mockPanel.onChange(-1));
   expect(dismiss).toHaveBeenCalledTimes(1);
   expect(onChange.mock.calls).toEqual([[1], [-1]]);
+});
+
+test('keeps screen readers from what it covers', async () => {
+  await renderWithProviders(
+    <GroundWithSheets>
+      <Ground>
+        <Text>Menu</Text>
+      </Ground>
+      <Sheet>
+        <Text>Offer</Text>
+      </Sheet>
+    </GroundWithSheets>,
+  );
+  const readable = () => ['Menu', 'Offer'].filter((text) => screen.queryByText(text));
+  expect(readable()).toContain('Menu');
+  await act(async () => mockPanel.onChange(0));
+  expect(readable()).toEqual(['Offer']);
+  await act(async () => mockPanel.onChange(-1));
+  expect(readable()).toContain('Menu');
 });

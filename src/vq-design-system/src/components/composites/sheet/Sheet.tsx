@@ -11,9 +11,10 @@ import {
   use,
   useState,
 } from 'react';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Easing, useSharedValue } from 'react-native-reanimated';
 import noop from '@/core/utils/noop';
+import { useCoverGround } from '@/kit/device/ground';
 import { zOrder } from '@/kit/zOrder';
 import { kit } from '../../../kit';
 import { useIsSkeletonLoading } from '../../../skeleton/skeletonContext';
@@ -90,6 +91,7 @@ export function Sheet({
   const fittedDetent = useSharedValue<Detent[]>([1]);
   const [isOpen, setIsOpen] = useState(defaultDetent >= 0);
   const [selectedOption, setSelectedOption] = useState<unknown>();
+  useCoverGround(isOpen);
 
   const elements = Children.toArray(children).filter((child) => isValidElement(child));
   const footer = elements.findLast(isFooter);
@@ -109,12 +111,7 @@ export function Sheet({
     <DropdownSheetContext value={{ detents, selectedOption, setSelectedOption }}>
       <SheetPartsContext value={{ isOpen, footer }}>
         <InSheetContext value>
-          <View
-            pointerEvents="box-none"
-            style={styles.layer}
-            // Keeps VoiceOver inside the sheet. Not in a browser, where this attribute means a dialog.
-            {...(Platform.OS === 'ios' && { accessibilityViewIsModal: isOpen })}
-          >
+          <View pointerEvents="box-none" style={styles.layer}>
             <BottomSheet
               ref={ref}
               index={defaultDetent}
