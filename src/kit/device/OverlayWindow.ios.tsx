@@ -31,10 +31,18 @@ function Layer({ onShow, children }: Pick<OverlayWindowProps, 'onShow' | 'childr
  * window.
  */
 export function OverlayWindow({ visible, ...props }: OverlayWindowProps) {
-  const [opened, setOpened] = useState({ visible: false, isLayer: false });
-  if (visible !== opened.visible) setOpened({ visible, isLayer: visible && shownCount > 0 });
-  useLayoutEffect(() => (visible ? enter() : undefined), [visible]);
+  const [place, setPlace] = useState<'window' | 'layer'>();
+  // Not while drawing: of two that open in the same moment each would still take itself for the only one.
+  useLayoutEffect(() => {
+    if (!visible) return undefined;
+    setPlace(shownCount > 0 ? 'layer' : 'window');
+    const leave = enter();
+    return () => {
+      setPlace(undefined);
+      leave();
+    };
+  }, [visible]);
 
-  if (opened.isLayer) return <Layer onShow={props.onShow}>{props.children}</Layer>;
-  return <Modal transparent {...props} visible={visible} />;
+  if (place === 'layer') return visible && <Layer onShow={props.onShow}>{props.children}</Layer>;
+  return <Modal transparent {...props} visible={visible && place === 'window'} />;
 }

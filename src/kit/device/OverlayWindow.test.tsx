@@ -17,8 +17,15 @@ const isLayer = (text: string) => {
   return element !== null;
 };
 
+beforeAll(() => jest.useFakeTimers());
+beforeEach(() => jest.advanceTimersByTime(500));
+
+test('of two that open in the same moment, an iPhone is given the second as a layer', async () => {
+  await render(draw('Payment failed', 'Call us'));
+  expect(['Payment failed', 'Call us'].map(isLayer)).toEqual([false, true]);
+});
+
 test('an iPhone, which shows one window at a time, is given any further one as a layer', async () => {
-  jest.useFakeTimers();
   const { rerender } = await render(draw('Confirm'));
   expect(isLayer('Confirm')).toBe(false);
   await rerender(draw('Confirm', 'Payment failed'));
