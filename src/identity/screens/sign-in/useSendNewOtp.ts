@@ -4,41 +4,25 @@ import type { GestureResponderEvent } from 'react-native';
 import { useAuthContext } from '@/identity/authContext';
 import { getSignInErrorText } from '@/identity/model/signInFailure';
 import { getStoredOtpCredentials } from '@/identity/otpCredentials';
-
-interface SendNewOtp {
-  setResendOrSendNewOtpError: (error: string | null) => void;
-  setOtpValidationError: (error: null) => void;
-  setOtpAuthError: (error: string | null) => void;
-  setShowHasSentNewOtpMessage: (isShown: boolean) => void;
-  setShowSendNewOtpForm: (isShown: boolean) => void;
-}
+import type { CodeEvent } from './codeConfirmation';
 
 /** Begins the sign-in anew, with a new code to the same address. */
-export function useSendNewOtp({
-  setResendOrSendNewOtpError,
-  setOtpValidationError,
-  setOtpAuthError,
-  setShowHasSentNewOtpMessage,
-  setShowSendNewOtpForm,
-}: SendNewOtp) {
+export function useSendNewOtp({ tell }: { tell: (event: CodeEvent) => void }) {
   const { formatMessage } = useIntl();
-  const { signIn } = useAuthContext();
+  const { signIn, setOtpAuthError } = useAuthContext();
   const [isLoading, setIsLoading] = useState(false);
 
   const sendNewOtp = async (event: GestureResponderEvent) => {
     event.preventDefault();
-    setShowHasSentNewOtpMessage(false);
     setIsLoading(true);
-    setOtpValidationError(null);
     setOtpAuthError(null);
-    setResendOrSendNewOtpError(null);
+    tell({ type: 'codeAskedFor', isNewOneNext: true });
     const { email, phoneNumber } = getStoredOtpCredentials() ?? {};
     try {
       await signIn({ email, phoneNumber, navigateOnSuccess: false });
-      setShowHasSentNewOtpMessage(true);
-      setShowSendNewOtpForm(false);
+      tell({ type: 'codeSent', isNew: true });
     } catch (failure) {
-      setResendOrSendNewOtpError(getSignInErrorText(failure, formatMessage));
+      tell({ type: 'codeNotSent', reason: getSignInErrorText(failure, formatMessage) });
     }
     setIsLoading(false);
   };
