@@ -22,6 +22,8 @@ jest.mock('expo-local-authentication', () => ({
   supportedAuthenticationTypesAsync: async () => [],
   authenticateAsync: async () => ({ success: false, error: 'not_available' }),
 }));
+// The package itself begins to listen for push tokens as soon as it is loaded.
+jest.mock('expo-notifications', () => ({ getPresentedNotificationsAsync: async () => [] }));
 jest.mock('react-native-pdf-renderer', () => 'PdfRendererView');
 jest.mock('@/platform/files/download', () => ({
   downloadToCache: jest.fn(async (_url: string, fileName: string) => `file:///cache/${fileName}`),

@@ -5,7 +5,6 @@ import { fakeApi } from '../testing/fakeApi';
 import { renderInFs } from '../testing/renderInFs';
 import { PushRegistration } from './PushRegistration';
 
-jest.mock('expo-notifications', () => ({}));
 jest.mock('@/platform/notifications/pushService');
 jest.mock('@/platform/permissions/pushPermission');
 

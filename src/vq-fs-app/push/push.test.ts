@@ -16,7 +16,6 @@ import { registerForPushNotificationsAsync } from './useNotificationListener';
 
 jest.mock('expo-linking', () => ({ createURL: (path: string) => `app://${path}` }));
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'en-CA', regionCode: 'CA' }] }));
-jest.mock('expo-notifications', () => ({}));
 jest.mock('@/platform/notifications/pushService');
 jest.mock('@/platform/permissions/pushPermission');
 jest.mock('../session/identityPool');
