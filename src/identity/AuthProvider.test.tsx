@@ -10,6 +10,7 @@ import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
 import { requestJson } from '@/platform/services/http';
 import { identityStore } from '@/platform/storage/identityStore';
+import { protectedStore } from '@/platform/storage/protectedStore';
 import type { AuthContextValue } from './authContext';
 import { OTPAuthDeliveryMethod } from './model/otpDelivery';
 import { hasTooManyAttempts, isAccountUnknown, SIGN_IN_FAIL } from './model/signInFailure';
@@ -251,6 +252,16 @@ describe('a guest’s data', () => {
     await expectForgotten();
     poolCall.mockRestore();
     removeHanging();
+  });
+
+  it('stays when the phone can’t read who is signed in', async () => {
+    const app = await signInWithCart();
+    await app.unmount();
+    Reflect.set(Cognito, 'tokens', undefined);
+    const read = jest.spyOn(protectedStore, 'get').mockRejectedValue(new Error('The phone is locked'));
+    await openApp();
+    expect([auth.isAuthenticated, readCart()]).toEqual([false, 'a latte']);
+    read.mockRestore();
   });
 
   it('goes when the session is ended elsewhere', async () => {

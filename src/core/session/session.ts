@@ -53,7 +53,7 @@ export async function getCurrentSession(): Promise<PoolSession | null> {
   try {
     return await getCurrentSessionWrapper();
   } catch (failure) {
-    if (!isRefusal(failure)) return Cognito.lastSession;
+    if (!isRefusal(failure)) return Cognito.lastSession ?? null;
     if (identityStore.getItem(StorageKeys.USER_AUTH_TOKEN) !== null) {
       // The value in memory changes at once, so a failure to store it does no harm.
       identityStore.setItem(StorageKeys.USER_AUTH_TOKEN, null).catch(noop);

@@ -42,7 +42,12 @@ export function useSignedInName() {
       setUsername(next);
     });
 
-  const followPool = useEffectEvent(() => changeSession(Cognito.lastSession));
+  const followPool = useEffectEvent(() => {
+    const { lastSession } = Cognito;
+    // Nobody knows whether the guest is still signed in, so their data stays.
+    if (lastSession === undefined) setUsername(null);
+    else changeSession(lastSession);
+  });
   useEffect(() => {
     const timer = setTimeout(() => Cognito.lastSession && followPool(), POOL_WAIT_MS);
     getCurrentSession().then(() => {

@@ -162,9 +162,12 @@ export class UserPool {
     return this.refreshing;
   }
 
-  /** The last known session, whose tokens may have expired. */
-  get lastSession(): PoolSession | null {
-    return this.tokens ?? null;
+  /**
+   * The last known session, whose tokens may have expired. Null if nobody is signed in, undefined if the phone's
+   * encrypted store couldn't tell.
+   */
+  get lastSession(): PoolSession | null | undefined {
+    return this.tokens;
   }
 
   /** Tells when the service has ended the session. Returns what stops the listening. */

@@ -5,7 +5,7 @@ import { protectedStore } from './protectedStore';
 jest.mock('expo-secure-store', () => {
   const keychain = new Map<string, string>();
   return {
-    WHEN_UNLOCKED_THIS_DEVICE_ONLY: 'this device',
+    AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 'this device',
     getItemAsync: async (name: string) => keychain.get(name) ?? null,
     setItemAsync: jest.fn(async (name: string, text: string) => void keychain.set(name, text)),
     deleteItemAsync: jest.fn(async (name: string) => void keychain.delete(name)),

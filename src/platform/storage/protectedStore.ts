@@ -5,8 +5,11 @@ import { deviceStore } from './deviceStore';
 // The protected store takes letters, digits, dots, hyphens and underscores only.
 const safeName = (name: string) => name.replace(/[^\w.-]/g, '_');
 
-/** Excludes the entries from backups to other phones. */
-const options = { keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY };
+/**
+ * Excludes the entries from backups to other phones. They can be read while the phone is locked, because a push may start
+ * the app then.
+ */
+const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /**
  * iOS keeps the keychain when the app is removed. So each entry has a mark in the ordinary storage, and doesn't count
