@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { parse } from 'graphql';
 import type { PropsWithChildren } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 import { ErrorContext } from '@/core/errors/errorContext';
 import { IntlContext, type LocaleContextValue } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
@@ -132,6 +133,22 @@ it('follows the connection', async () => {
   expect(result.current.hasNetworkError).toBe(true);
   await act(async () => change(wifi));
   expect(result.current).toMatchObject({ connection: wifi, hasNetworkError: false });
+});
+
+it('looks at the connection again when the app is back, and not while it is in the background', async () => {
+  const become = (state: AppStateStatus) =>
+    act(async () => {
+      AppState.currentState = state;
+      for (const [, listener] of listen.mock.calls) listener(state);
+    });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { result } = await setUp();
+  jest.mocked(getConnection).mockResolvedValue(offline);
+  await become('background');
+  await act(async () => result.current.setHasNetworkError(true));
+  expect(result.current.connection).toEqual(wifi);
+  await become('active');
+  expect(result.current.connection).toEqual(offline);
 });
 
 it('counts as offline when the phone cannot say', async () => {

@@ -6,6 +6,7 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { addLoggingContext } from '@/core/logging/loggingContext';
+import { useIsInForeground } from '@/core/navigation/useIsInSight';
 import { doubtSession, getCurrentSession } from '@/core/session/session';
 import { type Connection, getConnection, onConnectionChange } from '@/platform/device/networkState';
 import { isUnauthorized } from '@/platform/services/http';
@@ -26,8 +27,11 @@ function useConnection(
   setHasNetworkError: (hasError: boolean) => void,
 ): Connection {
   const [connection, setConnection] = useState<Connection>({ connected: true, connectionType: 'unknown' });
+  const isInForeground = useIsInForeground();
   // biome-ignore lint/correctness/useExhaustiveDependencies: an error, or its end, is a reason to look again
   useEffect(() => {
+    // Android takes the network away from an app in the background. The guest would find the offline sheet on return.
+    if (!isInForeground) return undefined;
     let isReadingWanted = true;
     const publish = (status: Connection) => {
       addLoggingContext({ networkConnectionStatus: status });
@@ -45,7 +49,7 @@ function useConnection(
       isReadingWanted = false;
       unsubscribe();
     };
-  }, [hasNetworkError, setHasNetworkError]);
+  }, [hasNetworkError, setHasNetworkError, isInForeground]);
   return connection;
 }
 

@@ -1,12 +1,15 @@
 import { restoreSystemBrightnessAsync } from 'expo-brightness';
+import { addNetworkStateListener, type NetworkState } from 'expo-network';
 import { hasAction, requestReview } from 'expo-store-review';
 import { Alert, DeviceEventEmitter, Platform } from 'react-native';
 import { handBackBrightness } from './brightness';
 import { onKeyboardChange } from './keyboard';
+import { onConnectionChange } from './networkState';
 import { requestStoreReview } from './storeReview';
 import { confirmInAlert } from './systemAlert';
 
 jest.mock('expo-brightness', () => ({ restoreSystemBrightnessAsync: jest.fn() }));
+jest.mock('expo-network', () => ({ addNetworkStateListener: jest.fn(() => ({ remove() {} })) }));
 jest.mock('expo-store-review', () => ({
   isAvailableAsync: async () => true,
   hasAction: jest.fn(),
@@ -50,4 +53,25 @@ test('asks for a rating only where the phone has a store', async () => {
   await requestStoreReview();
   await requestStoreReview();
   expect(requestReview).toHaveBeenCalledTimes(1);
+});
+
+test('tells of a lost connection, but not when it is back at once', () => {
+  jest.useFakeTimers();
+  const listener = jest.fn();
+  const stop = onConnectionChange(({ connected }) => listener(connected));
+  const [tell] = jest.mocked(addNetworkStateListener).mock.calls[0]!;
+  const [lost, found]: NetworkState[] = [{ isConnected: false }, { isConnected: true }];
+  tell(lost);
+  jest.advanceTimersByTime(500);
+  tell(found);
+  jest.advanceTimersByTime(2000);
+  tell(lost);
+  jest.advanceTimersByTime(2000);
+  expect(listener.mock.calls.flat()).toEqual([true, false]);
+
+  tell(lost);
+  stop();
+  jest.advanceTimersByTime(2000);
+  expect(listener).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });

@@ -10,10 +10,29 @@ const toConnection = ({ isConnected, type }: Network.NetworkState): Connection =
   connectionType: (type ?? 'none').toLowerCase(),
 });
 
-export const getConnection = async () => toConnection(await Network.getNetworkStateAsync());
+/** A phone that wakes up, or changes from Wi-Fi to mobile data, has no connection for a moment. */
+const SHORT_LOSS_MS = 1000;
 
-/** Calls back on every change; gives the function that ends it. */
+const readConnection = async () => toConnection(await Network.getNetworkStateAsync());
+
+export async function getConnection() {
+  const connection = await readConnection();
+  if (connection.connected) return connection;
+  await new Promise((resolve) => setTimeout(resolve, SHORT_LOSS_MS));
+  return readConnection();
+}
+
+/** Calls the listener after each change, but for short losses. Returns a function that removes it. */
 export const onConnectionChange = (listener: (connection: Connection) => void) => {
-  const subscription = Network.addNetworkStateListener((state) => listener(toConnection(state)));
-  return () => subscription.remove();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const subscription = Network.addNetworkStateListener((state) => {
+    const connection = toConnection(state);
+    clearTimeout(timer);
+    if (connection.connected) listener(connection);
+    else timer = setTimeout(() => listener(connection), SHORT_LOSS_MS);
+  });
+  return () => {
+    clearTimeout(timer);
+    subscription.remove();
+  };
 };
