@@ -180,6 +180,13 @@ describe('content', () => {
     expect(Object.keys(sent[2]?.headers ?? {})).not.toContain('x-user-datetime');
   });
 
+  it('comes without the gaps that unpublished documents leave in its lists', async () => {
+    const [cake, tea] = [{ tags: ['new', null] }, { tags: null }];
+    const { client } = setUp({ answers: [{ data: { page: { tiles: [null, cake, null, tea] } } }] });
+    const { data } = await client.query({ ...request, query: parse('{ page { tiles { tags } } }') });
+    expect(data).toEqual({ page: { tiles: [{ tags: ['new'] }, { tags: null }] } });
+  });
+
   it('comes in the new language and region when the guest changes them before the answer', async () => {
     const never = new Promise(() => undefined);
     const { client, sent, headers, localeChanges } = setUp({ answers: [never, page('Bonjour')] });

@@ -267,6 +267,13 @@ it('changes the language of the open rewards screen without blanking it', async 
   expect(await screen.findByRole('tab', { name: 'Historique' })).toBeSelected();
 });
 
+it('names the tabs of the rewards screen also when the editors’ names can’t be read', async () => {
+  const app = await startApp(KelmsRewards, [IntlProvider, NetworkProvider]);
+  await servers.control('failure', { operation: 'GetAllLoyaltyContent', code: 'GONE' });
+  await app.open('page');
+  expect(await screen.findByRole('tab', { name: 'Redeem' })).toBeTruthy();
+});
+
 it('gives up the chosen offer at the border, also when the language changes with it', async () => {
   // This client, unlike the app's, isn't emptied by a change of language, and warns of that.
   jest.spyOn(console, 'warn').mockImplementation();

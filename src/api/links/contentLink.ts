@@ -1,7 +1,8 @@
 import { ApolloLink } from '@apollo/client/link';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { RetryLink } from '@apollo/client/link/retry';
-import type { Observable } from 'rxjs';
+import { type Observable, tap } from 'rxjs';
+import { dropUnpublished } from '../content-system/dropUnpublished';
 import { printCompressed, sanityFetch } from '../content-system/sanityFetch';
 import type { Headers } from '../headers';
 import { followLocale } from './followLocale';
@@ -24,6 +25,7 @@ export const createContentLink = (inputs: {
     withLocalizedQueries(),
     new RetryLink({ attempts: { max: ATTEMPTS } }),
     removeNestedTypenameFromMenuQueriesLink,
+    new ApolloLink((operation, forward) => forward(operation).pipe(tap(({ data }) => dropUnpublished(data)))),
     new BaseHttpLink({
       credentials: 'omit',
       print: printCompressed,

@@ -11,6 +11,7 @@ import { doubtSession, getCurrentSession } from '@/core/session/session';
 import { type Connection, getConnection, onConnectionChange } from '@/platform/device/networkState';
 import { isUnauthorized } from '@/platform/services/http';
 import { QUERY_TYPE } from '../apiCodes';
+import { dropUnpublished } from '../content-system/dropUnpublished';
 import { getSanityEndpoints, type SanityEndpoints } from '../content-system/sanityEndpoints';
 import { getGraphqlApiUrl } from '../endpoints';
 import { Header } from '../headers';
@@ -114,6 +115,7 @@ export function useNetwork(): NetworkContextValue {
       maxRetries: request.maxRetries,
       read: (answer: GraphQLAnswer) => {
         noteRefusedToken(isTokenRefused(answer.errors));
+        if (!isApiRequest) dropUnpublished(answer.data);
         return request.read(flattenAnswer(answer) as Answer);
       },
       catch: (failure) => {

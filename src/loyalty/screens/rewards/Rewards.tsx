@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useRoute } from '@/core/navigation/useRoute';
+import { useTimeout } from '@/core/utils/useTimeout';
 import { withAuthRequired } from '@/identity/guards/AuthRequired';
 import { RewardsUnavailableOverlay } from '@/scan/components/RewardsUnavailableOverlay';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
@@ -22,10 +23,12 @@ import {
 } from './rewardsParts';
 
 const TABS = [
-  { key: 'Detail', param: 'details', title: 'detailsTabName' },
-  { key: 'Redeem', param: 'redeem', title: 'rewardSetupTabName' },
-  { key: 'History', param: 'history', title: 'historyTabName' },
+  { key: 'Detail', param: 'details', title: 'detailsTabName', usualTitle: 'rewardsDetailsTab' },
+  { key: 'Redeem', param: 'redeem', title: 'rewardSetupTabName', usualTitle: 'rewardsRedeemTab' },
+  { key: 'History', param: 'history', title: 'historyTabName', usualTitle: 'rewardsHistoryTab' },
 ] as const;
+
+const LONGEST_WAIT_MS = 3000;
 
 const Detail = () => (
   <TabContentContainer>
@@ -69,6 +72,7 @@ const renderScene = SceneMap({ Detail, Redeem, History });
 
 function RewardsTabs() {
   const { params } = useRoute();
+  const { formatMessage } = useIntl();
   const { loyaltyContent, isLoadingLoyalty, requestLoyaltyCustomizableContent } = useCustomizableContent();
   const [index, setIndex] = useState(() =>
     Math.max(
@@ -77,12 +81,18 @@ function RewardsTabs() {
     ),
   );
   useEffect(() => requestLoyaltyCustomizableContent(), [requestLoyaltyCustomizableContent]);
-  if (isLoadingLoyalty) return null;
+  // The tabs only take their names from there.
+  const [isLate, setIsLate] = useState(false);
+  useTimeout(() => setIsLate(true), isLoadingLoyalty && LONGEST_WAIT_MS);
+  if (isLoadingLoyalty && !isLate) return null;
 
   return (
     <TabContainer>
       <TabView
-        tabs={TABS.map(({ key, title }) => ({ key, title: loyaltyContent[title]?.locale ?? '' }))}
+        tabs={TABS.map(({ key, title, usualTitle }) => ({
+          key,
+          title: loyaltyContent[title]?.locale || formatMessage({ id: usualTitle }),
+        }))}
         activeTabIndex={index}
         handleTabIndexChange={setIndex}
         renderScene={renderScene}
