@@ -3,11 +3,13 @@ import { addCoffeeToCart } from '../../tests/browser/support/coffee.ts';
 
 type Entries = [name: string, value: string][];
 
+const CART = 'ORX::ORDER';
+
 let storedCart: Entries | undefined;
 
 /** Runs in the page. The lines, and when they were last changed. */
-const readCart = (): Entries =>
-  Object.entries(localStorage).filter(([name]) => name.startsWith('ORX::ORDER'));
+const readCart = (cart: string): Entries =>
+  Object.entries(localStorage).filter(([name]) => name.startsWith(cart));
 
 /** Runs in the page. */
 function storeOnce(entries: Entries) {
@@ -18,13 +20,16 @@ function storeOnce(entries: Entries) {
 
 /**
  * Makes the app start with a coffee in the cart. Only the first journey of a worker adds it in the menu, because that
- * takes time.
+ * takes time. `details` are other things that the cart remembers, such as the address of a delivery.
  */
-export async function startWithCoffee(page: Page) {
-  if (storedCart) {
-    await page.addInitScript(storeOnce, storedCart);
-    return;
+export async function startWithCoffee(page: Page, details = {}) {
+  if (!storedCart) {
+    await addCoffeeToCart(page);
+    storedCart = await page.evaluate(readCart, CART);
   }
-  await addCoffeeToCart(page);
-  storedCart = await page.evaluate(readCart);
+  const withDetails = storedCart.map(([name, value]): Entries[number] => [
+    name,
+    name === CART ? JSON.stringify({ ...JSON.parse(value), ...details }) : value,
+  ]);
+  await page.addInitScript(storeOnce, withDetails);
 }

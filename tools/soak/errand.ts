@@ -4,6 +4,7 @@ import type { Backend } from '../../backend/start.ts';
 import type { Random } from '../levels/random.ts';
 import { button, byId, type Sight } from './screen.ts';
 import type { Story } from './story.ts';
+import { type Language, says } from './words.ts';
 
 /** Something that the guest does on seeing `on`. */
 export interface Move {
@@ -36,6 +37,14 @@ export interface Script {
   secrets?: string[];
 }
 
+interface Scene {
+  page: Page;
+  backend: Backend;
+  random: Random;
+  story: Story;
+  language: Language;
+}
+
 export interface Errand {
   /**
    * Parts of the names of the errand's most important requests. One that is listed twice is disturbed twice as often.
@@ -44,14 +53,14 @@ export interface Errand {
   /** About how many moves it takes undisturbed. */
   length: number;
   /** Prepares page and servers before the disturbances begin. */
-  prepare: (scene: { page: Page; backend: Backend; random: Random; story: Story }) => Promise<Script>;
+  prepare: (scene: Scene) => Promise<Script>;
 }
 
 /** On any errand, a guest first gets these out of the way: an error's dialog, and the sheet about the connection. */
 export const CLEAR_THE_VIEW: Move[] = [
   { on: byId('error-dialog-confirm-btn') },
-  { on: button('Okay'), when: (text) => text.includes('We can’t place your order yet') },
-  { on: button('Dismiss'), when: (text) => text.includes('You’re back online') },
+  { on: button('Okay'), when: says('We can’t place your order yet') },
+  { on: button('Dismiss'), when: says('You’re back online.') },
 ];
 
 /** At the door of the financial services. */

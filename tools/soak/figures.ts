@@ -5,7 +5,7 @@ type Tally = Record<string, { journeys: number; failed: number }>;
 
 /** A Playwright reporter that prints a line for each journey and totals at the end. */
 export default class Figures implements Reporter {
-  #tallies: Record<string, Tally> = { errand: {}, disturbance: {}, finding: {} };
+  #tallies: Record<string, Tally> = { errand: {}, trait: {}, disturbance: {}, finding: {} };
 
   onError(error: TestError) {
     console.error(error.stack ?? error.message);

@@ -1,17 +1,31 @@
 import { isDeepStrictEqual } from 'node:util';
 import { watchForSecrets } from '../../tests/browser/support/secrets.ts';
 import { test } from '../../tests/browser/support/test.ts';
+import { addFunds } from './errands/addFunds.ts';
+import { addGiftCard } from './errands/addGiftCard.ts';
 import { changeGuests } from './errands/changeGuests.ts';
 import { finishLevel } from './errands/finishLevel.ts';
 import { order } from './errands/order.ts';
+import { payCredit } from './errands/payCredit.ts';
 import { reload } from './errands/reload.ts';
 import { sendMoney } from './errands/sendMoney.ts';
+import { sendTreat } from './errands/sendTreat.ts';
 import { runErrand } from './guest.ts';
-import { createPhones, photograph } from './phone.ts';
+import { createPhones, photograph, speak } from './phone.ts';
 import { drawPlan, randomOf } from './plan.ts';
 import { createStory, type Story } from './story.ts';
 
-const ERRANDS = Object.entries({ order, reload, sendMoney, finishLevel, changeGuests });
+const ERRANDS = Object.entries({
+  order,
+  reload,
+  sendMoney,
+  payCredit,
+  addFunds,
+  addGiftCard,
+  sendTreat,
+  finishLevel,
+  changeGuests,
+});
 const [firstSeed, count] = [process.env.SOAK_SEED, process.env.SOAK_COUNT].map(Number);
 
 const soak = test.extend<{ story: Story }, { phones: ReturnType<typeof createPhones> }>({
@@ -39,6 +53,7 @@ const soak = test.extend<{ story: Story }, { phones: ReturnType<typeof createPho
   story: async ({ browserName: _ }, use, info) => {
     const story = createStory(info.outputPath('story.txt'));
     await use(story);
+    for (const description of story.traits) info.annotations.push({ type: 'trait', description });
     for (const description of story.disturbances) info.annotations.push({ type: 'disturbance', description });
     for (const description of story.findings.keys()) info.annotations.push({ type: 'finding', description });
   },
@@ -52,6 +67,7 @@ for (let seed = firstSeed; seed < firstSeed + count; seed += 1) {
     const random = randomOf(seed);
     const plan = drawPlan(random, errand.keyRequests, errand.length);
     story.tell(JSON.stringify(plan));
+    story.mark({ en: 'English', fr: 'French' }[plan.language]);
     world.reset();
     if (plan.shortTokens) {
       for (const issuer of [...Object.values(world.userPools), world.books.wordGame])
@@ -59,7 +75,8 @@ for (let seed = firstSeed; seed < firstSeed + count; seed += 1) {
       story.disturb('shortTokens', `${plan.shortTokens} s`);
     }
 
-    const script = await errand.prepare({ page, backend, random, story });
+    await page.addInitScript(speak, plan.language);
+    const script = await errand.prepare({ page, backend, random, story, language: plan.language });
     const expectNoSecrets = await watchForSecrets(page, backend);
     page.setDefaultTimeout(10_000);
     page.setDefaultNavigationTimeout(60_000);

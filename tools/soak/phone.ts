@@ -1,5 +1,6 @@
 import type { Browser, BrowserType, Page } from '@playwright/test';
 import { markFirstRunAsDone } from '../../tests/browser/support/firstRun.ts';
+import type { Language } from './words.ts';
 
 /**
  * A browser keeps a list of all changes of its clock and repeats them in each new page, which gets slower and slower.
@@ -55,6 +56,11 @@ function timeRequestsByTheClock() {
     }
     send.call(this, body);
   };
+}
+
+/** Runs in the page. */
+export function speak(language: Language) {
+  Object.defineProperty(navigator, 'language', { value: `${language}-CA` });
 }
 
 export async function photograph(page: Page, path: string) {

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { createRandom, type Random } from '../levels/random.ts';
+import type { Language } from './words.ts';
 
 /** What can happen to a request. */
 const MISHAPS = [
@@ -28,6 +29,7 @@ export interface Trap {
 }
 
 export interface Plan {
+  language: Language;
   traps: Trap[];
   /** Milliseconds between the two halves of every press. */
   doublePress?: number;
@@ -58,6 +60,7 @@ export function drawPlan(random: Random, keyRequests: readonly string[], moves: 
     };
   });
   return {
+    language: random.pick(['en', 'fr']),
     traps,
     doublePress: sometimes(upTo(250)),
     restart: sometimes({ move: 1 + upTo(moves - 1), ms: upTo(1500) }),

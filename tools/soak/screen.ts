@@ -1,4 +1,5 @@
 import type { ElementHandle, Page } from '@playwright/test';
+import { orInFrench } from './words.ts';
 
 /**
  * An element to look for. The page does the search itself, because Playwright's locators would take longer than the
@@ -12,9 +13,10 @@ export interface Sight {
 
 export const byId = (testId: string, rest = ''): Sight => ({ selector: `[data-testid="${testId}"]${rest}` });
 
+/** Named in English, and found in French, too. */
 export const button = (name: string | RegExp): Sight => ({
   selector: 'button, [role="button"], [role="link"]',
-  name,
+  name: orInFrench(name),
 });
 
 /** Runs in the page. Leaves out the content of closed sheets, which stays mounted below the screen. */

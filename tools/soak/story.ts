@@ -11,6 +11,7 @@ export type Check =
 /** What happened on one journey, and what was wrong with it. */
 export function createStory(file: string) {
   const start = Date.now();
+  const traits = new Set<string>();
   const disturbances = new Set<string>();
   const findings = new Map<Check, string>();
 
@@ -18,10 +19,16 @@ export function createStory(file: string) {
     appendFileSync(file, `${((Date.now() - start) / 1000).toFixed(1).padStart(6)}  ${line}\n`);
   }
   return {
+    /** The variant of the errand, such as "delivery". */
+    traits,
     /** Only the disturbances that have happened. A planned request may never be sent. */
     disturbances,
     findings,
     tell,
+    mark(trait: string) {
+      traits.add(trait);
+      tell(`* ${trait}`);
+    },
     disturb(name: string, detail = '') {
       disturbances.add(name);
       tell(`! ${name} ${detail}`);

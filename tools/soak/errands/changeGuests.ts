@@ -5,10 +5,14 @@ import { signIn } from '../../../tests/browser/support/signIn.ts';
 import { startWithCoffee } from '../coffee.ts';
 import { ENTER_PASSWORD, type Errand, type Move } from '../errand.ts';
 import { button, byId } from '../screen.ts';
+import { says } from '../words.ts';
 
 const CAMILLE = 'camille@example.com';
 /** Name, cards, points, KelmCard, everyday account and order numbers. */
-const ROBINS_DATA = /.*(robin|4242|4444|1,598|\$25\.00|\$2,400|K-\d{3}).*/i;
+const ROBINS_DATA = /.*(robin|4242|4444|1[,\s]598|25[.,]00|2[,\s]400|K-\d{3}).*/i;
+
+const isInvited = says(/^(Join now|Join or sign in)$/m);
+const isReceived = says(/Camille|^Scan for points$/m);
 
 const PAGES = [
   byId('financial-widget'),
@@ -85,8 +89,8 @@ export const changeGuests: Errand = {
         { on: byId('back-button'), when: () => !isSignedOut() && hasStayed() },
       ],
       watch(text) {
-        if (holder === 'robin' && /Join now|Join or sign in/.test(text)) holder = 'nobody';
-        if (holder === 'nobody' && /Camille|Scan for points/.test(text)) holder = 'camille';
+        if (holder === 'robin' && isInvited(text)) holder = 'nobody';
+        if (holder === 'nobody' && isReceived(text)) holder = 'camille';
         const leak = holder !== 'robin' && (ROBINS_DATA.exec(text) ?? text.match(robinsNumber))?.[0];
         if (leak) story.find('another guest’s data', leak);
       },

@@ -6,58 +6,97 @@ import { signIn } from '../../../tests/browser/support/signIn.ts';
 import { startWithCoffee } from '../coffee.ts';
 import { type Errand, type Move, TRY_AGAIN } from '../errand.ts';
 import { button, byId } from '../screen.ts';
+import { orInFrench } from '../words.ts';
 
-const COFFEE_CENTS = 247;
+const METHODS = [
+  'saved card',
+  'typed card',
+  'kept card',
+  'KelmCard',
+  'short KelmCard',
+  'short KelmCard',
+] as const;
 const CARD_NUMBER = '5105105105105100';
 
-/** A coffee for pickup, paid with a saved card, a typed one, or a KelmCard that must be reloaded first. */
+/** The cents that follow these words, in either language. */
+const centsAfter = (words: RegExp, text: string) => {
+  const [, dollars, cents] = new RegExp(`${words.source}\\W+(\\d+)[.,](\\d\\d)`, 'm').exec(text) ?? [];
+  return Number(dollars + cents);
+};
+
+const PROMO = { code: 'WELCOME10', offerId: 'promo-welcome' };
+const hasNoPromo = (text: string) => !/^10\s?%/m.test(text);
+const ENTER_PROMO_CODE: Move[] = [
+  { on: byId('input-with-submit-field', '[value=""]'), act: (field) => field.fill(PROMO.code) },
+  { on: byId('input-with-submit-button') },
+  { on: byId('cart-promo-code-toggle-button') },
+];
+
+/** A coffee, picked up or delivered, at times with an offer, and paid with a card or a KelmCard. */
 export const order: Errand = {
   keyRequests: ['CommitOrder', 'CommitOrder', 'CommitOrder', 'Reload', 'PriceOrder', 'GetOrder'],
   length: 4,
   async prepare({ page, backend, random, story }) {
     const { world } = backend;
-    const method = random.pick(['saved card', 'typed card', 'short KelmCard', 'short KelmCard'] as const);
-    const isNewerLayer = method !== 'typed card' && random.next() < 0.4;
-    story.tell(`pays with a ${method}, in the ${isNewerLayer ? 'newer' : 'main'} payment layer`);
+    const method = random.pick(METHODS);
+    const isTyped = method === 'typed card' || method === 'kept card';
+    const isNewerLayer = !isTyped && random.next() < 0.4;
+    const isDelivered = random.next() < 0.4;
+    const hasOffer = random.next() < 0.3;
+    story.mark(method);
+    if (isNewerLayer) story.mark('newer payment layer');
+    if (isDelivered) story.mark('delivery');
+    if (hasOffer) story.mark('offer');
     world.flags.switch(LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND, isNewerLayer);
-    await startWithStore(page);
-    const { details, wallet } = await signIn(page, backend);
+    await startWithStore(page, { serviceMode: isDelivered ? 'DELIVERY' : 'TAKEOUT' });
+    const { details, wallet, loyalty } = await signIn(page, backend);
     const [kelmCard] = wallet.kelmCards;
-    kelmCard.balance = 100;
-    if (method === 'short KelmCard') details.defaultAccountIdentifier = kelmCard.id;
-    await startWithCoffee(page);
+    const paysWithKelmCard = method.includes('KelmCard');
+    kelmCard.balance = method === 'KelmCard' ? 5000 : 100;
+    const { balance } = kelmCard;
+    if (paysWithKelmCard) details.defaultAccountIdentifier = kelmCard.id;
+    const deliveryAddress = details.deliveryAddresses?.[0];
+    await startWithCoffee(
+      page,
+      isDelivered ? { deliveryAddress, orderPhoneNumber: deliveryAddress?.phoneNumber } : {},
+    );
 
     const earlier = new Set(world.orders);
     const paid = () => world.orders.filter((one) => one.committedAt && !earlier.has(one));
     const typeNewCard: Move[] = [
-      { on: button('Pay with a new card') },
+      // Once it is stored, it is among the others.
+      { on: button('Pay with a new card'), when: (text) => !text.includes('5100') },
       {
-        on: byId('billingZip', '[value=""]'),
+        on: byId('cardNumber', '[value=""]'),
         async act() {
           await typeCard(page, { number: CARD_NUMBER });
-          await page.getByRole('checkbox').setChecked(false);
+          await page
+            .getByRole('checkbox')
+            .last()
+            .setChecked(method === 'kept card');
         },
       },
     ];
-    let shownNumber: string | undefined;
-    let shownReload: string | undefined;
+    const shown = { number: '', totalCents: 0, reloadCents: 0 };
 
     return {
       entry: '/menu',
       moves: [
         TRY_AGAIN,
         { on: byId('store-confirmation-modal', ' [data-testid="place-order"]') },
-        ...(method === 'typed card' ? typeNewCard : []),
+        ...(isTyped ? typeNewCard : []),
         { on: byId('place-order') },
+        ...(hasOffer ? ENTER_PROMO_CODE.map((move) => ({ ...move, when: hasNoPromo })) : []),
         { on: byId('cart-continue') },
         { on: byId('menu-review-order-button') },
       ],
       watch(text) {
-        shownReload ??= /Reload \$(\d+)\.00/.exec(text)?.[1];
-        shownNumber ??= /K-\d+/.exec(text)?.[0];
+        shown.number ||= /K-\d+/.exec(text)?.[0] ?? '';
+        shown.reloadCents ||= centsAfter(/(?:Reload|Recharger)/, text);
+        if (paid().length === 0) shown.totalCents = centsAfter(/^Total/, text) || shown.totalCents;
       },
       showsSuccess: (text) => /K-\d+/.test(text),
-      failure: /couldn’t place your order|nothing has been charged|haven’t been charged/i,
+      failure: orInFrench(/couldn’t place your order|nothing has been charged|haven’t been charged/i),
       isBooked: () => paid().length > 0,
       // The guest leaves only when the ordered items have gone from the cart.
       isOver: () =>
@@ -68,12 +107,16 @@ export const order: Errand = {
       books: () => ({
         orders: [
           paid().map(({ orderNumberFormatted, cart }) => [orderNumberFormatted, cart.totalCents]),
-          [[shownNumber, COFFEE_CENTS]],
+          [[shown.number, shown.totalCents]],
         ],
         KelmCard: [
           kelmCard.balance,
-          method === 'short KelmCard' ? 100 + Number(shownReload) * 100 - COFFEE_CENTS : 100,
+          balance +
+            (method === 'short KelmCard' ? shown.reloadCents : 0) -
+            (paysWithKelmCard ? shown.totalCents : 0),
         ],
+        'same card stored again': [wallet.cards.filter(({ last4 }) => last4 === '5100').length > 1, false],
+        'offers used': [[...loyalty.used.keys()], hasOffer ? [PROMO.offerId] : []],
       }),
       secrets: [CARD_NUMBER],
     };

@@ -1,10 +1,13 @@
 import { SEEDED_PASSWORD } from '../../../backend/financial/members/seededGuests.ts';
-import { centsOf, dollars } from '../../../tests/browser/support/money.ts';
+import { centsOf } from '../../../tests/browser/support/money.ts';
 import { signIn } from '../../../tests/browser/support/signIn.ts';
 import { ENTER_PASSWORD, type Errand, TRY_AGAIN } from '../errand.ts';
 import { button } from '../screen.ts';
+import { amount, orInFrench, says } from '../words.ts';
 
 const CENTS = 700;
+
+const hasSent = says(/^You sent \$/m);
 
 /** $7 from Robin to Priya. A guest who finds the balance $7 lower takes the money for sent. */
 export const sendMoney: Errand = {
@@ -19,8 +22,12 @@ export const sendMoney: Errand = {
         { on: button('Deny') },
         TRY_AGAIN,
         ...ENTER_PASSWORD,
-        { on: button(`Send ${dollars(CENTS)}`) },
-        { on: button('7'), when: (text) => /^\$0$/m.test(text), act: (key) => key.click({ timeout: 3000 }) },
+        { on: button(/^Send \$/) },
+        {
+          on: button(/^7$/),
+          when: (text) => /^(\$0|0\s\$)$/m.test(text),
+          act: (key) => key.click({ timeout: 3000 }),
+        },
         { on: button('Continue') },
         {
           on: { selector: '[role="radio"][aria-checked="false"]', name: /@priya/ },
@@ -30,12 +37,11 @@ export const sendMoney: Errand = {
         { on: button(/Select an amount/) },
         { on: button('Confirm') },
         { on: button(/Select a recipient/) },
-        { on: button(/KelmPay/), when: (text) => text.includes(dollars(robin)) },
+        { on: button(/KelmPay/), when: (text) => amount(robin).test(text) },
       ],
       showsSuccess: (text) =>
-        text.includes(`You sent ${dollars(CENTS)}`) ||
-        [1, 2].some((times) => text.includes(dollars(robin - times * CENTS))),
-      failure: /unable to process/,
+        hasSent(text) || [1, 2].some((times) => amount(robin - times * CENTS).test(text)),
+      failure: orInFrench(/unable to process/),
       isBooked: () => centsOf(backend, 'robin') < robin,
       books: () => ({
         'cents sent': [robin - centsOf(backend, 'robin'), CENTS],
