@@ -341,14 +341,20 @@ test('sends a treat for points', async ({ page, app }) => {
 
   await radio(page, 'A cold brew').click();
   await page.getByTestId('gift-email').fill('sam@example.com');
-  disturbances.failNext({ operation: 'SendGift', status: 500 });
+  disturbances.failNext({ operation: 'SendGift', code: 'LOYALTY_ERROR' });
   await page.getByTestId('send-gift').click();
   await expect(page.getByText('We couldn’t send A cold brew to sam@example.com')).toBeVisible();
   await page.getByTestId('dialog-confirm-btn').click();
-  await loseAnswer(page, 'SendGift');
+
+  const line = await loseAnswer(page, 'SendGift');
+  line.goesDown = true;
+  await page.getByTestId('send-gift').click();
+  await expect(page.getByText('We couldn’t confirm that A cold brew was sent')).toBeVisible();
+  await page.getByTestId('dialog-confirm-btn').click();
+  line.isDown = false;
   await page.getByTestId('send-gift').click();
   await expect(page.getByRole('alertdialog')).toContainText('You now have 60 points');
-  expect(outbox.messages[0]?.to).toBe('sam@example.com');
+  expect(outbox.messages.filter(({ to }) => to === 'sam@example.com')).toHaveLength(1);
 });
 
 for (const { locale, offersTreats, terms } of [

@@ -1,5 +1,6 @@
 import { IN_TRANSIT_MS, inTime, mayStillArrive, readAfterLostAnswer } from '@/api/unanswered';
 import { isRefusal } from '@/core/errors/graphQLErrors';
+import type { StorageKey } from '@/core/storage/storageKeys';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { pause } from '@/core/utils/general';
 
@@ -14,26 +15,29 @@ export interface CardBalance {
   fdAccountId?: string | null;
 }
 
-const readSentAt = () => WebLocalStorage.getItem<number>(StorageKeys.RELOAD_SENT_AT);
+/** Where the phone keeps the time of an unanswered request. */
+const { RELOAD_SENT_AT } = StorageKeys;
+
+const readSentAt = (key = RELOAD_SENT_AT) => WebLocalStorage.getItem<number>(key);
 
 /** However long ago that was, the balance on the screen may not show it. */
-export const hasUnansweredReload = () => readSentAt() !== null;
+export const hasUnansweredReload = (key = RELOAD_SENT_AT) => readSentAt(key) !== null;
 
-function isReloadInTransit() {
-  const sentAt = readSentAt();
+function isReloadInTransit(key: StorageKey) {
+  const sentAt = readSentAt(key);
   return sentAt !== null && mayStillArrive(sentAt);
 }
 
-export const forgetSentReload = () => void WebLocalStorage.removeItem(StorageKeys.RELOAD_SENT_AT);
+export const forgetSentReload = (key = RELOAD_SENT_AT) => void WebLocalStorage.removeItem(key);
 
 /** Keeps the reload in mind until it is answered, also over a restart. */
-export async function trackReload<Answer>(send: () => Promise<Answer>) {
-  WebLocalStorage.setItem(StorageKeys.RELOAD_SENT_AT, Date.now());
+export async function trackReload<Answer>(send: () => Promise<Answer>, key = RELOAD_SENT_AT) {
+  WebLocalStorage.setItem(key, Date.now());
   const answer = await inTime(send()).catch((error: unknown) => {
-    if (isRefusal(error)) forgetSentReload();
+    if (isRefusal(error)) forgetSentReload(key);
     throw error;
   });
-  forgetSentReload();
+  forgetSentReload(key);
   return answer;
 }
 
@@ -46,9 +50,9 @@ export function afterTransit(callBack: () => void) {
 }
 
 /** The card as soon as it holds the `wanted` cents, or no unanswered reload can raise its balance any more. */
-async function readSettledCard(readCard: () => Promise<CardBalance>, wanted: number) {
+async function readSettledCard(readCard: () => Promise<CardBalance>, wanted: number, key = RELOAD_SENT_AT) {
   for (;;) {
-    const isFinal = !isReloadInTransit();
+    const isFinal = !isReloadInTransit(key);
     const card = await inTime(readCard());
     if (isFinal || card.currentBalance >= wanted) return card;
     await pause(POLL_MS);
@@ -66,22 +70,23 @@ interface Funding {
   amount: number;
   readCard: () => Promise<CardBalance>;
   send: () => Promise<CardBalance>;
+  sentAtKey?: StorageKey;
 }
 
 /**
  * Reloads the KelmCard and returns its new state. If the answer is lost, the balance tells whether the money has
  * moved. If an earlier reload turns out to have arrived, that one counts and no other is made.
  */
-export async function fundOnce({ balance, amount, readCard, send }: Funding) {
+export async function fundOnce({ balance, amount, readCard, send, sentAtKey }: Funding) {
   function takeAsAnswer(card: CardBalance) {
-    forgetSentReload();
+    forgetSentReload(sentAtKey);
     return card;
   }
-  if (balance !== undefined && hasUnansweredReload()) {
-    const card = await readSettledCard(readCard, balance + 1);
+  if (balance !== undefined && hasUnansweredReload(sentAtKey)) {
+    const card = await readSettledCard(readCard, balance + 1, sentAtKey);
     if (card.currentBalance > balance) return takeAsAnswer(card);
   }
-  return trackReload(send).catch(async (error) => {
+  return trackReload(send, sentAtKey).catch(async (error) => {
     if (balance === undefined) throw error;
     const card = await readAfterLostAnswer(error, readCard);
     if (card.currentBalance < balance + amount) throw error;

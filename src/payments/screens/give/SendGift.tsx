@@ -7,6 +7,7 @@ import { isRefusal } from '@/core/errors/graphQLErrors';
 import { isEmailValid } from '@/core/forms/fieldChecks';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { logFailure } from '@/core/logging/logFailure';
+import { StorageKeys } from '@/core/storage/storageKeys';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
@@ -14,17 +15,27 @@ import { LoadFailedState } from '@/ui/empty-state/LoadFailedState';
 import { AlertDialog, Skeleton } from '@/universal-components';
 import { Page } from '../../components/layout';
 import { useFeatureGift } from '../../hooks/useFeatureGift';
+import { fundOnce } from '../../model/sentReload';
 import { GiftSentErrorBody, GiftSentSuccessBody } from './giftSentBodies';
 import { type Gift, SendGiftView } from './SendGiftView';
 
-/** Without `remainingPoints`, the gift wasn't sent. */
+/** Without `remainingPoints`, the gift wasn't sent, or nobody knows yet. */
 interface Outcome {
   email: string;
   giftName: string;
   remainingPoints?: number;
+  isInDoubt?: boolean;
 }
 
-const emptyForm = { email: '', gift: undefined as Gift | undefined, showsErrors: false };
+interface Form {
+  email: string;
+  gift?: Gift;
+  showsErrors: boolean;
+  /** The last try, if its answer was lost, and the points before it. */
+  inDoubt?: { giftId: string; email: string; points: number };
+}
+
+const emptyForm: Form = { email: '', showsErrors: false };
 
 export function SendGift() {
   const client = useApolloClient();
@@ -39,27 +50,37 @@ export function SendGift() {
   const readPoints = () =>
     client
       .query({ query: GetLoyaltyCardDetailsDocument, variables: { cardId }, fetchPolicy: 'network-only' })
-      .then(
-        ({ data }) => data?.getLoyaltyCardDetails.points,
-        () => undefined,
-      );
+      .then(({ data }) => data?.getLoyaltyCardDetails.points ?? Promise.reject(new Error('No points')));
 
   const [send, isSending] = useBusyAction(async () => {
     const { gift } = form;
     const email = form.email.trim();
     if (!gift || !isEmailValid(email)) return setForm({ ...form, showsErrors: true });
     const input = { cardId, giftId: gift.giftId, email };
-    const pointsAfterwards = (loyaltyDetails?.points ?? 0) - gift.points;
-    const remainingPoints = await sendGift({ variables: { input } })
-      .then(({ data }) => data?.sendGift.remainingPoints)
-      .catch(async (error) => {
+    const { inDoubt } = form;
+    const isSameAgain = inDoubt?.giftId === gift.giftId && inDoubt.email === email;
+    const points = isSameAgain ? inDoubt.points : (loyaltyDetails?.points ?? 0);
+    // The points spent are counted like money that is put onto a card.
+    const countSpent = (remaining: number) => ({ currentBalance: points - remaining });
+    const result = await fundOnce({
+      sentAtKey: StorageKeys.GIFT_SENT_AT,
+      balance: inDoubt && !isSameAgain ? undefined : 0,
+      amount: gift.points,
+      readCard: () => readPoints().then(countSpent),
+      send: () =>
+        sendGift({ variables: { input } }).then(({ data }) =>
+          data ? countSpent(data.sendGift.remainingPoints) : Promise.reject(new Error('No answer')),
+        ),
+    }).then(
+      ({ currentBalance }) => ({ remainingPoints: points - currentBalance }),
+      (error) => {
         defaultLogger.error({ error, message: 'Error sending gift' });
-        // When only the answer got lost, the points are gone and the gift is on its way.
-        const points = isRefusal(error) ? undefined : await readPoints();
-        return points === pointsAfterwards ? points : undefined;
-      });
-    showOutcome({ email, giftName: gift.name?.locale ?? '', remainingPoints });
-    if (remainingPoints !== undefined) setForm(emptyForm);
+        return { isInDoubt: !isRefusal(error) };
+      },
+    );
+    showOutcome({ email, giftName: gift.name?.locale ?? '', ...result });
+    if ('remainingPoints' in result) setForm(emptyForm);
+    else setForm((now) => ({ ...now, inDoubt: result.isInDoubt ? { ...input, points } : undefined }));
     await refetchActiveCard();
   });
 

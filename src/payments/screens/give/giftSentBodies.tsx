@@ -31,7 +31,12 @@ export function GiftSentSuccessBody({ remainingPoints, ...gift }: SentGift & { r
   );
 }
 
-export function GiftSentErrorBody({ onLeave, ...gift }: SentGift & { onLeave?: () => void }) {
+interface GiftSentErrorBodyProps extends SentGift {
+  isInDoubt?: boolean;
+  onLeave?: () => void;
+}
+
+export function GiftSentErrorBody({ isInDoubt, onLeave, ...gift }: GiftSentErrorBodyProps) {
   const { formatMessage } = useIntl();
   const supportLink = (
     <LinkBase key="support" isInline isUnderlined to={routes.support} onPress={onLeave}>
@@ -39,6 +44,10 @@ export function GiftSentErrorBody({ onLeave, ...gift }: SentGift & { onLeave?: (
     </LinkBase>
   );
   return (
-    <Info fontWeight="bold">{formatMessage({ id: 'giftSentError' }, { ...namesOf(gift), supportLink })}</Info>
+    <Info fontWeight="bold">
+      {isInDoubt
+        ? formatMessage({ id: 'giftInDoubt' }, namesOf(gift))
+        : formatMessage({ id: 'giftSentError' }, { ...namesOf(gift), supportLink })}
+    </Info>
   );
 }
