@@ -298,6 +298,12 @@ test('adds one gift card, and looks up and transfers another', async ({ page, ap
   await page.getByTestId('add-giftcard').click();
   await expect(page.getByText('Your KelmCard now holds $25.00.')).toBeVisible();
 
+  // After a restart the guest may not know that it is theirs already.
+  await page.goto(`${PAYMENTS}/add-gift-card`);
+  await page.getByTestId('add-giftcard-input').fill('6006 0000 0000 0013');
+  await page.getByTestId('add-giftcard').click();
+  await expect(page.getByText('Your KelmCard now holds $25.00.')).toBeVisible();
+
   await page.goto(`${PAYMENTS}/transfer-gift-card`);
   await page.getByTestId('transfer-giftcard-input').fill('6006 0000 0000 0099');
   await page.getByTestId('transfer-now').click();

@@ -19,7 +19,11 @@ export async function readAccounts(client: ApolloClient, feCountryCode: string) 
 /** The guest's KelmCard as it is now. Without one, the balance is 0. */
 export async function readKelmCard(client: ApolloClient, feCountryCode: string): Promise<CardBalance> {
   const card = (await readAccounts(client, feCountryCode)).find(({ prepaid }) => prepaid);
-  return { currentBalance: getBalanceFromPaymentMethods(card), fdAccountId: card?.fdAccountId };
+  return {
+    currentBalance: getBalanceFromPaymentMethods(card),
+    fdAccountId: card?.fdAccountId,
+    cardNumber: card?.prepaid?.cardNumber,
+  };
 }
 
 export const readKelmCardBalance = async (client: ApolloClient, feCountryCode: string) =>

@@ -1,7 +1,8 @@
 import type { ApolloClient } from '@apollo/client';
 import { GetPrepaidsBalanceDocument } from '@/api/main/generated/paymentAccounts';
 import type { IsoCountryCode } from '@/api/main/generated/schema';
-import { readAfterLostAnswer } from '@/api/unanswered';
+import { inTime } from '@/api/unanswered';
+import { isRefusal } from '@/core/errors/graphQLErrors';
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { readKelmCard } from './accountsQuery';
 import { getBalanceFromPaymentMethods, type PaymentMethod } from './paymentMethod';
@@ -14,7 +15,7 @@ interface Merge {
 }
 
 /**
- * For the `catch` of a merge whose answer was lost. If the money has moved, returns the KelmCard; otherwise the error
+ * For the `catch` of a merge, whose answer may have been lost. If the money has moved, returns the KelmCard; otherwise the error
  * is thrown again.
  */
 export const recoverMerge =
@@ -35,7 +36,9 @@ export const recoverMerge =
       return data?.prepaidsBalance.currentBalance === 0;
     }
 
-    const kelmCard = await readAfterLostAnswer(error, () => readKelmCard(client, feCountryCode));
-    if (await hasMoved(kelmCard).catch(() => false)) return kelmCard;
+    const kelmCard = await inTime(readKelmCard(client, feCountryCode)).catch(() => Promise.reject(error));
+    // An earlier try has made the other card the guest's own, so the servers refuse another one.
+    if (kelmCard.cardNumber === sanitizeNumber(sourceCardNumber)) return kelmCard;
+    if (!isRefusal(error) && (await hasMoved(kelmCard).catch(() => false))) return kelmCard;
     throw error;
   };

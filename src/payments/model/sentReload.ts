@@ -13,6 +13,7 @@ export interface CardBalance {
   /** Cents. */
   currentBalance: number;
   fdAccountId?: string | null;
+  cardNumber?: string | null;
 }
 
 /** Where the phone keeps the time of an unanswered request. */
