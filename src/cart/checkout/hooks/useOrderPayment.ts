@@ -1,14 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { useIntl } from 'react-intl';
 import { ServiceMode } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import type { MessageId } from '@/core/locale/messageId';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { usePrepaidsPaymentMethods } from '@/payments/hooks/usePrepaidsPaymentMethods';
 import type { PaymentCollectorHandle } from '@/payments/integration/collectors/collectorProps';
-import { CommitError, PaymentError } from '@/payments/integration/model/paymentError';
 import { isApplePay, isGooglePay } from '@/payments/model/paymentMethod';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { isCatering } from '@/restaurants/model/serviceModes';
@@ -23,21 +20,15 @@ import {
 } from '../../model/pricing/orderInputs';
 import { useOrderContext } from '../../orderContext';
 import { mapCardType } from '../model/commitPayload';
-import { type Obstacle, ObstacleError, placeOrder } from '../model/placeOrder';
+import { ObstacleError, placeOrder } from '../model/placeOrder';
 import { OrderFailedError } from '../placement/orderFate';
 import type { Attempt } from '../placement/orderPlacement';
 import { useOrderPlacement } from '../placementContext';
 import { useAmountsDue } from './useAmountsDue';
-import { useCommitFailure } from './useCommitFailure';
+import { useOrderFailure } from './useOrderFailure';
 import { usePaymentSteps } from './usePaymentSteps';
 import { useSendCommit } from './useSendCommit';
 import { cardToPayOnce } from './useTypedCard';
-
-const OBSTACLE_TEXTS: Record<Obstacle, [title: MessageId, message: MessageId]> = {
-  orderingUnavailable: ['checkoutUnavailableTitle', 'checkoutUnavailableMessage'],
-  pricingFailed: ['uhoh', 'checkoutPricingFailed'],
-  amountChanged: ['checkoutAmountChangedTitle', 'checkoutAmountChangedMessage'],
-};
 
 interface OrderPaymentInputs {
   /** The price of the cart as it is now. */
@@ -65,6 +56,34 @@ const getVehicleFields = (serviceMode: ServiceMode | null) =>
     ? { customerName: `CS-${WebLocalStorage.getItem<string>(StorageKeys.VEHICLE_DESCRIPTION) ?? ''}` }
     : undefined;
 
+/** Builds the requests that commit the order: for the main API, and for the newer payment layer. */
+function useCommitRequests(tipAmount: number, enableOrderTimedFire: boolean) {
+  const { user } = useAuthContext();
+  const { email: storeEmail } = useStoreContext();
+  const { serviceMode, fireOrderIn, deliveryAddress, deliveryInstructions, orderPhoneNumber } =
+    useOrderContext();
+  const order = { serviceMode, deliveryAddress, deliveryInstructions, orderPhoneNumber, tipAmount };
+  const delay = enableOrderTimedFire ? fireOrderIn : undefined;
+
+  return {
+    order,
+    toVariables(payload: CommitOrderPayload, skipCoolingPeriod?: boolean) {
+      const creditType = mapCardType(payload) ?? payload.creditType;
+      const input = buildCommitOrderInput({ ...payload, creditType, fireOrderIn: delay });
+      return { input: { ...input, skipCoolingPeriod }, delivery: buildCommitDeliveryInput(order, user) };
+    },
+    toOrderInformation: ({ orxOrderId }: ServerOrder, { commit }: Attempt, skipCoolingPeriod?: boolean) => ({
+      orxOrderId,
+      serviceMode,
+      skipCoolingPeriod,
+      fireOrderIn: delay,
+      storeEmail: (isCatering(serviceMode) && storeEmail) || undefined,
+      delivery: buildCommitDeliveryInput(order, user),
+      runCommit: commit,
+    }),
+  };
+}
+
 /** Runs the place-order sequence with what the screen shows, and tells the guest if it stops. */
 export function useOrderPayment({
   serverOrder,
@@ -72,12 +91,10 @@ export function useOrderPayment({
   enableOrderTimedFire,
   preparePayment,
 }: OrderPaymentInputs) {
-  const { formatMessage } = useIntl();
   const { user } = useAuthContext();
   const { shouldConfirmStoreOnCheckout } = useUIContext();
   const { store, email: storeEmail, isRestaurantAvailable } = useStoreContext();
-  const { serviceMode, isDelivery, fireOrderIn, deliveryAddress, deliveryInstructions, orderPhoneNumber } =
-    useOrderContext();
+  const { serviceMode, isDelivery } = useOrderContext();
   const { checkoutPaymentMethod, checkoutPaymentMethodId, prepaidReloadPaymentMethodId } =
     usePaymentContext();
   const { selectedReloadPaymentMethod } = usePrepaidsPaymentMethods();
@@ -87,34 +104,10 @@ export function useOrderPayment({
   const paymentSteps = usePaymentSteps(tipAmount);
   const sendCommit = useSendCommit();
   const isStillWanted = useIsMounted();
-  const { ErrorDialog, openErrorDialog, setCommitError } = useCommitFailure(
+  const { order, toVariables, toOrderInformation } = useCommitRequests(tipAmount, enableOrderTimedFire);
+  const { ErrorDialog, clearFailure, tellFailure } = useOrderFailure(
     preparePayment ? '' : checkoutPaymentMethodId,
   );
-
-  const order = { serviceMode, deliveryAddress, deliveryInstructions, orderPhoneNumber, tipAmount };
-
-  function toVariables(payload: CommitOrderPayload, skipCoolingPeriod?: boolean) {
-    const input = buildCommitOrderInput({
-      ...payload,
-      creditType: mapCardType(payload) ?? payload.creditType,
-      fireOrderIn: enableOrderTimedFire ? fireOrderIn : undefined,
-    });
-    return { input: { ...input, skipCoolingPeriod }, delivery: buildCommitDeliveryInput(order, user) };
-  }
-
-  const toOrderInformation = (
-    { orxOrderId }: ServerOrder,
-    { commit }: Attempt,
-    skipCoolingPeriod?: boolean,
-  ) => ({
-    orxOrderId,
-    serviceMode,
-    skipCoolingPeriod,
-    fireOrderIn: enableOrderTimedFire ? fireOrderIn : undefined,
-    storeEmail: (isCatering(serviceMode) && storeEmail) || undefined,
-    delivery: buildCommitDeliveryInput(order, user),
-    runCommit: commit,
-  });
 
   async function runSteps(running: Attempt, skipCoolingPeriod?: boolean) {
     const pay = preparePayment?.();
@@ -156,19 +149,10 @@ export function useOrderPayment({
     if (obstacle) throw new ObstacleError(obstacle);
   }
 
-  function tellObstacle({ obstacle }: ObstacleError) {
-    const [title, message] = OBSTACLE_TEXTS[obstacle];
-    openErrorDialog({ title: formatMessage({ id: title }), message: formatMessage({ id: message }) });
-  }
-
   async function tryToOrder(skipCoolingPeriod?: boolean, onCooldown?: () => void) {
-    setCommitError(undefined);
+    clearFailure();
     await attempt((running) => runSteps(running, skipCoolingPeriod)).catch((error: unknown) => {
-      if (error instanceof ObstacleError) tellObstacle(error);
-      else if (error instanceof CommitError) setCommitError(error.cause, onCooldown);
-      else if (error instanceof PaymentError)
-        openErrorDialog({ error, message: formatMessage({ id: error.failureMessageKey }) });
-      else setCommitError(error, onCooldown);
+      tellFailure(error, onCooldown);
       // A failed order can't be committed again, so a new one is priced for the next try.
       if (error instanceof OrderFailedError)
         void onPriceOrder(isDelivery ? { tipCents: tipAmount } : undefined);
