@@ -1,5 +1,5 @@
 /**
- * Holds the message files against each other and against the code: `node tools/checkMessages.ts`.
+ * Holds the message files against each other and against the code: `npm test -- messages`.
  * Ids that are put together or kept in tables have the type `MessageId`, so the type check finds those.
  */
 import { globSync, readFileSync } from 'node:fs';

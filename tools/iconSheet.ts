@@ -1,4 +1,4 @@
-// Draws every icon and logo on one page, and takes its picture: node tools/iconSheet.ts [folder]
+// Draws every icon and logo on one page, and takes its picture: `npm run icons -- [folder]`.
 import { execFileSync } from 'node:child_process';
 import { mkdir, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';

@@ -1,4 +1,4 @@
-// Bundles a benchmark of this folder for production and runs it: `node tools/bench/runInNode.ts api.ts`.
+// Bundles a benchmark of this folder for production and runs it: `npm run bench:api`.
 import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 import { buildPage } from './builds.ts';

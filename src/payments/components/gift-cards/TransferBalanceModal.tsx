@@ -40,11 +40,10 @@ interface TransferBalanceModalProps {
 
 const goBack = () => navigationRef.current?.canGoBack() && navigationRef.current.goBack();
 
-/** Moves another card's balance onto the KelmCard. It needs no screen around it. */
-export function TransferBalanceModal({ onDismiss = goBack }: TransferBalanceModalProps) {
+/** The steps of a transfer: looking up the other card's balance, a review, and the transfer itself. */
+function useBalanceTransfer() {
   const { formatMessage } = useIntl();
   const { region } = useLocale();
-  const { formatCurrencyForUser } = useUIContext();
   const { logEvent } = useMParticleContext();
   const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods } = usePaymentContext();
   const { getPrepaidsBalance } = usePrepaidsBalance({ region });
@@ -103,13 +102,120 @@ export function TransferBalanceModal({ onDismiss = goBack }: TransferBalanceModa
     setFailure(undefined);
   };
 
+  return {
+    step,
+    values,
+    numberError,
+    failure,
+    ownBalance,
+    isLookingUp,
+    isTransferring,
+    changeNumber,
+    changePin: (text: string) => setValues({ ...values, pin: sanitizeNumber(text) }),
+    lookUp,
+    transfer,
+    startOver: () => goTo(TransferBalanceStep.FORM),
+    verificationDialog,
+  };
+}
+
+interface StepProps {
+  steps: ReturnType<typeof useBalanceTransfer>;
+}
+
+function CardForm({ steps, onSupportPress }: StepProps & { onSupportPress: () => void }) {
+  const { formatMessage } = useIntl();
+  return (
+    <>
+      <Info>{formatMessage({ id: 'transferInstructions' })}</Info>
+      <HStack space="3">
+        <Box flex={3}>
+          <TextInputMask
+            label={formatMessage({ id: 'giftCardNumber' })}
+            value={steps.values.cardNumber}
+            onChangeText={steps.changeNumber}
+            errorMessage={steps.numberError}
+            mask={giftCardNumberMask}
+            placeholder=""
+            keyboardType="numeric"
+            required
+            testID="transfer-card-number"
+          />
+        </Box>
+        <Box flex={1}>
+          <TextInput
+            label={formatMessage({ id: 'giftCardPin' })}
+            value={steps.values.pin}
+            onChangeText={steps.changePin}
+            keyboardType="numeric"
+            maxLength={8}
+            secureTextEntry
+            required={!ENABLE_NO_PIN_CHECK_PREPAID_MERGE}
+            testID="transfer-card-pin"
+          />
+        </Box>
+      </HStack>
+      {steps.failure && (
+        <ErrorText role="alert">
+          {formatMessage({ id: steps.failure })}{' '}
+          <ErrorText role="link" underline fontWeight="bold" onPress={onSupportPress}>
+            {formatMessage({ id: 'transferGetHelp' })}
+          </ErrorText>
+        </ErrorText>
+      )}
+      <Actions>
+        <ActionButton fullWidth isLoading={steps.isLookingUp} onPress={steps.lookUp} testID="transfer-review">
+          {formatMessage({ id: 'continue' })}
+        </ActionButton>
+      </Actions>
+    </>
+  );
+}
+
+function Review({ steps }: StepProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <>
+      <TransferSummary
+        cardNumber={steps.values.cardNumber}
+        transferBalance={steps.values.currentBalance}
+        currentBalance={steps.ownBalance}
+      />
+      <Actions>
+        <ActionButton
+          fullWidth
+          isLoading={steps.isTransferring}
+          onPress={steps.transfer}
+          testID="transfer-confirm"
+        >
+          {formatMessage({ id: 'transfer' })}
+        </ActionButton>
+        <ActionButton
+          fullWidth
+          variant={ActionButtonVariants.TEXT_ONLY}
+          disabled={steps.isTransferring}
+          onPress={steps.startOver}
+        >
+          {formatMessage({ id: 'transferOtherCard' })}
+        </ActionButton>
+      </Actions>
+    </>
+  );
+}
+
+/** Moves another card's balance onto the KelmCard. It needs no screen around it. */
+export function TransferBalanceModal({ onDismiss = goBack }: TransferBalanceModalProps) {
+  const { formatMessage } = useIntl();
+  const { formatCurrencyForUser } = useUIContext();
+  const steps = useBalanceTransfer();
+
   const contactSupport = () => {
     onDismiss();
     navigationRef.current?.navigate(routes.support);
   };
 
-  if (step === TransferBalanceStep.CONFIRM) {
-    return <SuccessMessage amount={formatCurrencyForUser(values.currentBalance)} onClose={onDismiss} />;
+  if (steps.step === TransferBalanceStep.CONFIRM) {
+    return <SuccessMessage amount={formatCurrencyForUser(steps.values.currentBalance)} onClose={onDismiss} />;
   }
 
   const cardAlias = formatMessage({ id: CARD_ALIAS_TRANSLATION_ID });
@@ -118,74 +224,13 @@ export function TransferBalanceModal({ onDismiss = goBack }: TransferBalanceModa
       <Page>
         <GiftCardImage />
         <Heading>{formatMessage({ id: 'transferBalanceFromPrepaidCard' }, { cardAlias })}</Heading>
-        {step === TransferBalanceStep.FORM ? (
-          <>
-            <Info>{formatMessage({ id: 'transferInstructions' })}</Info>
-            <HStack space="3">
-              <Box flex={3}>
-                <TextInputMask
-                  label={formatMessage({ id: 'giftCardNumber' })}
-                  value={values.cardNumber}
-                  onChangeText={changeNumber}
-                  errorMessage={numberError}
-                  mask={giftCardNumberMask}
-                  placeholder=""
-                  keyboardType="numeric"
-                  required
-                  testID="transfer-card-number"
-                />
-              </Box>
-              <Box flex={1}>
-                <TextInput
-                  label={formatMessage({ id: 'giftCardPin' })}
-                  value={values.pin}
-                  onChangeText={(text) => setValues({ ...values, pin: sanitizeNumber(text) })}
-                  keyboardType="numeric"
-                  maxLength={8}
-                  secureTextEntry
-                  required={!ENABLE_NO_PIN_CHECK_PREPAID_MERGE}
-                  testID="transfer-card-pin"
-                />
-              </Box>
-            </HStack>
-            {failure && (
-              <ErrorText role="alert">
-                {formatMessage({ id: failure })}{' '}
-                <ErrorText role="link" underline fontWeight="bold" onPress={contactSupport}>
-                  {formatMessage({ id: 'transferGetHelp' })}
-                </ErrorText>
-              </ErrorText>
-            )}
-            <Actions>
-              <ActionButton fullWidth isLoading={isLookingUp} onPress={lookUp} testID="transfer-review">
-                {formatMessage({ id: 'continue' })}
-              </ActionButton>
-            </Actions>
-          </>
+        {steps.step === TransferBalanceStep.FORM ? (
+          <CardForm steps={steps} onSupportPress={contactSupport} />
         ) : (
-          <>
-            <TransferSummary
-              cardNumber={values.cardNumber}
-              transferBalance={values.currentBalance}
-              currentBalance={ownBalance}
-            />
-            <Actions>
-              <ActionButton fullWidth isLoading={isTransferring} onPress={transfer} testID="transfer-confirm">
-                {formatMessage({ id: 'transfer' })}
-              </ActionButton>
-              <ActionButton
-                fullWidth
-                variant={ActionButtonVariants.TEXT_ONLY}
-                disabled={isTransferring}
-                onPress={() => goTo(TransferBalanceStep.FORM)}
-              >
-                {formatMessage({ id: 'transferOtherCard' })}
-              </ActionButton>
-            </Actions>
-          </>
+          <Review steps={steps} />
         )}
       </Page>
-      {verificationDialog}
+      {steps.verificationDialog}
     </PaymentMethodsGate>
   );
 }

@@ -35,12 +35,11 @@ interface UserInfoFormProps {
   isLoading: boolean;
 }
 
-export function UserInfoForm({ user: { details }, onSubmit, isLoading }: UserInfoFormProps) {
+/** The form's state, and which of its fields are shown. */
+function useUserInfoForm({ user: { details }, onSubmit }: UserInfoFormProps) {
   const { formatMessage } = useIntl();
   const { region } = useLocale();
-  const { birthdayLegalText } = useLoyaltyContent();
   const shown = useFlag(LaunchDarklyFlag.MY_ACCOUNT_FIELDS_VARIATIONS) ?? defaultMyAccountFieldsVariation;
-  const canEditPhone = useFlag(LaunchDarklyFlag.ENABLE_CUSTOMER_CAN_EDIT_OWN_PHONE_NUMBER);
   const simplePhoneValidation = useFlag(LaunchDarklyFlag.ENABLE_NUMERIC_PHONE_VALIDATION);
   const validate = getFormErrors({
     formatMessage,
@@ -54,8 +53,17 @@ export function UserInfoForm({ user: { details }, onSubmit, isLoading }: UserInf
     validate: async (typed) => toErrorTexts(await validate(typed), formatMessage),
     onSubmit: async (typed) => onSubmit(await prepareUserInfo(typed)),
   });
+  return { form, shown };
+}
+
+export function UserInfoForm(props: UserInfoFormProps) {
+  const { formatMessage } = useIntl();
+  const { region } = useLocale();
+  const { birthdayLegalText } = useLoyaltyContent();
+  const canEditPhone = useFlag(LaunchDarklyFlag.ENABLE_CUSTOMER_CAN_EDIT_OWN_PHONE_NUMBER);
+  const { form, shown } = useUserInfoForm(props);
   const { values, errors, touched, setFieldValue, setFieldTouched } = form;
-  const isBusy = isLoading || form.isSubmitting;
+  const isBusy = props.isLoading || form.isSubmitting;
   const isInUSA = isUserCountryUSA(values.isoCountryCode);
   const postalCodeLabel = formatMessage({ id: isInUSA ? 'zipCode' : 'postalCode' });
   const required = (field: keyof typeof validationConfig) => isFieldRequired(region, validationConfig, field);
@@ -113,7 +121,7 @@ export function UserInfoForm({ user: { details }, onSubmit, isLoading }: UserInf
             onBlur={(part) => setFieldTouched(`dob.${part}`)}
             dobTouched={touched.dob}
             dobErrors={(errors.dob && getDobErrors(values.dob, formatMessage, region)) || undefined}
-            disabled={!canEditDob(details)}
+            disabled={!canEditDob(props.user.details)}
             hintMessage={birthdayLegalText}
             isRequired={required('dob')}
           />

@@ -36,6 +36,25 @@ interface SupportV2FormViewProps {
   feedback?: ReactNode;
 }
 
+/** Returns the function that fills the form with the address and number of the store with this id. */
+function useUpdateStore(setFieldValue: (name: string, value: string) => void) {
+  const { formatMessage } = useIntl();
+  const { toast } = useToast();
+  const [findRestaurants] = useGetRestaurantsLazyQuery();
+  const fillInStore = async (_id: string) => {
+    const { data } = await findRestaurants({ variables: { filter: { _id }, limit: 1 } });
+    const store = data?.allRestaurants[0];
+    if (!store) throw new Error('The content system doesn’t know the store');
+    setFieldValue('storeAddress', getAddress(store));
+    setFieldValue('restaurantId', store.number ?? _id);
+  };
+  return (id: string) =>
+    fillInStore(id).catch((error) => {
+      defaultLogger.error({ error, message: 'The store of a support case could not be read' });
+      toast.issueError(formatMessage({ id: 'errorTryAgain' }));
+    });
+}
+
 export function SupportV2FormView({
   initialValues,
   orderDate,
@@ -47,28 +66,14 @@ export function SupportV2FormView({
   feedback,
 }: SupportV2FormViewProps) {
   const { formatMessage, formatDate, formatTime } = useIntl();
-  const { toast } = useToast();
-  const [findRestaurants] = useGetRestaurantsLazyQuery();
   const [isChoosingStore, setIsChoosingStore] = useState(false);
   const form = useFormik({
     initialValues,
     onSubmit,
     validate: (values) => validateForm(values, formatMessage, showServiceModeSelector),
   });
+  const updateStore = useUpdateStore(form.setFieldValue);
   const isSending = createCaseState === CreateCaseState.LOADING;
-
-  const fillInStore = async (_id: string) => {
-    const { data } = await findRestaurants({ variables: { filter: { _id }, limit: 1 } });
-    const store = data?.allRestaurants[0];
-    if (!store) throw new Error('The content system doesn’t know the store');
-    form.setFieldValue('storeAddress', getAddress(store));
-    form.setFieldValue('restaurantId', store.number ?? _id);
-  };
-  const updateStore = (id: string) =>
-    fillInStore(id).catch((error) => {
-      defaultLogger.error({ error, message: 'The store of a support case could not be read' });
-      toast.issueError(formatMessage({ id: 'errorTryAgain' }));
-    });
 
   return (
     <FormikProvider value={form}>
