@@ -3,6 +3,7 @@ import type { CartEntry } from '@/cart/model/cartEntry';
 import {
   type ComboSlot,
   type ComboSlotOption,
+  type ItemOption,
   ModifierComponentStyle,
   type Product,
 } from '@/menu/model/menuObject';
@@ -18,6 +19,13 @@ import {
 } from '../model/legacy/wizardSelections';
 import { toChosenModifier } from '../model/modifiers/modifierGroups';
 import type { ModifierHandlers } from './controls/Modifiers';
+
+/** Deselecting an optional modifier selects the default, because that is what the kitchen would make. */
+function findReplacement(option: ItemOption) {
+  const isOptional = !option.allowMultipleSelections && !option.minAmount;
+  const usual = isOptional ? findDefaultModifier(option) : undefined;
+  return usual && toChosenModifier(usual);
+}
 
 /** The choices of the open wizard, and the handlers by which its controls change them. */
 export function useWizardSelections(product: Product, editedLine: CartEntry | null) {
@@ -50,14 +58,9 @@ export function useWizardSelections(product: Product, editedLine: CartEntry | nu
           send({ type: 'MOVE_STEPPER_SELECTION', ...target });
         } else if (isSelector(option)) {
           const isChosen = modifierSelections.some((each) => isModifierSelected(each, target));
-          // Deselecting an optional modifier selects the default, because that is what the kitchen would make.
-          const isFree = !option.allowMultipleSelections && !option.minAmount;
-          const usual = isChosen && isFree ? findDefaultModifier(option) : undefined;
-          if (isChosen && !usual) send({ type: 'REMOVE_SELECTION', ...target });
-          else {
-            const added = usual ? toChosenModifier(usual) : target.modifier;
-            send({ type: 'ADD_SELECTION', fifoCounter: takeCounter(), ...target, modifier: added });
-          }
+          const added = isChosen ? findReplacement(option) : target.modifier;
+          if (!added) return send({ type: 'REMOVE_SELECTION', ...target });
+          send({ type: 'ADD_SELECTION', fifoCounter: takeCounter(), ...target, modifier: added });
         }
       },
       handleModifierQuantityUpdate: (

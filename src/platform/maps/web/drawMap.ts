@@ -268,6 +268,26 @@ function createLettering(scene: Scene) {
   };
 }
 
+type Write = ReturnType<typeof createLettering>;
+
+/** Repeats the names of parallel streets along them. The streets that cross them tell how far they reach. */
+function writeStreetNames(write: Write, view: TownView, isAvenue: boolean, color: string) {
+  const { town, scale, streets, avenues } = view;
+  const [lines, across] = isAvenue ? [avenues, streets] : [streets, avenues];
+  const [from, to] = [across[0]?.at ?? 0, across.at(-1)?.at ?? 0];
+  const look = { font: '12px', color, degrees: town.turn + (isAvenue ? 90 : 0) };
+  // The distance between names only changes by factors of two, so that they stay in place while the map moves.
+  const step = 2 ** Math.round(Math.log2(NAME_EVERY_POINTS / scale));
+  for (const { name, at } of lines) {
+    if (!name) continue;
+    for (let along = (Math.floor(from / step) + chance(at)) * step; along < to; along += step) {
+      if (Math.hypot(at, along) > town.radius * 0.84) continue;
+      const place = isAvenue ? placeInTown(town, at, along) : placeInTown(town, along, at);
+      write(name.replace(/ (West|Ouest|Est)$/, ''), place, look);
+    }
+  }
+}
+
 function drawNames(views: TownView[], scene: Scene) {
   const { colors, camera } = scene;
   const write = createLettering(scene);
@@ -275,27 +295,14 @@ function drawNames(views: TownView[], scene: Scene) {
     for (const { town } of views) write(town.name, town.center, { font: '17px', color: colors.townLabel });
     return;
   }
-  for (const { town, scale, streets, avenues } of views) {
+  for (const view of views) {
+    const { town } = view;
     for (const [name, [west, south, east, north]] of Object.entries(town.parks ?? {})) {
       const middle = placeInTown(town, (west + east) / 2, (south + north) / 2);
       write(name, middle, { font: 'italic 12px', color: colors.parkLabel });
     }
-    // The distance between names only changes by factors of two, so that they stay in place while the map moves.
-    const step = 2 ** Math.round(Math.log2(NAME_EVERY_POINTS / scale));
-    const writeAlong = (lines: GridLine[], across: GridLine[], isAvenue: boolean) => {
-      const [from, to] = [across[0]?.at ?? 0, across.at(-1)?.at ?? 0];
-      for (const { name, at } of lines) {
-        if (!name) continue;
-        const look = { font: '12px', color: colors.label, degrees: town.turn + (isAvenue ? 90 : 0) };
-        for (let along = (Math.floor(from / step) + chance(at)) * step; along < to; along += step) {
-          if (Math.hypot(at, along) > town.radius * 0.84) continue;
-          const place = isAvenue ? placeInTown(town, at, along) : placeInTown(town, along, at);
-          write(name.replace(/ (West|Ouest|Est)$/, ''), place, look);
-        }
-      }
-    };
-    writeAlong(streets, avenues, false);
-    writeAlong(avenues, streets, true);
+    writeStreetNames(write, view, false, colors.label);
+    writeStreetNames(write, view, true, colors.label);
   }
 }
 
