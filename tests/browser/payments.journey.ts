@@ -345,21 +345,24 @@ test('sends a treat for points', async ({ page, app }) => {
   await expect(page.getByText('Please choose a gift')).toBeVisible();
   await expectAccessible(page);
 
-  await radio(page, 'A cold brew').click();
+  await radio(page, 'A doughnut').click();
   await page.getByTestId('gift-email').fill('sam@example.com');
   disturbances.failNext({ operation: 'SendGift', code: 'LOYALTY_ERROR' });
   await page.getByTestId('send-gift').click();
-  await expect(page.getByText('We couldn’t send A cold brew to sam@example.com')).toBeVisible();
+  await expect(page.getByText('We couldn’t send A doughnut to sam@example.com')).toBeVisible();
   await page.getByTestId('dialog-confirm-btn').click();
 
+  const lostTry = page.waitForRequest((request) => Boolean(request.postData()?.includes('SendGift')));
   const line = await loseAnswer(page, 'SendGift');
   line.goesDown = true;
   await page.getByTestId('send-gift').click();
-  await expect(page.getByText('We couldn’t confirm that A cold brew was sent')).toBeVisible();
+  await expect(page.getByText('We couldn’t confirm that A doughnut was sent')).toBeVisible();
   await page.getByTestId('dialog-confirm-btn').click();
   line.isDown = false;
   await page.getByTestId('send-gift').click();
-  await expect(page.getByRole('alertdialog')).toContainText('You now have 60 points');
+  await expect(page.getByRole('alertdialog')).toContainText('You now have 210 points');
+  // The request may also be delivered a second time, and late.
+  await page.request.fetch(await lostTry);
   expect(outbox.messages.filter(({ to }) => to === 'sam@example.com')).toHaveLength(1);
 });
 

@@ -6,11 +6,16 @@ import { notFound } from '../errors.ts';
 export const giftResolvers: MainResolvers = {
   Mutation: {
     sendGift(_root, { input }, context) {
-      const { loyaltyCard, details } = requireGuest(context);
+      const { id, loyaltyCard, details } = requireGuest(context);
+      const { sentGifts } = context.world.books.payments;
+      const request = `${id} ${input.requestId}`;
+      const pointsAfterwards = sentGifts.get(request);
+      if (pointsAfterwards !== undefined) return { remainingPoints: pointsAfterwards };
       const gift = GIFTS.find(({ giftId }) => giftId === input.giftId);
       if (!gift || input.cardId !== loyaltyCard.cardId) throw notFound('Gift or card');
       if (loyaltyCard.points < gift.points) throw apiError('LOYALTY_ERROR', 400, 'Not enough points');
       loyaltyCard.points -= gift.points;
+      sentGifts.set(request, loyaltyCard.points);
       context.world.outbox.send({
         kind: 'email',
         to: input.email,

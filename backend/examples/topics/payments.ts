@@ -32,7 +32,12 @@ export const examples: Examples = {
       return { input: { transactionId, challengeResponse: 'yes' } };
     },
     SendGift: ({ world }) => ({
-      input: { cardId: usualValues(world).cardId, giftId: 'cold-brew', email: 'sam@example.com' },
+      input: {
+        requestId: 'treat',
+        cardId: usualValues(world).cardId,
+        giftId: 'cold-brew',
+        email: 'sam@example.com',
+      },
     }),
     UpdateDefaultPaymentMethod: () => ({ input: { storedPaymentMethodId: visa } }),
   },

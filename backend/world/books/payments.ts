@@ -12,6 +12,8 @@ export const paymentBook = () => ({
   /** The payment screens that the app is told to show. */
   integration: 'FIRSTDATA' as FrontendIntegration,
   giftCards: seedGiftCards(),
+  /** The points that were left after each treat, by guest and request id. */
+  sentGifts: new Map<string, number>(),
   vault: {
     /** Any other name asks for OAEP with SHA-512. */
     algorithm: 'RSA/NONE/PKCS1Padding',

@@ -1,6 +1,5 @@
 import { IN_TRANSIT_MS, inTime, mayStillArrive, readAfterLostAnswer } from '@/api/unanswered';
 import { isRefusal } from '@/core/errors/graphQLErrors';
-import type { StorageKey } from '@/core/storage/storageKeys';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { pause } from '@/core/utils/general';
 
@@ -16,29 +15,26 @@ export interface CardBalance {
   cardNumber?: string | null;
 }
 
-/** Where the phone keeps the time of an unanswered request. */
-const { RELOAD_SENT_AT } = StorageKeys;
-
-const readSentAt = (key = RELOAD_SENT_AT) => WebLocalStorage.getItem<number>(key);
+const readSentAt = () => WebLocalStorage.getItem<number>(StorageKeys.RELOAD_SENT_AT);
 
 /** However long ago that was, the balance on the screen may not show it. */
-export const hasUnansweredReload = (key = RELOAD_SENT_AT) => readSentAt(key) !== null;
+export const hasUnansweredReload = () => readSentAt() !== null;
 
-function isReloadInTransit(key: StorageKey) {
-  const sentAt = readSentAt(key);
+function isReloadInTransit() {
+  const sentAt = readSentAt();
   return sentAt !== null && mayStillArrive(sentAt);
 }
 
-export const forgetSentReload = (key = RELOAD_SENT_AT) => void WebLocalStorage.removeItem(key);
+export const forgetSentReload = () => void WebLocalStorage.removeItem(StorageKeys.RELOAD_SENT_AT);
 
 /** Keeps the reload in mind until it is answered, also over a restart. */
-export async function trackReload<Answer>(send: () => Promise<Answer>, key = RELOAD_SENT_AT) {
-  WebLocalStorage.setItem(key, Date.now());
+export async function trackReload<Answer>(send: () => Promise<Answer>) {
+  WebLocalStorage.setItem(StorageKeys.RELOAD_SENT_AT, Date.now());
   const answer = await inTime(send()).catch((error: unknown) => {
-    if (isRefusal(error)) forgetSentReload(key);
+    if (isRefusal(error)) forgetSentReload();
     throw error;
   });
-  forgetSentReload(key);
+  forgetSentReload();
   return answer;
 }
 
@@ -51,9 +47,9 @@ export function afterTransit(callBack: () => void) {
 }
 
 /** The card as soon as it holds the `wanted` cents, or no unanswered reload can raise its balance any more. */
-async function readSettledCard(readCard: () => Promise<CardBalance>, wanted: number, key = RELOAD_SENT_AT) {
+async function readSettledCard(readCard: () => Promise<CardBalance>, wanted: number) {
   for (;;) {
-    const isFinal = !isReloadInTransit(key);
+    const isFinal = !isReloadInTransit();
     const card = await inTime(readCard());
     if (isFinal || card.currentBalance >= wanted) return card;
     await pause(POLL_MS);
@@ -71,23 +67,22 @@ interface Funding {
   amount: number;
   readCard: () => Promise<CardBalance>;
   send: () => Promise<CardBalance>;
-  sentAtKey?: StorageKey;
 }
 
 /**
  * Reloads the KelmCard and returns its new state. If the answer is lost, the balance tells whether the money has
  * moved. If an earlier reload turns out to have arrived, that one counts and no other is made.
  */
-export async function fundOnce({ balance, amount, readCard, send, sentAtKey }: Funding) {
+export async function fundOnce({ balance, amount, readCard, send }: Funding) {
   function takeAsAnswer(card: CardBalance) {
-    forgetSentReload(sentAtKey);
+    forgetSentReload();
     return card;
   }
-  if (balance !== undefined && hasUnansweredReload(sentAtKey)) {
-    const card = await readSettledCard(readCard, balance + 1, sentAtKey);
+  if (balance !== undefined && hasUnansweredReload()) {
+    const card = await readSettledCard(readCard, balance + 1);
     if (card.currentBalance > balance) return takeAsAnswer(card);
   }
-  return trackReload(send, sentAtKey).catch(async (error) => {
+  return trackReload(send).catch(async (error) => {
     if (balance === undefined) throw error;
     const card = await readAfterLostAnswer(error, readCard);
     if (card.currentBalance < balance + amount) throw error;

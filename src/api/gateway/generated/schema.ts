@@ -2210,6 +2210,8 @@ export type SendGiftInput = {
   cardId: Scalars['String']['input'];
   email: Scalars['String']['input'];
   giftId: Scalars['String']['input'];
+  /** The same for each try of one gift, which is sent and paid for once. */
+  requestId: Scalars['ID']['input'];
 };
 
 export type SendPhoneVerificationInput = {

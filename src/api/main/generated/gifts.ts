@@ -10,6 +10,8 @@ export type SendGiftInput = {
   cardId: string;
   email: string;
   giftId: string;
+  /** The same for each try of one gift, which is sent and paid for once. */
+  requestId: string | number;
 };
 
 export type SendGiftMutationVariables = Exact<{

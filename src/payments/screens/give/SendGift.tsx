@@ -1,13 +1,10 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useSendGiftMutation } from '@/api/main/generated/gifts.hooks';
-import { GetLoyaltyCardDetailsDocument } from '@/api/main/generated/loyaltyCard';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import { isEmailValid } from '@/core/forms/fieldChecks';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { logFailure } from '@/core/logging/logFailure';
-import { StorageKeys } from '@/core/storage/storageKeys';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
@@ -15,7 +12,7 @@ import { LoadFailedState } from '@/ui/empty-state/LoadFailedState';
 import { AlertDialog, Skeleton } from '@/universal-components';
 import { Page } from '../../components/layout';
 import { useFeatureGift } from '../../hooks/useFeatureGift';
-import { fundOnce } from '../../model/sentReload';
+import { sendGiftOnce } from '../../model/sentGift';
 import { GiftSentErrorBody, GiftSentSuccessBody } from './giftSentBodies';
 import { type Gift, SendGiftView } from './SendGiftView';
 
@@ -27,18 +24,9 @@ interface Outcome {
   isInDoubt?: boolean;
 }
 
-interface Form {
-  email: string;
-  gift?: Gift;
-  showsErrors: boolean;
-  /** The last try, if its answer was lost, and the points before it. */
-  inDoubt?: { giftId: string; email: string; points: number };
-}
-
-const emptyForm: Form = { email: '', showsErrors: false };
+const emptyForm = { email: '', gift: undefined as Gift | undefined, showsErrors: false };
 
 export function SendGift() {
-  const client = useApolloClient();
   const { formatMessage } = useIntl();
   const { featureGift, featureGiftLoading, refetchFeatureGift } = useFeatureGift();
   const { activeCard, loyaltyDetails, loading, refetchActiveCard } = useLoyaltyActiveCard();
@@ -47,32 +35,14 @@ export function SendGift() {
   const [form, setForm] = useState(emptyForm);
 
   const cardId = activeCard?.cardId ?? '';
-  const readPoints = () =>
-    client
-      .query({ query: GetLoyaltyCardDetailsDocument, variables: { cardId }, fetchPolicy: 'network-only' })
-      .then(({ data }) => data?.getLoyaltyCardDetails.points ?? Promise.reject(new Error('No points')));
-
   const [send, isSending] = useBusyAction(async () => {
     const { gift } = form;
     const email = form.email.trim();
     if (!gift || !isEmailValid(email)) return setForm({ ...form, showsErrors: true });
-    const input = { cardId, giftId: gift.giftId, email };
-    const { inDoubt } = form;
-    const isSameAgain = inDoubt?.giftId === gift.giftId && inDoubt.email === email;
-    const points = isSameAgain ? inDoubt.points : (loyaltyDetails?.points ?? 0);
-    // The points spent are counted like money that is put onto a card.
-    const countSpent = (remaining: number) => ({ currentBalance: points - remaining });
-    const result = await fundOnce({
-      sentAtKey: StorageKeys.GIFT_SENT_AT,
-      balance: inDoubt && !isSameAgain ? undefined : 0,
-      amount: gift.points,
-      readCard: () => readPoints().then(countSpent),
-      send: () =>
-        sendGift({ variables: { input } }).then(({ data }) =>
-          data ? countSpent(data.sendGift.remainingPoints) : Promise.reject(new Error('No answer')),
-        ),
-    }).then(
-      ({ currentBalance }) => ({ remainingPoints: points - currentBalance }),
+    const result = await sendGiftOnce({ cardId, giftId: gift.giftId, email }, (input) =>
+      sendGift({ variables: { input } }),
+    ).then(
+      ({ data }) => ({ remainingPoints: data?.sendGift.remainingPoints }),
       (error) => {
         defaultLogger.error({ error, message: 'Error sending gift' });
         return { isInDoubt: !isRefusal(error) };
@@ -80,7 +50,6 @@ export function SendGift() {
     );
     showOutcome({ email, giftName: gift.name?.locale ?? '', ...result });
     if ('remainingPoints' in result) setForm(emptyForm);
-    else setForm((now) => ({ ...now, inDoubt: result.isInDoubt ? { ...input, points } : undefined }));
     await refetchActiveCard();
   });
 
