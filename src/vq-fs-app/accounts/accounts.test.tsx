@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { type Account, cad } from '../api/table/banking/accounts';
+import { type Account, accountTable, cad } from '../api/table/banking/accounts';
 import { type Card, cardTable } from '../api/table/banking/cards';
 import { customerTable } from '../api/table/customer/customer';
 import { AccountProvider } from '../contexts/accountContext';
@@ -16,8 +16,9 @@ import {
   useEverydayAccount,
 } from './accountSelectors';
 import { useActivatedCard, useCardsContext, usePendingActivatedCard } from './cardSelectors';
-import { useFetchCards } from './useFetchCards';
+import { outdateCards, useFetchCards } from './useFetchCards';
 import { useCustomerContext, useFetchCustomer } from './useFetchCustomer';
+import { useReadAccounts } from './useReadAccounts';
 
 const account = (id: string, type: Account['type'], status: Account['status']): Account => ({
   id,
@@ -88,6 +89,46 @@ it('replaces the cards only when every account has answered', async () => {
   expect(await act(() => result.current.fetchAndSetAccountCards('credit', 'credit'))).toEqual([]);
   expect(result.current.cards).toBe(cards);
   expect(result.current.isLoading).toBe(false);
+});
+
+describe('a late answer', () => {
+  const [credit, everyday] = [accounts[1], accounts[3]];
+
+  it('takes no balance back to what it was before a payment', async () => {
+    const answer = fakeApi();
+    const late = Promise.withResolvers<Account[]>();
+    answer(accountTable.getAccountsNoFilter, () => late.promise);
+    answer(accountTable.getDepositAccount, () => ({ ...everyday, balance: cad(500) }));
+    const { result } = await renderHook(() => ({ ...useReadAccounts(), ...useAccounts() }), { wrapper });
+    await act(async () => result.current.setAccounts([credit, everyday]));
+
+    await act(async () => void result.current.readAccounts());
+    await act(() => result.current.refreshAccount('deposit', everyday.id));
+    await act(async () => late.resolve([{ ...credit, balance: cad(100) }, everyday]));
+
+    expect(result.current.accounts?.map(({ balance }) => balance.valueCents)).toEqual([100, 500]);
+  });
+
+  it.each([
+    ['a newer list', ['new', 'late']],
+    ['a change of the guest’s', ['held', 'late']],
+  ])('leaves %s of cards as it is', async (change, shown) => {
+    const card = (id: string) => [{ id }] as Card[];
+    const late = Promise.withResolvers<Card[]>();
+    const getCards = fakeApi()(cardTable.getCards, () => late.promise);
+    const { result } = await renderHook(() => ({ ...useFetchCards(), ...useCardsContext() }), { wrapper });
+    await act(async () => result.current.setCards({ everyday: card('held'), credit: card('held') }));
+
+    await act(async () => result.current.fetchAndSetAllCards([everyday, credit]));
+    getCards.mockReturnValue(card('new'));
+    if (change === 'a newer list')
+      await act(() => result.current.fetchAndSetAccountCards('deposit', everyday.id));
+    else outdateCards(everyday.id);
+    await act(async () => late.resolve(card('late')));
+
+    const { cards = {} } = result.current;
+    expect([cards.everyday, cards.credit].map(([{ id }]) => id)).toEqual(shown);
+  });
 });
 
 it('asks for a held customer again only when forced', async () => {

@@ -2,19 +2,36 @@ import { useCallback } from 'react';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted } from '../api/answers';
 import { getCards } from '../api/banking/cards';
+import { ReadOrder } from '../api/readOrder';
 import type { Account, AccountType } from '../api/table/banking/accounts';
 import type { Card } from '../api/table/banking/cards';
 import { useCardsContext } from './cardSelectors';
 
+const order = new ReadOrder();
+const ALL = 'all';
+
+/** Call this when the guest changes a card. Lists that were requested earlier may not show the change. */
+export const outdateCards = (accountId: string) => order.outdate(accountId);
+
+/** Loads cards into the context. A late answer never replaces a newer one. */
 export function useFetchCards() {
   const { setCards, updateAccountCards, setIsLoading } = useCardsContext();
 
   /** Replaces all cards at once. If the cards of one account can't be loaded, none are replaced. */
   const fetchAndSetAllCards = useCallback(
     (accounts: Pick<Account, 'id' | 'type'>[] = []): void => {
+      const isNews = order.begin();
       setIsLoading(true);
       Promise.all(accounts.map(async ({ id, type }) => [id, await accepted(getCards(type, id))] as const))
-        .then((entries) => setCards(Object.fromEntries(entries)))
+        .then((entries) => {
+          if (!isNews(ALL)) return;
+          const outdated = entries.map(([id]) => id).filter((id) => !isNews(id));
+          setCards((held) =>
+            Object.fromEntries(
+              entries.map(([id, cards]) => [id, (outdated.includes(id) && held?.[id]) || cards]),
+            ),
+          );
+        })
         .catch(logFsFailure('The cards could not be loaded'))
         .finally(() => setIsLoading(false));
     },
@@ -24,10 +41,11 @@ export function useFetchCards() {
   /** Returns an empty list after a failure, and keeps the cards that are known. */
   const fetchAndSetAccountCards = useCallback(
     (type: AccountType, accountId: string): Promise<Card[]> => {
+      const isNews = order.begin();
       setIsLoading(true);
       return accepted(getCards(type, accountId))
         .then((cards) => {
-          updateAccountCards(accountId, cards);
+          if (isNews(accountId)) updateAccountCards(accountId, cards);
           return cards;
         })
         .catch(() => [])

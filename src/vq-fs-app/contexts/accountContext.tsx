@@ -1,11 +1,18 @@
-import { createContext, type PropsWithChildren, useCallback, useState } from 'react';
+import {
+  createContext,
+  type Dispatch,
+  type PropsWithChildren,
+  type SetStateAction,
+  useCallback,
+  useState,
+} from 'react';
 import noop from '@/core/utils/noop';
 import type { Account } from '../api/table/banking/accounts';
 
 interface AccountValue {
   /** Undefined until they have been loaded. */
   accounts?: Account[];
-  setAccounts: (accounts: Account[] | undefined) => void;
+  setAccounts: Dispatch<SetStateAction<Account[] | undefined>>;
   updateAccount: (accountId: string, changes: Partial<Account>) => void;
   isHomePageInitialLoadCompleted: boolean;
   setHomePageInitialLoadCompleted: (isCompleted: boolean) => void;

@@ -1,4 +1,11 @@
-import { createContext, type PropsWithChildren, useCallback, useState } from 'react';
+import {
+  createContext,
+  type Dispatch,
+  type PropsWithChildren,
+  type SetStateAction,
+  useCallback,
+  useState,
+} from 'react';
 import noop from '@/core/utils/noop';
 import type { Card } from '../api/table/banking/cards';
 
@@ -7,7 +14,7 @@ export type CardsByAccount = Record<string, Card[]>;
 interface CardsValue {
   /** Undefined until they have been loaded. */
   cards?: CardsByAccount;
-  setCards: (cards: CardsByAccount | undefined) => void;
+  setCards: Dispatch<SetStateAction<CardsByAccount | undefined>>;
   updateAccountCards: (accountId: string, cards: Card[]) => void;
   updateAccountCard: (accountId: string | undefined, cardId: string, changes: Partial<Card>) => void;
   isLoading: boolean;

@@ -1,12 +1,12 @@
 import { useCallback, useState } from 'react';
 import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
+import { useLatestLoad } from '@/vq-fs-app/api/useLatestLoad';
 import {
   getActivitiesWithProfileData,
   groupActivitiesByDate,
   type TransferWithProfiles,
 } from '@/vq-fs-app/p2p/model/transfers/activityService';
 import { addActivityPage, noPages, type Pages } from './model/paging';
-import { useLatestLoad } from './useLatestLoad';
 
 export function useActivities() {
   const account = useEverydayAccount();

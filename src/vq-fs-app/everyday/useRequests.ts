@@ -2,13 +2,13 @@ import { useCallback, useState } from 'react';
 import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
 import { accepted } from '@/vq-fs-app/api/answers';
 import { getPendingTransactionCount } from '@/vq-fs-app/api/banking/p2p';
+import { useLatestLoad } from '@/vq-fs-app/api/useLatestLoad';
 import {
   getRequestsWithProfileData,
   type TransferWithProfiles,
 } from '@/vq-fs-app/p2p/model/transfers/activityService';
 import { useClosedTransfers } from '@/vq-fs-app/p2p/useClosedTransfers';
 import { addRequestPage, noPages, type Pages } from './model/paging';
-import { useLatestLoad } from './useLatestLoad';
 
 type Requests = Pages<TransferWithProfiles> & { total: number };
 
@@ -18,7 +18,10 @@ export function useRequests() {
     ...noPages,
     total: 0,
   });
+  // Kept separately, since a list that was requested earlier may still contain them.
+  const [removed, setRemoved] = useState<string[]>([]);
   const { load, isLoading, isUnderWay } = useLatestLoad();
+  const pendingRequests = rows.filter(({ transactionId }) => !removed.includes(transactionId));
 
   const loadPendingRequestWithCount = useCallback(async () => {
     if (!accountId) return;
@@ -50,21 +53,15 @@ export function useRequests() {
   }
 
   const removeRequest = useCallback(
-    (transactionId: string) =>
-      setRequests((before) => {
-        const others = before.rows.filter((row) => row.transactionId !== transactionId);
-        return others.length < before.rows.length
-          ? { ...before, rows: others, total: before.total - 1 }
-          : before;
-      }),
+    (transactionId: string) => setRemoved((before) => [...before, transactionId]),
     [],
   );
 
   useClosedTransfers(removeRequest);
 
   return {
-    pendingRequests: rows,
-    totalNumberOfRequests: total,
+    pendingRequests,
+    totalNumberOfRequests: total - (rows.length - pendingRequests.length),
     isLoading,
     hasNext,
     lastProcessedKey,

@@ -5,14 +5,14 @@ import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAccounts } from '../accounts/accountSelectors';
 import { usePendingActivationCard } from '../accounts/cardSelectors';
 import { useFetchCards } from '../accounts/useFetchCards';
+import { useReadAccounts } from '../accounts/useReadAccounts';
 import { logFsFailure } from '../analytics/logFsFailure';
-import { accepted } from '../api/answers';
-import { getAccountsNoFilter } from '../api/banking/accounts';
 import { AccountType } from '../api/table/banking/accounts';
 
 /** Reads the accounts and their cards whenever the screen comes to the top: most flows above it change a balance. */
 export function useHome() {
-  const { accounts, setAccounts, setHomePageInitialLoadCompleted } = useAccounts();
+  const { accounts, setHomePageInitialLoadCompleted } = useAccounts();
+  const { readAccounts } = useReadAccounts();
   const { fetchAndSetAllCards } = useFetchCards();
   const [hasFailed, setHasFailed] = useState(false);
   const latestRequest = useRef(0);
@@ -20,10 +20,9 @@ export function useHome() {
   const reload = useStableCallback(() => {
     latestRequest.current += 1;
     const request = latestRequest.current;
-    return accepted(getAccountsNoFilter()).then(
+    return readAccounts().then(
       (loaded) => {
         if (request !== latestRequest.current) return;
-        setAccounts(loaded);
         setHasFailed(false);
         setHomePageInitialLoadCompleted(true);
         fetchAndSetAllCards(loaded);

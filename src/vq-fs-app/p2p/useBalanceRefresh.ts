@@ -1,19 +1,16 @@
 import { useEffect } from 'react';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import { useAccounts, useEverydayAccount } from '../accounts/accountSelectors';
+import { useEverydayAccount } from '../accounts/accountSelectors';
+import { useReadAccounts } from '../accounts/useReadAccounts';
 import { logFsFailure } from '../analytics/logFsFailure';
-import { accepted } from '../api/answers';
-import { getAccountsNoFilter, getDepositAccount } from '../api/banking/accounts';
 
 /** Reads the everyday account again; after a link, which skips the home screen, for the first time. */
 export function useBalanceRefresh() {
-  const { setAccounts, updateAccount } = useAccounts();
-  const accountId = useEverydayAccount()?.id;
+  const { readAccounts, refreshAccount } = useReadAccounts();
+  const account = useEverydayAccount();
   return useStableCallback(() => {
-    const read = accountId
-      ? accepted(getDepositAccount(accountId)).then((account) => updateAccount(accountId, account))
-      : accepted(getAccountsNoFilter()).then(setAccounts);
-    read.catch(logFsFailure('The everyday account was not read again', 'warn'));
+    if (account) refreshAccount(account.type, account.id);
+    else readAccounts().catch(logFsFailure('The accounts could not be loaded', 'warn'));
   });
 }
 

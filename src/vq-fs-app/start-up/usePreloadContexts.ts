@@ -1,18 +1,15 @@
-import { useAccounts } from '../accounts/accountSelectors';
 import { useFetchCards } from '../accounts/useFetchCards';
 import { useFetchCustomer } from '../accounts/useFetchCustomer';
-import { accepted } from '../api/answers';
-import { getAccountsNoFilter } from '../api/banking/accounts';
+import { useReadAccounts } from '../accounts/useReadAccounts';
 
 /** Loads accounts, cards and customer for a guest whom a link takes past the home screen. */
 export function usePreloadContexts() {
-  const { setAccounts } = useAccounts();
+  const { readAccounts } = useReadAccounts();
   const { fetchAndSetAllCards } = useFetchCards();
   const { fetchCustomer } = useFetchCustomer();
 
   async function preloadContexts() {
-    const accounts = await accepted(getAccountsNoFilter());
-    setAccounts(accounts);
+    const accounts = await readAccounts();
     if (accounts.length > 0) {
       fetchAndSetAllCards(accounts);
       fetchCustomer();

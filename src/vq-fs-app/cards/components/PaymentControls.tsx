@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { HStack, Icons, Text, useSkeleton, VStack } from '@/vq-design-system/src';
 import { useActivatedCard, useCardsContext } from '@/vq-fs-app/accounts/cardSelectors';
 import { useCardsRetry } from '@/vq-fs-app/accounts/useCardsRetry';
-import { useFetchCards } from '@/vq-fs-app/accounts/useFetchCards';
+import { outdateCards, useFetchCards } from '@/vq-fs-app/accounts/useFetchCards';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { accepted } from '@/vq-fs-app/api/answers';
 import { freezeCard } from '@/vq-fs-app/api/banking/cards';
@@ -34,6 +34,7 @@ function useFreeze(accountType: AccountType) {
       requests.current = { underWay: 0, confirmed: wasFrozen, anyFailed: false };
     requests.current.underWay += 1;
     const answer = accepted(freezeCard(id, controlsFor(isFrozen)));
+    outdateCards(accountId);
     updateAccountCard(accountId, id, { isFrozen });
     toast.success({ message: isFrozen ? frozenText : unFrozenText });
 
@@ -50,6 +51,7 @@ function useFreeze(accountType: AccountType) {
     );
     requests.current.underWay -= 1;
     if (requests.current.underWay > 0) return;
+    outdateCards(accountId);
     updateAccountCard(accountId, id, { isFrozen: requests.current.confirmed });
     // The server may have made the change although the request failed.
     if (requests.current.anyFailed) await fetchAndSetAccountCards(accountType, accountId);

@@ -1,11 +1,14 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Platform } from 'react-native';
+import { useAccounts } from '../../accounts/accountSelectors';
 import { accountTable, cad } from '../../api/table/banking/accounts';
+import { type BillingCycle, billingTable } from '../../api/table/banking/billing';
 import { cardTable } from '../../api/table/banking/cards';
 import {
   type CreditTransaction,
   creditTransactionsTable as table,
 } from '../../api/table/banking/creditTransactions';
+import { AccountProvider } from '../../contexts/accountContext';
 import { getCopy } from '../../copy/copy';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
@@ -13,6 +16,7 @@ import { cardholder, creditAccount, creditCard, mailedCard, purchase } from '../
 import { CreditTransactionDetailsScreen } from '../transaction-details/CreditTransactionDetailsScreen';
 import { CreditAccountScreen } from './CreditAccountScreen';
 import { CreditCardOnTheWayScreen } from './CreditCardOnTheWayScreen';
+import { useCreditBillingCycle } from './useCreditBillingCycle';
 
 jest.mock('../../session/identityPool', () => ({ refreshCurrentSession: async () => {} }));
 jest.mock('../../biometrics/useAuthInternal', () => ({
@@ -188,6 +192,22 @@ describe('the overview', () => {
     await open();
     await userEvent.press(screen.getByLabelText(getCopy().creditAccountInfo.aboutBalances));
     expect(screen.getByText(getCopy().creditBalanceInfo.statementBalanceBold)).toBeOnTheScreen();
+  });
+
+  it('keeps to the newest statement when an older answer comes last', async () => {
+    const late = Promise.withResolvers<BillingCycle>();
+    answer(billingTable.getCreditAccountBillingLatest, () => ({})).mockReturnValueOnce(late.promise);
+    const wrapper = AccountProvider;
+    const { result } = await renderHook(() => ({ ...useAccounts(), ...useCreditBillingCycle() }), {
+      wrapper,
+    });
+    await act(async () => result.current.setAccounts([creditAccount]));
+
+    await act(async () => void result.current.fetchLatestBillingCycle());
+    await act(() => result.current.fetchLatestBillingCycle());
+    await act(async () => late.resolve({ statement: {} as never }));
+
+    expect(result.current.latestBillingCycle).toEqual({});
   });
 
   it('opens with the steps of a payment when a link asks for them, and leads on to the card’s details', async () => {

@@ -4,6 +4,7 @@ import { useStableCallback } from '@/core/utils/useStableCallback';
 import { HStack, Pressable, Text, VStack } from '@/vq-design-system/src';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useCreditAccount, useDepositAccounts } from '../../accounts/accountSelectors';
+import { useReadAccounts } from '../../accounts/useReadAccounts';
 import { DepositAccountStatus } from '../../api/table/banking/accountStatus';
 import { AccountType } from '../../api/table/banking/accounts';
 import { Line } from '../../components/controls/Line';
@@ -13,7 +14,6 @@ import { convertDollarsToCents, monetaryValueFromNumber } from '../../format/mon
 import { useSheetHold } from '../../sheets/sheetContext';
 import { useCreditBillingCycle } from '../account/useCreditBillingCycle';
 import { CreditPaymentAmountKind, getDisabledMessage, type PaymentAmounts } from '../model/payment';
-import { useRefreshAccount } from '../useRefreshAccount';
 import { CreditPaymentAmount } from './CreditPaymentAmount';
 import { CreditPaymentFromSelection, CreditPaymentRenderFromPressable } from './CreditPaymentFromSelection';
 import { CreditPaymentSheetPayBtn, CreditPaymentSheetReviewBtn } from './paymentButtons';
@@ -22,7 +22,7 @@ import { useCreditPaymentSheet } from './useCreditPaymentSheet';
 /** What each kind of amount stands for on the open credit account. */
 function usePaymentAmounts(customText: string): PaymentAmounts {
   const account = useCreditAccount();
-  const refreshAccount = useRefreshAccount();
+  const { refreshAccount } = useReadAccounts();
   const { fetchLatestBillingCycle, latestBillingCycle } = useCreditBillingCycle();
   const load = useEffectEvent(() => {
     fetchLatestBillingCycle();

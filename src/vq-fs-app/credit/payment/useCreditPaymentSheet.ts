@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useReadAccounts } from '../../accounts/useReadAccounts';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { postDepositToCredit } from '../../api/banking/creditTransactions';
 import { OutcomeUnknownError } from '../../api/sendOnce';
@@ -8,14 +9,13 @@ import { AccountType, type MonetaryValue } from '../../api/table/banking/account
 import { useSendOnce } from '../../api/useSendOnce';
 import { useToast } from '../../components/controls/useToast';
 import { useSheet } from '../../sheets/sheetContext';
-import { useRefreshAccount } from '../useRefreshAccount';
 
 export function useCreditPaymentSheet() {
   const { openSheet, setSheetFooter, setSheetProps, closeSheet, _ref } = useSheet();
   const toast = useToast();
   const copy = getCopy().creditPayment;
   const sendOnce = useSendOnce();
-  const refreshAccount = useRefreshAccount();
+  const { refreshAccount } = useReadAccounts();
   const [isPayBtnLoading, setIsPayBtnLoading] = useState(false);
   // A second press can come before the first has been drawn.
   const isPaying = useRef(false);

@@ -2,6 +2,7 @@ import type { ModuleData } from '@/core/mini-apps/moduleData';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { Text, VStack } from '@/vq-design-system/src';
 import { useCreditAccount } from '../../accounts/accountSelectors';
+import { useReadAccounts } from '../../accounts/useReadAccounts';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { RedeemStatementCredits } from '../../api/banking/statementCredits';
 import { OutcomeUnknownError } from '../../api/sendOnce';
@@ -18,7 +19,6 @@ import { useSheet, useSheetHold } from '../../sheets/sheetContext';
 import { DetailItem } from '../components/DetailItem';
 import { NoteBox } from '../components/NoteBox';
 import { formatPoints } from '../model/amountTexts';
-import { useRefreshAccount } from '../useRefreshAccount';
 import { StepBody } from './StepBody';
 import { useStatementCreditLinkPress } from './useStatementCreditLinkPress';
 
@@ -42,7 +42,7 @@ export function StatementCreditsReview({
   const { onPressTermsConditions } = useStatementCreditLinkPress();
   const toast = useToast();
   const sendOnce = useSendOnce();
-  const refreshAccount = useRefreshAccount();
+  const { refreshAccount } = useReadAccounts();
   const amount = formatBalance(redeemAmount, getLanguage());
   const redemption = { value: redeemAmount, rewardPointsToBeDeducted: redeemPoints };
 

@@ -6,10 +6,12 @@ import { cad } from '@/vq-fs-app/api/table/banking/accounts';
 import { cardTable } from '@/vq-fs-app/api/table/banking/cards';
 import { p2pTable, type Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import { AccountProvider } from '@/vq-fs-app/contexts/accountContext';
+import { reportClosedTransfer } from '@/vq-fs-app/p2p/useClosedTransfers';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { activityRow, everydayAccount, everydayCard, holding } from '../testRecords';
 import { useActivities } from '../useActivities';
+import { useRequests } from '../useRequests';
 import { CashAccountScreen } from './CashAccountScreen';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
@@ -104,6 +106,22 @@ it('drops a page that comes after a fresh first one', async () => {
   await act(async () => late.resolve([activityRow('b'), activityRow('c')]));
 
   expect(result.current.activities.map(({ transactionId }) => transactionId)).toEqual(['fresh']);
+});
+
+it('does not bring back a request that was answered while the list was on its way', async () => {
+  const late = Promise.withResolvers<Transfer[]>();
+  answer(p2pTable.getPendingTransactionCount, () => ({ count: 2 }));
+  answer(p2pTable.getPendingTransactions, () => late.promise);
+  const wrapper = AccountProvider;
+  const { result } = await renderHook(() => ({ ...useAccounts(), ...useRequests() }), { wrapper });
+  await act(async () => result.current.setAccounts([everydayAccount()]));
+
+  await act(async () => void result.current.loadPendingRequestWithCount());
+  await act(async () => reportClosedTransfer('lunch'));
+  await act(async () => late.resolve([activityRow('lunch', toNoor), activityRow('rent', toNoor)]));
+
+  expect(result.current.pendingRequests.map(({ transactionId }) => transactionId)).toEqual(['rent']);
+  expect(result.current.totalNumberOfRequests).toBe(1);
 });
 
 it('does not pass off a history that failed to load as an empty one', async () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
+import { useReadAccounts } from '@/vq-fs-app/accounts/useReadAccounts';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { statusOf } from '@/vq-fs-app/api/answers';
 import { postBankDeposit } from '@/vq-fs-app/api/banking/funding';
@@ -10,13 +11,12 @@ import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import type { MadeDeposit } from '../model/depositNews';
-import { useRefreshEverydayAccount } from '../useRefreshEverydayAccount';
 
 export function useBankDeposit() {
   const account = useEverydayAccount();
   const toast = useToast();
   const sendOnce = useSendOnce();
-  const refreshAccount = useRefreshEverydayAccount();
+  const { refreshAccount } = useReadAccounts();
   const [outcome, setOutcome] = useState<MadeDeposit | 'unknown'>();
 
   function report(error: unknown) {
@@ -34,7 +34,7 @@ export function useBankDeposit() {
     await sendOnce(deposit, post, () => {
       tries.wasRepeat = true;
     }).then(async ({ status }) => {
-      await refreshAccount(account.id);
+      await refreshAccount(account.type, account.id);
       setOutcome({ status, ...tries });
     }, report);
   });

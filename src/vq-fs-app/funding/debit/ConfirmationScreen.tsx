@@ -3,6 +3,7 @@ import { useBusyAction } from '@/core/utils/useBusyAction';
 import { CardRefusal } from '@/platform/services/cardPayments';
 import { Box, Icons, Text, VStack } from '@/vq-design-system/src';
 import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
+import { useReadAccounts } from '@/vq-fs-app/accounts/useReadAccounts';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import type { SavedDebitCard } from '@/vq-fs-app/api/table/banking/funding';
 import { Line } from '@/vq-fs-app/components/controls/Line';
@@ -17,7 +18,6 @@ import { useSheetButton } from '../fundingSheet';
 import { brandName, expiryText } from '../model/debitCards';
 import { depositNews } from '../model/depositNews';
 import { formatCurrency } from '../model/formatCurrency';
-import { useRefreshEverydayAccount } from '../useRefreshEverydayAccount';
 import { useDebitDeposit } from './useDebitDeposit';
 
 const CardInfoDisplay = ({ cardDetail }: { cardDetail: SavedDebitCard }) => (
@@ -43,7 +43,7 @@ export function ConfirmationScreen({ value, selectedCardDetails, onSuccess }: Co
   const toast = useToast();
   const account = useEverydayAccount();
   const deposit = useDebitDeposit();
-  const refreshAccount = useRefreshEverydayAccount();
+  const { refreshAccount } = useReadAccounts();
   const [failure, setFailure] = useState<string>();
   const copy = getCopy().addFunds;
   const amount = formatCurrency(value);
@@ -56,7 +56,7 @@ export function ConfirmationScreen({ value, selectedCardDetails, onSuccess }: Co
       amount: monetaryValueFromString(value),
     }).then(
       async (made) => {
-        await refreshAccount(account.id);
+        await refreshAccount(account.type, account.id);
         closeSheet();
         toast.success({ message: depositNews(made, amount) });
         onSuccess?.();

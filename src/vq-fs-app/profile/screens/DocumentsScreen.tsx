@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Card, Text, VStack } from '@/vq-design-system/src';
 import { useAccounts } from '../../accounts/accountSelectors';
 import { useCustomerContext, useFetchCustomer } from '../../accounts/useFetchCustomer';
+import { useReadAccounts } from '../../accounts/useReadAccounts';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
-import { getAccountsNoFilter } from '../../api/banking/accounts';
 import { getAgreement } from '../../api/customer/agreement';
 import type { AgreementType } from '../../api/table/customer/agreement';
 import { FailedState } from '../../components/content/FailedState';
@@ -28,7 +28,8 @@ async function findAddress(type: AgreementType) {
 
 /** A link opens this screen before home has loaded anything. */
 function useDocuments() {
-  const { accounts, setAccounts } = useAccounts();
+  const { accounts } = useAccounts();
+  const { readAccounts } = useReadAccounts();
   const { customer } = useCustomerContext();
   const { fetchCustomer } = useFetchCustomer();
   const { subAccountType } = useSubAccountTypeContext();
@@ -36,7 +37,7 @@ function useDocuments() {
 
   const load = () => {
     setHasFailed(false);
-    accepted(getAccountsNoFilter()).then(setAccounts, () => setHasFailed(true));
+    readAccounts().catch(() => setHasFailed(true));
   };
   const hasAccount = accounts && accounts.length > 0;
   const loadWhatIsMissing = useEffectEvent((isCustomer?: boolean) => {

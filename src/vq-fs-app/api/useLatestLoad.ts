@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 
-/** Manages the requests for one list. Only the latest one's answer is used. */
+/** Manages the requests for one list or record. Only the latest one's answer is used. */
 export function useLatestLoad() {
   const [isLoading, setIsLoading] = useState(false);
   const latest = useRef<Promise<unknown>>(undefined);

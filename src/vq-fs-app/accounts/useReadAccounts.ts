@@ -1,0 +1,44 @@
+import { logFsFailure } from '../analytics/logFsFailure';
+import { accepted } from '../api/answers';
+import { getAccountsNoFilter, getCreditAccount, getDepositAccount } from '../api/banking/accounts';
+import { ReadOrder } from '../api/readOrder';
+import { AccountType } from '../api/table/banking/accounts';
+import { useAccounts } from './accountSelectors';
+
+const order = new ReadOrder();
+const ALL = 'all';
+
+/** Loads accounts into the context. A late answer never replaces a newer one. */
+export function useReadAccounts() {
+  const { setAccounts, updateAccount } = useAccounts();
+
+  async function readAccounts() {
+    const isNews = order.begin();
+    const accounts = await accepted(getAccountsNoFilter());
+    if (isNews(ALL)) {
+      // An account may have been refreshed in the meantime.
+      const outdated = accounts.map(({ id }) => id).filter((id) => !isNews(id));
+      setAccounts((held) =>
+        accounts.map(
+          (account) =>
+            (outdated.includes(account.id) && held?.find(({ id }) => id === account.id)) || account,
+        ),
+      );
+    }
+    return accounts;
+  }
+
+  /** Reloads one account, for use after money has moved. A failure keeps the known record. */
+  async function refreshAccount(type: AccountType, id: string) {
+    const isNews = order.begin();
+    const answer = type === AccountType.credit ? getCreditAccount(id) : getDepositAccount(id);
+    await accepted(answer).then(
+      (account) => {
+        if (isNews(id)) updateAccount(id, account);
+      },
+      logFsFailure('An account could not be read again', 'warn'),
+    );
+  }
+
+  return { readAccounts, refreshAccount };
+}
