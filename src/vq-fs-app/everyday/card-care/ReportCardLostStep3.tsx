@@ -19,8 +19,17 @@ import { Screen, ScreenBody } from '../components/Screen';
 
 const join = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
 
-const addressLines = ({ buildingNumber, street, city, province, postalCode }: Partial<KycAddress> = {}) =>
-  join('\n', join(', ', join(' ', buildingNumber, street), city), join(' ', province, postalCode));
+function addressLines({
+  unitNumber,
+  buildingNumber,
+  street,
+  city,
+  province,
+  postalCode,
+}: Partial<KycAddress> = {}) {
+  const door = join('-', unitNumber, join(' ', buildingNumber, street));
+  return join('\n', join(', ', door, city), join(' ', province, postalCode));
+}
 
 function Deactivating() {
   const copy = getCopy().cardCare;

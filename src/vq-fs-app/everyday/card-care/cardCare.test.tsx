@@ -74,6 +74,7 @@ describe('freezing', () => {
 
 it('replaces a stolen card at the second try, and goes on to the one-time code', async () => {
   const address = {
+    unitNumber: '4',
     buildingNumber: '25',
     street: 'Portland Street',
     city: 'Toronto',
@@ -92,7 +93,7 @@ it('replaces a stolen card at the second try, and goes on to the one-time code',
 
   await userEvent.press(screen.getByText('It was stolen'));
   await userEvent.press(screen.getByText('Next'));
-  await screen.findByText('25 Portland Street, Toronto ON M5V 2M9');
+  await screen.findByText('4-25 Portland Street, Toronto ON M5V 2M9');
   await deactivate();
   await screen.findByText(/We couldn’t replace your card/);
   await deactivate();
