@@ -7,13 +7,15 @@ config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,
     inlineRequires: true,
-    // React is needed at once. `immer` would be bundled twice, since the store both uses it and hands it on.
+    // React is needed at once, and asks its scheduler between any two components. `immer` would be bundled twice,
+    // since the store both uses it and hands it on.
     nonInlinedRequires: [
       'react',
       'react/jsx-runtime',
       'react/jsx-dev-runtime',
       'react/compiler-runtime',
       'react-native',
+      'scheduler',
       'immer',
     ],
   },

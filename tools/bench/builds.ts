@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const root = join(import.meta.dirname, '../..');
@@ -25,11 +25,30 @@ export function buildApp() {
   return folder;
 }
 
+/** Puts all of a page's code into its `bundle.js`, as in the phones' builds. */
+const bundle = (entry: string, folder: string) =>
+  expo(
+    ...['export:embed', '--platform', 'web', '--dev', 'false'],
+    ...['--entry-file', entry, '--bundle-output', join(folder, 'bundle.js')],
+  );
+
+/** Like `buildApp`, but in one script. A browser's app comes in hundreds, which it loads when it needs them. */
+export function buildAppAsOneScript() {
+  const folder = buildApp();
+  bundle('src/index.ts', folder);
+  const page = join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8').replace(
+    /<script src.*<\/script>/s,
+    '<script src="/bundle.js" defer></script>',
+  );
+  writeFileSync(page, html);
+  return folder;
+}
+
 /** Bundles a file of this folder as the app is bundled, and gives a folder with its `bundle.js` and a page for it. */
 export function buildPage(file: string) {
   const folder = emptyFolder(file);
-  const paths = ['--entry-file', `tools/bench/${file}`, '--bundle-output', join(folder, 'bundle.js')];
-  expo('export:embed', '--platform', 'web', '--dev', 'false', ...paths);
+  bundle(`tools/bench/${file}`, folder);
   writeFileSync(
     join(folder, 'index.html'),
     `<!doctype html><head></head><body style="margin:0"><div id="root" style="display:flex;height:100vh"></div>

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useLocale } from '@/core/locale/intlContext';
 import { createObservable } from '@/core/utils/observable';
 import { Header, headers } from '../headers';
-import { queryPastCache } from './queryPastCache';
+import { queryPastCache } from '../queryPastCache';
 import { useSanityGqlEndpoint } from './useSanityQuery';
 
 interface Answer {

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { brandColors } from '@/brand/palette';
 import { getConfigValue } from '@/core/config/environment';
+import { GlidingView } from '@/kit/device/GlidingView';
 import splashImage from '../assets/images/splash.png';
 import { SPLASH_LOGO_SIZE } from './splashLogo';
-import { useSplashAnimation } from './useSplashAnimation';
+import { FADE_OUT_MS, useSplashAnimation } from './useSplashAnimation';
 
 interface SplashModalProps {
   isLoading: boolean;
@@ -48,18 +49,17 @@ export function SplashModal({ isLoading, onAnimationEnd, onImageSettled }: Splas
     defaultValue: brandColors.alwaysRed,
   });
   return (
-    <Animated.View
+    <GlidingView
+      duration={FADE_OUT_MS}
+      opacity={fadeOutOpacity}
       pointerEvents={isLoading ? 'auto' : 'none'}
-      style={[styles.layer, { backgroundColor, opacity: fadeOutOpacity }]}
+      style={[styles.layer, { backgroundColor }]}
       testID="splash"
     >
-      <Animated.Image
-        source={splashImage}
-        resizeMode="contain"
-        onLoadEnd={settle}
-        style={[styles.image, { opacity, transform: [{ scale }] }]}
-      />
-    </Animated.View>
+      <GlidingView duration={FADE_OUT_MS} opacity={opacity} scale={scale}>
+        <Image source={splashImage} resizeMode="contain" onLoadEnd={settle} style={styles.image} />
+      </GlidingView>
+    </GlidingView>
   );
 }
 

@@ -6,6 +6,7 @@ import {
   PriceOrderDocument,
   type PriceOrderMutationVariables,
 } from '@/api/main/generated/orders';
+import { queryPastCache } from '@/api/queryPastCache';
 import { useLocale } from '@/core/locale/intlContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { routes } from '@/core/navigation/routes';
@@ -50,14 +51,13 @@ function useOrderRequests() {
   return {
     sendPriceOrder: useStableCallback(
       async (variables: PriceOrderMutationVariables) =>
-        (await client.mutate({ mutation: PriceOrderDocument, variables, fetchPolicy: 'no-cache' })).data
-          ?.priceOrder,
+        (await queryPastCache(client, { query: PriceOrderDocument, variables }))?.priceOrder,
     ),
     // Each pricing makes a new order. In the cache they would pile up and overwrite each other's lines.
     readOrder: useStableCallback(
       async (orxOrderId: string) =>
-        (await client.query({ query: GetOrderDocument, variables: { orxOrderId }, fetchPolicy: 'no-cache' }))
-          .data?.order ?? undefined,
+        (await queryPastCache(client, { query: GetOrderDocument, variables: { orxOrderId } }))?.order ??
+        undefined,
     ),
     fireOrderInXSeconds: useStableCallback(
       async (variables: { orxOrderId: string; timeInSeconds: number }) => {

@@ -1,7 +1,7 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
-import { queryPastCache } from '@/api/content-system/queryPastCache';
 import { useSanityGqlEndpoint } from '@/api/content-system/useSanityQuery';
+import { queryPastCache } from '@/api/queryPastCache';
 import type { MainMenuData } from '../mainMenuContext';
 import { type DayPart, isValidDayPart } from '../model/availability/dayPartWindows';
 import { MenuDataError, NotFoundMenuItemError } from '../model/menuErrors';

@@ -1,0 +1,7 @@
+import type { ViewProps } from 'react-native';
+
+export interface GlidingViewProps extends ViewProps {
+  opacity: number;
+  scale?: number;
+  duration: number;
+}
