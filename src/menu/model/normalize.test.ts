@@ -1,6 +1,7 @@
 import { item, itemOption, modifier, picker, rungUpAs, VENDOR } from '#tests/menuFixtures';
 import { parseData } from './contentFields';
 import { mergeDeeply, toMenuObject } from './normalize';
+import { computeSelectedOption } from './pickers';
 
 it('merges two answers entry by entry', () => {
   const content = { name: 'Latte', options: [{ _key: 'a', amount: 1 }], image: null };
@@ -29,6 +30,13 @@ it('gives nested records their kinds, and modifiers the name and code of what th
     ],
   });
   expect(toMenuObject({ _type: 'offer' })).toBeNull();
+});
+
+it('leaves the choice between a picker’s values to the aspects that are published', () => {
+  const coffee = picker(['size', 'heat'], { 'small hot': item('hot'), 'small iced': item('iced') });
+  for (const { pickerItemMappings } of coffee.options ?? [])
+    Object.assign(pickerItemMappings?.[0] ?? {}, { pickerAspect: null });
+  expect(computeSelectedOption({ heat: 'iced' }, toMenuObject(coffee))).toMatchObject({ _id: 'iced' });
 });
 
 it('takes a record’s texts only when none is missing', () => {

@@ -26,7 +26,10 @@ function withType<Record extends object>(record: Record, _type: MenuObjectTypes)
   return { ...rest, _type } as Record;
 }
 
-/** Copies the object with every item in it changed, at any depth. Choices without an item are dropped. */
+/**
+ * Copies the object with every item in it changed, at any depth. What isn't published is null: choices without an item
+ * are dropped, and a picker's option stands for no value of an aspect that is missing.
+ */
 function mapItems<Kind extends MenuObject>(object: Kind, change: (item: Item) => Item): Kind {
   const mapChoices = <Choice extends { option: MenuObject }>(choices: Choice[] | null | undefined) =>
     choices
@@ -36,7 +39,10 @@ function mapItems<Kind extends MenuObject>(object: Kind, change: (item: Item) =>
   if (isItem(object)) return change(object) as Kind;
   if (isSection(object)) return { ...object, options: object.options?.map((each) => mapItems(each, change)) };
   if (isPicker(object)) {
-    const options = mapChoices(object.options)?.map((each) => withType(each, MenuObjectTypes.PICKER_OPTION));
+    const options = mapChoices(object.options)?.map((each) => ({
+      ...withType(each, MenuObjectTypes.PICKER_OPTION),
+      pickerItemMappings: each.pickerItemMappings?.filter(({ pickerAspect }) => pickerAspect),
+    }));
     return { ...object, options };
   }
   if (!isCombo(object)) return object;
