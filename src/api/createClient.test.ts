@@ -118,6 +118,13 @@ it('names the operation in what the servers complain of, and logs only the varia
   ]);
 });
 
+it('fails when an answer holds neither data nor errors', async () => {
+  const { client } = setUp({ answers: [{ data: null }], getSession: async () => session });
+  await expect(client.query(plain)).rejects.toThrow('GetRestaurants: The answer was empty');
+  const mutation = parse('mutation SendGift { sendGift }');
+  await expect(client.mutate({ mutation })).rejects.toThrow('SendGift: The answer was empty');
+});
+
 it('logs the errors in the answer of a refused exchange', async () => {
   const refused = new Response(JSON.stringify({ errors: [{ message: 'No' }] }), { status: 500 });
   const { client, logger } = setUp({ answers: [refused] });

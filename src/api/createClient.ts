@@ -5,6 +5,7 @@ import { getConfiguredCache } from './cache/configuredCache';
 import type { Headers } from './headers';
 import { type ApiInputs, createApiLink } from './links/apiLink';
 import { createContentLink } from './links/contentLink';
+import { failEmptyAnswers } from './links/failEmptyAnswers';
 import { stripTypenameLink } from './links/typenames';
 import { withErrorLogger } from './links/withErrorLogger';
 import { withHeaders } from './links/withHeaders';
@@ -29,6 +30,7 @@ export function createClient(inputs: ClientInputs) {
       withHeaders(inputs.headers),
       withErrorLogger(inputs.logger),
       stripTypenameLink,
+      failEmptyAnswers,
       httpLink,
     ]),
   });
