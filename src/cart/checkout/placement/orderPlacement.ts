@@ -66,6 +66,12 @@ export interface Attempt {
   commit: (orxOrderId: string, send: SendCommit) => Promise<void>;
 }
 
+/** What the servers know of a sent order. `order` is missing if they don't have it. */
+interface Reading {
+  fate: Fate;
+  order?: ServerOrder;
+}
+
 type Steps = (attempt: Attempt) => Promise<unknown>;
 
 const isNotFound = (error: unknown) =>
@@ -89,26 +95,33 @@ export function createOrderPlacement(services: PlacementServices) {
     shownOrderId = orxOrderId;
   }
 
-  /** Reads the order once, and draws the consequences. Rejects when it can't be read. */
-  async function check({ orxOrderId, sentAt }: SentOrder): Promise<{ fate: Fate; order?: ServerOrder }> {
-    const isInTransit = mayStillArrive(sentAt);
+  /** Rejects when the order can't be read. */
+  async function read({ orxOrderId, sentAt }: SentOrder): Promise<Reading> {
     const order = await inTime(services.readOrder(orxOrderId)).catch((error: unknown) => {
       if (!isNotFound(error)) throw error;
       return undefined;
     });
-    const age = Date.now() - sentAt;
-    const found = order ? getFate(order) : 'uncommitted';
-    const fate = found === 'accepted' && age > STORE_TIMEOUT_MS ? 'placed' : found;
+    const fate = order ? getFate(order) : 'uncommitted';
+    const isOverdue = fate === 'accepted' && Date.now() - sentAt > STORE_TIMEOUT_MS;
+    return { order, fate: isOverdue ? 'placed' : fate };
+  }
+
+  /** Reads the order once, shows it if the servers have it, and forgets it once its outcome is certain. */
+  async function check(sent: SentOrder): Promise<Reading> {
+    // Taken before the reading: a commit that arrives during it may be missing from the answer.
+    const wasInTransit = mayStillArrive(sent.sentAt);
+    const reading = await read(sent);
+    const { fate, order } = reading;
     // Another read has settled this order meanwhile, or the guest has signed out.
-    if (sentOrder.get()?.orxOrderId !== orxOrderId) return { fate, order };
+    if (sentOrder.get()?.orxOrderId !== sent.orxOrderId) return reading;
 
     // If an attempt is running, it reports the failure itself, on the screen where the guest can try again.
-    const isToldByAttempt = fate === 'failed' && isBusy(phase.get());
-    if (fate !== 'uncommitted' && !isToldByAttempt) showOnce(orxOrderId);
+    const isReportedByAttempt = fate === 'failed' && isBusy(phase.get());
+    if (fate !== 'uncommitted' && !isReportedByAttempt) showOnce(sent.orxOrderId);
     if (fate === 'placed' && order) services.onPlaced(order);
-    const isOpen = fate === 'accepted' || (fate === 'uncommitted' && isInTransit);
+    const isOpen = fate === 'accepted' || (fate === 'uncommitted' && wasInTransit);
     if (!isOpen) sentOrder.set(null);
-    return { fate, order };
+    return reading;
   }
 
   function stopWatching() {
@@ -119,28 +132,29 @@ export function createOrderPlacement(services: PlacementServices) {
   async function watch(firstWait = 0) {
     stopWatching();
     const own = currentWatch;
-    for (let wait = firstWait; sentOrder.get(); ) {
+    let wait = firstWait;
+    while (sentOrder.get()) {
       await pause(wait);
       const sent = sentOrder.get();
       if (!sent || own !== currentWatch) return;
       wait = POLL_MS;
       if (!services.isInForeground()) continue;
-      const read = await check(sent).catch(logFailure('A sent order could not be read', 'warn'));
-      if (!read) wait = POLL_WITHOUT_ANSWER_MS;
+      const reading = await check(sent).catch(logFailure('A sent order could not be read', 'warn'));
+      if (!reading) wait = POLL_WITHOUT_ANSWER_MS;
     }
   }
 
   async function verify(sent: SentOrder, commitError: unknown) {
     enter('verifying');
-    let read: Awaited<ReturnType<typeof check>> | undefined;
+    let reading: Reading | undefined;
     for (let reads = 0; reads < VERIFYING_READS; reads += 1) {
       if (reads > 0) await pause(POLL_MS);
-      read = (await check(sent).catch(logFailure('A sent order could not be read', 'warn'))) ?? undefined;
-      if (read?.order && read.fate === 'failed') throw new OrderFailedError(read.order.status);
-      if (read && read.fate !== 'uncommitted') return;
+      reading = (await check(sent).catch(logFailure('A sent order could not be read', 'warn'))) ?? undefined;
+      if (reading?.order && reading.fate === 'failed') throw new OrderFailedError(reading.order.status);
+      if (reading && reading.fate !== 'uncommitted') return;
     }
     // If the order couldn't be read, or the servers never answered the commit, it may still be placed.
-    const hasFailed = read && getServerErrors(commitError);
+    const hasFailed = reading && getServerErrors(commitError);
     throw hasFailed ? commitError : new OrderUnknownError(commitError);
   }
 
