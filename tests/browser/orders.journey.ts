@@ -206,6 +206,17 @@ test('offers a cancelled delivery again', async ({ page, app }) => {
   await expect(page.getByTestId('cart-continue')).toBeVisible();
 });
 
+test('promises no arrival of a delivery that has been refunded', async ({ page, app }) => {
+  await signIn(page, app.backend);
+  const order = placeOnServer(app.backend, { serviceMode: 'DELIVERY' });
+  planSteps(app.backend.world, order, [
+    { after: 0, status: 'REFUND_SUCCESSFUL', deliveryStatus: 'ORDER_CREATED' },
+  ]);
+  await openOrder(page, order);
+  await expect(page.getByRole('heading', { name: 'Refunded' })).toBeVisible();
+  await expect(page.getByTestId('delivery-eta')).toBeHidden();
+});
+
 test('lists past orders after a failure, and completes a reorder once a store is chosen', async ({
   page,
   app,

@@ -1,6 +1,7 @@
 import { orderPollFailure, orderPollSuccessful } from '@/cart/model/order/pollOutcomes';
 import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import type { DeliveryStatus, OrderStatus } from '@/core/constants/ordering';
+import type { MessageId } from '@/core/locale/messageId';
 import { isDelivery } from '@/restaurants/model/serviceModes';
 import { isDeliveryFinished, isWithCourier } from './deliveryProgress';
 
@@ -27,6 +28,13 @@ export const hasFailed = (order: ServerOrder | null, { pos, delivery, catering =
     deliveryFailureStatus: delivery,
     cateringFailureStatus: [catering].flat(),
   });
+
+/** What the guest is told of an order that is being refunded, in place of how it is doing. */
+export const refundMessages: Partial<Record<OrderStatus, MessageId>> = {
+  REFUND_REQUESTED: 'orderRefundRequested',
+  REFUND_SUCCESSFUL: 'orderRefunded',
+  REFUND_ERROR: 'orderRefundFailed',
+};
 
 const REFUND_ENDS: readonly OrderStatus[] = ['REFUND_SUCCESSFUL', 'REFUND_ERROR'];
 

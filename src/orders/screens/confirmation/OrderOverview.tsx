@@ -6,6 +6,7 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import type { MessageId } from '@/core/locale/messageId';
 import { Header } from '@/universal-components';
 import { Card, CardColumn } from '../../components/cardParts';
+import { refundMessages } from '../../model/orderStatus';
 import { ReceiptHeadInfo } from '../details/ReceiptHeadInfo';
 import { CartConfirmation } from '../pickup/CartConfirmation';
 
@@ -13,8 +14,7 @@ const headings: Partial<Record<OrderStatus, MessageId>> = {
   CATERING_PLACED: 'orderPlaced',
   CATERING_SUCCESSFUL: 'orderPlaced',
   CATERING_DECLINED: 'cancelledOrderTitle',
-  REFUND_REQUESTED: 'orderRefundRequested',
-  REFUND_SUCCESSFUL: 'orderRefunded',
+  ...refundMessages,
 };
 
 /** An order that nobody can follow step by step: a catering order, or one that is being refunded. */

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { ServerDelivery, ServerOrder } from '@/cart/model/order/serverOrder';
 import { CartPaymentType, DeliveryStatus } from '@/core/constants/ordering';
+import type { MessageId } from '@/core/locale/messageId';
 import { logFailure } from '@/core/logging/logFailure';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
 import { Header, Text } from '@/universal-components';
@@ -22,6 +23,7 @@ import {
   STATUS_PERCENTS,
 } from '../../model/deliveryProgress';
 import { fetchDeliveryStatus } from '../../model/fetchDeliveryStatus';
+import { refundMessages } from '../../model/orderStatus';
 import { useOrderNumber } from '../../status/useOrderNumber';
 import { CourierDetail } from './CourierDetail';
 
@@ -64,27 +66,35 @@ function useCourierOnMap(tracking: ServerDelivery['tracking']) {
   }, [isInSight, order_uuid, share_uuid, setBringgUuids]);
 }
 
-function StatusCard({ delivery: { status, dropoff } }: { delivery: ServerDelivery }) {
+function StatusCard({
+  delivery: { status, dropoff },
+  refundMessageId,
+}: {
+  delivery: ServerDelivery;
+  refundMessageId?: MessageId;
+}) {
   const { formatMessage } = useIntl();
   const eta = useEtaCounter(status, dropoff);
   const hasFailed = hasDeliveryFailed(status);
-  const isUnderWay = !hasFailed && STATUS_PERCENTS[status] < STATUS_PERCENTS.DRIVER_AT_CUSTOMER;
+  const headingId = hasFailed ? 'cancelledOrderTitle' : getDeliveryHeading({ deliveryStatus: status });
+  const isFollowed = !hasFailed && !refundMessageId;
+  const isUnderWay = isFollowed && STATUS_PERCENTS[status] < STATUS_PERCENTS.DRIVER_AT_CUSTOMER;
   return (
     <Card>
       <Header m="0" variant="headerOne">
-        {formatMessage({
-          id: hasFailed ? 'cancelledOrderTitle' : getDeliveryHeading({ deliveryStatus: status }),
-        })}
+        {formatMessage({ id: refundMessageId ?? headingId })}
       </Header>
-      <CardText aria-live="polite" mt="1">
-        {formatMessage({ id: STATUS_MESSAGES[status] })}
-      </CardText>
+      {(hasFailed || !refundMessageId) && (
+        <CardText aria-live="polite" mt="1">
+          {formatMessage({ id: STATUS_MESSAGES[status] })}
+        </CardText>
+      )}
       {isUnderWay && (
         <CardText bold mt="1" testID="delivery-eta">
           {formatMessage({ id: 'estimatedArrival' }, { eta })}
         </CardText>
       )}
-      {!hasFailed && <DeliveryProgress status={status} />}
+      {isFollowed && <DeliveryProgress status={status} />}
       <Divider />
       <Text variant="copyTwo">{formatMessage({ id: 'deliverTo' })}</Text>
       <CardText>
@@ -108,7 +118,11 @@ export function DeliveryDetails({
   const [latest, setLatest] = useState({ given, delivery: given });
   if (latest.given !== given) setLatest({ given, delivery: given });
   const { delivery } = latest;
-  const isOver = hasDeliveryFailed(delivery.status) || delivery.status === DeliveryStatus.ORDER_DROPPED_OFF;
+  const refundMessageId = refundMessages[serverOrder.status];
+  const isOver =
+    Boolean(refundMessageId) ||
+    hasDeliveryFailed(delivery.status) ||
+    delivery.status === DeliveryStatus.ORDER_DROPPED_OFF;
   // After DRIVER_UNASSIGNED the order still names the courier who has given it back.
   const hasCourier = !isOver && delivery.courier && delivery.status !== DeliveryStatus.DRIVER_UNASSIGNED;
   useCourierOnMap(isOver ? null : delivery.tracking);
@@ -121,7 +135,7 @@ export function DeliveryDetails({
           orxOrderId={orxOrderId}
         />
       )}
-      <StatusCard delivery={delivery} />
+      <StatusCard delivery={delivery} refundMessageId={refundMessageId} />
       {hasCourier && <CourierDetail driver={delivery.courier} />}
       {!isOver && cart.payment?.cardType === CartPaymentType.CASH && (
         <CashPaymentReminder serviceMode={cart.serviceMode} />

@@ -104,10 +104,10 @@ export function Order({
         <CardHeading flex={1}>
           {formatDate(order.createdAt, { weekday: 'short', month: 'short', day: 'numeric' })}
         </CardHeading>
-        <RefundNote status={order.status} />
         <Currency amount={cart.totalCents} isBold />
       </HStack>
       <Text variant="copyTwo">{facts.filter(Boolean).join(' · ')}</Text>
+      <RefundNote status={order.status} />
       <CardText mt="2" numberOfLines={3}>
         {cart.cartEntries.map((line, place) => (
           <LineName
