@@ -11,10 +11,12 @@ import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { routes } from '@/core/navigation/routes';
 import * as devicePrompts from '@/core/prompts/devicePrompts';
+import { AuthContext } from '@/identity/authContext';
 import { useGeolocation } from '@/restaurants/location/geolocationContext';
 import type { Restaurant } from '@/restaurants/model/restaurant';
 import { GeolocationProvider } from '@/restaurants/providers/GeolocationProvider';
 import { StoreActions } from './components/store-actions/StoreActions';
+import { StoreCard } from './components/store-card/StoreCard';
 import { StoreCardView } from './components/store-card/StoreCardView';
 import { StoreInfoModal } from './components/store-info/StoreInfoModal';
 import { TabView } from './components/store-selector/TabView';
@@ -288,6 +290,17 @@ it('marks a halal store, for screen readers too', async () => {
   ));
 
   expect(screen.getByRole('button', { name: /^Mill Street, Halal/ })).toHaveTextContent(/Open/);
+});
+
+it('takes no favourite while the saved ones are unknown, because a press would replace them', async () => {
+  const store = await findStore(servers, '101003');
+  await open(() => (
+    <AuthContext value={{ isAuthenticated: true, user: null } as never}>
+      <StoreCard restaurant={store} />
+    </AuthContext>
+  ));
+  expect(await screen.findByTestId('favorite-loading')).toBeOnTheScreen();
+  expect(screen.queryByTestId('store-card-favorite')).toBeNull();
 });
 
 it('dials a store’s number without its punctuation', async () => {

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import { useAuthGetter } from '@/identity/authContext';
+import { useAuthContext, useAuthGetter } from '@/identity/authContext';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
 import { type ValidFavorite, withFavorite } from '../model/favorites';
 import { createFavoritesQueue } from './favoritesQueue';
@@ -16,6 +16,7 @@ export function useFavoriteStore({ storeId, storeNumber }: ValidFavorite) {
   const { navigate } = useNavigation();
   const { updateUserAttributes } = useMParticleContext();
   const getAuth = useAuthGetter();
+  const { isAuthenticated, user } = useAuthContext();
   const { validFavStores } = useFavoriteStores();
   const [favStoreLoading, setFavStoreLoading] = useState(false);
   const [ErrorFavoriteStoreDialog, askToSignUp] = useDialogModal({
@@ -24,9 +25,12 @@ export function useFavoriteStore({ storeId, storeNumber }: ValidFavorite) {
     modalAppearanceEventMessage: 'Error: Sign In to Set Favorite Stores',
   });
   const isFavorite = validFavStores.some((favorite) => favorite.storeId === storeId);
+  // An update replaces the whole list, so it must wait until the saved one is known.
+  const isListUnknown = isAuthenticated && !user;
 
   const toggleFavorite = async () => {
-    const { isAuthenticated, updateUserFavStores } = getAuth();
+    const { updateUserFavStores } = getAuth();
+    if (isListUnknown) return;
     if (!isAuthenticated) {
       return askToSignUp({
         title: formatMessage({ id: 'errorDialogFavoriteStoreTitle' }),
@@ -45,5 +49,10 @@ export function useFavoriteStore({ storeId, storeNumber }: ValidFavorite) {
     setFavStoreLoading(false);
   };
 
-  return { toggleFavorite, isFavorite, ErrorFavoriteStoreDialog, favStoreLoading };
+  return {
+    toggleFavorite,
+    isFavorite,
+    ErrorFavoriteStoreDialog,
+    favStoreLoading: favStoreLoading || isListUnknown,
+  };
 }
