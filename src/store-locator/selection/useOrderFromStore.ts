@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { useState } from 'react';
 import { useOrderContext } from '@/cart/orderContext';
 import { ServiceMode } from '@/core/constants/ordering';
 import { emitEvent } from '@/core/events/eventBus';
@@ -10,7 +10,7 @@ import type { Destination } from '@/core/navigation/destination';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import type { Restaurant } from '@/restaurants/model/restaurant';
-import { isCatering, ServiceModeCategory } from '@/restaurants/model/serviceModes';
+import { isCatering } from '@/restaurants/model/serviceModes';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { isAbroad } from '../model/storePlace';
 import {
@@ -19,7 +19,7 @@ import {
   useDefaultServiceMode,
   useSelectRestaurant,
 } from './useSelectRestaurant';
-import { WantedCategoryContext } from './useServiceModeCategory';
+import { useWantsCatering } from './useServiceModeCategory';
 
 export const CHECK_REGION_MATCH_BEFORE_SELECTING_RESTAURANT: boolean = true;
 
@@ -36,7 +36,7 @@ export function useOrderFromStore(restaurant: Restaurant, onOtherRegion: () => v
   const { store } = useStoreContext();
   const { serviceMode, selectServiceMode } = useOrderContext();
   const { navigate } = useNavigation();
-  const wanted = use(WantedCategoryContext);
+  const wantsCatering = useWantsCatering();
   const defaultMode = useDefaultServiceMode({ restaurant });
   const { selectRestaurant } = useSelectRestaurant({ restaurant });
   const [running, setRunning] = useState<Purpose | null>(null);
@@ -51,7 +51,6 @@ export function useOrderFromStore(restaurant: Restaurant, onOtherRegion: () => v
   });
 
   const optionsFor = (purpose: Purpose): SelectionOptions => {
-    const wantsCatering = wanted ? wanted === ServiceModeCategory.CATERING : isCatering(serviceMode);
     const cateringMode = serviceMode && isCatering(serviceMode) ? serviceMode : ServiceMode.CATERING_PICKUP;
     const mode = wantsCatering ? cateringMode : defaultMode;
     if (purpose === 'offers') return goingTo(routes.offers, mode);

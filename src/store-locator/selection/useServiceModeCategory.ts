@@ -1,4 +1,4 @@
-import { createContext, useState } from 'react';
+import { createContext, use, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
@@ -11,6 +11,12 @@ const labels = { PICKUP: 'pickUp', DELIVERY: 'delivery', CATERING: 'catering' } 
 
 /** What the guest is looking for a store for. The order's own mode changes only with the store. */
 export const WantedCategoryContext = createContext<ServiceModeCategory | undefined>(undefined);
+
+export function useWantsCatering() {
+  const wanted = use(WantedCategoryContext);
+  const { serviceMode } = useServiceModeContext();
+  return wanted ? wanted === CATERING : isCatering(serviceMode);
+}
 
 function useOfferedCategories(): ServiceModeCategory[] {
   const isDeliveryOnly = useFlag(LaunchDarklyFlag.ENABLE_DELIVERY_ONLY);

@@ -4,10 +4,10 @@ import { useNow } from '@/core/time/clock';
 import { isValidPosition } from '@/core/utils/general';
 import type { useMap } from '@/restaurants/location/map/useMap';
 import type { Restaurant } from '@/restaurants/model/restaurant';
-import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useOrderingRules } from '@/restaurants/useOrderingRules';
 import { getMarkerKind } from '../../model/markerKinds';
 import { getStorePosition } from '../../model/storePlace';
+import { useWantsCatering } from '../../selection/useServiceModeCategory';
 import { useGoogleGeolocationLibrary } from '../address-search/useGoogleGeolocationLibrary';
 
 interface MarkerOptions extends Pick<ReturnType<typeof useMap>, 'createMarker' | 'removeMarker' | 'panTo'> {
@@ -29,7 +29,7 @@ export function useMarkers({
   activeStoreId,
 }: MarkerOptions) {
   const { libraryLoaded } = useGoogleGeolocationLibrary();
-  const { isCatering } = useServiceModeContext();
+  const isCatering = useWantsCatering();
   const { region } = useLocale();
   const rules = useOrderingRules();
   const time = useNow();

@@ -10,6 +10,7 @@ import type { MapHandle } from '@/platform/maps/mapTypes';
 import { MapMarker } from '@/restaurants/location/map/MapMarker';
 import { MarkerTypes } from '@/restaurants/location/map/markers';
 import type { Coordinates } from '@/restaurants/model/distance';
+import { isCatering } from '@/restaurants/model/serviceModes';
 import { useOrderingRules } from '@/restaurants/useOrderingRules';
 import { Box } from '@/vq-design-system/src';
 import { getMarkerKind, mergeStoreLists } from '../../model/markerKinds';
@@ -23,6 +24,7 @@ import {
 } from '../constants';
 import type { RestaurantNode } from '../data/documents';
 import { useSearchRestaurants } from '../hooks/useSearchRestaurants';
+import { useStoreContext } from '../storeContext';
 import { MapButtons } from './MapButtons';
 import { createMarkerTable } from './markerTable';
 
@@ -39,6 +41,7 @@ export function StoreMap({ position, onStoreMarkerPressCallBack }: StoreMapProps
   const { logger } = useAppDependencies();
   const { currTheme } = useUIContext();
   const { getRestaurantsForMap } = useSearchRestaurants();
+  const { serviceMode } = useStoreContext();
   const rules = useOrderingRules();
   const time = useNow();
   const region = getCurrentRegion();
@@ -75,7 +78,7 @@ export function StoreMap({ position, onStoreMarkerPressCallBack }: StoreMapProps
       const facts = {
         isSelected: false,
         isFavorite: Boolean(store.isFavorite),
-        isCatering: false,
+        isCatering: isCatering(serviceMode),
         region,
         rules,
         time,
