@@ -9,6 +9,7 @@ import { addCoffeeToCart, readStoredCart } from './support/coffee.ts';
 import { button } from './support/find.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
 import { startOrder } from './support/ordering.ts';
+import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const UNION = '65 Front Street West';
@@ -154,6 +155,24 @@ test('gathers what a delivery needs, and explains its fees', async ({ page, app 
   await page.getByTestId('delivery-instructions').fill('Ring twice');
   await expect(saveAddress).toBeEnabled();
   await expect.poll(() => priceRequests.at(-1)).toMatch(/(?=.*\+14165550188)(?=.*Ring twice)/);
+});
+
+test('says from which amount on a catering order is taken', async ({ page, app }) => {
+  await startWithStore(page, { serviceMode: 'CATERING_PICKUP' });
+  await signIn(page, app.backend);
+  await page.goto('/menu/item-coffee-carafe');
+  await page.getByTestId('product-main-button').click();
+  await openCart(page);
+  await expect(total(page)).toHaveText('$24.85');
+  await goOn(page);
+  await expect(page.getByText('Catering orders start at $25.00')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByTestId('dialog-confirm-btn').click();
+
+  await button(page, 'One more: Coffee Carafe').click();
+  await expect(total(page)).toHaveText('$49.70');
+  await goOn(page);
+  await expect(page.getByTestId('checkout-totals')).toContainText('$49.70');
 });
 
 test('prices the cart again when the guest turns to spending points', async ({ page, app }) => {

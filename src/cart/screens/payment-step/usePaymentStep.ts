@@ -146,6 +146,7 @@ export function usePaymentStep({
     if (errors.length === 0 && (paymentRule.length === 0 || knowsOfPaymentRule)) return false;
     setKnowsOfPaymentRule(paymentRule.length > 0);
     if (cartPriceTooLow && errors.length === 1) order.alertOrderDeliveryMinimum();
+    else if (order.cartCateringPriceTooLow && errors.length === 1) order.alertOrderCateringMinimum();
     else
       setCheckoutErrors([
         ...getErrorMessages({ ...conditions, curbsideOrderError: isCurbside && !isVehicleValid }),
