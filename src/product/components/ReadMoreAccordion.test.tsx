@@ -1,9 +1,14 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { ReadMoreAccordion, ReadMoreSanityAccordion } from './ReadMoreAccordion';
 
 const layOut = (height: number) =>
   fireEvent(screen.getByTestId('read-more-content'), 'layout', { nativeEvent: { layout: { height } } });
+
+const setTextSize = (fontScale: number) =>
+  Dimensions.set({ window: { ...Dimensions.get('window'), fontScale } });
+beforeEach(() => setTextSize(1));
 
 test('shows content that fits whole, with no button', async () => {
   await renderWithProviders(<ReadMoreAccordion />);
@@ -19,6 +24,13 @@ test('starts taller content cut, and isn’t misled by its own cut height', asyn
   await userEvent.press(screen.getByText('Read more'));
   expect(screen.getByTestId('read-more-content')).not.toHaveStyle({ height: 25 });
   expect(screen.getByText('Read less')).toBeOnTheScreen();
+});
+
+test('leaves a line of larger text its room', async () => {
+  setTextSize(2);
+  await renderWithProviders(<ReadMoreAccordion />);
+  await layOut(80);
+  expect(screen.getByTestId('read-more-content')).toHaveStyle({ height: 50 });
 });
 
 test('cuts block content by its height where no lines are reported', async () => {

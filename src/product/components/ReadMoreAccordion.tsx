@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { LayoutChangeEvent, TextLayoutEvent } from 'react-native';
+import { type LayoutChangeEvent, type TextLayoutEvent, useWindowDimensions } from 'react-native';
 import SanityBlockRenderer from '@/content/SanityBlockRenderer';
 import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
 import { Box, Icon, Pressable, Text } from '@/universal-components';
@@ -32,11 +32,12 @@ export function ReadMoreButton({ collapsed, onPress }: { collapsed: boolean; onP
   );
 }
 
-/** Cuts its content to a height, when it is taller than that. */
+/** Cuts its content to a height, when it is taller than that. The height grows with the phone's text size. */
 export function ReadMoreAccordion({
-  collapsedHeight = 25,
+  collapsedHeight: baseHeight = 25,
   children,
 }: PropsWithChildren<{ collapsedHeight?: number }>) {
+  const collapsedHeight = baseHeight * useWindowDimensions().fontScale;
   const [collapsed, setCollapsed] = useState(false);
   const [contentHeight, setContentHeight] = useState(0);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
