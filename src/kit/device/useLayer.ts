@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { BackHandler, type HostInstance } from 'react-native';
 
 /**
- * What keys do while something lies over the screen: the phone's back button calls `onBack`. Leave it out for what the
- * guest can't close.
+ * What keys do while something lies over the screen: the phone's back button calls `onBack`. Leave it out
+ * while another screen lies over that.
  */
 export function useLayer(_element: RefObject<HostInstance | null>, isOpen: boolean, onBack?: () => void) {
   const goBack = useEffectEvent(() => onBack?.());

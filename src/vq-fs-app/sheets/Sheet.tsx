@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { BackHandler } from 'react-native';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useInsets } from '@/kit/device/useInsets';
 import { Sheet as BottomSheet } from '@/vq-design-system/src';
@@ -49,14 +48,6 @@ export function Sheet() {
     hasRisen.current = false;
     resetSheet();
   });
-
-  const takesBackButton = isHeld && isFocused;
-  useEffect(() => {
-    if (!takesBackButton) return undefined;
-    // Otherwise the back button would close the screen beneath the sheet.
-    const backButton = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => backButton.remove();
-  }, [takesBackButton]);
 
   const lowerIfEmpty = useStableCallback(() => {
     if (!isOpen) _ref.current?.close();

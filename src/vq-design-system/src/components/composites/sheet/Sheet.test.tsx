@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
-import { Keyboard } from 'react-native';
+import { BackHandler, Keyboard } from 'react-native';
 import { Ground, GroundWithSheets } from '@/kit/device/ground';
 import { renderWithProviders } from '../../../../../../tests/renderWithProviders';
 import { Text } from '../../primitives/text/Text';
@@ -12,6 +12,7 @@ interface PanelProps {
   onChange: (index: number) => void;
 }
 let mockPanel: PanelProps;
+const mockClose = jest.fn();
 
 jest.mock('@gorhom/bottom-sheet', () => ({
   __esModule: true,
@@ -27,7 +28,10 @@ jest.mock('@gorhom/bottom-sheet', () => ({
     );
   },
   BottomSheetFooter: ({ children }: PanelProps) => children,
+  useBottomSheet: () => ({ close: mockClose }),
 }));
+
+beforeEach(() => jest.clearAllMocks());
 
 test('shows its elements and the last of its footers', async () => {
   await renderWithProviders(
@@ -76,4 +80,19 @@ test('keeps screen readers from what it covers', async () => {
   expect(readable()).toEqual(['Offer']);
   await act(async () => mockPanel.onChange(-1));
   expect(readable()).toContain('Menu');
+});
+
+test.each([
+  ['closes a sheet', {}, 1],
+  [
+    'leaves a sheet open that the guest can’t close',
+    { closeOnOverlayClick: false, disableDragIndicator: true },
+    0,
+  ],
+])('the phone’s back button %s, and never the screen beneath', async (_, props, closings) => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  await renderWithProviders(<Sheet {...props} />);
+  await act(async () => mockPanel.onChange(0));
+  expect(listen.mock.calls.map(([, listener]) => listener({} as never))).toEqual([true]);
+  expect(mockClose).toHaveBeenCalledTimes(closings);
 });

@@ -148,7 +148,8 @@ export function Sheet({
                 isOpen={isOpen}
                 hasFooter={footer !== undefined}
                 fittedDetent={detents ? undefined : fittedDetent}
-                canBeClosed={!isCovered && (closeOnOverlayClick || !disableDragIndicator)}
+                canBeClosed={closeOnOverlayClick || !disableDragIndicator}
+                isCovered={isCovered}
               >
                 {elements.filter((element) => !isFooter(element))}
               </SheetContent>

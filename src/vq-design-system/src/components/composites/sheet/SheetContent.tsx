@@ -2,6 +2,7 @@ import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import type { HostInstance, LayoutChangeEvent } from 'react-native';
 import Animated, { type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated';
+import noop from '@/core/utils/noop';
 import { useLayer } from '@/kit/device/useLayer';
 import type { Detent } from './dropdownSheetContext';
 import { changeLayout, useHiddenWhileClosed, useSheetMeasures } from './sheetMeasures';
@@ -13,19 +14,29 @@ interface SheetContentProps extends PropsWithChildren {
   fittedDetent?: SharedValue<Detent[]>;
   /** Whether the guest has any way to close the sheet. */
   canBeClosed: boolean;
+  /** Another screen lies over the sheet. */
+  isCovered: boolean;
 }
 
 /**
  * Either fills the panel, or gives the panel the content's height. In the second case nothing here may depend on the
  * panel's height, or both would change for ever.
  */
-export function SheetContent({ isOpen, hasFooter, fittedDetent, canBeClosed, children }: SheetContentProps) {
+export function SheetContent({
+  isOpen,
+  hasFooter,
+  fittedDetent,
+  canBeClosed,
+  isCovered,
+  children,
+}: SheetContentProps) {
   const element = useRef<HostInstance>(null);
   const { animatedLayoutState, roomForContent } = useSheetMeasures();
   const fits = fittedDetent !== undefined;
   const { close } = useBottomSheet();
-  const goBack = canBeClosed ? () => close() : undefined;
-  useLayer(element, isOpen, goBack);
+  // On a sheet that stays, the back button does nothing. Else it would leave the screen under the sheet.
+  const goBack = canBeClosed ? () => close() : noop;
+  useLayer(element, isOpen, isCovered ? undefined : goBack);
 
   useEffect(() => {
     // The sheet library keeps the height of a footer that has been removed.
