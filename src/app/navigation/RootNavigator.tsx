@@ -9,6 +9,7 @@ import { checkForUnexpectedSignOut } from '@/core/session/session';
 import { useUIContext } from '@/core/ui-state/uiContext';
 import { Ground, GroundWithSheets } from '@/kit/device/ground';
 import { KeyboardRoot } from '@/kit/device/keyboardRoom';
+import { setSystemColors } from '@/platform/device/systemColors';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { StoreProvider } from '@/store-locator/newer/storeContext';
 import { ToastProvider } from '@/ui/toasts/ToastProvider';
@@ -101,6 +102,7 @@ function FirstRun({ children }: { children: ReactNode }) {
 /** The tabs, and over them every other screen. */
 export function RootNavigator() {
   const { currTheme } = useUIContext();
+  useEffect(() => setSystemColors(currTheme), [currTheme]);
   useDatadogRum();
   useForter();
   useSessionCheck();
