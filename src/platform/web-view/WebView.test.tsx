@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { WebView } from './WebView';
 
 it('neither shows nor hears a page from outside its origins', async () => {
@@ -12,3 +12,18 @@ it('neither shows nor hears a page from outside its origins', async () => {
   expect(heard.onMessage.mock.calls).toEqual([[addresses[0], new URL(addresses[0]).origin]]);
   expect(heard.onRefuse.mock.calls).toEqual([[addresses[1]]]);
 });
+
+it.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(
+  'opens a page again that the phone has ended (%s)',
+  async (event) => {
+    await render(<WebView source={{ uri: 'https://shop.example/' }} title="Shop" />);
+    const ended = screen.getByLabelText('Shop');
+    const { [event]: report } = ended.props;
+    await act(() => report());
+    const opened = screen.getByLabelText('Shop');
+    expect(opened).not.toBe(ended);
+    // iOS reports the page once more when its view goes.
+    await act(() => report());
+    expect(screen.getByLabelText('Shop')).toBe(opened);
+  },
+);

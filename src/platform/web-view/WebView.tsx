@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { isAllowed, originOf } from './origins';
@@ -28,16 +28,20 @@ export function WebView({
   ...props
 }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
+  const [run, setRun] = useState(0);
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
     goBack: () => view.current?.goBack(),
     stopLoading: () => view.current?.stopLoading(),
   }));
+  // A phone short of memory ends the pages of sleeping apps. They would come back blank.
+  const startAgain = () => setRun(run + 1);
   const allows = (address: string) => isAllowed(address, { source, allowedOrigins, refusedPages });
 
   return (
     <NativeWebView<object>
       {...props}
+      key={run}
       ref={view}
       source={source}
       accessibilityLabel={title}
@@ -57,6 +61,8 @@ export function WebView({
       onLoad={() => onLoad?.()}
       onError={({ nativeEvent }) => onError?.(new Error(nativeEvent.description))}
       onHttpError={({ nativeEvent }) => onError?.(new Error(`The page answered ${nativeEvent.statusCode}`))}
+      onContentProcessDidTerminate={startAgain}
+      onRenderProcessGone={startAgain}
       onNavigationStateChange={({ url, canGoBack, loading }) =>
         onAddressChange?.({ url, canGoBack, isLoading: loading })
       }
