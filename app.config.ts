@@ -64,6 +64,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.kelmdallowby.app',
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     intentFilters: shortLinkHosts.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
