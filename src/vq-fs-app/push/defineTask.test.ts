@@ -10,6 +10,7 @@ it('is defined at the start, and loads its body only when a push has come', asyn
   const [[, task]] = jest.mocked(defineTask).mock.calls;
   expect(mockLoad).not.toHaveBeenCalled();
 
-  await task({ data: 'push' } as never);
-  expect(mockTask).toHaveBeenCalledWith({ data: 'push' });
+  const push = { messageId: 'push-1', notification: null, data: { dataString: '{}' } };
+  await task({ data: push, error: null } as never);
+  expect(mockTask).toHaveBeenCalledWith({ data: { notification: push }, error: null });
 });

@@ -1,3 +1,4 @@
+import { isInForeground } from '@/platform/device/foreground';
 import type { BackgroundTask, Notice, Presentation } from '@/platform/notifications/notificationTypes';
 import { pushService } from '@/platform/notifications/pushService';
 import { logFsFailure } from '../analytics/logFsFailure';
@@ -48,7 +49,15 @@ export function configureNotificationHandler(options: HandlerOptions) {
   });
 }
 
+/** iOS doesn't tell the task under which identifier it shows the push. */
+async function findShownPush(messageId: string) {
+  const notices = await pushService.getShown();
+  return notices.find((notice) => getFSNotificationMsgIdFg(notice) === messageId)?.request.identifier;
+}
+
 export const backgroundFsNotificationTask: BackgroundTask = async ({ data, error }) => {
+  // The phone runs the task while the app is open, too, but there the handler above has the push.
+  if (isInForeground()) return;
   log(TASK, 'arg', shown({ data, error }));
   if (error) return logFsFailure(TASK)(error);
   const notice = getBgNotification((data as { notification?: unknown } | undefined)?.notification);
@@ -56,9 +65,9 @@ export const backgroundFsNotificationTask: BackgroundTask = async ({ data, error
 
   const start = new Date();
   const messageId = getFSNotificationMsgIdBg(notice);
-  const pushId = getNotificationMsgIdBg(notice);
-  log(start.toISOString(), TASK, 'start', shown(notice, pushId));
-  if (!messageId || !pushId) return;
+  log(start.toISOString(), TASK, 'start', shown(notice, getNotificationMsgIdBg(notice)));
+  if (!messageId) return;
+  const pushId = getNotificationMsgIdBg(notice) ?? (await findShownPush(messageId)) ?? messageId;
   // Dismissed only after the notice that replaces it has been posted. If that fails, the guest still has the push.
   if (await processFSPushNotification(messageId, pushId, AppState.Background)) {
     await pushService.dismiss(pushId).catch(logFsFailure('A push could not be dismissed'));

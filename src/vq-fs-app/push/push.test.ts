@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { Cognito } from '@/core/session/session';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { isInForeground } from '@/platform/device/foreground';
 import { pushService } from '@/platform/notifications/pushService';
 import { getPushPermission, requestPushPermission } from '@/platform/permissions/pushPermission';
 import { FSAPIClient } from '../api/FSAPIClient';
@@ -16,6 +17,7 @@ import { registerForPushNotificationsAsync } from './useNotificationListener';
 
 jest.mock('expo-linking', () => ({ createURL: (path: string) => `app://${path}` }));
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'en-CA', regionCode: 'CA' }] }));
+jest.mock('@/platform/device/foreground');
 jest.mock('@/platform/notifications/pushService');
 jest.mock('@/platform/permissions/pushPermission');
 jest.mock('../session/identityPool');
@@ -39,10 +41,12 @@ beforeEach(() => {
   FSAPIClient.setFsToken('pool');
 });
 
-const pushInBackground = () =>
+const runTask = (name: object = { messageId: 'push-1' }) =>
   backgroundFsNotificationTask({
-    data: { notification: { messageId: 'push-1', data: { dataString: JSON.stringify(data) } } },
+    data: { notification: { ...name, data: { dataString: JSON.stringify(data) } } },
   });
+
+const shown = (identifier: string, content: object) => ({ request: { identifier, content, trigger: null } });
 
 describe('in the background', () => {
   it.each([
@@ -56,7 +60,7 @@ describe('in the background', () => {
   ] as const)('puts one notice in the place of a %s push (%s)', async (source, state, title, path) => {
     answer(notificationTable.getNotification, () => ({ ...thanks, source }));
     answer(kycTable.getKYCStatus, () => ({ status: KYCState[state ?? 'notAttempted'], updatedAt: '' }));
-    await pushInBackground();
+    await runTask();
     expect(phone.post.mock.calls).toEqual([
       [
         {
@@ -68,10 +72,21 @@ describe('in the background', () => {
     expect(phone.dismiss).toHaveBeenCalledWith('push-1');
   });
 
+  it.each([
+    ['is shown', [shown('push-7', { data })], 'push-7'],
+    ['is silent', [], 'message-1'],
+  ])('finds an iPhone’s push, which comes without a name, when it %s', async (_, notices, pushId) => {
+    phone.getShown.mockResolvedValue(notices);
+    answer(notificationTable.getNotification, () => thanks);
+    await runTask({});
+    expect(phone.post.mock.lastCall?.[0].identifier).toBe(`${pushId}_local`);
+    expect(phone.dismiss).toHaveBeenCalledWith(pushId);
+  });
+
   it('heads the notice in the guest’s language', async () => {
     WebLocalStorage.setItem(StorageKeys.LANGUAGE, 'fr');
     answer(notificationTable.getNotification, () => ({ ...thanks, source: 'request' as const }));
-    await pushInBackground();
+    await runTask();
     expect(phone.post.mock.lastCall?.[0].content.title).toBe('Demande d’argent');
     WebLocalStorage.removeItem(StorageKeys.LANGUAGE);
   });
@@ -79,20 +94,20 @@ describe('in the background', () => {
   it('shows the words of a thanks that has any, not its record', async () => {
     const message = JSON.stringify({ transactionId: 'T1', text: 'Camille says thanks!' });
     answer(notificationTable.getNotification, () => ({ ...thanks, message }));
-    await pushInBackground();
+    await runTask();
     expect(phone.post.mock.lastCall?.[0].content.body).toBe('Camille says thanks!');
   });
 
   it('posts nothing for a source without a handler', async () => {
     answer(notificationTable.getNotification, () => ({ source: 'fund' as const, message: '' }));
-    await pushInBackground();
+    await runTask();
     expect(phone.post).not.toHaveBeenCalled();
     expect(errors).toHaveBeenCalledWith({ message: 'VQ FS: Unknown notification message source' });
   });
 
   it('leaves the push where it is when its message can’t be had', async () => {
     answer(notificationTable.getNotification, () => Promise.reject(refusal(500)));
-    await pushInBackground();
+    await runTask();
     expect(phone.dismiss).not.toHaveBeenCalled();
     expect(errors).toHaveBeenCalledTimes(2);
   });
@@ -106,7 +121,7 @@ describe('in the background', () => {
     const signInUserSession = { accessToken: { jwtToken: 'stored-pool' } };
     jest.mocked(getCurrentAuthenticatedUser).mockResolvedValue({ signInUserSession } as never);
     answer(notificationTable.getNotification, () => thanks);
-    await pushInBackground();
+    await runTask();
     expect(FSAPIClient.get).toHaveBeenCalledWith('/notifications/message-1', {
       tokens: { host: 'stored-host', fs: 'stored-pool' },
     });
@@ -119,7 +134,7 @@ describe('in the background', () => {
       source: 'send' as const,
       message: 'Camille sent you $20',
     }));
-    await pushInBackground();
+    await runTask();
     const log = JSON.stringify(jest.mocked(defaultLogger.debug).mock.calls);
     expect(log).toContain('message-1');
     expect(log).not.toContain('Camille');
@@ -127,9 +142,6 @@ describe('in the background', () => {
 });
 
 it('takes only the mini-app’s notices off the phone when its guest goes', async () => {
-  const shown = (identifier: string, content: object) => ({
-    request: { identifier, content, trigger: null },
-  });
   phone.getShown.mockResolvedValue([
     shown('push-1_local', {}),
     shown('push-2', { data }),
@@ -148,6 +160,13 @@ describe('in the foreground', () => {
     expect(Object.values(await present('push', { data }))).toEqual([false, false, false]);
     expect(fetched).toHaveBeenCalledTimes(1);
     expect(phone.post).not.toHaveBeenCalled();
+  });
+
+  it('leaves the push to the handler, although the phone runs the task as well', async () => {
+    const fetched = answer(notificationTable.getNotification, () => thanks);
+    jest.mocked(isInForeground).mockReturnValue(true);
+    await runTask();
+    expect(fetched).not.toHaveBeenCalled();
   });
 
   it('presents any other notice as the host wants', async () => {

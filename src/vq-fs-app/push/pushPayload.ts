@@ -24,12 +24,12 @@ export const getFSNotificationMsgIdFg = ({ request }: Notice) => asText(request.
 
 export const getNotificationMsgIdFg = ({ request }: Notice) => asText(request.identifier);
 
-/** iOS names a push by `identifier`, Android by `messageId`; either may give its data as a JSON text. */
+/** Only Android names the push. Either phone may give its data as a JSON text. */
 export function getBgNotification(payload: unknown): BackgroundNotice | undefined {
   const push = asRecord(payload);
   const data = asRecord(push?.data);
   if (!push || !data) return undefined;
-  return { id: asText(push.identifier ?? push.messageId), data: asRecord(data.dataString) ?? data };
+  return { id: asText(push.messageId), data: asRecord(data.dataString) ?? data };
 }
 
 export const getFSNotificationMsgIdBg = ({ data }: BackgroundNotice) => asText(data[MESSAGE_ID]);
