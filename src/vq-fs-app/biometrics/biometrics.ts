@@ -21,6 +21,8 @@ export const signInPrompt = (): BiometricPrompt => ({
 
 /** Asked before biometric sign-in is switched on. */
 export const enablePrompt = (): BiometricPrompt => ({
+  // Without one the phone says "Authenticate", whatever the guest's language.
+  promptMessage: getCopy().biometricPrompt.signIn,
   cancelLabel: getCopy().biometricPrompt.cancel,
   fallbackLabel: '',
   disableDeviceFallback: true,
