@@ -1,9 +1,22 @@
 import { Platform } from 'react-native';
+import { deviceStore } from '../storage/deviceStore';
+
+/** Set while the guest's last answer was to allow it. */
+const ALLOWED = 'locationAllowed';
+
+/** Android reports a permission that was given "only this time" as denied afterwards, just like a refusal. */
+async function hasRunOut() {
+  const [[, allowed] = []] = await deviceStore.getMany([ALLOWED]);
+  return allowed === 'true';
+}
+
 /** Whether the app may know the device's location, or nothing on a device that can't tell. */
 export async function getNativeLocationPermissions(): Promise<string | undefined> {
   try {
     const { getForegroundPermissionsAsync } = await import('expo-location');
-    return (await getForegroundPermissionsAsync()).status;
+    const { status, canAskAgain } = await getForegroundPermissionsAsync();
+    const mayBeOpen = Platform.OS === 'android' && status === 'denied' && canAskAgain;
+    return mayBeOpen && (await hasRunOut()) ? 'undetermined' : status;
   } catch {
     return undefined;
   }
@@ -20,7 +33,9 @@ export async function checkIfLocationPermissionIsPreapproved(): Promise<PromptSt
 
 export async function requestNativeLocationPermission(): Promise<string> {
   const { requestForegroundPermissionsAsync } = await import('expo-location');
-  return (await requestForegroundPermissionsAsync()).status;
+  const { status } = await requestForegroundPermissionsAsync();
+  if (Platform.OS === 'android') await deviceStore.set(ALLOWED, String(status === 'granted'));
+  return status;
 }
 
 export async function promptUserForLocationPermission(): Promise<'granted' | 'denied'> {
