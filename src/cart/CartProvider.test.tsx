@@ -262,6 +262,8 @@ it('prices an offer for phone wallets by how the guest pays', async () => {
   expect(app.priceRequests()).toHaveLength(1);
   await payWith('');
   await expectSubtotal(129);
+  await act(async () => app.payments.setTypedCardType(''));
+  await expectSubtotal(179);
   await payWith(getMethodId(app.payments.getPrepaidPaymentMethod()));
   await expectSubtotal(179);
 });

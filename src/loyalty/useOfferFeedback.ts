@@ -26,8 +26,8 @@ export function useOfferFeedback() {
   const { cartEntries } = useOrderContext();
   const serviceMode = findMember(LoyaltyServiceMode, useServiceModeContext().serviceMode);
   const storeId = useStoreContext().store.number;
-  const { checkoutPaymentMethod } = usePaymentContext({ loadMethods: false });
-  const paymentMethod = getPaymentTypeForOffers(checkoutPaymentMethod);
+  const { methodForOffers } = usePaymentContext({ loadMethods: false });
+  const paymentMethod = getPaymentTypeForOffers(methodForOffers);
 
   useEffect(() => {
     if (appliedOffers.length === 0) dispatch(actions.loyalty.resetOfferFeedbackMap());

@@ -46,6 +46,10 @@ export interface PaymentContextValue {
   checkoutPaymentMethodId: string;
   checkoutPaymentMethod: PaymentMethod | undefined;
   setCheckoutPaymentMethodId: (id: string) => void;
+  /** What an offer is held against: the chosen method, or else the card that is being typed. */
+  methodForOffers: PaymentMethod | undefined;
+  /** The empty text until the brand is known; nothing when no card is being typed. */
+  setTypedCardType: (cardType: string | undefined) => void;
   /** What pays for this reload of the KelmCard. */
   prepaidReloadPaymentMethodId: string;
   setPrepaidReloadPaymentMethodId: (id: string) => void;
@@ -108,6 +112,8 @@ export const noPayments: PaymentContextValue = {
   checkoutPaymentMethodId: '',
   checkoutPaymentMethod: undefined,
   setCheckoutPaymentMethodId: noop,
+  methodForOffers: undefined,
+  setTypedCardType: noop,
   prepaidReloadPaymentMethodId: '',
   setPrepaidReloadPaymentMethodId: noop,
   defaultPaymentMethodId: '',

@@ -3,10 +3,12 @@ import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import type { PriceOrderMutationVariables } from '@/api/main/generated/orders';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
 import { useStoreOrderStatus } from '@/orders/status/useOrderStatus';
 import { noPayments, PaymentContext, type PaymentContextValue } from '@/payments/paymentContext';
+import { actions } from '@/state/store';
 import { CartProvider } from '../CartProvider';
 import { CartOrderPayment } from './CartOrderPayment';
 
@@ -92,6 +94,32 @@ it('places a catering order, which its store reads by the link in its e-mail', a
   link.storeOrderJwt = (await servers.readOutbox())[0].code ?? '';
   await app.open(routes.menu);
   expect(await screen.findByText('CATERING_PLACED', {}, SLOW)).toBeOnTheScreen();
+});
+
+it('prices an offer for the way to pay that is chosen in the newer payment layer', async () => {
+  const flags = { [LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND]: true };
+  const app = await openPayment({ flags });
+  const offer = { id: 'engine-phone-wallet', cmsId: 'phone-wallet', cartId: 'discount', isStackable: true };
+  await act(async () => app.globalStore.dispatch(actions.loyalty.applyOffer(offer)));
+  const expectPriceFor = (paymentMethod: string) =>
+    waitFor(
+      () =>
+        expect(app.sent<PriceOrderMutationVariables>('PriceOrder').at(-1)?.input).toMatchObject({
+          paymentMethod,
+        }),
+      SLOW,
+    );
+  const choose = async (name: RegExp) => {
+    await userEvent.press(await screen.findByTestId('display-toggle-payment-method', {}, SLOW));
+    await userEvent.press(screen.getByRole('button', { name }));
+  };
+  await expectPriceFor('VISA');
+  await choose(/4444/);
+  await expectPriceFor('MASTERCARD');
+  await choose(/new card/);
+  await expectPriceFor('CREDIT');
+  await userEvent.type(screen.getByTestId('cardNumber'), '4111111111111111');
+  await expectPriceFor('VISA');
 });
 
 it('sends nothing in a service mode that is closed', async () => {

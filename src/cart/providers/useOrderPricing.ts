@@ -78,8 +78,8 @@ export function useOrderPricing(order: OrderToPrice) {
   const { serviceMode } = useServiceModeContext();
   const { selectedOffer, selectedOfferCartEntry, selectedOfferPrice, validateOfferRedeemable } =
     useOffersContext();
-  const { checkoutPaymentMethod } = usePaymentContext({ loadMethods: false });
-  const cardType = checkoutPaymentMethod?.credit?.cardType ?? getPaymentTypeForOffers(checkoutPaymentMethod);
+  const { methodForOffers } = usePaymentContext({ loadMethods: false });
+  const cardType = methodForOffers?.credit?.cardType || getPaymentTypeForOffers(methodForOffers);
   const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
   const appliedRewards = useSanitizedRewards({ cartEntries });
 

@@ -42,6 +42,7 @@ export function useMethodChoices({
   const [chosen, setChosen] = useState<Ids>({});
   // New defaults that are still being saved. They apply at once, and are dropped if saving fails.
   const [beingSaved, setBeingSaved] = useState<Ids>({});
+  const [typedCardType, setTypedCardType] = useState<string>();
   const [inTurn] = useState(createTurns);
   useSignOutTask(() => {
     setChosen({});
@@ -69,6 +70,9 @@ export function useMethodChoices({
     choice === '' || (choice && findMethod(paymentMethods, choice)) ? choice : saved;
   const checkoutPaymentMethodId = current(chosen.checkout, state.validCheckoutPaymentMethodId);
 
+  const checkoutPaymentMethod = findMethod(paymentMethods, checkoutPaymentMethodId);
+  const typedCard = typedCardType === undefined ? undefined : { credit: { cardType: typedCardType } };
+
   const choose = (purpose: Purpose, id: string) => setChosen((ids) => ({ ...ids, [purpose]: id }));
 
   async function saveDefault(purpose: Purpose, id: string) {
@@ -82,7 +86,9 @@ export function useMethodChoices({
   return {
     paymentMethods,
     checkoutPaymentMethodId,
-    checkoutPaymentMethod: findMethod(paymentMethods, checkoutPaymentMethodId),
+    checkoutPaymentMethod,
+    methodForOffers: checkoutPaymentMethod ?? typedCard,
+    setTypedCardType,
     prepaidReloadPaymentMethodId: current(chosen.reload, state.validReloadPaymentMethodId),
     defaultPaymentMethodId: state.validDefaultPaymentMethodId,
     defaultReloadPaymentMethodId: state.validDefaultReloadPaymentMethodId,

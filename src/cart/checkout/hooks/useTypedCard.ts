@@ -14,7 +14,7 @@ export const cardToPayOnce = createObservable<TypedCard | undefined>(undefined);
 
 /** The payment page's card form. It is open while no stored method is chosen. */
 export function useTypedCard() {
-  const { checkoutPaymentMethodId, setCheckoutPaymentMethodId } = usePaymentContext();
+  const { checkoutPaymentMethodId, setCheckoutPaymentMethodId, setTypedCardType } = usePaymentContext();
   const { hasToVerify } = useVerificationGate();
   const form = useCardForm();
   const { storeCard, encryptionView } = useStoreCard(form);
@@ -27,6 +27,12 @@ export function useTypedCard() {
     cardToPayOnce.set({ paymentValues, paymentFieldVariations });
     return () => cardToPayOnce.set(undefined);
   }, [isAddingNewCard, paymentValues, paymentFieldVariations]);
+
+  const typedCardType = isAddingNewCard ? paymentValues.cardType : undefined;
+  useEffect(() => {
+    setTypedCardType(typedCardType);
+    return () => setTypedCardType(undefined);
+  }, [typedCardType, setTypedCardType]);
 
   return {
     form,

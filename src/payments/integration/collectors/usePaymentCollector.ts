@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { CartPaymentCardType } from '@/api/gateway/enums';
 import { useCartContext } from '@/cart/cartContext';
 import { getOrderFailureMessageKey } from '@/cart/checkout/model/commitErrors';
@@ -9,6 +10,7 @@ import { isCatering, isDelivery } from '@/restaurants/model/serviceModes';
 import { usePaymentFieldVariations } from '../../hooks/usePaymentFieldVariations';
 import { useVerificationGate } from '../../hooks/useVerificationGate';
 import { useWalletSettings } from '../../hooks/wallets/useWalletSettings';
+import { usePaymentContext as useMainPaymentContext } from '../../paymentContext';
 import type { OneTimePayment, VaultedPayment } from '../hooks/cardPayments';
 import { useAddCreditCardFormInputs } from '../hooks/useAddCreditCardFormInputs';
 import { useApplePay } from '../hooks/useApplePay';
@@ -16,7 +18,7 @@ import { useCommitOrder } from '../hooks/useCommitOrder';
 import { useGooglePay } from '../hooks/useGooglePay';
 import { useOrderTotal } from '../hooks/useOrderTotal';
 import { usePaymentMethodsAdapter } from '../hooks/usePaymentMethodsAdapter';
-import type { CreditCardFormValues } from '../model/cardForm';
+import { type CreditCardFormValues, toCardType } from '../model/cardForm';
 import type { OrderInformation } from '../model/commitPayload';
 import {
   addCreditCardDetails,
@@ -68,6 +70,18 @@ function useMethodChoice() {
   };
 }
 
+/** The cart's price and its offers go by what the main layer knows of the way to pay. */
+function useTellMainLayer({ id, typedCardType }: { id?: string; typedCardType?: string }) {
+  const { checkoutPaymentMethodId, setCheckoutPaymentMethodId, setTypedCardType } = useMainPaymentContext();
+  useEffect(() => {
+    if (id !== undefined && id !== checkoutPaymentMethodId) setCheckoutPaymentMethodId(id);
+  }, [id, checkoutPaymentMethodId, setCheckoutPaymentMethodId]);
+  useEffect(() => {
+    setTypedCardType(typedCardType);
+    return () => setTypedCardType(undefined);
+  }, [typedCardType, setTypedCardType]);
+}
+
 /** What both collectors have: the choice of a method, the form for a new card, and a payment with each. */
 export function usePaymentCollector({ storeCard, payOnce, payWithStored }: Processor) {
   const { feCountryCode: billingCountry } = useLocale();
@@ -87,6 +101,10 @@ export function usePaymentCollector({ storeCard, payOnce, payWithStored }: Proce
   const choice = useMethodChoice();
   const { selected } = choice;
   const isNewCard = selected === addCreditCardDetails;
+  const payer = isNewCard
+    ? { id: '', typedCardType: toCardType(form.creditCardFormValues.cardBrand) }
+    : { id: selected.id };
+  useTellMainLayer(choice.isFirstLoad ? {} : payer);
 
   async function payWithNewCard(orderInformation: OrderInformation) {
     const creditCardFormValues = form.creditCardFormValues;
