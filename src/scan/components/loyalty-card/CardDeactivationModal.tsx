@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { GetLoyaltyCardsDocument } from '@/api/main/generated/loyaltyCard';
@@ -59,10 +60,21 @@ export function FailedFeedback({ show, onLeave }: { show: boolean; onLeave?: () 
   );
 }
 
+/** A deactivated card leaves the guest's list, also when the answer to the request got lost. */
+function useIsGone() {
+  const client = useApolloClient();
+  return (cardId: string) =>
+    client
+      .query({ query: GetLoyaltyCardsDocument, fetchPolicy: 'network-only' })
+      .then(({ data }) => data?.getLoyaltyCards.every((card) => card.cardId !== cardId) ?? false)
+      .catch(() => false);
+}
+
 function useDeactivation() {
   const { logEvent } = useMParticleContext();
   const { activeCard } = useLoyaltyActiveCard();
   const [deleteCard] = useDeleteLoyaltyCardMutation();
+  const isGone = useIsGone();
   const [outcome, setOutcome] = useState<'Successful' | 'Failure'>();
 
   function logLoyaltyCardDeactivatedEvent(response: 'Successful' | 'Failure', description: unknown) {
@@ -74,14 +86,15 @@ function useDeactivation() {
 
   const [handleDeactivation, isBusy] = useBusyAction(async () => {
     if (!activeCard) return;
+    const { cardId } = activeCard;
     setOutcome(undefined);
     const failure = await deleteCard({
-      variables: { cardId: activeCard.cardId },
+      variables: { cardId },
       refetchQueries: [{ query: GetLoyaltyCardsDocument }],
       awaitRefetchQueries: true,
     }).then(
       ({ data }) => (data?.deleteLoyaltyCard ? undefined : 'The card was not deactivated'),
-      (error) => error,
+      async (error) => ((await isGone(cardId)) ? undefined : error),
     );
     const response = failure ? 'Failure' : 'Successful';
     logLoyaltyCardDeactivatedEvent(response, failure ?? response);

@@ -33,8 +33,9 @@ export function Registration({ onRegistered }: { onRegistered: () => void }) {
       (error): MessageId => REFUSALS[parseGraphQLErrorCodes(error)[0]?.errorCode] ?? 'physicalCardFailed',
     );
     setProblem(failure);
-    if (failure) return;
+    // After a failure too: if only the answer got lost, the points have come.
     await refetchActiveCard();
+    if (failure) return;
     toast.issueSuccess(formatMessage({ id: 'physicalCardRegistered' }));
     onRegistered();
   });

@@ -60,3 +60,20 @@ it('takes an empty answer to a deactivation for a failure, and shows the new num
   expect(responses()).toEqual(['Failure', 'Successful']);
   await waitFor(() => expect(number()).not.toBe(before));
 });
+
+it('knows a deactivated card although the answer got lost', async () => {
+  await open();
+  const number = () =>
+    screen.getByTestId('loyalty-card-number', { includeHiddenElements: true }).props.children;
+  await press('Lost or stolen card');
+  const before = number();
+  const realFetch = fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+    const answer = await realFetch(address, request);
+    if (String(request?.body).includes('DeleteLoyaltyCard')) throw new TypeError('Network request failed');
+    return answer;
+  });
+  await press('Deactivate card');
+  expect(await screen.findByTestId('card-deactivation-success-message')).toBeTruthy();
+  expect(number()).not.toBe(before);
+});
