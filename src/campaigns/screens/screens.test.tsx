@@ -78,20 +78,23 @@ it('says that the answer was right only once that is stored', async () => {
   const updateUserSkillsTestStatus = jest.fn().mockRejectedValueOnce(new Error('offline'));
   const { result: signedOut } = await renderHook(useAuthContext);
   const auth = { ...signedOut.current, user: { details: {} } as never, updateUserSkillsTestStatus };
+  const onPassed = jest.fn();
   await draw(
     <AuthContext value={auth}>
-      <LiftLidSkillsTest />
+      <LiftLidSkillsTest onPassed={onPassed} />
     </AuthContext>,
   );
   await fireEvent.press(screen.getByRole('radio', { name: '12' }));
   await fireEvent.press(screen.getByText('Submit answer'));
   expect(mockToast).not.toHaveBeenCalled();
+  expect(onPassed).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('Submit answer'));
   expect(updateUserSkillsTestStatus).toHaveBeenLastCalledWith(
     { hasPassed: true },
     { shouldThrowException: true },
   );
   expect(mockToast.mock.lastCall).toMatchObject([{ text: 'That’s right!', variant: 'positive' }]);
+  expect(onPassed).toHaveBeenCalledTimes(1);
 });
 
 it('keeps the banner when its verification dialog is dismissed', async () => {

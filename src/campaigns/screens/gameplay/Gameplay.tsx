@@ -162,7 +162,8 @@ export function Gameplay({ rollReferenceId, events, onClose, onBlocked }: Gamepl
     <GameplayContainer>
       <View ref={layer} style={{ flex: 1 }}>
         {isAsking && showSkillsTest ? (
-          <LiftLidSkillsTest />
+          // Without a start of the round, `showSkillsTest` stays true after a right answer.
+          <LiftLidSkillsTest onPassed={() => send({ type: 'NEXT' })} />
         ) : (
           <GameplayBackground
             showDefaultConfetti

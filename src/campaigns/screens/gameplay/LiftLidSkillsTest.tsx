@@ -116,7 +116,7 @@ export function LiftLidSkillsTestView({
 }
 
 /** Asks up to four questions. It unmounts once the result is stored in the guest's record. */
-export function LiftLidSkillsTest() {
+export function LiftLidSkillsTest({ onPassed }: { onPassed?: () => void }) {
   const { formatMessage } = useIntl();
   const { logEvent } = useMParticleContext();
   const { updateUserSkillsTestStatus } = useAuthContext();
@@ -147,6 +147,7 @@ export function LiftLidSkillsTest() {
     };
     logEvent(name, EventTypes.Other, reportingArgs);
     defaultLogger.info({ message: name, reportingArgs });
+    if (hasPassed) onPassed?.();
   };
   const handleSubmit = () => {
     const isCorrect = Number(selectedAnswer) === question?.correctAnswer;
