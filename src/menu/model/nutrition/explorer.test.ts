@@ -19,7 +19,11 @@ const menu = {
       {
         _id: 'coffee',
         _type: 'picker',
-        options: [{ option: item('small', 240, withCream) }, { option: item('large', 400) }],
+        options: [
+          { option: null },
+          { option: item('small', 240, withCream), pickerItemMappings: [{ pickerAspect: null }] },
+          { option: item('large', 400) },
+        ],
       },
       { _id: 'empty', _type: 'picker', options: [] },
       item('water', 0),

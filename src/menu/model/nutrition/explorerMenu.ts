@@ -1,7 +1,6 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import type { ContentImage } from '@/ui/picture/imageAsset';
 import { type Item, isCombo, isItem, isPicker, isSection, type LocaleText } from '../menuObject';
-import { getDefaultPickerOption } from '../pickers';
 import { sumModifierNutrition } from './nutrients';
 import type { Allergens, Nutrition } from './nutritionRecords';
 
@@ -60,7 +59,8 @@ export function getProductsForMenuObject({
   const productsOf = (inner: object) => getProductsForMenuObject({ data: inner, ...switches });
   if (isSection(data)) return (data.options ?? []).flatMap(productsOf);
   if (isPicker(data)) {
-    const usual = getDefaultPickerOption(data);
+    // This answer is raw: an item that isn't published is null, and so is an aspect.
+    const usual = data.options?.find(({ option }) => option)?.option;
     return usual
       ? productsOf(usual)
       : leaveOut('Unable to resolve default picker selection for Picker', data);
