@@ -149,3 +149,15 @@ it('reads the accounts once more when they name no processor', async () => {
   await userEvent.press(screen.getByText('Reload'));
   expect(getPaymentMethods).toHaveBeenCalledTimes(1);
 });
+
+it('lets a guest who is about to pay drop what is no longer sold', async () => {
+  const app = await openPayment();
+  const latte = await app.addToCart('item-latte-medium');
+  await screen.findByTestId('grand-total', {}, SLOW);
+  await act(async () => app.order.setUnavailableCartEntries([latte]));
+  expect(screen.queryByTestId('grand-total')).toBeNull();
+
+  await userEvent.press(screen.getByText('Remove items'));
+  expect(await screen.findByTestId('grand-total', {}, SLOW)).toHaveTextContent('$2.02');
+  expect(app.order.cartEntries).toHaveLength(1);
+});

@@ -7,6 +7,7 @@ import { usePaymentContext } from '@/payments/paymentContext';
 import { BlankScreen } from '@/ui/screens/BlankScreen';
 import { useCartContext } from '../cartContext';
 import { Payment, type PaymentProps } from './components/Payment';
+import { UnavailableLines } from './components/UnavailableLines';
 import { IntegratedPayment } from './integration/IntegratedPayment';
 
 const NO_PROCESSOR = 'Cart order payment processor not defined';
@@ -44,5 +45,10 @@ export function CartOrderPayment() {
   const pricedAndAvailable = priceOrderSuccess && unavailableCartEntries.length === 0 && !priceMutationError;
   const props = { serverOrder, pricedAndAvailable };
   const page = <PaymentPage {...props} />;
-  return isIntegrated ? <IntegratedPayment {...props} fallback={page} /> : page;
+  return (
+    <>
+      {isIntegrated ? <IntegratedPayment {...props} fallback={page} /> : page}
+      <UnavailableLines />
+    </>
+  );
 }

@@ -23,6 +23,7 @@ import { GrandTotal } from '../components/totals/GrandTotal';
 import { logCartPlaceOrder } from '../model/cartClicks';
 import { NoPrice } from './components/NoPrice';
 import { PlaceOrderButton } from './components/PlaceOrderButton';
+import { UnavailableLines } from './components/UnavailableLines';
 import { useAmountsDue } from './hooks/useAmountsDue';
 import { useCommitOrder } from './hooks/useCommitOrder';
 import { getAddressLineId, getCityLine, isSwitchingStoresWithinCart } from './model/storeConfirmation';
@@ -166,5 +167,10 @@ export function StoreConfirmation({
 export function StoreConfirmationModal() {
   const { goBack } = useNavigation();
   const { reloadAmount } = useAmountsDue(useCartContext().serverOrder);
-  return <StoreConfirmation {...useCommitOrder()} reloadAmount={reloadAmount} onDismiss={goBack} />;
+  return (
+    <>
+      <StoreConfirmation {...useCommitOrder()} reloadAmount={reloadAmount} onDismiss={goBack} />
+      <UnavailableLines />
+    </>
+  );
 }
