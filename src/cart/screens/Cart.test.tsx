@@ -6,6 +6,7 @@ import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
+import { AuthContext, useAuthContext } from '@/identity/authContext';
 import { selectors } from '@/state/store';
 import { useCartEntriesDayParts } from '../accessors/useCartEntriesDayParts';
 import { useLoyaltyIncentivesAvailability } from '../accessors/useLoyaltyIncentivesAvailability';
@@ -49,6 +50,21 @@ it('has a quantity read out when the guest changes it, and not with the page', a
   await app.open(routes.cart);
   await userEvent.press(await screen.findByLabelText('One more: Maple Dip Doughnut'));
   expect(announce.mock.calls.map(([text]) => text)).toEqual(['Maple Dip Doughnut, quantity 2']);
+});
+
+const refreshCurrentUser = jest.fn();
+const CartWithoutRecord = () => (
+  <AuthContext value={{ ...useAuthContext(), user: null, refreshCurrentUser }}>
+    <Cart />
+  </AuthContext>
+);
+
+it('lets the guest try again when their record is missing for a price', async () => {
+  const app = await renderWithOrdering({ servers, screens: { [routes.cart]: CartWithoutRecord } });
+  await app.addToCart('item-maple-dip');
+  await app.open(routes.cart);
+  await userEvent.press(await screen.findByText('Try again'));
+  expect(refreshCurrentUser).toHaveBeenCalledTimes(1);
 });
 
 it('drops a donation that is no longer offered', async () => {

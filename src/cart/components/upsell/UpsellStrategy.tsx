@@ -20,7 +20,8 @@ export function EngineUpsell(props: Omit<Parameters<typeof useUpsell>[0], 'limit
 /** The suggestions as screens place them, from wherever the build and the flags take them. */
 export function UpsellStrategy(props: Partial<UpsellProps>) {
   const { isAuthenticated } = useAuthContext();
-  const storeNumber = useStoreContext().store.number ?? '';
+  const { store, prices } = useStoreContext();
+  const storeNumber = store.number ?? '';
   const source = chooseUpsellSource({
     isAuthenticated,
     storeNumber,
@@ -28,6 +29,8 @@ export function UpsellStrategy(props: Partial<UpsellProps>) {
     engine: useFlag(LaunchDarklyFlag.CHEF_RECOMMENDATION_ENGINE_2),
     isChefDeprecated: useFlag(LaunchDarklyFlag.DEPRECATE_CHEF),
   });
+  // Without the store's prices everything would cost nothing.
+  if (!prices) return null;
   if (source === 'menu') return <MenuFeatureUpsell {...props} />;
   return source ? <EngineUpsell engine={source} isInCart={props.isInCart} storeId={storeNumber} /> : null;
 }

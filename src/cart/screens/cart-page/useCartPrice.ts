@@ -15,24 +15,28 @@ export interface CartPrice {
 
 /** The state of the cart's price, and a way to ask for it again. */
 export function useCartPrice(): CartPrice {
-  const { isAuthenticated } = useAuthContext();
+  const { isAuthenticated, user, loading: isUserLoading, refreshCurrentUser } = useAuthContext();
   const { isStoreOpenAndAvailable } = useStoreContext();
   const { serviceMode, calculateCartTotalWithDiscount } = useOrderContext();
   const { priceOrderSuccess, priceMutationError: failure, tryPricing } = useCartContext();
   const { activeCard, loading: isCardLoading, refetchActiveCard } = useLoyaltyActiveCard();
   const hasCard = Boolean(activeCard?.barcode);
+  const isUserMissing = !user && !isUserLoading;
 
   const findStatus = () => {
     const { isCartTotalNegative } = calculateCartTotalWithDiscount();
     if (!isAuthenticated || !isStoreOpenAndAvailable || !serviceMode || isCartTotalNegative) return 'local';
     if (priceOrderSuccess) return 'priced';
-    // The server needs the guest's loyalty card to price a cart.
-    return failure || (!hasCard && !isCardLoading) ? 'failed' : 'pending';
+    // The server needs the guest's record and loyalty card to price a cart.
+    return failure || isUserMissing || (!hasCard && !isCardLoading) ? 'failed' : 'pending';
   };
 
   return {
     status: findStatus(),
     isRefused: failure instanceof Error && failure.message === OrderStatus.PRICE_ERROR,
-    retry: () => void (hasCard ? tryPricing() : refetchActiveCard()),
+    retry() {
+      if (isUserMissing) void refreshCurrentUser();
+      else void (hasCard ? tryPricing() : refetchActiveCard());
+    },
   };
 }
