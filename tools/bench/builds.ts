@@ -56,3 +56,13 @@ export function buildPage(file: string) {
   );
   return folder;
 }
+
+/**
+ * Has the browser compile a page's whole `bundle.js` when it loads it, and cache that. Otherwise it would compile each
+ * function when a tap first calls it. Phones get their code compiled.
+ */
+export function compileAhead(folder: string) {
+  const file = join(folder, 'bundle.js');
+  writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+  return folder;
+}

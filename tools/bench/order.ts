@@ -12,7 +12,7 @@ import { markFirstRunAsDone } from '../../tests/browser/support/firstRun.ts';
 import { shareLocation } from '../../tests/browser/support/locator.ts';
 import { serveApp } from '../../tests/browser/support/serveApp.ts';
 import { findChromium } from '../chromium.ts';
-import { buildAppAsOneScript, buildPage } from './builds.ts';
+import { buildAppAsOneScript, buildPage, compileAhead } from './builds.ts';
 import { median } from './median.ts';
 import { type Cost, countComponents, measure } from './meter.ts';
 import type { FloorScreen, FloorStep } from './orderFloor.tsx';
@@ -39,7 +39,7 @@ const TAPS: [step: string, target: (page: Page) => Locator, floor: FloorScreen][
 ];
 const STEPS = ['start', ...TAPS.map(([step]) => step)];
 
-const [appFolder, floorFolder] = [buildAppAsOneScript(), buildPage('orderFloor.tsx')];
+const [appFolder, floorFolder] = [buildAppAsOneScript(), buildPage('orderFloor.tsx')].map(compileAhead);
 const backend = await startBackend();
 const app = await serveApp(getAppSettings(backend.addresses), appFolder);
 const browser = await chromium.launch({
@@ -59,7 +59,7 @@ async function openPage(baseURL: string) {
   return context.newPage();
 }
 
-/** Chromium caches compiled scripts at the second visit. On a phone the app is always compiled. */
+/** Chromium caches compiled scripts at the second visit. */
 async function visitTwice(page: Page) {
   for (let visit = 0; visit < 2; visit++) await measure(browser, page, () => page.goto('/'));
 }
