@@ -47,7 +47,12 @@ const browser = await chromium.launch({
   args: ['--js-flags=--jitless'],
 });
 
-async function openPage(baseURL: string) {
+/** Nobody reads the console on a phone. Here each message would go to Playwright, with its call stack. */
+function silenceConsole() {
+  for (const level of ['debug', 'info', 'log', 'warn'] as const) console[level] = () => {};
+}
+
+async function openPage(baseURL: string, counts: boolean) {
   const context = await browser.newContext({
     baseURL,
     viewport: { width: 390, height: 844 },
@@ -55,7 +60,8 @@ async function openPage(baseURL: string) {
   });
   context.setDefaultTimeout(60_000);
   await context.addInitScript(markFirstRunAsDone);
-  await context.addInitScript(countComponents);
+  await context.addInitScript(silenceConsole);
+  if (counts) await context.addInitScript(countComponents);
   return context.newPage();
 }
 
@@ -72,9 +78,9 @@ async function tap(page: Page, locator: Locator) {
   return measure(browser, page, () => page.mouse.click(x + width / 2, y + height / 2));
 }
 
-async function runApp() {
+async function runApp(counts: boolean) {
   backend.world.reset();
-  const page = await openPage(app.address);
+  const page = await openPage(app.address, counts);
   await startWithStore(page);
   await shareLocation(page);
   mailSignInLink(backend.world, 'robin@example.com', 'Your sign-in link');
@@ -91,7 +97,7 @@ async function runApp() {
   return costs;
 }
 
-async function runFloor(appCosts: Cost[]) {
+async function runFloor(appCosts: Cost[], counts: boolean) {
   const screens: FloorScreen[] = ['home', ...TAPS.map(([, , screen]) => screen)];
   const steps = screens.map(
     (screen, place): FloorStep => ({
@@ -105,7 +111,7 @@ async function runFloor(appCosts: Cost[]) {
     { steps, images: `${backend.addresses.content}/images/kelmlocal/kelm` },
     floorFolder,
   );
-  const page = await openPage(floor.address);
+  const page = await openPage(floor.address, counts);
   await visitTwice(page);
   await page.goto('about:blank');
   const costs = [await measure(browser, page, () => page.goto('/'))];
@@ -116,11 +122,20 @@ async function runFloor(appCosts: Cost[]) {
   return costs;
 }
 
-const runs: { app: Cost[]; floor: Cost[] }[] = [];
-for (let run = 0; run < RUNS; run++) {
-  const costs = await runApp();
-  runs.push({ app: costs, floor: await runFloor(costs) });
+interface Run {
+  app: Cost[];
+  floor: Cost[];
 }
+
+async function run(counts = false): Promise<Run> {
+  const app = await runApp(counts);
+  return { app, floor: await runFloor(app, counts) };
+}
+
+// Counting takes time too, the more the deeper a screen lies.
+const counted = await run(true);
+const timed: Run[] = [];
+while (timed.length < RUNS) timed.push(await run());
 await browser.close();
 app.stop();
 await backend.stop();
@@ -128,18 +143,19 @@ await backend.stop();
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
 function summarise(step: string) {
-  const over = (side: 'app' | 'floor', read: (costs: Cost[]) => number) =>
-    Math.round(median(runs.map((run) => read(run[side].filter((_, place) => STEPS[place] === step)))));
-  const time = (costs: Cost[]) => sum(costs.map(({ ms }) => ms));
-  const components = (costs: Cost[]) => sum(costs.map((cost) => cost.components));
+  const ofStep = (costs: Cost[]) => costs.filter((_, place) => STEPS[place] === step);
+  const time = (side: keyof Run) =>
+    Math.round(median(timed.map((each) => sum(ofStep(each[side]).map(({ ms }) => ms)))));
+  const longest = timed.map(({ app }) => Math.max(...ofStep(app).map(({ longestTaskMs }) => longestTaskMs)));
+  const components = (side: keyof Run) => sum(ofStep(counted[side]).map((cost) => cost.components));
   return {
-    'app ms': over('app', time),
-    'floor ms': over('floor', time),
-    ratio: Number((over('app', time) / over('floor', time)).toFixed(1)),
-    'longest task ms': over('app', (costs) => Math.max(...costs.map((cost) => cost.longestTaskMs))),
-    components: over('app', components),
-    'floor’s components': over('floor', components),
-    requests: over('app', (costs) => sum(costs.map(({ questions }) => questions.length))),
+    'app ms': time('app'),
+    'floor ms': time('floor'),
+    ratio: Number((time('app') / time('floor')).toFixed(1)),
+    'longest task ms': Math.round(median(longest)),
+    components: components('app'),
+    'floor’s components': components('floor'),
+    requests: sum(ofStep(counted.app).map(({ questions }) => questions.length)),
   };
 }
 
