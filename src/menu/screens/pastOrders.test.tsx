@@ -188,6 +188,18 @@ it('offers another try on a past line that could not be checked', async () => {
   await waitFor(() => expect(screen.getAllByTestId('add-to-cart')).toHaveLength(2));
 });
 
+it('adds no past line while the store’s prices are missing', async () => {
+  const app = await openTab(routes.favorites);
+  await waitFor(() => expect(screen.getAllByTestId('add-to-cart')).toHaveLength(2));
+  await failNext('PlusData');
+  await act(() => app.order.selectServiceMode('DELIVERY'));
+  await screen.findAllByText('We couldn’t check this item.');
+  const [card] = screen.getAllByTestId('recent-order-card').map((each) => within(each));
+  expect(screen.queryByTestId('add-to-cart')).toBeNull();
+  await fireEvent.press(card!.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(screen.getAllByTestId('add-to-cart')).toHaveLength(2));
+});
+
 it('leads a guest without past orders to the menu', async () => {
   await openTab(routes.menuRecent, { email: 'camille@example.com' });
   await screen.findByText('No recent orders');

@@ -24,7 +24,7 @@ interface Answer {
 export function useMappedLine(line: ServerCartEntry, cartEntries?: readonly CartEntry[]) {
   const mapToFrontendCartEntry = useMapToFrontendCartEntry();
   const { retryMenuObject } = useMenuOptionsContext();
-  const { store, prices, pricesLoading } = useStoreContext();
+  const { store, prices, pricesLoading, pricesError, refetchPrices } = useStoreContext();
   const { serviceMode } = useServiceModeContext();
   const { activeDayParts } = useDayPartContext();
   const minute = useNow();
@@ -51,8 +51,9 @@ export function useMappedLine(line: ServerCartEntry, cartEntries?: readonly Cart
   return {
     mapped: answer?.mapped,
     isBusy: !isCurrent || (pricesLoading && !prices),
-    hasFailed: isCurrent && !answer.mapped,
+    hasFailed: isCurrent && (!answer.mapped || pricesError),
     retry: () => {
+      if (pricesError) void refetchPrices();
       const id = maybeMapCartEntryToMenuObjectIdentifier(line);
       if (id) retryMenuObject(id);
       setAttempt(attempt + 1);
