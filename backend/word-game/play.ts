@@ -84,7 +84,7 @@ function countDay(player: Player, now: Date): Reward[] {
 
 /** Every second level brings a hint; every tenth, and an event's last, points. */
 function levelRewards(level: number, isLast: boolean): Reward[] {
-  const hint: Reward = { type: HINTS[(level / 2 - 1) % HINTS.length]!, rewardSource: 'level', quantity: 1 };
+  const hint: Reward = { type: HINTS[(level / 2 - 1) % HINTS.length], rewardSource: 'level', quantity: 1 };
   const points: Reward = { type: 'kelmsRewardsPoints', rewardSource: 'level', quantity: isLast ? 50 : 10 };
   return [...(level % 2 === 0 ? [hint] : []), ...(isLast || level % 10 === 0 ? [points] : [])];
 }

@@ -255,7 +255,7 @@ test('asks a visitor to sign in, an unverified guest to verify, and ends with it
   world.flags.switch('enable-ltld', false);
   await expect(page.getByTestId('profile-button')).toBeVisible();
 
-  const token = shareRolls(world, world.guests[0]!, 1);
+  const token = shareRolls(world, world.guests[0], 1);
   await page.goto(`/lift-lid-to-win/send?token=${token}`);
   await expect(page.getByTestId('profile-button')).toBeVisible();
   expect(world.books.liftTheLid.links.get(token)).not.toHaveProperty('acceptedBy');

@@ -183,12 +183,12 @@ test('keeps each language’s level, and gives the next guest nothing of it', as
   };
   await openGame(page, app.backend);
   await button(page, 'Level 8').click();
-  await swipe(page, wordsOf('daily/en_CA', 8)[0]!);
+  await swipe(page, wordsOf('daily/en_CA', 8)[0]);
   await button(page, 'single-letter hint, 3 left').click();
 
   await speak('fr');
   await button(page, 'Niveau 8').click();
-  await swipe(page, wordsOf('daily/fr_CA', 8)[0]!);
+  await swipe(page, wordsOf('daily/fr_CA', 8)[0]);
   await expect(page.getByRole('img', { name: /^Mots trouvés : 1 sur/ })).toBeVisible();
   await button(page, 'Comment jouer').click();
   await expect(page.getByRole('link', { name: 'modalités.' })).toBeVisible();

@@ -21,7 +21,7 @@ export function plugin(
     .filter((definition) => definition.kind === Kind.OPERATION_DEFINITION)
     .flatMap(toAccessors);
   if (accessors.length === 0) return 'export {};';
-  const file = basename(documents[0]!.location!, '.graphql');
+  const file = basename(documents[0].location!, '.graphql');
   const creators = ['createQuery', 'createLazyQuery', 'createMutation'].filter((name) =>
     accessors.some((line) => line.includes(`${name}(`)),
   );

@@ -47,7 +47,7 @@ function grid({ across, downs }: Example, shown: readonly number[]) {
 /** With the finger so many letters into the word; below 0 there is none. */
 function swipe({ across, letters }: Example, progress: number) {
   const places = calculatePositions(letters.length, 400);
-  const path = [...across].map((letter) => places[letters.indexOf(letter)]!);
+  const path = [...across].map((letter) => places[letters.indexOf(letter)]);
   const taken = path.slice(0, Math.floor(progress) + 1);
   const [from, to = from] = path.slice(Math.floor(progress));
   const finger = from &&
@@ -63,7 +63,7 @@ function swipe({ across, letters }: Example, progress: number) {
       .map(
         (place, index) =>
           (taken.includes(place) ? flat(oval(place.x, place.y, 44), RED) : '') +
-          words(letters[index]!, place.x, place.y, 56, WHITE),
+          words(letters[index], place.x, place.y, 56, WHITE),
       )
       .join('') +
     (finger ? flat(oval(finger.x, finger.y, 30), WHITE, 0.55) : '')

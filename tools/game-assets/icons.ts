@@ -84,7 +84,7 @@ function donuts() {
   return spots
     .map(([x, y, scale], index) =>
       place(
-        doughnut({ icing: glazes[index]!, topping: sprinkles([WHITE, ...CONFETTI], index + 1) }),
+        doughnut({ icing: glazes[index], topping: sprinkles([WHITE, ...CONFETTI], index + 1) }),
         x,
         y + 120,
         scale,
@@ -102,7 +102,7 @@ function confetto(number: number) {
     'M50 16l34 62H16z',
     box(14, 40, 72, 20, 10),
   ];
-  return `<g transform="rotate(${roll(0, 180).toFixed(0)} 50 50)">${solid(shapes[Math.floor((number - 1) / 5)]!, CONFETTI[number % 5]!)}</g>`;
+  return `<g transform="rotate(${roll(0, 180).toFixed(0)} 50 50)">${solid(shapes[Math.floor((number - 1) / 5)], CONFETTI[number % 5])}</g>`;
 }
 
 const speaker = flat('M8 36h18l26-22v72L26 64H8z', WHITE);

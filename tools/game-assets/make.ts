@@ -34,7 +34,7 @@ for (const [name, { width, height, pixels, frames }] of Object.entries({ ...icon
     sharp(Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" ${size}>${DEFS}${frame}</svg>`)),
   );
   if (drawn.length === 1) {
-    write(`images/${name}.png`, await drawn[0]!.png({ palette: true }).toBuffer());
+    write(`images/${name}.png`, await drawn[0].png({ palette: true }).toBuffer());
   } else {
     const stills = await Promise.all(drawn.map((frame) => frame.png().toBuffer()));
     const animation = sharp(stills, { join: { animated: true } }).gif({

@@ -21,7 +21,7 @@ function takesAfter(record: LevelRecord, model: LevelRecord, kind: NonNullable<T
 }
 
 function faultsInSet({ targets, theme, language }: LevelSet, records: readonly LevelRecord[], index: number) {
-  const [record, target] = [records[index]!, targets[index]!];
+  const [record, target] = [records[index], targets[index]];
   const isOwnAnchor = (other: LevelRecord) =>
     other === record || other.letters !== record.letters || targets[other.id - 1]?.like?.level === record.id;
   const rules = {
@@ -30,7 +30,7 @@ function faultsInSet({ targets, theme, language }: LevelSet, records: readonly L
     'an anchor of the theme': theme?.includes(record.letters) ?? true,
     'a layout of its own': !layouts.has(layoutOf(record)),
     'its anchor, its own or its model’s': target.like
-      ? takesAfter(record, records[target.like.level - 1]!, target.like.in)
+      ? takesAfter(record, records[target.like.level - 1], target.like.in)
       : records.every(isOwnAnchor),
   };
   layouts.add(layoutOf(record));

@@ -28,8 +28,7 @@ export function aroundMean(mean: number, most: number) {
   const values = range(FIRST_VALUE, most);
   const sharesAt = (slope: number) => values.map((value) => slope ** value);
   const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number);
-  const meanOf = (shares: number[]) =>
-    sum(shares.map((share, index) => share * values[index]!)) / sum(shares);
+  const meanOf = (shares: number[]) => sum(shares.map((share, index) => share * values[index])) / sum(shares);
   let slope = 0.05;
   while (meanOf(sharesAt(slope)) < mean) slope += 0.005;
   return sharesAt(slope);
@@ -43,7 +42,7 @@ function fill(shares: readonly number[], given: readonly number[], count: number
   );
   const values = range(1, count).map(() => {
     const index = owed.indexOf(Math.max(...owed));
-    owed[index]! -= 1;
+    owed[index] -= 1;
     return FIRST_VALUE + index;
   });
   return values.sort((first, second) => first - second);
@@ -65,7 +64,7 @@ export function deal(band: Band, { named, allows, leaning = () => 0 }: Rules): T
     const bySize = open
       .map((level) => ({ level, size: sizeOf.get(level)! + random.next() }))
       .sort((a, b) => a.size - b.size);
-    return new Map(bySize.map(({ level }, index) => [level, values[index]!]));
+    return new Map(bySize.map(({ level }, index) => [level, values[index]]));
   };
   const dealt = { letters: share('letters'), words: share('words') };
 

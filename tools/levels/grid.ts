@@ -45,7 +45,7 @@ export function toRecord(id: number, words: readonly Placed[]): LevelRecord {
     id,
     length: bottom - top + 1,
     width: right - left + 1,
-    letters: words[0]!.word,
+    letters: words[0].word,
     word_placements: words.map(({ x, y, across, word }) =>
       [x - left, y - top, across ? 'H' : 'V', word].join(),
     ),

@@ -121,7 +121,7 @@ export function makeSet(
 
   /** The level, and those that take after it. */
   function makeFamily(id: number, anchor: string, tries: number) {
-    const record = tryAnchor(id, set.targets[id - 1]!, anchor, wordsIn(anchor), tries);
+    const record = tryAnchor(id, set.targets[id - 1], anchor, wordsIn(anchor), tries);
     if (!record) return undefined;
     const followers = set.targets.flatMap((target, index) =>
       target.like?.level === id ? [makeAfter(record, index + 1, target, tries)] : [],

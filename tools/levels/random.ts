@@ -11,7 +11,7 @@ export function createRandom(seed: string) {
       .map((item) => ({ item, place: -Math.log(1 - next()) / weight(item) }))
       .sort((first, second) => first.place - second.place)
       .map(({ item }) => item);
-  return { next, shuffle, pick: <Item>(items: readonly Item[]) => items[Math.floor(next() * items.length)]! };
+  return { next, shuffle, pick: <Item>(items: readonly Item[]) => items[Math.floor(next() * items.length)] };
 }
 
 export type Random = ReturnType<typeof createRandom>;

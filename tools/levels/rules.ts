@@ -78,7 +78,7 @@ function layoutRules(record: LevelRecord, placed: readonly Placed[]): Rules {
   const [anchorCrossings = 0, ...crossings] = placed.map(
     (word) => placed.filter((other) => crosses(word, other)).length,
   );
-  const anchor = placed[0]!;
+  const anchor = placed[0];
   const [start, line, along, over] = anchor.across
     ? [anchor.x, anchor.y, record.width, record.length]
     : [anchor.y, anchor.x, record.length, record.width];
@@ -109,7 +109,7 @@ function isNestedAs(placed: readonly Placed[], nested: Target['nested']) {
     placed.filter((outer) => liesIn(inner, outer)).map((outer) => ({ inner, outer })),
   );
   if (!nested || pairs.length !== 1) return !nested && pairs.length === 0;
-  const { inner, outer } = pairs[0]!;
+  const { inner, outer } = pairs[0];
   return (
     inner.word.length === nested.length &&
     outer.word.length === nested.length + 1 &&
@@ -134,7 +134,7 @@ function targetRules(
       isIn(length + width, target.sides) &&
       isIn(Math.max(length, width), target.longerSide),
     'its filled cells': isIn(lettersByCell(placed).size, target.filled),
-    'its anchor’s direction': isAsAsked(target.across, placed[0]!.across),
+    'its anchor’s direction': isAsAsked(target.across, placed[0].across),
     'its word lengths':
       isAsAsked(target.lengths?.join(), lengths.join()) &&
       isIn(lengths.at(-1)!, target.shortest) &&

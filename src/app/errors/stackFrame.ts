@@ -14,5 +14,5 @@ export function parseStackLine(line: string): StackFrame {
   const pieces = location.split(':');
   if (pieces.length < 3) return { at, source: location, lineNumber: -1, columnNumber: -1 };
   const [lineNumber, columnNumber] = pieces.splice(-2).map((piece) => Number.parseInt(piece, 10));
-  return { at, source: pieces.join(':'), lineNumber: lineNumber!, columnNumber: columnNumber! };
+  return { at, source: pieces.join(':'), lineNumber, columnNumber };
 }

@@ -21,11 +21,10 @@ interface Position {
   lng: number;
 }
 
+const isDegree = (value: unknown, limit: number) => typeof value === 'number' && Math.abs(value) <= limit;
+
 export const isValidPosition = (position?: Partial<Position> | null): position is Position =>
-  Number.isFinite(position?.lat) &&
-  Number.isFinite(position?.lng) &&
-  Math.abs(position!.lat!) <= 90 &&
-  Math.abs(position!.lng!) <= 180;
+  isDegree(position?.lat, 90) && isDegree(position?.lng, 180);
 
 export const clamp = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
 

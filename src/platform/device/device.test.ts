@@ -59,7 +59,7 @@ test('tells of a lost connection, but not when it is back at once', () => {
   jest.useFakeTimers();
   const listener = jest.fn();
   const stop = onConnectionChange(({ connected }) => listener(connected));
-  const [tell] = jest.mocked(addNetworkStateListener).mock.calls[0]!;
+  const [tell] = jest.mocked(addNetworkStateListener).mock.calls[0];
   const [lost, found]: NetworkState[] = [{ isConnected: false }, { isConnected: true }];
   tell(lost);
   jest.advanceTimersByTime(500);

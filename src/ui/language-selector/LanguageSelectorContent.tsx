@@ -62,7 +62,7 @@ export function LanguageSelectorContent({ langKey, regionKey, region, setSelecte
   ];
   const selectRegion = (next: Region) => {
     const offered = languagesOf(next);
-    const onlyOne = offered.length === 1 ? offered[0]! : '';
+    const onlyOne = offered.length === 1 ? offered[0] : '';
     setSelectedLocale({
       langKey: offered.includes(langKey as Language) ? langKey : onlyOne,
       regionKey: next,

@@ -16,7 +16,7 @@ const leavesOnBack = (name: string) =>
  */
 function isTooLate({ routes, index }: State, { type, source }: NavigationAction) {
   if (source === undefined || routes.some(({ key }) => key === source)) return false;
-  return type === 'GO_BACK' || index === 0 || routes[index]!.name === 'signIn';
+  return type === 'GO_BACK' || index === 0 || routes[index].name === 'signIn';
 }
 
 /**
@@ -39,7 +39,7 @@ export function fsRouter<Action extends NavigationAction>(
     }
 
     if (action.type === 'GO_BACK' && state.index === 1) {
-      if (leavesOnBack(state.routes[1]!.name)) return null;
+      if (leavesOnBack(state.routes[1].name)) return null;
       const payload = { name: defaultNavigationTarget.route, params: defaultNavigationTarget.params };
       return stack.getStateForAction(
         state,

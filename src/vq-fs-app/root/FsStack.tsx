@@ -46,7 +46,7 @@ export function FsStack({ screens, surround }: FsStackProps) {
         gestureEnabled: navigation.getState()?.routes[1]?.key !== route.key,
       })}
       layout={({ state, descriptors, children }) => {
-        const { navigation, route } = descriptors[state.routes[state.index]!.key]!;
+        const { navigation, route } = descriptors[state.routes[state.index].key];
         return (
           <NavigationContext value={navigation}>
             <NavigationRouteContext value={route}>{surround(children)}</NavigationRouteContext>

@@ -128,7 +128,7 @@ describe('a forgotten password', () => {
     await choose('maple-dip-42');
     await press('Next');
     await press('Send the code');
-    await userEvent.paste(screen.getAllByDisplayValue(/^ ?$/)[0]!, '123456');
+    await userEvent.paste(screen.getAllByDisplayValue(/^ ?$/)[0], '123456');
     await press('Reset password');
 
     expect(forgotPasswordSubmit).toHaveBeenCalledWith('robin', '123456', 'maple-dip-42');

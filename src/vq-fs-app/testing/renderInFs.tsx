@@ -117,7 +117,7 @@ const surround = (screens: ReactNode) => (
 export async function renderInFs(subject: ReactElement | FsScreenTable, options: Options = {}) {
   const { language = 'en', flags = {}, params } = options;
   const given = 'props' in subject ? { [options.route ?? 'home']: asScreen(subject) } : subject;
-  const route = options.route ?? Object.keys(given)[0]!;
+  const route = options.route ?? Object.keys(given)[0];
   const names = [...sharedRouteNames, ...Object.keys(realScreens), HOST_HOME];
   const screens = { ...Object.fromEntries(names.map((name) => [name, EmptyScreen])), ...given };
 

@@ -7,7 +7,7 @@ export const GAME = '/kelmswordchallenge';
 export function wordsOf(set: string, level: number) {
   const file = new URL(`../../../src/vq-word-challenge-app/src/levels/${set}.json`, import.meta.url);
   const records: LevelRecord[] = JSON.parse(readFileSync(file, 'utf8'));
-  return records[level - 1]!.word_placements.map((text) => text.split(',')[3]!);
+  return records[level - 1].word_placements.map((text) => text.split(',')[3]);
 }
 
 /** Drags from letter to letter by way of the donut's hole. */

@@ -114,7 +114,7 @@ function allows(level: number, letters: number, words: number) {
 
 /** Up to level 800 each ten closes large and opens small. */
 const leanings = [0.5, -0.45, 0.1, -0.2, 0.1, 0.4, -0.1, 0, -0.2, 0];
-const leaning = (level: number) => (level > 100 && level <= 800 ? leanings[level % 10]! : 0);
+const leaning = (level: number) => (level > 100 && level <= 800 ? leanings[level % 10] : 0);
 
 function boundsAt(level: number, { letters }: Target): Partial<Target> {
   if (level > 100)

@@ -32,7 +32,7 @@ interface PolledOrder {
 type OneOrMore<Status> = Status | readonly Status[];
 
 const isAmong = (status: string | null | undefined, statuses: OneOrMore<string> = []) =>
-  Boolean(status) && [statuses].flat().includes(status!);
+  Boolean(status && [statuses].flat().includes(status));
 
 /** A delivery has gone well only when both the order and its delivery have. */
 export function orderPollSuccessful(poll: {

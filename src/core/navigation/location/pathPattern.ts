@@ -11,7 +11,7 @@ function matchSegments(pattern: readonly string[], segments: readonly string[]):
 
   const params: Record<string, string> = {};
   for (const [index, part] of expected.entries()) {
-    const segment = segments[index]!;
+    const segment = segments[index];
     if (part.startsWith(':')) params[part.slice(1)] = segment;
     else if (part !== segment) return null;
   }

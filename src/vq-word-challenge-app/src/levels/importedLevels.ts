@@ -35,7 +35,7 @@ function entriesOf(path: string) {
   const prefix = eventKey ? `${family}-${locale}-${eventKey}-${eventKey}` : `${family}-${locale}-${family}`;
   return Array.from(
     { length: counts[file] },
-    (_, index) => [`${prefix}_${index + 1}`, () => files[file]()[index]!] as const,
+    (_, index) => [`${prefix}_${index + 1}`, () => files[file]()[index]] as const,
   );
 }
 

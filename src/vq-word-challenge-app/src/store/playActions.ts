@@ -96,7 +96,7 @@ export const reachLetter =
     dispatch(
       gameActions.setSwipe({
         selectedLettersIndexes: [...path],
-        dragPath: path.map((place) => positions[place]!),
+        dragPath: path.map((place) => positions[place]),
       }),
     );
     dispatch(gameActions.setSelectedPosition());

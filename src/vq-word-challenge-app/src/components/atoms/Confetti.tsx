@@ -22,7 +22,7 @@ const between = (least: number, most: number) => least + Math.random() * (most -
 const throwPieces = (count: number, width: number) =>
   Array.from({ length: count }, (_, index) => ({
     name: `Confetti${(index % PICTURES) + 1}` as ImageName,
-    x: width * COLUMNS[index % COLUMNS.length]! - size / 2,
+    x: width * COLUMNS[index % COLUMNS.length] - size / 2,
     y: -4 * size,
     xVelocity: between(-200, 200),
     yVelocity: between(165, 330),

@@ -57,7 +57,7 @@ interface LetterWheelProps {
 
 /** Tells two of one letter apart, so that each moves to its new place at a shuffle. */
 const keyOf = (letters: string, index: number) =>
-  letters[index]! + letters.slice(0, index).split(letters[index]!).length;
+  letters[index] + letters.slice(0, index).split(letters[index]).length;
 
 export function LetterWheel({ size, letters, positions, finger, onActivate }: LetterWheelProps) {
   const selectedPositions = useGameModeState('selectedPositions');
@@ -86,7 +86,7 @@ export function LetterWheel({ size, letters, positions, finger, onActivate }: Le
       {positions.map(({ x, y }, index) => (
         <Letter
           key={keyOf(letters, index)}
-          letter={letters[index]!}
+          letter={letters[index]}
           x={x}
           y={y}
           isSelected={selectedPositions[index] ?? false}

@@ -29,7 +29,7 @@ export function rollingDigits(start: number, end: number) {
   return [...String(end)].map((digit, place) => {
     const first = Number(from[place]);
     const steps = (Number(digit) - first + 10) % 10;
-    return [from[place]!, ...Array.from({ length: steps }, (_, step) => String((first + step + 1) % 10))];
+    return [from[place], ...Array.from({ length: steps }, (_, step) => String((first + step + 1) % 10))];
   });
 }
 
