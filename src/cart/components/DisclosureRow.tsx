@@ -6,9 +6,9 @@ type DisclosureRowProps = ComponentProps<typeof Pressable> & {
   icon: IconProps['variant'];
   title: string;
   detail?: string;
-  /** What a press does, in a word. */
+  /** Names what a press does, such as "Change". */
   action?: string;
-  /** Given for a row that opens in place. */
+  /** Only for a row that opens in place. */
   isExpanded?: boolean;
 };
 

@@ -21,7 +21,7 @@ const IS_INVERTED = true;
 interface HeaderProps {
   heading?: string;
   closeHref?: Destination;
-  /** Takes the place of leaving. */
+  /** Runs instead of going back. */
   onClose?: (event: GestureResponderEvent) => void;
   disableClose?: boolean;
   closeIcon?: IconProps['variant'];

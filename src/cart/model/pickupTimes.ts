@@ -80,7 +80,7 @@ export function getOpenOptions(diningRoomHours: OperatingHours | null | undefine
 }
 
 interface Slots {
-  /** Minutes, as is the offset. */
+  /** Minutes between two options. `offset` is in minutes too. */
   timeInterval: number;
   length: number;
   offset?: number;

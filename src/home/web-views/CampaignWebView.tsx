@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { BackHandler } from 'react-native';
 import { PageLoadFailed } from '@/content/components/pageStates';
 import { useAppDependencies } from '@/core/container/appContext';
@@ -36,6 +36,32 @@ interface CampaignWebViewProps {
   baseScreenProps?: BaseScreenProps;
 }
 
+/** While the view has an earlier page, the phone's back button goes there first. */
+function useBackInside(view: RefObject<WebViewHandle | null>, hasEarlierPage: boolean) {
+  const walksHistory = useIsFocused() && hasEarlierPage;
+  useEffect(() => {
+    if (!walksHistory) return;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      view.current?.goBack();
+      return true;
+    });
+    return () => listener.remove();
+  }, [walksHistory, view]);
+}
+
+const LoadingCover = () => (
+  <Box
+    position="absolute"
+    width="100%"
+    height="100%"
+    alignItems="center"
+    justifyContent="center"
+    bg="surface_1"
+  >
+    <Spinner variant="loading" width="7" />
+  </Box>
+);
+
 /** One of the chain's web pages, which may log events, ask for the guest's token and close itself. */
 export function CampaignWebView({
   source,
@@ -54,17 +80,7 @@ export function CampaignWebView({
   const [hasEarlierPage, setHasEarlierPage] = useState(false);
   // Some phones never report a page that doesn't answer as failed.
   useTimeout(() => setState('failed'), state === 'loading' && LONGEST_LOAD_MS);
-
-  // The phone's back button goes back inside the web view first, if there is an earlier page.
-  const walksHistory = useIsFocused() && hasEarlierPage && state !== 'failed';
-  useEffect(() => {
-    if (!walksHistory) return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      view.current?.goBack();
-      return true;
-    });
-    return () => listener.remove();
-  }, [walksHistory]);
+  useBackInside(view, hasEarlierPage && state !== 'failed');
 
   async function answerWithToken(origin: string) {
     const idToken = (await getCurrentSession())?.idToken;
@@ -108,18 +124,7 @@ export function CampaignWebView({
         }}
         testID="campaign-web-view"
       />
-      {state === 'loading' && (
-        <Box
-          position="absolute"
-          width="100%"
-          height="100%"
-          alignItems="center"
-          justifyContent="center"
-          bg="surface_1"
-        >
-          <Spinner variant="loading" width="7" />
-        </Box>
-      )}
+      {state === 'loading' && <LoadingCover />}
     </Box>
   );
   return includeBaseScreen ? (

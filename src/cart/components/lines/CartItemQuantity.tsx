@@ -40,7 +40,34 @@ const stepperLook = ({ disabled }: { disabled: boolean }) => ({
   _icon: { size: 'xs', color: disabled ? 'token.icon-disabled' : 'token.icon-active' },
 });
 
-/** Shows each press at once and updates the cart after the last one, even if this row has unmounted by then. */
+/** Counts each press at once, and reports the count after the last one, even if the row has unmounted by then. */
+function usePressedQuantity(
+  quantity: number,
+  onReport: (quantity: number, direction: QuantityDirection) => void,
+) {
+  const [{ count, reported, inCart }, setCounts] = useState({
+    count: quantity,
+    reported: quantity,
+    inCart: quantity,
+  });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // The product page changes quantities too.
+  if (quantity !== inCart) {
+    setCounts({ count: quantity === reported ? count : quantity, reported: quantity, inCart: quantity });
+  }
+
+  const report = useStableCallback((value: number) => {
+    setCounts((counts) => ({ ...counts, reported: value }));
+    onReport(value, value < reported ? 'decrement' : 'increment');
+  });
+  const setCount = (value: number) => {
+    setCounts((counts) => ({ ...counts, count: value }));
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => report(value), REPORT_AFTER_MS);
+  };
+  return [count, setCount] as const;
+}
+
 export default function CartItemQuantity({
   item,
   updateQuantity,
@@ -51,40 +78,26 @@ export default function CartItemQuantity({
   const { logORXEvent } = useMParticleContext();
   const { cartEntries } = useOrderContext();
   const { incentiveNotInMenu, hasSufficientBalance, limitPerOrderMet } = useRedeemReward(item);
-  const [{ count, reported, inCart }, setCounts] = useState({
-    count: quantity,
-    reported: quantity,
-    inCart: quantity,
-  });
   const [hasChanged, setHasChanged] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // The product page changes quantities too.
-  if (quantity !== inCart) {
-    setCounts({ count: quantity === reported ? count : quantity, reported: quantity, inCart: quantity });
-  }
 
-  const report = useStableCallback((value: number) => {
-    const isLower = value < reported;
-    setCounts((counts) => ({ ...counts, reported: value }));
+  const [count, setCount] = usePressedQuantity(quantity, (value, direction) => {
     logORXEvent({
       name: CustomEventNames.CLICK_EVENT,
       type: EventTypes.Other,
       attributes: {
         component: ClickEventComponentNames.BUTTON,
-        text: isLower ? 'Checkout Product Decrementor' : 'Checkout Product Incrementor',
+        text: direction === 'decrement' ? 'Checkout Product Decrementor' : 'Checkout Product Incrementor',
       },
     });
-    updateQuantity(value, isLower ? 'decrement' : 'increment');
+    updateQuantity(value, direction);
     emitEvent(AppEventName.CART_CONTENT_UPDATE, {
       attributes: [{ name: AttributeName.CART_UPDATE_SOURCE, value: 'quantity_change' }],
     });
   });
   const change = (value: number) => {
-    setCounts((counts) => ({ ...counts, count: value }));
+    setCount(value);
     setHasChanged(true);
     updateCartItemQuanityLocally(value);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => report(value), REPORT_AFTER_MS);
   };
 
   // Counts what the screen shows, because the cart doesn't know of the latest presses yet.

@@ -63,7 +63,7 @@ const Option = ({ label, isSelected, isDisabled, isLast, onPress, children }: Op
 interface TipOptionsProps {
   subTotalCents: number;
   otherDiscountAmount: number;
-  /** Unless it is given, the order decides. */
+  /** If left out, the order's subtotal decides. */
   showTipPercentage?: boolean;
   isDisabled?: boolean;
   /** Sets a fixed tip, in dollars. */

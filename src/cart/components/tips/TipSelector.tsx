@@ -13,7 +13,7 @@ interface TipSelectorProps {
   otherDiscountAmount: number;
   showTipPercentage?: boolean;
   isDisabled?: boolean;
-  /** Says whether the field holds something that is no tip. */
+  /** Told whether the typed amount can't be a tip. */
   onInvalidChange?: (isInvalid: boolean) => void;
 }
 

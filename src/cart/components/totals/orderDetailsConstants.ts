@@ -6,5 +6,5 @@ export type ModalType = (typeof MODAL_TYPE)[keyof typeof MODAL_TYPE];
 
 export const ORDER_CONTAINERS_SECTION_SPACING = '$8';
 
-/** By the state that the order is delivered to. */
+/** The fee has a name of its own in some states. */
 export const geographicalFeeLabelIdMap: Readonly<Record<string, MessageId>> = { CO: 'geographicalFeeCO' };

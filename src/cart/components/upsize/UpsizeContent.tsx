@@ -12,7 +12,7 @@ export const UPSIZE_ITEM_SLIDER_WIDTH = 350;
 
 interface UpsizeContentProps {
   availableItems: Item[];
-  /** The one that is chosen. */
+  /** The larger item that the guest has chosen. */
   swapTo?: Item;
   renderUpsizeItem: (item: Item) => ReactNode;
   onUpsizePressed: () => void;

@@ -5,7 +5,7 @@ import type { DeliveryAddress } from '../deliveryAddress';
 
 const CURBSIDE_ORDER_MINUTES = 60;
 
-/** What of the order outlives the app's run. */
+/** The part of the order that is kept on the phone. */
 export interface SavedOrder {
   cartEntries?: CartEntry[];
   /** The version that the lines were built under. */

@@ -25,6 +25,38 @@ interface PickupTimeSelectorProps {
 
 const CORNER = 12;
 
+interface TimeChoiceProps {
+  option: PickupTimeOption;
+  text: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+function TimeChoice({ option, text, isSelected, onPress }: TimeChoiceProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <Pressable
+      accessibilityLabel={formatMessage(option.ariaLabel)}
+      alignItems="center"
+      aria-checked={isSelected}
+      bg={isSelected ? Styles.color.secondary : designTokens['pickup-timed-fire-selector-button-background']}
+      borderColor={Styles.color.grey.four}
+      borderLeftWidth={option === OPTION_NOW ? 0 : 1}
+      flexGrow={1}
+      justifyContent="center"
+      minHeight={44}
+      onPress={onPress}
+      px="1"
+      role="radio"
+      testID={option.id}
+    >
+      <Text bold={isSelected} color={isSelected ? Styles.color.white : Styles.color.black} fontSize={13}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
 /** Offers the times at which the dining room is open, and not about to close. */
 export function PickupTimeSelector({
   value,
@@ -82,41 +114,19 @@ export function PickupTimeSelector({
         role="radiogroup"
         testID="pickup-time-selector"
       >
-        {offered.map((option) => {
-          const isSelected = option === selected;
-          return (
-            <Pressable
-              accessibilityLabel={formatMessage(option.ariaLabel)}
-              alignItems="center"
-              aria-checked={isSelected}
-              bg={
-                isSelected
-                  ? Styles.color.secondary
-                  : designTokens['pickup-timed-fire-selector-button-background']
-              }
-              borderColor={Styles.color.grey.four}
-              borderLeftWidth={option === OPTION_NOW ? 0 : 1}
-              flexGrow={1}
-              justifyContent="center"
-              key={option.id}
-              minHeight={44}
-              onPress={() => choose(option)}
-              px="1"
-              role="radio"
-              testID={option.id}
-            >
-              <Text
-                bold={isSelected}
-                color={isSelected ? Styles.color.white : Styles.color.black}
-                fontSize={13}
-              >
-                {showAsTime && option !== OPTION_NOW
-                  ? getTimeString(option)
-                  : formatMessage({ id: option.labelId })}
-              </Text>
-            </Pressable>
-          );
-        })}
+        {offered.map((option) => (
+          <TimeChoice
+            isSelected={option === selected}
+            key={option.id}
+            onPress={() => choose(option)}
+            option={option}
+            text={
+              showAsTime && option !== OPTION_NOW
+                ? getTimeString(option)
+                : formatMessage({ id: option.labelId })
+            }
+          />
+        ))}
       </HStack>
     </VStack>
   );

@@ -38,17 +38,39 @@ interface CartPromoCodesViewProps {
 const Note = Text.withConfig({ variant: 'copyOne', fontSize: 'sm' });
 const ErrorNote = Note.withConfig({ color: Styles.color.error, mt: '2' });
 
+type MessageProps = Pick<
+  CartPromoCodesViewProps,
+  'appliedOfferName' | 'appliedOfferDescription' | 'appliedOfferError'
+> & { error?: string; isApplied: boolean };
+
+/** What has become of the typed code. Screen readers read it out. */
+function CodeMessage({ error, isApplied, ...offer }: MessageProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <Box aria-live="polite" testID="cart-promo-code-message-container">
+      {error ? <ErrorNote testID="cart-promo-code-error-message">{error}</ErrorNote> : null}
+      {isApplied && (
+        <>
+          <Note bold color={daylight.success} mt="2" testID="cart-promo-code-success-name">
+            {offer.appliedOfferName}
+          </Note>
+          <Note testID="cart-promo-code-success-description">{offer.appliedOfferDescription}</Note>
+          {offer.appliedOfferError && (
+            <ErrorNote testID="cart-promo-code-offer-error-message">
+              {formatMessage({ id: 'cartPromotionOfferRequirementsNotMetError' })}
+            </ErrorNote>
+          )}
+        </>
+      )}
+    </Box>
+  );
+}
+
 export function CartPromoCodesView(props: CartPromoCodesViewProps) {
-  const {
-    isExpanded,
-    errorMessageId,
-    appliedOfferName,
-    appliedOfferDescription,
-    updateSavedPromotionsModal,
-  } = props;
+  const { isExpanded, errorMessageId, appliedOfferName, updateSavedPromotionsModal } = props;
   const { formatMessage } = useIntl();
   const error = errorMessageId ? formatMessage({ id: errorMessageId }) : props.errorMessage;
-  const isApplied = Boolean(appliedOfferName && appliedOfferDescription);
+  const isApplied = Boolean(appliedOfferName && props.appliedOfferDescription);
   const tabIndex = isExpanded ? 0 : -1;
 
   return (
@@ -76,22 +98,7 @@ export function CartPromoCodesView(props: CartPromoCodesViewProps) {
             tabIndex={tabIndex}
             value={props.codeInput}
           />
-          <Box aria-live="polite" testID="cart-promo-code-message-container">
-            {error ? <ErrorNote testID="cart-promo-code-error-message">{error}</ErrorNote> : null}
-            {isApplied && (
-              <>
-                <Note bold color={daylight.success} mt="2" testID="cart-promo-code-success-name">
-                  {appliedOfferName}
-                </Note>
-                <Note testID="cart-promo-code-success-description">{appliedOfferDescription}</Note>
-                {props.appliedOfferError && (
-                  <ErrorNote testID="cart-promo-code-offer-error-message">
-                    {formatMessage({ id: 'cartPromotionOfferRequirementsNotMetError' })}
-                  </ErrorNote>
-                )}
-              </>
-            )}
-          </Box>
+          <CodeMessage {...props} error={error} isApplied={isApplied} />
           <HStack flexWrap="wrap" justifyContent="space-between" mx="-2">
             <CartItemButton
               accessibilityLabel={formatMessage({ id: 'togglePromotionModalAria' })}

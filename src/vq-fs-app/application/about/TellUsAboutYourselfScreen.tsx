@@ -32,7 +32,7 @@ function NameField({ errorText, ...field }: ComponentProps<typeof TextField>) {
  */
 export function TellUsAboutYourselfScreen() {
   const { accountType, subAccountType, edit, autofocus } = useFsParams('tellUsAboutYourself');
-  const { tellUsAboutYourselfScreen: copy, applicationSteps } = getCopy();
+  const copy = getCopy().tellUsAboutYourselfScreen;
   const { store, dispatch } = useKycApplication();
   const { resume, returnToConfirmation } = useStepFlow();
   const [first, setFirst] = useState(store.tellUsAboutYourSelf?.firstName ?? '');
@@ -59,8 +59,8 @@ export function TellUsAboutYourselfScreen() {
       accountType={accountType}
       title={copy.title}
       text={copy.text}
+      edit={edit}
       action={{
-        label: edit ? applicationSteps.save : undefined,
         disabled: Boolean(firstNameError ?? lastNameError ?? dobErrorOf(birthDate)),
         loading: isBusy,
         onPress: submit,

@@ -20,7 +20,7 @@ const isUsable = (entry?: AddressResult) => entry?.isValid && isAddressDataValid
 
 function AddressForm({ frame, known }: { frame: StepScreenProps; known: KnownAddresses }) {
   const { accountType, subAccountType, edit } = useFsParams('residentialAddress');
-  const { residentialAddressScreen: copy, applicationSteps } = getCopy();
+  const copy = getCopy().residentialAddressScreen;
   const [current, setCurrent] = useState(entryOf(known));
   const [previous, setPrevious] = useState(entryOf(known.previousAddress));
   const [hasMoved, setHasMoved] = useState(known.moveInTimeFrame === MoveInTimeFrame.LESS_THAN_ONE_YEAR);
@@ -28,13 +28,12 @@ function AddressForm({ frame, known }: { frame: StepScreenProps; known: KnownAdd
 
   const since = hasMoved ? MoveInTimeFrame.LESS_THAN_ONE_YEAR : MoveInTimeFrame.OVER_ONE_YEAR;
   const action = {
-    label: edit ? applicationSteps.save : undefined,
     disabled: !isUsable(current) || (hasMoved && !isUsable(previous)),
     loading: isBusy,
     onPress: () => current && submit(composeAddressPayload(hasMoved, current.data, previous?.data, since)),
   };
   return (
-    <StepScreen {...frame} action={action}>
+    <StepScreen {...frame} edit={edit} action={action}>
       <AddressEntry label={copy.currentAddress} countries={[CANADA]} value={current} onChange={setCurrent} />
       <Checkbox isChecked={hasMoved} onPress={() => setHasMoved(!hasMoved)}>
         {copy.lessThanOneYear}

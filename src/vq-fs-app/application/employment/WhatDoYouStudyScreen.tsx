@@ -9,7 +9,7 @@ import { OccupationTypeField } from './OccupationTypeField';
 
 export function WhatDoYouStudyScreen() {
   const { accountType, subAccountType, edit } = useFsParams('whatDoYouStudy');
-  const { whatDoYouStudyScreen: copy, applicationSteps } = getCopy();
+  const copy = getCopy().whatDoYouStudyScreen;
   const { patchKycProcess } = usePatchKycWorkflow(KYCSteps.employmentStatus);
   const [occupationType, setOccupationType] = useState<string>();
 
@@ -27,8 +27,8 @@ export function WhatDoYouStudyScreen() {
       accountType={accountType}
       title={copy.title}
       text={copy.text}
+      edit={edit}
       action={{
-        label: edit ? applicationSteps.save : undefined,
         disabled: !occupationType,
         loading: isBusy,
         onPress: submit,

@@ -15,7 +15,7 @@ import { TimeAtJobDropdown } from './TimeAtJobDropdown';
 
 function WorkForm({ saved }: { saved: KycAnswers }) {
   const { accountType, subAccountType, edit, employmentStatus } = useFsParams('whereDoYouWork');
-  const { whereDoYouWorkScreen: copy, applicationSteps } = getCopy();
+  const copy = getCopy().whereDoYouWorkScreen;
   const { patchKycProcess } = usePatchKycWorkflow(KYCSteps.employmentStatus);
   const [answers, setAnswers] = useState(saved.employmentStatus === employmentStatus ? saved : {});
   const answer = (changes: KycAnswers) => setAnswers((held) => ({ ...held, ...changes }));
@@ -41,8 +41,8 @@ function WorkForm({ saved }: { saved: KycAnswers }) {
     <StepScreen
       accountType={accountType}
       title={copy.title}
+      edit={edit}
       action={{
-        label: edit ? applicationSteps.save : undefined,
         disabled: !isComplete,
         loading: isBusy,
         onPress: submit,

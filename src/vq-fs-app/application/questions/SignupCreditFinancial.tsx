@@ -23,7 +23,7 @@ const CAPS = {
 
 function FinancialForm({ frame, saved }: { frame: StepScreenProps; saved: KycAnswers }) {
   const { accountType, subAccountType, edit, autofocus } = useFsParams('SignupCreditFinancial');
-  const { signupCreditFinancialScreen: copy, applicationSteps } = getCopy();
+  const copy = getCopy().signupCreditFinancialScreen;
   const { patchKycProcess } = usePatchKycWorkflow(KYCStepsCredit.financial);
   const { yearlyIncome, monthlyExpenses, livingArrangement } = saved;
   const [answers, setAnswers] = useState({ yearlyIncome, monthlyExpenses, livingArrangement });
@@ -57,8 +57,8 @@ function FinancialForm({ frame, saved }: { frame: StepScreenProps; saved: KycAns
   return (
     <StepScreen
       {...frame}
+      edit={edit}
       action={{
-        label: edit ? applicationSteps.save : undefined,
         disabled: !isComplete,
         loading: isBusy,
         onPress: submit,

@@ -23,7 +23,7 @@ import { MAXIMUM_AMOUNTS } from './maximumAmounts';
 
 function QuebecForm({ frame, saved }: { frame: StepScreenProps; saved: KycAnswers }) {
   const { subAccountType, edit, autofocus } = useFsParams('SignupCreditQuebec');
-  const { signupCreditQuebecScreen: copy, whereDoYouWorkScreen, applicationSteps } = getCopy();
+  const { signupCreditQuebecScreen: copy, whereDoYouWorkScreen } = getCopy();
   const language = getLanguage();
   const { patchKycProcess } = usePatchKycWorkflow(KYCStepsCredit.quebecFinancial);
   const savedCents = saved.monthlyCreditLoanPayments?.valueCents;
@@ -57,8 +57,8 @@ function QuebecForm({ frame, saved }: { frame: StepScreenProps; saved: KycAnswer
   return (
     <StepScreen
       {...frame}
+      edit={edit}
       action={{
-        label: edit ? applicationSteps.save : undefined,
         disabled: !isComplete,
         loading: isBusy,
         onPress: submit,

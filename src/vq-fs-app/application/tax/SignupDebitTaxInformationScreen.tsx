@@ -9,7 +9,7 @@ import { useDebitTaxInformation } from './useDebitTaxInformation';
 
 export function SignupDebitTaxInformationScreen() {
   const { edit = false } = useFsParams('SignupDebitTaxInformation');
-  const { SignupDebitTaxInformationScreen: copy, applicationSteps } = getCopy();
+  const copy = getCopy().SignupDebitTaxInformationScreen;
   const tax = useDebitTaxInformation(edit);
   const [submit, isBusy] = useBusyAction(tax.onCtaPress);
 
@@ -18,8 +18,8 @@ export function SignupDebitTaxInformationScreen() {
       accountType={AccountType.deposit}
       title={copy.title}
       text={copy.text}
+      edit={edit}
       action={{
-        label: edit ? applicationSteps.save : undefined,
         disabled: !tax.validForm(),
         loading: isBusy,
         onPress: submit,

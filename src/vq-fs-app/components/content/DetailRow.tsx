@@ -5,11 +5,10 @@ interface DetailRowProps {
   label: string;
   /** A text, or an element that draws itself. */
   value: ReactNode;
-  valueColor?: string;
   testID?: string;
 }
 
-export const DetailRow = ({ label, value, valueColor = 'secondary', testID }: DetailRowProps) => (
+export const DetailRow = ({ label, value, testID }: DetailRowProps) => (
   <HStack minHeight={52} py="3" space="4" alignItems="center" justifyContent="space-between" testID={testID}>
     <Text color="secondary_1" flexShrink={1}>
       {label}
@@ -17,7 +16,7 @@ export const DetailRow = ({ label, value, valueColor = 'secondary', testID }: De
     {isValidElement(value) ? (
       value
     ) : (
-      <Text variant="labelMd" color={valueColor} textAlign="right" maxWidth="65%">
+      <Text variant="labelMd" color="secondary" textAlign="right" maxWidth="65%">
         {value}
       </Text>
     )}

@@ -6,7 +6,7 @@ import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useCreditAccount, useDepositAccounts } from '../../accounts/accountSelectors';
 import { useReadAccounts } from '../../accounts/useReadAccounts';
 import { DepositAccountStatus } from '../../api/table/banking/accountStatus';
-import { AccountType } from '../../api/table/banking/accounts';
+import { type Account, AccountType } from '../../api/table/banking/accounts';
 import { Line } from '../../components/controls/Line';
 import { PressableIcon } from '../../components/controls/PressableIcon';
 import { formatBalance } from '../../format/cents';
@@ -36,6 +36,30 @@ function usePaymentAmounts(customText: string): PaymentAmounts {
     [CreditPaymentAmountKind.MinAmount]: latestBillingCycle?.statement?.minimumPayment.valueCents,
     [CreditPaymentAmountKind.CustomAmount]: convertDollarsToCents(Number(customText) || 0),
   };
+}
+
+/** What is paid, from which account, and to which card. */
+function PaymentReview({ cents, from, last4 }: { cents: number; from?: Account; last4?: string }) {
+  const copy = getCopy().creditPayment;
+  return (
+    <VStack space="3">
+      <Text variant="display" textAlign="center" mb="2">
+        {formatBalance(cents)}
+      </Text>
+      <Text variant="labelS" color="secondary_2">
+        {copy.from}
+      </Text>
+      <CreditPaymentRenderFromPressable account={from} isReviewMode />
+      <Line marginY="0" />
+      <Text variant="labelS" color="secondary_2">
+        {copy.to}
+      </Text>
+      <HStack alignItems="center" space="2">
+        <Text flex={1}>{getCopy().Global.Titles.Credit}</Text>
+        <Text variant="labelMd">{`**** ${last4 ?? ''}`}</Text>
+      </HStack>
+    </VStack>
+  );
 }
 
 export function CreditPaymentSheet() {
@@ -105,27 +129,7 @@ export function CreditPaymentSheet() {
     return <CreditPaymentFromSelection accounts={accounts} selectedId={fromId} onSelect={select} />;
   }
 
-  if (step === 'review') {
-    return (
-      <VStack space="3">
-        <Text variant="display" textAlign="center" mb="2">
-          {formatBalance(reviewedCents)}
-        </Text>
-        <Text variant="labelS" color="secondary_2">
-          {copy.from}
-        </Text>
-        <CreditPaymentRenderFromPressable account={from} isReviewMode />
-        <Line marginY="0" />
-        <Text variant="labelS" color="secondary_2">
-          {copy.to}
-        </Text>
-        <HStack alignItems="center" space="2">
-          <Text flex={1}>{getCopy().Global.Titles.Credit}</Text>
-          <Text variant="labelMd">{`**** ${credit?.last4 ?? ''}`}</Text>
-        </HStack>
-      </VStack>
-    );
-  }
+  if (step === 'review') return <PaymentReview cents={reviewedCents} from={from} last4={credit?.last4} />;
 
   return (
     <VStack space="2">
