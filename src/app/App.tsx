@@ -22,8 +22,8 @@ import { BootGate } from './start-up/BootGate';
 import { ErrorScreen } from './start-up/ErrorScreen';
 import { loadAhead } from './start-up/loadAhead';
 import { joinMiniAppSignOut } from './start-up/miniAppSignOut';
-import { startViewTracking } from './start-up/monitoring';
 import { useWLStorageSync } from './start-up/useWLStorageSync';
+import { startViewTracking } from './start-up/viewTracking';
 
 // The phone's own splash stays until the app's can be seen.
 SplashScreen.preventAutoHideAsync().catch(noop);

@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { loadAsync } from 'expo-font';
 import { ROUTES } from '@/core/navigation/routes';
 import { identityStore } from '@/platform/storage/identityStore';
-import { getViewName } from './monitoring';
 import { BootState, useOrvoAppBoot } from './useOrvoAppBoot';
+import { getViewName } from './viewTracking';
 
 jest.mock('expo-font', () => ({ loadAsync: jest.fn() }));
 jest.mock('expo-image', () => ({

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useAppDependencies } from '@/core/container/appContext';
 import { useLocalization } from '@/core/locale/localizationContext';
+import type { MessageId } from '@/core/locale/messageId';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
@@ -12,7 +13,12 @@ import { Button } from '@/vq-design-system/src/components/primitives/button/Butt
 import { Box } from '@/vq-design-system/src/components/primitives/layout/Box';
 import { HStack, VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
-import { getDayPeriod } from '../model/dayPeriod';
+
+function getDayPeriod(translate: (message: { id: MessageId }) => string, time: Date) {
+  const hour = time.getHours();
+  if (hour >= 4 && hour < 12) return translate({ id: 'dayPeriodMorning' });
+  return translate({ id: hour >= 12 && hour < 18 ? 'dayPeriodAfternoon' : 'dayPeriodEvening' });
+}
 
 /** Created here instead of imported from the logos, which would all load with the first page. */
 const KelmsNoTrademark = createLogo('KelmsNoTrademark', wordmark);

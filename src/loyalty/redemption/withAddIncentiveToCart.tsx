@@ -19,7 +19,7 @@ import {
   useCooldownToast,
   useInRestaurantRedemption,
   useMobileRedemption,
-} from './useRedemptionPaths';
+} from './redemptionPaths';
 
 export const RedemptionMethod = { MOBILE: 0, IN_RESTAURANT: 1, 0: 'MOBILE', 1: 'IN_RESTAURANT' } as const;
 

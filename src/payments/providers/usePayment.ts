@@ -6,7 +6,7 @@ import { useStableCallback } from '@/core/utils/useStableCallback';
 import type { AuthContextValue } from '@/identity/authContext';
 import { logMergeRefusal, usePrepaidsReload } from '../hooks/prepaids';
 import { useThreeDS } from '../hooks/useThreeDS';
-import { useCanUseApplePay, useCanUseGooglePay } from '../hooks/wallets/useCanUseWallets';
+import { useCanUseApplePay, useCanUseGooglePay } from '../hooks/wallets/canUseWallets';
 import { type TypedCard, transformPaymentValues } from '../model/cards/cardRecord';
 import { groupCardNumber } from '../model/cards/cardRules';
 import { recoverMerge } from '../model/lostMerge';

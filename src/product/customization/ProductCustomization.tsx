@@ -1,5 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
+import { RunningExperiments, useExperiments } from '@/core/experiments/experimentsContext';
 import { useRumPageView } from '@/core/performance/useRumPageView';
 import noop from '@/core/utils/noop';
 import { useToggleState } from '@/core/utils/useToggleState';
@@ -17,8 +18,11 @@ import { ProductCustomizationCta } from './ProductCustomizationCta';
 import { ProductCustomizationHeader } from './ProductCustomizationHeader';
 import { ProductCustomizationModifiers } from './ProductCustomizationModifiers';
 import { ProductCustomizationOptions } from './ProductCustomizationOptions';
-import { useEnableAutoSaveComboSlotChanges } from './useEnableAutoSaveComboSlotChanges';
 import { useSlotDraft } from './useSlotDraft';
+
+/** Whether going back saves a slot's changes without asking. */
+const useEnableAutoSaveComboSlotChanges = () =>
+  useExperiments().variant(RunningExperiments.AutoSaveComboSlotChanges, 'treatment');
 
 /** The header's greatest height. It is fixed, so that the list below doesn't move when the header grows. */
 const HEADER_HEIGHT = { item: 110, inSlot: 128 };

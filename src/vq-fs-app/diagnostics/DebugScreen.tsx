@@ -1,5 +1,6 @@
 import { VStack } from '@/vq-design-system/src';
-import { useTestEvenTagging } from '../analytics/useTestEvenTagging';
+import { EventAnalyticsTagNames } from '../analytics/eventAnalyticsTagNames';
+import { useAnalytics } from '../analytics/useAnalytics';
 import { SubAccountType } from '../api/table/banking/accounts';
 import { ApplicationDecision, ApplicationStatus } from '../application/model/applicationEnums';
 import { Button } from '../components/controls/Button';
@@ -12,6 +13,15 @@ import { getTestID } from '../testing/getTestID';
 import { FailureScreenVariantSelection } from './FailureScreenVariantSelection';
 import { Forter } from './Forter';
 import { IdleTimer } from './IdleTimer';
+
+/** Sends every tag once, so that their arrival can be watched in the host's analytics. */
+function useTestEvenTagging() {
+  const { logEvent } = useAnalytics();
+  function testTaggingEvent() {
+    for (const tag of Object.values(EventAnalyticsTagNames)) logEvent(tag);
+  }
+  return { testTaggingEvent };
+}
 
 const screensByTitle: Record<string, NavigationTarget> = {
   LaunchDarkly: { route: 'launchDarklyDebug' },

@@ -10,7 +10,7 @@ import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
 import { Box, Header, HStack, ScrollView, Skeleton } from '@/universal-components';
 import { useCartOrOrder } from '../../accessors/useCartOrOrder';
 import { createCartEntry } from '../../model/createCartEntry';
-import { cartSectionTitle as CartSectionTitle } from '../CartSection';
+import { cartSectionTitle as CartSectionTitle } from '../cartSectionParts';
 import type { Suggestions } from './suggestions';
 import { UpsellItem } from './UpsellItem';
 

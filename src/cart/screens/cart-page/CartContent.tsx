@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { useIntl } from 'react-intl';
-import { MobileSpacer } from '@/ui/layout/MobileSpacer';
-import { HStack, Text } from '@/universal-components';
+import { Box, HStack, Text } from '@/universal-components';
 import { useCartHasUnavailableOffers } from '../../accessors/useLoyaltyIncentivesAvailability';
 import { Helmet } from '../../components/blanks';
 import { FullPageScreen } from '../../components/FullPageScreen';
@@ -14,6 +13,11 @@ import { usePaymentStep } from '../payment-step/usePaymentStep';
 import { CartContentWrapper, Sections } from './cartPageParts';
 import type { CartPrice } from './useCartPrice';
 import { YourCart } from './YourCart';
+
+/** An empty box: 50 pixels high, or as high as it is told. */
+const MobileSpacer = Box.withConfig<{ height?: number }>(({ height }) => ({
+  height: height ? `${height}px` : '50px',
+}));
 
 function PriceFailure({ onRetry }: { onRetry: () => void }) {
   const { formatMessage } = useIntl();

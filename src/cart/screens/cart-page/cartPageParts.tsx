@@ -1,6 +1,6 @@
 import Styles from '@/ui/legacy-styles/styles';
 import { Box, VStack } from '@/universal-components';
-import { cartSectionTitle, SectionContainer } from '../../components/CartSection';
+import { cartSectionTitle, SectionContainer } from '../../components/cartSectionParts';
 
 /** The page's white sections, with a band of its ground between them. */
 export const Sections = VStack.withConfig({ space: '2', pt: '2' });

@@ -10,13 +10,20 @@ import { useAuthFlow } from '@/identity/guards/useAuthFlow';
 import { OTPAuthDeliveryMethod } from '@/identity/model/otpDelivery';
 import { getSignInErrorText, isAccountUnknown } from '@/identity/model/signInFailure';
 import { useOtpFeature } from '@/identity/useOtpFeature';
+import ActionButton from '@/ui/buttons/ActionButton';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { TextInput } from '@/ui/inputs/TextInput';
 import { Box, InlineAlert } from '@/universal-components';
 import type { SignInProps } from './SignIn';
 import { readSignInAddress, type SignInAddress } from './signInAddress';
-import { StyledBoxActionButton, StyledButtonWidthLimit, TextInputWrapper } from './signInFormParts';
 import { type EntryMessages, useFormattedMessages } from './useFormattedMessages';
+
+const TextInputWrapper = Box.withConfig({ width: 'full' });
+const StyledBoxActionButton = Box.withConfig({
+  mt: '5',
+  alignItems: { base: 'stretch', md: 'center' },
+});
+const StyledButtonWidthLimit = ActionButton.withConfig({ width: { base: 'full', md: 335 } });
 
 /**
  * Returns the function that reads an entry as an e-mail address or phone number, by the rules of region and flags.

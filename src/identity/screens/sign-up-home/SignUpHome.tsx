@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
+import { RunningExperiments, useExperiments } from '@/core/experiments/experimentsContext';
 import { ROUTES } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { SingleAuthTabView } from '@/identity/screens/single-entry/SingleAuthTabView';
-import { useEnableSingleAuth } from '@/identity/screens/single-entry/useEnableSingleAuth';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
@@ -19,6 +19,10 @@ import { SignInTabPanel, SignUpTabPanel, type TabPanelProps } from './tabPanels'
 import { useAuthCampaign, useCampaignOfRoute } from './useAuthCampaign';
 import { useLanguageSheet } from './useLanguageSheet';
 import { useRedirectAuthIfBrazeId } from './useRedirectAuthIfBrazeId';
+
+/** Whether one entry of an e-mail address stands in for the tabs. */
+const useEnableSingleAuth = () =>
+  useExperiments().variant(RunningExperiments.SingleAuthFlow, 'treatment') === true;
 
 const SIGN_UP = 0;
 const SIGN_IN = 1;

@@ -1,13 +1,20 @@
+import type { ComponentProps } from 'react';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useWindowDimensions } from 'react-native';
 import type { ContentImage } from '@/ui/picture/imageAsset';
 import Picture from '@/ui/picture/Picture';
-import { Box, Row, Text } from '@/vq-design-system/src';
+import { Box, Pressable, Row, Text } from '@/vq-design-system/src';
 import type { ExplorerCategory, ExplorerProduct } from '../../model/nutrition/explorerMenu';
-import { ClickableContainer } from './ClickableContainer';
 import { DropdownArrow } from './DropdownArrow';
 import { ProductCard } from './ProductCard';
+
+type Props = ComponentProps<typeof Pressable>;
+
+/** `activeProps` apply while it is pressed. */
+const ClickableContainer = ({ activeProps, ...props }: Props & { activeProps?: Props['_pressed'] }) => (
+  <Pressable accessibilityRole="button" _pressed={activeProps} {...props} />
+);
 
 const PICTURE_SIDE = 56;
 

@@ -5,7 +5,7 @@ import { fullBrandName } from '@/core/config/environment';
 import { getCountryAndCurrencyCodes } from '@/core/locale/countryCodes';
 import { centsToDollars } from '@/core/money/money';
 import { requestAuthorization } from '@/platform/wallets/applePay';
-import { useCanUseApplePay } from '../../hooks/wallets/useCanUseWallets';
+import { useCanUseApplePay } from '../../hooks/wallets/canUseWallets';
 import { useWalletSettings } from '../../hooks/wallets/useWalletSettings';
 import { getAppleMerchantId } from '../../model/wallets/walletConfig';
 import { toApplePayDetails } from '../../model/wallets/walletDetails';

@@ -5,7 +5,7 @@ import {
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useOnReturnToSight } from '@/core/navigation/useIsInSight';
-import { useCanUseApplePay, useCanUseGooglePay } from '../../hooks/wallets/useCanUseWallets';
+import { useCanUseApplePay, useCanUseGooglePay } from '../../hooks/wallets/canUseWallets';
 import { getOfferedMethods } from '../model/methods';
 
 /** The ways to pay that this layer offers. */

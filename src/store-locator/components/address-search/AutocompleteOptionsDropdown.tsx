@@ -4,8 +4,10 @@ import { Keyboard } from 'react-native';
 import type { Prediction } from '@/platform/services/placesService';
 import Styles from '@/ui/legacy-styles/styles';
 import { Box, FormControl, HStack, Icon, Input, Pressable, Text } from '@/universal-components';
-import { styleToNumber } from './styleToNumber';
 import { SHORTEST_QUERY } from './useLocationPredictions';
+
+/** The number in a length such as "4px", without its sign. */
+const styleToNumber = (text?: string) => Number(text?.replace(/[^\d.]/g, '') ?? '');
 
 /** The input's own height. */
 export const OPTIONS_LIST_WRAPPER_MARGIN_TOP = '$12';

@@ -1,9 +1,19 @@
 import { useIntl } from 'react-intl';
+import { getConfigValue, isIOS } from '@/core/config/environment';
 import { outsidePath } from '@/core/navigation/destination';
-import { nativeMapsHref } from '@/payments/model/nativeMapsHref';
 import type { Coordinates } from '@/restaurants/model/distance';
 import LinkBase, { type LinkBaseProps } from '@/ui/links/LinkBase';
 import { Box, Header, VStack } from '@/universal-components';
+
+type Point = Coordinates | null | undefined;
+
+const formatPoint = (point: Point) => (point?.lat ? `${point.lat},${point.lng}` : '');
+
+/** The link that opens directions in the phone's maps. */
+function nativeMapsHref(start: Point, end?: Point) {
+  const host = getConfigValue({ key: 'mapsHost', defaultValue: 'maps.google.com' });
+  return `${isIOS() ? 'maps' : 'https'}://${host}/maps?saddr=${formatPoint(start)}&daddr=${formatPoint(end)}`;
+}
 
 const headingLevel = { 'aria-level': 3 };
 
@@ -28,7 +38,7 @@ export const BottomBar = Box.withConfig({
 });
 
 type DirectionsLinkProps = LinkBaseProps & {
-  activeCoordinates: Coordinates | null | undefined;
+  activeCoordinates: Point;
   mapPosition: Coordinates;
 };
 

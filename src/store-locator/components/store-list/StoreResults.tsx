@@ -5,11 +5,18 @@ import type { OrderLocatorTab } from '@/core/flags/flagVariations';
 import noop from '@/core/utils/noop';
 import { useGeolocation } from '@/restaurants/location/geolocationContext';
 import type { Restaurant } from '@/restaurants/model/restaurant';
+import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import Styles from '@/ui/legacy-styles/styles';
+import { Center } from '@/universal-components';
 import { StoreCard } from '../store-card/StoreCard';
 import { StoreCardWrapper } from '../store-card/storeCardParts';
-import { LoadingIndicator } from './LoadingIndicator';
 import { StoreLocatorEmptyStates } from './StoreLocatorEmptyStates';
+
+const LoadingIndicator = ({ ariaLabel }: { ariaLabel: string }) => (
+  <Center width="full" flex={1} mt="$12" testID="store-locator-loading">
+    <LoadingAnimation accessibilityLabel={ariaLabel} />
+  </Center>
+);
 
 export interface SearchResultProps {
   tab: OrderLocatorTab;

@@ -10,13 +10,17 @@ import { useToast } from '../../components/controls/useToast';
 import { Header } from '../../components/onboarding/Header';
 import { Screen } from '../../components/screen/Screen';
 import { getCopy, getLanguage } from '../../copy/copy';
-import { mapParamsToQueryString } from '../../format/queryString';
 import type { NavigationTarget } from '../../navigation/routes';
 import { navigateTo, useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 import { flinksIntegrationLink } from '../../session/environment';
 import { getTestID } from '../../testing/getTestID';
 import { getLinkStep, getRefusalTarget } from '../model/linkRoutes';
 import { getRedirectAddress, readLoginId } from '../model/redirect';
+
+const mapParamsToQueryString = (params: Record<string, string | number | boolean>, separator: string) =>
+  Object.entries(params)
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(value)}`)
+    .join(separator);
 
 /** The page reports that it has loaded long before it shows anything, so it stays covered for this long. */
 const COVER_MS = 2800;

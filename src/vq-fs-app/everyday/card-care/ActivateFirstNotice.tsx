@@ -1,7 +1,15 @@
-import { Text, VStack } from '@/vq-design-system/src';
-import { InactiveCard } from '@/vq-fs-app/cards/components/InactiveCard';
+import { Box, Text, VStack } from '@/vq-design-system/src';
 import { Intro } from '@/vq-fs-app/components/content/Intro';
 import { TextLink } from '@/vq-fs-app/components/controls/TextLink';
+import { getCopy } from '@/vq-fs-app/copy/copy';
+import { cardPictures } from '../../cards/cardPictures';
+import { CardPicture } from '../../cards/components/CardPicture';
+
+const InactiveCard = () => (
+  <Box width={240} alignSelf="center">
+    <CardPicture source={cardPictures.inactive} alt={getCopy().cardPicture.inactive} />
+  </Box>
+);
 
 interface ActivateFirstNoticeProps {
   title: string;

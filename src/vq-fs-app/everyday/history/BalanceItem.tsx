@@ -1,7 +1,15 @@
 import { Box, HStack, spaces, Text } from '@/vq-design-system/src';
 import { formatAmount, formatRunningBalance } from '@/vq-fs-app/format/cents';
 import type { TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
-import { isStruckThrough, shownCents } from '../model/activityRow';
+
+type Row = Pick<TransferWithProfiles, 'type' | 'amount' | 'status' | 'requestStatus'>;
+
+/** Rows of the type "activity" are notes. Their amount is ignored. */
+const shownCents = ({ type, amount }: Row) => (type === 'activity' ? 0 : amount.valueCents);
+
+const isStruckThrough = ({ status, requestStatus }: Row) =>
+  ['cancelled', 'ignored', 'expired'].includes(status) ||
+  ['expired', 'ignored', 'declined'].includes(requestStatus ?? '');
 
 const ONE_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.15 };
 

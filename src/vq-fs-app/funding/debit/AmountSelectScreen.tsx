@@ -1,11 +1,12 @@
 import { type PropsWithChildren, useState } from 'react';
-import { Platform, useWindowDimensions } from 'react-native';
+import { KeyboardAvoidingView, Platform, useWindowDimensions } from 'react-native';
 import { Box, Tabs, Text, VStack } from '@/vq-design-system/src';
 import { type FundingMethod, FundingTitleEnum } from '@/vq-fs-app/api/table/banking/funding';
-import { KeyboardAvoidingView } from '@/vq-fs-app/components/screen/KeyboardAvoidingView';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useNoSheetFooter } from '../fundingSheet';
 import { DebitAmountLoader } from './AmountScreen';
+
+const FLEXIBLE = { flexGrow: 1, flexShrink: 1 };
 
 const TABS = [FundingTitleEnum.debit, FundingTitleEnum.cash, FundingTitleEnum.interac, FundingTitleEnum.eft];
 
@@ -67,6 +68,7 @@ export function AmountSelectScreen(props: AmountSelectProps) {
     <KeyboardAvoidingView
       behavior={isAndroid ? 'height' : 'position'}
       keyboardVerticalOffset={isAndroid ? 0 : 0.15 * width}
+      style={FLEXIBLE}
     >
       <AddFundShell selectedIndex={method} onTabChange={setMethod} fundingMethods={props.fundingMethods}>
         <SwitchScreens {...props} paymentMethodIndex={method} />

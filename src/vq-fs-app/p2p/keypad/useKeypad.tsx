@@ -4,7 +4,7 @@ import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { TransactionModalType } from '../model/composer/composerStore';
 import { isSendableAmount } from '../model/composer/typedAmount';
-import { useFooterButton } from '../sheets/useSheetControls';
+import { useFooterButton } from '../sheets/sheetControls';
 import { AmountKeypad } from './AmountKeypad';
 
 interface CustomKeyboardProps {

@@ -6,7 +6,7 @@ import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { TransactionModalType } from '../model/composer/composerStore';
 import type { ContactData } from '../model/people/contactData';
 import { toSections } from '../model/people/sections';
-import { useFooterButton } from '../sheets/useSheetControls';
+import { useFooterButton } from '../sheets/sheetControls';
 import { ContactList } from './ContactList';
 import { RenderFooterComponent } from './RenderFooterComponent';
 import { useContactFilter } from './useContactFilter';

@@ -11,8 +11,13 @@ import type { FsRoute } from '../../navigation/routes';
 import type { FsNavigation } from '../../navigation/useFsNavigation';
 import { getTestID } from '../../testing/getTestID';
 import { LeftElementInput } from '../components/LeftElementInput';
-import { useOnScreenGoBack } from './useOnScreenGoBack';
 import { useValidatePhoneNumber } from './useValidatePhoneNumber';
+
+/** Runs the handler each time the screen comes into view. Gives what ends that. */
+const onGoBackScreen = (navigation: Partial<Pick<FsNavigation, 'addListener'>>, handler: () => void) =>
+  navigation.addListener?.('focus', handler);
+
+const useOnScreenGoBack = () => ({ onGoBackScreen });
 
 const NUMBER_IS_TAKEN = 'Phone number is already exists!';
 const FORMATTED_LENGTH = 14;

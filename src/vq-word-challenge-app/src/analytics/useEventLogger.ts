@@ -1,8 +1,17 @@
 import { useAppDependencies } from '@/core/container/appContext';
-import { useCombinedLevelContext } from '../contexts/useCombinedLevelContext';
+import { useDailyLevelContext } from '../contexts/DailyLevelsContextProvider';
+import { useEventLevelsContext } from '../contexts/EventLevelsContextProvider';
+import { useModuleDataContext } from '../contexts/ModuleDataContextProvider';
 import { GameModeEnum } from '../model/enums';
 import { useAppSelector, useGameStateByGameMode } from '../store/hooks';
 import { EventActionsEnum, type EventAttributes, EventServiceEnum } from './vocabulary';
+
+function useCombinedLevelContext() {
+  const { dailyLevelId } = useDailyLevelContext();
+  const { eventLevelId } = useEventLevelsContext();
+  const { moduleData } = useModuleDataContext();
+  return { eventLevelId, dailyLevelId, moduleData };
+}
 
 export function useEventLogger() {
   const { logger } = useAppDependencies();

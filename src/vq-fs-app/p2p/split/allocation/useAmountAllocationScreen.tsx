@@ -6,7 +6,7 @@ import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
 import { ModalEnum, SplitTransactionEnum, updateSplitRecipients } from '../../model/composer/composerStore';
 import { dollarsText } from '../../model/composer/typedAmount';
 import { remainingDollars, withEvenShares, withoutShares } from '../../model/split/shares';
-import { useFooterButton, useStepHeader } from '../../sheets/useSheetControls';
+import { useFooterButton, useStepHeader } from '../../sheets/sheetControls';
 import { useTransactionHook } from '../../transactionContext';
 import { useSplitStep } from '../useSplitStep';
 import { UserSliderField } from './UserSliderField';

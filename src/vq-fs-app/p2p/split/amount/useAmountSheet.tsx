@@ -10,7 +10,7 @@ import { ModalEnum } from '../../model/composer/composerStore';
 import { withPoint } from '../../model/composer/typedAmount';
 import { SplitType, splitTransactionPill } from '../../model/split/billTotal';
 import { hasTotal, nextStepOf } from '../../model/split/shares';
-import { createStepHeader, useFooterButton } from '../../sheets/useSheetControls';
+import { createStepHeader, useFooterButton } from '../../sheets/sheetControls';
 import { useTransactionHook } from '../../transactionContext';
 import { useSplitStep } from '../useSplitStep';
 import { EverdayAccount } from './EverdayAccount';

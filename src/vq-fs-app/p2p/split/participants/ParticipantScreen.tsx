@@ -11,7 +11,7 @@ import { ContactList } from '../../people/ContactList';
 import { RenderFooterComponent } from '../../people/RenderFooterComponent';
 import { useContactFilter } from '../../people/useContactFilter';
 import { useUserContacts } from '../../people/useUserContacts';
-import { useFooterButton, useStepHeader } from '../../sheets/useSheetControls';
+import { useFooterButton, useStepHeader } from '../../sheets/sheetControls';
 import { useTransactionHook } from '../../transactionContext';
 import { useAmountAllocationReset } from '../useAmountAllocationReset';
 import { useSplitStep } from '../useSplitStep';

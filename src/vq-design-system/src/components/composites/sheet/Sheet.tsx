@@ -25,7 +25,7 @@ import { SheetContent } from './SheetContent';
 import { SheetFooter } from './SheetFooter';
 import { BareHandle, SheetHandle } from './SheetHandle';
 import { SheetHeader } from './SheetHeader';
-import { ClosingOverlay, StayingOverlay } from './SheetOverlay';
+import { ClosingOverlay, StayingOverlay } from './sheetOverlays';
 import { SheetPartsContext } from './sheetPartsContext';
 
 /** One component for as long as the sheet lives, so that a footer that changes is not mounted anew. */

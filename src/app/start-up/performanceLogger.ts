@@ -1,8 +1,0 @@
-import noop from '@/core/utils/noop';
-
-/** Prints each note to the developer's console with the time since the logger was made. */
-export function getPerformanceLogger(name: string): (note: string) => void {
-  if (!globalThis.performance?.now) return noop;
-  const start = performance.now();
-  return (note) => console.info(`[${name}: ${performance.now() - start}] ${note}`);
-}
