@@ -17,8 +17,11 @@ export const useDepositAccounts = () => useAccountsOfType(AccountType.deposit);
 
 export const useCreditAccounts = () => useAccountsOfType(AccountType.credit);
 
-/** The first of its type, whatever its status. */
-export const useAccount = (type: AccountType): Account | undefined => useAccountsOfType(type)[0];
+/** The account whose cards the guest uses: the open one, or else one that may open. A closed one comes last. */
+export function useAccount(type: AccountType): Account | undefined {
+  const accounts = useAccountsOfType(type);
+  return accounts.find(isOpen) ?? accounts.find(({ status }) => status !== 'CLOSED') ?? accounts[0];
+}
 
 export const useEverydayAccount = () => useDepositAccounts().find(isOpen);
 

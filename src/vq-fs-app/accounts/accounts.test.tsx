@@ -48,20 +48,25 @@ const wrapper = ({ children }: PropsWithChildren) => (
 beforeEach(() => jest.spyOn(defaultLogger, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-it('tells the open accounts from the first of their type', async () => {
+it('tells the open accounts from the rest', async () => {
   const { result } = await renderHook(
     () => ({
       set: useAccounts().setAccounts,
       shown: useAccountCards().accounts.map(({ id }) => id),
-      picked: [useEverydayAccount()?.id, useCreditAccount()?.id, useAccount('deposit')?.id],
+      open: [useEverydayAccount()?.id, useCreditAccount()?.id],
+      ofType: [useAccount('deposit')?.id, useAccount('credit')?.id],
     }),
     { wrapper },
   );
-  await act(async () => result.current.set(accounts));
-  expect(result.current).toMatchObject({
-    shown: ['everyday', 'credit'],
-    picked: ['everyday', 'credit', 'suspended'],
-  });
+  const show = (list: Account[]) => act(async () => result.current.set(list));
+  const both = ['everyday', 'credit'];
+  await show(accounts);
+  expect(result.current).toMatchObject({ shown: both, open: both, ofType: both });
+
+  await show([accounts[0], account('new-credit', 'credit', 'PENDING'), accounts[2]]);
+  expect(result.current).toMatchObject({ shown: [], ofType: ['suspended', 'new-credit'] });
+  await show([accounts[0]]);
+  expect(result.current.ofType).toEqual([undefined, 'old-credit']);
 });
 
 it('replaces the cards only when every account has answered', async () => {
@@ -80,7 +85,7 @@ it('replaces the cards only when every account has answered', async () => {
   expect(result.current.isWaiting).toBeUndefined();
 
   await act(async () => result.current.fetchAndSetAllCards(accounts));
-  expect(result.current).toMatchObject({ activated: { id: 'old-credit-card' }, isWaiting: false });
+  expect(result.current).toMatchObject({ activated: { id: 'credit-card' }, isWaiting: false });
 
   const { cards } = result.current;
   getCards.mockReturnValue([]).mockRejectedValueOnce(refusal(500) as never);

@@ -1,6 +1,6 @@
 import { Box, Icons, PaymentIcons, Text, useSkeleton } from '@/vq-design-system/src';
-import { useAccounts } from '@/vq-fs-app/accounts/accountSelectors';
-import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
+import { useAccount, useAccounts } from '@/vq-fs-app/accounts/accountSelectors';
+import { type Account, AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { accountDetailPlaceholder } from '@/vq-fs-app/everyday/model/placeholders';
 import { formatBalance } from '@/vq-fs-app/format/cents';
@@ -9,13 +9,13 @@ import { Outlined } from './Outlined';
 export const KelmpayAccountCardVariant = { compact: 'compact', full: 'full' } as const;
 
 export function KelmpayAccount({ variant }: { variant: keyof typeof KelmpayAccountCardVariant }) {
-  const { accounts = [], isLoading } = useAccounts();
-  const { data, SkeletonArea, connector } = useSkeleton({
-    realData: accounts,
-    placeHolderData: accountDetailPlaceholder,
+  const { isLoading } = useAccounts();
+  const skeleton = useSkeleton<Omit<Account, 'status'> | undefined>({
+    realData: useAccount(AccountType.deposit),
+    placeHolderData: accountDetailPlaceholder[0],
     isLoadingPredicate: () => isLoading,
   });
-  const account = data.find(({ type }) => type === AccountType.deposit);
+  const { data: account, SkeletonArea, connector } = skeleton;
   const balance = account?.balance && <Text>{formatBalance(account.balance.valueCents)}</Text>;
   const title = <Text variant="labelMd">{getCopy().Global.Titles.Deposit}</Text>;
 
