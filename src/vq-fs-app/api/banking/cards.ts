@@ -17,8 +17,8 @@ export const getCardToken = (cardId: string, purpose: CardTokenPurpose) =>
 export const getCardImage = (token: string, build: string) =>
   call(cardTable.getCardImage, { body: { token, build }, asBytes: true });
 
-export const freezeCard = (cardId: string, body: CardControls) =>
-  call(cardTable.freezeCard, { params: { cardId }, body });
+export const freezeCard = (cardId: string, body: CardControls, requestId?: string) =>
+  call(cardTable.freezeCard, { params: { cardId }, body, requestId });
 
 export const reissueCard = (cardId: string, body: ReissueRequest, requestId?: string) =>
   call(cardTable.reissueCard, { params: { cardId }, body, requestId });

@@ -4,8 +4,8 @@ import { useActivatedCard, useCardsContext } from '@/vq-fs-app/accounts/cardSele
 import { useCardsRetry } from '@/vq-fs-app/accounts/useCardsRetry';
 import { outdateCards, useFetchCards } from '@/vq-fs-app/accounts/useFetchCards';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { accepted } from '@/vq-fs-app/api/answers';
 import { freezeCard } from '@/vq-fs-app/api/banking/cards';
+import { newRequestId, sendOnce } from '@/vq-fs-app/api/sendOnce';
 import type { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import type { Card, CardControls } from '@/vq-fs-app/api/table/banking/cards';
 import { FailedState } from '@/vq-fs-app/components/content/FailedState';
@@ -33,7 +33,8 @@ function useFreeze(accountType: AccountType) {
     if (requests.current.underWay === 0)
       requests.current = { underWay: 0, confirmed: wasFrozen, anyFailed: false };
     requests.current.underWay += 1;
-    const answer = accepted(freezeCard(id, controlsFor(isFrozen)));
+    // So that a request that is given up as lost can't freeze or unfreeze the card later.
+    const answer = sendOnce(newRequestId(), (requestId) => freezeCard(id, controlsFor(isFrozen), requestId));
     outdateCards(accountId);
     updateAccountCard(accountId, id, { isFrozen });
     toast.success({ message: isFrozen ? frozenText : unFrozenText });
