@@ -49,6 +49,15 @@ describe('the built-in offers', () => {
     });
   });
 
+  it('are not shown to a guest whose card is closed', async () => {
+    const [account] = cardholder.accounts;
+    await renderInFs(<HomeOffers />, {
+      flags: { 'welcome-offer': true },
+      accounts: [{ ...account, status: 'CLOSED' as const }],
+    });
+    expect(screen.queryByText('Apply now')).toBeNull();
+  });
+
   it('call an offer activated only once the claim has gone through', async () => {
     answer(offerTable.postClaimFlicklaneOffer, () => {}).mockRejectedValueOnce(refusal(500));
     await renderInFs(<HomeOffers />, { ...cardholder, flags: { 'flicklane-offer': true } });

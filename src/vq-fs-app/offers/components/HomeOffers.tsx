@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { useCreditAccount } from '@/vq-fs-app/accounts/accountSelectors';
+import { useAccount } from '@/vq-fs-app/accounts/accountSelectors';
+import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import { MediaCardHomePageV2 } from '../edited/MediaCardHomePageV2';
 import { useFetchSanityMediaCards } from '../edited/useFetchSanityMediaCards';
 import { useFlicklaneOffer, useTransoraOffer, useWelcomeOffer } from '../offerHooks';
@@ -25,12 +26,15 @@ function BuiltInOffers({ isPreSignUp }: { isPreSignUp: boolean }) {
 
 /** Marketing's cards where they are switched on, else the built-in ones. All offers go with the credit card. */
 export function HomeOffers() {
-  const isPreSignUp = useCreditAccount() === undefined;
+  const creditStatus = useAccount(AccountType.credit)?.status;
+  const isPreSignUp = creditStatus !== 'OPEN';
   const { sanityMediaCardsFlagEnabled, sanityMediaCards, fetchSanityMediaCards } = useFetchSanityMediaCards();
   useEffect(() => {
     if (sanityMediaCardsFlagEnabled) fetchSanityMediaCards(isPreSignUp);
   }, [sanityMediaCardsFlagEnabled, isPreSignUp, fetchSanityMediaCards]);
 
+  // A closed card has no offers, and another one can't be applied for here.
+  if (creditStatus === 'CLOSED') return null;
   if (sanityMediaCardsFlagEnabled === false) return <BuiltInOffers isPreSignUp={isPreSignUp} />;
   return sanityMediaCards.map((card) => <MediaCardHomePageV2 key={card._id} cardContent={card} />);
 }
