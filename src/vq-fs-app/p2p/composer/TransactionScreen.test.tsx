@@ -91,6 +91,10 @@ describe('sending and asking', () => {
     await press('Send $5.00');
     await waitForOutcome();
     expect(screen.getByText(/We couldn’t tell whether this went through/)).toBeOnTheScreen();
+
+    await moveOn('Confirm');
+    await press('Send $5.00');
+    expect(screen.queryByText(/We couldn’t tell whether this went through/)).toBeNull();
   });
 
   test('a press on Confirm while the money is under way does not hide the outcome', async () => {
