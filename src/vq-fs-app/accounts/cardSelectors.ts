@@ -25,6 +25,12 @@ export function useHasCardToFreeze(type: AccountType) {
   return !cards || cards.some(({ status }) => status === CardStatus.ACTIVATED);
 }
 
+/** True while the cards are loading. An everyday account is open before its first card is ordered. */
+export function useHasCard(type: AccountType) {
+  const cards = useCardsOf(type);
+  return !cards || cards.some(({ status }) => status !== CardStatus.DEACTIVATED);
+}
+
 export const usePendingActivationCard = (type: AccountType) => useCardsOf(type)?.find(isWaiting);
 
 /** Undefined until the account's cards are known. */

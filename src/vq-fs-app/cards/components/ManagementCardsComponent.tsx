@@ -2,18 +2,20 @@ import { Children, Fragment, isValidElement, type PropsWithChildren } from 'reac
 import { Card, Text } from '@/vq-design-system/src';
 import { Line } from '@/vq-fs-app/components/controls/Line';
 
-export const ManagementCardsComponent = ({ title, children }: PropsWithChildren<{ title: string }>) => (
-  <Card px="4" pt="4" pb="1">
-    <Text variant="headingS" accessibilityRole="header" mb="1" disableSkeleton>
-      {title}
-    </Text>
-    {Children.toArray(children)
-      .filter(isValidElement)
-      .map((row, index) => (
+export function ManagementCardsComponent({ title, children }: PropsWithChildren<{ title: string }>) {
+  const rows = Children.toArray(children).filter(isValidElement);
+  if (rows.length === 0) return null;
+  return (
+    <Card px="4" pt="4" pb="1">
+      <Text variant="headingS" accessibilityRole="header" mb="1" disableSkeleton>
+        {title}
+      </Text>
+      {rows.map((row, index) => (
         <Fragment key={row.key}>
           {index > 0 && <Line marginY="0" />}
           {row}
         </Fragment>
       ))}
-  </Card>
-);
+    </Card>
+  );
+}

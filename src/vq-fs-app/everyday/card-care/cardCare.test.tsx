@@ -1,6 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type Card, cardTable } from '@/vq-fs-app/api/table/banking/cards';
 import { kycTable } from '@/vq-fs-app/api/table/customer/kyc';
+import { requestTable } from '@/vq-fs-app/api/table/endpoint';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { CashAccountManagementScreen } from '../settings/CashAccountManagementScreen';
@@ -27,6 +28,12 @@ it('offers the optional actions whose flags are on', async () => {
   expect(currentRoute()).toMatchObject({ name: 'cashAccount', params: { tabIndex: 1 } });
 });
 
+it('offers neither a replacement nor a new PIN before the first card is ordered', async () => {
+  await renderInFs(settings, holding());
+  expect(screen.getByText('Chat')).toBeOnTheScreen();
+  expect(screen.queryByText(/Report Card|PIN/)).toBeNull();
+});
+
 describe('freezing', () => {
   const flip = () => userEvent.press(screen.getByRole('switch'));
 
@@ -47,6 +54,16 @@ describe('freezing', () => {
     await act(async () => outcome.reject(refusal(500)));
     expect(await screen.findByText(/We couldn’t freeze your card/)).toBeOnTheScreen();
     expect(screen.getByRole('switch')).not.toBeChecked();
+  });
+
+  it('stands when its answer got lost', async () => {
+    answer(cardTable.freezeCard, () => Promise.reject(refusal(504)));
+    answer(requestTable.resolveRequest, () => ({ carriedOut: true }));
+    await renderInFs(settings, holding(everydayCard()));
+
+    await flip();
+    await act(async () => {});
+    expect(screen.getByRole('switch')).toBeChecked();
   });
 
   it('is still to be had when the cards could not be loaded at first', async () => {

@@ -1,4 +1,4 @@
-import { useHasCardToFreeze, usePendingActivationCard } from '@/vq-fs-app/accounts/cardSelectors';
+import { useHasCard, useHasCardToFreeze, usePendingActivationCard } from '@/vq-fs-app/accounts/cardSelectors';
 import { AccountSettingsCardActivation } from '@/vq-fs-app/accounts/components/AccountSettingsCardActivation';
 import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import { ManagementActionCard } from '@/vq-fs-app/cards/components/ManagementActionCard';
@@ -24,6 +24,7 @@ const toRows = (actions: (ManagementAction | false)[]) =>
 export function CashAccountManagementScreen() {
   const navigation = useFsNavigation();
   const pendingCard = usePendingActivationCard(AccountType.deposit);
+  const hasCard = useHasCard(AccountType.deposit);
   const hasCardToFreeze = useHasCardToFreeze(AccountType.deposit);
   const { hasStatements } = useEverydaySettingsStatements();
   const { hasReportUnauthorizedPayment } = useEverydaySettingsReportUnauthorizedPayment();
@@ -45,8 +46,8 @@ export function CashAccountManagementScreen() {
         <ManagementCardsComponent title={copy.cardManagement}>
           {hasCardToFreeze && <PaymentControls accountType={AccountType.deposit} />}
           {toRows([
-            ManagementCards.ReportCard,
-            ManagementCards.ResetPin,
+            hasCard && ManagementCards.ReportCard,
+            hasCard && ManagementCards.ResetPin,
             hasStatements && ManagementCards.Statements,
             hasReportUnauthorizedPayment && ManagementCards.ReportPayment,
             hasSetupDirectDeposit && ManagementCards.SetUp,
