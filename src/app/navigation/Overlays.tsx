@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useTimeout } from '@/core/utils/useTimeout';
 import { JoinNowOnce } from '../onboarding/JoinNowOnce';
 import { LazyScreens } from './lazyScreens';
 
@@ -10,15 +11,12 @@ const { Sheet, OfflineHandler } = LazyScreens;
 /** What may lie over every screen. It is loaded after the first one, while there is still a connection. */
 export function Overlays() {
   const [isLoaded, setIsLoaded] = useState(false);
-  useEffect(() => {
-    const load = () =>
-      Promise.all([Sheet.preload(), OfflineHandler.preload()]).then(
-        () => setIsLoaded(true),
-        (error) => defaultLogger.error({ error, message: 'The app’s sheet could not be loaded' }),
-      );
-    const timer = setTimeout(load, AFTER_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const load = () =>
+    Promise.all([Sheet.preload(), OfflineHandler.preload()]).then(
+      () => setIsLoaded(true),
+      (error) => defaultLogger.error({ error, message: 'The app’s sheet could not be loaded' }),
+    );
+  useTimeout(load, AFTER_MS);
   return (
     isLoaded && (
       <>

@@ -1,20 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { useTimeout } from '@/core/utils/useTimeout';
 
 export const FADE_OUT_MS = 300;
 
 /** Rests at the given scale while the app loads, then grows a little and fades out, once. */
 export function useSplashAnimation(isLoading: boolean, restingScale: number, onAnimationEnd: () => void) {
   const [animationFinished, setAnimationFinished] = useState(false);
-  const finish = useEffectEvent(() => {
+  const finish = () => {
     setAnimationFinished(true);
     onAnimationEnd();
-  });
-
-  useEffect(() => {
-    if (isLoading) return;
-    const timer = setTimeout(finish, FADE_OUT_MS);
-    return () => clearTimeout(timer);
-  }, [isLoading]);
+  };
+  useTimeout(finish, !isLoading && FADE_OUT_MS);
 
   return {
     opacity: Number(isLoading),

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useTimeout } from '@/core/utils/useTimeout';
 import { Box, Button, Text, VStack } from '@/vq-design-system/src';
 import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { logFsFailure } from '../../analytics/logFsFailure';
@@ -54,16 +54,12 @@ export function CreditCardOnTheWayScreen() {
   const offersWallet = useOffersWallet();
   useNewCard(Boolean(offersWallet));
   const [isLeaving, setIsLeaving] = useState(false);
-  const goHome = useStableCallback(() => navigation.navigate('home', { isRefresh: true }));
+  const goHome = () => navigation.navigate('home', { isRefresh: true });
 
-  useEffect(() => {
-    if (!isLeaving) return;
-    const timer = setTimeout(() => {
-      setIsLeaving(false);
-      goHome();
-    }, MAYBE_LATER_MS);
-    return () => clearTimeout(timer);
-  }, [isLeaving, goHome]);
+  useTimeout(() => {
+    setIsLeaving(false);
+    goHome();
+  }, isLeaving && MAYBE_LATER_MS);
 
   const [viewCardDetails, isReloading] = useBusyAction(() =>
     preloadContexts().then(
