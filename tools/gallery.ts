@@ -62,10 +62,12 @@ async function takePictures(wanted: string[]) {
   const { findChromium } = await import('./chromium.ts');
   const browser = await chromium.launch({ executablePath: await findChromium() });
   const tab = await browser.newPage({ viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 });
+  // The first page waits until its code is built, which takes minutes on a busy machine.
+  tab.setDefaultTimeout(300_000);
   tab.on('pageerror', (error) => console.error(error));
   const open = async (query: string) => {
     await tab.goto(`${GALLERY}/?${query}`);
-    await tab.getByTestId('choices').waitFor({ timeout: 120_000 });
+    await tab.getByTestId('choices').waitFor();
   };
   await open('');
   const pages = wanted.length > 0 ? wanted : await tab.getByTestId(/^page-/).evaluateAll(namesOf);
