@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { addToastListener } from '@/core/events/toastChannel';
@@ -254,14 +255,19 @@ describe('a guest’s data', () => {
     removeHanging();
   });
 
-  it('stays when the phone can’t read who is signed in', async () => {
+  it('stays when a locked phone can’t read who is signed in, who is back once the phone is opened', async () => {
     const app = await signInWithCart();
     await app.unmount();
     Reflect.set(Cognito, 'tokens', undefined);
     const read = jest.spyOn(protectedStore, 'get').mockRejectedValue(new Error('The phone is locked'));
+    const listen = jest.spyOn(AppState, 'addEventListener');
     await openApp();
     expect([auth.isAuthenticated, readCart()]).toEqual([false, 'a latte']);
     read.mockRestore();
+    await act(async () => {
+      for (const [, listener] of listen.mock.calls) listener('active');
+    });
+    await waitFor(() => expect([auth.isAuthenticated, readCart()]).toEqual([true, 'a latte']));
   });
 
   it('goes when the session is ended elsewhere', async () => {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { logFailure } from '@/core/logging/logFailure';
 import { Cognito, getCurrentSession } from '@/core/session/session';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { isInForeground, onForegroundChange } from '@/platform/device/foreground';
 import { identityStore } from '@/platform/storage/identityStore';
 import { createTurns } from '@/platform/takeTurns';
 import type { IdentitySession } from '../authContext';
@@ -48,6 +49,11 @@ export function useSignedInName() {
     if (lastSession === undefined) setUsername(null);
     else changeSession(lastSession);
   });
+  /** A push may have started the app while the phone was locked and couldn't tell who is signed in. */
+  const lookAgain = useEffectEvent(() => {
+    if (username === null && Cognito.lastSession !== null && isInForeground())
+      getCurrentSession().then(followPool);
+  });
   useEffect(() => {
     const timer = setTimeout(() => Cognito.lastSession && followPool(), POOL_WAIT_MS);
     getCurrentSession().then(() => {
@@ -55,9 +61,11 @@ export function useSignedInName() {
       followPool();
     });
     const stopListening = Cognito.onRefusal(followPool);
+    const stopWatching = onForegroundChange(lookAgain);
     return () => {
       clearTimeout(timer);
       stopListening();
+      stopWatching();
     };
   }, []);
 
