@@ -161,3 +161,14 @@ it('lets a guest who is about to pay drop what is no longer sold', async () => {
   expect(await screen.findByTestId('grand-total', {}, SLOW)).toHaveTextContent('$2.02');
   expect(app.order.cartEntries).toHaveLength(1);
 });
+
+it('leads back to the cart when nothing that is still sold makes an order', async () => {
+  const screens = { [routes.cart]: PaymentScreen, [routes.cartMain]: () => <Text>Cart</Text> };
+  const app = await openPayment({ screens });
+  const [doughnut] = app.order.cartEntries;
+  const other = await app.addToCart('item-latte-medium');
+  await act(async () => app.order.addItemToCart({ ...other, isDonation: true }));
+  await act(async () => app.order.setUnavailableCartEntries([doughnut]));
+  await userEvent.press(await screen.findByText('Remove items', {}, SLOW));
+  expect(await screen.findByText('Cart')).toBeOnTheScreen();
+});

@@ -54,6 +54,10 @@ export const unionByCartId = (...lists: (readonly CartEntry[])[]) =>
     .flat()
     .filter((entry, index, all) => all.findIndex(({ cartId }) => cartId === entry.cartId) === index);
 
+/** Whether the lines make an order. A donation or an extra, such as cutlery, can only go with something else. */
+export const hasOrderableLine = (entries: readonly CartEntry[]) =>
+  entries.some(({ isDonation, isExtra }) => !isDonation && !isExtra);
+
 export const isOfferType = (type: string) => /^offer/i.test(type);
 
 export const mapEntryTypeToOfferType = (type: CartEntryType) =>

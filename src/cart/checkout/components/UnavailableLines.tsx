@@ -3,6 +3,7 @@ import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useCartContext } from '../../cartContext';
 import { OrderItemUnavailable } from '../../components/errors/OrderItemUnavailable';
+import { hasOrderableLine } from '../../model/cartLines';
 import { useOrderContext } from '../../orderContext';
 import { useOrderPlacement } from '../placementContext';
 
@@ -10,17 +11,18 @@ import { useOrderPlacement } from '../placementContext';
 export function UnavailableLines() {
   const { navigate } = useNavigation();
   const { unavailableCartEntries: items } = useCartContext();
-  const { numCartPreviewEntries } = useOrderContext();
+  const { cartPreviewEntries } = useOrderContext();
   const { isPlacing } = useOrderPlacement();
   const isFocused = useIsFocused();
   if (!isFocused || isPlacing || items.length === 0) return null;
 
   const openCart = () => navigate(routes.cartMain);
+  const others = cartPreviewEntries.filter(({ cartId }) => items.every((item) => item.cartId !== cartId));
   return (
     <OrderItemUnavailable
       isInCart
       items={items}
-      onDismiss={() => items.length === numCartPreviewEntries && openCart()}
+      onDismiss={() => hasOrderableLine(others) || openCart()}
       onSecondaryCTAClick={openCart}
     />
   );

@@ -17,6 +17,7 @@ import { useIsSignUpAfterCart } from '../../accessors/useIsSignUpAfterCart';
 import { useCartContext } from '../../cartContext';
 import { OrderItemUnavailable } from '../../components/errors/OrderItemUnavailable';
 import { ModalUpsize } from '../../components/upsize/ModalUpsize';
+import { hasOrderableLine } from '../../model/cartLines';
 import { useOrderContext } from '../../orderContext';
 import { CartContent } from './CartContent';
 import { CartLoading } from './CartLoading';
@@ -63,7 +64,7 @@ export function Cart() {
   useLayoutEffect(() => emitEvent(AppEventName.CART_RENDER), []);
 
   const hasUnavailableLines = unavailableCartEntries.length > 0;
-  const isEmpty = cartPreviewEntries.every(({ isDonation, isExtra }) => isDonation || isExtra);
+  const isEmpty = !hasOrderableLine(cartPreviewEntries);
   const isLoading = (isSigningIn && !isAuthenticated) || (pricesLoading && !prices);
   const page = isLoading ? <CartLoading /> : <CartContent price={price} />;
   return (
