@@ -52,7 +52,7 @@ export type FeatureGiftQueryVariables = Exact<{
 }>;
 
 
-export type FeatureGiftQuery = { FeatureGift: { _id: string, gifts: Array<{ giftId: string, points: number, name: { locale: string | null } | null, image: { locale: { hotspot: { x: number | null, y: number | null, height: number | null, width: number | null } | null, crop: { top: number | null, bottom: number | null, left: number | null, right: number | null } | null, asset: { _id: string, metadata: { lqip: string | null, palette: { dominant: { background: string | null, foreground: string | null } | null } | null } | null } | null } | null } | null }>, legalCopy: { locale: string | null } | null } | null };
+export type FeatureGiftQuery = { FeatureGift: { _id: string, gifts: Array<{ giftId: string | null, points: number | null, name: { locale: string | null } | null, image: { locale: { hotspot: { x: number | null, y: number | null, height: number | null, width: number | null } | null, crop: { top: number | null, bottom: number | null, left: number | null, right: number | null } | null, asset: { _id: string, metadata: { lqip: string | null, palette: { dominant: { background: string | null, foreground: string | null } | null } | null } | null } | null } | null } | null }> | null, legalCopy: { locale: string | null } | null } | null };
 
 export type SingleAppDataQueryVariables = Exact<{ [key: string]: never; }>;
 

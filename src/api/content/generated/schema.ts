@@ -418,7 +418,7 @@ export type FeatureGeolocationModal = {
 export type FeatureGift = {
   __typename?: 'FeatureGift';
   _id: Scalars['ID']['output'];
-  gifts: Array<Gift>;
+  gifts?: Maybe<Array<Gift>>;
   legalCopy?: Maybe<LocaleString>;
 };
 
@@ -525,10 +525,10 @@ export type FilterGroup = {
 export type Gift = {
   __typename?: 'Gift';
   /** As the main API knows it. */
-  giftId: Scalars['String']['output'];
+  giftId?: Maybe<Scalars['String']['output']>;
   image?: Maybe<LocaleImage>;
   name?: Maybe<LocaleString>;
-  points: Scalars['Int']['output'];
+  points?: Maybe<Scalars['Int']['output']>;
 };
 
 export type GoogleAdSlot = {

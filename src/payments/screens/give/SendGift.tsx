@@ -11,10 +11,10 @@ import { useDialogModal } from '@/ui/dialogs/useDialogModal';
 import { LoadFailedState } from '@/ui/empty-state/LoadFailedState';
 import { AlertDialog, Skeleton } from '@/universal-components';
 import { Page } from '../../components/layout';
-import { useFeatureGift } from '../../hooks/useFeatureGift';
+import { type Gift, useFeatureGift } from '../../hooks/useFeatureGift';
 import { sendGiftOnce } from '../../model/sentGift';
 import { GiftSentErrorBody, GiftSentSuccessBody } from './giftSentBodies';
-import { type Gift, SendGiftView } from './SendGiftView';
+import { SendGiftView } from './SendGiftView';
 
 /** Without `remainingPoints`, the gift wasn't sent, or nobody knows yet. */
 interface Outcome {

@@ -1,14 +1,11 @@
 import { useIntl } from 'react-intl';
-import type { FeatureGiftQuery } from '@/api/content/generated/features';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { RadioIndicator } from '@/ui/controls/RadioIndicator';
 import { TextInput } from '@/ui/inputs/TextInput';
 import Picture from '@/ui/picture/Picture';
 import { Box, Pressable, Text } from '@/universal-components';
 import { Actions, Heading, Info, Page, Section, SectionHeading } from '../../components/layout';
-
-type GiftFeature = NonNullable<FeatureGiftQuery['FeatureGift']>;
-export type Gift = GiftFeature['gifts'][number];
+import type { Gift, GiftFeature } from '../../hooks/useFeatureGift';
 
 const MINIMUM_POINTS = 50;
 
