@@ -191,6 +191,17 @@ it('asks before one offer replaces another, and reports only an offer that lande
   expect(onAdded).toHaveBeenCalledTimes(1);
 });
 
+it('names the item that leaves the cart with its offer', async () => {
+  const app = await startApp();
+  const { cartId } = await app.addToCart('item-maple-dip');
+  const applied = { id: 'engine-your-usual', cartId, isStackable: false };
+  await act(async () => app.globalStore.dispatch(actions.loyalty.applyOffer(applied)));
+  await app.add({ ...app.offer('engine-big-order'), isStackable: false });
+  expect(await screen.findByText(/this leaves your cart: Maple Dip/)).toBeOnTheScreen();
+  await press('Use this offer instead');
+  expect(app.order.cartEntries).toEqual([]);
+});
+
 it('empties the list that the guest leaves when they change their way of redeeming', async () => {
   const app = await startApp();
   await app.addToCart('item-maple-dip');

@@ -15,7 +15,7 @@ import { useStoreContext } from '@/restaurants/storeContext';
 import { useInRestaurantRedemptionContext } from '@/scan/inRestaurantRedemptionContext';
 import { canStackReward } from '@/scan/model/inRestaurantCart';
 import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/store';
-import { DISCOUNT_OFFER_CART_ID } from '../model/appliedIncentives';
+import { type AppliedOffer, DISCOUNT_OFFER_CART_ID } from '../model/appliedIncentives';
 import { getMenuItemDescriptorForIncentive, makeUrlForIncentive } from '../model/incentivePaths';
 import {
   type Incentive,
@@ -32,6 +32,20 @@ import { useLoyaltyRewardsList } from '../useLoyaltyRewardsList';
  * "refused" means that the list for the counter is full, "unavailable" that the incentive has no product on the menu.
  */
 export type Outcome = 'added' | 'refused' | 'unavailable' | 'nothing';
+
+/** The applied offers that this one takes the place of. */
+const findRivals = (offer: LoyaltyOffer, appliedOffers: readonly AppliedOffer[]) =>
+  offer.isStackable ? [] : appliedOffers.filter((old) => !old.isStackable && !isAppliedOfferSwap(old));
+
+/** Gives the cart's lines that came with the offers which this one would replace, and which leave with them. */
+export function useFindReplacedLines() {
+  const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
+  const { cartEntries } = useOrderContext();
+  return (offer: LoyaltyOffer) => {
+    const cartIds = findRivals(offer, appliedOffers).map(({ cartId }) => cartId);
+    return cartEntries.filter(({ cartId }) => cartIds.includes(cartId));
+  };
+}
 
 /** Tells a guest who has just used an offer that this one has to wait. */
 export function useCooldownToast() {
@@ -56,10 +70,7 @@ export function useMobileRedemption() {
   const showCooldown = useCooldownToast();
 
   function select(offer: LoyaltyOffer) {
-    const rivals = offer.isStackable
-      ? []
-      : appliedOffers.filter((old) => !old.isStackable && !isAppliedOfferSwap(old));
-    for (const { id, cartId } of rivals) {
+    for (const { id, cartId } of findRivals(offer, appliedOffers)) {
       // Discounts have no cart line, and all of them share this id.
       if (cartId && cartId !== DISCOUNT_OFFER_CART_ID) removeFromCart({ cartId });
       dispatch(actions.loyalty.removeAppliedOffer({ id }));

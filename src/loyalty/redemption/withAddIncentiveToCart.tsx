@@ -17,6 +17,7 @@ import { useLoyaltyUser } from '../useLoyaltyUser';
 import {
   type Outcome,
   useCooldownToast,
+  useFindReplacedLines,
   useInRestaurantRedemption,
   useMobileRedemption,
 } from './redemptionPaths';
@@ -122,17 +123,26 @@ function InterruptionView({
   onConfirm,
   dismiss,
 }: Interruption & ReturnType<typeof useRedemption>['answers']) {
-  const { formatMessage } = useIntl();
-  const { incentive } = redemption;
+  const { formatMessage, formatList } = useIntl();
+  const findReplacedLines = useFindReplacedLines();
+  const { incentive, method } = redemption;
   if (kind === 'code') return <RedemptionCodeModal offer={incentive as LoyaltyOffer} onDismiss={dismiss} />;
   if (kind === 'unavailable') {
     return <ModalRewardItemUnavailable rewardName={parseIncentiveData(incentive).name} onDismiss={dismiss} />;
   }
   const { title, body, confirm } = questions[kind];
+  const replaced =
+    kind === 'conflict' && method === RedemptionMethod.MOBILE
+      ? findReplacedLines(incentive as LoyaltyOffer).map(({ name }) => name)
+      : [];
   return (
     <DialogActionSheet
       title={formatMessage({ id: title })}
-      body={formatMessage({ id: body })}
+      body={
+        replaced.length > 0
+          ? formatMessage({ id: 'replaceOfferBodyItems' }, { items: formatList(replaced) })
+          : formatMessage({ id: body })
+      }
       confirmButtonLabel={formatMessage({ id: confirm })}
       onConfirm={() => (kind === 'conflict' ? redeem : onConfirm)(redemption)}
       onDismiss={dismiss}
