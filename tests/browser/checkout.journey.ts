@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { removeMethod } from '../../backend/api/payments/wallet.ts';
 import type { Backend } from '../../backend/start.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { openCart } from './support/cart.ts';
@@ -215,6 +216,22 @@ test('leads from a declined payment to the contact page', async ({ page, app }) 
   await page.getByRole('link', { name: 'here.' }).click();
   await expect(page.getByText('The quickest way is')).toBeVisible();
   await expect(page.getByTestId('store-confirmation-modal')).toBeHidden();
+});
+
+test('takes a card off the payment page that was removed on another phone', async ({ page, app }) => {
+  const { guest, charges } = await startOrder(page, app.backend);
+  await goToPayment(page);
+  removeMethod(guest, 'robin-visa');
+  await confirmStoreAndOrder(page);
+  await expect(page.getByRole('heading', { name: 'Check your payment details' })).toBeVisible();
+  await closeDialog(page);
+  await page.getByTestId('modal-close-button').click();
+  const methods = page.getByTestId('payment-method-option');
+  await expect(methods.filter({ hasText: '4242' })).toHaveCount(0);
+  await methods.filter({ hasText: '4444' }).click();
+  await confirmStoreAndOrder(page);
+  await expectOrderPage(page, app.backend);
+  expect(charges()).toEqual([COFFEE_CENTS]);
 });
 
 test('lets the guest leave a store that has gone offline for another, and doesn’t ask again', async ({
