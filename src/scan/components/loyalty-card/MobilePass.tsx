@@ -10,7 +10,8 @@ import { useFeatureLayout } from '@/menu/hooks/useFeatureLayout';
 import { addPassFromUrl, canAddPasses, isPhysicalDevice } from '@/platform/wallets/walletPasses';
 import UnstyledButton from '@/ui/controls/UnstyledButton';
 import Picture from '@/ui/picture/Picture';
-import { Box, Spinner, Text } from '@/universal-components';
+import { Box, Spinner } from '@/universal-components';
+import { Text } from '@/vq-design-system/src';
 
 export const WalletPassState = { ERROR: 0, LOADING: 1, SUCCESS: 2, DEFAULT: 3 } as const;
 type WalletPassState = (typeof WalletPassState)[keyof typeof WalletPassState];
@@ -52,12 +53,13 @@ export function ApplePass() {
   if (!shouldCreatePass) return null;
   if (error || state === WalletPassState.ERROR) {
     return (
-      <Text fontSize="sm" my="$4" testID="apple-pass-error">
+      <Text variant="bodyS" my="4" testID="apple-pass-error">
         {formatMessage({ id: 'errorSavingApplePass' })}
       </Text>
     );
   }
-  if (loading || state === WalletPassState.LOADING) return <Spinner my="$4" testID="apple-pass-loader" />;
+  if (loading || state === WalletPassState.LOADING)
+    return <Spinner my="$4" height="$12" testID="apple-pass-loader" />;
   const label = formatMessage({ id: 'addToAppleWalletAlt' });
   return (
     <UnstyledButton
