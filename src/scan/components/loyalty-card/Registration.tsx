@@ -34,8 +34,9 @@ export function Registration({ onRegistered }: { onRegistered: () => void }) {
     );
     setProblem(failure);
     // After a failure too: if only the answer got lost, the points have come.
-    await refetchActiveCard();
+    const refetched = refetchActiveCard();
     if (failure) return;
+    await refetched;
     toast.issueSuccess(formatMessage({ id: 'physicalCardRegistered' }));
     onRegistered();
   });
