@@ -305,9 +305,11 @@ test('adds one gift card, and looks up and transfers another', async ({ page, ap
   await expect(page.getByText('Your KelmCard now holds $25.00.')).toBeVisible();
 
   await page.goto(`${PAYMENTS}/transfer-gift-card`);
-  await page.getByTestId('transfer-giftcard-input').fill('6006 0000 0000 0099');
-  await page.getByTestId('transfer-now').click();
-  await expectDialog(page, 'We couldn’t use this gift card');
+  for (const unknownOrOwn of ['6006 0000 0000 0099', '6006 0000 0000 0013']) {
+    await page.getByTestId('transfer-giftcard-input').fill(unknownOrOwn);
+    await page.getByTestId('transfer-now').click();
+    await expectDialog(page, 'We couldn’t use this gift card');
+  }
   await page.getByTestId('transfer-giftcard-input').fill('6006 0000 0000 0021');
   await page.getByTestId('transfer-now').click();
   await expect(page.getByTestId('transfer-summary')).toContainText('Card ending in 0021$10.00');

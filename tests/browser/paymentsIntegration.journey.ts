@@ -339,8 +339,10 @@ test('adds one gift card, and looks up and transfers another', async ({ page, ap
     await page.getByTestId('transfer-giftcard-input').fill(number);
     await page.getByTestId('transfer-now').click();
   };
-  await lookUp('6006 0000 0000 0099');
-  await expectDialog(page, 'We couldn’t use this gift card');
+  for (const unknownOrOwn of ['6006 0000 0000 0099', '6006 0000 0000 0013']) {
+    await lookUp(unknownOrOwn);
+    await expectDialog(page, 'We couldn’t use this gift card');
+  }
   await lookUp('6006 0000 0000 0021');
   await expect(page.getByTestId('transfer-balance')).toHaveText('$10.00');
   await expect(page.getByText('Your KelmCard holds $25.00.')).toBeVisible();

@@ -15,8 +15,8 @@ interface Merge {
 }
 
 /**
- * For the `catch` of a merge, whose answer may have been lost. If the money has moved, returns the KelmCard; otherwise the error
- * is thrown again.
+ * For the `catch` of a merge, whose answer may have been lost. If the money has moved, returns the KelmCard; otherwise
+ * the error is thrown again.
  */
 export const recoverMerge =
   (client: ApolloClient, feCountryCode: string, { kelmCard: before, sourceCardNumber }: Merge) =>

@@ -1,9 +1,17 @@
 import { GraphQLErrorCodes, parseGraphQLErrorCodes } from '@/core/errors/graphQLErrors';
+import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import type { MessageId } from '@/core/locale/messageId';
+import type { PaymentMethod } from './paymentMethod';
 import { BALANCE_LIMIT } from './reload';
 
 export const TransferBalanceStep = { FORM: 'FORM', REVIEW: 'REVIEW', CONFIRM: 'CONFIRM' } as const;
 export type TransferBalanceStep = keyof typeof TransferBalanceStep;
+
+/** Fails for the number of the guest's own KelmCard, whose balance can't be moved onto itself. */
+export async function refuseOwnCard(cardNumber: string, kelmCard: PaymentMethod | undefined) {
+  if (sanitizeNumber(cardNumber) === kelmCard?.prepaid?.cardNumber)
+    throw new Error('The card to transfer from is the KelmCard itself');
+}
 
 /** Why a transfer can't be made, when the two balances already tell. */
 export function findTransferObstacle(transferBalance: number, currentBalance: number): MessageId | undefined {

@@ -15,6 +15,7 @@ import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { useNextStep } from '../../hooks/useNextStep';
 import { getTransferredCardNumber, setTransferredCardNumber } from '../../model/handOver';
 import { recoverMerge } from '../../model/lostMerge';
+import { refuseOwnCard } from '../../model/transfer';
 import { usePaymentContext } from '../../paymentContext';
 import { useMethodsRefetch } from './useMethodsRefetch';
 
@@ -68,12 +69,14 @@ export function useFirstDataTransferGiftCard() {
   const { currentBalance } = useScreenParams(routes.transferGiftCard);
   const navigate = useNextStep();
   const handleCloseModal = useCloseScreen();
+  const { getPrepaidPaymentMethod } = usePaymentContext();
   const { getPrepaidsBalance } = usePrepaidsBalance({ region: useLocale().region });
   const { giftCardNumber, errors, ...field } = useFirstDataGiftCardNumber();
   const [ErrorDialog, fail] = useGiftCardErrorDialog(TRANSFER_FAILURE, handleCloseModal);
 
   const [transferCard, isLoading] = useBusyAction(() =>
-    getPrepaidsBalance({ cardNumber: giftCardNumber })
+    refuseOwnCard(giftCardNumber, getPrepaidPaymentMethod())
+      .then(() => getPrepaidsBalance({ cardNumber: giftCardNumber }))
       .then(({ data }) => {
         setTransferredCardNumber(giftCardNumber);
         const state = { transferCardBalance: data?.prepaidsBalance.currentBalance, currentBalance };

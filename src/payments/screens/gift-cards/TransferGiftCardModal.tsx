@@ -16,6 +16,8 @@ import { useNextStep } from '../../hooks/useNextStep';
 import { TransferGiftCardEntryPoint } from '../../integration/entry-points/accountEntryPoints';
 import { setTransferredCardNumber } from '../../model/handOver';
 import { CARD_ALIAS_TRANSLATION_ID } from '../../model/paymentMethod';
+import { refuseOwnCard } from '../../model/transfer';
+import { usePaymentContext } from '../../paymentContext';
 import { ByLayer } from '../ByLayer';
 import { PaymentScreen } from '../PaymentScreen';
 import { GIFT_CARD_NUMBER_TRANSLATION_ID } from './messageIds';
@@ -26,12 +28,14 @@ export function TransferGiftCardModal() {
   const { region } = useLocale();
   const { goBack } = useNavigation();
   const navigate = useNextStep();
+  const { getPrepaidPaymentMethod } = usePaymentContext();
   const { getPrepaidsBalance } = usePrepaidsBalance({ region });
   const { giftCardNumber, errors, isValidGiftCardNumber, handleCardNumberChange } = useCardNumber();
   const [ErrorDialog, fail] = useGiftCardErrorDialog('Error transfer gift card');
 
   const [lookUp, isLookingUp] = useBusyAction(() =>
-    getPrepaidsBalance({ cardNumber: giftCardNumber })
+    refuseOwnCard(giftCardNumber, getPrepaidPaymentMethod())
+      .then(() => getPrepaidsBalance({ cardNumber: giftCardNumber }))
       .then(({ data }) => {
         setTransferredCardNumber(giftCardNumber);
         const state = { transferCardBalance: data?.prepaidsBalance.currentBalance };
