@@ -317,7 +317,7 @@ test('adds one gift card, and looks up and transfers another', async ({ page, ap
 
   app.backend.world.disturbances.failNext({ operation: 'PrepaidsMerge', status: 500 });
   await page.getByTestId('transfer-confirm').click();
-  await expectDialog(page, 'We couldn’t use this gift card');
+  await expectDialog(page, 'We couldn’t finish this');
   await page.getByTestId('transfer-confirm').click();
   await expect(page.getByText('The balance has been transferred')).toBeVisible();
   expect(wallet.kelmCards.map(({ balance }) => balance)).toEqual([3500]);

@@ -11,9 +11,10 @@ export function useGiftCardErrorDialog(logMessage: string, onCancel?: () => void
     onCancel,
   });
   const fail = (error: unknown) => {
-    // Other reasons, such as a wrong PIN, can't apply here.
-    const isEmpty = describeTransferFailure(error) === 'transferCardEmpty';
-    open({ error, message: formatMessage({ id: isEmpty ? 'transferCardEmpty' : 'giftCardAddingError' }) });
+    const reason = describeTransferFailure(error);
+    // These pages ask for no PIN.
+    const id = reason === 'transferPinWrong' ? 'giftCardAddingError' : reason;
+    open({ error, message: formatMessage({ id }) });
     defaultLogger.error({ error, message: logMessage });
   };
   return [ErrorDialog, fail] as const;
