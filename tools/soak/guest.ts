@@ -111,6 +111,8 @@ export async function runErrand(outing: Outing) {
   // An empty text while the app is restarting.
   const look = () => starting.then(() => readScreen(page)).catch(() => '');
 
+  const isDone = async (text: string) => witness.hasSeenSuccess && (await (script.isOver?.(text) ?? true));
+
   async function skipAhead(ms: number) {
     story.tell(`waits ${ms / 1000} s`);
     backend.world.clock.advance(ms);
@@ -148,7 +150,7 @@ export async function runErrand(outing: Outing) {
   for (;;) {
     const text = await look();
     witness.see(text);
-    if (witness.hasSeenSuccess && (await (script.isOver?.(text) ?? true))) break;
+    if (await isDone(text)) break;
     if (calmMoves >= MOST_MOVES || skips >= MOST_SKIPS) {
       story.find(
         'no way on',
@@ -182,6 +184,9 @@ export async function runErrand(outing: Outing) {
       if (!line.isDisturbed()) calmMoves += 1;
       if (moves === plan.restart?.move) {
         await pause(plan.restart.ms);
+        const latest = await look();
+        witness.see(latest);
+        if (await isDone(latest)) break;
         story.disturb('restart');
         await restart();
       }

@@ -32,6 +32,8 @@ export const addFunds: Errand = {
         { on: byId('amount-input', '[value=""]'), act: (field) => field.fill('19.99') },
         { on: button(/^EFT/) },
         { on: byId('Add Funds Icon') },
+        // Without its flags, the app offers direct deposit only. It reads them again when it starts.
+        { on: button(/^(Share|Partager)$/), act: () => page.goto('/kelmsfinancial') },
       ],
       showsSuccess: (text) =>
         saysAdded(text) || [1, 2].some((times) => amount(held + times * CENTS).test(text)),

@@ -5,7 +5,7 @@ import { signIn } from '../../../tests/browser/support/signIn.ts';
 import { startWithCoffee } from '../coffee.ts';
 import { ENTER_PASSWORD, type Errand, type Move } from '../errand.ts';
 import { button, byId } from '../screen.ts';
-import { says } from '../words.ts';
+import { orInFrench, says } from '../words.ts';
 
 const CAMILLE = 'camille@example.com';
 /** Name, cards, points, KelmCard, everyday account and order numbers. */
@@ -62,7 +62,7 @@ export const changeGuests: Errand = {
         // A double press may have opened the choice of language.
         { on: byId('confirm-language-selection') },
         { on: button('Get a new code') },
-        { on: { ...byId('splash-failure', ' [role="button"]'), name: 'Try again' } },
+        { on: { ...byId('splash-failure', ' [role="button"]'), name: orInFrench('Try again') } },
         ...ENTER_PASSWORD.map((move) => ({
           ...move,
           after: () => {

@@ -53,7 +53,8 @@ export const finishLevel: Errand = {
         world.clock.advance(2 * 60_000);
         return {
           level: [player.tracks.daily.progress, 8],
-          points: [loyaltyCard.points - points, STREAK_POINTS],
+          // A day that ends meanwhile takes the streak with it.
+          points: [loyaltyCard.points - points, player.streak.current === 3 ? STREAK_POINTS : 0],
           hints: [player.inventory, { powerupSingleLetter: 4, powerupMultiLetter: 3, powerupFullWord: 2 }],
           'hints shown': [shownHints.toSorted(), ['2', '3', '4']],
         };

@@ -20,7 +20,6 @@ export const payCredit: Errand = {
     return {
       entry: '/kelmsfinancial/credit-card/home',
       moves: [
-        TRY_AGAIN,
         ...ENTER_PASSWORD,
         { on: button(/^Pay \$/) },
         { on: button(/^Review Payment of \$/), when: (text) => amount(CENTS).test(text) },
@@ -29,6 +28,8 @@ export const payCredit: Errand = {
           act: (field) => field.fill('19.99'),
         },
         { on: { selector: '[role="radio"]', name: orInFrench('Custom amount') } },
+        // Behind the sheet there may be one, too.
+        TRY_AGAIN,
         { on: button('Make a payment') },
         { on: button(/^Kelms Credit Card/) },
       ],
