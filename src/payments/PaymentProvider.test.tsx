@@ -1,5 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { outlastDoubleTap } from '#tests/outlastDoubleTap';
 import { settings } from '@/core/config/settings';
 import { ROUTES } from '@/core/navigation/routes';
 import { StorageKeys } from '@/core/storage/storageKeys';
@@ -141,7 +142,9 @@ it('merges a card in its dialog, and pays with the KelmCard from then on', async
   await act(() => payments.openTransferBalanceDialog());
   await userEvent.paste(await screen.findByTestId('transfer-card-number'), '6006 0000 0000 0021');
   await userEvent.press(screen.getByTestId('transfer-review'));
-  await userEvent.press(await screen.findByTestId('transfer-confirm'));
+  const confirm = await screen.findByTestId('transfer-confirm');
+  await outlastDoubleTap();
+  await userEvent.press(confirm);
   await userEvent.press(await screen.findByTestId('close-now'));
   expect(screen.queryByTestId('close-now')).toBeNull();
   expect(payments.checkoutPaymentMethod?.prepaid?.currentBalance).toBe(3500);

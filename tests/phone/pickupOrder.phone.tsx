@@ -1,4 +1,5 @@
 import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
+import { outlastDoubleTap } from '#tests/outlastDoubleTap';
 import { openApp, passFirstRun, press, signIn } from './openApp';
 
 const tap = async (testID: string, area: Pick<typeof screen, 'findByTestId'> = screen) => {
@@ -27,7 +28,11 @@ it('orders a doughnut for pickup, from the choice of the store to the confirmati
   await waitFor(() => expect(screen.getByTestId('grand-total')).toHaveTextContent(/\$2\.02/));
   await tap('cart-continue');
   await screen.findByTestId('checkout-totals');
+  await screen.findByTestId('place-order');
+  await outlastDoubleTap();
   await tap('place-order');
+  await screen.findByTestId('store-confirmation-modal');
+  await outlastDoubleTap();
   await tap('place-order', within(await screen.findByTestId('store-confirmation-modal')));
 
   const confirmation = within(await screen.findByTestId('order-confirmation'));

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 import { setUpServers } from '#tests/miniatureServers';
+import { outlastDoubleTap } from '#tests/outlastDoubleTap';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import type { PriceOrderMutationVariables } from '@/api/main/generated/orders';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
@@ -32,6 +33,7 @@ async function openPayment(options: Partial<Parameters<typeof renderWithOrdering
 
 async function pressPlaceOrder() {
   await screen.findByTestId('grand-total', {}, SLOW);
+  await outlastDoubleTap();
   await userEvent.press(screen.getByTestId('place-order'));
 }
 
@@ -125,6 +127,7 @@ it('prices an offer for the way to pay that is chosen in the newer payment layer
 it('sends nothing in a service mode that is closed', async () => {
   const app = await openPayment({ storeNumber: '101003', serviceMode: 'DRIVE_THRU' });
   await waitFor(() => expect(screen.getByTestId('place-order')).toBeEnabled(), SLOW);
+  await outlastDoubleTap();
   await userEvent.press(screen.getByTestId('place-order'));
   expect(await screen.findByText(/isn’t available at this restaurant right now/)).toBeOnTheScreen();
   expect(app.sent('CommitOrder')).toEqual([]);

@@ -9,6 +9,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
+import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { TextInput } from '@/ui/inputs/TextInput';
 import { TextInputMask } from '@/ui/inputs/TextInputMask';
 import { Modal } from '@/ui/modal/Modal';
@@ -182,14 +183,16 @@ function Review({ steps }: StepProps) {
         currentBalance={steps.ownBalance}
       />
       <Actions>
-        <ActionButton
-          fullWidth
-          isLoading={steps.isTransferring}
-          onPress={steps.transfer}
-          testID="transfer-confirm"
-        >
-          {formatMessage({ id: 'transfer' })}
-        </ActionButton>
+        <DoubleTapGuard>
+          <ActionButton
+            fullWidth
+            isLoading={steps.isTransferring}
+            onPress={steps.transfer}
+            testID="transfer-confirm"
+          >
+            {formatMessage({ id: 'transfer' })}
+          </ActionButton>
+        </DoubleTapGuard>
         <ActionButton
           fullWidth
           variant={ActionButtonVariants.TEXT_ONLY}

@@ -6,6 +6,7 @@ import { routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import ActionButton from '@/ui/buttons/ActionButton';
+import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { GiftCardImage } from '../../components/gift-cards/GiftCardImage';
 import { GiftCardModal } from '../../components/gift-cards/GiftCardModal';
 import { TransferSummary } from '../../components/gift-cards/TransferSummary';
@@ -61,15 +62,17 @@ export function SuccessTransferGiftCardModal() {
       />
       {obstacle && <WarningMessage message={formatMessage({ id: obstacle })} />}
       <Actions>
-        <ActionButton
-          fullWidth
-          disabled={obstacle !== undefined}
-          isLoading={isTransferring}
-          onPress={hasToVerify ? askToVerify : transfer}
-          testID="transfer-confirm"
-        >
-          {formatMessage({ id: 'transfer' })}
-        </ActionButton>
+        <DoubleTapGuard>
+          <ActionButton
+            fullWidth
+            disabled={obstacle !== undefined}
+            isLoading={isTransferring}
+            onPress={hasToVerify ? askToVerify : transfer}
+            testID="transfer-confirm"
+          >
+            {formatMessage({ id: 'transfer' })}
+          </ActionButton>
+        </DoubleTapGuard>
       </Actions>
       {verificationDialog}
       <ErrorDialog />

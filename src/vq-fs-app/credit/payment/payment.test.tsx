@@ -1,5 +1,6 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Button } from 'react-native';
+import { outlastDoubleTap } from '#tests/outlastDoubleTap';
 import { FSAPIClient } from '../../api/FSAPIClient';
 import { accountTable, cad } from '../../api/table/banking/accounts';
 import { creditTransactionsTable as table } from '../../api/table/banking/creditTransactions';
@@ -24,7 +25,10 @@ async function review() {
   await userEvent.press(screen.getByText('Review Payment of $19.99'));
 }
 
-const pay = () => userEvent.press(screen.getByText('Pay $19.99'));
+async function pay() {
+  await outlastDoubleTap();
+  await userEvent.press(screen.getByText(/^Pay \$/));
+}
 
 it('pays to the cent from the real account, and says so even if the balances can’t be read again', async () => {
   const post = answer(table.postDepositToCredit, () => purchase('Payment'));
@@ -113,6 +117,6 @@ it('pays from another account once that is chosen', async () => {
   await userEvent.press(screen.getByText(/4817/));
   await userEvent.press(screen.getByRole('radio', { name: /9999/ }));
   await userEvent.press(screen.getByText(/^Review/));
-  await userEvent.press(screen.getByText(/^Pay \$/));
+  await pay();
   expect(post.mock.lastCall?.[0]).toMatchObject({ fromAccountId: 'second' });
 });

@@ -1,3 +1,4 @@
+import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { CTAButton } from '../../components/controls/CTAButton';
 import { formatBalance } from '../../format/cents';
@@ -31,9 +32,11 @@ export const CreditPaymentSheetPayBtn = ({
   onPress,
   isLoading,
 }: ButtonProps & { isLoading: boolean }) => (
-  <CTAButton
-    label={interpolate(getCopy().creditPayment.pay, { amount: formatBalance(paymentCents) })}
-    isLoading={isLoading}
-    onPress={onPress}
-  />
+  <DoubleTapGuard>
+    <CTAButton
+      label={interpolate(getCopy().creditPayment.pay, { amount: formatBalance(paymentCents) })}
+      isLoading={isLoading}
+      onPress={onPress}
+    />
+  </DoubleTapGuard>
 );

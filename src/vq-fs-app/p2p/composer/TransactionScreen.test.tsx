@@ -8,7 +8,7 @@ import { getCopy } from '@/vq-fs-app/copy/copy';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { everydayAccount, profileOf, signedIn, transferOf } from '../testing/fixtures';
-import { press, waitForOutcome } from '../testing/steps';
+import { moveOn, press, waitForOutcome } from '../testing/steps';
 import { TransactionScreen } from './TransactionScreen';
 
 jest.mock('@/platform/address-book/addressBook', () => ({
@@ -38,11 +38,6 @@ const KEY_NAMES: Record<string, string> = { '.': 'Decimal point', ',': 'Virgule'
 
 async function type(keys: string) {
   for (const key of keys) await press(KEY_NAMES[key] ?? key);
-}
-
-async function moveOn(label: string) {
-  await press(label);
-  await passTime(400);
 }
 
 async function enterAmount(keys: string) {

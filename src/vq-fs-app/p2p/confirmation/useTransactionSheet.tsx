@@ -1,6 +1,5 @@
 import { use, useRef } from 'react';
-import { View } from 'react-native';
-import { useHasWaited } from '@/core/utils/useHasWaited';
+import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
 import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
 import { useToast } from '@/vq-fs-app/components/controls/useToast';
@@ -34,17 +33,13 @@ interface SheetFooterButtonProps {
   onPress: () => void;
 }
 
-/** The button ignores touches for this long, because the second half of a double tap on "Confirm" would hit it. */
-const DOUBLE_TAP_MS = 400;
-
 function SheetFooterButton({ transactionPayload: payload, onPress }: SheetFooterButtonProps) {
-  const takesTouches = useHasWaited(DOUBLE_TAP_MS);
   const amount = payload.transferType === 'Split' ? undefined : centsText(typedCents(payload.amount));
   const label = interpolate(getCopy().p2pConfirmation.buttons[payload.transferType], { amount });
   return (
-    <View style={{ pointerEvents: takesTouches ? 'auto' : 'none' }}>
+    <DoubleTapGuard>
       <CTAButton label={label} onPress={onPress} />
-    </View>
+    </DoubleTapGuard>
   );
 }
 

@@ -5,7 +5,7 @@ import { p2pTable, type Transfer } from '@/vq-fs-app/api/table/banking/p2p';
 import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
 import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
 import { everydayAccount, profileOf, signedIn, transferOf } from '../testing/fixtures';
-import { press, waitForOutcome } from '../testing/steps';
+import { moveOn, press, waitForOutcome } from '../testing/steps';
 import { PendingRequestListScreen } from './PendingRequestListScreen';
 
 beforeEach(() => jest.useFakeTimers());
@@ -34,7 +34,7 @@ test('a row goes once its action has worked, and not before', async () => {
   const { answer, currentRoute } = await open(() => [share, cash]);
   answer(p2pTable.putIgnoreRequest, () => {}).mockRejectedValueOnce(refusal(422));
   const ignoreCash = async () => {
-    await press('Ignore');
+    await moveOn('Ignore');
     await press('Yes');
     await waitForOutcome();
   };

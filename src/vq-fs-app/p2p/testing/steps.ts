@@ -9,6 +9,12 @@ export async function press(name: string | RegExp, role: 'button' | 'radio' | 'c
   await passTime(0);
 }
 
+/** Waits for the button that comes next, which ignores touches at first. */
+export async function moveOn(label: string) {
+  await press(label);
+  await passTime(400);
+}
+
 /** The spinner's loop, its tick or cross, and the toast that follows. */
 export async function waitForOutcome() {
   for (const ms of [1400, 1000, 500]) await passTime(ms);
