@@ -14,6 +14,7 @@ import noop from '@/core/utils/noop';
 import { AuthProvider } from '@/identity/AuthProvider';
 import { type AuthContextValue, useAuthContext } from '@/identity/authContext';
 import { OTPAuthDeliveryMethod } from '@/identity/model/otpDelivery';
+import { fetchInTime } from '@/platform/services/http';
 import type { Servers } from './miniatureServers';
 import { renderWithProviders } from './renderWithProviders';
 
@@ -38,7 +39,7 @@ const createTestClient = ({ main, gateway }: Servers['addresses']) =>
     getFlags: () => ({}),
     logger: { warn: noop, error: noop },
     digest: async (text) => createHash('sha256').update(text).digest('hex'),
-    fetch,
+    fetch: fetchInTime,
   });
 
 function Flags({ otpMethod, children }: PropsWithChildren<{ otpMethod: OTPAuthDeliveryMethod }>) {

@@ -150,6 +150,24 @@ it('merges a card in its dialog, and pays with the KelmCard from then on', async
   expect(payments.checkoutPaymentMethod?.prepaid?.currentBalance).toBe(3500);
 });
 
+it('shows that the balance has moved when a guest tries again after a lost connection', async () => {
+  await openApp();
+  await signIn();
+  await act(() => payments.openTransferBalanceDialog());
+  await userEvent.paste(await screen.findByTestId('transfer-card-number'), '6006 0000 0000 0021');
+  await userEvent.press(screen.getByTestId('transfer-review'));
+  const confirm = await screen.findByTestId('transfer-confirm');
+  await outlastDoubleTap();
+  const send = globalThis.fetch;
+  globalThis.fetch = (...request) => send(...request).then(() => Promise.reject(new TypeError('Lost')));
+  await userEvent.press(confirm);
+  const review = await screen.findByTestId('transfer-review');
+  globalThis.fetch = send;
+  await userEvent.press(review);
+  await screen.findByTestId('close-now');
+  expect(screen.getByText(/\$35\.00/)).toBeOnTheScreen();
+});
+
 it('shows a merge made beside it, and keeps the checkout choice', async () => {
   await openApp();
   await signIn();

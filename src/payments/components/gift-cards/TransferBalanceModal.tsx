@@ -1,7 +1,9 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { ENABLE_NO_PIN_CHECK_PREPAID_MERGE } from '@/core/constants/appConstants';
+import { isRefusal } from '@/core/errors/graphQLErrors';
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { useLocale } from '@/core/locale/intlContext';
 import type { MessageId } from '@/core/locale/messageId';
@@ -18,6 +20,7 @@ import { Box, HStack, Text } from '@/universal-components';
 import { useKelmCardMerge } from '../../hooks/gift-cards/useKelmCardMerge';
 import { usePrepaidsBalance } from '../../hooks/prepaids';
 import { useVerificationGate } from '../../hooks/useVerificationGate';
+import { readKelmCardBalance } from '../../model/accountsQuery';
 import { getGiftCardFormErrors, onGiftCardFormChange } from '../../model/cards/giftCardForm';
 import { giftCardNumberMask } from '../../model/cards/masks';
 import { CARD_ALIAS_TRANSLATION_ID } from '../../model/paymentMethod';
@@ -44,7 +47,8 @@ const goBack = () => navigationRef.current?.canGoBack() && navigationRef.current
 /** The steps of a transfer: looking up the other card's balance, a review, and the transfer itself. */
 function useBalanceTransfer() {
   const { formatMessage } = useIntl();
-  const { region } = useLocale();
+  const client = useApolloClient();
+  const { region, feCountryCode } = useLocale();
   const { logEvent } = useMParticleContext();
   const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods } = usePaymentContext();
   const { getPrepaidsBalance } = usePrepaidsBalance({ region });
@@ -54,6 +58,8 @@ function useBalanceTransfer() {
   const [values, setValues] = useState(initialValues);
   const [numberError, setNumberError] = useState<string>();
   const [failure, setFailure] = useState<MessageId>();
+  // The number of a card whose transfer wasn't answered. If it turns out to be empty, the money has moved.
+  const [unanswered, setUnanswered] = useState<string>();
   const kelmCard = getPrepaidPaymentMethod();
   // The balance before the transfer. The list of methods has the new one before the last step shows.
   const [ownBalance, setOwnBalance] = useState(0);
@@ -78,10 +84,14 @@ function useBalanceTransfer() {
     if (hasErrors) return;
     if (!ENABLE_NO_PIN_CHECK_PREPAID_MERGE && !values.pin) return setFailure('transferPinWrong');
     if (values.cardNumber === kelmCard?.prepaid?.cardNumber) return setFailure('transferSameCard');
-    await getPrepaidsBalance({ cardNumber: values.cardNumber }).then(
-      ({ data }) => review(data?.prepaidsBalance.currentBalance),
-      (error) => setFailure(describeTransferFailure(error)),
-    );
+    await getPrepaidsBalance({ cardNumber: values.cardNumber })
+      .then(async ({ data }) => {
+        const balance = data?.prepaidsBalance.currentBalance;
+        const hasMoved = balance === 0 && values.cardNumber === unanswered;
+        if (!hasMoved) return review(balance);
+        goTo(TransferBalanceStep.CONFIRM, await readKelmCardBalance(client, feCountryCode));
+      })
+      .catch((error) => setFailure(describeTransferFailure(error)));
   });
 
   const [transfer, isTransferring] = useBusyAction(() =>
@@ -92,6 +102,7 @@ function useBalanceTransfer() {
       },
       (error) => {
         setFailure(describeTransferFailure(error));
+        if (!isRefusal(error)) setUnanswered(values.cardNumber);
         goTo(TransferBalanceStep.FORM);
       },
     ),
