@@ -44,7 +44,8 @@ const backend = await startBackend();
 const app = await serveApp(getAppSettings(backend.addresses), appFolder);
 const browser = await chromium.launch({
   executablePath: await findChromium(),
-  args: ['--js-flags=--jitless'],
+  // The second flag keeps compiled functions in memory.
+  args: ['--js-flags=--jitless --no-flush-bytecode'],
 });
 
 /** Nobody reads the console on a phone. Here each message would go to Playwright, with its call stack. */
@@ -70,11 +71,15 @@ async function visitTwice(page: Page) {
   for (let visit = 0; visit < 2; visit++) await measure(browser, page, () => page.goto('/'));
 }
 
-/** Finds the button before measuring, because Playwright runs scripts in the page for that. */
+/**
+ * Finds the button before measuring, because Playwright runs scripts in the page for that. And clears the memory, or a
+ * step would pay for what those before it have left behind.
+ */
 async function tap(page: Page, locator: Locator) {
   const target = locator.locator('visible=true').last();
   await target.click({ trial: true });
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
+  await page.requestGC();
   return measure(browser, page, () => page.mouse.click(x + width / 2, y + height / 2));
 }
 
