@@ -1,5 +1,6 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
+import { outlastDoubleTap } from '#tests/outlastDoubleTap';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { addEventListener } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
@@ -61,6 +62,7 @@ it('reloads once when the servers answer between the two halves of a double tap'
   const app = await renderWithOrdering({ servers, screens: { [ROUTES.SCAN]: LoyaltyKelmCard } });
   await app.open(ROUTES.SCAN);
   const reload = await screen.findByTestId('scan-reload-kelm-card');
+  await outlastDoubleTap();
   await userEvent.press(reload);
   await screen.findByText('$35.00');
   await userEvent.press(reload);
