@@ -136,7 +136,8 @@ it('doesn’t repeat an unanswered reload that the balance on the screen lacks, 
   expect(await act(() => payments.reloadPrepaidCard({ ...reload, prepaidBalance: 2500 }))).toBe(3000);
 });
 
-it('merges a card in its dialog, and pays with the KelmCard from then on', async () => {
+/** Opens the dialog for another card's balance, up to its last button. */
+async function reviewTransfer() {
   await openApp();
   await signIn();
   await act(() => payments.openTransferBalanceDialog());
@@ -144,20 +145,18 @@ it('merges a card in its dialog, and pays with the KelmCard from then on', async
   await userEvent.press(screen.getByTestId('transfer-review'));
   const confirm = await screen.findByTestId('transfer-confirm');
   await outlastDoubleTap();
-  await userEvent.press(confirm);
+  return confirm;
+}
+
+it('merges a card in its dialog, and pays with the KelmCard from then on', async () => {
+  await userEvent.press(await reviewTransfer());
   await userEvent.press(await screen.findByTestId('close-now'));
   expect(screen.queryByTestId('close-now')).toBeNull();
   expect(payments.checkoutPaymentMethod?.prepaid?.currentBalance).toBe(3500);
 });
 
 it('shows that the balance has moved when a guest tries again after a lost connection', async () => {
-  await openApp();
-  await signIn();
-  await act(() => payments.openTransferBalanceDialog());
-  await userEvent.paste(await screen.findByTestId('transfer-card-number'), '6006 0000 0000 0021');
-  await userEvent.press(screen.getByTestId('transfer-review'));
-  const confirm = await screen.findByTestId('transfer-confirm');
-  await outlastDoubleTap();
+  const confirm = await reviewTransfer();
   const send = globalThis.fetch;
   globalThis.fetch = (...request) => send(...request).then(() => Promise.reject(new TypeError('Lost')));
   await userEvent.press(confirm);
