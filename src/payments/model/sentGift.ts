@@ -4,40 +4,44 @@ import { inTime } from '@/api/unanswered';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 
-const { GIFT_IN_DOUBT } = StorageKeys;
+const { GIFTS_IN_DOUBT } = StorageKeys;
 
 /** After this long, the same gift to the same address is a new one. */
 const REPEAT_WITHIN_MS = 60 * 60 * 1000;
 
 type Gift = Omit<SendGiftInput, 'requestId'>;
 
-/** Kept on the phone, since the guest may try again after a restart. */
 interface GiftInDoubt {
   input: SendGiftInput;
   sentAt: number;
 }
 
-function findRequestId({ giftId, email }: Gift) {
-  const inDoubt = WebLocalStorage.getItem<GiftInDoubt>(GIFT_IN_DOUBT);
-  if (!inDoubt || Date.now() - inDoubt.sentAt > REPEAT_WITHIN_MS) return undefined;
-  const { input } = inDoubt;
-  return input.giftId === giftId && input.email === email ? input.requestId : undefined;
-}
+/** They are kept on the phone, since the guest may try again after a restart. */
+const readDoubts = () =>
+  (WebLocalStorage.getItem<GiftInDoubt[]>(GIFTS_IN_DOUBT) ?? []).filter(
+    ({ sentAt }) => Date.now() - sentAt < REPEAT_WITHIN_MS,
+  );
 
 /**
  * The servers send one gift for each request id. So a lost answer is simply asked for again, and a guest who tries
  * again while the outcome is unknown repeats the same request.
  */
 export async function sendGiftOnce<Answer>(gift: Gift, send: (input: SendGiftInput) => Promise<Answer>) {
-  const input = { ...gift, requestId: findRequestId(gift) ?? randomUUID() };
-  WebLocalStorage.setItem(GIFT_IN_DOUBT, { input, sentAt: Date.now() } satisfies GiftInDoubt);
+  const isSame = ({ input: { cardId, giftId, email } }: GiftInDoubt) =>
+    cardId === gift.cardId && giftId === gift.giftId && email === gift.email;
+  const requestId = readDoubts().find(isSame)?.input.requestId ?? randomUUID();
+  const input = { ...gift, requestId };
+  const readOthers = () => readDoubts().filter((doubt) => !isSame(doubt));
+  const settle = () => WebLocalStorage.setItem(GIFTS_IN_DOUBT, readOthers());
+
+  WebLocalStorage.setItem(GIFTS_IN_DOUBT, [...readOthers(), { input, sentAt: Date.now() }]);
   const attempt = () => inTime(send(input));
   try {
     const answer = await attempt().catch((error) => (isRefusal(error) ? Promise.reject(error) : attempt()));
-    WebLocalStorage.removeItem(GIFT_IN_DOUBT);
+    settle();
     return answer;
   } catch (error) {
-    if (isRefusal(error)) WebLocalStorage.removeItem(GIFT_IN_DOUBT);
+    if (isRefusal(error)) settle();
     throw error;
   }
 }
