@@ -8,7 +8,6 @@ import type { Card } from '../api/table/banking/cards';
 import { useCardsContext } from './cardSelectors';
 
 const order = new ReadOrder();
-const ALL = 'all';
 
 /** Call this when the guest changes a card. Lists that were requested earlier may not show the change. */
 export const outdateCards = (accountId: string) => order.outdate(accountId);
@@ -20,12 +19,12 @@ export function useFetchCards() {
   /** Replaces all cards at once. If the cards of one account can't be loaded, none are replaced. */
   const fetchAndSetAllCards = useCallback(
     (accounts: Pick<Account, 'id' | 'type'>[] = []): void => {
-      const isNews = order.begin();
+      const findOutdated = order.beginList();
       setIsLoading(true);
       Promise.all(accounts.map(async ({ id, type }) => [id, await accepted(getCards(type, id))] as const))
         .then((entries) => {
-          if (!isNews(ALL)) return;
-          const outdated = entries.map(([id]) => id).filter((id) => !isNews(id));
+          const outdated = findOutdated(entries.map(([id]) => id));
+          if (!outdated) return;
           setCards((held) =>
             Object.fromEntries(
               entries.map(([id, cards]) => [id, (outdated.includes(id) && held?.[id]) || cards]),

@@ -6,18 +6,17 @@ import { AccountType } from '../api/table/banking/accounts';
 import { useAccounts } from './accountSelectors';
 
 const order = new ReadOrder();
-const ALL = 'all';
 
 /** Loads accounts into the context. A late answer never replaces a newer one. */
 export function useReadAccounts() {
   const { setAccounts, updateAccount } = useAccounts();
 
   async function readAccounts() {
-    const isNews = order.begin();
+    const findOutdated = order.beginList();
     const accounts = await accepted(getAccountsNoFilter());
-    if (isNews(ALL)) {
-      // An account may have been refreshed in the meantime.
-      const outdated = accounts.map(({ id }) => id).filter((id) => !isNews(id));
+    // An account may have been refreshed in the meantime.
+    const outdated = findOutdated(accounts.map(({ id }) => id));
+    if (outdated) {
       setAccounts((held) =>
         accounts.map(
           (account) =>
