@@ -5,6 +5,7 @@ import { IntlContext, type LocaleContextValue } from '@/core/locale/intlContext'
 import english from '@/core/locale/messages/en';
 import french from '@/core/locale/messages/fr';
 import noop from '@/core/utils/noop';
+import { closeAllToasts } from '@/kit/toasts/toasts';
 
 // On a busy machine the first drawing of a screen takes longer than the usual second.
 configure({ asyncUtilTimeout: 25_000 });
@@ -28,6 +29,8 @@ export const frenchCanada: Partial<LocaleContextValue> = {
 /** Renders with texts and a locale: Canadian English, but for what the test says. */
 export function renderWithProviders(element: ReactElement, locale: Partial<LocaleContextValue> = {}) {
   const value = { ...englishCanada, ...locale } as LocaleContextValue;
+  // Toasts outlive their screen, so the last test's may still be there.
+  closeAllToasts();
   return render(element, {
     wrapper: ({ children }) => (
       <IntlContext value={value}>
