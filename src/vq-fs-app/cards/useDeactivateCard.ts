@@ -6,6 +6,7 @@ import { useActivatedCard } from '@/vq-fs-app/accounts/cardSelectors';
 import { useFetchCards } from '@/vq-fs-app/accounts/useFetchCards';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { reissueCard } from '@/vq-fs-app/api/banking/cards';
+import { OutcomeUnknownError } from '@/vq-fs-app/api/sendOnce';
 import type { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import {
   type Card,
@@ -73,7 +74,8 @@ export function useDeactivateCard(accountType: AccountType, replaceReason: Repla
     } catch (error) {
       logFsFailure('Unable to reissue the card')(error);
       setDeactivating(false);
-      toast.caution({ message: getCopy().cardCare.reissueFailed });
+      const { reissueFailed, reissueUnknown } = getCopy().cardCare;
+      toast.caution({ message: error instanceof OutcomeUnknownError ? reissueUnknown : reissueFailed });
       return;
     }
     await fetchAndSetAccountCards(accountType, activatedCard.accountId);

@@ -5,7 +5,7 @@ import { useCardsRetry } from '@/vq-fs-app/accounts/useCardsRetry';
 import { outdateCards, useFetchCards } from '@/vq-fs-app/accounts/useFetchCards';
 import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
 import { freezeCard } from '@/vq-fs-app/api/banking/cards';
-import { newRequestId, sendOnce } from '@/vq-fs-app/api/sendOnce';
+import { newRequestId, OutcomeUnknownError, sendOnce } from '@/vq-fs-app/api/sendOnce';
 import type { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import type { Card, CardControls } from '@/vq-fs-app/api/table/banking/cards';
 import { FailedState } from '@/vq-fs-app/components/content/FailedState';
@@ -47,7 +47,8 @@ function useFreeze(accountType: AccountType) {
         logFsFailure('Unable to change the card’s controls')(error);
         requests.current.anyFailed = true;
         toast.closeAll();
-        toast.caution({ message: isFrozen ? cardCare.freezeFailed : cardCare.unfreezeFailed });
+        const failed = isFrozen ? cardCare.freezeFailed : cardCare.unfreezeFailed;
+        toast.caution({ message: error instanceof OutcomeUnknownError ? cardCare.freezeUnknown : failed });
       },
     );
     requests.current.underWay -= 1;

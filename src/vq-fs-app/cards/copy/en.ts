@@ -51,6 +51,7 @@ export const en = {
   cardCare: {
     freezeFailed: 'We couldn’t freeze your card. Please try again.',
     unfreezeFailed: 'We couldn’t unfreeze your card. Please try again.',
+    freezeUnknown: 'We couldn’t tell whether your card is frozen. Please try again.',
     deactivating: 'Deactivating',
     everydayAccount: 'Everyday Account',
     shippingAddress: 'Shipping address',
@@ -61,6 +62,7 @@ export const en = {
       'This may up to a minute. Thank you for your patience. Set a PIN in the next page to replace your card seamlessly.',
     addressFailed: 'We couldn’t load your address.',
     reissueFailed: 'We couldn’t replace your card. Please try again.',
+    reissueUnknown: 'We couldn’t confirm your new card. Try again: you’ll only get one.',
     allSet: 'You’re all set!',
     startUsing: 'Start using your card today!',
     addToWallet:

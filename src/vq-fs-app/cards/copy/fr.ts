@@ -53,6 +53,7 @@ export const fr: typeof en = {
   cardCare: {
     freezeFailed: 'Nous n’avons pas pu bloquer votre carte. Veuillez réessayer.',
     unfreezeFailed: 'Nous n’avons pas pu débloquer votre carte. Veuillez réessayer.',
+    freezeUnknown: 'Nous ne savons pas si votre carte est bloquée. Veuillez réessayer.',
     deactivating: 'Carte à désactiver',
     everydayAccount: 'Compte courant',
     shippingAddress: 'Adresse de livraison',
@@ -63,6 +64,8 @@ export const fr: typeof en = {
       'Cela peut prendre une minute, merci de votre patience. Vous choisirez ensuite le NIP de votre nouvelle carte.',
     addressFailed: 'Nous n’avons pas pu charger votre adresse.',
     reissueFailed: 'Nous n’avons pas pu remplacer votre carte. Veuillez réessayer.',
+    reissueUnknown:
+      'Nous n’avons pas pu confirmer votre nouvelle carte. Réessayez : vous n’en recevrez qu’une.',
     allSet: 'C’est fait!',
     startUsing: 'Utilisez votre carte dès aujourd’hui!',
     addToWallet:

@@ -51,7 +51,7 @@ describe('freezing', () => {
       allowATMWithdrawals: false,
     });
 
-    await act(async () => outcome.reject(refusal(500)));
+    await act(async () => outcome.reject(refusal(422)));
     expect(await screen.findByText(/We couldn’t freeze your card/)).toBeOnTheScreen();
     expect(screen.getByRole('switch')).not.toBeChecked();
   });
@@ -64,6 +64,13 @@ describe('freezing', () => {
     await flip();
     await act(async () => {});
     expect(screen.getByRole('switch')).toBeChecked();
+  });
+
+  it('isn’t called a failure when nobody knows', async () => {
+    answer(cardTable.freezeCard, () => Promise.reject(refusal(504)));
+    await renderInFs(settings, holding(everydayCard()));
+    await flip();
+    expect(await screen.findByText(/We couldn’t tell whether your card is frozen/)).toBeOnTheScreen();
   });
 
   it('is still to be had when the cards could not be loaded at first', async () => {
@@ -89,7 +96,7 @@ describe('freezing', () => {
   });
 });
 
-it('replaces a stolen card at the second try, and goes on to the one-time code', async () => {
+it('replaces a stolen card at the third try, and goes on to the one-time code', async () => {
   const address = {
     unitNumber: '4',
     buildingNumber: '25',
@@ -101,7 +108,9 @@ it('replaces a stolen card at the second try, and goes on to the one-time code',
   };
   answer(kycTable.getKYCApplication, () => address);
   answer(cardTable.getCards, () => [everydayCard({ id: 'new' })]);
-  const reissue = answer(cardTable.reissueCard, () => everydayCard()).mockRejectedValueOnce(refusal(422));
+  const reissue = answer(cardTable.reissueCard, () => everydayCard())
+    .mockRejectedValueOnce(refusal(422))
+    .mockRejectedValueOnce(refusal(504));
   const { stack, currentRoute } = await renderInFs(
     { reportCardLostStep1: ReportCardLostStep1, reportCardLostStep3: ReportCardLostStep3 },
     holding(everydayCard()),
@@ -113,6 +122,8 @@ it('replaces a stolen card at the second try, and goes on to the one-time code',
   await screen.findByText('4-25 Portland Street, Toronto ON M5V 2M9');
   await deactivate();
   await screen.findByText(/We couldn’t replace your card/);
+  await deactivate();
+  await screen.findByText(/We couldn’t confirm your new card/);
   await deactivate();
 
   await waitFor(() => expect(stack()?.slice(1)).toEqual(['reportCardLostStep1', 'OtpVerificationInit']));
