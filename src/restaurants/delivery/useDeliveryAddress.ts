@@ -1,8 +1,9 @@
-import { useEffect, useReducer, useRef } from 'react';
+import { useReducer } from 'react';
 import { useIntl } from 'react-intl';
 import type { MessageId } from '@/core/locale/messageId';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
+import { useIsMounted } from '@/core/utils/useIsMounted';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { usePlaceIdDetails } from '../location/usePlaceIdDetails';
 import { StoreStatus } from '../model/deliverySearch';
@@ -24,15 +25,8 @@ export function useDeliveryAddress() {
   const search = useDeliverySearch();
   const [state, dispatch] = useReducer(addressReducer, idleState);
 
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
-
-  const selectDeliveryStore = useSelectDeliveryStore(useStableCallback(() => isShown.current));
+  const isShown = useIsMounted();
+  const selectDeliveryStore = useSelectDeliveryStore(isShown);
 
   const reset = () => dispatch({ type: ActionStatus.IDLE });
   const fail = (id: MessageId, details?: { error?: unknown; modalAppearanceEventMessage?: string }) =>
@@ -41,7 +35,7 @@ export function useDeliveryAddress() {
   const handleDeliverySearchResult = useStableCallback(
     async (result: DeliveryAnswer, choice: DeliveryAddressChoice) => {
       // If the guest has left the screen, the store stays as it was.
-      if (!isShown.current) return;
+      if (!isShown()) return;
       const { store, deliveryQuote, deliveryQuoteError, storeStatus, nextEarliestOpen } = result;
       if (store && deliveryQuote === 'QUOTE_SUCCESSFUL') {
         await selectDeliveryStore(store, choice);

@@ -1,5 +1,6 @@
-import { createContext, use, useEffect, useRef } from 'react';
+import { createContext, use, useEffect } from 'react';
 import noop from '@/core/utils/noop';
+import { useIsMounted } from '@/core/utils/useIsMounted';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { Box } from '@/vq-design-system/src';
 import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
@@ -15,15 +16,9 @@ export const ShowFundingScreenContext = createContext<(request: FundingScreenReq
  */
 export function useShowFundingScreen() {
   const show = use(ShowFundingScreenContext);
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isShown = useIsMounted();
   return (request: FundingScreenRequest) => {
-    if (isShown.current) show(request);
+    if (isShown()) show(request);
   };
 }
 

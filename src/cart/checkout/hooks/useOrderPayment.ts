@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react';
 import { ServiceMode } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { useIsMounted } from '@/core/utils/useIsMounted';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { usePrepaidsPaymentMethods } from '@/payments/hooks/usePrepaidsPaymentMethods';
@@ -37,17 +37,6 @@ interface OrderPaymentInputs {
   enableOrderTimedFire: boolean;
   /** The integration layer's collector, when that pays. */
   preparePayment?: PaymentCollectorHandle['preparePayment'];
-}
-
-function useIsMounted() {
-  const isMounted = useRef(true);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
-  return useStableCallback(() => isMounted.current);
 }
 
 /** For curbside pickup the store finds the car by its description, which is sent as the customer's name. */
