@@ -3,7 +3,6 @@ import { GraphQLProvider } from '@/api/GraphQLProvider';
 import { NetworkProvider } from '@/api/network/NetworkProvider';
 import { PlacementProvider } from '@/cart/checkout/PlacementProvider';
 import { FavoritesProvider } from '@/cart/FavoritesProvider';
-import { MobileHeaderNavProvider } from '@/cart/MobileHeaderNavProvider';
 import { OrderProvider } from '@/cart/OrderProvider';
 import { ReversedUIProvider } from '@/cart/ReversedUIProvider';
 import { PageManagerProvider } from '@/content/PageManagerProvider';
@@ -30,6 +29,7 @@ import { ServiceModeProvider } from '@/restaurants/providers/ServiceModeProvider
 import { StoreProvider } from '@/restaurants/providers/StoreProvider';
 import { GlobalStateProvider } from '@/state/GlobalStateProvider';
 import { ErrorsProvider } from '@/ui/errors/ErrorsProvider';
+import { MobileHeaderNavProvider } from '@/ui/header/MobileHeaderNavProvider';
 import { LoadingProvider } from '@/ui/loading/LoadingProvider';
 import { ScrollProvider } from '@/ui/scroll/ScrollProvider';
 import { UIProvider } from '@/ui/ui-helpers/UIProvider';

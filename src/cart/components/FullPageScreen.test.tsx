@@ -4,9 +4,9 @@ import { Dimensions, Text } from 'react-native';
 import { startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { routes } from '@/core/navigation/routes';
+import { MobileHeaderNavProvider } from '@/ui/header/MobileHeaderNavProvider';
+import { useMobileHeaderComponent } from '@/ui/header/mobileHeaderNavContext';
 import { lazyWithNullFallback } from '@/ui/lazy/lazyWithFallback';
-import { MobileHeaderNavProvider } from '../MobileHeaderNavProvider';
-import { useMobileHeaderComponent } from '../mobileHeaderNavContext';
 import { FullPageScreen } from './FullPageScreen';
 
 const Broken = lazyWithNullFallback<object>(() => Promise.reject(new Error('offline')));

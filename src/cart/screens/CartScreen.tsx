@@ -1,10 +1,10 @@
 import { type ComponentType, createElement, Suspense } from 'react';
 import { useIntl } from 'react-intl';
 import type { MessageId } from '@/core/locale/messageId';
+import { useMobileHeaderBackButton, useMobileHeaderComponent } from '@/ui/header/mobileHeaderNavContext';
 import type { ScreenNavigation } from '@/ui/screens/BackButton';
 import { OrderBaseScreen } from '@/ui/screens/OrderBaseScreen';
 import { Box } from '@/vq-design-system/src';
-import { useMobileHeaderBackButton, useMobileHeaderComponent } from '../mobileHeaderNavContext';
 
 interface CartScreenProps {
   titleId: MessageId;

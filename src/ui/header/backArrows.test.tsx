@@ -2,11 +2,11 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { type ComponentType, type PropsWithChildren, useState } from 'react';
 import { getCurrentScreen, renderInNavigator } from '#tests/renderInNavigator';
-import { MobileHeaderNavContext } from '@/cart/mobileHeaderNavContext';
 import { useNativeNavigationFlag } from '@/core/experiments/nativeNavigation';
 import { ROUTES } from '@/core/navigation/routes';
 import { BackArrowHistory } from './BackArrowHistory';
 import { BackArrowLink } from './BackArrowLink';
+import { MobileHeaderNavContext } from './mobileHeaderNavContext';
 import { MobileHeaderContainer } from './mobileHeaderParts';
 
 jest.mock('@/core/experiments/nativeNavigation');

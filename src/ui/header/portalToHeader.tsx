@@ -1,6 +1,6 @@
 // biome-ignore-all lint/correctness/noComponentHookFactories: each portal is made once, when its module loads
 import { type ComponentType, memo, useEffect } from 'react';
-import { useMobileHeaderNavContext } from '@/cart/mobileHeaderNavContext';
+import { useMobileHeaderNavContext } from './mobileHeaderNavContext';
 
 type Setter = '__setBackButtonComponent' | '__setHeaderComponent';
 
