@@ -12,7 +12,7 @@ const OUTBOX = `http://localhost:${localPorts.services}/outbox`;
 
 /** Lines of the development server that are left out. */
 const CHATTER =
-  /^\s*$|^(Starting|Networking has been|Skipping|Waiting on|Logs for your|React Compiler|Experimental|Using src\/app|Web Bundled|Web .*%)|^Web +INFO|TypeScript|React Native DevTools|\[app: [\d.]+\]/;
+  /^\s*$|^(Starting|Networking has been|Skipping|Waiting on|Logs for your|React Compiler|Experimental|Using src\/app|Web Bundled|Web .*%)|^Web +INFO|TypeScript|(React Native|Apollo) DevTools|\[app: [\d.]+\]/;
 
 const findNetworkHost = () =>
   process.env.PHONE_HOST ??
