@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { ENABLE_NO_PIN_CHECK_PREPAID_MERGE } from '@/core/constants/appConstants';
@@ -34,8 +34,21 @@ import { TransferSummary } from './TransferSummary';
 
 const ErrorText = Text.withConfig({ color: 'token.text-active', textAlign: 'center' });
 
-/** `currentBalance` is the other card's while the guest reviews, and the KelmCard's afterwards. */
-const initialValues = { cardNumber: '', isCardNumberValid: false, pin: '', currentBalance: 0 };
+const emptyForm = {
+  cardNumber: '',
+  isCardNumberValid: false,
+  pin: '',
+  numberError: undefined as string | undefined,
+  failure: undefined as MessageId | undefined,
+};
+
+/** The steps, each with the balances that it shows. */
+type Stage =
+  | { step: typeof TransferBalanceStep.FORM }
+  | { step: typeof TransferBalanceStep.REVIEW; transferBalance: number; currentBalance: number }
+  | { step: typeof TransferBalanceStep.CONFIRM; newBalance: number };
+
+const firstStage: Stage = { step: TransferBalanceStep.FORM };
 
 interface TransferBalanceModalProps {
   /** Goes back when left out. */
@@ -54,79 +67,68 @@ function useBalanceTransfer() {
   const { getPrepaidsBalance } = usePrepaidsBalance({ region });
   const merge = useKelmCardMerge();
   const { hasToVerify, askToVerify, verificationDialog } = useVerificationGate();
-  const [step, setStep] = useState<TransferBalanceStep>(TransferBalanceStep.FORM);
-  const [values, setValues] = useState(initialValues);
-  const [numberError, setNumberError] = useState<string>();
-  const [failure, setFailure] = useState<MessageId>();
+  const kelmCard = getPrepaidPaymentMethod();
+  const [stage, setStage] = useState(firstStage);
+  const [form, setForm] = useState(emptyForm);
   // The number of a card whose transfer wasn't answered. If it turns out to be empty, the money has moved.
   const [unanswered, setUnanswered] = useState<string>();
-  const kelmCard = getPrepaidPaymentMethod();
-  // The balance before the transfer. The list of methods has the new one before the last step shows.
-  const [ownBalance, setOwnBalance] = useState(0);
 
-  const goTo = (next: TransferBalanceStep, currentBalance = 0) => {
-    setValues((typed) => ({ ...typed, currentBalance }));
-    setStep(next);
-  };
+  const setFailure = (failure?: MessageId) => setForm((typed) => ({ ...typed, failure }));
 
-  const review = (balance = 0) => {
-    const own = getBalanceFromPaymentMethods(kelmCard);
-    const obstacle = findTransferObstacle(balance, own);
-    setFailure(obstacle);
-    setOwnBalance(own);
-    if (!obstacle) goTo(TransferBalanceStep.REVIEW, balance);
+  const review = (transferBalance = 0) => {
+    const currentBalance = getBalanceFromPaymentMethods(kelmCard);
+    const failure = findTransferObstacle(transferBalance, currentBalance);
+    setFailure(failure);
+    if (!failure) setStage({ step: TransferBalanceStep.REVIEW, transferBalance, currentBalance });
   };
 
   const [lookUp, isLookingUp] = useBusyAction(async () => {
     if (hasToVerify) return askToVerify();
-    const { hasErrors, formErrors } = getGiftCardFormErrors(values, {}, formatMessage);
-    setNumberError(formErrors.cardNumber);
+    const { hasErrors, formErrors } = getGiftCardFormErrors(form, {}, formatMessage);
+    setForm((typed) => ({ ...typed, numberError: formErrors.cardNumber }));
     if (hasErrors) return;
-    if (!ENABLE_NO_PIN_CHECK_PREPAID_MERGE && !values.pin) return setFailure('transferPinWrong');
-    if (values.cardNumber === kelmCard?.prepaid?.cardNumber) return setFailure('transferSameCard');
-    await getPrepaidsBalance({ cardNumber: values.cardNumber })
+    if (!ENABLE_NO_PIN_CHECK_PREPAID_MERGE && !form.pin) return setFailure('transferPinWrong');
+    if (form.cardNumber === kelmCard?.prepaid?.cardNumber) return setFailure('transferSameCard');
+    await getPrepaidsBalance({ cardNumber: form.cardNumber })
       .then(async ({ data }) => {
         const balance = data?.prepaidsBalance.currentBalance;
-        const hasMoved = balance === 0 && values.cardNumber === unanswered;
+        const hasMoved = balance === 0 && form.cardNumber === unanswered;
         if (!hasMoved) return review(balance);
-        goTo(TransferBalanceStep.CONFIRM, await readKelmCardBalance(client, feCountryCode));
+        const newBalance = await readKelmCardBalance(client, feCountryCode);
+        setStage({ step: TransferBalanceStep.CONFIRM, newBalance });
       })
       .catch((error) => setFailure(describeTransferFailure(error)));
   });
 
   const [transfer, isTransferring] = useBusyAction(() =>
-    merge(values.cardNumber, values.pin || undefined).then(
+    merge(form.cardNumber, form.pin || undefined).then(
       ({ currentBalance }) => {
         logEvent(CustomEventNames.GIFT_CARD_BALANCE_TRANSFER, EventTypes.Other);
-        goTo(TransferBalanceStep.CONFIRM, currentBalance);
+        setStage({ step: TransferBalanceStep.CONFIRM, newBalance: currentBalance });
       },
       (error) => {
         setFailure(describeTransferFailure(error));
-        if (!isRefusal(error)) setUnanswered(values.cardNumber);
-        goTo(TransferBalanceStep.FORM);
+        if (!isRefusal(error)) setUnanswered(form.cardNumber);
+        setStage(firstStage);
       },
     ),
   );
 
   const changeNumber = (text: string) => {
-    setValues(onGiftCardFormChange('cardNumber', text, values, {}).state);
-    setNumberError(undefined);
-    setFailure(undefined);
+    const { state } = onGiftCardFormChange('cardNumber', text, form, {});
+    setForm({ ...state, numberError: undefined, failure: undefined });
   };
 
   return {
-    step,
-    values,
-    numberError,
-    failure,
-    ownBalance,
+    stage,
+    form,
     isLookingUp,
     isTransferring,
     changeNumber,
-    changePin: (text: string) => setValues({ ...values, pin: sanitizeNumber(text) }),
+    changePin: (text: string) => setForm({ ...form, pin: sanitizeNumber(text) }),
     lookUp,
     transfer,
-    startOver: () => goTo(TransferBalanceStep.FORM),
+    startOver: () => setStage(firstStage),
     verificationDialog,
   };
 }
@@ -144,9 +146,9 @@ function CardForm({ steps, onSupportPress }: StepProps & { onSupportPress: () =>
         <Box flex={3}>
           <TextInputMask
             label={formatMessage({ id: 'giftCardNumber' })}
-            value={steps.values.cardNumber}
+            value={steps.form.cardNumber}
             onChangeText={steps.changeNumber}
-            errorMessage={steps.numberError}
+            errorMessage={steps.form.numberError}
             mask={giftCardNumberMask}
             placeholder=""
             keyboardType="numeric"
@@ -157,7 +159,7 @@ function CardForm({ steps, onSupportPress }: StepProps & { onSupportPress: () =>
         <Box flex={1}>
           <TextInput
             label={formatMessage({ id: 'giftCardPin' })}
-            value={steps.values.pin}
+            value={steps.form.pin}
             onChangeText={steps.changePin}
             keyboardType="numeric"
             maxLength={8}
@@ -167,9 +169,9 @@ function CardForm({ steps, onSupportPress }: StepProps & { onSupportPress: () =>
           />
         </Box>
       </HStack>
-      {steps.failure && (
+      {steps.form.failure && (
         <ErrorText role="alert">
-          {formatMessage({ id: steps.failure })}{' '}
+          {formatMessage({ id: steps.form.failure })}{' '}
           <ErrorText role="link" underline fontWeight="bold" onPress={onSupportPress}>
             {formatMessage({ id: 'transferGetHelp' })}
           </ErrorText>
@@ -184,14 +186,18 @@ function CardForm({ steps, onSupportPress }: StepProps & { onSupportPress: () =>
   );
 }
 
-function Review({ steps }: StepProps) {
+interface ReviewProps extends StepProps {
+  balances: Pick<ComponentProps<typeof TransferSummary>, 'transferBalance' | 'currentBalance'>;
+}
+
+function Review({ steps, balances: { transferBalance, currentBalance } }: ReviewProps) {
   const { formatMessage } = useIntl();
   return (
     <>
       <TransferSummary
-        cardNumber={steps.values.cardNumber}
-        transferBalance={steps.values.currentBalance}
-        currentBalance={steps.ownBalance}
+        cardNumber={steps.form.cardNumber}
+        transferBalance={transferBalance}
+        currentBalance={currentBalance}
       />
       <Actions>
         <DoubleTapGuard>
@@ -228,8 +234,9 @@ export function TransferBalanceModal({ onDismiss = goBack }: TransferBalanceModa
     navigationRef.current?.navigate(routes.support);
   };
 
-  if (steps.step === TransferBalanceStep.CONFIRM) {
-    return <SuccessMessage amount={formatCurrencyForUser(steps.values.currentBalance)} onClose={onDismiss} />;
+  const { stage } = steps;
+  if (stage.step === TransferBalanceStep.CONFIRM) {
+    return <SuccessMessage amount={formatCurrencyForUser(stage.newBalance)} onClose={onDismiss} />;
   }
 
   const cardAlias = formatMessage({ id: CARD_ALIAS_TRANSLATION_ID });
@@ -238,10 +245,10 @@ export function TransferBalanceModal({ onDismiss = goBack }: TransferBalanceModa
       <Page>
         <GiftCardImage />
         <Heading>{formatMessage({ id: 'transferBalanceFromPrepaidCard' }, { cardAlias })}</Heading>
-        {steps.step === TransferBalanceStep.FORM ? (
-          <CardForm steps={steps} onSupportPress={contactSupport} />
+        {stage.step === TransferBalanceStep.REVIEW ? (
+          <Review steps={steps} balances={stage} />
         ) : (
-          <Review steps={steps} />
+          <CardForm steps={steps} onSupportPress={contactSupport} />
         )}
       </Page>
       {steps.verificationDialog}
