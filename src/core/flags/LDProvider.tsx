@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { isProduction } from '@/core/config/environment';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import { haveSameValues } from '@/core/utils/general';
+import { haveSameValues, withTimeLimit } from '@/core/utils/general';
 import type { FlagUser } from './client/flagUser';
 import { initLaunchDarkly, LaunchDarklyHelper } from './client/launchDarklyHelper';
 import {
@@ -11,26 +11,27 @@ import {
   describeSignedInUser,
   describeStore,
 } from './client/userUpdates';
-import { LDContext, type LDContextValue } from './flagContext';
+import { type LaunchDarklyFlag, LDContext, type LDContextValue } from './flagContext';
 import { applyFlagDependencies } from './flagDependencies';
 import { getFeatureFlagOverridesFromQueryParameters } from './flagOverrides';
-import type { FlagRecord } from './flagValues';
+import type { FlagRecord, FlagValue } from './flagValues';
 import { type ReadyQueue, useReadyQueue } from './useReadyQueue';
 
 const FLAG_WAIT_MS = 2000;
 
 const flagOverrides = isProduction ? {} : getFeatureFlagOverridesFromQueryParameters();
 
-const attemptGetUpdatedLdFlag: LDContextValue['attemptGetUpdatedLdFlag'] = (flag, attributes = {}) =>
-  new Promise((resolve) => {
-    const giveUp = () => resolve(false);
-    const timer = setTimeout(giveUp, FLAG_WAIT_MS);
-    const helper = LaunchDarklyHelper.getInstance();
-    helper
-      .updateCurrentUser(attributes)
-      .then(() => resolve((helper.allFlagsSync?.[flag] as never) ?? false), giveUp)
-      .finally(() => clearTimeout(timer));
-  });
+const attemptGetUpdatedLdFlag = <Flag extends LaunchDarklyFlag>(
+  flag: Flag,
+  attributes: Partial<FlagUser> = {},
+): Promise<FlagValue<Flag> | false> => {
+  const helper = LaunchDarklyHelper.getInstance();
+  const update = helper.updateCurrentUser(attributes);
+  return withTimeLimit(update, FLAG_WAIT_MS, 'The flag service took too long').then(
+    () => (helper.allFlagsSync?.[flag] as FlagValue<Flag> | undefined) ?? false,
+    () => false,
+  );
+};
 
 /**
  * Starts with the flags of the last run until the service answers. Otherwise the first screens would be drawn and

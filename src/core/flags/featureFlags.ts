@@ -1,4 +1,6 @@
 import { isProduction, isTest } from '@/core/config/environment';
+import { withTimeLimit } from '@/core/utils/general';
+import noop from '@/core/utils/noop';
 import { LaunchDarklyHelper } from './client/launchDarklyHelper';
 import type { FlagRecord } from './flagValues';
 
@@ -6,13 +8,6 @@ export const prodFlags = { StoreLocator: false, Menu: false, Diagnostics: false 
 export const devFlags = { ...prodFlags, Diagnostics: true };
 
 const LONGEST_WAIT_MS = 5000;
-
-function flagsHaveCome(helper: LaunchDarklyHelper) {
-  return new Promise<void>((goOn) => {
-    const timer = setTimeout(goOn, LONGEST_WAIT_MS);
-    helper.isLaunchDarklyReadyDeferred.promise.then(goOn, goOn).finally(() => clearTimeout(timer));
-  });
-}
 
 /** Flags by name, for code outside the providers. The local table wins over the flag service. */
 export class FeatureFlags {
@@ -24,7 +19,12 @@ export class FeatureFlags {
 
   async getFlag(name: string): Promise<unknown> {
     const helper = LaunchDarklyHelper.getInstance();
-    await flagsHaveCome(helper);
+    // Without an answer the flags of the last run hold.
+    await withTimeLimit(
+      helper.isLaunchDarklyReadyDeferred.promise,
+      LONGEST_WAIT_MS,
+      'The flag service took too long',
+    ).catch(noop);
     return { ...helper.allFlagsSync, ...this.flags }[name];
   }
 }

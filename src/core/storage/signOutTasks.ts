@@ -1,4 +1,6 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { withTimeLimit } from '@/core/utils/general';
+import noop from '@/core/utils/noop';
 
 type Task = () => void | Promise<void>;
 
@@ -24,12 +26,7 @@ async function runTask(task: Task) {
 }
 
 /** Starts them all at once, so that none which fails or hangs keeps another from running. */
-export function runSignOutTasks() {
-  return new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, LONGEST_WAIT_MS);
-    Promise.all([...tasks].map(runTask)).then(() => {
-      clearTimeout(timer);
-      resolve();
-    });
-  });
+export async function runSignOutTasks() {
+  const running = Promise.all([...tasks].map(runTask));
+  await withTimeLimit(running, LONGEST_WAIT_MS, 'A sign-out task takes long').catch(noop);
 }

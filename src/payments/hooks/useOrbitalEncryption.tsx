@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { useConfigValue } from '@/core/config/useConfigValue';
+import { withTimeLimit } from '@/core/utils/general';
 import { SafetechEncryption } from '../components/card-form/SafetechEncryption';
 import {
   ensureSafetechConfig,
@@ -22,14 +23,9 @@ export function useOrbitalEncryption() {
     const answer = new Promise<OrbitalEncryptionResult>((onResult, onError) => {
       setJob({ cardNumber, cvv, onResult, onError });
     });
-    return withTimeout(answer).finally(() => setJob(undefined));
+    return withTimeLimit(answer, TIMEOUT_MS, 'The encryption page did not answer').finally(() =>
+      setJob(undefined),
+    );
   }
   return { encrypt, encryptionView: job && <SafetechEncryption {...job} /> };
-}
-
-function withTimeout<Result>(answer: Promise<Result>) {
-  return new Promise<Result>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The encryption page did not answer')), TIMEOUT_MS);
-    answer.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
 }
