@@ -24,6 +24,4 @@ export const CustomizableContentContext = createContext<CustomizableContentValue
   requestLiftTheLidContent: noop,
 });
 
-export const CustomizableContentConsumer = CustomizableContentContext.Consumer;
-
 export const useCustomizableContent = () => useContext(CustomizableContentContext);
