@@ -16,5 +16,6 @@ export function useSupportTopic() {
   );
   const group = supportCategoryGroups?.find(({ _id }) => _id === categoryId);
   const issue = group?.supportSubcategories?.find(({ _id }) => _id === subcategoryId);
-  return { categoryId, subcategoryId, orderId, group, issue, isSupportDataLoading };
+  const hasTopics = Boolean(supportCategoryGroups?.length);
+  return { categoryId, subcategoryId, orderId, group, issue, hasTopics, isSupportDataLoading };
 }

@@ -28,12 +28,7 @@ it('offers another try when the support topics don’t come', async () => {
     storeNumber: null,
   });
   await act(() =>
-    servers.control('failure', {
-      operation: 'GetSupportData',
-      code: 'BAD_USER_INPUT',
-      status: 400,
-      times: 3,
-    }),
+    servers.control('failure', { operation: 'GetSupportData', code: 'BAD_USER_INPUT', status: 400 }),
   );
   await app.open(routes.support);
   await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));

@@ -5,15 +5,13 @@ import { routes } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
 import { LoadFailedView } from '@/identity/components/pageStates';
 import { useFeaturesContext } from '@/menu/featuresContext';
-import { useSupportData } from '@/orders/support/useSupportData';
 
-/** Stands in for a support page whose topics didn't come, or no longer hold the one that a link names. */
-export function SupportDataFailure() {
+/** Stands in for a support page whose topics didn't come, or don't hold the one that a link names. */
+export function SupportDataFailure({ hasTopics = false }) {
   const client = useApolloClient();
   const { navigate } = useNavigation();
-  const { supportCategoryGroups } = useSupportData();
   const { featureSupportDataId, refetchFeatures } = useFeaturesContext();
-  if (supportCategoryGroups?.length) {
+  if (hasTopics) {
     const showTopics = () => navigate(routes.support, { replace: true });
     return <LoadFailedView onRetry={showTopics} retryLabel="supportTopicsAll" />;
   }

@@ -53,9 +53,9 @@ export const SupportV2CategoryView = ({
 export function SupportV2CategoryPage() {
   const { formatMessage } = useIntl();
   const { linkTo } = useNavigation();
-  const { categoryId, orderId, group, isSupportDataLoading } = useSupportTopic();
+  const { categoryId, orderId, group, hasTopics, isSupportDataLoading } = useSupportTopic();
   if (isSupportDataLoading) return <LoadingView />;
-  if (!group) return <SupportDataFailure />;
+  if (!group) return <SupportDataFailure hasTopics={hasTopics} />;
 
   const category = group.name?.locale ?? '';
   const open = ({ _id, supportSubcategoryForwardToOrders }: SubcategoryEntry) => {

@@ -49,12 +49,14 @@ export function SupportV2FormPage() {
   const { formatMessage } = useIntl();
   const { language } = useLocale();
   const { user, isAuthenticated, loading: isAuthLoading } = useAuthContext();
-  const { categoryId, subcategoryId, orderId, group, issue, isSupportDataLoading } = useSupportTopic();
+  const { categoryId, subcategoryId, orderId, group, issue, hasTopics, isSupportDataLoading } =
+    useSupportTopic();
   const { order } = useOrderDetails(orderId);
   const { orderTimeTimezone } = useOrderTimeTimezone(order);
   const { createSupportCase, createCaseError, ...progress } = useKnowledgeForceCaseCreation();
   const { logSupportFormSubmission } = useKnowledgeForceCaseCreationLogging();
-  if (!issue) return isSupportDataLoading ? <FormLoadingView /> : <SupportDataFailure />;
+  if (!issue)
+    return isSupportDataLoading ? <FormLoadingView /> : <SupportDataFailure hasTopics={hasTopics} />;
   if (isAuthLoading && !user) return <FormLoadingView />;
 
   const submit = async (formData: SupportFormValues) => {
