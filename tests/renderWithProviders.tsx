@@ -8,7 +8,7 @@ import noop from '@/core/utils/noop';
 import { closeAllToasts } from '@/kit/toasts/toasts';
 
 // On a busy machine the first drawing of a screen takes longer than the usual second.
-configure({ asyncUtilTimeout: 25_000 });
+configure({ asyncUtilTimeout: 50_000 });
 
 const englishCanada: Partial<LocaleContextValue> = {
   locale: 'en-CA',

@@ -43,7 +43,6 @@ const withPayments =
     <PaymentContext.Provider value={{ ...noPayments, ...payments }}>{children}</PaymentContext.Provider>
   );
 
-jest.setTimeout(60_000);
 beforeEach(() => resetOrdering(servers));
 
 it.each([

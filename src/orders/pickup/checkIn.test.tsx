@@ -47,7 +47,6 @@ async function openPricedOrder() {
   return app;
 }
 
-jest.setTimeout(60_000);
 beforeEach(async () => {
   onSuccess.mockClear();
   await resetOrdering(servers);

@@ -26,7 +26,6 @@ const TotalsOnly = () => (
   </CartProvider>
 );
 
-jest.setTimeout(60_000);
 beforeAll(async () => {
   servers = await startMiniatureServers();
   await resetOrdering(servers);
