@@ -3,11 +3,17 @@ import { logFsFailure } from '../analytics/logFsFailure';
 import { LaunchDarkly } from './launchDarkly';
 import { type FlagEntry, LaunchDarklyBool } from './launchDarklyBool';
 
-/** Reads the flag once, on mount. Undefined until it is known, which screens treat as off. */
+/** Reads the flag on mount, and again if the flags come late. Undefined until it is known, which screens treat as off. */
 export function useBoolFlag(entry: FlagEntry): boolean | undefined {
   const [value, setValue] = useState<boolean>();
   useEffect(() => {
-    LaunchDarkly.fetchBoolFlag(entry).then(setValue, logFsFailure(`The flag ${entry.flagKey} was not read`));
+    const read = () =>
+      void LaunchDarkly.fetchBoolFlag(entry).then(
+        setValue,
+        logFsFailure(`The flag ${entry.flagKey} was not read`),
+      );
+    read();
+    return LaunchDarkly.onRetried(read);
   }, [entry]);
   return value;
 }

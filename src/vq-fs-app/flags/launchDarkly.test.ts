@@ -1,5 +1,6 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { getLaunchDarklyKeys } from '../api/customer/user';
+import { FSAPIClient } from '../api/FSAPIClient';
 import { LaunchDarkly } from './launchDarkly';
 import { LaunchDarklyBool } from './launchDarklyBool';
 
@@ -10,7 +11,7 @@ jest.mock('../api/customer/user');
 const idleFlag = () => LaunchDarkly.fetchBoolFlag(LaunchDarklyBool.LogoutIdleUser);
 const keys = jest.mocked(getLaunchDarklyKeys);
 
-it('answers with the defaults, except while it is set up for a user and the service answers', async () => {
+it('answers with the defaults, except while it is set up for a user and the service answers, and starts again after a failure', async () => {
   jest.spyOn(defaultLogger, 'warn').mockImplementation();
   expect(await idleFlag()).toBe(false);
 
@@ -32,4 +33,11 @@ it('answers with the defaults, except while it is set up for a user and the serv
   keys.mockRejectedValue(new Error('Offline'));
   await expect(LaunchDarkly.init('taylor')).rejects.toThrow('Offline');
   expect(await idleFlag()).toBe(false);
+
+  keys.mockResolvedValue({ status: 200, data: { mobileKey: 'key' } });
+  FSAPIClient.setFsToken('token');
+  const isRetried = new Promise<void>((resolve) => LaunchDarkly.onRetried(resolve));
+  expect(await idleFlag()).toBe(false);
+  await isRetried;
+  expect(await idleFlag()).toBe(true);
 });

@@ -4,35 +4,68 @@ import { createFlagService, type FlagClient } from '@/platform/services/flagServ
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted } from '../api/answers';
 import { getLaunchDarklyKeys } from '../api/customer/user';
+import { FSAPIClient } from '../api/FSAPIClient';
 import type { FlagEntry } from './launchDarklyBool';
 
 const CONFIGURE_WAIT_MS = 5000;
 
 export const fetchLaunchDarklyKeys = async () => (await accepted(getLaunchDarklyKeys())).mobileKey;
 
+async function start(client: FlagClient, userKey: string) {
+  const mobileKey = await fetchLaunchDarklyKeys().catch((error) => {
+    logFsFailure('failed fetching launch darkly keys', 'warn')(error);
+    return fetchLaunchDarklyKeys();
+  });
+  await client.close();
+  const user = { key: userKey, custom: { fsAppVersion: getAppVersion() } };
+  await client.configure({ mobileKey, evaluationReasons: false }, user, CONFIGURE_WAIT_MS);
+}
+
 /** The mini-app's own client of the flag service, apart from the host's. It starts at sign-in. */
 export class LaunchDarkly {
   static client: FlagClient | undefined;
   static isClientInit = false;
+  /** The user without flags, if the last start failed. */
+  private static failedFor: string | undefined;
+  private static latestStart = 0;
+  private static readonly listeners = new Set<() => void>();
 
   static async init(userKey: string | undefined) {
     if (!userKey) return undefined;
     LaunchDarkly.isClientInit = false;
-    const user = { key: userKey, custom: { fsAppVersion: getAppVersion() } };
+    LaunchDarkly.failedFor = undefined;
+    LaunchDarkly.latestStart += 1;
+    const own = LaunchDarkly.latestStart;
     LaunchDarkly.client ??= createFlagService(() => getServiceAddress('flags'));
     const { client } = LaunchDarkly;
-
-    const mobileKey = await fetchLaunchDarklyKeys().catch((error) => {
-      logFsFailure('failed fetching launch darkly keys', 'warn')(error);
-      return fetchLaunchDarklyKeys();
-    });
-    await client.close();
-    await client.configure({ mobileKey, evaluationReasons: false }, user, CONFIGURE_WAIT_MS);
-    LaunchDarkly.isClientInit = true;
+    try {
+      await start(client, userKey);
+    } catch (error) {
+      if (own === LaunchDarkly.latestStart) LaunchDarkly.failedFor = userKey;
+      throw error;
+    }
+    if (own === LaunchDarkly.latestStart) LaunchDarkly.isClientInit = true;
     return client;
   }
 
+  /** Starts again for a signed-in guest whose flags were lost. Whoever has read a default is told to read again. */
+  static retry() {
+    if (!LaunchDarkly.failedFor || !FSAPIClient.hasToken('fs')) return;
+    LaunchDarkly.init(LaunchDarkly.failedFor).then(
+      () => {
+        for (const readAgain of LaunchDarkly.listeners) readAgain();
+      },
+      logFsFailure('The flags keep their defaults', 'warn'),
+    );
+  }
+
+  static onRetried(readAgain: () => void) {
+    LaunchDarkly.listeners.add(readAgain);
+    return () => void LaunchDarkly.listeners.delete(readAgain);
+  }
+
   static async fetchBoolFlag({ flagKey, defaultValue }: FlagEntry): Promise<boolean> {
+    LaunchDarkly.retry();
     if (!LaunchDarkly.client || !LaunchDarkly.isClientInit) return defaultValue;
     return LaunchDarkly.client.boolVariation(flagKey, defaultValue).catch(() => defaultValue);
   }

@@ -22,14 +22,19 @@ export function IdleTimeoutHandler({ children }: PropsWithChildren) {
   }
 
   useEffect(() => {
-    const subscription = authEmitter.addListener(EmitAuthFlow, (event) => {
-      if (event !== AuthFlowEmitterEvent.FromSignInSuccess) return;
-      LaunchDarkly.fetchBoolFlag(LaunchDarklyBool.LogoutIdleUser).then((isOn) => {
+    const readFlag = () =>
+      void LaunchDarkly.fetchBoolFlag(LaunchDarklyBool.LogoutIdleUser).then((isOn) => {
         setIsEnabled(isOn);
         setSignIns((count) => count + 1);
       }, logFsFailure('The idle flag was not read'));
+    const subscription = authEmitter.addListener(EmitAuthFlow, (event) => {
+      if (event === AuthFlowEmitterEvent.FromSignInSuccess) readFlag();
     });
-    return () => subscription.remove();
+    const stopWaiting = LaunchDarkly.onRetried(readFlag);
+    return () => {
+      subscription.remove();
+      stopWaiting();
+    };
   }, []);
 
   // The event may arrive before the context has the signed-in user, so an effect starts the timer.
