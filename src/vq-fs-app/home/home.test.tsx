@@ -39,13 +39,17 @@ test('shows the everyday account first, opens an account, and has new balances o
   expect(screen.queryByText('Split bill')).toBeNull();
 });
 
-test('a suspended everyday account keeps its tiles and loses its card', async () => {
+test('a suspended everyday account keeps its tiles, and a notice leads to help in the place of its card', async () => {
   serveAccounts(account('deposit', 100, 'SUSPENDED'));
-  const { currentRoute } = await renderInFs({ home: Home });
+  const { currentRoute, goBack } = await renderInFs({ home: Home });
   const tile = await screen.findByText('Split bill');
   expect(screen.queryByText('My accounts')).toBeNull();
   await userEvent.press(tile);
   expect(currentRoute()?.name).toBe('splitTheBill');
+  await goBack();
+  expect(screen.getByText(/Everyday Account is suspended/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: 'Chat with us' }));
+  expect(currentRoute()?.name).toBe('Chatbot');
 });
 
 test('offers to try again, and says when the balances shown may be old', async () => {

@@ -9,6 +9,7 @@ export const en = {
     termsApply: 'Terms apply.',
     profile: 'Profile and settings',
     refreshFailed: 'We couldn’t update your balances.',
+    suspended: 'Your Everyday Account is suspended. We can tell you why, and what to do next.',
     quickActions: {
       kelmPay: 'KelmPay™',
       splitBill: 'Split bill',

@@ -11,6 +11,7 @@ export const fr: typeof en = {
     termsApply: 'Des conditions s’appliquent.',
     profile: 'Profil et paramètres',
     refreshFailed: 'Impossible d’actualiser vos soldes.',
+    suspended: 'Votre compte courant est suspendu. Nous pouvons vous dire pourquoi et quoi faire ensuite.',
     quickActions: {
       kelmPay: 'KelmPay™',
       splitBill: 'Partager l’addition',

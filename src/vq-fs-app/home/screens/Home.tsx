@@ -1,7 +1,9 @@
 import { RefreshControl } from 'react-native';
 import { Alert, VStack } from '@/vq-design-system/src';
-import { useCreditAccount } from '../../accounts/accountSelectors';
+import { useAccount, useCreditAccount } from '../../accounts/accountSelectors';
 import { AccountSettingsCardActivation } from '../../accounts/components/AccountSettingsCardActivation';
+import { DepositAccountStatus } from '../../api/table/banking/accountStatus';
+import { AccountType } from '../../api/table/banking/accounts';
 import { ProductSelection } from '../../application/products/ProductSelection';
 import { AppleWallet } from '../../cards/wallet/AppleWallet';
 import { FailedState } from '../../components/content/FailedState';
@@ -54,6 +56,24 @@ function StatementCredits() {
   return isEnabled && account ? <StatementCreditsLink moduleData={moduleData} /> : null;
 }
 
+/** A suspended account isn't among the cards below. */
+function SuspensionNotice() {
+  const navigation = useFsNavigation();
+  if (useAccount(AccountType.deposit)?.status !== DepositAccountStatus.Suspended) return null;
+  const { homeScreen, supportPages } = getCopy();
+  return (
+    <Alert
+      variant="warning"
+      width="full"
+      accessibilityRole="button"
+      ctaText={supportPages.chat}
+      ctaOnPress={() => navigation.navigate('Chatbot')}
+    >
+      {homeScreen.suspended}
+    </Alert>
+  );
+}
+
 export function Home() {
   const { isLoaded, hasFailed, refresh, isRefreshing, cardsToActivate } = useHome();
   const { homeScreen: copy, controls } = getCopy();
@@ -66,6 +86,7 @@ export function Home() {
           {copy.refreshFailed}
         </Alert>
       )}
+      <SuspensionNotice />
       <QuickActionTiles onPressAddFunds={addFunds} />
       <AccountCards />
       {cardsToActivate.map((card) => (
