@@ -1,10 +1,9 @@
 import { use, useMemo } from 'react';
 import { type Account, AccountType } from '../api/table/banking/accounts';
 import { AccountContext } from '../contexts/accountContext';
+import { findAccountInUse, isOpen } from './accountInUse';
 
 const RANK = { deposit: 0, credit: 1 };
-
-const isOpen = ({ status }: Account) => status === 'OPEN';
 
 export const useAccounts = () => use(AccountContext);
 
@@ -17,11 +16,8 @@ export const useDepositAccounts = () => useAccountsOfType(AccountType.deposit);
 
 export const useCreditAccounts = () => useAccountsOfType(AccountType.credit);
 
-/** The account whose cards the guest uses: the open one, or else one that may open. A closed one comes last. */
-export function useAccount(type: AccountType): Account | undefined {
-  const accounts = useAccountsOfType(type);
-  return accounts.find(isOpen) ?? accounts.find(({ status }) => status !== 'CLOSED') ?? accounts[0];
-}
+export const useAccount = (type: AccountType): Account | undefined =>
+  findAccountInUse(useAccounts().accounts ?? [], type);
 
 export const useEverydayAccount = () => useDepositAccounts().find(isOpen);
 

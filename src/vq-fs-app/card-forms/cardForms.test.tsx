@@ -96,8 +96,12 @@ it('passes on only what the form’s own origin posts in the page', () => {
 
 describe('a first card', () => {
   function open(status: 'OPEN' | 'PENDING') {
-    answer(accountTable.getAccountsNoFilter, () => [creditAccount]);
-    answer(accountTable.getCreditAccount, () => ({ ...creditAccount, status }));
+    const accounts = [
+      { ...creditAccount, id: 'earlier', status: 'CLOSED' as const },
+      { ...creditAccount, status },
+    ];
+    answer(accountTable.getAccountsNoFilter, () => accounts);
+    answer(accountTable.getCreditAccount, (_, path) => accounts[path.endsWith('earlier') ? 0 : 1]);
     answer(cardFormTable.getCardCreationToken, () => ({ token: 't' }));
     const params = { cardProduct: 'CREDIT', successRouteName: 'CreditCardOnTheWay', closeRouteName: 'home' };
     return renderInFs({ CreateCard: CreateCardScreen }, { params });

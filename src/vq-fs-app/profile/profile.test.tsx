@@ -99,7 +99,7 @@ it('sends a unit number only when there is one', () => {
 describe('documents', () => {
   it('adds what a secured card and Quebec call for', () => {
     const [{ types }] = documentsOf({
-      accounts: [{ type: 'credit' }],
+      accounts: [{ type: 'credit', status: 'OPEN' }],
       isQuebecUser: true,
       subAccountType: 'SECURED',
     });

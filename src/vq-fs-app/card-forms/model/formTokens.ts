@@ -11,12 +11,13 @@ import { describeForGuest, getCopy } from '../../copy/copy';
  * with the card.
  */
 async function findAccountWithoutCard(accountType: AccountType) {
-  const listed = (await accepted(getAccountsNoFilter())).find(({ type }) => type === accountType);
-  if (!listed) throw 'No account found';
   const isDeposit = accountType === AccountType.deposit;
+  const wanted = isDeposit ? DepositAccountStatus.Open : CreditAccountStatus.Pending;
+  const accounts = (await accepted(getAccountsNoFilter())).filter(({ type }) => type === accountType);
+  if (accounts.length === 0) throw 'No account found';
+  const listed = accounts.find(({ status }) => status === wanted) ?? accounts[0];
   const account = await accepted(isDeposit ? getDepositAccount(listed.id) : getCreditAccount(listed.id));
-  const status = isDeposit ? DepositAccountStatus.Open : CreditAccountStatus.Pending;
-  if (account?.status !== status) throw `No ${status} ${accountType} account found`;
+  if (account?.status !== wanted) throw `No ${wanted} ${accountType} account found`;
   return listed.id;
 }
 

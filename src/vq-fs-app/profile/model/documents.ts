@@ -1,8 +1,9 @@
+import { findAccountInUse } from '../../accounts/accountInUse';
 import { type Account, AccountType, SubAccountType } from '../../api/table/banking/accounts';
 import { AgreementType } from '../../api/table/customer/agreement';
 
 interface Holder {
-  accounts: Pick<Account, 'type' | 'subAccountType'>[];
+  accounts: Pick<Account, 'type' | 'status' | 'subAccountType'>[];
   isQuebecUser?: boolean;
   /** Of a card whose account doesn't say. */
   subAccountType?: SubAccountType;
@@ -10,11 +11,11 @@ interface Holder {
 
 /** What the holder has agreed to, account by account. A closed account keeps its documents. */
 export function documentsOf({ accounts, isQuebecUser, subAccountType }: Holder) {
-  const everyday = accounts.find(({ type }) => type === AccountType.deposit);
-  const credit = accounts.findLast(({ type }) => type === AccountType.credit);
+  const hasEveryday = accounts.some(({ type }) => type === AccountType.deposit);
+  const credit = findAccountInUse(accounts, AccountType.credit);
   const isSecured = (credit?.subAccountType ?? subAccountType) === SubAccountType.Secured;
   const groups: { product: 'Deposit' | 'Credit'; types: AgreementType[] }[] = [];
-  if (everyday) {
+  if (hasEveryday) {
     groups.push({
       product: 'Deposit',
       types: [
@@ -33,7 +34,7 @@ export function documentsOf({ accounts, isQuebecUser, subAccountType }: Holder) 
         AgreementType.CreditCardholderDisclosure,
         // Quebec holders also get the rates in short; a secured card's deposit is held in an account.
         ...(isQuebecUser ? [AgreementType.CreditCardholderDisclosureMobile] : []),
-        ...(isSecured && !everyday ? [AgreementType.DepositAccountDisclosure] : []),
+        ...(isSecured && !hasEveryday ? [AgreementType.DepositAccountDisclosure] : []),
       ],
     });
   }
