@@ -47,8 +47,7 @@ test('a suspended everyday account keeps its tiles, and a notice leads to help i
   await userEvent.press(tile);
   expect(currentRoute()?.name).toBe('splitTheBill');
   await goBack();
-  expect(screen.getByText(/Everyday Account is suspended/)).toBeOnTheScreen();
-  await userEvent.press(screen.getByRole('button', { name: 'Chat with us' }));
+  await userEvent.press(screen.getByRole('button', { name: /Everyday Account is suspended/ }));
   expect(currentRoute()?.name).toBe('Chatbot');
 });
 

@@ -9,7 +9,10 @@ export const en = {
     termsApply: 'Terms apply.',
     profile: 'Profile and settings',
     refreshFailed: 'We couldn’t update your balances.',
-    suspended: 'Your Everyday Account is suspended. We can tell you why, and what to do next.',
+    suspended: {
+      title: 'Your Everyday Account is suspended',
+      help: 'Chat with us to find out why, and what to do next.',
+    },
     quickActions: {
       kelmPay: 'KelmPay™',
       splitBill: 'Split bill',

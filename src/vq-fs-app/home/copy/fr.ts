@@ -11,7 +11,10 @@ export const fr: typeof en = {
     termsApply: 'Des conditions s’appliquent.',
     profile: 'Profil et paramètres',
     refreshFailed: 'Impossible d’actualiser vos soldes.',
-    suspended: 'Votre compte courant est suspendu. Nous pouvons vous dire pourquoi et quoi faire ensuite.',
+    suspended: {
+      title: 'Votre compte courant est suspendu',
+      help: 'Clavardez avec nous pour savoir pourquoi, et quoi faire.',
+    },
     quickActions: {
       kelmPay: 'KelmPay™',
       splitBill: 'Partager l’addition',

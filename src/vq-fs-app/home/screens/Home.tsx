@@ -7,6 +7,8 @@ import { AccountType } from '../../api/table/banking/accounts';
 import { ProductSelection } from '../../application/products/ProductSelection';
 import { AppleWallet } from '../../cards/wallet/AppleWallet';
 import { FailedState } from '../../components/content/FailedState';
+import { ListRow } from '../../components/content/ListRow';
+import { Section } from '../../components/content/Section';
 import { PressableIcon } from '../../components/controls/PressableIcon';
 import { Screen } from '../../components/screen/Screen';
 import { TitleBar } from '../../components/screen/TitleBar';
@@ -60,17 +62,16 @@ function StatementCredits() {
 function SuspensionNotice() {
   const navigation = useFsNavigation();
   if (useAccount(AccountType.deposit)?.status !== DepositAccountStatus.Suspended) return null;
-  const { homeScreen, supportPages } = getCopy();
+  const copy = getCopy().homeScreen.suspended;
   return (
-    <Alert
-      variant="warning"
-      width="full"
-      accessibilityRole="button"
-      ctaText={supportPages.chat}
-      ctaOnPress={() => navigation.navigate('Chatbot')}
-    >
-      {homeScreen.suspended}
-    </Alert>
+    <Section>
+      <ListRow
+        icon="Error"
+        title={copy.title}
+        subtitle={copy.help}
+        onPress={() => navigation.navigate('Chatbot')}
+      />
+    </Section>
   );
 }
 

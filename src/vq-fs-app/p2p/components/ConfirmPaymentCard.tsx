@@ -1,5 +1,7 @@
 import { Box, HStack, PaymentIcons, Text, VStack } from '@/vq-design-system/src';
-import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
+import { useAccount, useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
+import { DepositAccountStatus } from '@/vq-fs-app/api/table/banking/accountStatus';
+import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
 import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { formatBalance } from '@/vq-fs-app/format/cents';
 
@@ -7,6 +9,7 @@ import { formatBalance } from '@/vq-fs-app/format/cents';
 export function ConfirmPaymentCard({ centsToPay = 0 }: { centsToPay?: number }) {
   const copy = getCopy().p2pConfirmation;
   const account = useEverydayAccount();
+  const isSuspended = useAccount(AccountType.deposit)?.status === DepositAccountStatus.Suspended;
   const available = account?.balances.available.valueCents;
   return (
     <VStack space="2">
@@ -22,6 +25,11 @@ export function ConfirmPaymentCard({ centsToPay = 0 }: { centsToPay?: number }) 
           {interpolate(copy.balance, { amount: available === undefined ? '0' : formatBalance(available) })}
         </Text>
       </Box>
+      {isSuspended && (
+        <Text variant="bodyS" color="error">
+          {getCopy().homeScreen.suspended.title}
+        </Text>
+      )}
       {available !== undefined && centsToPay > available && (
         <Text variant="bodyS" color="error">
           {copy.overBalance}
