@@ -24,7 +24,7 @@ export function OfferCard({ offer, testID, index }: OfferCardProps) {
   return (
     <OfferPressable {...activation}>
       <CardFrame testID={testID}>
-        <Box bg="surface_3" style={{ aspectRatio: 4 / 3 }}>
+        <Box bg="skeleton" style={{ aspectRatio: 4 / 3 }}>
           <Image
             source={{ uri: `${ui.image}?w=${PICTURE_WIDTH}` }}
             alt=""
