@@ -34,13 +34,15 @@ import { TransferSummary } from './TransferSummary';
 
 const ErrorText = Text.withConfig({ color: 'token.text-active', textAlign: 'center' });
 
-const emptyForm = {
-  cardNumber: '',
-  isCardNumberValid: false,
-  pin: '',
-  numberError: undefined as string | undefined,
-  failure: undefined as MessageId | undefined,
-};
+interface Form {
+  cardNumber: string;
+  isCardNumberValid: boolean;
+  pin: string;
+  numberError?: string;
+  failure?: MessageId;
+}
+
+const emptyForm: Form = { cardNumber: '', isCardNumberValid: false, pin: '' };
 
 /** The steps, each with the balances that it shows. */
 type Stage =
