@@ -48,6 +48,8 @@ const checks: Record<string, Check> = {
   browser: {
     run: `playwright test --config tests/browser --workers ${most}`,
     takes: /^tests\/browser/,
+    // A busy machine may need a second try; the summary names what needed one. Recording first tries would slow the run.
+    all: '--retries 1 --trace on-first-retry',
     after: ['web'],
     cores: most,
   },

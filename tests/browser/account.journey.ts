@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { openFromAccount } from './support/account.ts';
 import { shareLocation } from './support/locator.ts';
-import { signIn } from './support/signIn.ts';
+import { signIn, startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 test.beforeEach(({ app }) => app.backend.world.reset());
@@ -46,13 +46,13 @@ test('edits the details, and loses nothing when saving fails', async ({ page, ap
 
 test('offers another try when the guest’s record doesn’t come', async ({ page, app }) => {
   const { disturbances } = app.backend.world;
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   disturbances.failNext({ operation: 'GetMe', status: 503, times: 1000 });
   await page.goto('/account/info');
-  await expect(button(page, 'Try again')).toBeVisible({ timeout: 30_000 });
+  await expect(button(page, 'Try again')).toBeVisible();
   disturbances.reset();
   // The app tries by itself, too.
-  await expect(page.getByTestId('account-info-name-input')).toHaveValue('Robin Ames', { timeout: 30_000 });
+  await expect(page.getByTestId('account-info-name-input')).toHaveValue('Robin Ames');
 });
 
 test('sends a guest whose session has ended from their details to signing in', async ({ page, app }) => {

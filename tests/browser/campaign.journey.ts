@@ -6,7 +6,6 @@ import { button } from './support/find.ts';
 import { signIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
-test.slow();
 test.beforeEach(({ app }) => app.backend.world.reset());
 
 const rollButton = (page: Page) => page.getByTestId('lltw-roll-now-button');
@@ -274,6 +273,6 @@ for (const [path, arrival] of [
   test(`keeps the link ${path}, which opens a new app before its flags have come`, async ({ page, app }) => {
     app.backend.world.disturbances.delay({ server: 'flags', ms: 4000 });
     await page.goto(path);
-    await expect(page.getByTestId(arrival)).toBeVisible({ timeout: 30_000 });
+    await expect(page.getByTestId(arrival)).toBeVisible();
   });
 }

@@ -9,7 +9,7 @@ import { addCoffeeToCart, readStoredCart } from './support/coffee.ts';
 import { button } from './support/find.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
 import { startOrder } from './support/ordering.ts';
-import { signIn } from './support/signIn.ts';
+import { startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const UNION = '65 Front Street West';
@@ -40,7 +40,6 @@ function watchPriceRequests(page: Page) {
   return bodies;
 }
 
-test.describe.configure({ timeout: 90_000 });
 test.beforeEach(({ page }) => startAt(page, '13:00'));
 test.afterEach(({ app }) => {
   app.backend.world.reset();
@@ -159,7 +158,7 @@ test('gathers what a delivery needs, and explains its fees', async ({ page, app 
 
 test('says from which amount on a catering order is taken', async ({ page, app }) => {
   await startWithStore(page, { serviceMode: 'CATERING_PICKUP' });
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   await page.goto('/menu/item-coffee-carafe');
   await page.getByTestId('product-main-button').click();
   await openCart(page);

@@ -56,7 +56,6 @@ async function startWithShortKelmCard(page: Page, backend: Backend) {
   return order;
 }
 
-test.describe.configure({ timeout: 90_000 });
 test.beforeEach(({ app }) => app.backend.world.reset());
 
 test('pays for a pickup with a saved card, once for two taps', async ({ page, app }) => {

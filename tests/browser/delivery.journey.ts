@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { startWithStore } from './support/chosenStore.ts';
 import { readSaved } from './support/phone.ts';
-import { signIn } from './support/signIn.ts';
+import { startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const DELIVERY = '/store-locator/delivery';
@@ -54,7 +54,7 @@ test('finds the store that delivers to a typed address, and keeps it over a rest
 
 test('delivers to a saved address, at the second try after a failure', async ({ page, app }) => {
   await startWithStore(page, { storeNumber: '101003' });
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   await page.goto(DELIVERY);
   const deliverHere = page.getByTestId('select-delivery-address');
   await expect(deliverHere).toBeDisabled();

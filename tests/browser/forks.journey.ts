@@ -43,8 +43,6 @@ async function addAndPay(page: Page, backend: Backend, totals: string) {
   expect(cart).toMatchObject({ totalCents: 598, cartEntries: [{ sanityId: MUFFIN }] });
 }
 
-test.describe.configure({ timeout: 90_000 });
-
 test('orders from the static menu: day parts, the newer product page, the older payments, the main API', async ({
   page,
   app,

@@ -5,7 +5,7 @@ import { readStoredCart } from './support/coffee.ts';
 import { heading, shown } from './support/find.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
 import { placeOnServer } from './support/placedOrder.ts';
-import { signIn } from './support/signIn.ts';
+import { signIn, startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const MINUTE = 60_000;
@@ -14,8 +14,6 @@ const readCache = (page: Page, key: string) =>
   page.evaluate((name) => JSON.parse(localStorage.getItem('ORX::APP_CACHE') ?? '{}')[name]?.value, key);
 const countEvents = ({ world }: Backend, name: string) =>
   world.collected.from('analytics').filter((event) => JSON.stringify(event).includes(name)).length;
-/** Events leave the phone in batches. */
-const nextBatch = { timeout: 20_000 };
 
 test.beforeEach(({ app }) => app.backend.world.reset());
 
@@ -39,7 +37,7 @@ test('welcomes a stranger, and greets a guest with their points and an offer', a
 test('shows a pickup order for ten minutes, and leads to its page', async ({ page, app }) => {
   await page.clock.install();
   const order = placeOnServer(app.backend, { items: ['latte-medium', 'birthday-sprinkle'] });
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   await expect.poll(() => order.status).toBe('INSERT_SUCCESSFUL');
   await page.goto('/');
   const tile = page.getByTestId('order-status-tile');
@@ -71,7 +69,7 @@ test('follows a delivery through its stages', async ({ page, app }) => {
   ] as const) {
     clock.advance(minutes * MINUTE);
     await page.clock.fastForward(minutes * MINUTE);
-    await expect(chip).toHaveText(text, { timeout: 15_000 });
+    await expect(chip).toHaveText(text);
   }
 });
 
@@ -127,7 +125,7 @@ test('opens a page by its path, again after a failure, and scrolls to its anchor
   app.backend.world.disturbances.failNext({ operation: 'GetStaticPage', status: 400, times: 1000 });
   await page.goto('/privacy-policy');
   const retry = page.getByRole('button', { name: 'Try again' });
-  await expect(retry).toBeVisible({ timeout: 20_000 });
+  await expect(retry).toBeVisible();
   app.backend.world.disturbances.reset();
   await retry.click();
   await expect(heading(page, 'Privacy policy')).toBeVisible();
@@ -154,7 +152,7 @@ test('fetches a page again in French', async ({ page }) => {
 
 test('logs a path without a page once, and goes home', async ({ page, app }) => {
   await page.goto('/static-page?staticPagePath=no-such-page');
-  await expect.poll(() => countEvents(app.backend, 'Page Not Found'), nextBatch).toBe(1);
+  await expect.poll(() => countEvents(app.backend, 'Page Not Found')).toBe(1);
   await expect(page.getByTestId('home-page')).toBeVisible();
 });
 
@@ -242,7 +240,7 @@ test('opens the charity, hockey and shop pages, which get the token and close th
   await page.getByTestId('community-tile-icon-ca').click();
   await page.getByRole('button', { name: 'See the projects' }).click();
   await visit('Good things brew here');
-  await expect.poll(() => countEvents(app.backend, 'campaign_page_viewed'), nextBatch).toBe(3);
+  await expect.poll(() => countEvents(app.backend, 'campaign_page_viewed')).toBe(3);
 });
 
 test('shows each of the editors’ sections on the discover tab', async ({ page, app }) => {

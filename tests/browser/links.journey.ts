@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { receiveLink } from './support/phone.ts';
-import { signIn } from './support/signIn.ts';
+import { signIn, startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const SHORT_LINKS = 'https://go.kelmdallowby.example';
@@ -44,7 +44,7 @@ test('returns to the link after signing in', async ({ page, app }) => {
 });
 
 test('opens a signed-in guest’s order from a cold start', async ({ page, app }) => {
-  const robin = await signIn(page, app.backend);
+  const robin = await startSignedIn(page, app.backend);
   const order = app.backend.world.orders.find(({ guestId }) => guestId === robin.id);
   await page.goto(`/order-confirmation/${order?.orxOrderId}`);
   await expect(page.getByText(order?.cart.cartEntries[0]?.name ?? '').last()).toBeVisible();

@@ -4,7 +4,7 @@ import { startWithStore } from './support/chosenStore.ts';
 import { startAt } from './support/clock.ts';
 import { readStoredCart } from './support/coffee.ts';
 import { goBack, tab } from './support/find.ts';
-import { signIn } from './support/signIn.ts';
+import { startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 /** Only visible tiles, because covered screens stay in the page. */
@@ -103,7 +103,7 @@ test('puts a coffee into the cart, and is back on the one main menu', async ({ p
 
 test('changes to delivery: other prices, and nothing that a courier can’t carry', async ({ page, app }) => {
   await startWithStore(page);
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   await page.goto('/menu');
   await tile(page, 'doughnuts').click();
   await expect(tile(page, 'maple-dip')).toContainText('$1.79');

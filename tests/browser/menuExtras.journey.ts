@@ -7,7 +7,7 @@ import { readStoredCart } from './support/coffee.ts';
 import { button, shown, tab } from './support/find.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
 import { placeOrder } from './support/ordering.ts';
-import { signIn } from './support/signIn.ts';
+import { startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const FAVORITE_FAILED = /We couldn’t update your favou?rites/;
@@ -31,7 +31,7 @@ test.describe('recent orders', () => {
   test('come five to a page, and each press adds an item once more', async ({ page, app }) => {
     lengthenHistory(app.backend, 7);
     await startWithStore(page);
-    await signIn(page, app.backend);
+    await startSignedIn(page, app.backend);
     await page.goto('/menu');
     await tab(page, 'Recent').click();
     await expect(shown(page, 'recent-order')).toHaveCount(5);
@@ -58,7 +58,7 @@ test.describe('recent orders', () => {
     app,
   }) => {
     await shareLocation(page);
-    await signIn(page, app.backend);
+    await startSignedIn(page, app.backend);
     await page.goto('/recentitems');
     await card(page, 'Latte').getByTestId('add-to-cart').click();
     await orderFrom(page, '602 King Street West');
@@ -79,7 +79,7 @@ test.describe('recent orders', () => {
     app,
   }) => {
     await startWithStore(page);
-    await signIn(page, app.backend);
+    await startSignedIn(page, app.backend);
     await page.goto('/menu/combo-coffee-break');
     await page.getByTestId('order-summary').getByTestId('next-icon').nth(1).click();
     await page.getByRole('radio', { name: /Apple Fritter/ }).click();
@@ -106,7 +106,7 @@ test.describe('recent orders', () => {
 
   test('lead a guest who has none to the full menu', async ({ page, app }) => {
     await startWithStore(page);
-    await signIn(page, app.backend, 'camille@example.com');
+    await startSignedIn(page, app.backend, 'camille@example.com');
     await page.goto('/recentitems');
     await expect(page.getByTestId('text-no-recent-items')).toBeVisible();
     await expectAccessible(page);
@@ -126,7 +126,7 @@ test.describe('recent orders', () => {
 test.describe('favourites', () => {
   test.beforeEach(async ({ page, app }) => {
     await startWithStore(page);
-    await signIn(page, app.backend);
+    await startSignedIn(page, app.backend);
   });
 
   test('are saved from a past order, changed, and ordered again', async ({ page, app }) => {
@@ -163,7 +163,7 @@ test.describe('favourites', () => {
     await page.getByTestId('save-favorite-order-cancel').click();
     await expect(page.getByTestId('favorite-name')).toHaveValue('Tuesday');
     app.backend.world.disturbances.failNext({ operation: 'UpdateFavorite', code: 'INTERNAL_SERVER_ERROR' });
-    await expect(page.getByText(FAVORITE_FAILED)).toBeHidden({ timeout: 15_000 });
+    await expect(page.getByText(FAVORITE_FAILED)).toBeHidden();
     await page.getByTestId('save-favorite').click();
     await expect(page.getByText(FAVORITE_FAILED)).toBeVisible();
     await expect(page.getByTestId('favorite-name')).toHaveValue('Tuesday');

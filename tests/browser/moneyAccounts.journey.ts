@@ -11,7 +11,7 @@ const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true });
 
 async function see(page: Page, text: string | RegExp) {
-  await expect(shown(page, text).first()).toBeVisible({ timeout: 30_000 });
+  await expect(shown(page, text).first()).toBeVisible();
   await expectAccessible(page);
 }
 
@@ -75,7 +75,6 @@ test('reads the everyday account to its first day, and shares a void cheque', as
 });
 
 test('freezes the card, then replaces it and sets a new PIN', async ({ page, app: { backend } }) => {
-  test.setTimeout(90_000);
   const { world } = backend;
   await openMoney(page, backend);
   await openEverydayAccount(page);
@@ -130,7 +129,6 @@ test('freezes the card, then replaces it and sets a new PIN', async ({ page, app
 });
 
 test('links a bank account and adds funds from it, once', async ({ page, app: { backend } }) => {
-  test.setTimeout(120_000);
   const { world } = backend;
   await page.clock.install();
   await openMoney(page, backend, 'camille');

@@ -17,7 +17,7 @@ const tile = (page: Page, type: 'credit' | 'deposit') => page.getByTestId(`produ
 const checked = new Set<Name>();
 
 async function see(page: Page, name: Name) {
-  await expect(heading(page, name)).toBeVisible({ timeout: 30_000 });
+  await expect(heading(page, name)).toBeVisible();
   if (!checked.has(name)) await expectAccessible(page);
   checked.add(name);
 }
@@ -100,7 +100,7 @@ async function proveIdentity(page: Page) {
 }
 
 async function acceptDisclosure(page: Page) {
-  await expect(button(page, 'Accept and continue')).toBeEnabled({ timeout: 30_000 });
+  await expect(button(page, 'Accept and continue')).toBeEnabled();
   await expectAccessible(page);
   await press(page, 'Accept and continue');
   await waitFor(page, 'You’re approved!');
@@ -116,8 +116,6 @@ async function choosePin(page: Page) {
 }
 
 test.beforeEach(async ({ page, app }) => {
-  test.setTimeout(240_000);
-  page.setDefaultTimeout(30_000);
   app.backend.world.reset();
   await page.clock.install();
 });
@@ -152,7 +150,7 @@ test('a guest applies for the everyday account, is interrupted, and ends with it
   // Name and address were in memory only; purpose and employment are on the server.
   await page.goto('/kelmsfinancial');
   await typeMoneyPassword(page);
-  await expect(tile(page, 'deposit')).toContainText('Application started', { timeout: 30_000 });
+  await expect(tile(page, 'deposit')).toContainText('Application started');
   await tile(page, 'deposit').click();
   await giveName(page);
   await findAddress(page, '100 king toronto', /^201-100 King Street West/);

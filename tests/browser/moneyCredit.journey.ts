@@ -15,12 +15,11 @@ const balanceOf = ({ world }: Backend, accountId: string) => bankOf(world).ledge
 
 /** Waits for a screen by its words, and checks it. */
 async function see(page: Page, words: string | RegExp) {
-  await expect(text(page, words)).toBeVisible({ timeout: 15_000 });
+  await expect(text(page, words)).toBeVisible();
   await expectAccessible(page);
 }
 
 test.beforeEach(({ app }) => app.backend.world.reset());
-test.slow();
 
 test('reads the card’s history, reveals the card, pays it and redeems points', async ({
   page,
@@ -92,7 +91,7 @@ test('opens a statement from a link, replaces a stolen card and activates the ne
   await openMoney(page, backend, 'robin', '/credit-card/statement');
   await see(page, /^\w+ 20\d\d$/);
   await button(page, /^\w+ 20\d\d$/).click();
-  await expect(page.getByTestId('pdf-view').locator('canvas').first()).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByTestId('pdf-view').locator('canvas').first()).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Back').click();
   await expect(text(page, 'Recent statements')).toBeVisible();

@@ -11,17 +11,13 @@ test('a guest sees the balances, reads an agreement, saves it and returns to the
   const back = () => page.getByRole('button', { name: 'Back' }).click();
   await enterMoney(page, app.backend, 'robin');
   await typeMoneyPassword(page);
-  await expect(home.getByRole('button', { name: /Kelms Everyday Account.*\$[\d,]+\.\d\d/ })).toBeVisible({
-    timeout: 30_000,
-  });
+  await expect(home.getByRole('button', { name: /Kelms Everyday Account.*\$[\d,]+\.\d\d/ })).toBeVisible();
   await expectAccessible(page);
 
   await home.getByRole('button', { name: 'Profile and settings' }).click();
   await page.getByRole('button', { name: 'Documents' }).click();
   await page.getByRole('button', { name: 'Account agreement' }).click();
-  await expect(page.getByRole('img', { name: /Account Agreement.*Sample text/ })).toBeVisible({
-    timeout: 30_000,
-  });
+  await expect(page.getByRole('img', { name: /Account Agreement.*Sample text/ })).toBeVisible();
   await expectAccessible(page);
 
   await page.getByRole('button', { name: 'Share' }).click();

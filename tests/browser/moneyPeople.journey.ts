@@ -6,7 +6,6 @@ import { centsOf, dollars, openMoney, typeMoneyPassword } from './support/money.
 import { expect, expectAccessible, test } from './support/test.ts';
 
 test.beforeEach(({ app }) => app.backend.world.reset());
-test.slow();
 
 /** The last match, because a sheet comes after the screen that it covers. */
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();

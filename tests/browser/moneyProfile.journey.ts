@@ -10,8 +10,6 @@ import { expect, expectAccessible, test } from './support/test.ts';
 const NEW_PASSWORD = 'maple-dip-77';
 
 const openProfile = (page: Page) => page.getByTestId('fs-home').getByTestId('profile-button').click();
-
-test.slow();
 test.beforeEach(({ app }) => app.backend.world.reset());
 
 test('a guest keeps their details up to date', async ({ page, app: { backend } }) => {

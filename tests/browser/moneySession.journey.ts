@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import { mailSignInLink } from '../../backend/api/guests/signIn.ts';
 import { supportAnswersOf } from '../../backend/financial/members/notifications.ts';
-import { enterMoney, offerBiometrics, openMoney, typeMoneyPassword } from './support/money.ts';
+import { MONEY_GUESTS } from '../../backend/financial/members/seededGuests.ts';
+import { offerBiometrics, openMoney, typeMoneyPassword } from './support/money.ts';
 import { receiveLink } from './support/phone.ts';
-import { signIn } from './support/signIn.ts';
+import { signIn, startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const moneyHome = (page: Page) => page.getByTestId('fs-home');
@@ -119,7 +120,8 @@ test('answers each kind of refusal', async ({ page, app }) => {
       .poll(async () => (await storedNames(page)).filter((name) => /financial|closedCredit/.test(name)))
       .toEqual([]);
 
-    await enterMoney(page, app.backend, 'frankie');
+    await signIn(page, app.backend, MONEY_GUESTS.frankie);
+    await page.goto('/kelmsfinancial');
     await expect(page.getByTestId('account-access-screen')).toBeVisible();
     await expectAccessible(page);
   });
@@ -155,8 +157,7 @@ test('keeps nothing of one guest for the next, though the app stays open', async
 });
 
 test('loads none of its code until a guest opens it', async ({ page, app }) => {
-  await signIn(page, app.backend);
-  await page.goto('about:blank');
+  await startSignedIn(page, app.backend);
   const scripts: Promise<string>[] = [];
   page.on('response', (response) => response.url().endsWith('.js') && scripts.push(response.text()));
   const hasLoaded = async () => (await Promise.all(scripts)).some((code) => /VQ FS: |AxiosError/.test(code));

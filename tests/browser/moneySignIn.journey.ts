@@ -14,12 +14,12 @@ const lastCode = ({ world }: Backend) => world.outbox.messages[0]?.code;
 const home = (page: Page) => page.getByTestId('fs-home');
 
 async function see(page: Page, title: string) {
-  await expect(heading(page, title)).toBeVisible({ timeout: 30_000 });
+  await expect(heading(page, title)).toBeVisible();
   await expectAccessible(page);
 }
 
 async function choosePassword(page: Page, password = PASSWORD) {
-  await page.getByTestId('fs-sign-up').click({ timeout: 30_000 });
+  await page.getByTestId('fs-sign-up').click();
   await page.getByTestId('New Password Input').fill(password);
   await see(page, 'Create a password');
   await press(page, 'Next');
@@ -33,7 +33,6 @@ async function givePhone(page: Page, digits: string) {
 test.beforeEach(({ app }) => app.backend.world.reset());
 
 test('signs up step by step, and leaves no secret behind', async ({ page, app: { backend } }) => {
-  test.slow();
   // The longer of the two lists of agreements.
   backend.world.flags.switch('updated-agreements', false);
   await offerBiometrics(page);
@@ -74,7 +73,7 @@ test('signs up step by step, and leaves no secret behind', async ({ page, app: {
   await page.getByRole('radio', { name: 'Yes' }).click();
   await press(page, 'Next');
 
-  await expect(page.getByText('Sample text.').first()).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('Sample text.').first()).toBeVisible();
   await see(page, 'Review the agreements');
   for (const agreement of ['terms and conditions', 'privacy policy', 'partners']) {
     await page.getByRole('checkbox', { name: agreement }).click();

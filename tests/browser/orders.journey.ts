@@ -7,12 +7,10 @@ import { startAt } from './support/clock.ts';
 import { readStoredCart } from './support/coffee.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
 import { placeOnServer } from './support/placedOrder.ts';
-import { signIn } from './support/signIn.ts';
+import { signIn, startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const MINUTE = 60_000;
-/** Longer than a delivery's poll. */
-const nextPoll = { timeout: 20_000 };
 
 const openOrder = (page: Page, { orxOrderId }: { orxOrderId: string }, query = '') =>
   page.goto(`/order-confirmation/${orxOrderId}${query}`);
@@ -24,7 +22,6 @@ async function openRecentOrders(page: Page) {
   await page.getByText('Recent orders').locator('visible=true').click();
 }
 
-test.describe.configure({ timeout: 90_000 });
 test.beforeEach(({ app }) => app.backend.world.reset());
 
 test('follows a pickup order from its sending until it is ready, and opens its receipt', async ({
@@ -33,7 +30,7 @@ test('follows a pickup order from its sending until it is ready, and opens its r
 }) => {
   const { world } = app.backend;
   await page.clock.install();
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   const order = placeOnServer(app.backend, {
     items: ['latte-medium', 'house-coffee-large', 'birthday-sprinkle'],
   });
@@ -65,7 +62,7 @@ test('follows a pickup order from its sending until it is ready, and opens its r
 test('says so when an order is refunded while the guest follows it', async ({ page, app }) => {
   const { world } = app.backend;
   await page.clock.install();
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   const order = placeOnServer(app.backend);
   planSteps(world, order, [{ after: 0, status: 'INSERT_SUCCESSFUL' }]);
   await openOrder(page, order);
@@ -94,7 +91,7 @@ for (const [status, text] of [
   ['VALIDATION_ERROR', 'Restaurant unavailable'],
 ] as const) {
   test(`tells of an order that ends in ${status}`, async ({ page, app }) => {
-    await signIn(page, app.backend);
+    await startSignedIn(page, app.backend);
     const order = placeOnServer(app.backend);
     planSteps(app.backend.world, order, [{ after: 0, status }]);
     await openOrder(page, order);
@@ -112,7 +109,7 @@ test('reminds a late guest of the closing time and their cash, and forgets the s
   app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_CLEAR_STORE_AFTER_ORDER, true);
   await startAt(page, '00:30');
   await startWithStore(page, { storeNumber: '101005' });
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   const order = placeOnServer(app.backend);
   order.cart.payment = { cardType: 'CASH' };
   await openOrder(page, order);
@@ -149,7 +146,7 @@ test('has an order for later prepared now, at the second try', async ({ page, ap
 
 test('takes "prepare now" away when the kitchen starts by itself', async ({ page, app }) => {
   await page.clock.install();
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   await openOrder(page, placeOnServer(app.backend, { fireOrderIn: 600 }));
   await expect(page.getByTestId('im-here-button')).toBeVisible();
   await page.clock.fastForward(11 * MINUTE);
@@ -158,7 +155,6 @@ test('takes "prepare now" away when the kitchen starts by itself', async ({ page
 });
 
 test('tracks a delivery on the map until it has arrived', async ({ page, app }) => {
-  test.slow();
   const { clock } = app.backend.world;
   await page.clock.install();
   await signIn(page, app.backend);
@@ -170,7 +166,7 @@ test('tracks a delivery on the map until it has arrived', async ({ page, app }) 
   await expect(eta).toContainText('26 minutes');
 
   clock.advance(7 * MINUTE);
-  await expect(page.getByText('Your courier is heading your way.')).toBeVisible(nextPoll);
+  await expect(page.getByText('Your courier is heading your way.')).toBeVisible();
   await expect(eta).toContainText('16 minutes');
   await page.clock.fastForward(3 * MINUTE);
   await expect(eta).toContainText('13 minutes');
@@ -179,7 +175,7 @@ test('tracks a delivery on the map until it has arrived', async ({ page, app }) 
   await expect(courier).toBeVisible();
   const start = (await courier.boundingBox())?.x ?? 0;
   clock.advance(5 * MINUTE);
-  await expect.poll(async () => (await courier.boundingBox())?.x, nextPoll).toBeLessThan(start - 20);
+  await expect.poll(async () => (await courier.boundingBox())?.x).toBeLessThan(start - 20);
 
   await page.getByTestId('driver-contact').click();
   await expect(page.getByTestId('driver-contact')).toBeDisabled();
@@ -187,12 +183,12 @@ test('tracks a delivery on the map until it has arrived', async ({ page, app }) 
   await expectAccessible(page);
 
   clock.advance(5 * MINUTE);
-  await expect(page.getByRole('heading', { name: 'Delivered' })).toBeVisible(nextPoll);
+  await expect(page.getByRole('heading', { name: 'Delivered' })).toBeVisible();
 });
 
 test('offers a cancelled delivery again', async ({ page, app }) => {
   await startWithStore(page);
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   const order = placeOnServer(app.backend, { serviceMode: 'DELIVERY' });
   planSteps(app.backend.world, order, [
     { after: 0, status: 'INSERT_SUCCESSFUL', deliveryStatus: 'ORDER_CANCELLED' },
@@ -207,7 +203,7 @@ test('offers a cancelled delivery again', async ({ page, app }) => {
 });
 
 test('promises no arrival of a delivery that has been refunded', async ({ page, app }) => {
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   const order = placeOnServer(app.backend, { serviceMode: 'DELIVERY' });
   planSteps(app.backend.world, order, [
     { after: 0, status: 'REFUND_SUCCESSFUL', deliveryStatus: 'ORDER_CREATED' },
@@ -240,7 +236,7 @@ test('lists past orders after a failure, and completes a reorder once a store is
 test('names what a reorder has left out, and goes on to the cart', async ({ page, app }) => {
   const store = findStore(USUAL_STORE) ?? {};
   await startWithStore(page);
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   placeOnServer(app.backend, { items: ['latte-medium', 'maple-dip'] });
   app.backend.world.clock.advance(10 * MINUTE);
   Object.assign(store, { soldOut: ['maple-dip'] });

@@ -6,7 +6,7 @@ import { radio, shown } from './support/find.ts';
 import { loseAnswer } from './support/loseAnswer.ts';
 import { confirmStoreAndOrder, expectOrderPage, goToPayment } from './support/ordering.ts';
 import { expectDialog, offerWallets, typeCard } from './support/payments.ts';
-import { signIn } from './support/signIn.ts';
+import { signIn, startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const PAYMENTS = '/account/payments';
@@ -84,7 +84,7 @@ for (const { how, integration, algorithm } of [
 
 test('pays with a typed card by its nonce, and its number stays nowhere', async ({ page, app }) => {
   await startWithStore(page);
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   await addCoffeeToCart(page);
   await goToPayment(page);
   const sent: string[] = [];
@@ -126,7 +126,7 @@ test('says what is wrong with a card, and keeps what was typed', async ({ page, 
 
 test('keeps the default method, and says when it can’t', async ({ page, app }) => {
   const { flags, disturbances } = app.backend.world;
-  const guest = await signIn(page, app.backend);
+  const guest = await startSignedIn(page, app.backend);
   disturbances.failNext({ operation: 'UserAccounts', status: 500 });
   await page.goto(PAYMENTS);
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -151,7 +151,7 @@ test('keeps the default method, and says when it can’t', async ({ page, app })
 });
 
 test('removes one card, and stores another again', async ({ page, app }) => {
-  const { wallet } = await signIn(page, app.backend);
+  const { wallet } = await startSignedIn(page, app.backend);
   wallet.cards[0].isInOneVault = true;
   app.backend.world.flags.switch('enable-double-vaulting-from-payment-methods', true);
   await page.goto(PAYMENTS);
@@ -167,7 +167,7 @@ test('removes one card, and stores another again', async ({ page, app }) => {
 });
 
 test('gets a first KelmCard with a typed card, and no second one', async ({ page, app }) => {
-  const guest = await signIn(page, app.backend, CAMILLE);
+  const guest = await startSignedIn(page, app.backend, CAMILLE);
   const { wallet } = guest;
   await page.goto(PAYMENTS);
   await page.getByTestId('add-new-kelm-card').click();
@@ -190,7 +190,7 @@ test('gets a first KelmCard with a typed card, and no second one', async ({ page
 });
 
 test('makes one KelmCard when the first request arrives late', async ({ page, app }) => {
-  const { wallet } = await signIn(page, app.backend);
+  const { wallet } = await startSignedIn(page, app.backend);
   wallet.kelmCards = [];
   await page.goto(`${PAYMENTS}/load-prepaid-card`);
   const held: (() => Promise<unknown>)[] = [];
@@ -211,7 +211,7 @@ test('makes one KelmCard when the first request arrives late', async ({ page, ap
 
 test('reloads the KelmCard once for two taps, and stays when the bank refuses', async ({ page, app }) => {
   const { disturbances } = app.backend.world;
-  const guest = await signIn(page, app.backend);
+  const guest = await startSignedIn(page, app.backend);
   const { wallet } = guest;
   await page.goto(PAYMENTS);
   await expect(radio(page, 'My KelmCard $25.00')).toBeVisible();
@@ -237,7 +237,7 @@ test('reloads the KelmCard once for two taps, and stays when the bank refuses', 
 });
 
 test('adds a card in a sheet, to reload with', async ({ page, app }) => {
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   await page.goto(KELM_CARD);
   await page.getByTestId('payment-options-display-toggle').click();
   await page.getByTestId('add-new-card-link').click();
@@ -253,7 +253,7 @@ for (const [wallet, name] of [
 ] as const) {
   test(`reloads with ${name} only when the guest pays there`, async ({ page, app }) => {
     await offerWallets(page, [wallet]);
-    const guest = await signIn(page, app.backend);
+    const guest = await startSignedIn(page, app.backend);
     await page.goto(KELM_CARD);
     await expect(page.getByTestId('payment-methods-container')).toContainText(name);
     const sheet = page.getByRole('dialog', { name });
@@ -268,7 +268,7 @@ for (const [wallet, name] of [
 }
 
 test('moves another card’s balance onto the KelmCard', async ({ page, app }) => {
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   await page.goto(KELM_CARD);
   await page.getByTestId('transfer-balance').click();
   const review = async (number: string, pin: string) => {
@@ -291,7 +291,7 @@ test('moves another card’s balance onto the KelmCard', async ({ page, app }) =
 });
 
 test('adds one gift card, and looks up and transfers another', async ({ page, app }) => {
-  const { wallet } = await signIn(page, app.backend, CAMILLE);
+  const { wallet } = await startSignedIn(page, app.backend, CAMILLE);
   await page.goto(`${PAYMENTS}/add-gift-card`);
   await page.getByTestId('add-giftcard-input').fill('6006 0000 0000 0013');
   await expectAccessible(page);
@@ -324,7 +324,7 @@ test('adds one gift card, and looks up and transfers another', async ({ page, ap
 });
 
 test('asks for a verified address before a card is added', async ({ page, app }) => {
-  const { details } = await signIn(page, app.backend, CAMILLE);
+  const { details } = await startSignedIn(page, app.backend, CAMILLE);
   details.emailVerified = false;
   app.backend.world.flags.switch('enable-unverified-saved-payments', false);
   await page.goto(PAYMENTS);
@@ -336,7 +336,7 @@ test('asks for a verified address before a card is added', async ({ page, app })
 
 test('sends a treat for points', async ({ page, app }) => {
   const { outbox, disturbances } = app.backend.world;
-  const { loyaltyCard } = await signIn(page, app.backend);
+  const { loyaltyCard } = await startSignedIn(page, app.backend);
   loyaltyCard.points = 260;
   await page.goto('/gift');
   await expect(page.getByText('Make someone’s day')).toBeVisible();

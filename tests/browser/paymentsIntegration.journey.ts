@@ -9,7 +9,7 @@ import { radio } from './support/find.ts';
 import { loseAnswer } from './support/loseAnswer.ts';
 import { confirmStoreAndOrder, expectOrderPage, placeOrderButton } from './support/ordering.ts';
 import { expectDialog, offerWallets, typeCard } from './support/payments.ts';
-import { signIn } from './support/signIn.ts';
+import { signIn, startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const PAYMENTS = '/account/payments';
@@ -48,7 +48,7 @@ function switchLayerOn({ world }: Backend, integration: FrontendIntegration) {
 async function startOrder(page: Page, backend: Backend, store?: Parameters<typeof startWithStore>[1]) {
   const earlier = new Set(backend.world.orders);
   await startWithStore(page, store);
-  const guest = await signIn(page, backend);
+  const guest = await startSignedIn(page, backend);
   const paid = () =>
     backend.world.orders
       .filter((order) => order.committedAt && !earlier.has(order))
@@ -187,7 +187,7 @@ test('asks again for the processor when that has failed, and takes a cash order'
 test('offers another try when the account’s pages can’t learn the processor', async ({ page, app }) => {
   switchLayerOn(app.backend, 'FIRSTDATA');
   const { disturbances } = app.backend.world;
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   const fail = (operation: string) => disturbances.failNext({ operation, status: 500 });
   const reload = page.getByTestId('blank-screen').getByRole('button', { name: 'Reload' });
   fail('UserPaymentInformation');
@@ -301,7 +301,7 @@ for (const integration of ['FIRSTDATA', 'CHASE_ORBITAL', 'WORLDPAY'] as const) {
 test('changes the default and removes a card, and says when it can’t', async ({ page, app }) => {
   switchLayerOn(app.backend, 'CHASE_ORBITAL');
   const { disturbances } = app.backend.world;
-  await signIn(page, app.backend);
+  await startSignedIn(page, app.backend);
   disturbances.failNext({ operation: 'storedPaymentMethods', status: 500 });
   await page.goto(PAYMENTS);
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -325,7 +325,7 @@ test('changes the default and removes a card, and says when it can’t', async (
 
 test('adds one gift card, and looks up and transfers another', async ({ page, app }) => {
   switchLayerOn(app.backend, 'FIRSTDATA');
-  const { wallet } = await signIn(page, app.backend, 'camille@example.com');
+  const { wallet } = await startSignedIn(page, app.backend, 'camille@example.com');
   await page.goto(PAYMENTS);
   await page.getByTestId('add-new-gift-card').click();
   await page.getByTestId('add-giftcard-input').fill('6006 0000 0000 0013');

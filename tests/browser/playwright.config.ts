@@ -8,20 +8,22 @@ export default defineConfig({
   fullyParallel: true,
   workers: 3,
   forbidOnly: Boolean(process.env.CI),
-  // A busy machine may need a second try; the report names what needed one.
-  retries: process.env.CI ? 1 : 0,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // Waiting costs a passing journey nothing, and a busy machine may take ten times as long.
+  timeout: 240_000,
+  expect: { timeout: 45_000 },
   reporter: 'line',
   use: {
-    launchOptions: { executablePath: await findChromium() },
+    launchOptions: {
+      executablePath: await findChromium(),
+      // A journey is too short for optimised code to pay off.
+      args: ['--js-flags=--max-opt=1'],
+    },
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     isMobile: true,
     locale: 'en-CA',
     timezoneId: 'America/Toronto',
     screenshot: 'only-on-failure',
-    // Recording every journey would slow the whole run down.
-    trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure',
+    trace: 'retain-on-failure',
   },
 });

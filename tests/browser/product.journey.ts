@@ -6,7 +6,7 @@ import { startWithStore } from './support/chosenStore.ts';
 import { startAt } from './support/clock.ts';
 import { addCoffeeToCart, readStoredCart, type StoredLine } from './support/coffee.ts';
 import { button, goBack, radio } from './support/find.ts';
-import { signIn } from './support/signIn.ts';
+import { startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const mainButton = (page: Page) => page.getByTestId('product-main-button');
@@ -148,7 +148,7 @@ test.describe('the newer page', () => {
     const { disturbances } = app.backend.world;
     disturbances.failNext({ operation: 'GetItem', status: 500, times: 99 });
     await page.goto('/menu/item-maple-dip');
-    await expect(page.getByText('We couldn’t load this item')).toBeVisible({ timeout: 20_000 });
+    await expect(page.getByText('We couldn’t load this item')).toBeVisible();
     await expectAccessible(page);
     disturbances.reset();
     await button(page, 'Try again').click();
@@ -156,7 +156,7 @@ test.describe('the newer page', () => {
   });
 
   test('leads to a free upsize in the cart, for which the server charges nothing', async ({ page, app }) => {
-    giveUpsize(await signIn(page, app.backend));
+    giveUpsize(await startSignedIn(page, app.backend));
     await addCoffeeToCart(page, { quantity: 2 });
     await openCart(page);
     await expect(radio(page, /Large House Coffee/)).toBeChecked();
@@ -233,7 +233,7 @@ for (const [name, isNewer] of [
   test(`the ${name} opens a cart line with its choices, and saves it in its place`, async ({ page, app }) => {
     app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_NEW_MENU_CUSTOMIZATION_DESIGN, isNewer);
     await startWithStore(page);
-    await signIn(page, app.backend);
+    await startSignedIn(page, app.backend);
     await addCoffeeToCart(page, { quantity: 2 });
     await addCoffeeToCart(page);
     const before = await readStoredCart(page);

@@ -5,7 +5,7 @@ import { startWithStore } from './support/chosenStore.ts';
 import { addCoffeeToCart } from './support/coffee.ts';
 import { button, text } from './support/find.ts';
 import { loseAnswer } from './support/loseAnswer.ts';
-import { signIn } from './support/signIn.ts';
+import { signIn, startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const menu = (page: Page) => page.getByRole('heading', { name: 'Bagels & bakery' });
@@ -31,8 +31,7 @@ test.describe('offers', () => {
     page,
     app,
   }) => {
-    test.slow();
-    await signIn(page, app.backend);
+    await startSignedIn(page, app.backend);
     const sendAnswer = await holdAnswer(page, app.backend.addresses.gateway, 'GetUserOffers');
     await page.goto('/offers');
     await expect(page.getByTestId('offers-loading').getByTestId(/offer-card/)).toHaveCount(4);
@@ -70,7 +69,7 @@ test.describe('offers', () => {
     app,
   }) => {
     const { disturbances } = app.backend.world;
-    await signIn(page, app.backend);
+    await startSignedIn(page, app.backend);
     disturbances.failNext({ operation: 'GetUserOffers', times: 100 });
     await page.goto('/offers');
     await expect(text(page, 'We couldn’t load your offers.')).toBeVisible();
@@ -121,7 +120,7 @@ test.describe('rewards', () => {
   });
 
   test('opens on the history: points by month, and those that expire', async ({ page, app }) => {
-    const { loyaltyCard } = await signIn(page, app.backend);
+    const { loyaltyCard } = await startSignedIn(page, app.backend);
     await page.goto('/kelms-rewards/main?tab=history');
     await expect(page.getByRole('tab', { name: 'History' })).toHaveAttribute('aria-selected', 'true');
 
@@ -198,7 +197,7 @@ test.describe('rewards', () => {
     page,
     app,
   }) => {
-    const robin = await signIn(page, app.backend);
+    const robin = await startSignedIn(page, app.backend);
     robin.details.loyaltyTier = 'tier-coffee';
     await addCoffeeToCart(page);
     await reviewOrder(page);
@@ -211,7 +210,7 @@ test.describe('rewards', () => {
 
   test('says what couldn’t be loaded, and loads it again', async ({ page, app }) => {
     const { disturbances } = app.backend.world;
-    const robin = await signIn(page, app.backend);
+    const robin = await startSignedIn(page, app.backend);
     robin.details.loyaltyTier = 'tier-coffee';
     for (const operation of ['GetLoyaltyCardDetails', 'LoyaltyCategory'])
       disturbances.failNext({ operation, code: 'BAD_USER_INPUT', times: 100 });
@@ -233,7 +232,7 @@ test.describe('rewards', () => {
     page,
     app,
   }) => {
-    const { loyaltyCard } = await signIn(page, app.backend);
+    const { loyaltyCard } = await startSignedIn(page, app.backend);
     loyaltyCard.barcode = loyaltyCard.barcode.replace(/^0463/, '0464');
     await page.goto('/kelms-rewards/main?tab=redeem');
     await expect(page.getByTestId('rewards-unavailable')).toContainText('(United States)');
@@ -245,7 +244,7 @@ test.describe('rewards', () => {
     app,
   }) => {
     const goBack = () => page.getByTestId('back-button').locator('visible=true').click();
-    await signIn(page, app.backend);
+    await startSignedIn(page, app.backend);
     await page.goto('/redeem');
     await button(page, 'Add Doughnuts and cookies').click();
     await goBack();
@@ -279,7 +278,7 @@ test.describe('rewards', () => {
 
 test.describe('a surprise over the cart', () => {
   test.beforeEach(async ({ page, app }) => {
-    giveSurprise(await signIn(page, app.backend));
+    giveSurprise(await startSignedIn(page, app.backend));
     await addCoffeeToCart(page);
     await reviewOrder(page);
     await expect(page.getByTestId('surprise-modal')).toBeVisible();

@@ -5,7 +5,7 @@ import { startWithStore } from './support/chosenStore.ts';
 import { button, text } from './support/find.ts';
 import { offerWallets } from './support/payments.ts';
 import { readCode } from './support/scanner.ts';
-import { signIn } from './support/signIn.ts';
+import { signIn, startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const rewardsTab = (page: Page) => page.getByTestId('tab-Kelm_Rewards');
@@ -130,7 +130,7 @@ test('reloads the KelmCard and pays with its barcode', async ({ page, app }) => 
 
 test('reloads with the phone’s wallet only when the guest pays there', async ({ page, app }) => {
   await offerWallets(page, ['apple']);
-  const robin = await signIn(page, app.backend);
+  const robin = await startSignedIn(page, app.backend);
   await page.goto('/scan?tab=1');
   await expect(page.getByTestId('payment-methods-container')).toContainText('Apple Pay');
   for (const choice of ['Close', 'Pay']) {

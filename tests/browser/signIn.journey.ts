@@ -104,7 +104,7 @@ test('offers another link in place of an incomplete one', async ({ page }) => {
 test('says that a link no longer works', async ({ page }) => {
   // The message may be gone by the time that every picture has loaded.
   await page.goto(`/confirm-jwt?token=old&user=${btoa(email)}`, { waitUntil: 'commit' });
-  await expect(page.getByText('That sign-in link no longer works')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('That sign-in link no longer works')).toBeVisible();
   await expect(page.getByText('Join now')).toBeVisible();
 });
 
@@ -140,7 +140,7 @@ test('gets home from a link although the guest’s record fails at first', async
   await page.goto(`/confirm-jwt?${link}`);
   await expect(page.getByText(/^Good \w+, guest$/)).toBeVisible();
   disturbances.reset();
-  await expect(page.getByText(/^Good \w+, Robin/)).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText(/^Good \w+, Robin/)).toBeVisible();
 });
 
 test('holds the greeting’s place while an old token is renewed, and forgets a guest who is refused', async ({

@@ -6,7 +6,7 @@ import { startAt } from './support/clock.ts';
 import { button } from './support/find.ts';
 import { orderFrom, searchAddress, shareLocation, storeCard, storeCards } from './support/locator.ts';
 import { readSaved } from './support/phone.ts';
-import { signIn } from './support/signIn.ts';
+import { startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const LOCATOR = '/store-locator';
@@ -177,7 +177,7 @@ test('keeps favourites, the newest first, also when hearts are pressed quickly',
   await heart(page, KING).click();
   await expect(page.getByText('first sign up or log in')).toBeVisible();
 
-  const guest = await signIn(page, app.backend);
+  const guest = await startSignedIn(page, app.backend);
   const favorites = () => guest.details.favoriteStores?.map(({ storeNumber }) => storeNumber);
   await page.goto(LOCATOR);
   await expect(heart(page, KING)).toHaveAccessibleName(/Remove/);

@@ -1,20 +1,18 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../../backend/start.ts';
 import { playerOf } from '../../backend/word-game/wordGame.ts';
-import { signIn } from './support/signIn.ts';
+import { signIn, startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 import { GAME, solve, swipe, wordsOf } from './support/wordGame.ts';
 
 const CAMILLE = 'camille@example.com';
-/** The app starts, then the game loads all its pictures and sounds. */
-const afterLoading = { timeout: 45_000 };
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const found = (page: Page, count: number) =>
   page.getByRole('img', { name: new RegExp(`^${count} of \\d+ words found`) });
 
 async function openGame(page: Page, backend: Backend, email?: string, progress: Record<string, number> = {}) {
-  const player = playerOf(backend.world, (await signIn(page, backend, email)).id);
+  const player = playerOf(backend.world, (await startSignedIn(page, backend, email)).id);
   for (const [group, level] of Object.entries(progress))
     player.tracks[group] = { progress: level, progressAtDawn: level };
   await page.goto(GAME);
@@ -32,7 +30,6 @@ const showApp = (page: Page, isShown: boolean) =>
   );
 
 test.beforeEach(({ app }) => app.backend.world.reset());
-test.slow();
 
 test('opens from the home page, plays the first level after the help, and leads back', async ({
   page,
@@ -132,7 +129,7 @@ test('uses hints, survives a restart and a failed save, and collects what the le
 
 test('finishes an event, and the last level of the day', async ({ page, app }) => {
   const player = await openGame(page, app.backend, CAMILLE, { daily: 4, halloween_2023: 14 });
-  await expect(page.getByText(/Ends in: \d days/)).toBeVisible(afterLoading);
+  await expect(page.getByText(/Ends in: \d days/)).toBeVisible();
   await button(page, 'Play: Halloween').click();
   await expect(page.getByTestId('event-picture')).toBeVisible();
   await solve(page, 'events/en_CA/halloween_2023', 15);
@@ -163,7 +160,7 @@ test('offers another try when it doesn’t load, and shows the profile or says w
   const { disturbances } = app.backend.world;
   disturbances.failNext({ server: 'wordGame', operation: 'state' });
   await openGame(page, app.backend);
-  await expect(page.getByText('The game didn’t load.')).toBeVisible(afterLoading);
+  await expect(page.getByText('The game didn’t load.')).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Try again').click();
 

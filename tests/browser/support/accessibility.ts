@@ -34,6 +34,6 @@ export async function expectAccessible(page: Page) {
   // Repeated, because text that is still fading in has too little contrast.
   await expect(async () => expect(await findViolations(page), 'what axe finds').toEqual([])).toPass({
     intervals: [400],
-    timeout: 15_000,
+    timeout: 45_000,
   });
 }

@@ -3,13 +3,13 @@ import { bankOf } from '../../../backend/financial/frame/bank.ts';
 import { MONEY_GUESTS, SEEDED_PASSWORD } from '../../../backend/financial/members/seededGuests.ts';
 import type { Backend } from '../../../backend/start.ts';
 import { addSettings } from './appSettings.ts';
-import { signIn } from './signIn.ts';
+import { startSignedIn } from './signIn.ts';
 
 export type MoneyGuest = keyof typeof MONEY_GUESTS;
 
 /** Signs the guest in to the host and enters the financial services, which are still locked. Gives the host's record. */
 export async function enterMoney(page: Page, backend: Backend, name: MoneyGuest, link = '') {
-  const guest = await signIn(page, backend, MONEY_GUESTS[name]);
+  const guest = await startSignedIn(page, backend, MONEY_GUESTS[name]);
   await page.goto(`/kelmsfinancial${link}`);
   return guest;
 }
@@ -17,7 +17,7 @@ export async function enterMoney(page: Page, backend: Backend, name: MoneyGuest,
 /** Passes the sign-in screen, or the sheet that asks again. */
 export async function typeMoneyPassword(page: Page, password = SEEDED_PASSWORD) {
   const field = page.getByTestId('PasswordInput').filter({ visible: true });
-  await field.fill(password, { timeout: 30_000 });
+  await field.fill(password);
   await field.press('Enter');
 }
 
@@ -25,7 +25,7 @@ export async function typeMoneyPassword(page: Page, password = SEEDED_PASSWORD) 
 export async function openMoney(page: Page, backend: Backend, name: MoneyGuest = 'robin', link = '') {
   const guest = await enterMoney(page, backend, name, link);
   await typeMoneyPassword(page);
-  await expect(page.getByTestId('sign-in-screen')).toBeHidden({ timeout: 30_000 });
+  await expect(page.getByTestId('sign-in-screen')).toBeHidden();
   return guest;
 }
 

@@ -3,7 +3,7 @@ import type { Backend } from '../../../backend/start.ts';
 import { openCart } from './cart.ts';
 import { startWithStore } from './chosenStore.ts';
 import { addCoffeeToCart } from './coffee.ts';
-import { signIn } from './signIn.ts';
+import { startSignedIn } from './signIn.ts';
 
 /** Only the visible one, because a covered screen may have such a button too. */
 export const placeOrderButton = (page: Page) =>
@@ -24,7 +24,7 @@ export async function confirmStoreAndOrder(page: Page) {
 
 /** Waits for the order's page, and gives the newest order as the servers keep it. */
 export async function expectOrderPage(page: Page, { world }: Backend) {
-  await expect(page.getByTestId('order-confirmation')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByTestId('order-confirmation')).toBeVisible();
   return world.orders[0];
 }
 
@@ -39,7 +39,7 @@ export async function placeOrder(page: Page, backend: Backend) {
 export async function startOrder(page: Page, backend: Backend, store?: Parameters<typeof startWithStore>[1]) {
   const earlier = new Set(backend.world.orders);
   await startWithStore(page, store);
-  const guest = await signIn(page, backend);
+  const guest = await startSignedIn(page, backend);
   await addCoffeeToCart(page);
   const charges = () =>
     backend.world.orders

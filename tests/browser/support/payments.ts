@@ -22,6 +22,6 @@ export async function typeCard(page: Page, { number = '5105105105105100', cvv = 
 
 /** Waits for the dialog about a failure, and closes it. */
 export async function expectDialog(page: Page, text: string | RegExp) {
-  await expect(page.getByRole('alertdialog').filter({ hasText: text })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('alertdialog').filter({ hasText: text })).toBeVisible();
   await page.getByTestId('error-dialog-confirm-btn').click();
 }
