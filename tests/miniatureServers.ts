@@ -50,6 +50,11 @@ export async function startMiniatureServers() {
   return {
     addresses,
     control,
+    /** Such requests get no answer until the returned function is called. */
+    async hold(target: { server?: string; operation?: string }) {
+      await control('delay', { ...target, ms: 60_000 });
+      return () => control('delay', { ...target, ms: 0 });
+    },
     readOutbox: () => requestJson<Message[]>(`${addresses.services}/outbox.json`),
     /** Leaves a fresh town to the next test file. */
     stop: () => control('reset', {}),

@@ -1,3 +1,5 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+
 /** The servers that can be told to fail or to be slow. */
 export const SERVERS = [
   'main',
@@ -42,24 +44,25 @@ const hits = (target: Target, server: ServerName, operation: string | undefined)
 /** Failures and delays that tests and developers have asked for. */
 export class Disturbances {
   #failures: Failure[] = [];
-  #delays: Delay[] = [];
+  #delays: (Delay & { end: AbortController })[] = [];
 
   failNext(failure: Failure): void {
     this.#failures.push({ ...failure });
   }
 
-  /** Every such request waits this long from now on; 0 takes the delay back. */
+  /** Every such request waits this long from now on; 0 takes the delay back, and lets go those that wait. */
   delay(delay: Delay): void {
-    this.#delays = this.#delays.filter(
-      (other) => other.server !== delay.server || other.operation !== delay.operation,
-    );
-    if (delay.ms > 0) this.#delays.push(delay);
+    const isSame = ({ server, operation }: Delay) => server === delay.server && operation === delay.operation;
+    for (const earlier of this.#delays.filter(isSame)) earlier.end.abort();
+    this.#delays = this.#delays.filter((other) => !isSame(other));
+    if (delay.ms > 0) this.#delays.push({ ...delay, end: new AbortController() });
   }
 
   /** Every request passes here: it waits as long as it was told to, and learns whether it must fail. */
   async meet(server: ServerName, operation: string | undefined): Promise<Failure | undefined> {
-    const waits = this.#delays.filter((delay) => hits(delay, server, operation)).map(({ ms }) => ms);
-    if (waits.length > 0) await new Promise((resolve) => setTimeout(resolve, Math.max(...waits)));
+    const delays = this.#delays.filter((delay) => hits(delay, server, operation));
+    // An early end rejects the wait.
+    await Promise.allSettled(delays.map(({ ms, end }) => sleep(ms, undefined, { signal: end.signal })));
     const failure = this.#failures.find((candidate) => hits(candidate, server, operation));
     if (!failure) return undefined;
     failure.times = (failure.times ?? 1) - 1;
@@ -69,6 +72,7 @@ export class Disturbances {
 
   reset(): void {
     this.#failures = [];
+    for (const { end } of this.#delays) end.abort();
     this.#delays = [];
   }
 }

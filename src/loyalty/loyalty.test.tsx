@@ -272,9 +272,10 @@ it('changes the language of the open rewards screen without blanking it', async 
   await app.open('redeeming');
   await app.open('page');
   await fireEvent.press(await screen.findByRole('tab', { name: 'History' }));
-  await servers.control('delay', { operation: 'GetAllLoyaltyContent', ms: 300 });
+  const letGo = await servers.hold({ operation: 'GetAllLoyaltyContent' });
   await act(async () => here.locale.setCurrentLocale('fr', 'CA'));
   expect(screen.getByRole('tab', { name: 'History' })).toBeSelected();
+  await letGo();
   expect(await screen.findByRole('tab', { name: 'Historique' })).toBeSelected();
 });
 

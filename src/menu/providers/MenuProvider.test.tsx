@@ -84,15 +84,18 @@ it.each([false, true])(
     await act(async () => read.main.getStoreMenu());
     await waitFor(() => expect(priceOf('maple-dip')).toBe(179));
 
-    await servers.control('delay', { server: 'gateway', ms: 200 });
+    const showPrices = await servers.hold({ server: 'gateway' });
     await act(async () => read.mode.setServiceMode('DELIVERY'));
     expect([priceOf('maple-dip'), read.main.storeMenuLoading]).toEqual([undefined, true]);
+    await showPrices();
     await waitFor(() => expect(read.byStoreMenu.pricingFunction({ _id: 'maple-dip' }, 2)).toBe(400));
     const sweets = [{ _id: 'maple-dip' }, { _id: 'doughnut-dozen' }];
     expect(read.byStoreMenu.filterForAvailability(sweets)).toEqual([{ _id: 'maple-dip' }]);
 
+    const showNewPrices = await servers.hold({ server: 'gateway' });
     await act(async () => read.main.clearStoreMenuCache());
     expect(priceOf('maple-dip')).toBeUndefined();
+    await showNewPrices();
     await waitFor(() => expect(priceOf('maple-dip')).toBe(200));
   },
 );

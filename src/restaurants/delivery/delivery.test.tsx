@@ -156,13 +156,14 @@ it('is ready again when the store is refused', async () => {
 
 it('runs one search at a time, and drops its answer when the guest has gone back', async () => {
   const app = await start();
-  await servers.control('delay', { operation: 'DeliveryQuote', ms: 1000 });
+  const letGo = await servers.hold({ operation: 'DeliveryQuote' });
   let search: Promise<void> | undefined;
   await act(async () => {
     search = flow.completeDelivery(choice);
   });
   await act(() => flow.completeDelivery(choice));
   await app.goBack();
+  await act(letGo);
   await act(() => search);
   expect(app.sent('GetRestaurants')).toMatchObject([
     { input: { coordinates: { searchRadius: expect.closeTo(8046.7) } } },

@@ -81,10 +81,11 @@ it('reads a store anew that was chosen long ago, and leaves one alone that was c
   expect(again.app.stores.serviceModeStatus.DRIVE_THRU).toMatchObject({ available: true, open: true });
 
   await again.app.unmount();
-  await servers.control('delay', { operation: 'GetRestaurant', ms: 300 });
+  const letGo = await servers.hold({ operation: 'GetRestaurant' });
   const third = await restartWithOldRecord();
   await act(() => third.app.stores.setStore({ _id: 'another' }));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await act(letGo);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(third.app.stores.store).toEqual({ _id: 'another' });
 });
 

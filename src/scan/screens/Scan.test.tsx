@@ -1,10 +1,11 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { findTouchable } from '#tests/findTouchable';
 import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
-import { outlastDoubleTap } from '#tests/outlastDoubleTap';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { addEventListener } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
 import { ROUTES, routes } from '@/core/navigation/routes';
+import * as general from '@/core/utils/general';
 import noop from '@/core/utils/noop';
 import { LoyaltyKelmCard } from './kelm-card/LoyaltyKelmCard';
 import { Redeem } from './redeem/Redeem';
@@ -30,12 +31,13 @@ it('hides the code until a change of scan and pay has been read back, and announ
   const app = await renderWithOrdering({ servers, screens: { [ROUTES.SCAN]: RewardsTab } });
   await app.open(ROUTES.SCAN);
   const toggle = await screen.findByTestId('scan-and-pay-toggle');
-  await servers.control('delay', { operation: 'GetLoyaltyCardDetails', ms: 500 });
+  const letGo = await servers.hold({ operation: 'GetLoyaltyCardDetails' });
   const readings = app.sent('GetLoyaltyCardDetails').length;
   await userEvent.press(toggle);
 
   await waitFor(() => expect(app.sent('GetLoyaltyCardDetails').length).toBeGreaterThan(readings));
   expect(screen.queryByTestId('loyalty-qr-code')).toBeNull();
+  await letGo();
   expect(await screen.findByText('Scan to earn and pay')).toBeTruthy();
   expect(app.sent('SetLoyaltyScanAndPay')).toMatchObject([
     { scanAndPay: true, defaultPaymentMethodId: 'robin-visa' },
@@ -61,12 +63,18 @@ it('gives a guest without methods and KelmCard their code, and the way to both',
 it('reloads once when the servers answer between the two halves of a double tap', async () => {
   const app = await renderWithOrdering({ servers, screens: { [ROUTES.SCAN]: LoyaltyKelmCard } });
   await app.open(ROUTES.SCAN);
-  const reload = await screen.findByTestId('scan-reload-kelm-card');
-  await outlastDoubleTap();
-  await userEvent.press(reload);
+  const findReload = () => findTouchable(() => screen.getByTestId('scan-reload-kelm-card'));
+  let endRest = () => {};
+  const rest = new Promise<void>((resolve) => {
+    endRest = resolve;
+  });
+  const pause = jest.spyOn(general, 'pause').mockReturnValue(rest);
+  await userEvent.press(await findReload());
   await screen.findByText('$35.00');
-  await userEvent.press(reload);
-  await waitFor(() => expect(reload).not.toBeBusy());
+  await userEvent.press(screen.getByTestId('scan-reload-kelm-card'));
+  pause.mockRestore();
+  await act(endRest);
+  await findReload();
   expect(app.sent('PrepaidsReload')).toHaveLength(1);
 });
 
