@@ -1,6 +1,6 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { outlastDoubleTap } from '#tests/outlastDoubleTap';
+import { findTouchable } from '#tests/findTouchable';
 import { settings } from '@/core/config/settings';
 import { ROUTES } from '@/core/navigation/routes';
 import { StorageKeys } from '@/core/storage/storageKeys';
@@ -143,9 +143,7 @@ async function reviewTransfer() {
   await act(() => payments.openTransferBalanceDialog());
   await userEvent.paste(await screen.findByTestId('transfer-card-number'), '6006 0000 0000 0021');
   await userEvent.press(screen.getByTestId('transfer-review'));
-  const confirm = await screen.findByTestId('transfer-confirm');
-  await outlastDoubleTap();
-  return confirm;
+  return findTouchable(() => screen.getByTestId('transfer-confirm'));
 }
 
 it('merges a card in its dialog, and pays with the KelmCard from then on', async () => {

@@ -1,11 +1,9 @@
 import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
-import { outlastDoubleTap } from '#tests/outlastDoubleTap';
+import { findTouchable } from '#tests/findTouchable';
 import { openApp, passFirstRun, press, signIn } from './openApp';
 
-const tap = async (testID: string, area: Pick<typeof screen, 'findByTestId'> = screen) => {
-  await waitFor(async () => expect(await area.findByTestId(testID)).toBeEnabled());
-  await userEvent.press(await area.findByTestId(testID));
-};
+const tap = async (testID: string, area: Pick<typeof screen, 'getByTestId'> = screen) =>
+  userEvent.press(await findTouchable(() => area.getByTestId(testID)));
 
 it('orders a doughnut for pickup, from the choice of the store to the confirmation', async () => {
   const servers = await openApp();
@@ -28,11 +26,7 @@ it('orders a doughnut for pickup, from the choice of the store to the confirmati
   await waitFor(() => expect(screen.getByTestId('grand-total')).toHaveTextContent(/\$2\.02/));
   await tap('cart-continue');
   await screen.findByTestId('checkout-totals');
-  await screen.findByTestId('place-order');
-  await outlastDoubleTap();
   await tap('place-order');
-  await screen.findByTestId('store-confirmation-modal');
-  await outlastDoubleTap();
   await tap('place-order', within(await screen.findByTestId('store-confirmation-modal')));
 
   const confirmation = within(await screen.findByTestId('order-confirmation'));

@@ -1,8 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
+import { findTouchable } from '#tests/findTouchable';
 import { setUpServers } from '#tests/miniatureServers';
-import { outlastDoubleTap } from '#tests/outlastDoubleTap';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import type { PriceOrderMutationVariables } from '@/api/main/generated/orders';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
@@ -15,7 +15,6 @@ import { CartOrderPayment } from './CartOrderPayment';
 
 jest.mock('@/platform/maps/MapView', () => ({ MapView: () => null }));
 
-const SLOW = { timeout: 10_000 };
 const servers = setUpServers();
 
 const PaymentScreen = () => (
@@ -32,9 +31,8 @@ async function openPayment(options: Partial<Parameters<typeof renderWithOrdering
 }
 
 async function pressPlaceOrder() {
-  await screen.findByTestId('grand-total', {}, SLOW);
-  await outlastDoubleTap();
-  await userEvent.press(screen.getByTestId('place-order'));
+  await screen.findByTestId('grand-total');
+  await userEvent.press(await findTouchable(() => screen.getByTestId('place-order')));
 }
 
 const withPayments =
@@ -61,12 +59,12 @@ it.each([
     app.order.setTipAmount(300);
   });
   await app.open(routes.cart);
-  await screen.findByTestId('grand-total', {}, SLOW);
+  await screen.findByTestId('grand-total');
   const pricedCents = app.order.serverOrder.cart?.totalCents ?? 0;
   expect(screen.getByTestId('grand-total')).toHaveTextContent(`$${(pricedCents / 100).toFixed(2)}`);
 
   await pressPlaceOrder();
-  await waitFor(() => expect(app.order.isCartEmpty).toBe(true), SLOW);
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
   // Runs after the refresh that follows every order.
   await act(() => app.payments.getPaymentMethods());
   expect(app.order.serverOrder.cart?.totalCents).toBe(pricedCents);
@@ -89,12 +87,12 @@ it('places a catering order, which its store reads by the link in its e-mail', a
   await app.addToCart('item-maple-dip');
   await app.open(routes.cart);
   await pressPlaceOrder();
-  await waitFor(() => expect(app.order.isCartEmpty).toBe(true), SLOW);
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
   await act(() => app.payments.getPaymentMethods());
 
   link.storeOrderJwt = (await servers.readOutbox())[0].code ?? '';
   await app.open(routes.menu);
-  expect(await screen.findByText('CATERING_PLACED', {}, SLOW)).toBeOnTheScreen();
+  expect(await screen.findByText('CATERING_PLACED')).toBeOnTheScreen();
 });
 
 it('prices an offer for the way to pay that is chosen in the newer payment layer', async () => {
@@ -103,15 +101,13 @@ it('prices an offer for the way to pay that is chosen in the newer payment layer
   const offer = { id: 'engine-phone-wallet', cmsId: 'phone-wallet', cartId: 'discount', isStackable: true };
   await act(async () => app.globalStore.dispatch(actions.loyalty.applyOffer(offer)));
   const expectPriceFor = (paymentMethod: string) =>
-    waitFor(
-      () =>
-        expect(app.sent<PriceOrderMutationVariables>('PriceOrder').at(-1)?.input).toMatchObject({
-          paymentMethod,
-        }),
-      SLOW,
+    waitFor(() =>
+      expect(app.sent<PriceOrderMutationVariables>('PriceOrder').at(-1)?.input).toMatchObject({
+        paymentMethod,
+      }),
     );
   const choose = async (name: RegExp) => {
-    await userEvent.press(await screen.findByTestId('display-toggle-payment-method', {}, SLOW));
+    await userEvent.press(await screen.findByTestId('display-toggle-payment-method'));
     await userEvent.press(screen.getByRole('button', { name }));
   };
   await expectPriceFor('VISA');
@@ -125,9 +121,7 @@ it('prices an offer for the way to pay that is chosen in the newer payment layer
 
 it('sends nothing in a service mode that is closed', async () => {
   const app = await openPayment({ storeNumber: '101003', serviceMode: 'DRIVE_THRU' });
-  await waitFor(() => expect(screen.getByTestId('place-order')).toBeEnabled(), SLOW);
-  await outlastDoubleTap();
-  await userEvent.press(screen.getByTestId('place-order'));
+  await userEvent.press(await findTouchable(() => screen.getByTestId('place-order')));
   expect(await screen.findByText(/isn’t available at this restaurant right now/)).toBeOnTheScreen();
   expect(app.sent('CommitOrder')).toEqual([]);
 });
@@ -155,12 +149,12 @@ it('reads the accounts once more when they name no processor', async () => {
 it('lets a guest who is about to pay drop what is no longer sold', async () => {
   const app = await openPayment();
   const latte = await app.addToCart('item-latte-medium');
-  await screen.findByTestId('grand-total', {}, SLOW);
+  await screen.findByTestId('grand-total');
   await act(async () => app.order.setUnavailableCartEntries([latte]));
   expect(screen.queryByTestId('grand-total')).toBeNull();
 
   await userEvent.press(screen.getByText('Remove items'));
-  expect(await screen.findByTestId('grand-total', {}, SLOW)).toHaveTextContent('$2.02');
+  expect(await screen.findByTestId('grand-total')).toHaveTextContent('$2.02');
   expect(app.order.cartEntries).toHaveLength(1);
 });
 
@@ -171,6 +165,6 @@ it('leads back to the cart when nothing that is still sold makes an order', asyn
   const other = await app.addToCart('item-latte-medium');
   await act(async () => app.order.addItemToCart({ ...other, isDonation: true }));
   await act(async () => app.order.setUnavailableCartEntries([doughnut]));
-  await userEvent.press(await screen.findByText('Remove items', {}, SLOW));
+  await userEvent.press(await screen.findByText('Remove items'));
   expect(await screen.findByText('Cart')).toBeOnTheScreen();
 });

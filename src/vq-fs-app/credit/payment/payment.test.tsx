@@ -1,6 +1,6 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Button } from 'react-native';
-import { outlastDoubleTap } from '#tests/outlastDoubleTap';
+import { findTouchable } from '#tests/findTouchable';
 import { FSAPIClient } from '../../api/FSAPIClient';
 import { accountTable, cad } from '../../api/table/banking/accounts';
 import { creditTransactionsTable as table } from '../../api/table/banking/creditTransactions';
@@ -25,10 +25,7 @@ async function review() {
   await userEvent.press(screen.getByText('Review Payment of $19.99'));
 }
 
-async function pay() {
-  await outlastDoubleTap();
-  await userEvent.press(screen.getByText(/^Pay \$/));
-}
+const pay = async () => userEvent.press(await findTouchable(() => screen.getByText(/^Pay \$/)));
 
 it('pays to the cent from the real account, and says so even if the balances can’t be read again', async () => {
   const post = answer(table.postDepositToCredit, () => purchase('Payment'));
