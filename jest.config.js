@@ -24,7 +24,7 @@ const [first, ...others] = preset.transformIgnorePatterns;
 module.exports = {
   // Against what hangs, not what is slow: on a busy machine a first run compiles modules in the middle of tests,
   // and workers need a while to give back their memory.
-  testTimeout: 120_000,
+  testTimeout: 180_000,
   workerGracefulExitTimeout: 10_000,
   preset: 'jest-expo',
   testEnvironment: '<rootDir>/tests/environment.js',

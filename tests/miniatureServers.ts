@@ -52,7 +52,7 @@ export async function startMiniatureServers() {
     control,
     /** Such requests get no answer until the returned function is called. */
     async hold(target: { server?: string; operation?: string }) {
-      await control('delay', { ...target, ms: 60_000 });
+      await control('delay', { ...target, ms: 600_000 });
       return () => control('delay', { ...target, ms: 0 });
     },
     readOutbox: () => requestJson<Message[]>(`${addresses.services}/outbox.json`),

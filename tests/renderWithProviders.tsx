@@ -1,4 +1,4 @@
-import { configure, render } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { IntlProvider as MessageFormatter } from 'react-intl';
 import { IntlContext, type LocaleContextValue } from '@/core/locale/intlContext';
@@ -6,9 +6,6 @@ import english from '@/core/locale/messages/en';
 import french from '@/core/locale/messages/fr';
 import noop from '@/core/utils/noop';
 import { closeAllToasts } from '@/kit/toasts/toasts';
-
-// On a busy machine the first drawing of a screen takes longer than the usual second.
-configure({ asyncUtilTimeout: 50_000 });
 
 const englishCanada: Partial<LocaleContextValue> = {
   locale: 'en-CA',

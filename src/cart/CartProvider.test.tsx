@@ -106,10 +106,16 @@ it('lets no price count for a cart that has changed since', async () => {
 it('ends the poll quietly when the guest leaves the cart', async () => {
   const app = await startApp();
   await app.addToCart('item-maple-dip');
+  const send = globalThis.fetch;
+  const priceNothing = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    const answer = await send(...request);
+    return new Response((await answer.text()).replace('PRICE_SUCCESSFUL', 'PRICE_REQUESTED'), answer);
+  });
   await app.open(routes.cart);
   await waitFor(() => expect(app.sent('GetOrder')).toHaveLength(1));
   await app.goBack();
   await letTimePass(1500);
+  priceNothing.mockRestore();
   expect(app.sent('GetOrder')).toHaveLength(1);
   expect(app.order.serverOrder).toEqual({});
 });

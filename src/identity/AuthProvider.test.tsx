@@ -206,7 +206,7 @@ it('leaves the sign-in screen without the record, and asks for it until it comes
   expect(currentRoute()?.name).toBe(ROUTES.HOME);
   expect(getStoredOtpCredentials()).toBeNull();
   await waitFor(() => expect(auth).toMatchObject({ isAuthenticated: true, loading: false, user: null }));
-  await waitFor(() => expect(auth.user?.details.email).toBe(ROBIN), { timeout: 10_000 });
+  await waitFor(() => expect(auth.user?.details.email).toBe(ROBIN));
 });
 
 describe('a guest’s data', () => {
@@ -233,9 +233,7 @@ describe('a guest’s data', () => {
   }
 
   async function expectForgotten(email?: string) {
-    await waitFor(() => expect([auth.loading, auth.user?.details.email]).toEqual([false, email]), {
-      timeout: 10_000,
-    });
+    await waitFor(() => expect([auth.loading, auth.user?.details.email]).toEqual([false, email]));
     expect([auth.isAuthenticated, readCart(), task.mock.calls.length]).toEqual([
       email !== undefined,
       null,

@@ -170,7 +170,7 @@ it('leaves the guest’s address for where the phone is, once they allow that fr
   await act(async () => location?.setCoordinatesManual({ lat: 44.2, lng: -76.5 }));
   await press('Map');
   await fireEvent.press(screen.getByTestId('reset-location-button'));
-  await waitFor(() => expect(location?.activeCoordinates?.lat).toBe(43.6456), { timeout: 5000 });
+  await waitFor(() => expect(location?.activeCoordinates?.lat).toBe(43.6456));
   await waitFor(() =>
     expect(app.sent('GetRestaurants').at(-1)).toMatchObject({
       input: { coordinates: { userLat: 43.6456 } },
@@ -276,7 +276,12 @@ it.each([/^Recent/, /^Favou?rite/])(
 it('says in the selector when the favourites can’t be searched, not that there are none', async () => {
   await open(Selector, {}, 'robin@example.com');
   await screen.findByText(UNION);
-  await servers.control('failure', { operation: 'GetRestaurants', code: 'INTERNAL_SERVER_ERROR' });
+  // The nearby stores may be searched once more meanwhile.
+  await servers.control('failure', {
+    operation: 'GetRestaurants',
+    code: 'INTERNAL_SERVER_ERROR',
+    times: 9,
+  });
   await fireEvent.press(screen.getByRole('tab', { name: /^Favou?rite/ }));
   await screen.findByText(/couldn’t/);
 });

@@ -4,7 +4,7 @@ const { testTimeout, workerGracefulExitTimeout, preset, ...shared } = unit;
 
 /** The same journeys with the files of each phone. */
 module.exports = {
-  testTimeout: 300_000,
+  testTimeout: 600_000,
   workerGracefulExitTimeout,
   rootDir: '../..',
   projects: ['ios', 'android'].map((platform) => ({

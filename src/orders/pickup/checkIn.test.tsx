@@ -10,7 +10,6 @@ import { useOrderStatus } from '../status/useOrderStatus';
 import { CardButton } from './CardButton';
 import { ConfirmPickup } from './ConfirmPickup';
 
-const SLOW = { timeout: 10_000 };
 const onSuccess = jest.fn();
 const servers = setUpServers();
 let orxOrderId: string | undefined;
@@ -43,7 +42,7 @@ async function openPricedOrder() {
 
   const app = await renderWithOrdering({ servers, screens });
   await app.open(routes.orderConfirmation, { orxOrderId });
-  await screen.findByText('I’m here', {}, SLOW);
+  await screen.findByText('I’m here');
   return app;
 }
 
@@ -56,11 +55,11 @@ it('commits with the kept card at the second try, and follows the order until th
   const app = await openPricedOrder();
   await servers.control('failure', { operation: 'CommitOrder', code: 'PAYMENTS_DECLINED_ERROR' });
   await userEvent.press(screen.getByTestId('im-here-button'));
-  await userEvent.press(await screen.findByTestId('error-dialog-confirm-btn', {}, SLOW));
+  await userEvent.press(await screen.findByTestId('error-dialog-confirm-btn'));
   expect(app.payments.paymentDetails).toEqual({ accountIdentifier: 'robin-visa' });
 
   await userEvent.press(screen.getByTestId('im-here-button'));
-  await waitFor(() => expect(app.order.isCartEmpty).toBe(true), SLOW);
+  await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
   expect(app.payments.paymentDetails).toEqual({});
   expect(onSuccess.mock.calls).toMatchObject([
     [{ status: 'INSERT_SUCCESSFUL', cart: { payment: { cardType: 'VISA' } } }],
@@ -74,9 +73,9 @@ it('polls on after a failed read, and not while its page is covered', async () =
   const app = await openPricedOrder();
   await servers.control('failure', { operation: 'GetOrder', status: 500, times: 2 });
   const before = app.sent('GetOrder').length;
-  await waitFor(() => expect(app.sent('GetOrder').length).toBeGreaterThan(before + 1), SLOW);
+  await waitFor(() => expect(app.sent('GetOrder').length).toBeGreaterThan(before + 1));
   expect(screen.getByTestId('im-here-button')).toBeOnTheScreen();
-  await waitFor(() => expect(app.sent('GetOrder').length).toBeGreaterThan(before + 3), SLOW);
+  await waitFor(() => expect(app.sent('GetOrder').length).toBeGreaterThan(before + 3));
 
   await app.open(routes.menu);
   await pause(200);
@@ -84,14 +83,14 @@ it('polls on after a failed read, and not while its page is covered', async () =
   await pause(500);
   expect(app.sent('GetOrder')).toHaveLength(reads);
   await app.goBack();
-  await waitFor(() => expect(app.sent('GetOrder').length).toBeGreaterThan(reads), SLOW);
+  await waitFor(() => expect(app.sent('GetOrder').length).toBeGreaterThan(reads));
 });
 
 it('announces no success for an order that the store can’t take', async () => {
   const app = await openPricedOrder();
   await servers.control('order', { failure: 'VALIDATION_ERROR' });
   await userEvent.press(screen.getByTestId('im-here-button'));
-  await userEvent.press(await screen.findByTestId('error-dialog-confirm-btn', {}, SLOW));
+  await userEvent.press(await screen.findByTestId('error-dialog-confirm-btn'));
   expect(screen.getByText(/can’t make this order/)).toBeOnTheScreen();
   expect(screen.queryByLabelText(/has been sent/)).toBeNull();
   expect([app.order.isCartEmpty, onSuccess.mock.calls]).toEqual([false, []]);
@@ -110,7 +109,7 @@ const Button = () => (
 it('tells of an insert that fails while the button is shown', async () => {
   const app = await renderWithOrdering({ servers, screens: { [routes.menu]: Button } });
   await app.open(routes.menu);
-  await screen.findByText('I’m here', {}, SLOW);
+  await screen.findByText('I’m here');
   expect(screen.queryByText('Payment failed')).toBeNull();
   await act(async () => status.set('INSERT_ERROR'));
   expect(await screen.findByText('Payment failed')).toBeOnTheScreen();

@@ -57,8 +57,10 @@ it('answers two quick presses once, and only warns when nothing opens the addres
   openURL.mockRejectedValue(failure);
   const page = 3;
   await show(<LinkBase to="https://example.com">Page {page}</LinkBase>);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   await fireEvent.press(screen.getByRole('link'));
   await fireEvent.press(screen.getByRole('link'));
+  clock.mockRestore();
   expect(openURL).toHaveBeenCalledTimes(1);
   expect(warn).toHaveBeenCalledWith('Link: there was an error opening the URL: https://example.com', failure);
 });

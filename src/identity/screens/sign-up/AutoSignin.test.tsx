@@ -44,13 +44,11 @@ beforeEach(async () => {
 it('hands the token of a finished account to the screen that signs in', async () => {
   await act(() => submit('ada@example.com'));
   expect(currentRoute()?.name).toBe(ROUTES.SIGNUP);
-  await waitFor(
-    () =>
-      expect(currentRoute()).toMatchObject({
-        name: routes.confirmJwt,
-        params: { token: expect.any(String), user: btoa('ada@example.com') },
-      }),
-    { timeout: 4000 },
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({
+      name: routes.confirmJwt,
+      params: { token: expect.any(String), user: btoa('ada@example.com') },
+    }),
   );
   expect(navigationRef.getRootState()?.routes).toHaveLength(2);
 });
@@ -58,12 +56,10 @@ it('hands the token of a finished account to the screen that signs in', async ()
 it('leads to the sign-in tab when that fails', async () => {
   await servers.control('failure', { operation: 'SignInJwt', code: 'BAD_USER_INPUT' });
   await act(() => submit('bo@example.com'));
-  await waitFor(
-    () =>
-      expect(currentRoute()).toMatchObject({
-        name: ROUTES.SIGNUP,
-        params: { activeRouteIsSignIn: true, errorMessage: expect.stringContaining('account is ready') },
-      }),
-    { timeout: 4000 },
+  await waitFor(() =>
+    expect(currentRoute()).toMatchObject({
+      name: ROUTES.SIGNUP,
+      params: { activeRouteIsSignIn: true, errorMessage: expect.stringContaining('account is ready') },
+    }),
   );
 });

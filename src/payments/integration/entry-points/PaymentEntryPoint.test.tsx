@@ -9,7 +9,6 @@ import type { PaymentCollectorHandle } from '../collectors/collectorProps';
 import { PaymentProvider } from '../PaymentProvider';
 import { PaymentEntryPoint } from './PaymentEntryPoint';
 
-const SLOW = { timeout: 15_000 };
 const collector = createRef<PaymentCollectorHandle>();
 let servers: Servers;
 
@@ -36,8 +35,8 @@ it('pays with the default method when the methods are hidden', async () => {
   const app = await renderWithOrdering({ servers, screens: { [routes.cart]: TotalsOnly } });
   await app.addToCart('item-maple-dip');
   await app.open(routes.cart);
-  await screen.findByTestId('grand-total', {}, SLOW);
-  await waitFor(() => expect(collector.current?.preparePayment()).toBeDefined(), SLOW);
+  await screen.findByTestId('grand-total');
+  await waitFor(() => expect(collector.current?.preparePayment()).toBeDefined());
   expect(screen.queryByTestId('payment-method-dropdown')).toBeNull();
 
   const pay = collector.current?.preparePayment();
