@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useIntl } from 'react-intl';
 import type { MessageId } from '@/core/locale/messageId';
 import ActionButton from '@/ui/buttons/ActionButton';
+import { EmptyCup } from '@/ui/empty-state/EmptyCup';
 import { Box, Center, Header, Skeleton, VStack } from '@/universal-components';
 
 export const ContentLoadingContainer = Center.withConfig({ flexGrow: 1, p: '6' });
@@ -57,6 +58,7 @@ export function ErrorView({ message, onRetry, retryLabel = 'tryAgain' }: ErrorVi
   return (
     <ContentLoadingContainer>
       <VStack space="4" alignItems="center">
+        <EmptyCup />
         <Header variant="headerThree" textAlign="center" testID="error-message">
           {message}
         </Header>
