@@ -194,7 +194,8 @@ test('keeps each language’s level, and gives the next guest nothing of it', as
   await button(page, 'Level 8').click();
   await expect(found(page, 1)).toBeVisible();
 
-  await openGame(page, app.backend, CAMILLE);
+  await signIn(page, app.backend, CAMILLE);
+  await page.goto(GAME);
   await button(page, 'Close').click();
   await expect(page.getByText('Level 1', { exact: true })).toBeVisible();
   await expect(found(page, 0)).toBeVisible();

@@ -56,7 +56,8 @@ async function keepSession({ user, tokens, seconds }: Session) {
     const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text));
     localStorage.setItem(`protected/${name}`, `${toText(iv)}.${toText(new Uint8Array(data))}`);
   }
-  localStorage.setItem('ORX::DATA_OWNER', JSON.stringify(user));
+  // The app removes what belongs to an earlier guest.
+  if (!localStorage.getItem('ORX::DATA_OWNER')) localStorage.setItem('ORX::DATA_OWNER', JSON.stringify(user));
 }
 
 /**
