@@ -206,6 +206,17 @@ it('finishes a committed order once', async () => {
   expect(app.order.cartEntries).toHaveLength(1);
 });
 
+it('keeps what the guest has added since the order was sent', async () => {
+  const logPurchase = jest.fn();
+  const app = await startApp({ analytics: { logPurchase } });
+  const ordered = await app.addToCart('item-maple-dip');
+  const added = await app.addToCart('item-apple-fritter');
+  const order = { orxOrderId: 'placed', cart: { cartEntries: [] } } as unknown as ServerOrder;
+  await act(() => app.order.onCommitSuccess(order, [ordered.cartId]));
+  expect(app.order.cartEntries).toEqual([added]);
+  expect(logPurchase.mock.calls).toMatchObject([[[ordered], {}, 'TAKEOUT', order, {}]]);
+});
+
 it('gives a swap’s offer back when its combo is built anew', async () => {
   const app = await startApp();
   const combo = await app.addToCart('combo-coffee-break');

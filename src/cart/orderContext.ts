@@ -111,7 +111,8 @@ export interface OrderContextValue {
   /** Gives nothing when the guest leaves the cart before the price is there. */
   price: (paymentMethod?: string | null) => Promise<OrderStatus | undefined>;
   query: (orxOrderId: string) => Promise<ServerOrder | undefined>;
-  onCommitSuccess: (order: ServerOrder) => Promise<void>;
+  /** Empties the cart, but for lines that aren't among `orderedCartIds`, if given. */
+  onCommitSuccess: (order: ServerOrder, orderedCartIds?: readonly string[]) => Promise<void>;
   /** Seconds after placing the order until the store starts on it. */
   fireOrderIn: number;
   setFireOrderIn: (seconds: number) => void;

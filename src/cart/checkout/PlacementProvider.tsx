@@ -6,6 +6,7 @@ import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { isInForeground } from '@/platform/device/foreground';
+import { selectors, useAppStore } from '@/state/store';
 import type { ServerOrder } from '../model/order/serverOrder';
 import { useOrderContext } from '../orderContext';
 import { createOrderPlacement, type SentOrder } from './placement/orderPlacement';
@@ -21,6 +22,7 @@ const sentOrder = {
 /** Stands inside the order's provider. It asks the servers only when the app's last run left a commit open. */
 export function PlacementProvider({ children }: PropsWithChildren) {
   const client = useApolloClient();
+  const store = useAppStore();
   const guestId = useAuthContext().user?.cognitoId;
   const { onCommitSuccess } = useOrderContext();
   const { clearPaymentDetails } = usePaymentContext({ loadMethods: false });
@@ -30,12 +32,13 @@ export function PlacementProvider({ children }: PropsWithChildren) {
     const request = { query: GetOrderDocument, variables: { orxOrderId } };
     return (await client.query({ ...request, fetchPolicy: 'network-only' })).data?.order ?? undefined;
   });
-  const onPlaced = useStableCallback((order: ServerOrder) => {
-    void onCommitSuccess(order);
+  const getCartIds = () => selectors.ordering.selectCartEntries(store.getState()).map(({ cartId }) => cartId);
+  const onPlaced = useStableCallback((order: ServerOrder, cartIds?: string[]) => {
+    void onCommitSuccess(order, cartIds);
     clearPaymentDetails();
   });
   const [placement] = useState(() =>
-    createOrderPlacement({ sentOrder, readOrder, showOrder, onPlaced, isInForeground }),
+    createOrderPlacement({ sentOrder, getCartIds, readOrder, showOrder, onPlaced, isInForeground }),
   );
 
   useEffect(() => {

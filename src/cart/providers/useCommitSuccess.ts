@@ -13,6 +13,7 @@ import { usePaymentContext } from '@/payments/paymentContext';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { actions, selectors, useAppStore } from '@/state/store';
+import type { CartEntry } from '../model/cartEntry';
 import { getPurchaseDetails } from '../model/order/orderReports';
 import type { ServerOrder } from '../model/order/serverOrder';
 import type { OrderContextValue } from '../orderContext';
@@ -50,21 +51,22 @@ export function useCommitSuccess(cart: CommittedCart) {
   const loyaltyEnabled = useIsLoyaltyEnabled();
   const handledOrderId = useRef<string>(undefined);
 
-  function clearOrder(order: ServerOrder) {
+  function clearOrder(order: ServerOrder, addedSince: CartEntry[]) {
     if (order.cart.serviceMode === ServiceMode.CURBSIDE) {
       cart.setCurbsidePickupOrderId('');
       cart.setCurbsidePickupOrderTimePlaced('');
     }
     cart.emptyCart();
+    globalStore.dispatch(actions.ordering.setCartEntries(addedSince));
     // Pickup time and tip are chosen for each order.
     cart.setFireOrderIn(0);
     cart.resetTip();
     cart.keepCommittedOrder(order);
   }
 
-  function reportPurchase(order: ServerOrder) {
-    const { cartEntries, fireOrderIn, barcode } = cart;
-    const lines = selectedOfferCartEntry ? [...cartEntries, selectedOfferCartEntry] : cartEntries;
+  function reportPurchase(order: ServerOrder, ordered: CartEntry[]) {
+    const { fireOrderIn, barcode } = cart;
+    const lines = selectedOfferCartEntry ? [...ordered, selectedOfferCartEntry] : ordered;
     const { currencyCode } = getCountryAndCurrencyCodes(feCountryCode);
     const details = getPurchaseDetails({ delivery: order.delivery, currencyCode, fireOrderIn, barcode });
     logPurchase(lines, store, serviceMode, order, details);
@@ -85,15 +87,17 @@ export function useCommitSuccess(cart: CommittedCart) {
     ]);
   }
 
-  async function finishOrder(order: ServerOrder) {
+  async function finishOrder(order: ServerOrder, orderedCartIds?: readonly string[]) {
     if (order.orxOrderId === handledOrderId.current) return;
     handledOrderId.current = order.orxOrderId;
-    clearOrder(order);
-    reportPurchase(order);
+    const wasOrdered = ({ cartId }: CartEntry) => orderedCartIds?.includes(cartId) ?? true;
+    const addedSince = cart.cartEntries.filter((line) => !wasOrdered(line));
+    clearOrder(order, addedSince);
+    reportPurchase(order, cart.cartEntries.filter(wasOrdered));
     await refreshAccounts();
   }
 
-  return useStableCallback((order: ServerOrder) =>
-    finishOrder(order).catch(logFailure('Error after commit success')),
+  return useStableCallback((order: ServerOrder, orderedCartIds?: readonly string[]) =>
+    finishOrder(order, orderedCartIds).catch(logFailure('Error after commit success')),
   );
 }

@@ -23,6 +23,7 @@ function start(leftOver: SentOrder | null = null) {
       get: () => world.sent,
       set: (sent: SentOrder | null) => void Object.assign(world, { sent }),
     },
+    getCartIds: () => ['coffee'],
     readOrder: jest.fn(async () => (world.isOnline ? orderIn(world.status) : Promise.reject(lost))),
     showOrder: jest.fn(),
     onPlaced: jest.fn(),
@@ -68,6 +69,7 @@ it('sends one commit for two taps, shows the order, and finishes it only when th
   world.isInForeground = true;
   await jest.advanceTimersByTimeAsync(10_000);
   expect([readOrder, showOrder, onPlaced].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
+  expect(onPlaced).toHaveBeenCalledWith(orderIn('INSERT_SUCCESSFUL'), ['coffee']);
   expect(world.sent).toBeNull();
 });
 

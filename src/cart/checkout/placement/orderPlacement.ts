@@ -39,14 +39,18 @@ const STORE_TIMEOUT_MS = 10 * 60_000;
 export interface SentOrder {
   orxOrderId: string;
   sentAt: number;
+  /** The lines that were in the cart. */
+  cartIds?: string[];
 }
 
 export interface PlacementServices {
   sentOrder: { get: () => SentOrder | null; set: (order: SentOrder | null) => void };
+  getCartIds: () => string[];
   readOrder: (orxOrderId: string) => Promise<ServerOrder | undefined>;
   /** Takes the guest to the order's page. */
   showOrder: (orxOrderId: string) => void;
-  onPlaced: (order: ServerOrder) => void;
+  /** `cartIds` are the lines that were ordered. The guest may have added others since. */
+  onPlaced: (order: ServerOrder, cartIds?: string[]) => void;
   isInForeground: () => boolean;
 }
 
@@ -118,7 +122,7 @@ export function createOrderPlacement(services: PlacementServices) {
     // If an attempt is running, it reports the failure itself, on the screen where the guest can try again.
     const isReportedByAttempt = fate === 'failed' && isBusy(phase.get());
     if (fate !== 'uncommitted' && !isReportedByAttempt) showOnce(sent.orxOrderId);
-    if (fate === 'placed' && order) services.onPlaced(order);
+    if (fate === 'placed' && order) services.onPlaced(order, sent.cartIds);
     const isOpen = fate === 'accepted' || (fate === 'uncommitted' && wasInTransit);
     if (!isOpen) sentOrder.set(null);
     return reading;
@@ -162,7 +166,7 @@ export function createOrderPlacement(services: PlacementServices) {
     if (!(await mayPayFor(orxOrderId))) return;
     enter('committing');
     const earlierTry = sentOrder.get();
-    const sent = { orxOrderId, sentAt: Date.now() };
+    const sent = { orxOrderId, sentAt: Date.now(), cartIds: services.getCartIds() };
     sentOrder.set(sent);
     let answer: Awaited<ReturnType<SendCommit>>;
     try {
