@@ -31,7 +31,10 @@ export function UIProvider({ children }: PropsWithChildren) {
         setSheetOptions,
         resetSheetProps: (withDefaults = true) =>
           setSheetOptions((options) => withResetProps(options, withDefaults)),
-        resetSheetContents: () => setSheetOptions(withoutContents),
+        resetSheetContents: (body) =>
+          setSheetOptions((options) =>
+            body && body !== options.sheetContent.bodyContent ? options : withoutContents(options),
+          ),
         resetSheet: (withDefaults = true) =>
           setSheetOptions((options) => ({ ...withResetProps(options, withDefaults), sheetContent: {} })),
         currentQuickActionsTab,

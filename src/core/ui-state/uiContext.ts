@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { EdgeInsets } from 'react-native-safe-area-context';
 import noop from '@/core/utils/noop';
 import { createQuietContext } from '@/core/utils/quietContext';
@@ -16,7 +17,8 @@ export interface UIContextValue {
   setSheetOptions: (options: SheetOptions) => void;
   /** Puts the sheet's settings back, or takes them away when given false. */
   resetSheetProps: (withDefaults?: boolean) => void;
-  resetSheetContents: () => void;
+  /** With a body, this only empties a sheet that has it. */
+  resetSheetContents: (body?: ReactNode) => void;
   resetSheet: (withDefaults?: boolean) => void;
   /** 0 shows "for you" on the home screen, 1 "order again". */
   currentQuickActionsTab: number;

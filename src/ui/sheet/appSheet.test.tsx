@@ -1,11 +1,14 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import { useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { NetworkContext } from '@/api/network/networkContext';
+import { IntlContext, useLocale } from '@/core/locale/intlContext';
 import { DEFAULT_SHEET_PROPS } from '@/core/ui-state/sheetOptions';
 import { UIProvider } from '@/core/ui-state/UIProvider';
 import { type UIContextValue, useUIContext } from '@/core/ui-state/uiContext';
+import { useLanguageSheet } from '@/identity/screens/sign-up-home/useLanguageSheet';
 import { OfflineHandler } from '@/scan/offline/OfflineHandler';
 import { fitToDevice } from './sheetParts';
 import { useAppSheet } from './useAppSheet';
@@ -14,6 +17,7 @@ const insets = { top: 47, bottom: 34, left: 0, right: 0 };
 let ui: UIContextValue;
 let sheet: ReturnType<typeof useAppSheet>;
 let setConnected: (connected: boolean) => void;
+let setHasChoice: (hasChoice: boolean) => void;
 
 function Reader() {
   ui = useUIContext();
@@ -21,15 +25,25 @@ function Reader() {
   return null;
 }
 
+function LanguageChoice() {
+  useLanguageSheet();
+  return null;
+}
+
 function App({ startsOnline }: { startsOnline: boolean }) {
   const [connected, change] = useState(startsOnline);
   setConnected = change;
+  const [hasChoice, changeChoice] = useState(false);
+  setHasChoice = changeChoice;
   return (
     <SafeAreaInsetsContext value={insets}>
       <NetworkContext value={{ connection: { connected } } as never}>
         <UIProvider>
           <OfflineHandler />
           <Reader />
+          <IntlContext value={{ ...useLocale(), supportedLocales: [] }}>
+            {hasChoice && <LanguageChoice />}
+          </IntlContext>
         </UIProvider>
       </NetworkContext>
     </SafeAreaInsetsContext>
@@ -86,4 +100,17 @@ it('holds the guest while the phone is offline', async () => {
 it('tells a guest who starts offline', async () => {
   await renderWithProviders(<App startsOnline={false} />);
   expect(ui.sheetOpen).toBe(true);
+});
+
+it('keeps its notice while screens that fill the sheet come and go', async () => {
+  await renderWithProviders(
+    <NavigationContainer>
+      <App startsOnline />
+    </NavigationContainer>,
+  );
+  await act(() => setHasChoice(true));
+  await act(() => setConnected(false));
+  const { sheetContent } = ui.sheetOptions;
+  for (const hasChoice of [false, true, false]) await act(() => setHasChoice(hasChoice));
+  expect(ui.sheetOptions.sheetContent).toBe(sheetContent);
 });

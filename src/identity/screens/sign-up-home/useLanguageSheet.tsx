@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { useOrderContext } from '@/cart/orderContext';
 import { useAppDependencies } from '@/core/container/appContext';
@@ -18,11 +18,12 @@ export function useLanguageSheet() {
   const { formatMessage } = useIntl();
   const { logger } = useAppDependencies();
   const { routeName } = useNavigation();
-  const { resetSheetContents } = useUIContext();
+  const { sheetOpen, sheetOptions, resetSheetContents } = useUIContext();
   const { fillSheet, openSheet, closeSheet } = useAppSheet();
   const selector = useLanguageSelector();
   const { langKey, regionKey, region, locale } = selector;
   const { region: currentRegion } = useLocale();
+  const ownBody = useRef<ReactNode>(undefined);
   const losesCart = useOrderContext().cartEntries.length > 0 && region !== currentRegion;
 
   const log = (event: 'modal_opened' | 'modal_closed') => {
@@ -33,38 +34,46 @@ export function useLanguageSheet() {
     log('modal_closed');
     closeSheet();
   };
-  const setLanguageSelectorSheetOptions = (show: typeof fillSheet) =>
+  const setLanguageSelectorSheetOptions = (show: typeof fillSheet) => {
+    ownBody.current = (
+      <BaseScreen
+        title={formatMessage({ id: 'languageRegion' })}
+        noBackButton
+        noSafeArea
+        primaryRightSlot={null}
+        innerContentProps={{ backgroundColor: 'surface_2' }}
+      >
+        <Box p="4">
+          <LanguageSelectorContent {...selector} />
+          {losesCart && (
+            <Text variant="bodyS" mt="4" accessibilityLiveRegion="polite">
+              {formatMessage({ id: 'locatorChangeRegionDisclaimer' })}
+            </Text>
+          )}
+        </Box>
+      </BaseScreen>
+    );
     show({
-      bodyContent: (
-        <BaseScreen
-          title={formatMessage({ id: 'languageRegion' })}
-          noBackButton
-          noSafeArea
-          primaryRightSlot={null}
-          innerContentProps={{ backgroundColor: 'surface_2' }}
-        >
-          <Box p="4">
-            <LanguageSelectorContent {...selector} />
-            {losesCart && (
-              <Text variant="bodyS" mt="4" accessibilityLiveRegion="polite">
-                {formatMessage({ id: 'locatorChangeRegionDisclaimer' })}
-              </Text>
-            )}
-          </Box>
-        </BaseScreen>
-      ),
+      bodyContent: ownBody.current,
       footerContent: (
         <LanguageSelectorButton {...selector} isDisabled={!locale} displayText="done" callback={close} />
       ),
       containerProps: { detents: ['77%'] },
       resetContentsOnClose: false,
     });
+  };
 
-  const refill = useEffectEvent(() => setLanguageSelectorSheetOptions(fillSheet));
+  // The sheet may be open with something else, such as the notice that the phone is offline.
+  const refill = useEffectEvent(() => {
+    const isTaken = sheetOpen && sheetOptions.sheetContent.bodyContent !== ownBody.current;
+    if (!isTaken) setLanguageSelectorSheetOptions(fillSheet);
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet shows the choice as it was when filled
   useEffect(() => refill(), [langKey, regionKey, region, locale]);
 
-  const empty = useEffectEvent(resetSheetContents);
+  const empty = useEffectEvent(() => {
+    if (ownBody.current) resetSheetContents(ownBody.current);
+  });
   useEffect(() => () => empty(), []);
 
   return () => {
