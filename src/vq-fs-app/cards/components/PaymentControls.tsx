@@ -26,6 +26,7 @@ function useFreeze(accountType: AccountType) {
   const { fetchAndSetAccountCards } = useFetchCards();
   const toast = useToast();
   const requests = useRef({ underWay: 0, confirmed: false, anyFailed: false });
+  const latest = useRef<Promise<unknown>>(undefined);
 
   return async ({ id, accountId, isFrozen: wasFrozen }: Card, isFrozen: boolean) => {
     const { creditCardSettings, cardCare } = getCopy();
@@ -33,10 +34,16 @@ function useFreeze(accountType: AccountType) {
     if (requests.current.underWay === 0)
       requests.current = { underWay: 0, confirmed: wasFrozen, anyFailed: false };
     requests.current.underWay += 1;
-    // So that a request that is given up as lost can't freeze or unfreeze the card later.
-    const answer = sendOnce(newRequestId(), (requestId) => freezeCard(id, controlsFor(isFrozen), requestId));
+    // Under an id of its own, so that a request that is given up as lost can't freeze or unfreeze the card later.
+    const send = () =>
+      sendOnce(newRequestId(), (requestId) => freezeCard(id, controlsFor(isFrozen), requestId));
+    // One after the other, so that the last press decides.
+    const answer = latest.current ? latest.current.then(send, send) : send();
+    latest.current = answer;
     outdateCards(accountId);
     updateAccountCard(accountId, id, { isFrozen });
+    // The failure of an earlier try may still be on the screen.
+    toast.closeAll();
     toast.success({ message: isFrozen ? frozenText : unFrozenText });
 
     await answer.then(

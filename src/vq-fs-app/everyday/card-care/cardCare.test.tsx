@@ -54,6 +54,11 @@ describe('freezing', () => {
     await act(async () => outcome.reject(refusal(422)));
     expect(await screen.findByText(/We couldn’t freeze your card/)).toBeOnTheScreen();
     expect(screen.getByRole('switch')).not.toBeChecked();
+
+    freeze.mockResolvedValueOnce(everydayCard({ isFrozen: true }));
+    await flip();
+    await waitFor(() => expect(screen.queryByText(/We couldn’t freeze your card/)).toBeNull());
+    expect(screen.getByRole('switch')).toBeChecked();
   });
 
   it('stands when its answer got lost', async () => {
@@ -81,6 +86,18 @@ describe('freezing', () => {
     await userEvent.press(await screen.findByText('Try again'));
     expect(await screen.findByRole('switch')).toBeOnTheScreen();
     expect(cards).toHaveBeenCalledTimes(2);
+  });
+
+  it('ends as the last press wants it when the first answer is late', async () => {
+    const first = Promise.withResolvers<Card>();
+    const freeze = answer(cardTable.freezeCard, () => everydayCard()).mockReturnValueOnce(first.promise);
+    await renderInFs(settings, holding(everydayCard()));
+
+    await flip();
+    await flip();
+    await act(async () => first.resolve(everydayCard({ isFrozen: true })));
+    await waitFor(() => expect(freeze.mock.lastCall?.[0]).toMatchObject({ isFrozen: false }));
+    expect(screen.getByRole('switch')).not.toBeChecked();
   });
 
   it('does not end up frozen when a freeze and the unfreeze after it both fail', async () => {
@@ -154,8 +171,8 @@ it('loads the cards again before one is replaced', async () => {
 
 describe('the check before a PIN reset', () => {
   const mailed = everydayCard({ id: 'mailed', status: 'PENDING_ACTIVATION' });
+  const screens = { ...settings, ResetPINCardStatusCheck: ResetPINCardStatusCheckScreen };
   async function check(...cards: Card[]) {
-    const screens = { ...settings, ResetPINCardStatusCheck: ResetPINCardStatusCheckScreen };
     const rendered = await renderInFs(screens, holding(...cards));
     await userEvent.press(screen.getByText('Update/Reset PIN'));
     return rendered;
@@ -164,6 +181,14 @@ describe('the check before a PIN reset', () => {
   it('gives way to the one-time code for a plastic card', async () => {
     const { stack } = await check(everydayCard());
     expect(stack()?.slice(2)).toEqual(['OtpVerificationInit']);
+  });
+
+  it('loads the cards again when they could not be loaded at first', async () => {
+    answer(cardTable.getCards, () => [everydayCard()]);
+    const { stack } = await renderInFs(screens, { ...holding(), cards: undefined });
+    await userEvent.press(screen.getByText('Update/Reset PIN'));
+    await userEvent.press(screen.getAllByText('Try again').at(-1)!);
+    await waitFor(() => expect(stack()?.slice(2)).toEqual(['OtpVerificationInit']));
   });
 
   it.each([
