@@ -3,9 +3,11 @@ import { Button, Image, Radio, Text, VStack } from '@/vq-design-system/src';
 import { SkeletonArea } from '@/vq-design-system/src/skeleton/SkeletonArea';
 import { accountSettingsScreenType } from '../../accounts/cardFunctions';
 import { useActivatedCard, usePendingActivationCard } from '../../accounts/cardSelectors';
+import { useCardsRetry } from '../../accounts/useCardsRetry';
 import { AccountType } from '../../api/table/banking/accounts';
 import { ReplaceReason } from '../../api/table/banking/cards';
 import { cardPictures } from '../../cards/cardPictures';
+import { FailedState } from '../../components/content/FailedState';
 import { Intro } from '../../components/content/Intro';
 import { Line } from '../../components/controls/Line';
 import { TextLink } from '../../components/controls/TextLink';
@@ -79,6 +81,7 @@ export function CreditReissueCardStep1() {
   const copy = getCopy().reissueCardScreen;
   const card = useActivatedCard(AccountType.credit);
   const waitingCard = usePendingActivationCard(AccountType.credit);
+  const retryCards = useCardsRetry(AccountType.credit);
   const [replaceReason, setReplaceReason] = useState<ReplaceReason>();
 
   const goOn = () => {
@@ -109,17 +112,21 @@ export function CreditReissueCardStep1() {
       disableFooterButton={!waitingCard && !(card && replaceReason)}
       onFooterButtonPress={goOn}
     >
-      <SkeletonArea connect={!card && !waitingCard}>
-        {waitingCard ? (
-          <CardNotActivated />
-        ) : (
-          <ReasonChoice
-            reason={replaceReason}
-            onChoose={setReplaceReason}
-            onOpenSettings={card && (() => navigation.navigate(accountSettingsScreenType(card)))}
-          />
-        )}
-      </SkeletonArea>
+      {retryCards ? (
+        <FailedState onRetry={retryCards} />
+      ) : (
+        <SkeletonArea connect={!card && !waitingCard}>
+          {waitingCard ? (
+            <CardNotActivated />
+          ) : (
+            <ReasonChoice
+              reason={replaceReason}
+              onChoose={setReplaceReason}
+              onOpenSettings={card && (() => navigation.navigate(accountSettingsScreenType(card)))}
+            />
+          )}
+        </SkeletonArea>
+      )}
     </BaseScreen>
   );
 }

@@ -29,6 +29,16 @@ it('offers to read the address again, without which a stolen card can’t be rep
   expect(app.stack()).toEqual(['fsSplashScreen', 'creditReissueCardSuccess']);
 });
 
+it('offers to load the cards again, without which none can be replaced', async () => {
+  const cards = fakeApi()(cardTable.getCards, () => [mailedCard]);
+  await renderInFs({ creditReissueCardStep1: CreditReissueCardStep1 }, { ...cardholder, cards: undefined });
+  await userEvent.press(screen.getByText('Try again'));
+  expect(
+    await screen.findByText(getCopy().reissueCardScreen.cardNotActivatedScreen.headerTitle),
+  ).toBeOnTheScreen();
+  expect(cards).toHaveBeenCalledTimes(1);
+});
+
 it('lets a guest whose only card is in the mail activate it', async () => {
   const app = await renderInFs(
     { creditReissueCardStep1: CreditReissueCardStep1 },

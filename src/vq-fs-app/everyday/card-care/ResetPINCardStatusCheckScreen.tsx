@@ -3,6 +3,8 @@ import { useEffect } from 'react';
 import { useSkeleton } from '@/vq-design-system/src';
 import { accountSettingsScreenType } from '@/vq-fs-app/accounts/cardFunctions';
 import { useActivatedCard, usePendingActivationCard } from '@/vq-fs-app/accounts/cardSelectors';
+import { useCardsRetry } from '@/vq-fs-app/accounts/useCardsRetry';
+import { FailedState } from '@/vq-fs-app/components/content/FailedState';
 import { Footer } from '@/vq-fs-app/components/onboarding/Footer';
 import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useFsNavigation, useFsParams } from '@/vq-fs-app/navigation/useFsNavigation';
@@ -17,6 +19,7 @@ export function ResetPINCardStatusCheckScreen() {
   const { accountType } = useFsParams('ResetPINCardStatusCheck');
   const card = useActivatedCard(accountType);
   const mailedCard = usePendingActivationCard(accountType);
+  const retryCards = useCardsRetry(accountType);
   const copy = getCopy().resetPINCardStatusCheckScreen;
   const canReset = card !== undefined && !card.isDigital && !mailedCard;
 
@@ -49,9 +52,18 @@ export function ResetPINCardStatusCheckScreen() {
     });
   }
 
+  const header = <Header title={copy.headerTitle} showPrimaryRightSlot={false} />;
+  if (retryCards) {
+    return (
+      <Screen>
+        {header}
+        <FailedState onRetry={retryCards} />
+      </Screen>
+    );
+  }
   return (
     <Screen>
-      <Header title={copy.headerTitle} showPrimaryRightSlot={false} />
+      {header}
       <SkeletonArea connect={connector}>
         <ScreenBody>
           <ActivateFirstNotice
