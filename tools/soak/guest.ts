@@ -4,7 +4,7 @@ import type { Backend } from '../../backend/start.ts';
 import { CLEAR_THE_VIEW, type Move, type Script } from './errand.ts';
 import { tapLine } from './line.ts';
 import type { Plan } from './plan.ts';
-import { findFirst, hasPressedAnother, keepFramesInPlace, notePresses, readScreen } from './screen.ts';
+import { byId, findFirst, hasPressedAnother, keepFramesInPlace, notePresses, readScreen } from './screen.ts';
 import type { Story } from './story.ts';
 
 const LOOK_MS = 250;
@@ -108,6 +108,14 @@ export async function runErrand(outing: Outing) {
     story.tell('the app starts');
   }
 
+  async function goBack() {
+    const found = await findFirst(page, [byId('back-button')]);
+    // In a browser, Escape stands for the phone's back button wherever something lies over the screen.
+    await (found?.target.click({ timeout: PRESS_TIMEOUT_MS }) ?? page.keyboard.press('Escape'));
+    story.tell('presses back');
+    finger.hasSlipped = true;
+  }
+
   // An empty text while the app is restarting.
   const look = () => starting.then(() => readScreen(page)).catch(() => '');
 
@@ -120,7 +128,7 @@ export async function runErrand(outing: Outing) {
   }
 
   for (const helper of [keepFramesInPlace, notePresses]) await page.addInitScript(helper);
-  const line = await tapLine({ page, backend, story, traps: plan.traps, restart });
+  const line = await tapLine({ page, backend, story, traps: plan.traps, restart, goBack });
   await restart();
 
   let [moves, calmMoves, skips, idleSince] = [0, 0, 0, Date.now()];
@@ -132,7 +140,8 @@ export async function runErrand(outing: Outing) {
     const wanted = repertoire.filter(({ when }) => when?.(text) ?? true);
     const sights = wanted.map(({ on }) => on);
     const found = await findFirst(page, sights);
-    if (!found) return false;
+    // Something may have appeared meanwhile, and the guest reads it before they press.
+    if (!found || (await look()) !== text) return false;
     const move = wanted[found.index];
     // The same move isn't repeated at once, because the app may still be working on it.
     const isRepeat = last?.move === move && last.text === text;
@@ -175,6 +184,7 @@ export async function runErrand(outing: Outing) {
     sitsOut ||= plan.isPatient && line.isDisturbed();
     const hasMoved =
       !sitsOut &&
+      !line.isInBackground() &&
       (await makeMove(text).catch((error: Error) => {
         story.tell(`  in vain: ${error.message.split('\n')[0]}`);
         return false;

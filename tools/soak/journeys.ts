@@ -3,11 +3,17 @@ import { watchForSecrets } from '../../tests/browser/support/secrets.ts';
 import { test } from '../../tests/browser/support/test.ts';
 import { addFunds } from './errands/addFunds.ts';
 import { addGiftCard } from './errands/addGiftCard.ts';
+import { askForMoney } from './errands/askForMoney.ts';
 import { changeGuests } from './errands/changeGuests.ts';
 import { finishLevel } from './errands/finishLevel.ts';
+import { freezeCard } from './errands/freezeCard.ts';
 import { order } from './errands/order.ts';
+import { orderAgain } from './errands/orderAgain.ts';
 import { payCredit } from './errands/payCredit.ts';
+import { payFriend } from './errands/payFriend.ts';
+import { redeemPoints } from './errands/redeemPoints.ts';
 import { reload } from './errands/reload.ts';
+import { replaceCard } from './errands/replaceCard.ts';
 import { sendMoney } from './errands/sendMoney.ts';
 import { sendTreat } from './errands/sendTreat.ts';
 import { runErrand } from './guest.ts';
@@ -25,6 +31,12 @@ const ERRANDS = Object.entries({
   sendTreat,
   finishLevel,
   changeGuests,
+  orderAgain,
+  askForMoney,
+  payFriend,
+  redeemPoints,
+  replaceCard,
+  freezeCard,
 });
 const [firstSeed, count] = [process.env.SOAK_SEED, process.env.SOAK_COUNT].map(Number);
 

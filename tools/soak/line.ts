@@ -22,21 +22,28 @@ function flipSwitch(state: 'online' | 'offline') {
   dispatchEvent(new Event(state));
 }
 
+/** Runs in the page. */
+function setVisibility(visibilityState: DocumentVisibilityState) {
+  Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+  document.dispatchEvent(new Event('visibilitychange'));
+}
+
 interface Tap {
   page: Page;
   backend: Backend;
   story: Story;
   traps: Trap[];
   restart: () => Promise<void>;
+  goBack: () => Promise<void>;
 }
 
 /** Intercepts the app's requests and carries out the planned disturbances. */
-export async function tapLine({ page, backend, story, traps, restart }: Tap) {
+export async function tapLine({ page, backend, story, traps, restart, goBack }: Tap) {
   const { clock } = backend.world;
   const waiting = traps.map((trap) => ({ ...trap }));
   const underWay = new Set<Promise<unknown>>();
   const failing = new Set<{ origin: string }>();
-  let [outages, sprung, inTransit] = [0, 0, 0];
+  let [outages, sprung, inTransit, naps] = [0, 0, 0, 0];
 
   /** On the world's clock, so that a waiting guest can skip it. */
   const pause = (ms: number) => new Promise<void>((resolve) => clock.after(ms, resolve));
@@ -45,6 +52,8 @@ export async function tapLine({ page, backend, story, traps, restart }: Tap) {
   // Tried twice, because the page may be restarting.
   const tellPhone = (state: 'online' | 'offline') =>
     page.evaluate(flipSwitch, state).catch(() => page.evaluate(flipSwitch, state));
+
+  const turnScreen = (state: DocumentVisibilityState) => page.evaluate(setVisibility, state);
 
   async function goOffline(call: Call, ms: number) {
     outages += 1;
@@ -97,6 +106,18 @@ export async function tapLine({ page, backend, story, traps, restart }: Tap) {
     },
     restartOnTheWay: (call, ms) => Promise.all([restart(), pause(2 * ms).then(() => carry(call))]),
     restartUnanswered: (call) => carry(call).then(restart),
+    // A phone soon cuts the connections of an app in the background.
+    async background(call, ms) {
+      naps += 1;
+      await turnScreen('hidden');
+      await Promise.allSettled([carry(call), pause(10 * ms)]);
+      await Promise.allSettled([call.abort(), turnScreen('visible')]);
+      naps -= 1;
+    },
+    async backButton(call, ms) {
+      await goBack();
+      await mishaps.slowAnswer(call, ms);
+    },
   };
 
   function takeTrap({ name, headers }: Call) {
@@ -131,6 +152,7 @@ export async function tapLine({ page, backend, story, traps, restart }: Tap) {
 
   return {
     isDisturbed: () => sprung > 0,
+    isInBackground: () => naps > 0,
     /** True while a request is at the servers. That takes real time, which skipping the clock doesn't shorten. */
     isBusy: () => inTransit > 0,
     /** Cancels the remaining disturbances. Returns true when no request is open any more. */

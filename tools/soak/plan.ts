@@ -15,6 +15,8 @@ const MISHAPS = [
   'expiredToken',
   'restartOnTheWay',
   'restartUnanswered',
+  'background',
+  'backButton',
 ] as const;
 export type Mishap = (typeof MISHAPS)[number];
 

@@ -7,7 +7,17 @@ type Texts = { [name: string]: string | Texts };
 
 const MESSAGES = 'src/core/locale/messages';
 /** The flows of the money mini-app that guests come past. */
-const MONEY_FLOWS = ['accounts', 'bank-link', 'components', 'credit', 'funding', 'home', 'p2p'];
+const MONEY_FLOWS = [
+  'accounts',
+  'bank-link',
+  'cards',
+  'components',
+  'credit',
+  'everyday',
+  'funding',
+  'home',
+  'p2p',
+];
 
 /** All that the app says in a language. */
 async function readTexts(language: Language): Promise<Texts> {

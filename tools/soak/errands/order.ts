@@ -6,7 +6,8 @@ import { signIn } from '../../../tests/browser/support/signIn.ts';
 import { startWithCoffee } from '../coffee.ts';
 import { type Errand, type Move, TRY_AGAIN } from '../errand.ts';
 import { button, byId } from '../screen.ts';
-import { orInFrench } from '../words.ts';
+import { drawTrouble } from '../troubles.ts';
+import { orInFrench, says } from '../words.ts';
 
 const METHODS = [
   'saved card',
@@ -17,6 +18,8 @@ const METHODS = [
   'short KelmCard',
 ] as const;
 const CARD_NUMBER = '5105105105105100';
+
+const isBeingSent = says('Sending your order to the restaurant…');
 
 /** The cents that follow these words, in either language. */
 const centsAfter = (words: RegExp, text: string) => {
@@ -32,7 +35,10 @@ const ENTER_PROMO_CODE: Move[] = [
   { on: byId('cart-promo-code-toggle-button') },
 ];
 
-/** A coffee, picked up or delivered, at times with an offer, and paid with a card or a KelmCard. */
+/**
+ * A coffee, picked up or delivered, at times with an offer, and paid with a card or a KelmCard. At times the store has
+ * trouble with it.
+ */
 export const order: Errand = {
   keyRequests: ['CommitOrder', 'CommitOrder', 'CommitOrder', 'Reload', 'PriceOrder', 'GetOrder'],
   length: 4,
@@ -47,6 +53,8 @@ export const order: Errand = {
     if (isNewerLayer) story.mark('newer payment layer');
     if (isDelivered) story.mark('delivery');
     if (hasOffer) story.mark('offer');
+    // A cancelled order would use up the offer.
+    const trouble = drawTrouble(world, random, story, !hasOffer);
     world.flags.switch(LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND, isNewerLayer);
     await startWithStore(page, { serviceMode: isDelivered ? 'DELIVERY' : 'TAKEOUT' });
     const { details, wallet, loyalty } = await signIn(page, backend);
@@ -63,6 +71,7 @@ export const order: Errand = {
 
     const earlier = new Set(world.orders);
     const paid = () => world.orders.filter((one) => one.committedAt && !earlier.has(one));
+    const placed = () => paid().filter(({ status }) => status !== 'INSERT_ERROR');
     const typeNewCard: Move[] = [
       // Once it is stored, it is among the others.
       { on: button('Pay with a new card'), when: (text) => !text.includes('5100') },
@@ -83,21 +92,23 @@ export const order: Errand = {
       entry: '/menu',
       moves: [
         TRY_AGAIN,
+        { on: byId('modal-close-button'), when: says('Restaurant unavailable') },
         { on: byId('store-confirmation-modal', ' [data-testid="place-order"]') },
         ...(isTyped ? typeNewCard : []),
-        { on: byId('place-order') },
+        { on: byId('place-order'), after: trouble.strikeAtPress },
         ...(hasOffer ? ENTER_PROMO_CODE.map((move) => ({ ...move, when: hasNoPromo })) : []),
         { on: byId('cart-continue') },
         { on: byId('menu-review-order-button') },
       ],
       watch(text) {
-        shown.number ||= /K-\d+/.exec(text)?.[0] ?? '';
+        trouble.strikeAfterPayment(placed()[0]);
+        shown.number = /K-\d+/.exec(text)?.[0] ?? shown.number;
         shown.reloadCents ||= centsAfter(/(?:Reload|Recharger)/, text);
-        if (paid().length === 0) shown.totalCents = centsAfter(/^Total/, text) || shown.totalCents;
+        if (placed().length === 0) shown.totalCents = centsAfter(/^Total/, text) || shown.totalCents;
       },
-      showsSuccess: (text) => /K-\d+/.test(text),
+      showsSuccess: (text) => /K-\d+/.test(text) && !isBeingSent(text),
       failure: orInFrench(/couldn’t place your order|nothing has been charged|haven’t been charged/i),
-      isBooked: () => paid().length > 0,
+      isBooked: () => placed().length > 0,
       // The guest leaves only when the ordered items have gone from the cart.
       isOver: () =>
         readStoredCart(page).then(
@@ -106,7 +117,7 @@ export const order: Errand = {
         ),
       books: () => ({
         orders: [
-          paid().map(({ orderNumberFormatted, cart }) => [orderNumberFormatted, cart.totalCents]),
+          placed().map(({ orderNumberFormatted, cart }) => [orderNumberFormatted, cart.totalCents]),
           [[shown.number, shown.totalCents]],
         ],
         KelmCard: [
