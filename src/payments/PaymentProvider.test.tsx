@@ -143,7 +143,7 @@ async function reviewTransfer() {
   await act(() => payments.openTransferBalanceDialog());
   await userEvent.paste(await screen.findByTestId('transfer-card-number'), '6006 0000 0000 0021');
   await userEvent.press(screen.getByTestId('transfer-review'));
-  return findTouchable(() => screen.getByTestId('transfer-confirm'));
+  return findTouchable(() => screen.findByTestId('transfer-confirm'));
 }
 
 it('merges a card in its dialog, and pays with the KelmCard from then on', async () => {

@@ -2,8 +2,8 @@ import { screen, userEvent, waitFor, within } from '@testing-library/react-nativ
 import { findTouchable } from '#tests/findTouchable';
 import { openApp, passFirstRun, press, signIn } from './openApp';
 
-const tap = async (testID: string, area: Pick<typeof screen, 'getByTestId'> = screen) =>
-  userEvent.press(await findTouchable(() => area.getByTestId(testID)));
+const tap = async (testID: string, area: Pick<typeof screen, 'findByTestId'> = screen) =>
+  userEvent.press(await findTouchable(() => area.findByTestId(testID)));
 
 it('orders a doughnut for pickup, from the choice of the store to the confirmation', async () => {
   const servers = await openApp();
@@ -19,11 +19,13 @@ it('orders a doughnut for pickup, from the choice of the store to the confirmati
 
   await tap('menu-tile-doughnuts');
   await tap('menu-tile-maple-dip');
-  await waitFor(() => expect(screen.getByTestId('product-main-button')).toHaveTextContent(/\$1\.79/));
+  await waitFor(async () =>
+    expect(await screen.findByTestId('product-main-button')).toHaveTextContent(/\$1\.79/),
+  );
   await tap('product-main-button');
 
   await tap('menu-review-order-button');
-  await waitFor(() => expect(screen.getByTestId('grand-total')).toHaveTextContent(/\$2\.02/));
+  await waitFor(async () => expect(await screen.findByTestId('grand-total')).toHaveTextContent(/\$2\.02/));
   await tap('cart-continue');
   await screen.findByTestId('checkout-totals');
   await tap('place-order');

@@ -32,7 +32,7 @@ async function openPayment(options: Partial<Parameters<typeof renderWithOrdering
 
 async function pressPlaceOrder() {
   await screen.findByTestId('grand-total');
-  await userEvent.press(await findTouchable(() => screen.getByTestId('place-order')));
+  await userEvent.press(await findTouchable(() => screen.findByTestId('place-order')));
 }
 
 const withPayments =
@@ -121,7 +121,7 @@ it('prices an offer for the way to pay that is chosen in the newer payment layer
 
 it('sends nothing in a service mode that is closed', async () => {
   const app = await openPayment({ storeNumber: '101003', serviceMode: 'DRIVE_THRU' });
-  await userEvent.press(await findTouchable(() => screen.getByTestId('place-order')));
+  await userEvent.press(await findTouchable(() => screen.findByTestId('place-order')));
   expect(await screen.findByText(/isn’t available at this restaurant right now/)).toBeOnTheScreen();
   expect(app.sent('CommitOrder')).toEqual([]);
 });

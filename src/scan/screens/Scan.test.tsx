@@ -63,7 +63,7 @@ it('gives a guest without methods and KelmCard their code, and the way to both',
 it('reloads once when the servers answer between the two halves of a double tap', async () => {
   const app = await renderWithOrdering({ servers, screens: { [ROUTES.SCAN]: LoyaltyKelmCard } });
   await app.open(ROUTES.SCAN);
-  const findReload = () => findTouchable(() => screen.getByTestId('scan-reload-kelm-card'));
+  const findReload = () => findTouchable(() => screen.findByTestId('scan-reload-kelm-card'));
   let endRest = () => {};
   const rest = new Promise<void>((resolve) => {
     endRest = resolve;

@@ -25,7 +25,7 @@ async function review() {
   await userEvent.press(screen.getByText('Review Payment of $19.99'));
 }
 
-const pay = async () => userEvent.press(await findTouchable(() => screen.getByText(/^Pay \$/)));
+const pay = async () => userEvent.press(await findTouchable(() => screen.findByText(/^Pay \$/)));
 
 it('pays to the cent from the real account, and says so even if the balances can’t be read again', async () => {
   const post = answer(table.postDepositToCredit, () => purchase('Payment'));
