@@ -9,7 +9,7 @@ import { routes } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
 import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
-import { Box, HStack } from '@/universal-components';
+import { Box, HStack, Text } from '@/universal-components';
 import { Icons } from '@/vq-design-system/src';
 import { useOrderDetails } from '../../accessors/useOrderDetails';
 import { useReorder } from '../../accessors/useReorder';
@@ -115,6 +115,9 @@ export function Receipt({ orxOrderId }: { orxOrderId: string }) {
         </Card>
         <StoreClosedNote />
         <ReorderButton order={order} />
+        <Text variant="copyTwo" textAlign="center">
+          {formatMessage({ id: 'recentOrdersDisclaimer' })}
+        </Text>
         <NeedHelpButton orxOrderId={orxOrderId} />
       </CardColumn>
     </Box>
