@@ -37,6 +37,14 @@ test('welcomes a stranger, and greets a guest with their points and an offer', a
 test('shows a pickup order for ten minutes, and leads to its page', async ({ page, app }) => {
   await page.clock.install();
   const order = placeOnServer(app.backend, { items: ['latte-medium', 'birthday-sprinkle'] });
+  const [line] = order.cart.cartEntries;
+  order.cart.cartEntries.push({
+    ...line,
+    lineId: 'discount',
+    type: 'OfferDiscount',
+    name: '10% off',
+    price: 0,
+  });
   await startSignedIn(page, app.backend);
   await expect.poll(() => order.status).toBe('INSERT_SUCCESSFUL');
   await page.goto('/');

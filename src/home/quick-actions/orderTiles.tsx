@@ -6,6 +6,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useEtaCounter } from '@/orders/accessors/useEtaCounter';
 import type { PastOrder } from '@/orders/accessors/useUserOrders';
+import { withoutDiscounts } from '@/orders/model/orderLines';
 import { Chip } from '@/vq-design-system/src';
 import { HomeScene, OrderCancelled, type SceneName } from '../components/pictures';
 import { getDeliveryStage, getPillText, SERVICE_MODE_TEXTS } from '../model/orderTile';
@@ -67,7 +68,7 @@ function QuickActionTile({ title, orderId, imageSrc, bodyText, variant, pillText
 
 function useBodyText({ cart }: PastOrder, address?: string | null) {
   const { getLocalizedStringByIdWithValues } = useLocalization();
-  const items = cart.cartEntries.reduce((sum, { quantity }) => sum + quantity, 0);
+  const items = withoutDiscounts(cart.cartEntries).reduce((sum, { quantity }) => sum + quantity, 0);
   return `${getLocalizedStringByIdWithValues('itemText', { items: String(items) })} • ${address ?? ''}`;
 }
 

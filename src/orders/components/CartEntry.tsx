@@ -4,7 +4,7 @@ import { priceForCartEntry } from '@/menu/model/pricing/prices';
 import Styles from '@/ui/legacy-styles/styles';
 import { Currency } from '@/ui/money/Currency';
 import { Box, HStack, Text } from '@/universal-components';
-import { type OrderLine, resolveEntryChild } from '../model/orderLines';
+import { isDiscountLine, type OrderLine, resolveEntryChild } from '../model/orderLines';
 
 const ItemName = Text.withConfig({ variant: 'copyOne', bold: true });
 const EntryDescriptionRow = Text.withConfig({ variant: 'copyTwo' });
@@ -39,10 +39,14 @@ export function CartEntry({ entry, currencyFormatter }: CartEntryProps) {
         <ItemName>{entry.name}</ItemName>
         {rows.length > 0 && <EntryDescriptionRow>{rows.join('\n')}</EntryDescriptionRow>}
       </Box>
-      <ItemQuantityBadge>{entry.quantity || 1}</ItemQuantityBadge>
-      <ItemPrice>
-        <Currency amount={priceForCartEntry(entry)} />
-      </ItemPrice>
+      {!isDiscountLine(entry) && (
+        <>
+          <ItemQuantityBadge>{entry.quantity || 1}</ItemQuantityBadge>
+          <ItemPrice>
+            <Currency amount={priceForCartEntry(entry)} />
+          </ItemPrice>
+        </>
+      )}
     </HStack>
   );
 }

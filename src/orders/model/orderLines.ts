@@ -9,6 +9,12 @@ export interface OrderLine {
   children?: readonly OrderLine[] | null;
 }
 
+/** A discount on the whole order is a line without a price of its own. The totals say what it saves. */
+export const isDiscountLine = ({ type }: { type?: string | null }) => type === CartEntryType.offerDiscount;
+
+export const withoutDiscounts = <Line extends { type?: string | null }>(lines: readonly Line[]) =>
+  lines.filter((line) => !isDiscountLine(line));
+
 /** One row for each leaf below the line. Without `showsAllPrices` only modifiers name their price. */
 export function resolveEntryChild(
   line: OrderLine,

@@ -17,6 +17,7 @@ import { useReorder } from '../../accessors/useReorder';
 import type { PastOrder } from '../../accessors/useUserOrders';
 import { Card, CardHeading, CardText } from '../../components/cardParts';
 import { RefundNote } from '../../components/RewardText';
+import { withoutDiscounts } from '../../model/orderLines';
 import { chooseOrderAction } from '../../model/orderTimes';
 import { useOrderNumber } from '../../status/useOrderNumber';
 
@@ -109,7 +110,7 @@ export function Order({
       <Text variant="copyTwo">{facts.filter(Boolean).join(' · ')}</Text>
       <RefundNote status={order.status} />
       <CardText mt="2" numberOfLines={3}>
-        {cart.cartEntries.map((line, place) => (
+        {withoutDiscounts(cart.cartEntries).map((line, place) => (
           <LineName
             isFirst={place === 0}
             key={line.lineId ?? place}

@@ -9,6 +9,7 @@ import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Box, HStack, Pressable, Text } from '@/universal-components';
 import { useAccountOrdersFlow } from '../../accessors/useAccountOrdersFlow';
 import { Card, CardHeading, CardText, Divider } from '../../components/cardParts';
+import { withoutDiscounts } from '../../model/orderLines';
 
 const FIRST_LINES = 2;
 
@@ -50,11 +51,12 @@ export function CartConfirmation({ entries, totalPrice, orxOrderId }: CartConfir
   const { formatMessage } = useIntl();
   const { formatCurrencyForLocale } = useUIContext();
   const { goToDetailsModal } = useAccountOrdersFlow();
-  const [showsAll, setShowsAll] = useState(entries.length <= FIRST_LINES);
+  const lines = withoutDiscounts(entries);
+  const [showsAll, setShowsAll] = useState(lines.length <= FIRST_LINES);
   return (
     <Card pb="3">
       <CardHeading>{formatMessage({ id: 'yourOrder' })}</CardHeading>
-      {(showsAll ? entries : entries.slice(0, FIRST_LINES)).map((entry) => (
+      {(showsAll ? lines : lines.slice(0, FIRST_LINES)).map((entry) => (
         <CartEntry cartEntry={entry} formatCurrencyForLocale={formatCurrencyForLocale} key={entry.lineId} />
       ))}
       {!showsAll && (
