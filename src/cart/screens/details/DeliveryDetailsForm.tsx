@@ -6,6 +6,7 @@ import {
   isPhoneNumberValid,
   type PhoneNumberCheck,
   sanitizePhoneNumber,
+  writePhoneNumber,
 } from '@/core/forms/phoneNumber';
 import { ISOs } from '@/core/locale/countryCodes';
 import { useLocale } from '@/core/locale/intlContext';
@@ -103,7 +104,9 @@ function PhoneField({ onValidity }: { onValidity: (isValid: boolean) => void }) 
   const [typed, setTyped] = useState<string>();
   const [error, setError] = useState<string>();
   const [isTyping, setIsTyping] = useState(false);
-  const phoneNumber = typed ?? (orderPhoneNumber || user?.details.phoneNumber || '');
+  const known = orderPhoneNumber || user?.details.phoneNumber || '';
+  // The simple check takes digits only.
+  const phoneNumber = typed ?? (simpleValidation ? known : writePhoneNumber(known));
 
   const settle = useEffectEvent((check: PhoneNumberCheck, cleaned: string) => {
     setError(check.valid ? undefined : getPhoneNumberErrorMessage(check.error, formatMessage));
