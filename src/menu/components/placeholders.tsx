@@ -1,4 +1,4 @@
-import { Fragment, type PropsWithChildren } from 'react';
+import { Fragment, type PropsWithChildren, type ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Pulse } from '@/kit/device/Pulse';
 import { LoadFailedState } from '@/ui/empty-state/LoadFailedState';
@@ -27,11 +27,12 @@ const NAME_WIDTHS = ['45%', '62%', '38%', '70%', '52%', '42%', '66%', '48%'];
 /** Shapes inside one `Pulse` fade together, which costs far less than a `Skeleton` for each. */
 const useShapeColor = () => useLookProps('Skeleton', {}).bg as string;
 
-/** Rows in the shape of menu tiles. */
-export function MenuListLoading() {
+/** Rows in the shape of menu tiles, below what stands above the first. */
+export function MenuListLoading({ header }: { header?: ReactNode }) {
   const bg = useShapeColor();
   return (
     <Loading>
+      {header}
       <Pulse>
         {NAME_WIDTHS.map((width) => (
           <Fragment key={width}>

@@ -8,7 +8,7 @@ import { AMC_VARIANT, useAdaptableMenuCardsVariant } from '../../hooks/adaptable
 import { maybeLocaleImages } from '../../model/contentFields';
 import { getAdaptableMenuCard, type MenuCard } from './useAdaptableMenuCards';
 
-const CARD_HEIGHT = 130;
+export const CARD_HEIGHT = 130;
 
 /** Looks like a button. The whole card is what the guest presses. */
 const CallToAction = ({ label }: { label: string }) => (

@@ -4,8 +4,14 @@ import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analyt
 import { ClickEventComponentNames } from '@/core/analytics/eventVocabulary';
 import { ResponsiveCarousel } from '@/ui/carousel/ResponsiveCarousel';
 import { Box } from '@/vq-design-system/src';
-import { AMC_VARIANT, useAdaptableMenuCardsVariant } from '../../hooks/adaptableMenuCardsExperiment';
-import { AdaptableMenuCard } from './AdaptableMenuCard';
+import { useFeaturesContext } from '../../featuresContext';
+import {
+  AMC_VARIANT,
+  useAdaptableMenuCardsQuery,
+  useAdaptableMenuCardsVariant,
+  useEnableAdaptableMenuCards,
+} from '../../hooks/adaptableMenuCardsExperiment';
+import { AdaptableMenuCard, CARD_HEIGHT } from './AdaptableMenuCard';
 import { type MenuCard, useAdaptableMenuCards } from './useAdaptableMenuCards';
 
 const SLIDE_WIDTH = 350;
@@ -63,12 +69,24 @@ export function MenuCardsCarousel({ data }: { data: MenuCard[] }) {
   );
 }
 
+/** Holds the cards' place, or the tiles would move under the guest's finger when the cards arrive. */
+export function MenuCardsLoading() {
+  const isEnabled = useEnableAdaptableMenuCards();
+  if (!isEnabled) return null;
+  return (
+    <Box bg="surface_1" p="4">
+      <Box bg="surface_3" height={CARD_HEIGHT} borderRadius={8} />
+    </Box>
+  );
+}
+
 /** The editors' cards above the main menu's first tile. */
 export function MenuCardsSection() {
   const cards = useAdaptableMenuCards();
+  const { loading } = useAdaptableMenuCardsQuery(useFeaturesContext().featureMenuId ?? '');
   const variant = useAdaptableMenuCardsVariant();
   const [first] = cards;
-  if (!first) return null;
+  if (!first) return loading ? <MenuCardsLoading /> : null;
   const isSingle =
     cards.length === 1 || variant === AMC_VARIANT.SINGLE || variant === AMC_VARIANT.SINGLE_WITH_CTA;
   return isSingle ? <SingleCard card={first} /> : <MenuCardsCarousel data={cards} />;

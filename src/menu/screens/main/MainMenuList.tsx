@@ -7,7 +7,7 @@ import { useRumPageView } from '@/core/performance/useRumPageView';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
 import { EmptyState } from '@/ui/empty-state/EmptyState';
-import { MenuCardsSection } from '../../components/cards/MenuCardsSection';
+import { MenuCardsLoading, MenuCardsSection } from '../../components/cards/MenuCardsSection';
 import { MenuRecentItems } from '../../components/MenuRecentItems';
 import { MenuListLoading, MenuLoadFailed } from '../../components/placeholders';
 import { StoreSelected } from '../../components/StoreSelected';
@@ -97,7 +97,7 @@ export function MainMenuList({ onLoad }: { onLoad?: () => void }) {
   useOnLoaded(isLoading || hasFailed, onLoad);
   return (
     <StoreSelected>
-      {isLoading && <MenuListLoading />}
+      {isLoading && <MenuListLoading header={<MenuCardsLoading />} />}
       {hasFailed && <MenuLoadFailed onRetry={retry} />}
       {!isLoading && !hasFailed && <MainMenuTiles entries={entries} />}
     </StoreSelected>
