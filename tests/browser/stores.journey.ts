@@ -68,10 +68,15 @@ test('goes by an address in place of the phone’s position, and back when it is
   await shareLocation(page);
   await page.goto(LOCATOR);
   await expect(storeCard(page, KING)).toBeVisible();
-  await searchAddress(page, '240 Princess Street');
-  await expect(storeCards(page)).toHaveText([/Princess Street.*Closed/]);
-  await button(page, /Clear$/).click();
-  await expect(storeCards(page).first()).toContainText(KING);
+  const field = page.getByTestId('storelocator-autocomplete');
+  const clear = () => button(page, /Clear$/).click();
+  const deleteText = () => field.fill('').then(() => field.blur());
+  for (const giveUp of [clear, deleteText]) {
+    await searchAddress(page, '240 Princess Street');
+    await expect(storeCards(page)).toHaveText([/Princess Street.*Closed/]);
+    await giveUp();
+    await expect(storeCards(page).first()).toContainText(KING);
+  }
 });
 
 test('leads a guest to the country of a store abroad', async ({ page }) => {

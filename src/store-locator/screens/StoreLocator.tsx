@@ -140,7 +140,15 @@ export function StoreLocator({ currentView }: ViewSwitchProps) {
           />
         )}
         {!isDelivery && (
-          <SearchBar key={place.resets} value={manualAddress} onAddressSelected={place.searchAddress} />
+          <SearchBar
+            key={place.resets}
+            value={manualAddress}
+            // An address that was deleted letter by letter is given up like one that was cleared.
+            onInputValueChange={(text) => {
+              if (!text && manualAddress) void place.searchAddress('', '');
+            }}
+            onAddressSelected={place.searchAddress}
+          />
         )}
       </TopSelectionContainer>
       {isDelivery && <DeliveryAddressContainer onOrderPickup={showStores} />}
