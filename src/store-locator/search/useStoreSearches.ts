@@ -59,17 +59,17 @@ export function useStoreSearches({
     clearServerOrder();
     if (loadPositionOnMount) void loadCurrentPosition();
   });
-  // In a layout effect, or "no stores" would show for one frame.
+  // The searches begin in layout effects, or "no stores" would show for a moment before them.
   useLayoutEffect(() => begin(), []);
 
   const guest = JSON.stringify([isAuthenticated, connected, region]);
   const searchFavorites = useEffectEvent((..._occasions: unknown[]) => searches.searchFavRestaurants());
-  useEffect(() => void searchFavorites(guest, favoriteIds), [guest, favoriteIds]);
+  useLayoutEffect(() => void searchFavorites(guest, favoriteIds), [guest, favoriteIds]);
 
   const searchRecent = useEffectEvent((..._occasions: unknown[]) =>
     searches.searchRecentRestaurants(activeCoordinates),
   );
-  useEffect(() => void searchRecent(guest, activeCoordinates), [guest, activeCoordinates]);
+  useLayoutEffect(() => void searchRecent(guest, activeCoordinates), [guest, activeCoordinates]);
 
   const location = center ?? activeCoordinates;
   const place = JSON.stringify([location, serviceMode, connected, region]);
@@ -78,7 +78,7 @@ export function useStoreSearches({
     searches.dropNearbySearch();
     storeLocatorDispatch(searchNearbyNotGranted());
   });
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (searchesNearby) searchNearby(place);
   }, [place, searchesNearby]);
 
