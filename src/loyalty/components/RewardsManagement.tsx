@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { useAppDependencies } from '@/core/container/appContext';
 import { announceToast } from '@/core/events/toastChannel';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import Styles from '@/ui/legacy-styles/styles';
 import { addWithConfig, Box, Header, HStack, Skeleton, Switch, Text } from '@/universal-components';
 import { REDEEM_POINTS } from '../model/rewards/rewardTiers';
@@ -10,7 +11,6 @@ import { useVqRewardsManagementContext } from '../rewards/rewardsManagementConte
 import { useBankMyRewardsTierId, useTierContentFailure } from '../rewards/tierQueries';
 import { useRewardSelectionModal } from '../rewards/useRewardSelectionModal';
 import { useVqLoyaltyAvailable } from '../useVqLoyaltyAvailable';
-import { LoadFailure } from './LoadFailure';
 import { RewardTier, RewardTierSkeleton } from './RewardTier';
 
 export const RewardsManagementSkeleton = () => <Skeleton.Text lines={1} width="80px" />;
@@ -98,7 +98,7 @@ function PlainRewardsManagement(props: ComponentProps<typeof Box>) {
       <Box px="4" pt="4" pb="2">
         {isWaiting &&
           (hasFailed ? (
-            <LoadFailure messageId="rewardTiersUnavailable" retry={retry} />
+            <LoadFailure messageId="rewardTiersUnavailable" onRetry={retry} />
           ) : (
             <RewardTierSkeleton />
           ))}

@@ -62,7 +62,7 @@ export function Loyalty({ onDismiss }: { onDismiss: () => void }) {
   const [activeTab, setActiveTab] = useState(
     tab ?? (referrerLocation === ROUTES.ACCOUNT.KELM_CARD ? KELM_CARD_TAB : REWARDS_TAB),
   );
-  const points = useLoyaltyActiveCard().loyaltyDetails?.points ?? 0;
+  const { loyaltyDetails } = useLoyaltyActiveCard();
   const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods, paymentProcessor } = usePaymentContext();
   const balance = useBalanceText(
     centsToDollarString(getBalanceFromPaymentMethods(getPrepaidPaymentMethod())),
@@ -70,13 +70,15 @@ export function Loyalty({ onDismiss }: { onDismiss: () => void }) {
   useAndroidBackButton(onDismiss);
   useFreshOnReturn();
 
+  // "–" until the points and the balance are known.
   const tabs = [
     {
       key: 'Kelm_Rewards',
       title: formatMessage({ id: 'kelmsRewardsHeader' }),
-      subTitle: formatMessage({ id: 'loyaltyDropdownPoints' }, { points }),
+      subTitle: loyaltyDetails
+        ? formatMessage({ id: 'loyaltyDropdownPoints' }, { points: loyaltyDetails.points ?? 0 })
+        : '–',
     },
-    // "–" until the balance is known.
     {
       key: 'Kelm_Card',
       title: formatMessage({ id: 'kelmsCardHeader' }),

@@ -4,14 +4,14 @@ import { KelmsRewardsPoints } from '@/cart/components/rewards/KelmsRewardsPoints
 import { useAppDependencies } from '@/core/container/appContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import { LoadFailure } from '@/loyalty/components/LoadFailure';
 import { RewardsManagement } from '@/loyalty/components/RewardsManagement';
 import { useCustomizableContent } from '@/loyalty/customizableContentContext';
 import { useVqRewardsManagementContext } from '@/loyalty/rewards/rewardsManagementContext';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { useVqLoyaltyAvailable } from '@/loyalty/useVqLoyaltyAvailable';
 import { TextWithArrowButton } from '@/ui/controls/TextWithArrowButton';
-import { Box } from '@/universal-components';
+import { LoadFailure } from '@/ui/empty-state/LoadFailure';
+import { Box, Skeleton } from '@/universal-components';
 import { RewardsUnavailableOverlay } from '../components/RewardsUnavailableOverlay';
 import { ScanQRContent } from '../components/ScanQRContent';
 import { ContentBlock, FullLineSeparator, TextButtonsWrapper } from '../components/scanLayout';
@@ -94,11 +94,12 @@ export function ScanRewards({ onDismiss }: DismissProps) {
   const { requestLoyaltyCustomizableContent } = useCustomizableContent();
   useEffect(() => requestLoyaltyCustomizableContent(), [requestLoyaltyCustomizableContent]);
   const { connected } = useNetworkContext().connection;
-  const { loyaltyDetails, error, refetchActiveCard } = useLoyaltyActiveCard();
+  const { loyaltyDetails, loading, error, refetchActiveCard } = useLoyaltyActiveCard();
   const isAvailable = useVqLoyaltyAvailable();
 
   // If the card couldn't be read, its region is unknown too.
   const hasFailed = Boolean(error) && !loyaltyDetails;
+  const isLoading = loading && !loyaltyDetails;
   if (!isAvailable && !hasFailed) {
     return (
       <RewardsWrapper>
@@ -110,8 +111,11 @@ export function ScanRewards({ onDismiss }: DismissProps) {
     <ScanAndPayProvider>
       <RewardsWrapper>
         <ContentBlock mt="2">
-          {!hasFailed && <KelmsRewardsPoints points={loyaltyDetails?.points ?? 0} />}
-          {hasFailed && connected && <LoadFailure messageId="pointsUnavailable" retry={refetchActiveCard} />}
+          {isLoading && <Skeleton width={160} height={54} rounded="lg" />}
+          {!hasFailed && !isLoading && <KelmsRewardsPoints points={loyaltyDetails?.points ?? 0} />}
+          {hasFailed && connected && (
+            <LoadFailure messageId="pointsUnavailable" onRetry={refetchActiveCard} />
+          )}
         </ContentBlock>
         <OfflineNoticeBlock messageId="loyaltyOfflineNoticeBlock" />
         <RewardsCode />

@@ -2,11 +2,11 @@ import { useCallback, useEffect, useState } from 'react';
 import { useNetworkContext } from '@/api/network/networkContext';
 import { logFailure } from '@/core/logging/logFailure';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
+import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import { Box, VStack } from '@/vq-design-system/src';
 import { SkeletonArea } from '@/vq-design-system/src/skeleton/SkeletonArea';
 import { getMockOffers, isListNew, type OffersModule } from '../../offers-module/offerModuleEntry';
 import { useOffers } from '../../offers-module/useOffers';
-import { LoadFailure } from '../LoadFailure';
 import { Challenges } from './Challenges';
 import { OfferList, type OfferListProps } from './OfferList';
 
@@ -60,7 +60,7 @@ export function OffersAndChallenges({ offerListProps }: { offerListProps: Omit<O
         {!loading && challenges.length > 0 && <Challenges challenges={challenges} />}
         {!loading && hasFailed && offers.length === 0 ? (
           <Box mx="4">
-            <LoadFailure messageId="offersUnavailable" retry={refresh} />
+            <LoadFailure messageId="offersUnavailable" onRetry={refresh} />
           </Box>
         ) : (
           <OfferList {...offerListProps} offers={loading ? sampleOffers : offers} />

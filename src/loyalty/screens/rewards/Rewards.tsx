@@ -4,10 +4,10 @@ import { useRoute } from '@/core/navigation/useRoute';
 import { useTimeout } from '@/core/utils/useTimeout';
 import { withAuthRequired } from '@/identity/guards/AuthRequired';
 import { RewardsUnavailableOverlay } from '@/scan/components/RewardsUnavailableOverlay';
+import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { SceneMap, TabView } from '@/ui/tab-view/TabView';
 import { Box } from '@/vq-design-system/src';
-import { LoadFailure } from '../../components/LoadFailure';
 import { useCustomizableContent } from '../../customizableContentContext';
 import { useLoyaltyActiveCard } from '../../useLoyaltyActiveCard';
 import { useVqLoyaltyAvailable } from '../../useVqLoyaltyAvailable';
@@ -43,7 +43,7 @@ function Redeem() {
   if (error && !loyaltyDetails) {
     return (
       <Box p="6">
-        <LoadFailure messageId="pointsUnavailable" retry={refetchActiveCard} />
+        <LoadFailure messageId="pointsUnavailable" onRetry={refetchActiveCard} />
       </Box>
     );
   }

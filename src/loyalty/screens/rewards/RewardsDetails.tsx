@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import { LoyaltyCardSection } from '@/scan/components/loyalty-card/LoyaltyCardSection';
+import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import Picture from '@/ui/picture/Picture';
 import { Box, HStack, Text, VStack } from '@/vq-design-system/src';
 import { SkeletonArea } from '@/vq-design-system/src/skeleton/SkeletonArea';
-import { LoadFailure } from '../../components/LoadFailure';
 import { blockContentToPlainText } from '../../model/blockContent';
 import type { LoyaltyContent } from '../../model/loyaltyRequests';
 import { useVqRewardsManagementContext } from '../../rewards/rewardsManagementContext';
@@ -19,9 +19,9 @@ function Balance() {
   const reward = useVqRewardsManagementContext().selectedRewardTier?.name?.locale ?? '';
   const { error, loyaltyDetails, refetchActiveCard } = useLoyaltyActiveCard();
   const tiers = useTierContentFailure();
-  if (tiers.hasFailed) return <LoadFailure messageId="pointsUnavailable" retry={tiers.retry} />;
+  if (tiers.hasFailed) return <LoadFailure messageId="pointsUnavailable" onRetry={tiers.retry} />;
   if (error && !loyaltyDetails)
-    return <LoadFailure messageId="pointsUnavailable" retry={refetchActiveCard} />;
+    return <LoadFailure messageId="pointsUnavailable" onRetry={refetchActiveCard} />;
 
   const missing = Math.max(cost - points, 0);
   return (

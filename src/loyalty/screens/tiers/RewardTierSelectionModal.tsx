@@ -4,11 +4,11 @@ import type { RewardTierRecord } from '@/api/content/loyaltyProgramme';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
+import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { CloseButton } from '@/ui/modal/CloseButton';
 import { BrandLogo } from '@/universal-components';
 import { Box, ScrollView, Text, VStack } from '@/vq-design-system/src';
-import { LoadFailure } from '../../components/LoadFailure';
 import { theme } from '../../rewards/logoTheme';
 import { useVqRewardsManagementContext } from '../../rewards/rewardsManagementContext';
 import { useLoyaltyCategoryQuery } from '../../rewards/tierQueries';
@@ -74,7 +74,7 @@ export function RewardTierSelectionModal({ hasCloseButton = true }: { hasCloseBu
       <VStack p="4" space="5">
         {loading && <LoadingAnimation />}
         {!loading && categories.length === 0 && (
-          <LoadFailure messageId="rewardTiersUnavailable" retry={() => refetch()} />
+          <LoadFailure messageId="rewardTiersUnavailable" onRetry={() => refetch()} />
         )}
         {categories.map(({ _id, name, options }) => (
           <VStack key={_id} space="3" accessibilityRole="radiogroup" accessibilityLabel={name?.locale ?? ''}>

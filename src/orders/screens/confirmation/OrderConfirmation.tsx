@@ -10,8 +10,8 @@ import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useLoyaltyContext } from '@/loyalty/loyaltyContext';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
+import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import { CardColumn } from '../../components/cardParts';
-import { LoadFailure } from '../../components/LoadFailure';
 import {
   BSM_GET_USER_ORDER_STATUSES,
   useBottomServiceModeDetails,

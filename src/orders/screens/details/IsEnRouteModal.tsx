@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { OrderSuccessFailureStatuses } from '@/cart/model/order/pollOutcomes';
+import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import { Modal as DetailsModalWrapper } from '@/ui/modal/Modal';
 import { ModalHeading } from '@/ui/modal/modalParts';
 import { CardSkeleton } from '../../components/CardSkeleton';
 import { CardColumn } from '../../components/cardParts';
-import { LoadFailure } from '../../components/LoadFailure';
 import { useOrderStatus } from '../../status/useOrderStatus';
 import { DeliveryConfirmation } from '../delivery/DeliveryConfirmation';
 

@@ -6,9 +6,9 @@ import type { FormatMessage } from '@/core/locale/messageId';
 import { logFailure } from '@/core/logging/logFailure';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import noop from '@/core/utils/noop';
 import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
+import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import { Box, HStack, Text } from '@/universal-components';
 import { Icons } from '@/vq-design-system/src';
 import { useOrderDetails } from '../../accessors/useOrderDetails';
@@ -22,7 +22,6 @@ import {
   Divider,
   PAGE_BACKGROUND,
 } from '../../components/cardParts';
-import { LoadFailure } from '../../components/LoadFailure';
 import { LinesAndAmounts } from '../../components/ReceiptDetails';
 import { RefundNote } from '../../components/RewardText';
 import { StoreClosedNote } from '../../components/StoreClosedNote';
@@ -92,11 +91,7 @@ export function Receipt({ orxOrderId }: { orxOrderId: string }) {
   if (!order) {
     return (
       <CardColumn>
-        {loading ? (
-          <CardSkeleton />
-        ) : (
-          <LoadFailure messageId="receiptLoadError" onRetry={() => refetch().catch(noop)} />
-        )}
+        {loading ? <CardSkeleton /> : <LoadFailure messageId="receiptLoadError" onRetry={() => refetch()} />}
       </CardColumn>
     );
   }

@@ -1,5 +1,4 @@
 import { useIntl } from 'react-intl';
-import { LoadFailure } from '@/loyalty/components/LoadFailure';
 import { type Incentive, isSurpriseOffer, keepHeldOffers } from '@/loyalty/model/incentives';
 import { parseIncentiveData } from '@/loyalty/model/parseIncentiveData';
 import {
@@ -10,6 +9,7 @@ import {
 import { useLoyaltyRewardsList } from '@/loyalty/useLoyaltyRewardsList';
 import { useLoyaltyUser } from '@/loyalty/useLoyaltyUser';
 import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/store';
+import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import { Skeleton } from '@/universal-components';
 import { Box, Button, Text } from '@/vq-design-system/src';
 import { useInRestaurantRedemptionContext } from '../../inRestaurantRedemptionContext';
@@ -73,7 +73,7 @@ function Choices({ pointsLeft, addIncentiveToCart }: AddIncentiveProps & { point
           {loading || isUserLoading ? (
             <Skeleton height="16" borderRadius={12} />
           ) : (
-            <LoadFailure messageId="rewardTiersUnavailable" retry={retry} />
+            <LoadFailure messageId="rewardTiersUnavailable" onRetry={retry} />
           )}
         </Box>
       )}

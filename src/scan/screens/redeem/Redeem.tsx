@@ -7,10 +7,10 @@ import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { withAuthRequired } from '@/identity/guards/AuthRequired';
-import { LoadFailure } from '@/loyalty/components/LoadFailure';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
+import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { InlineAlert } from '@/universal-components';
 import { Button, Text, VStack } from '@/vq-design-system/src';
@@ -83,7 +83,7 @@ function RedeemAtCounter() {
                 </Text>
               )}
               {points === undefined && error && (
-                <LoadFailure messageId="pointsUnavailable" retry={refetchActiveCard} />
+                <LoadFailure messageId="pointsUnavailable" onRetry={refetchActiveCard} />
               )}
             </VStack>
           )}

@@ -3,8 +3,8 @@ import { useGetLoyaltyCardTransactionsQuery } from '@/api/main/generated/loyalty
 import { routes } from '@/core/navigation/routes';
 import { ActionLink } from '@/ui/buttons/ActionButton';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
+import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import { Text, VStack } from '@/universal-components';
-import { LoadFailure } from '../../../components/LoadFailure';
 import { groupAndSortTransactionsByMonth } from '../../../model/rewards/transactions';
 import { useLoyaltyActiveCard } from '../../../useLoyaltyActiveCard';
 import { TableContainer } from '../rewardsParts';
@@ -26,9 +26,9 @@ export function EarnedPointsTable() {
     fetchPolicy: 'network-only',
   });
   if (loading || (card.loading && !cardId)) return <LoadingAnimation />;
-  if (error) return <LoadFailure messageId="pointsUnavailable" retry={() => refetch()} />;
+  if (error) return <LoadFailure messageId="pointsUnavailable" onRetry={() => refetch()} />;
   if (card.error && !cardId)
-    return <LoadFailure messageId="pointsUnavailable" retry={card.refetchActiveCard} />;
+    return <LoadFailure messageId="pointsUnavailable" onRetry={card.refetchActiveCard} />;
 
   const rows = (data?.getLoyaltyCardTransactions?.transactions ?? []).flatMap((each) =>
     each ? toHistoryRow(each) : [],
@@ -57,7 +57,7 @@ export function ExpiringPointsTable() {
   const { loyaltyDetails, loading, error, refetchActiveCard } = useLoyaltyActiveCard();
   if (loading) return <LoadingAnimation />;
   if (error && !loyaltyDetails)
-    return <LoadFailure messageId="pointsUnavailable" retry={refetchActiveCard} />;
+    return <LoadFailure messageId="pointsUnavailable" onRetry={refetchActiveCard} />;
 
   const entries = loyaltyDetails?.pointExpiry?.filter((entry) => entry !== null) ?? [];
   if (entries.length === 0) {
