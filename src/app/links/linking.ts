@@ -32,13 +32,14 @@ const isItemPickerOrComboRoute = (path: string) =>
     ['item', 'picker', 'combo'].some((type) => path.startsWith(`${menu}/${type}-`)),
   );
 
-const PRODUCT_PATHS = '/menu/';
+const MENU_PATHS = '/menu/';
 
-function getProductState(path: string) {
+/** The state for a page of the menu, whose path ends in its id. */
+function getMenuPageState(name: string, path: string) {
   const [pathname = '', query] = path.split(/\?(.*)/s);
-  const id = pathname.split(PRODUCT_PATHS)[1];
+  const id = pathname.split(MENU_PATHS)[1];
   const params = { ...(id && { id }), ...(query !== undefined && convertQueryStringToObject(query)) };
-  return { routes: [{ name: ROUTES.PRODUCT_DETAIL, params, path }] };
+  return { routes: [{ name, params, path }] };
 }
 
 /** Signing in has no screen of its own: it is the other half of signing up. */
@@ -51,7 +52,11 @@ const getAccountState = (params: RouteParams, activeRouteIsSignIn: boolean) => (
 const getStateFromPathMiddleware: NonNullable<Linking['getStateFromPath']> = (path, options) => {
   // The money mini-app's notices link to its screens, which only its splash screen may open.
   if (/^\/?fs\//.test(path)) return getStateFromPath(`${ROUTES.FS}/${path.replace(/^\//, '')}`, options);
-  if (path.startsWith(PRODUCT_PATHS) && isItemPickerOrComboRoute(path)) return getProductState(path);
+  if (path.startsWith(MENU_PATHS) && isItemPickerOrComboRoute(path)) {
+    return getMenuPageState(ROUTES.PRODUCT_DETAIL, path);
+  }
+  // Without this, the first section that a guest opens would wait until the paths of all screens are prepared.
+  if (path.startsWith(`${MENU_PATHS}section-`)) return getMenuPageState(ROUTES.MENU.MENU_CONTENT, path);
   const { pathname, params } = processRouteAndParams(path);
   const store = matchPath(`${routes.store}/:storeNumber/:slug/*`, pathname);
   if (store)
