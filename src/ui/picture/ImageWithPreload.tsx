@@ -10,9 +10,7 @@ type LoadState = (typeof LoadState)[keyof typeof LoadState];
 interface ImageWithPreloadProps extends Omit<SvgOrImageProps, 'isSVG'> {
   /** The asset's file format. */
   format: string;
-  /** A data address that is shown until the picture itself is there. */
-  preloadImage?: string;
-  /** Replaces `style` until then. */
+  /** Replaces `style` until the picture is there. */
   loadingStyle?: SvgOrImageProps['style'];
 }
 
@@ -33,7 +31,7 @@ export function ImageWithPreload({
   );
   const isLoading = loadState !== LoadState.loaded;
   const currentStyle = isLoading ? loadingStyle : style;
-  const hasPreview = isLoading && preloadImage && (!isSVG(format) || isSVGData(preloadImage));
+  const isDrawnPreview = isSVGData(preloadImage);
 
   return (
     <>
@@ -41,19 +39,16 @@ export function ImageWithPreload({
         {...props}
         uri={uri}
         isSVG={isSVG(format)}
+        // A picture's own view shows its preview too, or each picture would cost two views.
+        preloadImage={isDrawnPreview ? undefined : preloadImage}
         style={currentStyle}
         onLoad={() => {
           setLoadState(LoadState.loaded);
           onLoad?.();
         }}
       />
-      {hasPreview && (
-        <SvgOrImage
-          {...props}
-          uri={preloadImage}
-          isSVG={isSVGData(preloadImage)}
-          style={[currentStyle, StyleSheet.absoluteFill]}
-        />
+      {isLoading && isDrawnPreview && (
+        <SvgOrImage {...props} uri={preloadImage} isSVG style={[currentStyle, StyleSheet.absoluteFill]} />
       )}
     </>
   );

@@ -15,7 +15,9 @@ const show = (props: PictureProps) => render(inApp(<Picture testID="box" {...pro
 const lqip = 'data:image/png;base64,AAAA';
 const image = { asset: { _id: 'image-soup-600x300-jpg', metadata: { lqip } } };
 const addresses = () =>
-  screen.queryAllByTestId('picture-img').map(({ props }) => props.source?.[0]?.uri ?? props.source?.uri);
+  screen
+    .queryAllByTestId('picture-img')
+    .flatMap(({ props }) => [props.source?.[0]?.uri, props.placeholder?.[0]?.uri]);
 
 const answers = new Map<string, (svg?: string) => void>();
 const fetchMock = jest.spyOn(globalThis, 'fetch').mockImplementation(
@@ -35,8 +37,10 @@ it('shows the preview until the picture is there', async () => {
   const [full] = addresses();
   expect(full).toContain('image-soup-600x300-jpg?fit=max&quality=80&width=');
   expect(addresses()).toEqual([full, lqip]);
-  await fireEvent(screen.getAllByTestId('picture-img')[0], 'load', { nativeEvent: {} });
-  expect(addresses()).toEqual([full]);
+  const picture = screen.getByTestId('picture-img');
+  expect(picture).toHaveStyle({ opacity: 0.8 });
+  await fireEvent(picture, 'load', { nativeEvent: {} });
+  expect(picture).not.toHaveStyle({ opacity: 0.8 });
   expect(onImageLoaded).toHaveBeenCalledTimes(1);
 });
 

@@ -8,6 +8,8 @@ const cachePolicies = { web: 'disk', immutable: 'memory-disk' } as const;
 export interface SvgOrImageProps extends Pick<ImageProps, 'style' | 'testID' | 'accessibilityLabel'> {
   uri: string;
   isSVG: boolean;
+  /** A small bitmap that is shown until the picture is there. A drawing has none. */
+  preloadImage?: string;
   cache?: keyof typeof cachePolicies;
   priority?: 'low' | 'normal' | 'high';
   resizeMode?: 'contain' | 'cover';
@@ -17,6 +19,7 @@ export interface SvgOrImageProps extends Pick<ImageProps, 'style' | 'testID' | '
 export function SvgOrImage({
   uri,
   isSVG,
+  preloadImage,
   cache = 'web',
   priority,
   resizeMode,
@@ -34,6 +37,8 @@ export function SvgOrImage({
       // As on phones. A browser would otherwise look for it in every frame while it is out of sight.
       loading="eager"
       onLoad={onLoad}
+      placeholder={preloadImage ? { uri: preloadImage } : null}
+      placeholderContentFit={resizeMode}
       priority={priority}
       source={uri ? { uri } : null}
       style={style}
