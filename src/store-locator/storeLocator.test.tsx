@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 import { Linking } from 'react-native';
 import { setUpServers } from '#tests/miniatureServers';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { TwoRegions } from '#tests/TwoRegions';
+import { Freeze } from '@/app/navigation/Freeze';
 import { CustomEventNames, EventTypes } from '@/core/analytics/analyticsContext';
 import { ExperimentsContext } from '@/core/experiments/experimentsContext';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
@@ -132,15 +133,27 @@ it('reports what was found, and the card, tab and view that the guest chose', as
   ]);
 });
 
-it('searches where the phone is now when the location is reset', async () => {
-  const app = await open(StoreLocatorDeprecated);
+it('searches again when the location is reset, but not when another screen uncovers it', async () => {
+  let cover = (_isCovered: boolean) => {};
+  const app = await open(() => {
+    const [isCovered, setIsCovered] = useState(false);
+    cover = setIsCovered;
+    return (
+      <Freeze freeze={isCovered}>
+        <StoreLocatorDeprecated />
+      </Freeze>
+    );
+  });
   await screen.findByText(UNION);
+  const searches = app.sent('GetRestaurants').length;
+  for (const isCovered of [true, false]) await act(async () => cover(isCovered));
   await press('Map');
   mockLatitude = 43.66;
   await fireEvent.press(screen.getByTestId('reset-location-button'));
   await waitFor(() =>
     expect(app.sent('GetRestaurants').at(-1)).toMatchObject({ input: { coordinates: { userLat: 43.66 } } }),
   );
+  expect(app.sent('GetRestaurants')).toHaveLength(searches + 1);
 });
 
 it('keeps the opened store when the next search lists the stores in another order', async () => {

@@ -1,4 +1,4 @@
-import { type Dispatch, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { type Dispatch, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useNetworkContext } from '@/api/network/networkContext';
 import { useOrderContext } from '@/cart/orderContext';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
@@ -36,6 +36,20 @@ function useLogFoundStores(stores: readonly Restaurant[] = []) {
   useEffect(() => log(content), [content]);
 }
 
+/**
+ * Searches in a layout effect, or "no stores" would show for a moment before. Such an effect also runs when the screen
+ * is uncovered, which is no reason to search again.
+ */
+function useSearchOnChange(occasion: string | undefined, search: () => void) {
+  const lastOccasion = useRef<string>(undefined);
+  const searchIfNew = useEffectEvent((next: string | undefined) => {
+    const isNew = next !== lastOccasion.current;
+    lastOccasion.current = next;
+    if (isNew && next !== undefined) search();
+  });
+  useLayoutEffect(() => searchIfNew(occasion), [occasion]);
+}
+
 /** Runs the three searches whenever their answers may have changed, or the connection is back. */
 export function useStoreSearches({
   storeLocatorDispatch,
@@ -59,28 +73,23 @@ export function useStoreSearches({
     clearServerOrder();
     if (loadPositionOnMount) void loadCurrentPosition();
   });
-  // The searches begin in layout effects, or "no stores" would show for a moment before them.
+  // In a layout effect, or "no stores" would show for one frame.
   useLayoutEffect(() => begin(), []);
 
-  const guest = JSON.stringify([isAuthenticated, connected, region]);
-  const searchFavorites = useEffectEvent((..._occasions: unknown[]) => searches.searchFavRestaurants());
-  useLayoutEffect(() => void searchFavorites(guest, favoriteIds), [guest, favoriteIds]);
-
-  const searchRecent = useEffectEvent((..._occasions: unknown[]) =>
-    searches.searchRecentRestaurants(activeCoordinates),
+  const guest = [isAuthenticated, connected, region];
+  useSearchOnChange(JSON.stringify([guest, favoriteIds]), () => void searches.searchFavRestaurants());
+  useSearchOnChange(
+    JSON.stringify([guest, activeCoordinates]),
+    () => void searches.searchRecentRestaurants(activeCoordinates),
   );
-  useLayoutEffect(() => void searchRecent(guest, activeCoordinates), [guest, activeCoordinates]);
 
   const location = center ?? activeCoordinates;
   const place = JSON.stringify([location, serviceMode, connected, region]);
-  const searchNearby = useEffectEvent((_occasion: string) => {
+  useSearchOnChange(searchesNearby ? place : undefined, () => {
     if (isValidPosition(location)) return void searches.searchNearbyRestaurants({ location });
     searches.dropNearbySearch();
     storeLocatorDispatch(searchNearbyNotGranted());
   });
-  useLayoutEffect(() => {
-    if (searchesNearby) searchNearby(place);
-  }, [place, searchesNearby]);
 
   useLogFoundStores(storesNearby);
 }
