@@ -206,14 +206,17 @@ it('finishes a committed order once', async () => {
   expect(app.order.cartEntries).toHaveLength(1);
 });
 
-it('keeps what the guest has added since the order was sent', async () => {
+it('keeps what the guest has added since the order was sent, with its offers', async () => {
   const logPurchase = jest.fn();
   const app = await startApp({ analytics: { logPurchase } });
   const ordered = await app.addToCart('item-maple-dip');
   const added = await app.addToCart('item-apple-fritter');
+  const offers = [ordered, added].map(({ cartId }) => ({ id: `for ${cartId}`, cartId }));
+  await act(async () => void app.globalStore.dispatch(actions.loyalty.setAppliedOffers(offers)));
   const order = { orxOrderId: 'placed', cart: { cartEntries: [] } } as unknown as ServerOrder;
   await act(() => app.order.onCommitSuccess(order, [ordered.cartId]));
   expect(app.order.cartEntries).toEqual([added]);
+  expect(selectors.loyalty.selectAppliedOffers(app.globalStore.getState())).toEqual([offers[1]]);
   expect(logPurchase.mock.calls).toMatchObject([[[ordered], {}, 'TAKEOUT', order, {}]]);
 });
 

@@ -29,7 +29,7 @@ export function OrderProvider({ children }: PropsWithChildren) {
   const { activeCard, refetchActiveCard } = useLoyaltyActiveCard();
   const barcode = activeCard?.barcode;
 
-  const lines = useCartLines();
+  const { keepOnly, ...lines } = useCartLines();
   const { cartEntries, emptyCart } = lines;
   const details = useOrderDetails(lines);
   const repricing = useRepricing();
@@ -49,6 +49,7 @@ export function OrderProvider({ children }: PropsWithChildren) {
   const onCommitSuccess = useCommitSuccess({
     ...order,
     barcode,
+    keepOnly,
     refetchActiveCard,
     keepCommittedOrder,
     resetTip,

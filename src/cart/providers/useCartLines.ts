@@ -130,17 +130,22 @@ export function useCartLines() {
     }
   });
 
-  /** Also removes the offers and rewards that were applied to the cart. */
-  const emptyCart = useStableCallback(() => {
-    const cartIds = Object.keys(selectors.loyalty.selectAppliedLoyaltyRewards(store.getState()));
-    dispatch(actions.ordering.clearCart());
+  /** Empties the cart but for these lines. The offers and rewards that were applied to the others go with them. */
+  const keepOnly = useStableCallback((kept: readonly CartEntry[]) => {
+    const isKept = (id?: string) => kept.some(({ cartId }) => cartId === id);
+    const { selectAppliedLoyaltyRewards, selectAppliedOffers } = selectors.loyalty;
+    const cartIds = Object.keys(selectAppliedLoyaltyRewards(store.getState())).filter((id) => !isKept(id));
+    dispatch(actions.ordering.setCartEntries([...kept]));
     dispatch(actions.ordering.replacePendingEntry(null));
     dispatch(actions.loyalty.removeAppliedRewards({ cartIds }));
     dispatch(actions.loyalty.setSelectedOffer(null));
-    dispatch(actions.loyalty.resetAppliedOffers());
+    for (const { cartId } of selectAppliedOffers(store.getState())) {
+      if (!isKept(cartId)) dispatch(actions.loyalty.removeAppliedOfferByCartEntry({ cartId }));
+    }
     dispatch(actions.loyalty.resetOfferFeedbackMap());
-    setCartIdEditing(null);
+    setCartIdEditing((id) => (id && isKept(id) ? id : null));
   });
+  const emptyCart = useStableCallback(() => keepOnly([]));
   useOnRegionChange(emptyCart);
 
   const cartPreviewEntries = selectedOfferCartEntry ? [selectedOfferCartEntry, ...cartEntries] : cartEntries;
@@ -167,6 +172,7 @@ export function useCartLines() {
     updateQuantity,
     removeFromCart: useStableCallback((entry: LineId) => removeAllFromCart([entry])),
     removeAllFromCart,
+    keepOnly,
     emptyCart,
   };
 }

@@ -24,13 +24,13 @@ const REFRESH_OFFERS_AFTER_COMMIT = true;
 type CommittedCart = Pick<
   OrderContextValue,
   | 'cartEntries'
-  | 'emptyCart'
   | 'fireOrderIn'
   | 'setFireOrderIn'
   | 'setCurbsidePickupOrderId'
   | 'setCurbsidePickupOrderTimePlaced'
 > & {
   barcode?: string;
+  keepOnly: (entries: readonly CartEntry[]) => void;
   resetTip: () => void;
   refetchActiveCard: () => Promise<void>;
   keepCommittedOrder: (order: ServerOrder) => void;
@@ -56,8 +56,7 @@ export function useCommitSuccess(cart: CommittedCart) {
       cart.setCurbsidePickupOrderId('');
       cart.setCurbsidePickupOrderTimePlaced('');
     }
-    cart.emptyCart();
-    globalStore.dispatch(actions.ordering.setCartEntries(addedSince));
+    cart.keepOnly(addedSince);
     // Pickup time and tip are chosen for each order.
     cart.setFireOrderIn(0);
     cart.resetTip();

@@ -32,9 +32,6 @@ export const cartSlice = createAppSlice({
   name: 'cart',
   initialState,
   reducers: {
-    clearCart(state: CartState) {
-      state.cartEntries = [];
-    },
     setCartEntries(state: CartState, { payload }: PayloadAction<CartEntry[]>) {
       state.cartEntries = payload;
     },
