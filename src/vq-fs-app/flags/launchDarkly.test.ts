@@ -41,3 +41,15 @@ it('answers with the defaults, except while it is set up for a user and the serv
   await isRetried;
   expect(await idleFlag()).toBe(true);
 });
+
+it('keeps the flags of the guest who signed in last when an earlier start is late', async () => {
+  const late = Promise.withResolvers<Awaited<ReturnType<typeof getLaunchDarklyKeys>>>();
+  const answer = { status: 200, data: { mobileKey: 'key' } };
+  keys.mockReturnValueOnce(late.promise).mockResolvedValueOnce(answer);
+  const earlier = LaunchDarkly.init('robin');
+  await LaunchDarkly.init('taylor');
+  late.resolve(answer);
+  await earlier;
+  expect(mockClient.configure.mock.lastCall?.[1]).toMatchObject({ key: 'taylor' });
+  expect(await idleFlag()).toBe(true);
+});

@@ -11,11 +11,13 @@ const CONFIGURE_WAIT_MS = 5000;
 
 export const fetchLaunchDarklyKeys = async () => (await accepted(getLaunchDarklyKeys())).mobileKey;
 
-async function start(client: FlagClient, userKey: string) {
+async function start(client: FlagClient, userKey: string, isLatest: () => boolean) {
   const mobileKey = await fetchLaunchDarklyKeys().catch((error) => {
     logFsFailure('failed fetching launch darkly keys', 'warn')(error);
     return fetchLaunchDarklyKeys();
   });
+  // Another guest may have signed in meanwhile. The client is theirs now.
+  if (!isLatest()) return;
   await client.close();
   const user = { key: userKey, custom: { fsAppVersion: getAppVersion() } };
   await client.configure({ mobileKey, evaluationReasons: false }, user, CONFIGURE_WAIT_MS);
@@ -36,15 +38,16 @@ export class LaunchDarkly {
     LaunchDarkly.failedFor = undefined;
     LaunchDarkly.latestStart += 1;
     const own = LaunchDarkly.latestStart;
+    const isLatest = () => own === LaunchDarkly.latestStart;
     LaunchDarkly.client ??= createFlagService(() => getServiceAddress('flags'));
     const { client } = LaunchDarkly;
     try {
-      await start(client, userKey);
+      await start(client, userKey, isLatest);
     } catch (error) {
-      if (own === LaunchDarkly.latestStart) LaunchDarkly.failedFor = userKey;
+      if (isLatest()) LaunchDarkly.failedFor = userKey;
       throw error;
     }
-    if (own === LaunchDarkly.latestStart) LaunchDarkly.isClientInit = true;
+    if (isLatest()) LaunchDarkly.isClientInit = true;
     return client;
   }
 
