@@ -12,6 +12,7 @@ it.each([
   ['/menu/item-123?size=2', ROUTES.PRODUCT_DETAIL, { id: 'item-123', size: 2 }],
   ['/menu/combo-9?id=7', ROUTES.PRODUCT_DETAIL, { id: 7 }],
   ['/menu/section-4', ROUTES.MENU.MENU_CONTENT, { id: 'section-4' }],
+  ['/menu/section-4/?from=mail', ROUTES.MENU.MENU_CONTENT, { id: 'section-4', from: 'mail' }],
   ['/menu', ROUTES.MENU.MAIN, undefined],
   ['/explore-menu/item-7', ROUTES.BROWSE_MENU, { id: 'item-7' }],
   ['/', ROUTES.HOME, undefined],

@@ -33,6 +33,7 @@ const isItemPickerOrComboRoute = (path: string) =>
   );
 
 const MENU_PATHS = '/menu/';
+const MENU_SECTION = /^\/menu\/section-[\w-]+(\?|$)/;
 
 /** The state for a page of the menu, whose path ends in its id. */
 function getMenuPageState(name: string, path: string) {
@@ -56,7 +57,7 @@ const getStateFromPathMiddleware: NonNullable<Linking['getStateFromPath']> = (pa
     return getMenuPageState(ROUTES.PRODUCT_DETAIL, path);
   }
   // Without this, the first section that a guest opens would wait until the paths of all screens are prepared.
-  if (path.startsWith(`${MENU_PATHS}section-`)) return getMenuPageState(ROUTES.MENU.MENU_CONTENT, path);
+  if (MENU_SECTION.test(path)) return getMenuPageState(ROUTES.MENU.MENU_CONTENT, path);
   const { pathname, params } = processRouteAndParams(path);
   const store = matchPath(`${routes.store}/:storeNumber/:slug/*`, pathname);
   if (store)
