@@ -135,7 +135,7 @@ export function useCartLines() {
     const isKept = (id?: string) => kept.some(({ cartId }) => cartId === id);
     const { selectAppliedLoyaltyRewards, selectAppliedOffers } = selectors.loyalty;
     const cartIds = Object.keys(selectAppliedLoyaltyRewards(store.getState())).filter((id) => !isKept(id));
-    dispatch(actions.ordering.setCartEntries([...kept]));
+    dispatch(kept.length > 0 ? actions.ordering.setCartEntries([...kept]) : actions.ordering.clearCart());
     dispatch(actions.ordering.replacePendingEntry(null));
     dispatch(actions.loyalty.removeAppliedRewards({ cartIds }));
     dispatch(actions.loyalty.setSelectedOffer(null));

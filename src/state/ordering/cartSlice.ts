@@ -32,6 +32,9 @@ export const cartSlice = createAppSlice({
   name: 'cart',
   initialState,
   reducers: {
+    clearCart(state: CartState) {
+      state.cartEntries = [];
+    },
     setCartEntries(state: CartState, { payload }: PayloadAction<CartEntry[]>) {
       state.cartEntries = payload;
     },
