@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addCoffeeToCart } from '../../tests/browser/support/coffee.ts';
+import { addCoffeeToCart, readStoredCart } from '../../tests/browser/support/coffee.ts';
 
 type Entries = [name: string, value: string][];
 
@@ -33,3 +33,10 @@ export async function startWithCoffee(page: Page, details = {}) {
   ]);
   await page.addInitScript(storeOnce, withDetails);
 }
+
+/** False, too, while the page is being loaded and can't be asked. */
+export const isCartEmpty = (page: Page) =>
+  readStoredCart(page).then(
+    (lines) => lines.length === 0,
+    () => false,
+  );

@@ -1,9 +1,8 @@
 import { LaunchDarklyFlag } from '../../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore } from '../../../tests/browser/support/chosenStore.ts';
-import { readStoredCart } from '../../../tests/browser/support/coffee.ts';
 import { typeCard } from '../../../tests/browser/support/payments.ts';
 import { signIn } from '../../../tests/browser/support/signIn.ts';
-import { startWithCoffee } from '../coffee.ts';
+import { isCartEmpty, startWithCoffee } from '../coffee.ts';
 import { type Errand, type Move, TRY_AGAIN } from '../errand.ts';
 import { button, byId } from '../screen.ts';
 import { drawTrouble } from '../troubles.ts';
@@ -110,11 +109,7 @@ export const order: Errand = {
       failure: orInFrench(/couldn’t place your order|nothing has been charged|haven’t been charged/i),
       isBooked: () => placed().length > 0,
       // The guest leaves only when the ordered items have gone from the cart.
-      isOver: () =>
-        readStoredCart(page).then(
-          (lines) => lines.length === 0,
-          () => false,
-        ),
+      isOver: () => isCartEmpty(page),
       books: () => ({
         orders: [
           placed().map(({ orderNumberFormatted, cart }) => [orderNumberFormatted, cart.totalCents]),

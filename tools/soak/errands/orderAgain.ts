@@ -1,7 +1,7 @@
 import { startWithStore } from '../../../tests/browser/support/chosenStore.ts';
-import { readStoredCart } from '../../../tests/browser/support/coffee.ts';
 import { placeOnServer } from '../../../tests/browser/support/placedOrder.ts';
 import { signIn } from '../../../tests/browser/support/signIn.ts';
+import { isCartEmpty } from '../coffee.ts';
 import { type Errand, TRY_AGAIN } from '../errand.ts';
 import { button, byId } from '../screen.ts';
 import { orInFrench, says } from '../words.ts';
@@ -49,11 +49,7 @@ export const orderAgain: Errand = {
       showsSuccess: () => told.size >= times,
       failure: orInFrench(/couldn’t place your order|nothing has been charged/i),
       isBooked: () => placed().length >= times,
-      isOver: () =>
-        readStoredCart(page).then(
-          (lines) => lines.length === 0,
-          () => false,
-        ),
+      isOver: () => isCartEmpty(page),
       books: () => ({
         orders: [
           placed().map((one) => [one.orderNumberFormatted, one.cart.totalCents]),
