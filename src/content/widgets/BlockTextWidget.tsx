@@ -1,8 +1,8 @@
 import { Children } from 'react';
 import type { BlockTextWidgetFragment } from '@/api/content/generated/staticPages';
-import SanityBlockRenderer from '@/content/SanityBlockRenderer';
 import { Box, Header, HStack, Text } from '@/universal-components';
 import type { BlockStyleProps, BlockStyles, Serializers } from '../SanityBlockRenderer';
+import SanityBlockRenderer from '../SanityBlockRenderer';
 
 const heading = { fontWeight: 'light', m: '0', mt: '$8', mb: '$2' };
 const Header1 = Header.withConfig({

@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { useAppDependencies } from '@/core/container/appContext';
-import { useFlagsForUniversalAttributes } from '@/core/flags/useFlagsForUniversalAttributes';
-import { useLocale } from '@/core/locale/intlContext';
 import { deviceId } from '@/platform/device/deviceInfo';
+import { useAppDependencies } from '../container/appContext';
+import { useFlagsForUniversalAttributes } from '../flags/useFlagsForUniversalAttributes';
+import { useLocale } from '../locale/intlContext';
 import { MParticleContext } from './analyticsContext';
 import { createAnalyticsFacade, createAnalyticsMemory } from './analyticsFacade';
 import { inBackground } from './analyticsUtils';

@@ -1,8 +1,8 @@
 import { createContext, useContext } from 'react';
-import type { ServiceMode } from '@/core/constants/ordering';
-import type { StaticPageRoute } from '@/core/navigation/localeRoutes';
-import noop from '@/core/utils/noop';
 import type { Identities } from '@/platform/services/analyticsService';
+import type { ServiceMode } from '../constants/ordering';
+import type { StaticPageRoute } from '../navigation/localeRoutes';
+import noop from '../utils/noop';
 import type { CommerceLine } from './commerce/commerceLine';
 import type { EventTypes, SignInPhases } from './eventVocabulary';
 

@@ -1,7 +1,7 @@
-import { settings } from '@/core/config/settings';
-import { StorageKeys } from '@/core/storage/storageKeys';
-import WebLocalStorage from '@/core/storage/webLocalStorage';
 import { HttpError, requestJson } from '@/platform/services/http';
+import { settings } from '../config/settings';
+import { StorageKeys } from '../storage/storageKeys';
+import WebLocalStorage from '../storage/webLocalStorage';
 import { createAnalyticsFacade, createAnalyticsMemory } from './analyticsFacade';
 import { CustomEventNames, EventTypes, LOG_EVENT_CUSTOM_ATTRIBUTES_MAX_COUNT } from './eventVocabulary';
 

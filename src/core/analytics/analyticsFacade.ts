@@ -1,6 +1,6 @@
-import type { EventLogger } from '@/core/container/appServices';
-import type { StaticPageRoute } from '@/core/navigation/localeRoutes';
-import { convertQueryStringToObject } from '@/core/navigation/queryString';
+import type { EventLogger } from '../container/appServices';
+import type { StaticPageRoute } from '../navigation/localeRoutes';
+import { convertQueryStringToObject } from '../navigation/queryString';
 import type { AnalyticsContextValue, EventAttributes } from './analyticsContext';
 import { inBackground } from './analyticsUtils';
 import { createCommerceCalls } from './commerce/commerceEvents';

@@ -1,5 +1,5 @@
-import { logFailure } from '@/core/logging/logFailure';
-import { isNil } from '@/core/utils/general';
+import { logFailure } from '../logging/logFailure';
+import { isNil } from '../utils/general';
 import type { CommerceLine } from './commerce/commerceLine';
 
 export { getSystemName as determinePlatformFromNavigator } from '@/platform/device/deviceInfo';

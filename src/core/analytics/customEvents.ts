@@ -1,7 +1,7 @@
 import { formatISO } from 'date-fns/formatISO';
-import { env } from '@/core/config/environment';
-import { StorageKeys } from '@/core/storage/storageKeys';
-import WebLocalStorage from '@/core/storage/webLocalStorage';
+import { env } from '../config/environment';
+import { StorageKeys } from '../storage/storageKeys';
+import WebLocalStorage from '../storage/webLocalStorage';
 import type { AnalyticsContextValue, EventAttributes } from './analyticsContext';
 import {
   determinePlatformFromNavigator,

@@ -1,4 +1,4 @@
-import { withReverse } from '@/core/utils/general';
+import { withReverse } from '../utils/general';
 
 /** The result codes of the service's identity calls. */
 export const HTTPCode = withReverse({

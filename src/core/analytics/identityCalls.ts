@@ -1,6 +1,6 @@
-import { ENABLE_IDENTITY_SYNC_ON_LOGIN } from '@/core/constants/appConstants';
-import { defaultLogger } from '@/core/logging/defaultLogger';
-import { haveSameValues } from '@/core/utils/general';
+import { ENABLE_IDENTITY_SYNC_ON_LOGIN } from '../constants/appConstants';
+import { defaultLogger } from '../logging/defaultLogger';
+import { haveSameValues } from '../utils/general';
 import type {
   AnalyticsContextValue,
   EventAttributes,

@@ -1,5 +1,5 @@
-import { getServiceAddress } from '@/core/config/settings';
 import { createAnalyticsService } from '@/platform/services/analyticsService';
+import { getServiceAddress } from '../config/settings';
 
 /** An opaque type: callers only pass it on. */
 export type IMParticleIdentityAdapter = object;

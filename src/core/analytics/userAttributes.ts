@@ -1,11 +1,11 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
 import { parseISO } from 'date-fns/parseISO';
-import { isNativeIOS } from '@/core/config/environment';
-import { defaultLogger } from '@/core/logging/defaultLogger';
-import { BrazeAdapter } from '@/core/marketing/brazeAdapter';
-import { capitalize, haveSameValues, isNil } from '@/core/utils/general';
 import { getNativeLocationPermissions } from '@/platform/permissions/locationPermission';
 import type { AnalyticsUser, Identities } from '@/platform/services/analyticsService';
+import { isNativeIOS } from '../config/environment';
+import { defaultLogger } from '../logging/defaultLogger';
+import { BrazeAdapter } from '../marketing/brazeAdapter';
+import { capitalize, haveSameValues, isNil } from '../utils/general';
 import type { AnalyticsContextValue, EventAttributes, UserDetails } from './analyticsContext';
 import { normalizeBooleans, sanitizeValues } from './analyticsUtils';
 import { CustomEventNames, EventTypes } from './eventVocabulary';

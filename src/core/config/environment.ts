@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { isRecord } from '@/core/utils/general';
+import { isRecord } from '../utils/general';
 import { settings } from './settings';
 
 export const ORXEnv = { PROD: 'prod', DEV: 'dev', TEST: 'test' } as const;

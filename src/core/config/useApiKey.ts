@@ -1,4 +1,4 @@
-import { useLocale } from '@/core/locale/intlContext';
+import { useLocale } from '../locale/intlContext';
 import { getApiKey } from './environment';
 
 interface KeyRequest {

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { IntlContext, type LocaleContextValue } from '@/core/locale/intlContext';
+import { IntlContext, type LocaleContextValue } from '../locale/intlContext';
 import { settings } from './settings';
 import { useConfigValue } from './useConfigValue';
 

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useLocale } from '@/core/locale/intlContext';
+import { useLocale } from '../locale/intlContext';
 import { getConfigValue } from './environment';
 
 interface ConfigRequest<T> {

@@ -1,5 +1,5 @@
-import { APP_CACHE, CACHED_CARDS, type StorageKey } from '@/core/storage/storageKeys';
-import WebLocalStorage from '@/core/storage/webLocalStorage';
+import { APP_CACHE, CACHED_CARDS, type StorageKey } from '../storage/storageKeys';
+import WebLocalStorage from '../storage/webLocalStorage';
 import type { AppCache } from './appServices';
 
 interface Entry {

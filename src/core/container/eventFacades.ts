@@ -1,6 +1,6 @@
-import { EventTypes } from '@/core/analytics/eventVocabulary';
-import { MParticleAdapter } from '@/core/analytics/mParticleAdapter';
-import { BrazeAdapter } from '@/core/marketing/brazeAdapter';
+import { EventTypes } from '../analytics/eventVocabulary';
+import { MParticleAdapter } from '../analytics/mParticleAdapter';
+import { BrazeAdapter } from '../marketing/brazeAdapter';
 import type { EventFacade } from './appServices';
 
 export const EVENT_TYPE_OTHER = EventTypes.Other;

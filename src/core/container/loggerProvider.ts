@@ -1,6 +1,6 @@
-import { emitEvent } from '@/core/events/eventBus';
-import type { BusEvent } from '@/core/events/eventNames';
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { emitEvent } from '../events/eventBus';
+import type { BusEvent } from '../events/eventNames';
+import { defaultLogger } from '../logging/defaultLogger';
 import type { EventDestination, EventFacade, EventLogger } from './appServices';
 import { AppEvent, UserEvent } from './eventFacades';
 

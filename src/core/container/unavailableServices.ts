@@ -1,4 +1,4 @@
-import noop from '@/core/utils/noop';
+import noop from '../utils/noop';
 import type { PlaceSearch, WeatherService } from './appServices';
 
 const never = () => new Promise<never>(noop);

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import noop from '@/core/utils/noop';
+import noop from '../utils/noop';
 
 export interface ErrorContextValue {
   /** Logs a failure with the page, the order and the content that the guest was at. */

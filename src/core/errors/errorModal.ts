@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { MessageId } from '@/core/locale/messageId';
-import { defaultLogger } from '@/core/logging/defaultLogger';
-import { createObservable } from '@/core/utils/observable';
+import type { MessageId } from '../locale/messageId';
+import { defaultLogger } from '../logging/defaultLogger';
+import { createObservable } from '../utils/observable';
 import { createGqlErrorMap, getServerErrors, parseGraphQLErrorCodes } from './graphQLErrors';
 
 /** What went wrong, and how the dialog is to tell it. Texts come resolved. */

@@ -1,5 +1,5 @@
-import { defaultLogger } from '@/core/logging/defaultLogger';
-import { getCurrentPathname } from '@/core/navigation/currentPathname';
+import { defaultLogger } from '../logging/defaultLogger';
+import { getCurrentPathname } from '../navigation/currentPathname';
 import type { ErrorContextValue } from './errorContext';
 import { markMessage } from './markMessage';
 

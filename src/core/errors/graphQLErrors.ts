@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import type { FormatMessage, MessageId } from '@/core/locale/messageId';
+import type { FormatMessage, MessageId } from '../locale/messageId';
 import { CardTypes } from './cardTypes';
 
 /** The codes that the main API and the gateway give a failure. */

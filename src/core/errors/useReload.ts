@@ -1,5 +1,5 @@
-import { useMParticleContext } from '@/core/analytics/analyticsContext';
-import { CustomEventNames, EventTypes } from '@/core/analytics/eventVocabulary';
+import { useMParticleContext } from '../analytics/analyticsContext';
+import { CustomEventNames, EventTypes } from '../analytics/eventVocabulary';
 
 export function useReload(requestReload: () => void) {
   const { logEvent } = useMParticleContext();

@@ -1,4 +1,4 @@
-import type { ValueOf } from '@/core/utils/types';
+import type { ValueOf } from '../utils/types';
 
 /** Events that screens and controls send, under texts that dashboards know. */
 export const EventName = {

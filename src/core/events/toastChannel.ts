@@ -1,4 +1,4 @@
-import type { MessageId } from '@/core/locale/messageId';
+import type { MessageId } from '../locale/messageId';
 
 export type ToastVariant = 'default' | 'success' | 'error' | 'warning';
 

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import noop from '@/core/utils/noop';
+import { LaunchDarklyFlag, useFlag } from '../flags/flagContext';
+import noop from '../utils/noop';
 import { ExperimentsContext, type ExperimentsContextValue, RunningExperiments } from './experimentsContext';
 
 /** Three experiments are over and follow a flag; in every other one the guest is in no variant. */

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { LaunchDarklyFlag, LDContext, useLDContext } from '@/core/flags/flagContext';
-import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { LaunchDarklyFlag, LDContext, useLDContext } from '../flags/flagContext';
+import WebLocalStorage, { StorageKeys } from '../storage/webLocalStorage';
 import { ExperimentsProvider } from './ExperimentsProvider';
 import { RunningExperiments, useExperiments } from './experimentsContext';
 import { isNativeNavigationEnabled } from './nativeNavigation';

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import noop from '@/core/utils/noop';
+import noop from '../utils/noop';
 
 export const RunningExperiments = {
   GrowthNativeLocator: 'growth-native-locator',

@@ -1,5 +1,5 @@
-import { isWebPlatform } from '@/core/config/environment';
-import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { isWebPlatform } from '../config/environment';
+import WebLocalStorage, { StorageKeys } from '../storage/webLocalStorage';
 import { RunningExperiments } from './experimentsContext';
 
 type StoredVariants = Partial<Record<string, { value: string }>>;

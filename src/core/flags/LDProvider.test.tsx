@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { settings } from '@/core/config/settings';
-import WebLocalStorage from '@/core/storage/webLocalStorage';
 import { requestJson } from '@/platform/services/http';
+import { settings } from '../config/settings';
+import WebLocalStorage from '../storage/webLocalStorage';
 import { LaunchDarklyHelper } from './client/launchDarklyHelper';
 import { LaunchDarklyFlag, useFlag, useLDContext } from './flagContext';
 import { LDProvider } from './LDProvider';

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { isProduction } from '@/core/config/environment';
-import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import { haveSameValues, withTimeLimit } from '@/core/utils/general';
+import { isProduction } from '../config/environment';
+import WebLocalStorage, { StorageKeys } from '../storage/webLocalStorage';
+import { haveSameValues, withTimeLimit } from '../utils/general';
 import type { FlagUser } from './client/flagUser';
 import { initLaunchDarkly, LaunchDarklyHelper } from './client/launchDarklyHelper';
 import {

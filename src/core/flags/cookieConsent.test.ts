@@ -1,10 +1,10 @@
-import { isWebPlatform } from '@/core/config/environment';
-import WebLocalStorage, { COOKIE_VERSION, StorageKeys } from '@/core/storage/webLocalStorage';
+import { isWebPlatform } from '../config/environment';
+import WebLocalStorage, { COOKIE_VERSION, StorageKeys } from '../storage/webLocalStorage';
 import { isCookieComplianceRequired } from './cookieConsent';
 import { LaunchDarklyFlag } from './launchDarklyFlag';
 
-jest.mock('@/core/config/environment', () => ({
-  ...jest.requireActual('@/core/config/environment'),
+jest.mock('../config/environment', () => ({
+  ...jest.requireActual('../config/environment'),
   isWebPlatform: jest.fn(),
 }));
 

@@ -1,5 +1,5 @@
-import { isWebPlatform } from '@/core/config/environment';
-import WebLocalStorage, { COOKIE_VERSION, StorageKeys } from '@/core/storage/webLocalStorage';
+import { isWebPlatform } from '../config/environment';
+import WebLocalStorage, { COOKIE_VERSION, StorageKeys } from '../storage/webLocalStorage';
 import type { FlagRecord } from './flagValues';
 import { LaunchDarklyFlag } from './launchDarklyFlag';
 

@@ -1,6 +1,6 @@
-import { isProduction, isTest } from '@/core/config/environment';
-import { withTimeLimit } from '@/core/utils/general';
-import noop from '@/core/utils/noop';
+import { isProduction, isTest } from '../config/environment';
+import { withTimeLimit } from '../utils/general';
+import noop from '../utils/noop';
 import { LaunchDarklyHelper } from './client/launchDarklyHelper';
 import type { FlagRecord } from './flagValues';
 

@@ -1,7 +1,7 @@
-import { isProduction } from '@/core/config/environment';
-import type { ServiceMode } from '@/core/constants/ordering';
-import noop from '@/core/utils/noop';
-import { createQuietContext } from '@/core/utils/quietContext';
+import { isProduction } from '../config/environment';
+import type { ServiceMode } from '../constants/ordering';
+import noop from '../utils/noop';
+import { createQuietContext } from '../utils/quietContext';
 import type { FlagUser } from './client/flagUser';
 import type { FlagRecord, FlagValue } from './flagValues';
 import type { LaunchDarklyFlag } from './launchDarklyFlag';

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { defaultLogger } from '../logging/defaultLogger';
 import { LDContext, type LDContextValue, useFlag, useLDContext } from './flagContext';
 import { applyFlagDependencies } from './flagDependencies';
 import { LaunchDarklyFlag } from './launchDarklyFlag';

@@ -1,4 +1,4 @@
-import { useHasWaited } from '@/core/utils/useHasWaited';
+import { useHasWaited } from '../utils/useHasWaited';
 import { type LaunchDarklyFlag, useFlag } from './flagContext';
 
 const LONGEST_WAIT_MS = 10_000;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { defaultLogger } from '../logging/defaultLogger';
 
 type Call = () => unknown;
 

@@ -1,5 +1,5 @@
-import { type CountryIso, ISOs } from '@/core/locale/countryCodes';
-import type { Lookup } from '@/core/locale/lookup';
+import { type CountryIso, ISOs } from '../locale/countryCodes';
+import type { Lookup } from '../locale/lookup';
 
 /** `PRISTINE`: not yet checked, or accepted. */
 export const FormValidationState = { PRISTINE: 'PRISTINE', INVALID: 'INVALID' } as const;

@@ -1,5 +1,5 @@
 import type { IntlShape } from 'react-intl';
-import type { MessageId } from '@/core/locale/messageId';
+import type { MessageId } from '../locale/messageId';
 
 interface SchemaFailure<ErrorType extends string> {
   errors: { type: ErrorType /** Begins with the field. */; path: string[] }[];

@@ -1,4 +1,4 @@
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { defaultLogger } from '../logging/defaultLogger';
 import { getPhoneNumberErrorMessage, isPhoneNumberValid, sanitizePhoneNumber } from './phoneNumber';
 import { format, parsePhoneNumberFromString } from './phoneNumberParser';
 

@@ -1,7 +1,7 @@
 import type { IntlShape } from 'react-intl';
-import { ISOs, ISOsToRegions } from '@/core/locale/countryCodes';
-import { REGIONS, type Region } from '@/core/locale/localeTables';
-import type { MessageId } from '@/core/locale/messageId';
+import { ISOs, ISOsToRegions } from '../locale/countryCodes';
+import { REGIONS, type Region } from '../locale/localeTables';
+import type { MessageId } from '../locale/messageId';
 import { ParseError, parsePhoneNumber } from './phoneNumberParser';
 
 /** `TOO_LONG` and `TOO_SHORT` are the parser's names too; an error may also bear another of the parser's. */

@@ -1,5 +1,5 @@
 import type { CountryCode, NumberFormat, PhoneNumber } from 'libphonenumber-js';
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { defaultLogger } from '../logging/defaultLogger';
 
 export type ParsedPhoneNumber = PhoneNumber;
 

@@ -2,8 +2,8 @@ import { render, screen, userEvent } from '@testing-library/react-native';
 import { getLocales } from 'expo-localization';
 import { FormattedMessage } from 'react-intl';
 import { Text } from 'react-native';
-import { LDContext, useLDContext } from '@/core/flags/flagContext';
-import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { LDContext, useLDContext } from '../flags/flagContext';
+import WebLocalStorage, { StorageKeys } from '../storage/webLocalStorage';
 import { IntlProvider } from './IntlProvider';
 import { useLocale } from './intlContext';
 

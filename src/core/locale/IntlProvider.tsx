@@ -1,10 +1,10 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { IntlProvider as MessageFormatter } from 'react-intl';
-import { isTest } from '@/core/config/environment';
-import { useLDContext } from '@/core/flags/flagContext';
-import { addLoggingContext } from '@/core/logging/loggingContext';
-import noop from '@/core/utils/noop';
 import { setPageLanguage } from '@/platform/pageLanguage';
+import { isTest } from '../config/environment';
+import { useLDContext } from '../flags/flagContext';
+import { addLoggingContext } from '../logging/loggingContext';
+import noop from '../utils/noop';
 import { IntlContext } from './intlContext';
 import { polyfillListFormatLocale, polyfillPluralRules } from './localePolyfills';
 import { defaultLocale } from './localeTables';

@@ -1,4 +1,4 @@
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { defaultLogger } from '../logging/defaultLogger';
 import { getMessagesForLanguage } from './getMessagesForLanguage';
 import english from './messages/en';
 import french from './messages/fr';

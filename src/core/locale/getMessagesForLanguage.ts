@@ -1,4 +1,4 @@
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { defaultLogger } from '../logging/defaultLogger';
 
 export type Messages = Record<string, string>;
 type Load = () => Promise<{ default: Messages }>;

@@ -1,5 +1,5 @@
 import { getLocales } from 'expo-localization';
-import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import WebLocalStorage, { StorageKeys } from '../storage/webLocalStorage';
 import {
   findSupportedLanguage,
   hydrateInitialLocale,

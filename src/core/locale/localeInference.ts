@@ -1,6 +1,6 @@
-import type { StorageKey } from '@/core/storage/storageKeys';
-import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { getDeviceLocale } from '@/platform/device/deviceLocale';
+import type { StorageKey } from '../storage/storageKeys';
+import WebLocalStorage, { StorageKeys } from '../storage/webLocalStorage';
 import {
   LANGUAGES,
   type Language,

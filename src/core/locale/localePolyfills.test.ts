@@ -1,4 +1,4 @@
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { defaultLogger } from '../logging/defaultLogger';
 import { polyfillListFormatLocale, polyfillPluralRules } from './localePolyfills';
 
 const warn = jest.spyOn(defaultLogger, 'warn');

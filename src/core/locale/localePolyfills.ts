@@ -1,4 +1,4 @@
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { defaultLogger } from '../logging/defaultLogger';
 import { LOCALE_SEPARATOR } from './localeTables';
 
 type Load = () => Promise<unknown>;

@@ -1,4 +1,4 @@
-import { StorageKeys } from '@/core/storage/storageKeys';
+import { StorageKeys } from '../storage/storageKeys';
 import type { Lookup } from './lookup';
 
 export const LOCALE_SEPARATOR = '-';

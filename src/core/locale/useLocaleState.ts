@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import WebLocalStorage, { StorageKeys } from '../storage/webLocalStorage';
 import { ISOs } from './countryCodes';
 import { getMessagesForLanguage, type Messages, peekMessages } from './getMessagesForLanguage';
 import type { LocaleContextValue, SupportedLocale } from './intlContext';

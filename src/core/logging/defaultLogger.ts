@@ -1,7 +1,7 @@
-import { brand, env, platform } from '@/core/config/environment';
-import { StorageKeys } from '@/core/storage/storageKeys';
 import { getRuntimeVersion, getUpdateId } from '@/platform/build/buildInfo';
 import { identityStore } from '@/platform/storage/identityStore';
+import { brand, env, platform } from '../config/environment';
+import { StorageKeys } from '../storage/storageKeys';
 import { Logger } from './logger';
 import { loggingContextMiddleware } from './loggingContext';
 import { deviceIdMiddleware, errorCategoryMiddleware, uuidScrubberMiddleware } from './middlewares';

@@ -1,4 +1,4 @@
-import { withReverse } from '@/core/utils/general';
+import { withReverse } from '../utils/general';
 
 const levels = { trace: 10, debug: 20, info: 30, warn: 40, error: 50, fatal: 60 } as const;
 

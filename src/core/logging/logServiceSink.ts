@@ -1,9 +1,9 @@
-import { brand, env, platform } from '@/core/config/environment';
-import { getServiceAddress } from '@/core/config/settings';
-import { StorageKeys } from '@/core/storage/storageKeys';
 import { getRuntimeVersion } from '@/platform/build/buildInfo';
 import { createCollector } from '@/platform/services/collector';
 import { identityStore } from '@/platform/storage/identityStore';
+import { brand, env, platform } from '../config/environment';
+import { getServiceAddress } from '../config/settings';
+import { StorageKeys } from '../storage/storageKeys';
 import { fieldsOfError } from './logEntry';
 import { LogLevel } from './logLevel';
 

@@ -1,5 +1,5 @@
-import { addEventListener } from '@/core/events/eventBus';
-import { AppEventName } from '@/core/events/eventNames';
+import { addEventListener } from '../events/eventBus';
+import { AppEventName } from '../events/eventNames';
 import type { LogRecord } from './logEntry';
 import { Logger } from './logger';
 import { addLoggingContext, loggingContextMiddleware } from './loggingContext';

@@ -1,6 +1,6 @@
-import { env, ORXEnv } from '@/core/config/environment';
-import { emitEvent } from '@/core/events/eventBus';
-import { AppEventName } from '@/core/events/eventNames';
+import { env, ORXEnv } from '../config/environment';
+import { emitEvent } from '../events/eventBus';
+import { AppEventName } from '../events/eventNames';
 import type { LogEntry, LogMiddleware, LogRecord } from './logEntry';
 import { LogLevel, type LogLevelName, logLevelNames } from './logLevel';
 import { dataDogLogger } from './logServiceSink';

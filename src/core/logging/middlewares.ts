@@ -1,5 +1,5 @@
-import { GLOBAL_UUID_REGEX } from '@/core/constants/uuid';
 import { deviceId } from '@/platform/device/deviceInfo';
+import { GLOBAL_UUID_REGEX } from '../constants/uuid';
 import type { LogMiddleware, LogRecord } from './logEntry';
 
 export const ErrorCategory = {

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { nullNoop } from '@/core/utils/noop';
+import { nullNoop } from '../utils/noop';
 import { BrazeContext } from './marketingContext';
 import { useBraze } from './useBraze';
 

@@ -1,4 +1,4 @@
-import { getServiceAddress } from '@/core/config/settings';
 import { createMarketingService } from '@/platform/services/marketingService';
+import { getServiceAddress } from '../config/settings';
 
 export const BrazeAdapter = createMarketingService(() => getServiceAddress('marketing'));

@@ -1,4 +1,4 @@
-import { ProductActionTypes } from '@/core/analytics/eventVocabulary';
+import { ProductActionTypes } from '../analytics/eventVocabulary';
 import { logBrazeCommerceEvent, type MarketingProduct } from './commerceEvents';
 
 interface Sent {

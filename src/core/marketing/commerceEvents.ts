@@ -1,5 +1,5 @@
-import { ProductActionTypes } from '@/core/analytics/eventVocabulary';
-import { isNil } from '@/core/utils/general';
+import { ProductActionTypes } from '../analytics/eventVocabulary';
+import { isNil } from '../utils/general';
 import { BrazeAdapter } from './brazeAdapter';
 
 type Amount = number | string | null;

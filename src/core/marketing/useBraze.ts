@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { logFailure } from '@/core/logging/logFailure';
-import noop from '@/core/utils/noop';
+import { logFailure } from '../logging/logFailure';
+import noop from '../utils/noop';
 import { BrazeAdapter } from './brazeAdapter';
 import type { MarketingContextValue } from './marketingContext';
 

@@ -1,5 +1,5 @@
-import { settings } from '@/core/config/settings';
 import { fetchInTime, HttpError } from '@/platform/services/http';
+import { settings } from '../config/settings';
 
 /** What differs between the builds of the money mini-app. All of it comes from the settings. */
 export interface FsEnvironment {

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { announceToast } from '@/core/events/toastChannel';
+import { announceToast } from '../events/toastChannel';
 
 /** True for links with a scheme, such as "https:" or "tel:". The system opens these. */
 export const isExternalLink = (link: string) => /^[a-z][a-z\d+.-]*:/i.test(link);

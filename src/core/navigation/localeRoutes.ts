@@ -1,4 +1,4 @@
-import { PROD_DEFAULT_LANGUAGE } from '@/core/locale/localeTables';
+import { PROD_DEFAULT_LANGUAGE } from '../locale/localeTables';
 import { localizedPages } from './routes';
 
 type Page = keyof typeof localizedPages;

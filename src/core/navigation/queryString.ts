@@ -1,4 +1,4 @@
-import { parseStringifiedJSON } from '@/core/utils/encoding';
+import { parseStringifiedJSON } from '../utils/encoding';
 
 type QueryRecord = Record<string, unknown>;
 

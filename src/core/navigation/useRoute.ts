@@ -1,6 +1,6 @@
 import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native';
 import { useContext, useState, useSyncExternalStore } from 'react';
-import noop from '@/core/utils/noop';
+import noop from '../utils/noop';
 import { type ActiveRoute, defaultRoute, getActiveRoute, type RouteState } from './activeRoute';
 
 /** Returns the same object as long as the route's content is the same. */

@@ -1,4 +1,4 @@
-import { getServiceAddress } from '@/core/config/settings';
 import { createMonitoring } from '@/platform/services/monitoringService';
+import { getServiceAddress } from '../config/settings';
 
 export const monitoring = createMonitoring(() => getServiceAddress('monitoring'));

@@ -1,5 +1,5 @@
-import { getServiceAddress } from '@/core/config/settings';
 import { createTraceRecorder } from '@/platform/services/traceRecorder';
+import { getServiceAddress } from '../config/settings';
 
 /** Where the app's traces go. */
 export const perfTracker = createTraceRecorder(() => getServiceAddress('traces'));

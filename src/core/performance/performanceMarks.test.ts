@@ -1,5 +1,5 @@
 import { performance } from 'node:perf_hooks';
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { defaultLogger } from '../logging/defaultLogger';
 import {
   getMeasureAndClearMarks,
   logMeasurement,

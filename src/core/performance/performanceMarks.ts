@@ -1,4 +1,4 @@
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { defaultLogger } from '../logging/defaultLogger';
 
 export const PerformanceMarks = {
   PRICE_START: 'marks.price_order.start',

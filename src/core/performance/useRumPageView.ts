@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { isWebPlatform } from '@/core/config/environment';
-import { useNativeNavigationFlag } from '@/core/experiments/nativeNavigation';
+import { isWebPlatform } from '../config/environment';
+import { useNativeNavigationFlag } from '../experiments/nativeNavigation';
 import { monitoring } from './monitoring';
 
 /** Reports a screen to monitoring where no navigator does so. A view lasts until the next one starts. */

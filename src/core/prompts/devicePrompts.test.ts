@@ -1,14 +1,14 @@
 import { Linking, Platform } from 'react-native';
-import { updateMParticleATTStatus } from '@/core/analytics/mParticleAdapter';
 import {
   checkIfLocationPermissionIsPreapproved,
   PromptState,
   promptUserForLocationPermission,
 } from '@/platform/permissions/locationPermission';
 import { getTrackingPermission, requestTrackingPermission } from '@/platform/permissions/trackingPermission';
+import { updateMParticleATTStatus } from '../analytics/mParticleAdapter';
 import { appTrackingTransparency, enableLocation, openPushSetting, promptReview } from './devicePrompts';
 
-jest.mock('@/core/analytics/mParticleAdapter');
+jest.mock('../analytics/mParticleAdapter');
 jest.mock('@/platform/permissions/locationPermission');
 jest.mock('@/platform/permissions/trackingPermission');
 jest.mock('@/platform/device/position', () => ({ getUsersCurrentPosition: async () => 'here' }));

@@ -1,6 +1,4 @@
 import { Linking, Platform } from 'react-native';
-import { updateMParticleATTStatus } from '@/core/analytics/mParticleAdapter';
-import { defaultLogger } from '@/core/logging/defaultLogger';
 import { getUsersCurrentPosition } from '@/platform/device/position';
 import { requestStoreReview } from '@/platform/device/storeReview';
 import {
@@ -11,6 +9,8 @@ import {
 import { getPushPermission, requestPushPermission } from '@/platform/permissions/pushPermission';
 import { IOS_NOT_DETERMINED } from '@/platform/permissions/pushPermissionSettings';
 import { getTrackingPermission, requestTrackingPermission } from '@/platform/permissions/trackingPermission';
+import { updateMParticleATTStatus } from '../analytics/mParticleAdapter';
+import { defaultLogger } from '../logging/defaultLogger';
 
 /** Asks for notifications unless the guest has answered before. Gives nothing when that fails. */
 export async function enablePush() {

@@ -1,6 +1,6 @@
-import { CustomEventNames, EventTypes, type useMParticleContext } from '@/core/analytics/analyticsContext';
-import { isIOS } from '@/core/config/environment';
-import { defaultLogger } from '@/core/logging/defaultLogger';
+import { CustomEventNames, EventTypes, type useMParticleContext } from '../analytics/analyticsContext';
+import { isIOS } from '../config/environment';
+import { defaultLogger } from '../logging/defaultLogger';
 import {
   appTrackingTransparency,
   enableLocation,

@@ -1,6 +1,6 @@
-import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { type PoolSession, UserPoolError } from '@/platform/services/userPool';
 import { identityStore } from '@/platform/storage/identityStore';
+import WebLocalStorage, { StorageKeys } from '../storage/webLocalStorage';
 import { Cognito, checkForUnexpectedSignOut, getCurrentSession, getCurrentSessionWrapper } from './session';
 
 jest.mock('@/platform/storage/protectedStore', () => ({

@@ -1,8 +1,3 @@
-import { getConfigValue } from '@/core/config/environment';
-import { getServiceAddress } from '@/core/config/settings';
-import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import { pause } from '@/core/utils/general';
-import noop from '@/core/utils/noop';
 import {
   isRefusal,
   NETWORK_ERROR,
@@ -11,6 +6,11 @@ import {
   UserPoolError,
 } from '@/platform/services/userPool';
 import { identityStore } from '@/platform/storage/identityStore';
+import { getConfigValue } from '../config/environment';
+import { getServiceAddress } from '../config/settings';
+import WebLocalStorage, { StorageKeys } from '../storage/webLocalStorage';
+import { pause } from '../utils/general';
+import noop from '../utils/noop';
 
 /** The app's own user pool. The financial mini-app has another one. */
 export const Cognito = new UserPool('host', () => ({

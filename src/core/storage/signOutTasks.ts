@@ -1,6 +1,6 @@
-import { defaultLogger } from '@/core/logging/defaultLogger';
-import { withTimeLimit } from '@/core/utils/general';
-import noop from '@/core/utils/noop';
+import { defaultLogger } from '../logging/defaultLogger';
+import { withTimeLimit } from '../utils/general';
+import noop from '../utils/noop';
 
 type Task = () => void | Promise<void>;
 

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
-import { parseStringifiedJSON } from '@/core/utils/encoding';
-import { isNil } from '@/core/utils/general';
+import { parseStringifiedJSON } from '../utils/encoding';
+import { isNil } from '../utils/general';
 import type { StorageKey } from './storageKeys';
 import WebLocalStorage from './webLocalStorage';
 

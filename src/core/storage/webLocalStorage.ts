@@ -1,7 +1,7 @@
-import { logFailure } from '@/core/logging/logFailure';
-import { parseStringifiedJSON } from '@/core/utils/encoding';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { protectedStore } from '@/platform/storage/protectedStore';
+import { logFailure } from '../logging/logFailure';
+import { parseStringifiedJSON } from '../utils/encoding';
 import { LOCAL_STORAGE_VERSION, protectedNames, type StorageKey, StorageKeys } from './storageKeys';
 
 export { COOKIE_VERSION, LOCAL_STORAGE_VERSION, StorageKeys } from './storageKeys';

@@ -1,4 +1,4 @@
-import type { FormatMessage } from '@/core/locale/messageId';
+import type { FormatMessage } from '../locale/messageId';
 import { now } from './clock';
 
 /**

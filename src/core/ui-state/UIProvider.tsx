@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAppDependencies } from '@/core/container/appContext';
+import { useAppDependencies } from '../container/appContext';
 import { initialSheetOptions, withoutContents, withResetProps } from './sheetOptions';
 import { type ColorMode, UIContext } from './uiContext';
 

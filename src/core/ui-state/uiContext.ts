@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { EdgeInsets } from 'react-native-safe-area-context';
-import noop from '@/core/utils/noop';
-import { createQuietContext } from '@/core/utils/quietContext';
+import noop from '../utils/noop';
+import { createQuietContext } from '../utils/quietContext';
 import { initialSheetOptions, type SheetOptions } from './sheetOptions';
 
 export type ColorMode = 'light' | 'dark';

@@ -4,8 +4,8 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { LaunchDarklyFlag, LDContext } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { AuthContext } from '@/identity/authContext';
 import { ToastContext } from '@/ui/toasts/toastContext';
+import { AuthContext } from '../authContext';
 import { VerifyEmailCard } from './VerifyEmailCard';
 
 const createToast = jest.fn();

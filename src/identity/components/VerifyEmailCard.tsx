@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import { useAuthContext } from '@/identity/authContext';
-import { useUserHasToVerify, useUserVerification } from '@/identity/userVerification';
 import { useToast } from '@/ui/toasts/toastContext';
 import { Button, Card, Text, VStack } from '@/vq-design-system/src';
+import { useAuthContext } from '../authContext';
+import { useUserHasToVerify, useUserVerification } from '../userVerification';
 
 interface VerifyEmailCardProps {
   containerProps?: ComponentProps<typeof Card>;

@@ -2,7 +2,7 @@ import { clearDownloads, downloadToCache } from './download';
 import { printToFile } from './printToFile';
 
 const mockFiles = new Set<string>();
-jest.unmock('@/platform/files/download');
+jest.unmock('./download');
 jest.mock('expo-print', () => ({
   async printToFileAsync() {
     mockFiles.add('cache/Print/cheque.pdf');

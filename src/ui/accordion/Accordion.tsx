@@ -1,6 +1,6 @@
 import type { ComponentProps, ComponentType, PropsWithChildren } from 'react';
-import { RotateAnimatedView } from '@/ui/motion/RotateAnimatedView';
 import { Box, Icon, Text, VStack } from '@/universal-components';
+import { RotateAnimatedView } from '../motion/RotateAnimatedView';
 import {
   AccordionActivatorButton,
   AccordionContentWrapper,

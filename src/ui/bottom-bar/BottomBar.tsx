@@ -9,12 +9,12 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useUIContext } from '@/core/ui-state/uiContext';
 import { useAuthContext } from '@/identity/authContext';
 import { useInsets } from '@/kit/device/useInsets';
-import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { type EverydayIconKey, EverydayIcons } from '@/vq-design-system/src/components/icons/everydayIcons';
 import { Box } from '@/vq-design-system/src/components/primitives/layout/Box';
 import { HStack, VStack } from '@/vq-design-system/src/components/primitives/layout/layout';
 import { Pressable } from '@/vq-design-system/src/components/primitives/pressable/Pressable';
 import { Text } from '@/vq-design-system/src/components/primitives/text/Text';
+import { useLogElementClick } from '../analytics/useLogElementClick';
 import { getActiveTab, isHiddenByScreen } from './tabState';
 
 export interface BottomTab {

@@ -2,12 +2,12 @@ import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { getTextFromChildren } from '@/kit/childrenText';
-import { getActionName } from '@/ui/links/getActionName';
-import { type LinkTarget, useFollowLink } from '@/ui/links/useFollowLink';
-import { useSinglePress } from '@/ui/links/useSinglePress';
 import { Button } from '@/universal-components/button/Button';
 import type { Text } from '@/universal-components/components';
 import { addWithConfig } from '@/universal-components/config/withConfig';
+import { getActionName } from '../links/getActionName';
+import { type LinkTarget, useFollowLink } from '../links/useFollowLink';
+import { useSinglePress } from '../links/useSinglePress';
 import { type ActionButtonSizes, ActionButtonVariants } from './actionButtonLooks';
 
 export { ActionButtonSizes, ActionButtonVariants } from './actionButtonLooks';

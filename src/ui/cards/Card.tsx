@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { outsidePath } from '@/core/navigation/destination';
-import LinkBase from '@/ui/links/LinkBase';
 import { Box, Button, Header, HStack, Text, theme, View } from '@/universal-components';
+import LinkBase from '../links/LinkBase';
 
 type CardPress = (event: GestureResponderEvent, details: { marketingId?: string }) => void;
 

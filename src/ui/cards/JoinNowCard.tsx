@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
 import { Box, Button, Card, Row, Text, VStack } from '@/vq-design-system/src';
+import { hiddenAccessibilityPlatformProps } from '../accessibility/hiddenAccessibilityPlatformProps';
 import { JoinNowPicture } from './JoinNowPicture';
 
 const PICTURE_RATIO = 100 / 163;

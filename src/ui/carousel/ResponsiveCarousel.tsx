@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { type RenderSlide, SnapCarousel, type SnapCarouselHandle } from '@/kit/carousel/SnapCarousel';
 import { useColor } from '@/kit/kitCore';
-import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
-import Styles from '@/ui/legacy-styles/styles';
 import { Box } from '@/universal-components';
 import { kit } from '@/universal-components/kit';
+import { useIsMobileBp } from '../breakpoints/breakpoints';
+import Styles from '../legacy-styles/styles';
 import { ItemWidth } from './itemWidth';
 import { ResponsiveCarouselSkeletonItem } from './ResponsiveCarouselSkeletonItem';
 

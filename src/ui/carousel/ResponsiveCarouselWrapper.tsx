@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
-import LinkBase, { type LinkBaseProps } from '@/ui/links/LinkBase';
 import { Box, Icon, Text } from '@/universal-components';
+import { hiddenAccessibilityPlatformProps } from '../accessibility/hiddenAccessibilityPlatformProps';
+import LinkBase, { type LinkBaseProps } from '../links/LinkBase';
 
 const SectionContainer = Box.withConfig({
   bg: { base: 'white', md: 'transparent' },

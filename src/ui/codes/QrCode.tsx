@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
 import { View } from 'react-native';
-import { lazyWithNullFallback } from '@/ui/lazy/lazyWithFallback';
+import { lazyWithNullFallback } from '../lazy/lazyWithFallback';
 import type { QrCodeDrawingProps } from './QrCodeDrawing';
 
 const loadDrawing = () => import('./QrCodeDrawing');

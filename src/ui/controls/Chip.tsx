@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
 import { HStack, Icon, type IconProps, makeUclComponent, Text, theme } from '@/universal-components';
+import { hiddenAccessibilityPlatformProps } from '../accessibility/hiddenAccessibilityPlatformProps';
 
 export type ChipProps = Omit<ComponentProps<typeof HStack>, '_text'> & {
   icon?: IconProps;

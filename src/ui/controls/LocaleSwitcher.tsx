@@ -1,7 +1,7 @@
 import { useLocale } from '@/core/locale/intlContext';
 import { useLocalization } from '@/core/locale/localizationContext';
-import { UclWrapper } from '@/ui/screens/UclWrapper';
 import { Radio } from '@/universal-components';
+import { UclWrapper } from '../screens/UclWrapper';
 
 /** Switches the app's language and region. */
 export function LocaleSwitcher() {

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import Styles from '@/ui/legacy-styles/styles';
 import { Box } from '@/universal-components';
+import Styles from '../legacy-styles/styles';
 
 type RadioIndicatorProps = ComponentProps<typeof Box> & { isSelected?: boolean; isDisabled?: boolean };
 

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import type { MessageId } from '@/core/locale/messageId';
-import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
 import { Icon, Pressable, primitive, Text } from '@/universal-components';
+import { hiddenAccessibilityPlatformProps } from '../accessibility/hiddenAccessibilityPlatformProps';
 
 interface TextWithArrowButtonProps {
   messageId: MessageId;

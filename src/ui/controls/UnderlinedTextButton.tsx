@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import Styles from '@/ui/legacy-styles/styles';
 import { Pressable, Text } from '@/universal-components';
+import Styles from '../legacy-styles/styles';
 
 type UnderlinedTextButtonProps = Omit<ComponentProps<typeof Text>, 'onPress'> & {
   onPress?: () => void;

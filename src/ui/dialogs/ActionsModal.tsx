@@ -1,7 +1,7 @@
-import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
-import type { ContentImage } from '@/ui/picture/imageAsset';
-import Picture from '@/ui/picture/Picture';
 import { Box, Header, Text, VStack } from '@/universal-components';
+import ActionButton, { ActionButtonVariants } from '../buttons/ActionButton';
+import type { ContentImage } from '../picture/imageAsset';
+import Picture from '../picture/Picture';
 import Dialog from './Dialog';
 
 export interface ModalAction {

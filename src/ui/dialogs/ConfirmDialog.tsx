@@ -1,8 +1,8 @@
 import { type ComponentProps, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { HostInstance } from 'react-native';
-import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { Button } from '@/universal-components/button/Button';
+import ActionButton, { ActionButtonVariants } from '../buttons/ActionButton';
 import Dialog from './Dialog';
 
 interface ConfirmDialogProps extends ComponentProps<typeof Dialog> {

@@ -1,10 +1,10 @@
 import { type ComponentProps, type ReactNode, type RefObject, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { HostInstance } from 'react-native';
-import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { AlertDialog } from '@/universal-components/alert-dialog/AlertDialog';
 import { Box, Header, Text } from '@/universal-components/components';
 import { makeUclComponent } from '@/universal-components/config/makeComponent';
+import ActionButton, { ActionButtonVariants } from '../buttons/ActionButton';
 import { AlertDialogEventLogger } from './AlertDialogEventLogger';
 
 interface DialogProps extends Omit<ComponentProps<typeof AlertDialog>, 'children'> {

@@ -1,6 +1,6 @@
 import { type ComponentProps, type ComponentType, useSyncExternalStore } from 'react';
 import { useIntl } from 'react-intl';
-import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
+import ActionButton, { ActionButtonVariants } from '../buttons/ActionButton';
 import ConfirmDialog from './ConfirmDialog';
 import Dialog from './Dialog';
 import type { DialogModal, OwnDialogProps } from './dialogModal';

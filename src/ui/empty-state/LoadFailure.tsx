@@ -1,9 +1,9 @@
 import { useIntl } from 'react-intl';
 import type { MessageId } from '@/core/locale/messageId';
 import noop from '@/core/utils/noop';
-import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
-import Styles from '@/ui/legacy-styles/styles';
 import { Box, Text } from '@/universal-components';
+import ActionButton, { ActionButtonVariants } from '../buttons/ActionButton';
+import Styles from '../legacy-styles/styles';
 
 interface LoadFailureProps {
   messageId: MessageId;

@@ -3,10 +3,10 @@ import { useIntl } from 'react-intl';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { CustomEventNames, EventTypes } from '@/core/analytics/eventVocabulary';
 import { useReload } from '@/core/errors/useReload';
-import ActionButton from '@/ui/buttons/ActionButton';
-import { EmptyCup } from '@/ui/empty-state/EmptyCup';
-import Styles from '@/ui/legacy-styles/styles';
 import { Center, Header, Text, VStack } from '@/universal-components/components';
+import ActionButton from '../buttons/ActionButton';
+import { EmptyCup } from '../empty-state/EmptyCup';
+import Styles from '../legacy-styles/styles';
 
 /** The full-screen error page. All that is left to do there is to reload the app. */
 export function ErrorBoundary({ onRequestReload }: { onRequestReload: () => void }) {

@@ -2,10 +2,10 @@ import { type ComponentProps, useSyncExternalStore } from 'react';
 import { useIntl } from 'react-intl';
 import type { ErrorModal, ErrorToShow } from '@/core/errors/errorModal';
 import { outsidePath } from '@/core/navigation/destination';
-import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
-import Dialog from '@/ui/dialogs/Dialog';
-import LinkBase from '@/ui/links/LinkBase';
 import { Button } from '@/universal-components/button/Button';
+import ActionButton, { ActionButtonVariants } from '../buttons/ActionButton';
+import Dialog from '../dialogs/Dialog';
+import LinkBase from '../links/LinkBase';
 
 export interface ErrorModalViewProps extends ComponentProps<typeof Dialog> {
   /** The label of the one button, when the error brings no texts for two. */

@@ -1,7 +1,7 @@
-import ActionButton, { ActionButtonSizes, ActionButtonVariants, ActionLink } from '@/ui/buttons/ActionButton';
-import LinkBase, { SecondaryLink } from '@/ui/links/LinkBase';
 import { HStack, Icon, Text } from '@/universal-components';
 import { Example } from '@/universal-components/gallery/Example';
+import ActionButton, { ActionButtonSizes, ActionButtonVariants, ActionLink } from '../buttons/ActionButton';
+import LinkBase, { SecondaryLink } from '../links/LinkBase';
 import { Frame } from './Frame';
 
 const { PRIMARY, OUTLINE, TEXT_ONLY, INVERSE } = ActionButtonVariants;

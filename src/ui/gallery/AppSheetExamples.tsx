@@ -5,11 +5,11 @@ import { cache } from '@/core/container/cache';
 import { UIProvider } from '@/core/ui-state/UIProvider';
 import { useUIContext } from '@/core/ui-state/uiContext';
 import { OfflineHandler } from '@/scan/offline/OfflineHandler';
-import type { SheetFilling } from '@/ui/sheet/fillSheet';
-import { ModalSheet } from '@/ui/sheet/ModalSheet';
-import { Sheet } from '@/ui/sheet/Sheet';
-import { useAppSheet } from '@/ui/sheet/useAppSheet';
 import { Box, Button, Text, VStack } from '@/vq-design-system/src';
+import type { SheetFilling } from '../sheet/fillSheet';
+import { ModalSheet } from '../sheet/ModalSheet';
+import { Sheet } from '../sheet/Sheet';
+import { useAppSheet } from '../sheet/useAppSheet';
 import { Frame } from './Frame';
 
 const lines = Array.from({ length: 30 }, (_, index) => index + 1);

@@ -1,8 +1,8 @@
-import { JoinNowPicture } from '@/ui/cards/JoinNowPicture';
-import { EmptyCup } from '@/ui/empty-state/EmptyCup';
 import { Box, BrandLogo, Icon } from '@/universal-components';
 import { Example } from '@/universal-components/gallery/Example';
 import { Icons, Illustrations, PaymentIcons } from '@/vq-design-system/src';
+import { JoinNowPicture } from '../cards/JoinNowPicture';
+import { EmptyCup } from '../empty-state/EmptyCup';
 import { Frame } from './Frame';
 
 export const BrandExamples = () => (

@@ -1,12 +1,12 @@
 import { IntlContext } from '@/core/locale/intlContext';
 import { pause } from '@/core/utils/general';
 import noop from '@/core/utils/noop';
-import { BusyButton } from '@/ui/controls/BusyButton';
-import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
-import { LocaleSwitcher } from '@/ui/controls/LocaleSwitcher';
-import { RoundUpCard } from '@/ui/controls/RoundUpCard';
-import UnstyledButton from '@/ui/controls/UnstyledButton';
 import { Example } from '@/universal-components/gallery/Example';
+import { BusyButton } from '../controls/BusyButton';
+import { LoadingAnimation } from '../controls/LoadingAnimation';
+import { LocaleSwitcher } from '../controls/LocaleSwitcher';
+import { RoundUpCard } from '../controls/RoundUpCard';
+import UnstyledButton from '../controls/UnstyledButton';
 import { Frame } from './Frame';
 
 const codes = ['en-CA', 'fr-CA', 'en-US'];

@@ -1,9 +1,9 @@
-import ActionButton from '@/ui/buttons/ActionButton';
-import { useDialogModal } from '@/ui/dialogs/useDialogModal';
-import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
-import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { Box, Icon } from '@/universal-components';
 import { Example } from '@/universal-components/gallery/Example';
+import ActionButton from '../buttons/ActionButton';
+import { useDialogModal } from '../dialogs/useDialogModal';
+import { ErrorBoundary } from '../errors/ErrorBoundary';
+import { useErrorModal } from '../errors/useErrorModal';
 import { Frame } from './Frame';
 
 const Dialogs = () => {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { DateInput, type DatePart } from '@/ui/inputs/DateInput';
-import type { MaskEntry } from '@/ui/inputs/mask';
-import { NumberInput } from '@/ui/inputs/NumberInput';
-import { TextInput } from '@/ui/inputs/TextInput';
-import { TextInputMask } from '@/ui/inputs/TextInputMask';
 import { Icon, Text } from '@/universal-components';
 import { Example } from '@/universal-components/gallery/Example';
+import { DateInput, type DatePart } from '../inputs/DateInput';
+import type { MaskEntry } from '../inputs/mask';
+import { NumberInput } from '../inputs/NumberInput';
+import { TextInput } from '../inputs/TextInput';
+import { TextInputMask } from '../inputs/TextInputMask';
 import { Frame } from './Frame';
 
 const DIGIT = /\d/;

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { IntlContext, type LocaleContextValue } from '@/core/locale/intlContext';
-import { UIProvider } from '@/ui/ui-helpers/UIProvider';
 import { theme, UclProvider } from '@/universal-components';
+import { UIProvider } from '../ui-helpers/UIProvider';
 
 const englishCanada: Partial<LocaleContextValue> = { locale: 'en-CA', language: 'en', region: 'CA' };
 

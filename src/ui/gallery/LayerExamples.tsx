@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { UIProvider } from '@/core/ui-state/UIProvider';
-import ActionButton from '@/ui/buttons/ActionButton';
-import { useDialogModal } from '@/ui/dialogs/useDialogModal';
-import { Modal } from '@/ui/modal/Modal';
-import { ModalHeading } from '@/ui/modal/modalParts';
-import { Sheet } from '@/ui/sheet/Sheet';
-import { useAppSheet } from '@/ui/sheet/useAppSheet';
-import { ToastProvider } from '@/ui/toasts/ToastProvider';
-import { useToast } from '@/ui/toasts/toastContext';
 import { PortalRenderer, VStack } from '@/universal-components';
 import { Box } from '@/vq-design-system/src';
+import ActionButton from '../buttons/ActionButton';
+import { useDialogModal } from '../dialogs/useDialogModal';
+import { Modal } from '../modal/Modal';
+import { ModalHeading } from '../modal/modalParts';
+import { Sheet } from '../sheet/Sheet';
+import { useAppSheet } from '../sheet/useAppSheet';
+import { ToastProvider } from '../toasts/ToastProvider';
+import { useToast } from '../toasts/toastContext';
 import { Frame } from './Frame';
 
 const Toaster = () => {

@@ -1,10 +1,10 @@
 import { type ComponentProps, useState } from 'react';
-import ActionButton from '@/ui/buttons/ActionButton';
-import { CloseButton } from '@/ui/modal/CloseButton';
-import { Modal } from '@/ui/modal/Modal';
-import { ModalContent, ModalHeading } from '@/ui/modal/modalParts';
 import { Text } from '@/universal-components';
 import { Example } from '@/universal-components/gallery/Example';
+import ActionButton from '../buttons/ActionButton';
+import { CloseButton } from '../modal/CloseButton';
+import { Modal } from '../modal/Modal';
+import { ModalContent, ModalHeading } from '../modal/modalParts';
 import { Frame } from './Frame';
 
 const paragraphs = Array.from({ length: 20 }, (_, index) => index + 1);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
-import { FadeInAnimatedView } from '@/ui/motion/FadeInAnimatedView';
-import { RotateAnimatedView } from '@/ui/motion/RotateAnimatedView';
 import { HStack, Icon, Pressable, Text } from '@/universal-components';
 import { Example } from '@/universal-components/gallery/Example';
+import { VisuallyHidden } from '../accessibility/VisuallyHidden';
+import { FadeInAnimatedView } from '../motion/FadeInAnimatedView';
+import { RotateAnimatedView } from '../motion/RotateAnimatedView';
 import { Frame } from './Frame';
 
 const OpeningRow = () => {

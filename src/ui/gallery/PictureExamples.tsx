@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { getServiceAddress } from '@/core/config/settings';
-import type { ContentImage } from '@/ui/picture/imageAsset';
-import Picture from '@/ui/picture/Picture';
 import { HStack, Text } from '@/universal-components';
 import { Example } from '@/universal-components/gallery/Example';
+import type { ContentImage } from '../picture/imageAsset';
+import Picture from '../picture/Picture';
 import { Frame } from './Frame';
 
 type Asset = NonNullable<ContentImage['asset']>;

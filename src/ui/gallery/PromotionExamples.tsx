@@ -1,11 +1,11 @@
 import { ROUTES } from '@/core/navigation/routes';
-import { Card } from '@/ui/cards/Card';
-import { ResponsiveCarousel } from '@/ui/carousel/ResponsiveCarousel';
-import { ResponsiveCarouselWrapper } from '@/ui/carousel/ResponsiveCarouselWrapper';
-import { Chip } from '@/ui/controls/Chip';
 import { Box, MarketingCarouselItem } from '@/universal-components';
 import { Example } from '@/universal-components/gallery/Example';
 import { Illustrations } from '@/vq-design-system/src';
+import { Card } from '../cards/Card';
+import { ResponsiveCarousel } from '../carousel/ResponsiveCarousel';
+import { ResponsiveCarouselWrapper } from '../carousel/ResponsiveCarouselWrapper';
+import { Chip } from '../controls/Chip';
 import { Frame } from './Frame';
 
 const [Picture] = Object.values(Illustrations);

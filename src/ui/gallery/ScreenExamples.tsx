@@ -1,13 +1,13 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { UIProvider } from '@/core/ui-state/UIProvider';
 import { defaultBottomTabs } from '@/home/defaultBottomTabs';
-import { BottomBar } from '@/ui/bottom-bar/BottomBar';
-import { LocationButton } from '@/ui/header/LocationButton';
-import { ProfileButton } from '@/ui/header/ProfileButton';
-import { BaseScreen } from '@/ui/screens/BaseScreen';
-import { OrderBaseScreen } from '@/ui/screens/OrderBaseScreen';
 import { Example } from '@/vq-design-system/gallery/Example';
 import { Box, Icons, Text, VStack } from '@/vq-design-system/src';
+import { BottomBar } from '../bottom-bar/BottomBar';
+import { LocationButton } from '../header/LocationButton';
+import { ProfileButton } from '../header/ProfileButton';
+import { BaseScreen } from '../screens/BaseScreen';
+import { OrderBaseScreen } from '../screens/OrderBaseScreen';
 import { Frame } from './Frame';
 
 const lines = Array.from({ length: 30 }, (_, index) => index + 1);

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { useNativeNavigationFlag } from '@/core/experiments/nativeNavigation';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { getTestID } from '@/core/utils/general';
-import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
+import { VisuallyHidden } from '../accessibility/VisuallyHidden';
 import { HeaderIconContainer, StyledBackIcon } from './mobileHeaderParts';
 import { portalToHeader } from './portalToHeader';
 

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { useNativeNavigationFlag } from '@/core/experiments/nativeNavigation';
 import type { Destination } from '@/core/navigation/destination';
-import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
+import { VisuallyHidden } from '../accessibility/VisuallyHidden';
 import { LinkNoDecoration, StyledBackIcon } from './mobileHeaderParts';
 import { portalToHeader } from './portalToHeader';
 

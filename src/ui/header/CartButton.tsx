@@ -6,9 +6,9 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { getTestID } from '@/core/utils/general';
 import { useStoreContext } from '@/restaurants/storeContext';
-import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
-import { IconWithBadge } from '@/ui/cards/IconWithBadge';
 import { Icons } from '@/vq-design-system/src';
+import { useLogElementClick } from '../analytics/useLogElementClick';
+import { IconWithBadge } from '../cards/IconWithBadge';
 import { BaseHeaderButton } from './BaseHeaderButton';
 import type { HeaderButtonProps } from './headerButtonProps';
 

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
-import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
+import { useIsMobileBp } from '../breakpoints/breakpoints';
 import { type HeaderSlot, MobileHeaderNavContext } from './mobileHeaderNavContext';
 
 /** Holds what screens hand to the header of a narrow window. */

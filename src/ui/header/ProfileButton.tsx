@@ -4,8 +4,8 @@ import { EventNamesUser } from '@/core/marketing/userEventNames';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { getTestID } from '@/core/utils/general';
-import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { Icons } from '@/vq-design-system/src';
+import { useLogElementClick } from '../analytics/useLogElementClick';
 import { BaseHeaderButton } from './BaseHeaderButton';
 import type { HeaderButtonProps } from './headerButtonProps';
 

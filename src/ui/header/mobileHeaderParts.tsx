@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { useInsets } from '@/kit/device/useInsets';
-import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
-import Styles from '@/ui/legacy-styles/styles';
-import LinkBase from '@/ui/links/LinkBase';
 import { Box, HStack, Icon, Pressable } from '@/universal-components';
+import { hiddenAccessibilityPlatformProps } from '../accessibility/hiddenAccessibilityPlatformProps';
+import Styles from '../legacy-styles/styles';
+import LinkBase from '../links/LinkBase';
 
 // What the header of the older screens is made of.
 

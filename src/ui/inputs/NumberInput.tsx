@@ -1,8 +1,8 @@
 import { type ComponentProps, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { getTestID } from '@/core/utils/general';
-import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
 import type { Box } from '@/universal-components';
+import { VisuallyHidden } from '../accessibility/VisuallyHidden';
 import { DisplayedValue, IconButton, Input, Outline, type PartStyle, Wrapper } from './numberInputParts';
 import { settleQuantity, stepQuantity } from './quantity';
 

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, type Ref, useImperativeHandle } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { ScrollableView } from '@/ui/scroll/scrollContext';
+import type { ScrollableView } from '../scroll/scrollContext';
 import { useRevealFocusedField } from './useRevealFocusedField';
 
 interface Props extends PropsWithChildren {

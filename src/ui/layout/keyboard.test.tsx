@@ -2,8 +2,8 @@ import { renderHook, screen, within } from '@testing-library/react-native';
 import { type ScrollViewInstance, Text, TextInput } from 'react-native';
 import { KeyboardEvents } from 'react-native-keyboard-controller';
 import { renderInNavigator } from '#tests/renderInNavigator';
-import { Modal } from '@/ui/modal/Modal';
-import { BaseScreen } from '@/ui/screens/BaseScreen';
+import { Modal } from '../modal/Modal';
+import { BaseScreen } from '../screens/BaseScreen';
 import { KeyboardAwareView } from './KeyboardAwareView';
 import { useRevealFocusedField } from './useRevealFocusedField';
 

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking, Text } from 'react-native';
 import { getCurrentScreen, renderInNavigator } from '#tests/renderInNavigator';
 import { MParticleContext } from '@/core/analytics/analyticsContext';
-import ActionButton from '@/ui/buttons/ActionButton';
+import ActionButton from '../buttons/ActionButton';
 import LinkBase, { type LinkBaseProps } from './LinkBase';
 
 const openURL = jest.spyOn(Linking, 'openURL');

@@ -6,8 +6,8 @@ import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { debounce, getTestID } from '@/core/utils/general';
-import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { Box, Button } from '@/vq-design-system/src';
+import { useLogElementClick } from '../analytics/useLogElementClick';
 
 /** How long the spinner stays while the cart opens. */
 const OPENING_MS = 1000;

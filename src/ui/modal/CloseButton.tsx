@@ -1,9 +1,9 @@
 import { type ComponentProps, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { getTestID } from '@/core/utils/general';
-import Styles from '@/ui/legacy-styles/styles';
-import { RotateAnimatedView } from '@/ui/motion/RotateAnimatedView';
 import { Button, Icon, type IconProps, makeUclComponent } from '@/universal-components';
+import Styles from '../legacy-styles/styles';
+import { RotateAnimatedView } from '../motion/RotateAnimatedView';
 
 export const NO_BACKGROUND = true;
 

@@ -2,9 +2,9 @@ import { type ComponentProps, type ComponentType, type ReactNode, useState } fro
 import { type ImageSourcePropType, useWindowDimensions } from 'react-native';
 import noop from '@/core/utils/noop';
 import { useInsets } from '@/kit/device/useInsets';
-import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
-import { useRevealFocusedField } from '@/ui/layout/useRevealFocusedField';
 import { Box, Image, NbModal } from '@/universal-components';
+import { hiddenAccessibilityPlatformProps } from '../accessibility/hiddenAccessibilityPlatformProps';
+import { useRevealFocusedField } from '../layout/useRevealFocusedField';
 import { CloseButton, type CloseButtonProps } from './CloseButton';
 import { ModalAppearanceLogger, type ModalEventData } from './ModalAppearanceLogger';
 import { type ModalSize, modalTheme, SAFE_AREA_TOP_INSET } from './modalConstants';

@@ -1,5 +1,5 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import Styles from '@/ui/legacy-styles/styles';
+import Styles from '../legacy-styles/styles';
 
 /** The size that a caller would like. On a phone every modal fills the screen. */
 export const ModalSize = {

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { centsToDollarString } from '@/core/money/money';
-import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Skeleton, Text } from '@/universal-components';
+import { useUIContext } from '../ui-helpers/uiHelperContext';
 
 interface CurrencyProps {
   /** Cents. */

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { UIContext, type UIHelpers } from '@/ui/ui-helpers/uiHelperContext';
+import { UIContext, type UIHelpers } from '../ui-helpers/uiHelperContext';
 import type { ContentImage } from './imageAsset';
 import Picture, { type PictureProps } from './Picture';
 import { SvgUri } from './SvgUri';

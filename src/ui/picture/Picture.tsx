@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { addWithConfig, Box, useStyleProps } from '@/universal-components';
+import { useUIContext } from '../ui-helpers/uiHelperContext';
 import { ImageWithPreload } from './ImageWithPreload';
 import { type ContentImage, parseAssetID } from './imageAsset';
 import { generateSrcUri, getBoundaryDimensions, isSVG, type Length } from './pictureSizes';

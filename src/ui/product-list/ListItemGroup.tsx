@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
-import Styles from '@/ui/legacy-styles/styles';
 import { Box, Header, HStack, Text } from '@/universal-components';
+import Styles from '../legacy-styles/styles';
 
 const Group = Box.withConfig({ bg: Styles.color.cardBackground });
 const HeaderWrapper = HStack.withConfig({

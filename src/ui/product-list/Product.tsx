@@ -1,10 +1,10 @@
 import type { ComponentType, ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { parseStringifiedJSON } from '@/core/utils/encoding';
-import type { ContentImage } from '@/ui/picture/imageAsset';
-import Picture from '@/ui/picture/Picture';
-import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Box, Center, Text } from '@/universal-components';
+import type { ContentImage } from '../picture/imageAsset';
+import Picture from '../picture/Picture';
+import { useUIContext } from '../ui-helpers/uiHelperContext';
 import { ProductSkeleton } from './productSkeletons';
 import { BonusPoints, type ProductPromotion } from './promotions';
 import { getShownSelections, type SelectionLine, SelectionsList } from './SelectionsList';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { useToggleState } from '@/core/utils/useToggleState';
-import ActionButton, { ActionButtonSizes, ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { Box, Text } from '@/universal-components';
+import ActionButton, { ActionButtonSizes, ActionButtonVariants } from '../buttons/ActionButton';
 
 export interface SelectionLine {
   id: string;

@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import type { Route } from '@/core/navigation/destination';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { BaseHeaderButton } from '@/ui/header/BaseHeaderButton';
 import { Icons } from '@/vq-design-system/src';
+import { BaseHeaderButton } from '../header/BaseHeaderButton';
 
 export type ScreenNavigation = Parameters<typeof useNavigation>[0];
 

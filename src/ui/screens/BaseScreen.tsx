@@ -5,12 +5,12 @@ import type { Route } from '@/core/navigation/destination';
 import { useUIContext } from '@/core/ui-state/uiContext';
 import { KeyboardRoom } from '@/kit/device/keyboardRoom';
 import { useInsets } from '@/kit/device/useInsets';
-import { CartButton } from '@/ui/header/CartButton';
-import { useRevealFocusedField } from '@/ui/layout/useRevealFocusedField';
 import { AnimatedScrollView, Box } from '@/vq-design-system/src';
 import { Header } from '@/vq-design-system/src/components/composites/header/Header';
 import type { HeaderHandle } from '@/vq-design-system/src/components/composites/header/headerProps';
 import { InSheetContext } from '@/vq-design-system/src/components/composites/sheet/inSheetContext';
+import { CartButton } from '../header/CartButton';
+import { useRevealFocusedField } from '../layout/useRevealFocusedField';
 import { BackButton, type ScreenNavigation } from './BackButton';
 
 export interface BaseScreenProps extends PropsWithChildren {

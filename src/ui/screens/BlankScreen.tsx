@@ -3,9 +3,9 @@ import { useIntl } from 'react-intl';
 import { useReload } from '@/core/errors/useReload';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useRoute } from '@/core/navigation/useRoute';
-import ActionButton from '@/ui/buttons/ActionButton';
-import { EmptyCup } from '@/ui/empty-state/EmptyCup';
 import { Box, Header } from '@/universal-components';
+import ActionButton from '../buttons/ActionButton';
+import { EmptyCup } from '../empty-state/EmptyCup';
 
 interface BlankScreenProps extends PropsWithChildren {
   /** Logged with the screen: why it is shown. */

@@ -1,4 +1,4 @@
-import { ExitButton } from '@/ui/header/ExitButton';
+import { ExitButton } from '../header/ExitButton';
 import { BaseScreen, type BaseScreenProps } from './BaseScreen';
 
 /** The shell of the ordering screens, with a way out to the home screen. */

@@ -7,7 +7,7 @@ import { renderWithProviders } from '#tests/renderWithProviders';
 import { AppContext } from '@/core/container/appContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { ProfileButton } from '@/ui/header/ProfileButton';
+import { ProfileButton } from '../header/ProfileButton';
 import { BaseScreen } from './BaseScreen';
 import { OrderBaseScreen } from './OrderBaseScreen';
 

@@ -1,8 +1,8 @@
 import { type PropsWithChildren, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { useUIContext } from '@/core/ui-state/uiContext';
-import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { Box, Button, Icons, Pressable } from '@/vq-design-system/src';
+import { BaseScreen } from '../screens/BaseScreen';
 import { useAppSheet } from './useAppSheet';
 
 interface ModalSheetProps extends PropsWithChildren {

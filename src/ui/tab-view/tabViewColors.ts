@@ -1,5 +1,5 @@
-import Styles from '@/ui/legacy-styles/styles';
 import { theme } from '@/universal-components';
+import Styles from '../legacy-styles/styles';
 
 const active = theme.token('background-active');
 const onLight = { bar: 'transparent', indicator: active, disabledLabel: theme.token('text-disabled') };

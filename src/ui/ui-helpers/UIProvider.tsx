@@ -6,7 +6,7 @@ import { useLocale } from '@/core/locale/intlContext';
 import { LANGUAGES } from '@/core/locale/localeTables';
 import noop from '@/core/utils/noop';
 import { useAuthContext } from '@/identity/authContext';
-import buildImageUrlUtil, { type ContentImage, type ImageOptions } from '@/ui/picture/imageAsset';
+import buildImageUrlUtil, { type ContentImage, type ImageOptions } from '../picture/imageAsset';
 import { createImageUrlBuilder } from './createImageUrlBuilder';
 import {
   getCurrencySymbol,

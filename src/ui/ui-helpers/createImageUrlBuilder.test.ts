@@ -1,6 +1,6 @@
 import { createImageUrlBuilder as createOwnClient } from '@sanity/image-url';
 import { settings } from '@/core/config/settings';
-import type { ContentImage, ImageOptions } from '@/ui/picture/imageAsset';
+import type { ContentImage, ImageOptions } from '../picture/imageAsset';
 import { createImageUrlBuilder } from './createImageUrlBuilder';
 
 const source = { projectId: 'p1', dataset: 'kelm_ca' };

@@ -1,5 +1,5 @@
 import { getServiceAddress } from '@/core/config/settings';
-import { type ContentImage, type ImageUrlBuilder, parseAssetID } from '@/ui/picture/imageAsset';
+import { type ContentImage, type ImageUrlBuilder, parseAssetID } from '../picture/imageAsset';
 
 interface ImageSource {
   projectId: string;

@@ -1,5 +1,5 @@
 import { createQuietContext } from '@/core/utils/quietContext';
-import type { ContentImage, ImageOptions, ImageUrlBuilder } from '@/ui/picture/imageAsset';
+import type { ContentImage, ImageOptions, ImageUrlBuilder } from '../picture/imageAsset';
 import type { CurrencyFormatter } from './currencyFormatters';
 
 export interface UIHelpers {

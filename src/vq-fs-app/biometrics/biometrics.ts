@@ -1,7 +1,7 @@
 import type { BiometricPrompt } from '@/platform/biometrics/biometricsTypes';
 import { deviceBiometrics } from '@/platform/biometrics/deviceBiometrics';
-import { getCopy } from '@/vq-fs-app/copy/copy';
 import { logFsFailure } from '../analytics/logFsFailure';
+import { getCopy } from '../copy/copy';
 
 export const BiometricAuthErrorType = {
   userCancel: 'user_cancel',

@@ -1,24 +1,19 @@
 import { useLayoutEffect, useState } from 'react';
 import { useNow } from '@/core/time/clock';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { accountSettingsScreenType } from '@/vq-fs-app/accounts/cardFunctions';
-import { useActivatedCard } from '@/vq-fs-app/accounts/cardSelectors';
-import { useFetchCards } from '@/vq-fs-app/accounts/useFetchCards';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { reissueCard } from '@/vq-fs-app/api/banking/cards';
-import { OutcomeUnknownError } from '@/vq-fs-app/api/sendOnce';
-import type { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import {
-  type Card,
-  CardProduct,
-  ReplaceNotes,
-  type ReplaceReason,
-} from '@/vq-fs-app/api/table/banking/cards';
-import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import type { NavigationTarget } from '@/vq-fs-app/navigation/routes';
-import { replaceWith, useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { accountSettingsScreenType } from '../accounts/cardFunctions';
+import { useActivatedCard } from '../accounts/cardSelectors';
+import { useFetchCards } from '../accounts/useFetchCards';
+import { logFsFailure } from '../analytics/logFsFailure';
+import { reissueCard } from '../api/banking/cards';
+import { OutcomeUnknownError } from '../api/sendOnce';
+import type { AccountType } from '../api/table/banking/accounts';
+import { type Card, CardProduct, ReplaceNotes, type ReplaceReason } from '../api/table/banking/cards';
+import { useSendOnce } from '../api/useSendOnce';
+import { useToast } from '../components/controls/useToast';
+import { getCopy } from '../copy/copy';
+import type { NavigationTarget } from '../navigation/routes';
+import { replaceWith, useFsNavigation } from '../navigation/useFsNavigation';
 import { useShippingAddress } from './useShippingAddress';
 
 /**

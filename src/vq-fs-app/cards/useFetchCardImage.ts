@@ -1,10 +1,10 @@
 import { useCallback, useState } from 'react';
-import { useAccount } from '@/vq-fs-app/accounts/accountSelectors';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { getCardImage, getCards, getCardToken } from '@/vq-fs-app/api/banking/cards';
-import type { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import { CardStatus } from '@/vq-fs-app/api/table/banking/cards';
+import { useAccount } from '../accounts/accountSelectors';
+import { logFsFailure } from '../analytics/logFsFailure';
+import { accepted } from '../api/answers';
+import { getCardImage, getCards, getCardToken } from '../api/banking/cards';
+import type { AccountType } from '../api/table/banking/accounts';
+import { CardStatus } from '../api/table/banking/cards';
 import { accountType2CardProduct } from './model/cardProducts';
 
 async function readCardImage(environment: string, accountType: AccountType, accountId: string) {

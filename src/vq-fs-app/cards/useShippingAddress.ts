@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
-import { accepted } from '@/vq-fs-app/api/answers';
-import type { KycAddress } from '@/vq-fs-app/application/model/kycAddress';
-import { getKYCApplication } from '@/vq-fs-app/application/model/kycApi';
+import { accepted } from '../api/answers';
+import type { KycAddress } from '../application/model/kycAddress';
+import { getKYCApplication } from '../application/model/kycApi';
 
 /** Cards are mailed to the address of the holder's application. */
 export function useShippingAddress() {

@@ -1,4 +1,3 @@
-import { en as home } from '@/vq-fs-app/home/copy/en';
 import { en as accounts } from '../accounts/copy/en';
 import { en as amount } from '../amount/copy/en';
 import { en as application } from '../application/copy/en';
@@ -9,6 +8,7 @@ import { en as components } from '../components/copy/en';
 import { en as credit } from '../credit/copy/en';
 import { en as everyday } from '../everyday/copy/en';
 import { en as funding } from '../funding/copy/en';
+import { en as home } from '../home/copy/en';
 import { en as offers } from '../offers/copy/en';
 import { en as p2p } from '../p2p/copy/en';
 import { en as passcode } from '../passcode/copy/en';

@@ -1,4 +1,3 @@
-import { fr as home } from '@/vq-fs-app/home/copy/fr';
 import { fr as accounts } from '../accounts/copy/fr';
 import { fr as amount } from '../amount/copy/fr';
 import { fr as application } from '../application/copy/fr';
@@ -9,6 +8,7 @@ import { fr as components } from '../components/copy/fr';
 import { fr as credit } from '../credit/copy/fr';
 import { fr as everyday } from '../everyday/copy/fr';
 import { fr as funding } from '../funding/copy/fr';
+import { fr as home } from '../home/copy/fr';
 import { fr as offers } from '../offers/copy/fr';
 import { fr as p2p } from '../p2p/copy/fr';
 import { fr as passcode } from '../passcode/copy/fr';

@@ -1,6 +1,6 @@
-import { type Account, cad } from '@/vq-fs-app/api/table/banking/accounts';
-import type { Card } from '@/vq-fs-app/api/table/banking/cards';
-import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
+import { type Account, cad } from '../api/table/banking/accounts';
+import type { Card } from '../api/table/banking/cards';
+import type { Transfer } from '../api/table/banking/p2p';
 
 export const everydayAccount = (cents = 100_000): Account => ({
   id: 'everyday',

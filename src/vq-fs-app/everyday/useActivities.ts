@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
-import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
-import { useLatestLoad } from '@/vq-fs-app/api/useLatestLoad';
+import { useEverydayAccount } from '../accounts/accountSelectors';
+import { useLatestLoad } from '../api/useLatestLoad';
 import {
   getActivitiesWithProfileData,
   groupActivitiesByDate,
   type TransferWithProfiles,
-} from '@/vq-fs-app/p2p/model/transfers/activityService';
+} from '../p2p/model/transfers/activityService';
 import { addActivityPage, noPages, type Pages } from './model/paging';
 
 export function useActivities() {

@@ -1,13 +1,13 @@
 import { useCallback, useState } from 'react';
-import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { getPendingTransactionCount } from '@/vq-fs-app/api/banking/p2p';
-import { useLatestLoad } from '@/vq-fs-app/api/useLatestLoad';
+import { useEverydayAccount } from '../accounts/accountSelectors';
+import { accepted } from '../api/answers';
+import { getPendingTransactionCount } from '../api/banking/p2p';
+import { useLatestLoad } from '../api/useLatestLoad';
 import {
   getRequestsWithProfileData,
   type TransferWithProfiles,
-} from '@/vq-fs-app/p2p/model/transfers/activityService';
-import { useClosedTransfers } from '@/vq-fs-app/p2p/useClosedTransfers';
+} from '../p2p/model/transfers/activityService';
+import { useClosedTransfers } from '../p2p/useClosedTransfers';
 import { addRequestPage, noPages, type Pages } from './model/paging';
 
 type Requests = Pages<TransferWithProfiles> & { total: number };

@@ -1,4 +1,4 @@
-import { getCopy, Language } from '@/vq-fs-app/copy/copy';
+import { getCopy, Language } from '../copy/copy';
 
 export type UserNameType = 'userName' | 'tel' | 'email';
 type PartyField = 'sender' | 'receiver';

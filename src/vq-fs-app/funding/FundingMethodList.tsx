@@ -1,11 +1,11 @@
 import { Fragment } from 'react';
 import { Box, Icons, Pressable, Text } from '@/vq-design-system/src';
-import { type FundingMethod, FundingTitleEnum } from '@/vq-fs-app/api/table/banking/funding';
-import { Line } from '@/vq-fs-app/components/controls/Line';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import type { FsRoute } from '@/vq-fs-app/navigation/routes';
-import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { type FundingMethod, FundingTitleEnum } from '../api/table/banking/funding';
+import { Line } from '../components/controls/Line';
+import { getCopy } from '../copy/copy';
+import type { FsRoute } from '../navigation/routes';
+import { useFsNavigation } from '../navigation/useFsNavigation';
+import { useSheet } from '../sheets/sheetContext';
 import { useNoSheetFooter, useShowFundingScreen } from './fundingSheet';
 import { FundingScreens } from './model/fundingScreens';
 

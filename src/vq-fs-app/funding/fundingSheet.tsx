@@ -3,9 +3,9 @@ import noop from '@/core/utils/noop';
 import { useIsMounted } from '@/core/utils/useIsMounted';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { Box } from '@/vq-design-system/src';
-import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
-import { PressableIcon } from '@/vq-fs-app/components/controls/PressableIcon';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { CTAButton } from '../components/controls/CTAButton';
+import { PressableIcon } from '../components/controls/PressableIcon';
+import { useSheet } from '../sheets/sheetContext';
 import type { FundingScreenRequest } from './model/fundingScreens';
 
 export const ShowFundingScreenContext = createContext<(request: FundingScreenRequest) => void>(noop);

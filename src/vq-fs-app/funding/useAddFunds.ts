@@ -1,8 +1,8 @@
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useTheEverydayAccountEFTFlag } from '@/vq-fs-app/flags/flagHooks';
-import { navigateTo, useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { useToast } from '../components/controls/useToast';
+import { getCopy } from '../copy/copy';
+import { useTheEverydayAccountEFTFlag } from '../flags/flagHooks';
+import { navigateTo, useFsNavigation } from '../navigation/useFsNavigation';
 import { fetchPaymentMethod } from './model/fetchPaymentMethod';
 import { useFundingScreen } from './useFundingScreen';
 

@@ -1,8 +1,8 @@
 import { Box, ScrollView } from '@/vq-design-system/src';
-import { FundingTitleEnum } from '@/vq-fs-app/api/table/banking/funding';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import type { FsRoute } from '@/vq-fs-app/navigation/routes';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { FundingTitleEnum } from '../api/table/banking/funding';
+import { getCopy } from '../copy/copy';
+import type { FsRoute } from '../navigation/routes';
+import { useSheet } from '../sheets/sheetContext';
 import { AmountSelectScreen } from './debit/AmountSelectScreen';
 import { ConfirmationScreen } from './debit/ConfirmationScreen';
 import { DebitCardScreen } from './debit/DebitCardScreen';

@@ -1,12 +1,8 @@
-import { type EventAnalyticsTag, EventAnalyticsTagNames } from '@/vq-fs-app/analytics/eventAnalyticsTagNames';
-import { useLogger } from '@/vq-fs-app/analytics/useLogger';
-import { getCopy, getLanguage } from '@/vq-fs-app/copy/copy';
-import {
-  useFlicklaneOfferFlag,
-  useTransoraOfferFlag,
-  useWelcomeOfferFlag,
-} from '@/vq-fs-app/flags/flagHooks';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { type EventAnalyticsTag, EventAnalyticsTagNames } from '../analytics/eventAnalyticsTagNames';
+import { useLogger } from '../analytics/useLogger';
+import { getCopy, getLanguage } from '../copy/copy';
+import { useFlicklaneOfferFlag, useTransoraOfferFlag, useWelcomeOfferFlag } from '../flags/flagHooks';
+import { useSheet } from '../sheets/sheetContext';
 import { ContinueButton } from './components/ContinueButton';
 import { MediaCardButtonType } from './components/MediaCardHomePage';
 import { FlicklaneOfferTerms, TransoraOfferTerms, WelcomeOfferTerms } from './components/offerTerms';

@@ -1,15 +1,15 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { requestJson } from '@/platform/services/http';
-import { offerTable } from '@/vq-fs-app/api/table/customer/offers';
-import { everydayAccount } from '@/vq-fs-app/everyday/testRecords';
-import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
-import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import { offerTable } from '../api/table/customer/offers';
+import { everydayAccount } from '../everyday/testRecords';
+import { fakeApi, refusal } from '../testing/fakeApi';
+import { renderInFs } from '../testing/renderInFs';
 import { HomeOffers } from './components/HomeOffers';
 import { MediaCardTerms } from './edited/MediaCardTerms';
 import { fetchSanityClient, type MediaCardContent } from './edited/mediaCardContent';
 
 const mockApply = jest.fn();
-jest.mock('@/vq-fs-app/application/products/useProductSelection', () => ({
+jest.mock('../application/products/useProductSelection', () => ({
   useProductSelection: () => ({ load: jest.fn(), handleCardPress: mockApply }),
 }));
 jest.mock('@/platform/services/http', () => ({

@@ -1,10 +1,10 @@
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { postClaimFlicklaneOffer } from '@/vq-fs-app/api/customer/offers';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { logFsFailure } from '../analytics/logFsFailure';
+import { accepted } from '../api/answers';
+import { postClaimFlicklaneOffer } from '../api/customer/offers';
+import { useToast } from '../components/controls/useToast';
+import { getCopy } from '../copy/copy';
+import { useSheet } from '../sheets/sheetContext';
 import { ContinueButton } from './components/ContinueButton';
 import { FlicklaneOffer } from './components/FlicklaneOffer';
 

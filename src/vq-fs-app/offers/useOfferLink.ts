@@ -1,5 +1,5 @@
-import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { useFsNavigation } from '../navigation/useFsNavigation';
+import { useSheet } from '../sheets/sheetContext';
 
 /** Opens an offer's page, also from within its terms. */
 export function useOfferLink() {

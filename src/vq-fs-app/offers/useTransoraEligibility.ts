@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { getUserEligibility } from '@/vq-fs-app/api/customer/offers';
+import { logFsFailure } from '../analytics/logFsFailure';
+import { accepted } from '../api/answers';
+import { getUserEligibility } from '../api/customer/offers';
 
 export function useTransoraEligibility() {
   const [isEligible, setIsEligible] = useState(false);

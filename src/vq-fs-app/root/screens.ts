@@ -1,4 +1,3 @@
-import { homeScreens } from '@/vq-fs-app/home/screenTable';
 import { applicationScreens } from '../application/screenTable';
 import { bankLinkScreens } from '../bank-link/screenTable';
 import { cardFormScreens } from '../card-forms/screenTable';
@@ -7,6 +6,7 @@ import { creditScreens } from '../credit/screenTable';
 import { diagnosticsScreens } from '../diagnostics/screenTable';
 import { everydayScreens } from '../everyday/screenTable';
 import { fundingScreens } from '../funding/screenTable';
+import { homeScreens } from '../home/screenTable';
 import type { FsScreenTable } from '../navigation/routes';
 import { p2pScreens } from '../p2p/screenTable';
 import { passcodeScreens } from '../passcode/screenTable';

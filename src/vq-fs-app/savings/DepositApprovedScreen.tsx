@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { Box, Tabs, Text, VStack } from '@/vq-design-system/src';
-import { useFetchCustomer } from '@/vq-fs-app/accounts/useFetchCustomer';
-import { CardFront } from '@/vq-fs-app/cards/components/CardFront';
-import { Intro } from '@/vq-fs-app/components/content/Intro';
-import { ListRow } from '@/vq-fs-app/components/content/ListRow';
-import { Section } from '@/vq-fs-app/components/content/Section';
-import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
-import { Line } from '@/vq-fs-app/components/controls/Line';
-import { Footer } from '@/vq-fs-app/components/screen/Footer';
-import { Header, RightIconEnum } from '@/vq-fs-app/components/screen/Header';
-import { Screen } from '@/vq-fs-app/components/screen/Screen';
-import { useKelmbotApplicationFlag } from '@/vq-fs-app/flags/flagHooks';
+import { useFetchCustomer } from '../accounts/useFetchCustomer';
+import { CardFront } from '../cards/components/CardFront';
+import { Intro } from '../components/content/Intro';
+import { ListRow } from '../components/content/ListRow';
+import { Section } from '../components/content/Section';
+import { CTAButton } from '../components/controls/CTAButton';
+import { Line } from '../components/controls/Line';
+import { Footer } from '../components/screen/Footer';
+import { Header, RightIconEnum } from '../components/screen/Header';
+import { Screen } from '../components/screen/Screen';
+import { useKelmbotApplicationFlag } from '../flags/flagHooks';
 import { useDepositApprovedScreen } from './useDepositApprovedScreen';
 
 export function DepositApprovedScreen() {

@@ -1,14 +1,14 @@
 import { Badge, Box, Card, HStack, IconTile, Text, useSkeleton, VStack } from '@/vq-design-system/src';
-import { useAccounts } from '@/vq-fs-app/accounts/accountSelectors';
-import { cad } from '@/vq-fs-app/api/table/banking/accounts';
-import { Line } from '@/vq-fs-app/components/controls/Line';
-import { BaseScreen } from '@/vq-fs-app/components/screen/BaseScreen';
-import { getCopy, getLanguage } from '@/vq-fs-app/copy/copy';
-import { NoTransactionHistory } from '@/vq-fs-app/credit/transactions/NoTransactionHistory';
-import { DetailItem } from '@/vq-fs-app/everyday/components/DetailItem';
-import { type AccountTab, TabbedAccountCard } from '@/vq-fs-app/everyday/components/TabbedAccountCard';
-import { formatAccountNumber, formatBalance, formatPercent } from '@/vq-fs-app/format/money';
-import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { useAccounts } from '../accounts/accountSelectors';
+import { cad } from '../api/table/banking/accounts';
+import { Line } from '../components/controls/Line';
+import { BaseScreen } from '../components/screen/BaseScreen';
+import { getCopy, getLanguage } from '../copy/copy';
+import { NoTransactionHistory } from '../credit/transactions/NoTransactionHistory';
+import { DetailItem } from '../everyday/components/DetailItem';
+import { type AccountTab, TabbedAccountCard } from '../everyday/components/TabbedAccountCard';
+import { formatAccountNumber, formatBalance, formatPercent } from '../format/money';
+import { useFsNavigation } from '../navigation/useFsNavigation';
 
 /** No savings account can be opened yet, and nothing leads to this screen: it shows what one would look like. */
 const SAMPLE = {

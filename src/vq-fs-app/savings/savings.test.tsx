@@ -1,8 +1,8 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { agreementTable } from '@/vq-fs-app/api/table/customer/agreement';
-import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
-import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import { agreementTable } from '../api/table/customer/agreement';
+import { fakeApi, refusal } from '../testing/fakeApi';
+import { renderInFs } from '../testing/renderInFs';
 import { DepositApprovedScreen } from './DepositApprovedScreen';
 import { HisaHome } from './HisaHome';
 

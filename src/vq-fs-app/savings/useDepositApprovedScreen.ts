@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
 import { Linking, type ScrollViewInstance } from 'react-native';
 import noop from '@/core/utils/noop';
-import { useCustomerContext } from '@/vq-fs-app/accounts/useFetchCustomer';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { getAgreement } from '@/vq-fs-app/api/customer/agreement';
-import { AgreementType } from '@/vq-fs-app/api/table/customer/agreement';
-import { useScrollToEnd } from '@/vq-fs-app/bank-link/useScrollToEnd';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { ExitConfirmationVariant } from '@/vq-fs-app/components/screen/exitConfirmationVariant';
-import { useExitConfirmationSheet } from '@/vq-fs-app/components/screen/useExitConfirmationSheet';
-import { getCopy, getLanguage, Language } from '@/vq-fs-app/copy/copy';
-import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { useCustomerContext } from '../accounts/useFetchCustomer';
+import { logFsFailure } from '../analytics/logFsFailure';
+import { accepted } from '../api/answers';
+import { getAgreement } from '../api/customer/agreement';
+import { AgreementType } from '../api/table/customer/agreement';
+import { useScrollToEnd } from '../bank-link/useScrollToEnd';
+import { useToast } from '../components/controls/useToast';
+import { ExitConfirmationVariant } from '../components/screen/exitConfirmationVariant';
+import { useExitConfirmationSheet } from '../components/screen/useExitConfirmationSheet';
+import { getCopy, getLanguage, Language } from '../copy/copy';
+import { useFsNavigation } from '../navigation/useFsNavigation';
 
 /** In the order of their tabs. */
 const DOCUMENT_LANGUAGES = [Language.En, Language.Fr];

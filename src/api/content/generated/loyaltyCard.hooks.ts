@@ -1,6 +1,6 @@
 import type * as Types from './schema';
 
-import { createQuery, createLazyQuery } from '@/api/contentAccessors';
+import { createQuery, createLazyQuery } from '../../contentAccessors';
 import * as Documents from './loyaltyCard';
 
 export const useFeatureLoyaltyClaimPointsContentQuery = createQuery(Documents.FeatureLoyaltyClaimPointsContentDocument);

@@ -1,6 +1,6 @@
 import type * as Types from './schema';
 
-import { createQuery, createLazyQuery } from '@/api/accessors';
+import { createQuery, createLazyQuery } from '../../accessors';
 import * as Documents from './orders';
 
 export const useGetUserOrdersQuery = createQuery(Documents.GetUserOrdersDocument);

@@ -1,6 +1,6 @@
 import type * as Types from './schema';
 
-import { createQuery, createLazyQuery, createMutation } from '@/api/accessors';
+import { createQuery, createLazyQuery, createMutation } from '../../accessors';
 import * as Documents from './offers';
 
 export const useEvaluateAllUserOffersQuery = createQuery(Documents.EvaluateAllUserOffersDocument);

@@ -1,6 +1,6 @@
 import type * as Types from './schema';
 
-import { createMutation } from '@/api/accessors';
+import { createMutation } from '../../accessors';
 import * as Documents from './verification';
 
 export const useResendVerificationEmailMutation = createMutation(Documents.ResendVerificationEmailDocument);

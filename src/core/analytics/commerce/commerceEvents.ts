@@ -1,8 +1,8 @@
-import type { EventLogger } from '@/core/container/appServices';
-import { logBrazeCommerceEvent } from '@/core/marketing/commerceEvents';
-import { centsToDollars } from '@/core/money/money';
-import { navigationRef } from '@/core/navigation/navigationRef';
 import type { AnalyticsProduct } from '@/platform/services/analyticsService';
+import type { EventLogger } from '../../container/appServices';
+import { logBrazeCommerceEvent } from '../../marketing/commerceEvents';
+import { centsToDollars } from '../../money/money';
+import { navigationRef } from '../../navigation/navigationRef';
 import type { AnalyticsContextValue, EventAttributes } from '../analyticsContext';
 import { normalizeBooleans, sanitizeValues } from '../analyticsUtils';
 import { ProductActionTypes } from '../eventVocabulary';

@@ -1,6 +1,6 @@
-import { CartEntryType } from '@/core/constants/ordering';
-import { centsToDollars } from '@/core/money/money';
 import type { AnalyticsProduct } from '@/platform/services/analyticsService';
+import { CartEntryType } from '../../constants/ordering';
+import { centsToDollars } from '../../money/money';
 import { booleanToString, flattenCartEntryItems } from '../analyticsUtils';
 import { MParticleAdapter } from '../mParticleAdapter';
 import type { CommerceLine } from './commerceLine';

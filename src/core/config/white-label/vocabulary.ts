@@ -1,4 +1,4 @@
-export { ServiceMode } from '@/core/constants/ordering';
+export { ServiceMode } from '../../constants/ordering';
 
 export const PaymentMethodType = {
   ApplePay: 'APPLE_PAY',

@@ -1,9 +1,9 @@
 import { randomUUID } from 'expo-crypto';
-import { getDatasetName, platform } from '@/core/config/environment';
-import { loadLanguage, loadRegion } from '@/core/locale/localeInference';
-import { isRecord } from '@/core/utils/general';
 import { getRuntimeVersion, getUpdateId } from '@/platform/build/buildInfo';
 import { getAppVersion, getSystemName } from '@/platform/device/deviceInfo';
+import { getDatasetName, platform } from '../../config/environment';
+import { loadLanguage, loadRegion } from '../../locale/localeInference';
+import { isRecord } from '../../utils/general';
 
 /** The user as the flag service knows it. Rules for who sees what read these fields. */
 export interface FlagUser {

@@ -1,5 +1,5 @@
-import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import type { FlagService } from '@/platform/services/flagService';
+import WebLocalStorage, { StorageKeys } from '../../storage/webLocalStorage';
 import { initLaunchDarkly, LaunchDarklyHelper } from './launchDarklyHelper';
 
 const noConnection = new Error('No connection');

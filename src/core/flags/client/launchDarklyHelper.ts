@@ -1,15 +1,15 @@
-import { getApiKey } from '@/core/config/environment';
-import { getServiceAddress } from '@/core/config/settings';
-import { loadRegion } from '@/core/locale/localeInference';
-import { defaultLogger } from '@/core/logging/defaultLogger';
-import { logFailure } from '@/core/logging/logFailure';
-import { init as initLogService } from '@/core/logging/logServiceSink';
-import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import { haveSameValues, withTimeLimit } from '@/core/utils/general';
-import noop from '@/core/utils/noop';
 import { deviceId } from '@/platform/device/deviceInfo';
 import { createFlagService, type FlagService, type FlagServiceConfig } from '@/platform/services/flagService';
 import { createTurns } from '@/platform/takeTurns';
+import { getApiKey } from '../../config/environment';
+import { getServiceAddress } from '../../config/settings';
+import { loadRegion } from '../../locale/localeInference';
+import { defaultLogger } from '../../logging/defaultLogger';
+import { logFailure } from '../../logging/logFailure';
+import { init as initLogService } from '../../logging/logServiceSink';
+import WebLocalStorage, { StorageKeys } from '../../storage/webLocalStorage';
+import { haveSameValues, withTimeLimit } from '../../utils/general';
+import noop from '../../utils/noop';
 import type { FlagRecord } from '../flagValues';
 import { LaunchDarklyFlag } from '../launchDarklyFlag';
 import {

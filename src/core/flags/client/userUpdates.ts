@@ -1,4 +1,4 @@
-import { getDatasetName } from '@/core/config/environment';
+import { getDatasetName } from '../../config/environment';
 import type { SelectedStore, SignedInUser } from '../flagContext';
 import type { FlagUser } from './flagUser';
 

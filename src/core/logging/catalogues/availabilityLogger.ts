@@ -1,4 +1,4 @@
-import { env, ORXEnv } from '@/core/config/environment';
+import { env, ORXEnv } from '../../config/environment';
 import { defaultLogger } from '../defaultLogger';
 
 interface LoggedItem {

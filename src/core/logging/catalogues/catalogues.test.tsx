@@ -1,6 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Button } from 'react-native';
-import { AppContext } from '@/core/container/appContext';
+import { AppContext } from '../../container/appContext';
 import { defaultLogger } from '../defaultLogger';
 import { availabilityLogger } from './availabilityLogger';
 import { useLogOnLongLoading } from './useLogOnLongLoading';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useRoute } from '@/core/navigation/useRoute';
+import { useRoute } from '../../navigation/useRoute';
 import { defaultLogger } from '../defaultLogger';
 
 interface LoadingToWatch {

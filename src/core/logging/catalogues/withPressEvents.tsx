@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { useAppDependencies } from '@/core/container/appContext';
-import type { EventLogger } from '@/core/container/appServices';
+import { useAppDependencies } from '../../container/appContext';
+import type { EventLogger } from '../../container/appServices';
 
 type Fields = Record<string, unknown>;
 

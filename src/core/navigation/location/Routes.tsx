@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Children, isValidElement, type ReactElement, type ReactNode } from 'react';
-import { nullNoop } from '@/core/utils/noop';
+import { nullNoop } from '../../utils/noop';
 import { useLocationContext } from './locationContext';
 import { MatchedParamsContext } from './matchedParams';
 import { matchChildPath } from './pathPattern';

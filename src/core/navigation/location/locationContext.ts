@@ -1,5 +1,5 @@
-import noop from '@/core/utils/noop';
-import { createQuietContext } from '@/core/utils/quietContext';
+import noop from '../../utils/noop';
+import { createQuietContext } from '../../utils/quietContext';
 import { LOCALIZED_ROUTES_MAP, routes } from '../routes';
 import { matchPath } from './pathPattern';
 

@@ -1,4 +1,4 @@
-import { AppEventName } from '@/core/events/eventNames';
+import { AppEventName } from '../../events/eventNames';
 import { TraceName } from '../traceNames';
 import { betweenFirstEvents, install } from './monitor';
 

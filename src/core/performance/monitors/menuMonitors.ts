@@ -1,4 +1,4 @@
-import { AppEventName } from '@/core/events/eventNames';
+import { AppEventName } from '../../events/eventNames';
 import { Measures, PerformanceMarks } from '../performanceMarks';
 import { TraceName } from '../traceNames';
 import { type EventPayload, install, type Monitor, type Reaction } from './monitor';

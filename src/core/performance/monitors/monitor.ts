@@ -1,6 +1,6 @@
-import { addEventListener } from '@/core/events/eventBus';
-import type { BusEvent } from '@/core/events/eventNames';
 import type { TraceAttributes } from '@/platform/services/traceRecorder';
+import { addEventListener } from '../../events/eventBus';
+import type { BusEvent } from '../../events/eventNames';
 import { logMeasurement, setMark } from '../performanceMarks';
 import { perfTracker } from '../perfTracker';
 

@@ -1,5 +1,5 @@
-import * as eventBus from '@/core/events/eventBus';
-import { AppEventName, EventName } from '@/core/events/eventNames';
+import * as eventBus from '../../events/eventBus';
+import { AppEventName, EventName } from '../../events/eventNames';
 import { initializePerformanceMonitors } from '../initializePerformanceMonitors';
 import { initializePerformanceMonitors as initializeMainAppMonitors } from '../mainAppMonitors';
 

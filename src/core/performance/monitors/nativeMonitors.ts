@@ -1,4 +1,4 @@
-import { AppEventName, EventName } from '@/core/events/eventNames';
+import { AppEventName, EventName } from '../../events/eventNames';
 import { TraceName } from '../traceNames';
 import { betweenEvents, betweenFirstEvents, install } from './monitor';
 import { isMenuRoute } from './routeTests';

@@ -1,5 +1,5 @@
-import { AppEventName, EventName } from '@/core/events/eventNames';
-import { routes } from '@/core/navigation/routes';
+import { AppEventName, EventName } from '../../events/eventNames';
+import { routes } from '../../navigation/routes';
 import { TraceName } from '../startUpTraceNames';
 import { betweenEvents, betweenFirstEvents, type EventPayload, install } from './monitor';
 import { isMenuRoute, isScanRoute } from './routeTests';

@@ -6,15 +6,15 @@ import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import noop from '@/core/utils/noop';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { useAuthContext } from '@/identity/authContext';
-import { LoadFailedView, TextLoadingView } from '@/identity/components/pageStates';
-import { useAuthRedirects } from '@/identity/guards/useAuthRedirects';
 import { useFeaturesContext } from '@/menu/featuresContext';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { useToast } from '@/ui/toasts/toastContext';
 import { Header, VStack } from '@/universal-components';
+import { useAuthContext } from '../../authContext';
+import { LoadFailedView, TextLoadingView } from '../../components/pageStates';
+import { useAuthRedirects } from '../../guards/useAuthRedirects';
 import { useCompleteSignOut } from '../sign-out/useCompleteSignOut';
 import { LayoutRoot } from './LayoutRoot';
 

@@ -1,7 +1,7 @@
 import { announceToast } from '@/core/events/toastChannel';
-import { useAuthContext } from '@/identity/authContext';
-import type { UserInfoChanges } from '@/identity/model/authUser';
-import { answerAll } from '@/identity/model/commPrefs';
+import { useAuthContext } from '../../authContext';
+import type { UserInfoChanges } from '../../model/authUser';
+import { answerAll } from '../../model/commPrefs';
 import { useFeatureAccount } from './useFeatureAccount';
 
 const mustSucceed = { shouldThrowException: true };

@@ -8,11 +8,11 @@ import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
-import { useAuthContext } from '@/identity/authContext';
 import { isRefusal } from '@/platform/services/userPool';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { Center } from '@/universal-components';
+import { useAuthContext } from '../../authContext';
 import {
   decodeUser,
   isForThisClient,

@@ -3,10 +3,10 @@ import { useIntl } from 'react-intl';
 import { isEmailValid } from '@/core/forms/fieldChecks';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import { useAuthContext } from '@/identity/authContext';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { Box, Text } from '@/universal-components';
+import { useAuthContext } from '../../authContext';
 
 const Column = Box.withConfig({ width: 'full', maxWidth: 400, px: '4', alignSelf: 'center' });
 

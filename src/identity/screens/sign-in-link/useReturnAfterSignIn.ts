@@ -4,7 +4,7 @@ import { outsidePath } from '@/core/navigation/destination';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
-import { useAuthContext } from '@/identity/authContext';
+import { useAuthContext } from '../../authContext';
 
 /** Takes the guest back to where the sign-in began, or home. */
 export function useReturnAfterSignIn() {

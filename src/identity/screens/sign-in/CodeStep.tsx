@@ -1,5 +1,5 @@
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
-import { getCodeRecipient } from '@/identity/otpCredentials';
+import { getCodeRecipient } from '../../otpCredentials';
 import { ConfirmOtp } from './ConfirmOtp';
 
 /** The code form on the sign-up screen, whose route leads back to the address. */

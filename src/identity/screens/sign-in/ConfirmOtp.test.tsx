@@ -3,7 +3,7 @@ import { setUpServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { ROUTES } from '@/core/navigation/routes';
 import { Cognito } from '@/core/session/session';
-import type { AuthContextValue } from '@/identity/authContext';
+import type { AuthContextValue } from '../../authContext';
 import { ConfirmOtp } from './ConfirmOtp';
 
 const servers = setUpServers();

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { getCodeRecipient } from '@/identity/otpCredentials';
 import { Box } from '@/universal-components';
+import { getCodeRecipient } from '../../otpCredentials';
 import { AskForCode } from './AskForCode';
 import {
   CodeSentText,

@@ -1,9 +1,9 @@
 import { type ReactElement, useState } from 'react';
 import { useRumPageView } from '@/core/performance/useRumPageView';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import { UnauthRequired } from '@/identity/guards/UnauthRequired';
-import { useAuthFlow } from '@/identity/guards/useAuthFlow';
-import { getCodeRecipient } from '@/identity/otpCredentials';
+import { UnauthRequired } from '../../guards/UnauthRequired';
+import { useAuthFlow } from '../../guards/useAuthFlow';
+import { getCodeRecipient } from '../../otpCredentials';
 import { SignInForm } from './SignInForm';
 
 export interface SignInProps {

@@ -5,9 +5,9 @@ import {
   parseGraphQLErrorCodes,
 } from '@/core/errors/graphQLErrors';
 import type { MessageId } from '@/core/locale/messageId';
-import { hasTooManyAttempts } from '@/identity/model/signInFailure';
-import { OtpValidationError } from '@/identity/provider/useAccountAuthentication';
 import { isRefusal } from '@/platform/services/userPool';
+import { hasTooManyAttempts } from '../../model/signInFailure';
+import { OtpValidationError } from '../../provider/useAccountAuthentication';
 
 export interface CodeRefusal {
   messageId: MessageId;

@@ -1,4 +1,4 @@
-import type { OTPAuthDeliveryMethod } from '@/identity/model/otpDelivery';
+import type { OTPAuthDeliveryMethod } from '../../model/otpDelivery';
 import { readSignInAddress } from './signInAddress';
 
 const phone = { phoneNumber: '+14165550134' };

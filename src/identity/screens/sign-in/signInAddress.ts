@@ -1,7 +1,7 @@
 import { isEmailValid } from '@/core/forms/fieldChecks';
 import { isPhoneNumberValid, sanitizePhoneNumber } from '@/core/forms/phoneNumber';
 import type { Region } from '@/core/locale/localeTables';
-import { isSmsOtpEnabled, OTPAuthDeliveryMethod } from '@/identity/model/otpDelivery';
+import { isSmsOtpEnabled, OTPAuthDeliveryMethod } from '../../model/otpDelivery';
 
 export type SignInAddress = { email: string } | { phoneNumber: string };
 

@@ -1,7 +1,7 @@
 import { useReducer } from 'react';
 import { useIntl } from 'react-intl';
 import noop from '@/core/utils/noop';
-import { useAuthContext } from '@/identity/authContext';
+import { useAuthContext } from '../../authContext';
 import { codeAwaited, confirmCode } from './codeConfirmation';
 import { explainCodeRefusal } from './codeRefusal';
 import { useResendOtp } from './useResendOtp';

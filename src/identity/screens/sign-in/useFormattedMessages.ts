@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import type { MessageId } from '@/core/locale/messageId';
-import type { OTPAuthDeliveryMethod } from '@/identity/model/otpDelivery';
-import { formatListOfWords, JoinType } from '@/identity/validation/listOfWords';
+import type { OTPAuthDeliveryMethod } from '../../model/otpDelivery';
+import { formatListOfWords, JoinType } from '../../validation/listOfWords';
 
 export interface EntryMessages {
   label: string;

@@ -2,8 +2,8 @@ import { useIntl } from 'react-intl';
 import type { GestureResponderEvent } from 'react-native';
 import { useResendCurrentLoginOtpMutation } from '@/api/main/generated/signIn.hooks';
 import { platform } from '@/core/config/environment';
-import { hasTooManyAttempts } from '@/identity/model/signInFailure';
-import { getStoredOtpCredentials } from '@/identity/otpCredentials';
+import { hasTooManyAttempts } from '../../model/signInFailure';
+import { getStoredOtpCredentials } from '../../otpCredentials';
 import type { CodeEvent } from './codeConfirmation';
 
 interface ResendOtp {

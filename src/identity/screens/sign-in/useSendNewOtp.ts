@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { GestureResponderEvent } from 'react-native';
-import { useAuthContext } from '@/identity/authContext';
-import { getSignInErrorText } from '@/identity/model/signInFailure';
-import { getStoredOtpCredentials } from '@/identity/otpCredentials';
+import { useAuthContext } from '../../authContext';
+import { getSignInErrorText } from '../../model/signInFailure';
+import { getStoredOtpCredentials } from '../../otpCredentials';
 import type { CodeEvent } from './codeConfirmation';
 
 /** Begins the sign-in anew, with a new code to the same address. */

@@ -5,8 +5,8 @@ import { cache } from '@/core/container/cache';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { addSignOutTask } from '@/core/storage/signOutTasks';
-import type { AuthContextValue } from '@/identity/authContext';
 import { StoreContext, useStoreContext } from '@/restaurants/storeContext';
+import type { AuthContextValue } from '../../authContext';
 import { SignOut } from './SignOut';
 
 jest.mock('@/platform/storage/protectedStore', () => ({

@@ -1,9 +1,9 @@
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
-import { useAuthContext } from '@/identity/authContext';
-import { setMobileAnalyticsUserId } from '@/identity/provider/mobileAnalytics';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
+import { useAuthContext } from '../../authContext';
+import { setMobileAnalyticsUserId } from '../../provider/mobileAnalytics';
 
 /** Signs out, which also empties the caches, lets go of the store and ends on the sign-in screen above home. */
 export function useCompleteSignOut() {

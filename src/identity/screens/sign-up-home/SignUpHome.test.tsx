@@ -4,7 +4,7 @@ import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { IntlContext, useLocale } from '@/core/locale/intlContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
-import type { AuthContextValue } from '@/identity/authContext';
+import type { AuthContextValue } from '../../authContext';
 import { SignUpHome } from './SignUpHome';
 import { useFeatureAccountForm } from './useFeatureAccountForm';
 

@@ -1,10 +1,10 @@
 import { type ReactElement, useState } from 'react';
 import { ROUTES } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
-import { CodeStep } from '@/identity/screens/sign-in/CodeStep';
-import { SignIn } from '@/identity/screens/sign-in/SignIn';
-import { SignUp } from '@/identity/screens/sign-up/SignUp';
 import LanguageSelector from '@/ui/language-selector/LanguageSelector';
+import { CodeStep } from '../sign-in/CodeStep';
+import { SignIn } from '../sign-in/SignIn';
+import { SignUp } from '../sign-up/SignUp';
 import { SignUpPanel } from './SignUpPanel';
 
 export interface TabPanelProps {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
-import { useAuthContext } from '@/identity/authContext';
+import { useAuthContext } from '../../authContext';
 import { BRAZE_ID_PARAM } from './campaign';
 
 /** Takes signed-in guests from a marketing link to their account details, which read the same id. */

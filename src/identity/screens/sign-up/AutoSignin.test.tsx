@@ -6,7 +6,7 @@ import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
-import { useAuthContext } from '@/identity/authContext';
+import { useAuthContext } from '../../authContext';
 import { AutoSignin } from './AutoSignin';
 import { useSignUpCompletion } from './useSignUpCompletion';
 

@@ -11,7 +11,7 @@ import { useNavigation as usePathNavigation } from '@/core/navigation/path-based
 import { routes } from '@/core/navigation/routes';
 import { encodeBase64String } from '@/core/utils/encoding';
 import { useTimeout } from '@/core/utils/useTimeout';
-import type { SignUpFormValues } from '@/identity/model/signUpForm';
+import type { SignUpFormValues } from '../../model/signUpForm';
 
 interface AutoSigninProps {
   /**

@@ -3,8 +3,8 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useLocale } from '@/core/locale/intlContext';
 import { ROUTES } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
-import { useUnauthRedirects } from '@/identity/guards/useUnauthRedirects';
-import { initialFormState, OverridableFields, type SignUpFormValues } from '@/identity/model/signUpForm';
+import { useUnauthRedirects } from '../../guards/useUnauthRedirects';
+import { initialFormState, OverridableFields, type SignUpFormValues } from '../../model/signUpForm';
 import { SignUpForm } from './SignUpForm';
 
 export interface SignUpProps {

@@ -2,13 +2,13 @@ import { useFormikContext } from 'formik';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useLocale } from '@/core/locale/intlContext';
+import { FormikFormControl, FormikInput } from '@/universal-components';
 import {
   DEFAULT_SIGN_UP_ACCORDION_STATE,
   SHOW_PHONE_INPUT_INSIDE_OPTIONAL_INFO,
   type SignUpFormValues,
-} from '@/identity/model/signUpForm';
-import { useFieldIsRequired, validationConfig } from '@/identity/validation/fieldRequirements';
-import { FormikFormControl, FormikInput } from '@/universal-components';
+} from '../../model/signUpForm';
+import { useFieldIsRequired, validationConfig } from '../../validation/fieldRequirements';
 import { SignupAccordion } from './accordion/SignupAccordion';
 import { BirthdayField } from './fields/BirthdayField';
 import { CountryField } from './fields/CountryField';

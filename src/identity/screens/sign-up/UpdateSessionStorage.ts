@@ -2,7 +2,7 @@ import { useFormikContext } from 'formik';
 import { useEffect } from 'react';
 import { addSignOutTask } from '@/core/storage/signOutTasks';
 import WebSessionStorage, { SessionStorageKeys } from '@/core/storage/webSessionStorage';
-import type { SignUpFormValues } from '@/identity/model/signUpForm';
+import type { SignUpFormValues } from '../../model/signUpForm';
 
 const forgetForm = () => WebSessionStorage.removeItem(SessionStorageKeys.USER_FORM);
 

@@ -10,10 +10,10 @@ import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation as usePathNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import { useAuthContext } from '@/identity/authContext';
-import { getSignUpFailure, SignUpFailure } from '@/identity/model/signUpFailure';
-import type { SignUpFormValues } from '@/identity/model/signUpForm';
-import { type SignUpFields, toSignUpRequest } from '@/identity/model/signUpRequest';
+import { useAuthContext } from '../../authContext';
+import { getSignUpFailure, SignUpFailure } from '../../model/signUpFailure';
+import type { SignUpFormValues } from '../../model/signUpForm';
+import { type SignUpFields, toSignUpRequest } from '../../model/signUpRequest';
 
 type Helpers = FormikHelpers<SignUpFormValues>;
 

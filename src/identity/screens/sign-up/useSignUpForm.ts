@@ -6,9 +6,9 @@ import { RunningExperiments, useExperiments } from '@/core/experiments/experimen
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultSignUpFieldsVariation } from '@/core/flags/flagVariations';
 import { useLocale } from '@/core/locale/intlContext';
-import type { SignUpFormValues } from '@/identity/model/signUpForm';
-import type { SignUpFields } from '@/identity/model/signUpRequest';
-import { toErrorTexts, validateSignupFormError } from '@/identity/validation/signUpErrors';
+import type { SignUpFormValues } from '../../model/signUpForm';
+import type { SignUpFields } from '../../model/signUpRequest';
+import { toErrorTexts, validateSignupFormError } from '../../validation/signUpErrors';
 
 type FieldName = keyof SignUpFormValues;
 

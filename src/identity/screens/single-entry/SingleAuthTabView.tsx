@@ -1,9 +1,9 @@
-import { useAuthFlow } from '@/identity/guards/useAuthFlow';
-import { CodeStep } from '@/identity/screens/sign-in/CodeStep';
-import { SignUp } from '@/identity/screens/sign-up/SignUp';
-import { SignUpPanel } from '@/identity/screens/sign-up-home/SignUpPanel';
-import { useAuthCampaign, useCampaignOfRoute } from '@/identity/screens/sign-up-home/useAuthCampaign';
 import LanguageSelector from '@/ui/language-selector/LanguageSelector';
+import { useAuthFlow } from '../../guards/useAuthFlow';
+import { CodeStep } from '../sign-in/CodeStep';
+import { SignUp } from '../sign-up/SignUp';
+import { SignUpPanel } from '../sign-up-home/SignUpPanel';
+import { useAuthCampaign, useCampaignOfRoute } from '../sign-up-home/useAuthCampaign';
 import { AuthTab } from './AuthTab';
 import { useSingleAuth } from './useSingleAuth';
 

@@ -2,8 +2,8 @@ import { useIntl } from 'react-intl';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
-import { useAuthContext } from '@/identity/authContext';
-import { getSignInErrorText, isAccountUnknown } from '@/identity/model/signInFailure';
+import { useAuthContext } from '../../authContext';
+import { getSignInErrorText, isAccountUnknown } from '../../model/signInFailure';
 
 const USER_DOES_NOT_EXIST_ERROR = 'USER_DOES_NOT_EXIST_ERROR';
 

@@ -3,8 +3,8 @@ import { GetSupportDataDocument } from '@/api/content/generated/support';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
-import { LoadFailedView } from '@/identity/components/pageStates';
 import { useFeaturesContext } from '@/menu/featuresContext';
+import { LoadFailedView } from '../../components/pageStates';
 
 /** Stands in for a support page whose topics didn't come, or don't hold the one that a link names. */
 export function SupportDataFailure({ hasTopics = false }) {

@@ -2,10 +2,10 @@ import { useIntl } from 'react-intl';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
-import { LoadingView } from '@/identity/components/pageStates';
-import { ArrowLink } from '@/identity/screens/account/ArrowLink';
 import { useSupportData } from '@/orders/support/useSupportData';
 import { Box } from '@/universal-components';
+import { LoadingView } from '../../components/pageStates';
+import { ArrowLink } from '../../screens/account/ArrowLink';
 import { NeedHelpHeading, SupportAlertBox, SupportShell } from '../components/layout';
 import { SupportDataFailure } from '../components/SupportDataFailure';
 

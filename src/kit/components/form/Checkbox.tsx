@@ -1,8 +1,8 @@
 import { createContext, use } from 'react';
 import type { ViewProps } from 'react-native';
-import type { WithKit } from '@/kit/bindKit';
-import { type Styled, useColor } from '@/kit/kitCore';
-import { useControllableState } from '@/kit/useControllableState';
+import type { WithKit } from '../../bindKit';
+import { type Styled, useColor } from '../../kitCore';
+import { useControllableState } from '../../useControllableState';
 import { Glyph } from '../Glyph';
 import { Choice, type ChoiceProps } from './Choice';
 import { useFieldError, useFieldStates } from './formControlContext';

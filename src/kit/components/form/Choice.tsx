@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import type { PressableProps } from '@/kit/basics';
-import { useResolvedProps } from '@/kit/kitCore';
-import type { KitParts } from '@/kit/parts';
-import type { States } from '@/kit/resolve/resolveProps';
-import type { LookProps } from '@/kit/theme/theme';
+import type { PressableProps } from '../../basics';
+import { useResolvedProps } from '../../kitCore';
+import type { KitParts } from '../../parts';
+import type { States } from '../../resolve/resolveProps';
+import type { LookProps } from '../../theme/theme';
 import { TextChildren, withLook } from '../TextChildren';
 
 export type ChoiceProps = Omit<PressableProps, 'children' | 'onPress'> & {

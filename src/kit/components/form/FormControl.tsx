@@ -1,10 +1,10 @@
 import { type ReactNode, use, useEffect, useId, useState } from 'react';
 import type { ViewProps } from 'react-native';
-import type { TextProps } from '@/kit/basics';
-import type { WithKit } from '@/kit/bindKit';
-import type { Styled } from '@/kit/kitCore';
+import type { TextProps } from '../../basics';
+import type { WithKit } from '../../bindKit';
 import { wordsOf } from '../../childrenText';
 import { Announcement } from '../../device/announced';
+import type { Styled } from '../../kitCore';
 import { FormControlContext, type FormControlState } from './formControlContext';
 
 export type FormControlProps = Styled<ViewProps> & FormControlState;

@@ -7,10 +7,10 @@ import {
   type TextInputInstance,
   type TextInputProps,
 } from 'react-native';
-import type { WithKit } from '@/kit/bindKit';
-import { accessibleProps } from '@/kit/device/accessibleProps';
-import { type Styled, useColor, useResolvedProps } from '@/kit/kitCore';
-import { partByName } from '@/kit/resolve/partByName';
+import type { WithKit } from '../../bindKit';
+import { accessibleProps } from '../../device/accessibleProps';
+import { type Styled, useColor, useResolvedProps } from '../../kitCore';
+import { partByName } from '../../resolve/partByName';
 import { type FormControlState, useFieldError, useFieldName, useFieldStates } from './formControlContext';
 
 export type InputProps = Styled<TextInputProps> &

@@ -1,8 +1,8 @@
 import { createContext, use } from 'react';
 import type { ViewProps } from 'react-native';
-import type { WithKit } from '@/kit/bindKit';
-import type { Styled } from '@/kit/kitCore';
-import { useControllableState } from '@/kit/useControllableState';
+import type { WithKit } from '../../bindKit';
+import type { Styled } from '../../kitCore';
+import { useControllableState } from '../../useControllableState';
 import { Choice, type ChoiceProps } from './Choice';
 import { useFieldStates } from './formControlContext';
 

@@ -1,9 +1,9 @@
 import { Children, isValidElement, type ReactElement, type ReactNode, use, useId, useState } from 'react';
-import type { PressableProps } from '@/kit/basics';
-import type { WithKit } from '@/kit/bindKit';
-import { useColor } from '@/kit/kitCore';
-import type { LookProps } from '@/kit/theme/theme';
-import { useControllableState } from '@/kit/useControllableState';
+import type { PressableProps } from '../../basics';
+import type { WithKit } from '../../bindKit';
+import { useColor } from '../../kitCore';
+import type { LookProps } from '../../theme/theme';
+import { useControllableState } from '../../useControllableState';
 import { Glyph } from '../Glyph';
 import { ScrollView } from '../lists';
 import {

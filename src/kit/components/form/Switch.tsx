@@ -1,9 +1,9 @@
 import { Animated, StyleSheet } from 'react-native';
-import type { PressableProps } from '@/kit/basics';
-import type { WithKit } from '@/kit/bindKit';
-import { useFlagAnimation } from '@/kit/device/useFlagAnimation';
-import { useColor } from '@/kit/kitCore';
-import { useControllableState } from '@/kit/useControllableState';
+import type { PressableProps } from '../../basics';
+import type { WithKit } from '../../bindKit';
+import { useFlagAnimation } from '../../device/useFlagAnimation';
+import { useColor } from '../../kitCore';
+import { useControllableState } from '../../useControllableState';
 import { useFieldName, useFieldStates } from './formControlContext';
 
 export const SWITCH_TRACK = { width: 52, height: 32, borderRadius: 16 };

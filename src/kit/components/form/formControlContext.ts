@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 import { Platform } from 'react-native';
-import { describeField } from '@/kit/device/describeField';
+import { describeField } from '../../device/describeField';
 
 export interface FormControlState {
   readonly isInvalid?: boolean;

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, use } from 'react';
 import type { ViewProps } from 'react-native';
-import type { WithKit } from '@/kit/bindKit';
-import { useInsets } from '@/kit/device/useInsets';
-import type { Styled } from '@/kit/kitCore';
+import type { WithKit } from '../../bindKit';
+import { useInsets } from '../../device/useInsets';
+import type { Styled } from '../../kitCore';
 import type { ButtonProps } from '../Button';
 import { TextChildren, withLook } from '../TextChildren';
 import { Overlay, type OverlayProps } from './Overlay';

@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
-import type { WithKit } from '@/kit/bindKit';
-import { type Styled, useColor } from '@/kit/kitCore';
+import type { WithKit } from '../../bindKit';
+import { type Styled, useColor } from '../../kitCore';
 import { Glyph } from '../Glyph';
 import { IconButton, type IconButtonProps } from '../IconButton';
 import { ScrollView, type ScrollViewProps } from '../lists';

@@ -1,11 +1,11 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { type HostInstance, StyleSheet, View, type ViewProps } from 'react-native';
-import { KeyboardRoom } from '@/kit/device/keyboardRoom';
-import { moveFocus } from '@/kit/device/moveFocus';
-import { OverlayWindow } from '@/kit/device/OverlayWindow';
-import { type Styled, useColor } from '@/kit/kitCore';
-import type { KitParts } from '@/kit/parts';
-import { ToastOutlet } from '@/kit/toasts/ToastOutlet';
+import { KeyboardRoom } from '../../device/keyboardRoom';
+import { moveFocus } from '../../device/moveFocus';
+import { OverlayWindow } from '../../device/OverlayWindow';
+import { type Styled, useColor } from '../../kitCore';
+import type { KitParts } from '../../parts';
+import { ToastOutlet } from '../../toasts/ToastOutlet';
 import { OverlayContext } from './overlayContext';
 
 export type OverlayProps = Omit<Styled<ViewProps>, 'size'> & {

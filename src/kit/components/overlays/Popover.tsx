@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, type RefObject, use, useRef, useState } from 'react';
 import { type HostInstance, useWindowDimensions, type ViewProps } from 'react-native';
-import type { WithKit } from '@/kit/bindKit';
-import type { Styled } from '@/kit/kitCore';
-import { useControllableState } from '@/kit/useControllableState';
+import type { WithKit } from '../../bindKit';
+import type { Styled } from '../../kitCore';
+import { useControllableState } from '../../useControllableState';
 import { Overlay, type OverlayProps } from './Overlay';
 
 interface TriggerProps {

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { useOrderContext } from '@/cart/orderContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import { keepHeldOffers } from '@/loyalty/model/incentives';
 import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/store';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { useLoyaltyContext } from '../../loyaltyContext';
 import { useFeatureSurpriseModalContent } from '../../loyaltyUiContent';
 import type { LoyaltyOffer } from '../../model/incentives';
+import { keepHeldOffers } from '../../model/incentives';
 import {
   type AddIncentiveProps,
   RedemptionMethod,

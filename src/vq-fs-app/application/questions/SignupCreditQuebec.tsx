@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { Checkbox } from '@/vq-design-system/src';
-import { dollarSignSide } from '@/vq-fs-app/amount/dollarField';
+import { dollarSignSide } from '../../amount/dollarField';
 import { AccountType, cad } from '../../api/table/banking/accounts';
 import type { KycAnswers } from '../../api/table/customer/kyc';
 import { getCopy, getLanguage, interpolate } from '../../copy/copy';

@@ -1,5 +1,5 @@
 import { Box, Icons } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { getCopy } from '../../copy/copy';
 import { cardPictures } from '../cardPictures';
 import { CardPicture } from './CardPicture';
 

@@ -1,8 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { cardTable } from '@/vq-fs-app/api/table/banking/cards';
-import { everydayCard, holding } from '@/vq-fs-app/everyday/testRecords';
-import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
-import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import { cardTable } from '../../api/table/banking/cards';
+import { everydayCard, holding } from '../../everyday/testRecords';
+import { fakeApi } from '../../testing/fakeApi';
+import { renderInFs } from '../../testing/renderInFs';
 import { CardImage } from './CardImage';
 
 afterEach(() => jest.restoreAllMocks());

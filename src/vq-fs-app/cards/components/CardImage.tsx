@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle } from 'react';
-import { useActivatedCard } from '@/vq-fs-app/accounts/cardSelectors';
-import type { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import { appEnv } from '@/vq-fs-app/session/environment';
+import { useActivatedCard } from '../../accounts/cardSelectors';
+import type { AccountType } from '../../api/table/banking/accounts';
+import { appEnv } from '../../session/environment';
 import { useFetchCardImage } from '../useFetchCardImage';
 import { CardImageHolder } from './CardImageHolder';
 

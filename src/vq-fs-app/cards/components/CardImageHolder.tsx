@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { getCopy, getLanguage } from '@/vq-fs-app/copy/copy';
+import { getCopy, getLanguage } from '../../copy/copy';
 import { cardPictures } from '../cardPictures';
 import { CardPicture } from './CardPicture';
 

@@ -1,5 +1,5 @@
 import { Box, HStack, Icons, Switch, Text } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { getCopy } from '../../copy/copy';
 import { LearnMoreLink } from '../learn-more/LearnMoreLink';
 
 interface FreezeSpendingProps {

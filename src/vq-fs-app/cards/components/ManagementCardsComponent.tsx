@@ -1,6 +1,6 @@
 import { Children, Fragment, isValidElement, type PropsWithChildren } from 'react';
 import { Card, Text } from '@/vq-design-system/src';
-import { Line } from '@/vq-fs-app/components/controls/Line';
+import { Line } from '../../components/controls/Line';
 
 export function ManagementCardsComponent({ title, children }: PropsWithChildren<{ title: string }>) {
   const rows = Children.toArray(children).filter(isValidElement);

@@ -1,16 +1,16 @@
 import { useRef } from 'react';
 import { HStack, Icons, Text, useSkeleton, VStack } from '@/vq-design-system/src';
-import { useActivatedCard, useCardsContext } from '@/vq-fs-app/accounts/cardSelectors';
-import { useCardsRetry } from '@/vq-fs-app/accounts/useCardsRetry';
-import { outdateCards, useFetchCards } from '@/vq-fs-app/accounts/useFetchCards';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { freezeCard } from '@/vq-fs-app/api/banking/cards';
-import { newRequestId, OutcomeUnknownError, sendOnce } from '@/vq-fs-app/api/sendOnce';
-import type { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import type { Card, CardControls } from '@/vq-fs-app/api/table/banking/cards';
-import { FailedState } from '@/vq-fs-app/components/content/FailedState';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useActivatedCard, useCardsContext } from '../../accounts/cardSelectors';
+import { useCardsRetry } from '../../accounts/useCardsRetry';
+import { outdateCards, useFetchCards } from '../../accounts/useFetchCards';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { freezeCard } from '../../api/banking/cards';
+import { newRequestId, OutcomeUnknownError, sendOnce } from '../../api/sendOnce';
+import type { AccountType } from '../../api/table/banking/accounts';
+import type { Card, CardControls } from '../../api/table/banking/cards';
+import { FailedState } from '../../components/content/FailedState';
+import { useToast } from '../../components/controls/useToast';
+import { getCopy } from '../../copy/copy';
 import { FreezeSpending } from './FreezeSpending';
 
 const controlsFor = (isFrozen: boolean): CardControls => ({

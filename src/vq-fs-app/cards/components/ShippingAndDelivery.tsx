@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useSkeleton } from '@/vq-design-system/src';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { formatAddress, type KycAddress } from '@/vq-fs-app/application/model/kycAddress';
-import { Line } from '@/vq-fs-app/components/controls/Line';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { formatAddress, type KycAddress } from '../../application/model/kycAddress';
+import { Line } from '../../components/controls/Line';
+import { getCopy } from '../../copy/copy';
 import { useShippingAddress } from '../useShippingAddress';
 import { InfoBox, InfoRow } from './InfoBox';
 

@@ -1,5 +1,5 @@
 import { Illustrations, Text, VStack } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { getCopy } from '../../copy/copy';
 import { AcceptedListType, ListStylePosition, UnorderedList } from './UnorderedList';
 
 export type LearnMoreVariant = 'freeze' | 'identification' | 'cashAccountPurpose';

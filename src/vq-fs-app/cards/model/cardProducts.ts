@@ -1,5 +1,5 @@
-import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import { CardProduct } from '@/vq-fs-app/api/table/banking/cards';
+import { AccountType } from '../../api/table/banking/accounts';
+import { CardProduct } from '../../api/table/banking/cards';
 
 export const accountType2CardProduct: Record<AccountType, CardProduct> = {
   [AccountType.credit]: CardProduct.CREDIT,

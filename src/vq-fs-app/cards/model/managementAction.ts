@@ -1,6 +1,6 @@
 import type { IconKey } from '@/vq-design-system/src/components/icons/icons';
-import type { FsRoute } from '@/vq-fs-app/navigation/routes';
-import type { FsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import type { FsRoute } from '../../navigation/routes';
+import type { FsNavigation } from '../../navigation/useFsNavigation';
 
 /** One row of a card's settings. */
 export interface ManagementAction {

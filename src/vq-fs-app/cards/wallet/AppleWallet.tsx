@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { AddPassButton } from '@/platform/wallets/provisioning';
 import { Card, Text } from '@/vq-design-system/src';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useAppleWalletBannerFlag } from '@/vq-fs-app/flags/flagHooks';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { getCopy } from '../../copy/copy';
+import { useAppleWalletBannerFlag } from '../../flags/flagHooks';
 import { useAppleWallet } from './useAppleWallet';
 import { useOnFocusChange } from './useOnFocusChange';
 

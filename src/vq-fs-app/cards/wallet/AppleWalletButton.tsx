@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AddPassButton, getPhoneWallet } from '@/platform/wallets/provisioning';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { useApplePushProvisionFlag } from '@/vq-fs-app/flags/flagHooks';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { useApplePushProvisionFlag } from '../../flags/flagHooks';
 import { useAppleWallet } from './useAppleWallet';
 import { useOnFocusChange } from './useOnFocusChange';
 

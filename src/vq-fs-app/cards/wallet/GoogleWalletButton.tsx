@@ -1,8 +1,8 @@
 import { getPhoneWallet } from '@/platform/wallets/provisioning';
 import { Box, Pressable } from '@/vq-design-system/src';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { getCopy, getLanguage, Language } from '@/vq-fs-app/copy/copy';
-import { useGooglePushProvisioningFlag } from '@/vq-fs-app/flags/flagHooks';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { getCopy, getLanguage, Language } from '../../copy/copy';
+import { useGooglePushProvisioningFlag } from '../../flags/flagHooks';
 import {
   AddedToGoogleWalletEN,
   AddedToGoogleWalletFR,

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import * as phone from '@/platform/wallets/provisioning';
 import type { AppleWalletPlugin } from '@/platform/wallets/provisioningTypes';
-import { provisioningTable } from '@/vq-fs-app/api/table/banking/provisioning';
-import { customerTable } from '@/vq-fs-app/api/table/customer/customer';
-import { everydayAccount, everydayCard } from '@/vq-fs-app/everyday/testRecords';
-import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
-import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import { provisioningTable } from '../../api/table/banking/provisioning';
+import { customerTable } from '../../api/table/customer/customer';
+import { everydayAccount, everydayCard } from '../../everyday/testRecords';
+import { fakeApi, refusal } from '../../testing/fakeApi';
+import { renderInFs } from '../../testing/renderInFs';
 import { AppleWallet } from './AppleWallet';
 import { WalletButton } from './WalletButton';
 

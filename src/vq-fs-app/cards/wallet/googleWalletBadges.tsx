@@ -1,5 +1,5 @@
 import Svg, { Path, type SvgProps, Text } from 'react-native-svg';
-import { getCopy, Language } from '@/vq-fs-app/copy/copy';
+import { getCopy, Language } from '../../copy/copy';
 
 const MARK = [
   ['#34A853', 'M4 2h16a4 4 0 0 1 4 4v8H0V6a4 4 0 0 1 4-4z'],

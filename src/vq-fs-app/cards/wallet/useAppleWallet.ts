@@ -1,14 +1,11 @@
 import { useState } from 'react';
 import { getAppleWalletPlugin } from '@/platform/wallets/provisioning';
 import type { AppleCertificates } from '@/platform/wallets/provisioningTypes';
-import { useLogger } from '@/vq-fs-app/analytics/useLogger';
-import { accepted } from '@/vq-fs-app/api/answers';
-import {
-  checkAppleProvisioningEligibility,
-  requestAppleProvisioning,
-} from '@/vq-fs-app/api/banking/provisioning';
-import { useKycApi } from '@/vq-fs-app/application/steps/useKycApi';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useLogger } from '../../analytics/useLogger';
+import { accepted } from '../../api/answers';
+import { checkAppleProvisioningEligibility, requestAppleProvisioning } from '../../api/banking/provisioning';
+import { useKycApi } from '../../application/steps/useKycApi';
+import { getCopy } from '../../copy/copy';
 import { useWalletCard } from './useWalletCard';
 
 const CANCELLED_BY_GUEST = 'PKPassKitErrorDomain error 1';

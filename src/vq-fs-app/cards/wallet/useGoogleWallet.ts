@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { getGoogleWalletPlugin } from '@/platform/wallets/provisioning';
-import { accepted } from '@/vq-fs-app/api/answers';
+import { accepted } from '../../api/answers';
 import {
   checkGoogleProvisioningEligibility,
   requestGoogleProvisioning,
-} from '@/vq-fs-app/api/banking/provisioning';
-import type { Card } from '@/vq-fs-app/api/table/banking/cards';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+} from '../../api/banking/provisioning';
+import type { Card } from '../../api/table/banking/cards';
+import { getCopy } from '../../copy/copy';
 import { useWalletCard } from './useWalletCard';
 
 export const GoogleWalletDisplayType = { Button: 0, Indicator: 1, None: 2 } as const;

@@ -1,10 +1,10 @@
-import { useActivatedCard } from '@/vq-fs-app/accounts/cardSelectors';
-import { EventAnalyticsTagNames } from '@/vq-fs-app/analytics/eventAnalyticsTagNames';
-import { useLogger } from '@/vq-fs-app/analytics/useLogger';
-import { AccountType, SubAccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { useSubAccountTypeContext } from '@/vq-fs-app/contexts/subAccountTypeContext';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useActivatedCard } from '../../accounts/cardSelectors';
+import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
+import { useLogger } from '../../analytics/useLogger';
+import { AccountType, SubAccountType } from '../../api/table/banking/accounts';
+import { useToast } from '../../components/controls/useToast';
+import { useSubAccountTypeContext } from '../../contexts/subAccountTypeContext';
+import { getCopy } from '../../copy/copy';
 
 /** The card that goes into either wallet, and how the outcome is told. */
 export function useWalletCard() {

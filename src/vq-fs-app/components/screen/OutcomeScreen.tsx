@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { Outcome } from '@/vq-fs-app/components/content/Outcome';
 import { getTestID } from '../../testing/getTestID';
+import { Outcome } from '../content/Outcome';
 import { CTAButton } from '../controls/CTAButton';
 import { Footer } from './Footer';
 import { Header, RightIconEnum } from './Header';

@@ -1,4 +1,4 @@
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { getCopy } from '../../copy/copy';
 
 export const CreditPaymentAmountKind = {
   StatementBalance: 'sb',

@@ -1,7 +1,7 @@
-import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useCreditAccount } from '../../accounts/accountSelectors';
 import { CTAButton } from '../../components/controls/CTAButton';
 import { useToast } from '../../components/controls/useToast';
+import { getCopy } from '../../copy/copy';
 import { CreditPaymentSheet } from './CreditPaymentSheet';
 import { CreditPaymentSheetReviewBtn } from './paymentButtons';
 import { useCreditPaymentSheet } from './useCreditPaymentSheet';

@@ -1,6 +1,6 @@
 import { HStack, Radio, SheetTextInput, Text, VStack } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
 import { dollarField, readDollarField } from '../../amount/dollarField';
+import { getCopy } from '../../copy/copy';
 import { formatBalance } from '../../format/cents';
 import { CreditPaymentAmountKind, type PaymentAmounts } from '../model/payment';
 

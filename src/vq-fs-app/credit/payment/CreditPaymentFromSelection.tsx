@@ -1,6 +1,6 @@
 import { Box, HStack, Icons, Radio, Text } from '@/vq-design-system/src';
-import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import type { Account } from '../../api/table/banking/accounts';
+import { getCopy, interpolate } from '../../copy/copy';
 import { formatBalance } from '../../format/cents';
 
 interface FromRowProps {

@@ -1,6 +1,6 @@
 import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
-import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
 import { CTAButton } from '../../components/controls/CTAButton';
+import { getCopy, interpolate } from '../../copy/copy';
 import { formatBalance } from '../../format/cents';
 
 interface ButtonProps {

@@ -1,6 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { getCopy } from '@/vq-fs-app/copy/copy';
 import { useReadAccounts } from '../../accounts/useReadAccounts';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { postDepositToCredit } from '../../api/banking/creditTransactions';
@@ -8,6 +7,7 @@ import { OutcomeUnknownError } from '../../api/sendOnce';
 import { AccountType, type MonetaryValue } from '../../api/table/banking/accounts';
 import { useSendOnce } from '../../api/useSendOnce';
 import { useToast } from '../../components/controls/useToast';
+import { getCopy } from '../../copy/copy';
 import { useSheet } from '../../sheets/sheetContext';
 
 export function useCreditPaymentSheet() {

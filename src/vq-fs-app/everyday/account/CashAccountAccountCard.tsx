@@ -1,12 +1,12 @@
 import { Box, Text, useSkeleton, VStack } from '@/vq-design-system/src';
-import { useAccounts, useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
-import { useActivatedCard } from '@/vq-fs-app/accounts/cardSelectors';
-import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import { CardFront } from '@/vq-fs-app/cards/components/CardFront';
-import { CardImage } from '@/vq-fs-app/cards/components/CardImage';
-import { Line } from '@/vq-fs-app/components/controls/Line';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { formatBalance } from '@/vq-fs-app/format/cents';
+import { useAccounts, useEverydayAccount } from '../../accounts/accountSelectors';
+import { useActivatedCard } from '../../accounts/cardSelectors';
+import { AccountType } from '../../api/table/banking/accounts';
+import { CardFront } from '../../cards/components/CardFront';
+import { CardImage } from '../../cards/components/CardImage';
+import { Line } from '../../components/controls/Line';
+import { getCopy } from '../../copy/copy';
+import { formatBalance } from '../../format/cents';
 import { DetailItem } from '../components/DetailItem';
 import { type AccountTab, TabbedAccountCard } from '../components/TabbedAccountCard';
 

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { useInsets } from '@/kit/device/useInsets';
 import { Box, spaces } from '@/vq-design-system/src';
-import { usePendingActivationCard } from '@/vq-fs-app/accounts/cardSelectors';
-import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import { useFsNavigation, useFsParams } from '@/vq-fs-app/navigation/useFsNavigation';
+import { usePendingActivationCard } from '../../accounts/cardSelectors';
+import { AccountType } from '../../api/table/banking/accounts';
+import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 import { Header } from '../components/Header';
 import { Screen } from '../components/Screen';
 import { TransactionHistory } from '../history/TransactionHistory';

@@ -1,6 +1,6 @@
 import { Box, Carousel, Icons, QuickAction, Text } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { getCopy } from '../../copy/copy';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
 
 export function EverydayAccountCarousel() {
   const navigation = useFsNavigation();

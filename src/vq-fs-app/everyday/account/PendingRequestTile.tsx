@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { Box, QuickAction, Text, useSkeleton } from '@/vq-design-system/src';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { AvatarInitials } from '@/vq-fs-app/components/avatars/AvatarInitials';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { getUserNameAndType } from '@/vq-fs-app/format/counterpart';
-import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
-import type { TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { AvatarInitials } from '../../components/avatars/AvatarInitials';
+import { getCopy } from '../../copy/copy';
+import { getUserNameAndType } from '../../format/counterpart';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
+import type { TransferWithProfiles } from '../../p2p/model/transfers/activityService';
 import { dummyTransactionWithDetails } from '../model/placeholders';
 import { useRequests } from '../useRequests';
 

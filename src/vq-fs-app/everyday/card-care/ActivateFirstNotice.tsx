@@ -1,9 +1,9 @@
 import { Box, Text, VStack } from '@/vq-design-system/src';
-import { Intro } from '@/vq-fs-app/components/content/Intro';
-import { TextLink } from '@/vq-fs-app/components/controls/TextLink';
-import { getCopy } from '@/vq-fs-app/copy/copy';
 import { cardPictures } from '../../cards/cardPictures';
 import { CardPicture } from '../../cards/components/CardPicture';
+import { Intro } from '../../components/content/Intro';
+import { TextLink } from '../../components/controls/TextLink';
+import { getCopy } from '../../copy/copy';
 
 const InactiveCard = () => (
   <Box width={240} alignSelf="center">

@@ -1,10 +1,10 @@
 import { Box } from '@/vq-design-system/src';
-import { EventAnalyticsTagNames } from '@/vq-fs-app/analytics/eventAnalyticsTagNames';
-import { useLogger } from '@/vq-fs-app/analytics/useLogger';
-import { Footer } from '@/vq-fs-app/components/onboarding/Footer';
-import { Header, RightIconEnum } from '@/vq-fs-app/components/screen/Header';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
+import { useLogger } from '../../analytics/useLogger';
+import { Footer } from '../../components/onboarding/Footer';
+import { Header, RightIconEnum } from '../../components/screen/Header';
+import { getCopy } from '../../copy/copy';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { NewCardNews } from './NewCardNews';
 
 export function EverydayCardOnTheWayScreen() {

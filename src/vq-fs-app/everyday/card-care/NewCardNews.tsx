@@ -1,5 +1,5 @@
 import { Text, VStack } from '@/vq-design-system/src';
-import { CardOnPhone } from '@/vq-fs-app/cards/components/CardOnPhone';
+import { CardOnPhone } from '../../cards/components/CardOnPhone';
 import { ScreenBody } from '../components/Screen';
 
 interface NewCardNewsProps {

@@ -1,9 +1,9 @@
 import { Button } from '@/vq-design-system/src';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { Footer } from '@/vq-fs-app/components/screen/Footer';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import type { NavigationTarget } from '@/vq-fs-app/navigation/routes';
-import { navigateTo, useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { useToast } from '../../components/controls/useToast';
+import { Footer } from '../../components/screen/Footer';
+import { getCopy } from '../../copy/copy';
+import type { NavigationTarget } from '../../navigation/routes';
+import { navigateTo, useFsNavigation } from '../../navigation/useFsNavigation';
 import { Header } from '../components/Header';
 import { Screen } from '../components/Screen';
 import { NewCardNews } from './NewCardNews';

@@ -1,9 +1,9 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { type Card, cardTable } from '@/vq-fs-app/api/table/banking/cards';
-import { kycTable } from '@/vq-fs-app/api/table/customer/kyc';
-import { requestTable } from '@/vq-fs-app/api/table/endpoint';
-import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
-import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import { type Card, cardTable } from '../../api/table/banking/cards';
+import { kycTable } from '../../api/table/customer/kyc';
+import { requestTable } from '../../api/table/endpoint';
+import { fakeApi, refusal } from '../../testing/fakeApi';
+import { renderInFs } from '../../testing/renderInFs';
 import { CashAccountManagementScreen } from '../settings/CashAccountManagementScreen';
 import { everydayCard, holding } from '../testRecords';
 import { EverydayCardOnTheWayScreen } from './EverydayCardOnTheWayScreen';

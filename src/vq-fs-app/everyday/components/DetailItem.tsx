@@ -1,9 +1,9 @@
 import { setStringAsync } from 'expo-clipboard';
 import { Box, Icons, Pressable, Text } from '@/vq-design-system/src';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import type { FsRoute } from '@/vq-fs-app/navigation/routes';
-import { navigateTo, useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { getCopy } from '../../copy/copy';
+import type { FsRoute } from '../../navigation/routes';
+import { navigateTo, useFsNavigation } from '../../navigation/useFsNavigation';
 
 interface DetailItemProps {
   headline: string;

@@ -1,11 +1,11 @@
 import { Box, HStack, Text, Header as TitleBar } from '@/vq-design-system/src';
 import type { IconKey } from '@/vq-design-system/src/components/icons/icons';
-import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
-import { Line } from '@/vq-fs-app/components/controls/Line';
-import { PressableIcon } from '@/vq-fs-app/components/controls/PressableIcon';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { formatBalance } from '@/vq-fs-app/format/cents';
-import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { useEverydayAccount } from '../../accounts/accountSelectors';
+import { Line } from '../../components/controls/Line';
+import { PressableIcon } from '../../components/controls/PressableIcon';
+import { getCopy } from '../../copy/copy';
+import { formatBalance } from '../../format/cents';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
 
 interface HeaderProps {
   title?: string;

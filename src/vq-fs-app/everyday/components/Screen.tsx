@@ -1,7 +1,7 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { useInsets } from '@/kit/device/useInsets';
 import { Box, ScrollView, spaces, VStack } from '@/vq-design-system/src';
-import { CustomSafeAreaView } from '@/vq-fs-app/components/screen/CustomSafeAreaView';
+import { CustomSafeAreaView } from '../../components/screen/CustomSafeAreaView';
 
 export const Screen = ({ bgColor = 'base.freshWhite', ...props }: ComponentProps<typeof Box>) => (
   <>

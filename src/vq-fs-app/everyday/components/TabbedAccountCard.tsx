@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Card, Tabs } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { getCopy } from '../../copy/copy';
 
 export type AccountTab = 0 | 1;
 

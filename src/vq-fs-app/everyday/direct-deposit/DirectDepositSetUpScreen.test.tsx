@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { printToFileAsync } from 'expo-print';
 import { shareAsync } from 'expo-sharing';
-import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import { renderInFs } from '../../testing/renderInFs';
 import { holding } from '../testRecords';
 import { DirectDepositSetUpScreen } from './DirectDepositSetUpScreen';
 

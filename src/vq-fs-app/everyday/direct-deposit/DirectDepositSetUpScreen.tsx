@@ -3,13 +3,13 @@ import { printToFile } from '@/platform/files/printToFile';
 import { shareFile } from '@/platform/files/shareFile';
 import { WebView } from '@/platform/web-view/WebView';
 import { Box, Text } from '@/vq-design-system/src';
-import { useAccounts, useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { Header, RightIconEnum } from '@/vq-fs-app/components/screen/Header';
-import { useUser } from '@/vq-fs-app/contexts/userContext';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { useAccounts, useEverydayAccount } from '../../accounts/accountSelectors';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { useToast } from '../../components/controls/useToast';
+import { Header, RightIconEnum } from '../../components/screen/Header';
+import { useUser } from '../../contexts/userContext';
+import { getCopy } from '../../copy/copy';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { getDirectDepositSetupTemplate } from './directDepositTemplate';
 
 /** Shows the whole cheque on a small phone. */

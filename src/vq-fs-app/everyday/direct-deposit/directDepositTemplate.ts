@@ -1,5 +1,5 @@
 import { escapeHtml } from '@/core/utils/escapeHtml';
-import { getCopy, getLanguage } from '@/vq-fs-app/copy/copy';
+import { getCopy, getLanguage } from '../../copy/copy';
 
 interface AccountDetails {
   accountNumber?: string;

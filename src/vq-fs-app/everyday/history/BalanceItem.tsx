@@ -1,6 +1,6 @@
 import { Box, HStack, spaces, Text } from '@/vq-design-system/src';
-import { formatAmount, formatRunningBalance } from '@/vq-fs-app/format/cents';
-import type { TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
+import { formatAmount, formatRunningBalance } from '../../format/cents';
+import type { TransferWithProfiles } from '../../p2p/model/transfers/activityService';
 
 type Row = Pick<TransferWithProfiles, 'type' | 'amount' | 'status' | 'requestStatus'>;
 

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useInsets } from '@/kit/device/useInsets';
 import { Box, Spinner, spaces, Text } from '@/vq-design-system/src';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { FailedState } from '@/vq-fs-app/components/content/FailedState';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useClosedTransfers } from '@/vq-fs-app/p2p/useClosedTransfers';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { FailedState } from '../../components/content/FailedState';
+import { getCopy } from '../../copy/copy';
+import { useClosedTransfers } from '../../p2p/useClosedTransfers';
 import { useActivities } from '../useActivities';
 import { TransactionHistoryEmpty } from './TransactionHistoryEmpty';
 import { TransactionHistoryList } from './TransactionHistoryList';

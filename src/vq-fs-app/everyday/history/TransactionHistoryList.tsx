@@ -3,8 +3,8 @@ import { type ReactElement, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Box, Text, useSkeleton } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import type { ActivityGroup, TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
+import { getCopy } from '../../copy/copy';
+import type { ActivityGroup, TransferWithProfiles } from '../../p2p/model/transfers/activityService';
 import { dummyActivityGroups } from '../model/placeholders';
 import { TransactionItem } from './TransactionItem';
 

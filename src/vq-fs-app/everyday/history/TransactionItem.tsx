@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { Box, Pressable, spaces, Text } from '@/vq-design-system/src';
-import { AvatarInitials } from '@/vq-fs-app/components/avatars/AvatarInitials';
-import { useUser } from '@/vq-fs-app/contexts/userContext';
-import { getUserNameAndType, translateDescription } from '@/vq-fs-app/format/counterpart';
-import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
-import type { TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
-import { getStatusLabel } from '@/vq-fs-app/p2p/model/transfers/transferStatus';
+import { AvatarInitials } from '../../components/avatars/AvatarInitials';
+import { useUser } from '../../contexts/userContext';
+import { getUserNameAndType, translateDescription } from '../../format/counterpart';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
+import type { TransferWithProfiles } from '../../p2p/model/transfers/activityService';
+import { getStatusLabel } from '../../p2p/model/transfers/transferStatus';
 import { BalanceItem } from './BalanceItem';
 
 interface TransactionItemProps {

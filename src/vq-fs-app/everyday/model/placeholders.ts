@@ -1,6 +1,6 @@
-import { type Account, AccountType, cad } from '@/vq-fs-app/api/table/banking/accounts';
-import type { SavedDebitCard } from '@/vq-fs-app/api/table/banking/funding';
-import type { ActivityGroup, TransferWithProfiles } from '@/vq-fs-app/p2p/model/transfers/activityService';
+import { type Account, AccountType, cad } from '../../api/table/banking/accounts';
+import type { SavedDebitCard } from '../../api/table/banking/funding';
+import type { ActivityGroup, TransferWithProfiles } from '../../p2p/model/transfers/activityService';
 
 // Drawn as skeletons while the real records are on their way.
 

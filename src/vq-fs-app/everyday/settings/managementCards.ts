@@ -1,6 +1,6 @@
-import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import type { ManagementAction } from '@/vq-fs-app/cards/model/managementAction';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { AccountType } from '../../api/table/banking/accounts';
+import type { ManagementAction } from '../../cards/model/managementAction';
+import { getCopy } from '../../copy/copy';
 
 const DETAILS_TAB = { routeName: 'cashAccount', routeParams: { tabIndex: 1 } } as const;
 

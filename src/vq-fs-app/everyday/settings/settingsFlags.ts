@@ -1,5 +1,5 @@
-import { useBoolFlag } from '@/vq-fs-app/flags/flagHooks';
-import { LaunchDarklyBool } from '@/vq-fs-app/flags/launchDarklyBool';
+import { useBoolFlag } from '../../flags/flagHooks';
+import { LaunchDarklyBool } from '../../flags/launchDarklyBool';
 
 export function useEverydaySettingsStatements() {
   const value = useBoolFlag(LaunchDarklyBool.EverydaySettingsStatements);

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import type { ExternalAccount } from '@/vq-fs-app/api/table/banking/bankLink';
-import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import type { ExternalAccount } from '../../api/table/banking/bankLink';
+import { renderInFs } from '../../testing/renderInFs';
 import { BankAccountChoice } from './BankAccountChoice';
 
 const accounts = ['Chequing', 'Savings'].map(

@@ -1,11 +1,11 @@
 import { Box, Icons, Pressable, Text, useSkeleton } from '@/vq-design-system/src';
-import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import type { ExternalAccount } from '@/vq-fs-app/api/table/banking/bankLink';
-import { ExternalAccountDisplay } from '@/vq-fs-app/bank-link/components/ExternalAccountDisplay';
-import { ExternalAccountSheetBody } from '@/vq-fs-app/bank-link/components/ExternalAccountSheetBody';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { AccountType } from '../../api/table/banking/accounts';
+import type { ExternalAccount } from '../../api/table/banking/bankLink';
+import { ExternalAccountDisplay } from '../../bank-link/components/ExternalAccountDisplay';
+import { ExternalAccountSheetBody } from '../../bank-link/components/ExternalAccountSheetBody';
+import { getCopy } from '../../copy/copy';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
+import { useSheet } from '../../sheets/sheetContext';
 import { outlinedRow } from '../components/Outlined';
 
 interface BankAccountChoiceProps {

@@ -1,7 +1,7 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
-import { bankLinkTable, type FundsTokenStatus } from '@/vq-fs-app/api/table/banking/bankLink';
-import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
-import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import { bankLinkTable, type FundsTokenStatus } from '../../api/table/banking/bankLink';
+import { fakeApi } from '../../testing/fakeApi';
+import { renderInFs } from '../../testing/renderInFs';
 import { EftAccountLinkScreen } from './EftAccountLinkScreen';
 
 afterEach(() => jest.restoreAllMocks());

@@ -1,22 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Text, VStack } from '@/vq-design-system/src';
-import { useCustomerContext, useFetchCustomer } from '@/vq-fs-app/accounts/useFetchCustomer';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { getFundToken } from '@/vq-fs-app/api/banking/bankLink';
-import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import { FundsTokenStatus } from '@/vq-fs-app/api/table/banking/bankLink';
-import { privacyPolicyUrl } from '@/vq-fs-app/application/model/webSites';
-import { ListStylePosition, UnorderedList } from '@/vq-fs-app/cards/learn-more/UnorderedList';
-import { Intro } from '@/vq-fs-app/components/content/Intro';
-import { TextLink } from '@/vq-fs-app/components/controls/TextLink';
-import { Footer } from '@/vq-fs-app/components/onboarding/Footer';
-import { Header } from '@/vq-fs-app/components/onboarding/Header';
-import { ExitConfirmationVariant } from '@/vq-fs-app/components/screen/exitConfirmationVariant';
-import { Screen } from '@/vq-fs-app/components/screen/Screen';
-import { getCopy, getLanguage, Language } from '@/vq-fs-app/copy/copy';
-import { navigateTo, useFsNavigation, useFsParams } from '@/vq-fs-app/navigation/useFsNavigation';
+import { useCustomerContext, useFetchCustomer } from '../../accounts/useFetchCustomer';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { accepted } from '../../api/answers';
+import { getFundToken } from '../../api/banking/bankLink';
+import { AccountType } from '../../api/table/banking/accounts';
+import { FundsTokenStatus } from '../../api/table/banking/bankLink';
+import { privacyPolicyUrl } from '../../application/model/webSites';
+import { ListStylePosition, UnorderedList } from '../../cards/learn-more/UnorderedList';
+import { Intro } from '../../components/content/Intro';
+import { TextLink } from '../../components/controls/TextLink';
+import { Footer } from '../../components/onboarding/Footer';
+import { Header } from '../../components/onboarding/Header';
+import { ExitConfirmationVariant } from '../../components/screen/exitConfirmationVariant';
+import { Screen } from '../../components/screen/Screen';
+import { getCopy, getLanguage, Language } from '../../copy/copy';
+import { navigateTo, useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 
 const accountType = AccountType.deposit;
 

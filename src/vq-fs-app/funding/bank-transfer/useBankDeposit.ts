@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
-import { useReadAccounts } from '@/vq-fs-app/accounts/useReadAccounts';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { statusOf } from '@/vq-fs-app/api/answers';
-import { postBankDeposit } from '@/vq-fs-app/api/banking/funding';
-import { OutcomeUnknownError } from '@/vq-fs-app/api/sendOnce';
-import { type BankDeposit, DEPOSIT_DECLINED } from '@/vq-fs-app/api/table/banking/funding';
-import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useEverydayAccount } from '../../accounts/accountSelectors';
+import { useReadAccounts } from '../../accounts/useReadAccounts';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { statusOf } from '../../api/answers';
+import { postBankDeposit } from '../../api/banking/funding';
+import { OutcomeUnknownError } from '../../api/sendOnce';
+import { type BankDeposit, DEPOSIT_DECLINED } from '../../api/table/banking/funding';
+import { useSendOnce } from '../../api/useSendOnce';
+import { useToast } from '../../components/controls/useToast';
+import { getCopy } from '../../copy/copy';
 import type { MadeDeposit } from '../model/depositNews';
 
 export function useBankDeposit() {

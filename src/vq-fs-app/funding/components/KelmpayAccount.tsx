@@ -1,9 +1,9 @@
 import { Box, Icons, PaymentIcons, Text, useSkeleton } from '@/vq-design-system/src';
-import { useAccount, useAccounts } from '@/vq-fs-app/accounts/accountSelectors';
-import { type Account, AccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { accountDetailPlaceholder } from '@/vq-fs-app/everyday/model/placeholders';
-import { formatBalance } from '@/vq-fs-app/format/cents';
+import { useAccount, useAccounts } from '../../accounts/accountSelectors';
+import { type Account, AccountType } from '../../api/table/banking/accounts';
+import { getCopy } from '../../copy/copy';
+import { accountDetailPlaceholder } from '../../everyday/model/placeholders';
+import { formatBalance } from '../../format/cents';
 import { Outlined } from './Outlined';
 
 export const KelmpayAccountCardVariant = { compact: 'compact', full: 'full' } as const;

@@ -1,21 +1,21 @@
 import { useEffect, useState } from 'react';
 import { useNow } from '@/core/time/clock';
 import { HStack, Icons, Pressable, Switch, Text, useSkeleton, VStack } from '@/vq-design-system/src';
-import { FundsAmount } from '@/vq-fs-app/amount/FundsAmount';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { getCards } from '@/vq-fs-app/api/banking/funding';
-import type { MonetaryValue } from '@/vq-fs-app/api/table/banking/accounts';
+import { FundsAmount } from '../../amount/FundsAmount';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { accepted } from '../../api/answers';
+import { getCards } from '../../api/banking/funding';
+import type { MonetaryValue } from '../../api/table/banking/accounts';
 import {
   type FundingMethod,
   MAX_DEBIT_DEPOSIT_CENTS,
   MIN_DEPOSIT_CENTS,
   type SavedDebitCard,
-} from '@/vq-fs-app/api/table/banking/funding';
-import { Line } from '@/vq-fs-app/components/controls/Line';
-import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
-import { placeHolderData } from '@/vq-fs-app/everyday/model/placeholders';
-import { convertCentsToDollars } from '@/vq-fs-app/format/money';
+} from '../../api/table/banking/funding';
+import { Line } from '../../components/controls/Line';
+import { getCopy, interpolate } from '../../copy/copy';
+import { placeHolderData } from '../../everyday/model/placeholders';
+import { convertCentsToDollars } from '../../format/money';
 import { KelmpayAccount } from '../components/KelmpayAccount';
 import { outlinedRow, Side } from '../components/Outlined';
 import { useSheetButton, useShowFundingScreen } from '../fundingSheet';

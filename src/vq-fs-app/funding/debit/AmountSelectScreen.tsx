@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useState } from 'react';
 import { KeyboardAvoidingView, Platform, useWindowDimensions } from 'react-native';
 import { Box, Tabs, Text, VStack } from '@/vq-design-system/src';
-import { type FundingMethod, FundingTitleEnum } from '@/vq-fs-app/api/table/banking/funding';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { type FundingMethod, FundingTitleEnum } from '../../api/table/banking/funding';
+import { getCopy } from '../../copy/copy';
 import { useNoSheetFooter } from '../fundingSheet';
 import { DebitAmountLoader } from './AmountScreen';
 

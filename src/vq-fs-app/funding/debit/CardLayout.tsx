@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { useNow } from '@/core/time/clock';
 import { Box, HStack, Icons, Text, useIsSkeletonLoading } from '@/vq-design-system/src';
-import type { SavedDebitCard } from '@/vq-fs-app/api/table/banking/funding';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import type { SavedDebitCard } from '../../api/table/banking/funding';
+import { getCopy } from '../../copy/copy';
 import { brandName, expiryText, isExpired } from '../model/debitCards';
 
 export function CardLayout({ cardData, children }: PropsWithChildren<{ cardData?: SavedDebitCard }>) {

@@ -6,11 +6,11 @@ import { CardRefusal, confirmSetupIntent } from '@/platform/services/cardPayment
 import { expiryMask } from '@/ui/inputs/expiryMask';
 import { applyMask } from '@/ui/inputs/mask';
 import { HStack, SheetTextInput, Text, VStack } from '@/vq-design-system/src';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { postSetupIntentRequest } from '@/vq-fs-app/api/banking/funding';
-import type { FundingMethod, SavedDebitCard } from '@/vq-fs-app/api/table/banking/funding';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { accepted } from '../../api/answers';
+import { postSetupIntentRequest } from '../../api/banking/funding';
+import type { FundingMethod, SavedDebitCard } from '../../api/table/banking/funding';
+import { getCopy } from '../../copy/copy';
 import { WarningBanner } from '../components/WarningBanner';
 import { useSheetButton, useSheetHeader, useShowFundingScreen } from '../fundingSheet';
 import { type CardFields, findFaultyFields, toEnteredCard } from '../model/debitCards';

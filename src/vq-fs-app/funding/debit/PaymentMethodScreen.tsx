@@ -2,13 +2,9 @@ import { Fragment } from 'react';
 import { useNow } from '@/core/time/clock';
 import { Icons, Pressable, Radio, Text } from '@/vq-design-system/src';
 import { RadioButton } from '@/vq-design-system/src/components/composites/radio/RadioButton';
-import {
-  type FundingMethod,
-  FundingTitleEnum,
-  type SavedDebitCard,
-} from '@/vq-fs-app/api/table/banking/funding';
-import { Line } from '@/vq-fs-app/components/controls/Line';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { type FundingMethod, FundingTitleEnum, type SavedDebitCard } from '../../api/table/banking/funding';
+import { Line } from '../../components/controls/Line';
+import { getCopy } from '../../copy/copy';
 import { useNoSheetFooter, useSheetHeader, useShowFundingScreen } from '../fundingSheet';
 import { isExpired } from '../model/debitCards';
 import { FundingScreens } from '../model/fundingScreens';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { CardRefusal, confirmPayment } from '@/platform/services/cardPayments';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { postPaymentIntentRequest } from '@/vq-fs-app/api/banking/funding';
-import { findIdInDoubt, forgetIdInDoubt, keyOfPayment, noteIdInDoubt } from '@/vq-fs-app/api/paymentsInDoubt';
-import { newRequestId } from '@/vq-fs-app/api/sendOnce';
-import type { DebitDeposit } from '@/vq-fs-app/api/table/banking/funding';
+import { accepted } from '../../api/answers';
+import { postPaymentIntentRequest } from '../../api/banking/funding';
+import { findIdInDoubt, forgetIdInDoubt, keyOfPayment, noteIdInDoubt } from '../../api/paymentsInDoubt';
+import { newRequestId } from '../../api/sendOnce';
+import type { DebitDeposit } from '../../api/table/banking/funding';
 
 function createDepositor() {
   /** Kept in memory too, in case the device's store is full. */

@@ -1,6 +1,6 @@
 import { capitalize } from '@/core/utils/general';
 import type { EnteredCard } from '@/platform/services/cardPayments';
-import type { SavedDebitCard } from '@/vq-fs-app/api/table/banking/funding';
+import type { SavedDebitCard } from '../../api/table/banking/funding';
 
 type Expiry = Pick<SavedDebitCard, 'expiryMonth' | 'expiryYear'>;
 

@@ -1,5 +1,5 @@
-import type { DepositOutcome } from '@/vq-fs-app/api/table/banking/funding';
-import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
+import type { DepositOutcome } from '../../api/table/banking/funding';
+import { getCopy, interpolate } from '../../copy/copy';
 
 export interface MadeDeposit extends DepositOutcome {
   /** True if this deposit has replaced an equal one whose outcome was unknown. */

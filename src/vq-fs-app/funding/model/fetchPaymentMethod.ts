@@ -1,11 +1,11 @@
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { getPaymentMethods } from '@/vq-fs-app/api/banking/funding';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { accepted } from '../../api/answers';
+import { getPaymentMethods } from '../../api/banking/funding';
 import {
   type FundingMethod,
   type FundingMethodsAnswer,
   FundingTitleEnum,
-} from '@/vq-fs-app/api/table/banking/funding';
+} from '../../api/table/banking/funding';
 import { type FundingScreenRequest, FundingScreens } from './fundingScreens';
 
 type MethodOrder = Partial<Record<FundingMethod, number>>;

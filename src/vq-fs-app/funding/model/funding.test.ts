@@ -1,5 +1,5 @@
-import { fundingTable } from '@/vq-fs-app/api/table/banking/funding';
-import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
+import { fundingTable } from '../../api/table/banking/funding';
+import { fakeApi } from '../../testing/fakeApi';
 import { findFaultyFields, preselectCard } from './debitCards';
 import { fetchPaymentMethod, validateUserPaymentMethod } from './fetchPaymentMethod';
 

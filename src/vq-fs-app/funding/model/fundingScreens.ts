@@ -1,4 +1,4 @@
-import type { FundingMethod, SavedDebitCard } from '@/vq-fs-app/api/table/banking/funding';
+import type { FundingMethod, SavedDebitCard } from '../../api/table/banking/funding';
 
 export const FundingScreens = {
   AddFund: 'AddFund',

@@ -1,6 +1,6 @@
-import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { CTAButton } from '../../components/controls/CTAButton';
+import { getCopy } from '../../copy/copy';
+import { useSheet } from '../../sheets/sheetContext';
 
 export function ContinueButton() {
   const { closeSheet } = useSheet();

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Accordion, Chip, HStack, Icons, Text, VStack } from '@/vq-design-system/src';
-import { useCustomerContext, useFetchCustomer } from '@/vq-fs-app/accounts/useFetchCustomer';
-import { Line } from '@/vq-fs-app/components/controls/Line';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useCustomerContext, useFetchCustomer } from '../../accounts/useFetchCustomer';
+import { Line } from '../../components/controls/Line';
+import { getCopy } from '../../copy/copy';
 
 const NUMBERED_STEPS = 3;
 

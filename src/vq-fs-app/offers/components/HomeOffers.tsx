@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useAccount } from '@/vq-fs-app/accounts/accountSelectors';
-import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
+import { useAccount } from '../../accounts/accountSelectors';
+import { AccountType } from '../../api/table/banking/accounts';
 import { MediaCardHomePageV2 } from '../edited/MediaCardHomePageV2';
 import { useFetchSanityMediaCards } from '../edited/useFetchSanityMediaCards';
 import { useFlicklaneOffer, useTransoraOffer, useWelcomeOffer } from '../offerHooks';

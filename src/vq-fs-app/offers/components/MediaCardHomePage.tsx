@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
-import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { AccountType } from '../../api/table/banking/accounts';
+import { getCopy } from '../../copy/copy';
 import { OfferCard, useProductSelectionOnFocus } from './OfferCard';
 
 export const MediaCardButtonType = { LearnMore: 0, ApplyNow: 1, Claim: 2 } as const;

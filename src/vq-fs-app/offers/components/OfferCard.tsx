@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { Button, MediaCard, Pressable, Text } from '@/vq-design-system/src';
-import { useProductSelection } from '@/vq-fs-app/application/products/useProductSelection';
+import { useProductSelection } from '../../application/products/useProductSelection';
 
 interface Action {
   label?: string;

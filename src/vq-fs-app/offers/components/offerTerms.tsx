@@ -1,6 +1,6 @@
 import { Text, VStack } from '@/vq-design-system/src';
-import { TextLink } from '@/vq-fs-app/components/controls/TextLink';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { TextLink } from '../../components/controls/TextLink';
+import { getCopy } from '../../copy/copy';
 import { useOfferLink } from '../useOfferLink';
 
 const toParagraphs = (texts: string[]) =>

@@ -1,4 +1,4 @@
-import { financialSiteUrl } from '@/vq-fs-app/application/model/webSites';
+import { financialSiteUrl } from '../../application/model/webSites';
 
 export const en = {
   mediaCardHomePage: {

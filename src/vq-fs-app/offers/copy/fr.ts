@@ -1,4 +1,4 @@
-import { financialSiteUrl } from '@/vq-fs-app/application/model/webSites';
+import { financialSiteUrl } from '../../application/model/webSites';
 import type { en } from './en';
 
 export const fr: typeof en = {

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import { getLanguage } from '@/vq-fs-app/copy/copy';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { AccountType } from '../../api/table/banking/accounts';
+import { getLanguage } from '../../copy/copy';
+import { useSheet } from '../../sheets/sheetContext';
 import { OfferCard, useProductSelectionOnFocus } from '../components/OfferCard';
 import { useClaimFlicklaneOffer } from '../useClaimFlicklaneOffer';
 import { useOfferLink } from '../useOfferLink';

@@ -1,5 +1,5 @@
 import { Text, VStack } from '@/vq-design-system/src';
-import { TextLink } from '@/vq-fs-app/components/controls/TextLink';
+import { TextLink } from '../../components/controls/TextLink';
 import { useOfferLink } from '../useOfferLink';
 import type { TextBlock } from './mediaCardContent';
 

@@ -3,7 +3,7 @@ import { getSanityBaseUrl } from '@/api/content-system/sanityEndpoints';
 import { settings } from '@/core/config/settings';
 import { now } from '@/core/time/clock';
 import { requestJson } from '@/platform/services/http';
-import type { Language } from '@/vq-fs-app/copy/copy';
+import type { Language } from '../../copy/copy';
 
 type ByLanguage<T> = Partial<Record<Language, T>>;
 

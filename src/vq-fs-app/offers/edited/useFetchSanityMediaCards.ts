@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { getLanguage } from '@/vq-fs-app/copy/copy';
-import { useSanityMediaCardsFlag } from '@/vq-fs-app/flags/flagHooks';
-import { appEnv } from '@/vq-fs-app/session/environment';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { getLanguage } from '../../copy/copy';
+import { useSanityMediaCardsFlag } from '../../flags/flagHooks';
+import { appEnv } from '../../session/environment';
 import { useTransoraEligibility } from '../useTransoraEligibility';
 import {
   fetchSanityClient,

@@ -1,6 +1,6 @@
 import { Button, HStack } from '@/vq-design-system/src';
-import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import type { Transfer } from '../../api/table/banking/p2p';
+import { getCopy } from '../../copy/copy';
 import { rowButtons } from '../model/transfers/rowActions';
 import type { RequestType } from '../model/transfers/transferKinds';
 import { useConfirmationSheet } from './useConfirmationSheet';

@@ -1,7 +1,7 @@
 import { Text, VStack } from '@/vq-design-system/src';
-import { Line } from '@/vq-fs-app/components/controls/Line';
-import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
-import { formatAmount } from '@/vq-fs-app/format/cents';
+import { Line } from '../../components/controls/Line';
+import { getCopy, interpolate } from '../../copy/copy';
+import { formatAmount } from '../../format/cents';
 import { ConfirmPaymentCard } from '../components/ConfirmPaymentCard';
 import { ConfirmRequestLine } from '../components/ConfirmRequestLine';
 import { TransactionCharges } from '../components/TransactionCharges';

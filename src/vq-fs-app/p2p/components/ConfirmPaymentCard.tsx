@@ -1,9 +1,9 @@
 import { Box, HStack, PaymentIcons, Text, VStack } from '@/vq-design-system/src';
-import { useAccount, useEverydayAccount } from '@/vq-fs-app/accounts/accountSelectors';
-import { DepositAccountStatus } from '@/vq-fs-app/api/table/banking/accountStatus';
-import { AccountType } from '@/vq-fs-app/api/table/banking/accounts';
-import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
-import { formatBalance } from '@/vq-fs-app/format/cents';
+import { useAccount, useEverydayAccount } from '../../accounts/accountSelectors';
+import { DepositAccountStatus } from '../../api/table/banking/accountStatus';
+import { AccountType } from '../../api/table/banking/accounts';
+import { getCopy, interpolate } from '../../copy/copy';
+import { formatBalance } from '../../format/cents';
 
 /** The everyday account, as every confirmation shows it. Told what is to be paid, it warns when that is too much. */
 export function ConfirmPaymentCard({ centsToPay = 0 }: { centsToPay?: number }) {

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { HStack, Pressable, Text, VStack } from '@/vq-design-system/src';
-import { QuickActionItem } from '@/vq-fs-app/components/controls/QuickActionItem';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { QuickActionItem } from '../../components/controls/QuickActionItem';
+import { getCopy } from '../../copy/copy';
 
 interface TileProps {
   heading: string;

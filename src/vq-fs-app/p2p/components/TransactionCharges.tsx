@@ -1,6 +1,6 @@
 import { VStack } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { formatBalance } from '@/vq-fs-app/format/cents';
+import { getCopy } from '../../copy/copy';
+import { formatBalance } from '../../format/cents';
 import { ConfirmRequestLine } from './ConfirmRequestLine';
 
 /** What a payment costs and when it arrives. */

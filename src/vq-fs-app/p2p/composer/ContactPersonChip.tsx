@@ -1,7 +1,7 @@
 import { HStack, Image, Text } from '@/vq-design-system/src';
-import { Avatar } from '@/vq-fs-app/components/avatars/Avatar';
-import { PressableIcon } from '@/vq-fs-app/components/controls/PressableIcon';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { Avatar } from '../../components/avatars/Avatar';
+import { PressableIcon } from '../../components/controls/PressableIcon';
+import { getCopy } from '../../copy/copy';
 import { getAliasType } from '../model/people/aliasType';
 import { formatHandle } from '../model/people/recipients';
 

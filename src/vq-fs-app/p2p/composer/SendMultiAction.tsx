@@ -1,6 +1,6 @@
 import { Box, HStack, Text } from '@/vq-design-system/src';
-import { Section } from '@/vq-fs-app/components/content/Section';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { Section } from '../../components/content/Section';
+import { getCopy } from '../../copy/copy';
 import { FilledTile, QuickActionTile } from '../components/QuickActionTile';
 import type { ContactData } from '../model/people/contactData';
 import type { P2PTransactionType } from '../model/transfers/transferKinds';

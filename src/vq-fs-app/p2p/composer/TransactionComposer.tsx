@@ -1,11 +1,11 @@
 import { Text, VStack } from '@/vq-design-system/src';
-import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
-import { Footer } from '@/vq-fs-app/components/screen/Footer';
-import { Header } from '@/vq-fs-app/components/screen/Header';
-import { Screen } from '@/vq-fs-app/components/screen/Screen';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useBoolFlag } from '@/vq-fs-app/flags/flagHooks';
-import { LaunchDarklyBool } from '@/vq-fs-app/flags/launchDarklyBool';
+import { CTAButton } from '../../components/controls/CTAButton';
+import { Footer } from '../../components/screen/Footer';
+import { Header } from '../../components/screen/Header';
+import { Screen } from '../../components/screen/Screen';
+import { getCopy } from '../../copy/copy';
+import { useBoolFlag } from '../../flags/flagHooks';
+import { LaunchDarklyBool } from '../../flags/launchDarklyBool';
 import type { ContactData } from '../model/people/contactData';
 import { P2PTransactionType } from '../model/transfers/transferKinds';
 import { SplitTheBillScreen } from '../split/SplitTheBillScreen';

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { passTime } from '#tests/passTime';
 import { deviceStore } from '@/platform/storage/deviceStore';
-import { accountTable, cad } from '@/vq-fs-app/api/table/banking/accounts';
-import { type FoundProfile, p2pTable } from '@/vq-fs-app/api/table/banking/p2p';
-import { requestTable } from '@/vq-fs-app/api/table/endpoint';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
-import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import { accountTable, cad } from '../../api/table/banking/accounts';
+import { type FoundProfile, p2pTable } from '../../api/table/banking/p2p';
+import { requestTable } from '../../api/table/endpoint';
+import { getCopy } from '../../copy/copy';
+import { fakeApi, refusal } from '../../testing/fakeApi';
+import { renderInFs } from '../../testing/renderInFs';
 import { everydayAccount, profileOf, signedIn, transferOf } from '../testing/fixtures';
 import { moveOn, press, waitForOutcome } from '../testing/steps';
 import { TransactionScreen } from './TransactionScreen';

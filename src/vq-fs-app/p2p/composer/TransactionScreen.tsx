@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { useUser } from '@/vq-fs-app/contexts/userContext';
-import { getCopy, getLanguage, interpolate } from '@/vq-fs-app/copy/copy';
-import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { useToast } from '../../components/controls/useToast';
+import { useUser } from '../../contexts/userContext';
+import { getCopy, getLanguage, interpolate } from '../../copy/copy';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { useTransactionSheet } from '../confirmation/useTransactionSheet';
 import { useKeypad } from '../keypad/useKeypad';
 import { SplitTransactionEnum } from '../model/composer/composerStore';

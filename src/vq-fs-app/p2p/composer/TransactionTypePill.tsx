@@ -1,5 +1,5 @@
 import { HStack } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { getCopy } from '../../copy/copy';
 import { ChoicePill } from '../components/ChoicePill';
 import type { P2PTransactionType } from '../model/transfers/transferKinds';
 

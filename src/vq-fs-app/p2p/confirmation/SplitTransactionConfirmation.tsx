@@ -1,7 +1,7 @@
 import { Text, VStack } from '@/vq-design-system/src';
-import { Line } from '@/vq-fs-app/components/controls/Line';
-import { useUser } from '@/vq-fs-app/contexts/userContext';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { Line } from '../../components/controls/Line';
+import { useUser } from '../../contexts/userContext';
+import { getCopy } from '../../copy/copy';
 import { ConfirmPaymentCard } from '../components/ConfirmPaymentCard';
 import { ConfirmRequestLine } from '../components/ConfirmRequestLine';
 import { centsText, dollarsText, typedCents } from '../model/composer/typedAmount';

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Text, VStack } from '@/vq-design-system/src';
-import { Line } from '@/vq-fs-app/components/controls/Line';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { Line } from '../../components/controls/Line';
+import { getCopy } from '../../copy/copy';
 import { ConfirmPaymentCard } from '../components/ConfirmPaymentCard';
 import { ConfirmRequestLine } from '../components/ConfirmRequestLine';
 import { TransactionCharges } from '../components/TransactionCharges';

@@ -1,11 +1,11 @@
 import { use, useRef } from 'react';
 import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
-import { useSendOnce } from '@/vq-fs-app/api/useSendOnce';
-import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { NavigationContext } from '@/vq-fs-app/contexts/navigationContext';
-import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { useSendOnce } from '../../api/useSendOnce';
+import { CTAButton } from '../../components/controls/CTAButton';
+import { useToast } from '../../components/controls/useToast';
+import { NavigationContext } from '../../contexts/navigationContext';
+import { getCopy, interpolate } from '../../copy/copy';
+import { useSheet } from '../../sheets/sheetContext';
 import {
   getTransactionPayloadAndEndpoint,
   type TransactionPayload,

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Text } from '@/vq-design-system/src';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { postThankYou } from '@/vq-fs-app/api/banking/p2p';
-import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
-import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { accepted } from '../../api/answers';
+import { postThankYou } from '../../api/banking/p2p';
+import type { Transfer } from '../../api/table/banking/p2p';
+import { CTAButton } from '../../components/controls/CTAButton';
+import { useToast } from '../../components/controls/useToast';
+import { getCopy, interpolate } from '../../copy/copy';
 import { centsText } from '../model/composer/typedAmount';
 import type { TransactionStatus } from '../model/transfers/transferKinds';
 

@@ -1,5 +1,5 @@
 import { HStack, Icons, Text, useIsSkeletonLoading, VStack } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { getCopy } from '../../copy/copy';
 import { ConfirmRequestLine } from '../components/ConfirmRequestLine';
 import { formatTimestamp } from '../model/formatTimestamp';
 import { createWarning, type WarningFacts } from '../model/transfers/transferTexts';

@@ -1,9 +1,9 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { passTime } from '#tests/passTime';
-import { accountTable, cad } from '@/vq-fs-app/api/table/banking/accounts';
-import { NO_LONGER_OPEN, p2pTable, type Transfer } from '@/vq-fs-app/api/table/banking/p2p';
-import { fakeApi, refusal } from '@/vq-fs-app/testing/fakeApi';
-import { renderInFs } from '@/vq-fs-app/testing/renderInFs';
+import { accountTable, cad } from '../../api/table/banking/accounts';
+import { NO_LONGER_OPEN, p2pTable, type Transfer } from '../../api/table/banking/p2p';
+import { fakeApi, refusal } from '../../testing/fakeApi';
+import { renderInFs } from '../../testing/renderInFs';
 import { everydayAccount, profileOf, signedIn, transferOf } from '../testing/fixtures';
 import { moveOn, press, waitForOutcome } from '../testing/steps';
 import { TransactionDetailsScreen } from './TransactionDetailsScreen';

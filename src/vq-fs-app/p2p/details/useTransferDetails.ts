@@ -1,6 +1,6 @@
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { NavigationContext } from '@/vq-fs-app/contexts/navigationContext';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { NavigationContext } from '../../contexts/navigationContext';
 import { getTransferWithProfileData, type TransferWithProfiles } from '../model/transfers/activityService';
 
 /**

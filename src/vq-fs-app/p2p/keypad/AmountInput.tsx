@@ -1,6 +1,6 @@
 import { Box, Text } from '@/vq-design-system/src';
-import { Line } from '@/vq-fs-app/components/controls/Line';
-import { Language } from '@/vq-fs-app/copy/copy';
+import { Line } from '../../components/controls/Line';
+import { Language } from '../../copy/copy';
 import { formatAmountInput, missingDigits } from '../model/composer/typedAmount';
 import { type ScreenType, screenTypes } from './screenTypes';
 

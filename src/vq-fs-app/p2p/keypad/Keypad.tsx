@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { HStack, Icons, Pressable, Text, VStack } from '@/vq-design-system/src';
-import { getCopy, Language } from '@/vq-fs-app/copy/copy';
+import { getCopy, Language } from '../../copy/copy';
 import { DELETE_KEY } from '../model/composer/typedAmount';
 import { type ScreenType, screenTypes } from './screenTypes';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { useToast } from '../../components/controls/useToast';
+import { getCopy } from '../../copy/copy';
+import { useSheet } from '../../sheets/sheetContext';
 import { TransactionModalType } from '../model/composer/composerStore';
 import { isSendableAmount } from '../model/composer/typedAmount';
 import { useFooterButton } from '../sheets/sheetControls';

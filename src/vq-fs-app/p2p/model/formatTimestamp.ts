@@ -1,6 +1,6 @@
 import { format } from 'date-fns/format';
-import { getLanguage, Language } from '@/vq-fs-app/copy/copy';
-import { formatDate, setDateFnsLocale } from '@/vq-fs-app/format/dates';
+import { getLanguage, Language } from '../../copy/copy';
+import { formatDate, setDateFnsLocale } from '../../format/dates';
 
 export const formatTimestamp = (value: string | number | Date) =>
   getLanguage() === Language.Fr

@@ -1,10 +1,10 @@
 import { HStack, Pressable, Text, VStack } from '@/vq-design-system/src';
-import { AvatarInitials } from '@/vq-fs-app/components/avatars/AvatarInitials';
-import { useUser } from '@/vq-fs-app/contexts/userContext';
-import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
-import { formatAmount } from '@/vq-fs-app/format/cents';
-import { getUserNameAndType } from '@/vq-fs-app/format/counterpart';
-import { useFsNavigation } from '@/vq-fs-app/navigation/useFsNavigation';
+import { AvatarInitials } from '../../components/avatars/AvatarInitials';
+import { useUser } from '../../contexts/userContext';
+import { getCopy, interpolate } from '../../copy/copy';
+import { formatAmount } from '../../format/cents';
+import { getUserNameAndType } from '../../format/counterpart';
+import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { ActionButtons } from '../actions/ActionButtons';
 import type { TransferWithProfiles } from '../model/transfers/activityService';
 import { getRequestType } from '../model/transfers/transferStatus';

@@ -1,11 +1,11 @@
 import { useInsets } from '@/kit/device/useInsets';
 import { Box, List, Spinner, spaces, Text, useSkeleton, VStack } from '@/vq-design-system/src';
-import { FailedState } from '@/vq-fs-app/components/content/FailedState';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { Header } from '@/vq-fs-app/everyday/components/Header';
-import { Screen } from '@/vq-fs-app/everyday/components/Screen';
-import { dummyTransactionsWithDetails } from '@/vq-fs-app/everyday/model/placeholders';
-import { useRequests } from '@/vq-fs-app/everyday/useRequests';
+import { FailedState } from '../../components/content/FailedState';
+import { getCopy } from '../../copy/copy';
+import { Header } from '../../everyday/components/Header';
+import { Screen } from '../../everyday/components/Screen';
+import { dummyTransactionsWithDetails } from '../../everyday/model/placeholders';
+import { useRequests } from '../../everyday/useRequests';
 import { useFreshBalance } from '../useBalanceRefresh';
 import { useListLoads } from '../useListLoads';
 import { PendingListItem } from './PendingListItem';

@@ -1,5 +1,5 @@
 import { Button, Illustrations, Text, VStack } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { getCopy } from '../../copy/copy';
 
 interface ContactsEmptyStateProps {
   isSyncDisabled: boolean;

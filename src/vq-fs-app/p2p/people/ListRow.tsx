@@ -1,6 +1,6 @@
 import { Box, Text } from '@/vq-design-system/src';
-import { Avatar } from '@/vq-fs-app/components/avatars/Avatar';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { Avatar } from '../../components/avatars/Avatar';
+import { getCopy } from '../../copy/copy';
 import { ChoiceRow } from '../components/ChoiceRow';
 import { HighlightedText } from '../components/HighlightedText';
 import { canBeInvited } from '../model/people/areaCodes';

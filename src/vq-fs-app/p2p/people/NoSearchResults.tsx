@@ -1,5 +1,5 @@
 import { Text, VStack } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { getCopy } from '../../copy/copy';
 import type { NotFoundKind } from '../model/people/contactSearch';
 
 export function NoSearchResults({ notFoundString }: { notFoundString: NotFoundKind }) {

@@ -1,5 +1,5 @@
 import { Box, Spinner } from '@/vq-design-system/src';
-import { ListPlaceholder } from '@/vq-fs-app/components/content/placeholders';
+import { ListPlaceholder } from '../../components/content/placeholders';
 import { ContactsEmptyState } from './ContactsEmptyState';
 import { NoSearchResults } from './NoSearchResults';
 import type { useContactFilter } from './useContactFilter';

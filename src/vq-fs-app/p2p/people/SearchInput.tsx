@@ -1,5 +1,5 @@
 import { Icons, Pressable, SheetTextInput } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { getCopy } from '../../copy/copy';
 
 interface SearchInputProps {
   searchText: string;

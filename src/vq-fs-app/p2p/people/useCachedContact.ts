@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { useUser } from '../../contexts/userContext';
 import { getPeople, refreshPeople } from '../model/people/peopleLists';
 
 /** The signed-in guest's people. Both operations keep their identity for as long as the guest does. */

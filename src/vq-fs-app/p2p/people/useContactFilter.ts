@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
+import { logFsFailure } from '../../analytics/logFsFailure';
 import type { ContactData } from '../model/people/contactData';
 import { memberOf } from '../model/people/contactMatching';
 import { type NotFoundKind, searchPeople } from '../model/people/contactSearch';

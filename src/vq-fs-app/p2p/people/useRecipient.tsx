@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { useUser } from '@/vq-fs-app/contexts/userContext';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { useToast } from '../../components/controls/useToast';
+import { useUser } from '../../contexts/userContext';
+import { getCopy } from '../../copy/copy';
+import { useSheet } from '../../sheets/sheetContext';
 import { TransactionModalType } from '../model/composer/composerStore';
 import type { ContactData } from '../model/people/contactData';
 import { toSections } from '../model/people/sections';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { useUser } from '@/vq-fs-app/contexts/userContext';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { useUser } from '../../contexts/userContext';
 import type { ContactData } from '../model/people/contactData';
 import { offerPermissionSettings, requestPermissionsAsync } from '../model/people/peopleLists';
 import { useCachedContact } from './useCachedContact';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Box, Spinner } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { getCopy } from '../../copy/copy';
 
 type LoadingProps = Pick<ComponentProps<typeof Spinner>, 'spinnerState' | 'onAnimationFinished'>;
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import { CTAButton } from '@/vq-fs-app/components/controls/CTAButton';
-import { PressableIcon } from '@/vq-fs-app/components/controls/PressableIcon';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { CTAButton } from '../../components/controls/CTAButton';
+import { PressableIcon } from '../../components/controls/PressableIcon';
+import { useSheet } from '../../sheets/sheetContext';
 
 // A sheet doesn't redraw its footer and header by itself. With these hooks its body can update them.
 

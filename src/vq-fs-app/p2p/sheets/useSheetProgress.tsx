@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { OutcomeUnknownError } from '@/vq-fs-app/api/sendOnce';
-import { useToast } from '@/vq-fs-app/components/controls/useToast';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useSheet, useSheetHold } from '@/vq-fs-app/sheets/sheetContext';
+import { logFsFailure } from '../../analytics/logFsFailure';
+import { OutcomeUnknownError } from '../../api/sendOnce';
+import { useToast } from '../../components/controls/useToast';
+import { getCopy } from '../../copy/copy';
+import { useSheet, useSheetHold } from '../../sheets/sheetContext';
 import { Loading } from './Loading';
 
 type Outcome = { state: 'success' } | { state: 'fail'; error: unknown };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { SheetTextArea } from '@/vq-design-system/src';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { getCopy } from '../../copy/copy';
+import { useSheet } from '../../sheets/sheetContext';
 import { useFooterButton } from './sheetControls';
 
 const MOST_CHARACTERS = 150;

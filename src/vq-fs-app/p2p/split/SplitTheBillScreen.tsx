@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Section } from '@/vq-fs-app/components/content/Section';
+import { Section } from '../../components/content/Section';
 import { getEntryPointAction, ModalEnum } from '../model/composer/composerStore';
 import { nextStepOf } from '../model/split/shares';
 import { HAND_OVER_MS } from '../sheets/useHandOver';

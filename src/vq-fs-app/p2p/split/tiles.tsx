@@ -1,7 +1,7 @@
 import { Avatar, HStack, Text, VStack } from '@/vq-design-system/src';
-import { useUser } from '@/vq-fs-app/contexts/userContext';
-import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
-import { createInitials } from '@/vq-fs-app/format/contacts';
+import { useUser } from '../../contexts/userContext';
+import { getCopy, interpolate } from '../../copy/copy';
+import { createInitials } from '../../format/contacts';
 import { FilledTile, QuickActionTile } from '../components/QuickActionTile';
 import { SplitTransactionEnum } from '../model/composer/composerStore';
 import { centsText, typedCents } from '../model/composer/typedAmount';

@@ -1,4 +1,4 @@
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { useSheet } from '../../sheets/sheetContext';
 import { getEntryPointAction, ModalEnum } from '../model/composer/composerStore';
 import { useTransactionHook } from '../transactionContext';
 

@@ -1,5 +1,5 @@
-import { type Account, cad } from '@/vq-fs-app/api/table/banking/accounts';
-import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
+import { type Account, cad } from '../../api/table/banking/accounts';
+import type { Transfer } from '../../api/table/banking/p2p';
 import type { ContactData } from '../model/people/contactData';
 import { memberOf } from '../model/people/contactMatching';
 

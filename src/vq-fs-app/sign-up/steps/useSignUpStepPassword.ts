@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { getCopy } from '@/vq-fs-app/copy/copy';
 import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { useLogger } from '../../analytics/useLogger';
@@ -8,6 +7,7 @@ import { accepted, statusOf } from '../../api/answers';
 import { postSignUpFs } from '../../api/customer/user';
 import { useToast } from '../../components/controls/useToast';
 import { useUser } from '../../contexts/userContext';
+import { getCopy } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { changePassword } from '../../session/identityPool';
 import { type AuthError, SignInErrorCode } from '../../sign-in/model/authErrors';

@@ -4,7 +4,10 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultMyAccountFieldsVariation } from '@/core/flags/flagVariations';
 import { postalCodeInputProperties } from '@/core/locale/countryCodes';
 import { useLocale } from '@/core/locale/intlContext';
-import type { AuthUser } from '@/identity/model/authUser';
+import { ReloadAmountButtonGroup } from '@/scan/components/ReloadAmountButtonGroup';
+import { TextInput } from '@/ui/inputs/TextInput';
+import { Box, FormikSubmitButton, Text, VStack } from '@/universal-components';
+import type { AuthUser } from '../../../model/authUser';
 import {
   canEditDob,
   countryNames,
@@ -12,14 +15,11 @@ import {
   type PreparedUserInfo,
   prepareUserInfo,
   toUserInfoValues,
-} from '@/identity/model/userInfoForm';
-import { getDobErrors } from '@/identity/validation/dateOfBirthErrors';
-import { isFieldRequired, validationConfig } from '@/identity/validation/fieldRequirements';
-import { toErrorTexts } from '@/identity/validation/signUpErrors';
-import { getFormErrors } from '@/identity/validation/userInfoErrors';
-import { ReloadAmountButtonGroup } from '@/scan/components/ReloadAmountButtonGroup';
-import { TextInput } from '@/ui/inputs/TextInput';
-import { Box, FormikSubmitButton, Text, VStack } from '@/universal-components';
+} from '../../../model/userInfoForm';
+import { getDobErrors } from '../../../validation/dateOfBirthErrors';
+import { isFieldRequired, validationConfig } from '../../../validation/fieldRequirements';
+import { toErrorTexts } from '../../../validation/signUpErrors';
+import { getFormErrors } from '../../../validation/userInfoErrors';
 import { FormikBirthdayInput } from '../../sign-up/fields/FormikBirthdayInput';
 import { OptIn } from '../../sign-up/fields/OptIn';
 import { PromotionalEmailsLabel } from '../../sign-up/fields/optInLabels';

@@ -6,8 +6,8 @@ import { useLocalization } from '@/core/locale/localizationContext';
 import type { MessageId } from '@/core/locale/messageId';
 import { outsidePath } from '@/core/navigation/destination';
 import { ROUTES, routes } from '@/core/navigation/routes';
-import { useAuthContext } from '@/identity/authContext';
 import { Icons } from '@/vq-design-system/src';
+import { useAuthContext } from '../../../authContext';
 import { useLanguageSheet } from '../../sign-up-home/useLanguageSheet';
 import { ACCOUNT_LINKS_DISPLAY_LANGUAGE_SELECTOR, STATIC_PAGE_EVENT_NAME } from './accountConstants';
 import {

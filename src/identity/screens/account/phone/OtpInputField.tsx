@@ -1,9 +1,9 @@
 import { useFormik } from 'formik';
 import { useIntl } from 'react-intl';
-import { useAuthContext } from '@/identity/authContext';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import { Box, Center } from '@/universal-components';
+import { useAuthContext } from '../../../authContext';
 import { FormikOTPInput } from '../../sign-in/FormikOTPInput';
 
 const FIELD = 'otp-code';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { useAuthContext } from '@/identity/authContext';
-import { getStatusCode } from '@/identity/model/signInFailure';
-import { useOtpFeature } from '@/identity/useOtpFeature';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import LinkBase from '@/ui/links/LinkBase';
 import { Box, Text } from '@/universal-components';
+import { useAuthContext } from '../../../authContext';
+import { getStatusCode } from '../../../model/signInFailure';
+import { useOtpFeature } from '../../../useOtpFeature';
 import { explainFailedSend } from './phoneRefusals';
 import { useUserSendPhoneVerification } from './phoneVerification';
 import { UserPhoneVerificationModal } from './UserPhoneVerificationModal';

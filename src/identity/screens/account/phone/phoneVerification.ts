@@ -5,7 +5,7 @@ import {
 } from '@/api/main/generated/verification.hooks';
 import { platform, welcomeEmailDomain } from '@/core/config/environment';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { storeOtpCredentials } from '@/identity/otpCredentials';
+import { storeOtpCredentials } from '../../../otpCredentials';
 
 const describeApp = () => ({ platform: platform(), stage: welcomeEmailDomain() });
 

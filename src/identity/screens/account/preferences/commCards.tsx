@@ -3,9 +3,9 @@ import { useIntl } from 'react-intl';
 import type { MessageId } from '@/core/locale/messageId';
 import { outsidePath } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
-import { type CommCard, CommPrefTypes } from '@/identity/model/commPrefs';
 import LinkBase from '@/ui/links/LinkBase';
 import { Checkbox, HStack, Select, Text, VStack } from '@/universal-components';
+import { type CommCard, CommPrefTypes } from '../../../model/commPrefs';
 
 type CardOf<Name extends keyof typeof CommPrefTypes> = Extract<
   CommCard,

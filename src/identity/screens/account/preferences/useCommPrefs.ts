@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import type { AuthContextValue } from '@/identity/authContext';
-import type { CommunicationPreference } from '@/identity/model/authUser';
+import type { AuthContextValue } from '../../../authContext';
+import type { CommunicationPreference } from '../../../model/authUser';
 import {
   type CommPrefsState,
   type OptInSetting,
   setupBECommPrefs,
   setupInitialCommPrefsState,
   toCard,
-} from '@/identity/model/commPrefs';
+} from '../../../model/commPrefs';
 
 /** Call it once settings and stored answers are known: it reads them when it mounts. */
 export function useCommPrefs(

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { AuthContext, type AuthContextValue, useAuthContext } from '@/identity/authContext';
-import { configUserDetails } from '@/identity/model/userDetails';
 import { kit } from '@/vq-design-system/src/kit';
 import { renderWithProviders } from '../../../../../tests/renderWithProviders';
+import { AuthContext, type AuthContextValue, useAuthContext } from '../../../authContext';
+import { configUserDetails } from '../../../model/userDetails';
 import { Profile } from './Profile';
 
 const mockFeature = jest.fn();

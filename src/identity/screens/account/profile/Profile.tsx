@@ -4,20 +4,20 @@ import { useIntl } from 'react-intl';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { ROUTES } from '@/core/navigation/routes';
-import { useAuthContext } from '@/identity/authContext';
-import { FormLoadingView } from '@/identity/components/pageStates';
-import type { UserDetails } from '@/identity/model/authUser';
+import { useInsets } from '@/kit/device/useInsets';
+import { BaseScreen } from '@/ui/screens/BaseScreen';
+import { Button, Checkbox, HStack, Text, useToast, VStack } from '@/vq-design-system/src';
+import { useAuthContext } from '../../../authContext';
+import { FormLoadingView } from '../../../components/pageStates';
+import type { UserDetails } from '../../../model/authUser';
 import {
   canEditDob,
   countryNames,
   isUserCountryUSA,
   prepareUserInfo,
   toUserInfoValues,
-} from '@/identity/model/userInfoForm';
-import { getFormErrors } from '@/identity/validation/userInfoErrors';
-import { useInsets } from '@/kit/device/useInsets';
-import { BaseScreen } from '@/ui/screens/BaseScreen';
-import { Button, Checkbox, HStack, Text, useToast, VStack } from '@/vq-design-system/src';
+} from '../../../model/userInfoForm';
+import { getFormErrors } from '../../../validation/userInfoErrors';
 import { LayoutRoot } from '../LayoutRoot';
 import { useSaveUserInfo } from '../useSaveUserInfo';
 import { AmountSelector } from './AmountSelector';

@@ -6,10 +6,10 @@ import type { DateOfBirth } from '@/core/forms/dateOfBirth';
 import { outsidePath } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
 import { getTestID } from '@/core/utils/general';
-import { LONGEST_RECORDED_HUMAN_LIFE_IN_YEARS, MINIMUM_SIGNUP_AGE } from '@/identity/model/signUpForm';
-import { formatListOfWords, JoinType } from '@/identity/validation/listOfWords';
 import LinkBase from '@/ui/links/LinkBase';
 import { Text } from '@/vq-design-system/src';
+import { LONGEST_RECORDED_HUMAN_LIFE_IN_YEARS, MINIMUM_SIGNUP_AGE } from '../../../model/signUpForm';
+import { formatListOfWords, JoinType } from '../../../validation/listOfWords';
 
 export const DATE_PARTS = ['day', 'month', 'year'] as const;
 type Part = (typeof DATE_PARTS)[number];

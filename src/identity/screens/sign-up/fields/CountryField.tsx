@@ -2,8 +2,8 @@ import { useFormikContext } from 'formik';
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useLocale } from '@/core/locale/intlContext';
-import type { SignUpFormValues } from '@/identity/model/signUpForm';
 import { FormikFormControl } from '@/universal-components';
+import type { SignUpFormValues } from '../../../model/signUpForm';
 import { FormikCountrySelect } from './FormikCountrySelect';
 import { FieldContainer } from './signUpParts';
 

@@ -1,9 +1,9 @@
 import { useFormikContext } from 'formik';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import type { SignUpFormValues } from '@/identity/model/signUpForm';
 import { type ChosenStore, FavoriteStoreSearch } from '@/store-locator/favorite-store/FavoriteStoreSearch';
 import { FormikFormControl, Icon, Pressable } from '@/universal-components';
+import type { SignUpFormValues } from '../../../model/signUpForm';
 import { FavoriteInputText, FieldContainer, StyledFavoriteStoreInput } from './signUpParts';
 
 interface FavoriteLocationFieldProps {

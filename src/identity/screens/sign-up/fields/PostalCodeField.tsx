@@ -2,8 +2,8 @@ import { useFormikContext } from 'formik';
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { ISOs, postalCodeInputProperties, postalCodeStringLocaleKey } from '@/core/locale/countryCodes';
-import type { SignUpFormValues } from '@/identity/model/signUpForm';
 import { FormikFormControl, FormikInput } from '@/universal-components';
+import type { SignUpFormValues } from '../../../model/signUpForm';
 import { FieldContainer } from './signUpParts';
 
 type PostalCodeFieldProps = ComponentProps<typeof FormikInput> & { isRequired?: boolean };

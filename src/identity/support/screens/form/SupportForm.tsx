@@ -4,12 +4,12 @@ import { EventTypes, useMParticleContext } from '@/core/analytics/analyticsConte
 import { platform } from '@/core/config/environment';
 import { formatDateObject } from '@/core/forms/dateOfBirth';
 import { useLocale } from '@/core/locale/intlContext';
-import { useAuthContext } from '@/identity/authContext';
-import { FormLoadingView } from '@/identity/components/pageStates';
 import { useOrderDetails } from '@/orders/accessors/useOrderDetails';
 import { useRefundEligibility } from '@/orders/support/useRefundEligibility';
 import { Accordion, AccordionItem } from '@/ui/accordion/Accordion';
 import { Text, VStack } from '@/universal-components';
+import { useAuthContext } from '../../../authContext';
+import { FormLoadingView } from '../../../components/pageStates';
 import { PageHeading, SupportAlertBox, SupportShell } from '../../components/layout';
 import { SupportDataFailure } from '../../components/SupportDataFailure';
 import { blankSupportForm, type SupportFormValues } from '../../model/supportForm';

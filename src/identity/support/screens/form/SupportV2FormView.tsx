@@ -3,11 +3,11 @@ import { type ReactNode, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useGetRestaurantsLazyQuery } from '@/api/content/generated/restaurants.hooks';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { TermsOfServiceLabel } from '@/identity/screens/sign-up/fields/optInLabels';
 import type { DatePart } from '@/ui/inputs/DateInput';
 import { TextInput } from '@/ui/inputs/TextInput';
 import { useToast } from '@/ui/toasts/toastContext';
 import { FormikSubmitButton, VStack } from '@/universal-components';
+import { TermsOfServiceLabel } from '../../../screens/sign-up/fields/optInLabels';
 import {
   getAddress,
   type SupportFormValues,

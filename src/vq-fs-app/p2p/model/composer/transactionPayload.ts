@@ -1,5 +1,5 @@
-import { postRequest, postTransaction } from '@/vq-fs-app/api/banking/p2p';
-import { convertDollarsToCents, monetaryValueFromNumber } from '@/vq-fs-app/format/money';
+import { postRequest, postTransaction } from '../../../api/banking/p2p';
+import { convertDollarsToCents, monetaryValueFromNumber } from '../../../format/money';
 import type { ContactData } from '../people/contactData';
 import { getRecipientId } from '../people/recipients';
 import { shareCents } from '../split/shares';

@@ -1,5 +1,5 @@
-import { getLanguage, Language } from '@/vq-fs-app/copy/copy';
-import { balanceConversion, convertCentsToDollars, convertDollarsToCents } from '@/vq-fs-app/format/money';
+import { getLanguage, Language } from '../../../copy/copy';
+import { balanceConversion, convertCentsToDollars, convertDollarsToCents } from '../../../format/money';
 
 const MAX_DOLLARS = 3000;
 export const DELETE_KEY = '-';

@@ -1,4 +1,4 @@
-import { normalizePhoneNumber } from '@/vq-fs-app/format/contacts';
+import { normalizePhoneNumber } from '../../../format/contacts';
 
 export type HandleKind = 'phoneNumber' | 'email' | 'alias';
 

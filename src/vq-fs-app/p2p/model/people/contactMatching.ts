@@ -1,6 +1,6 @@
 import type { DeviceContact } from '@/platform/address-book/addressBookTypes';
-import type { FoundProfile, P2PProfile } from '@/vq-fs-app/api/table/banking/p2p';
-import { normalizePhoneNumber } from '@/vq-fs-app/format/contacts';
+import type { FoundProfile, P2PProfile } from '../../../api/table/banking/p2p';
+import { normalizePhoneNumber } from '../../../format/contacts';
 import { getAliasType } from './aliasType';
 import { isCanadianNumber } from './areaCodes';
 import type { ContactData } from './contactData';

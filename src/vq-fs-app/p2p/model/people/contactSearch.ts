@@ -1,4 +1,4 @@
-import { normalizePhoneNumber } from '@/vq-fs-app/format/contacts';
+import { normalizePhoneNumber } from '../../../format/contacts';
 import { getAliasType } from './aliasType';
 import type { ContactData } from './contactData';
 import { createNewUser } from './recipients';

@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto';
 import { readAddressBook } from '@/platform/address-book/addressBook';
 import { deviceStore } from '@/platform/storage/deviceStore';
-import { p2pTable } from '@/vq-fs-app/api/table/banking/p2p';
-import { forgetGuest } from '@/vq-fs-app/session/forgetGuest';
-import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
+import { p2pTable } from '../../../api/table/banking/p2p';
+import { forgetGuest } from '../../../session/forgetGuest';
+import { fakeApi } from '../../../testing/fakeApi';
 import { member, profileOf } from '../../testing/fixtures';
 import { getAliasType } from './aliasType';
 import { searchPeople } from './contactSearch';

@@ -1,6 +1,6 @@
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { addWipeTask } from '@/vq-fs-app/session/wipe';
-import { Cache } from '@/vq-fs-app/storage/cache';
+import { logFsFailure } from '../../../analytics/logFsFailure';
+import { addWipeTask } from '../../../session/wipe';
+import { Cache } from '../../../storage/cache';
 import type { ContactData } from './contactData';
 
 let endedSessions = 0;

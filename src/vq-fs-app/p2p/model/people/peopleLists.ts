@@ -4,11 +4,11 @@ import {
   readAddressBook,
   requestAddressBookAccess,
 } from '@/platform/address-book/addressBook';
-import { logFsFailure } from '@/vq-fs-app/analytics/logFsFailure';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { getRecentTransactors, getUsersProfileById } from '@/vq-fs-app/api/banking/p2p';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { AsyncDataKeys } from '@/vq-fs-app/storage/cache';
+import { logFsFailure } from '../../../analytics/logFsFailure';
+import { accepted } from '../../../api/answers';
+import { getRecentTransactors, getUsersProfileById } from '../../../api/banking/p2p';
+import { getCopy } from '../../../copy/copy';
+import { AsyncDataKeys } from '../../../storage/cache';
 import {
   contactDataComparator,
   matchContacts,

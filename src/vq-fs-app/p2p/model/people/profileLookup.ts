@@ -1,9 +1,9 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { accepted } from '@/vq-fs-app/api/answers';
-import { postProfiles } from '@/vq-fs-app/api/banking/p2p';
-import type { FoundProfile, ProfileLookupEntry } from '@/vq-fs-app/api/table/banking/p2p';
-import { normalizePhoneNumber } from '@/vq-fs-app/format/contacts';
+import { accepted } from '../../../api/answers';
+import { postProfiles } from '../../../api/banking/p2p';
+import type { FoundProfile, ProfileLookupEntry } from '../../../api/table/banking/p2p';
+import { normalizePhoneNumber } from '../../../format/contacts';
 import { getAliasType } from './aliasType';
 
 const digestOf = (text: string) => bytesToHex(md5(utf8ToBytes(text)));

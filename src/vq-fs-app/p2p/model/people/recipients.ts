@@ -1,5 +1,5 @@
-import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
-import { formatPhoneNumber } from '@/vq-fs-app/format/contacts';
+import { getCopy, interpolate } from '../../../copy/copy';
+import { formatPhoneNumber } from '../../../format/contacts';
 import { getAliasType } from './aliasType';
 import type { ContactData } from './contactData';
 

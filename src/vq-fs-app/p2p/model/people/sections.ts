@@ -1,4 +1,4 @@
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { getCopy } from '../../../copy/copy';
 import type { ContactData } from './contactData';
 
 /** The guest's own people under their headings, then the members that the server found. */

@@ -1,6 +1,6 @@
-import type { Transfer } from '@/vq-fs-app/api/table/banking/p2p';
-import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
-import { translateDescription } from '@/vq-fs-app/format/counterpart';
+import type { Transfer } from '../../../api/table/banking/p2p';
+import { getCopy, interpolate } from '../../../copy/copy';
+import { translateDescription } from '../../../format/counterpart';
 import type { ChosenTransaction } from '../composer/composerStore';
 import { formatDay } from '../formatTimestamp';
 

@@ -2,7 +2,7 @@ import {
   convertCentsToDollars,
   convertDollarsToCents,
   validCurrencyWhileTyping,
-} from '@/vq-fs-app/format/money';
+} from '../../../format/money';
 import { type ComposerStore, ModalEnum } from '../composer/composerStore';
 import { typedCents, withPoint } from '../composer/typedAmount';
 import type { ContactData } from '../people/contactData';

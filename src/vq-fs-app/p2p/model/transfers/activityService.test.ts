@@ -1,5 +1,5 @@
-import { p2pTable } from '@/vq-fs-app/api/table/banking/p2p';
-import { fakeApi } from '@/vq-fs-app/testing/fakeApi';
+import { p2pTable } from '../../../api/table/banking/p2p';
+import { fakeApi } from '../../../testing/fakeApi';
 import { profileOf, transferOf } from '../../testing/fixtures';
 import {
   getActivitiesWithProfileData,

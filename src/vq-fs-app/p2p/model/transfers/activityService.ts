@@ -1,4 +1,4 @@
-import { accepted } from '@/vq-fs-app/api/answers';
+import { accepted } from '../../../api/answers';
 import {
   type ActivityOptions,
   getActivities,
@@ -6,9 +6,9 @@ import {
   getTransactionDetail,
   getUsersProfileById,
   type PendingOptions,
-} from '@/vq-fs-app/api/banking/p2p';
-import type { P2PProfile, Transfer } from '@/vq-fs-app/api/table/banking/p2p';
-import { getLanguage } from '@/vq-fs-app/copy/copy';
+} from '../../../api/banking/p2p';
+import type { P2PProfile, Transfer } from '../../../api/table/banking/p2p';
+import { getLanguage } from '../../../copy/copy';
 
 export interface TransferWithProfiles extends Transfer {
   sender?: P2PProfile;

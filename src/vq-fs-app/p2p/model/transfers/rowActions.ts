@@ -3,7 +3,7 @@ import {
   putCancelTransaction,
   putDeclineRequest,
   putIgnoreRequest,
-} from '@/vq-fs-app/api/banking/p2p';
+} from '../../../api/banking/p2p';
 import type { RequestType, RowAction } from './transferKinds';
 
 export const rowButtons: Record<RequestType, { secondary: RowAction; primary?: RowAction }> = {

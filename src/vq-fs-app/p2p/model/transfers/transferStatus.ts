@@ -1,5 +1,5 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { getCopy } from '../../../copy/copy';
 import {
   P2PTransactionType,
   type RequestState,

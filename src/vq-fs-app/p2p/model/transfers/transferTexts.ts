@@ -1,6 +1,6 @@
 import { DIFFERENCE_TIME_UNITS, getDifferenceToNow } from '@/core/time/difference';
-import { getCopy, getLanguage, interpolate } from '@/vq-fs-app/copy/copy';
-import { formatDate } from '@/vq-fs-app/format/dates';
+import { getCopy, getLanguage, interpolate } from '../../../copy/copy';
+import { formatDate } from '../../../format/dates';
 import type { RequestState, RequestType, RowAction, TransactionStatus } from './transferKinds';
 
 /** Cash that is withdrawn is no request, and a request that is ignored is no cash. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { HStack, SheetTextInput, Text } from '@/vq-design-system/src';
-import { dollarField } from '@/vq-fs-app/amount/dollarField';
-import { AvatarInitials } from '@/vq-fs-app/components/avatars/AvatarInitials';
-import { useUser } from '@/vq-fs-app/contexts/userContext';
-import { getCopy, interpolate } from '@/vq-fs-app/copy/copy';
-import { convertCentsToDollars } from '@/vq-fs-app/format/money';
+import { dollarField } from '../../../amount/dollarField';
+import { AvatarInitials } from '../../../components/avatars/AvatarInitials';
+import { useUser } from '../../../contexts/userContext';
+import { getCopy, interpolate } from '../../../copy/copy';
+import { convertCentsToDollars } from '../../../format/money';
 import { updateSplitRecipients } from '../../model/composer/composerStore';
 import { typedCents } from '../../model/composer/typedAmount';
 import { getAliasType } from '../../model/people/aliasType';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Button, HStack, Text, VStack } from '@/vq-design-system/src';
-import { Line } from '@/vq-fs-app/components/controls/Line';
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { Line } from '../../../components/controls/Line';
+import { getCopy } from '../../../copy/copy';
+import { useSheet } from '../../../sheets/sheetContext';
 import { ModalEnum, SplitTransactionEnum, updateSplitRecipients } from '../../model/composer/composerStore';
 import { dollarsText } from '../../model/composer/typedAmount';
 import { remainingDollars, withEvenShares, withoutShares } from '../../model/split/shares';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Box, HStack } from '@/vq-design-system/src';
-import { getCopy, getLanguage } from '@/vq-fs-app/copy/copy';
-import { decimalSeparator } from '@/vq-fs-app/format/money';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { getCopy, getLanguage } from '../../../copy/copy';
+import { decimalSeparator } from '../../../format/money';
+import { useSheet } from '../../../sheets/sheetContext';
 import { ChoicePill } from '../../components/ChoicePill';
 import { AmountKeypad } from '../../keypad/AmountKeypad';
 import { ModalEnum } from '../../model/composer/composerStore';

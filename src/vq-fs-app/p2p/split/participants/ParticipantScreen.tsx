@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useUser } from '@/vq-fs-app/contexts/userContext';
-import { getCopy } from '@/vq-fs-app/copy/copy';
+import { useUser } from '../../../contexts/userContext';
+import { getCopy } from '../../../copy/copy';
 import { ModalEnum } from '../../model/composer/composerStore';
 import type { ContactData } from '../../model/people/contactData';
 import { memberOf } from '../../model/people/contactMatching';

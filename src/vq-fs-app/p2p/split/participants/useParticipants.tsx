@@ -1,5 +1,5 @@
-import { getCopy } from '@/vq-fs-app/copy/copy';
-import { useSheet } from '@/vq-fs-app/sheets/sheetContext';
+import { getCopy } from '../../../copy/copy';
+import { useSheet } from '../../../sheets/sheetContext';
 import { ParticipantScreen } from './ParticipantScreen';
 
 export function useParticipants() {

@@ -1,6 +1,6 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { SkeletonArea } from '@/vq-design-system/src/skeleton/SkeletonArea';
 import { renderWithProviders } from '../../../../../../tests/renderWithProviders';
+import { SkeletonArea } from '../../../skeleton/SkeletonArea';
 import { RadioSelect } from './RadioSelect';
 import { layOutTiles } from './tileGrid';
 
