@@ -3,7 +3,7 @@ import {
   useFeatureLoyaltyUiNoRewardQuery,
 } from '@/api/content/generated/loyalty.hooks';
 import { useFeatureLoyaltyClaimPointsContentQuery } from '@/api/content/generated/loyaltyCard.hooks';
-import { useFeaturesContext } from '@/menu/featuresContext';
+import { useFeaturesContext } from '@/content/featuresContext';
 
 // Each waits for its document's id, and counts as loading until then.
 

@@ -1,6 +1,6 @@
 import { useFeatureFoodwareQuery } from '@/api/content/generated/menuFeatures.hooks';
+import { useFeaturesContext } from '@/content/featuresContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import { useFeaturesContext } from '@/menu/featuresContext';
 
 /** A line of the cart, or, if it has a `lineId`, of an order from the servers. */
 interface FoodwareLine {

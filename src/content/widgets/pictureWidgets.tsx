@@ -5,12 +5,12 @@ import type {
   RewardsCarouselWidgetFragment,
 } from '@/api/content/generated/staticPages';
 import { outsidePath } from '@/core/navigation/destination';
-import { useFeatureLayout } from '@/menu/hooks/useFeatureLayout';
 import { ResponsiveCarousel } from '@/ui/carousel/ResponsiveCarousel';
 import Styles from '@/ui/legacy-styles/styles';
 import LinkBase from '@/ui/links/LinkBase';
 import Picture from '@/ui/picture/Picture';
 import { Box, Header, Text, VStack } from '@/universal-components';
+import { useFeatureLayout } from '../useFeatureLayout';
 import { headerWidgetTheme, pageTheme } from './pageTheme';
 
 const { background, textColor, headerFlexDirection } = headerWidgetTheme;

@@ -10,13 +10,13 @@ import {
   useKelmsRewardsPointsSectionQuery,
   useRewardsSectionQuery,
 } from '@/api/content/generated/loyalty.hooks';
+import { HOMEPAGE_ID } from '@/content/model/featureIds';
 import { isWebPlatform } from '@/core/config/environment';
 import { useErrorContext } from '@/core/errors/errorContext';
 import { useFlag } from '@/core/flags/flagContext';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
 import noop from '@/core/utils/noop';
 import { useAuthContext } from '@/identity/authContext';
-import { HOMEPAGE_ID } from '@/menu/model/featureIds';
 import {
   getIdsOf,
   loadingStateBasedOnFirstComponent,

@@ -1,5 +1,6 @@
 import type { PortableTextMarkComponentProps } from '@portabletext/react';
 import SanityBlockRenderer, { type BlockStyleProps, type BlockStyles } from '@/content/SanityBlockRenderer';
+import { useFeatureDisclaimers } from '@/content/useFeatureDisclaimers';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { outsidePath } from '@/core/navigation/destination';
 import Styles from '@/ui/legacy-styles/styles';
@@ -7,7 +8,6 @@ import LinkBase from '@/ui/links/LinkBase';
 import { Box, Text } from '@/universal-components';
 import type { LoyaltyOffer } from '../model/incentives';
 import { isMoreInfoDisclaimerAvailable } from '../model/offers/offerHelpers';
-import { useFeatureDisclaimers } from '../useFeatureDisclaimers';
 
 export const DisclaimerContainer = Box.withConfig({
   maxWidth: '576px',

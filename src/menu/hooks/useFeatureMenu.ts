@@ -1,11 +1,11 @@
 import { FeatureMenuDocument } from '@/api/content/generated/menuFeatures';
 import { useLargeContent } from '@/api/content-system/useLargeContent';
+import { useFeaturesContext } from '@/content/featuresContext';
 import { isCatering } from '@/restaurants/model/serviceModes';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { usePosVendor } from '@/restaurants/usePosVendor';
 import { useDayPartContext } from '../dayPartContext';
-import { useFeaturesContext } from '../featuresContext';
 import { isAvailableForActiveDayParts } from '../model/availability/dayParts';
 import { itemIsAvailable } from '../model/availability/posAvailability';
 import type { LocaleText, MenuObject } from '../model/menuObject';

@@ -1,6 +1,6 @@
 import { useFeatureStaticMenuQuery } from '@/api/content/generated/menuFeatures.hooks';
+import { useFeaturesContext } from '@/content/featuresContext';
 import type { ContentImage } from '@/ui/picture/imageAsset';
-import { useFeaturesContext } from '../featuresContext';
 import { parseData } from '../model/contentFields';
 
 export interface ItemUnavailableModalContent {

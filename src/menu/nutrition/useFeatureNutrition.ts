@@ -1,5 +1,5 @@
 import { useFeatureNutritionQuery } from '@/api/content/generated/menuFeatures.hooks';
-import { useFeaturesContext } from '../featuresContext';
+import { useFeaturesContext } from '@/content/featuresContext';
 import { applyRounding } from '../model/nutrition/rounding';
 
 /** How the editors lay nutrition out and round it. Until their rules are there, values stay as they are. */

@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useState } from 'react';
 import { useRetries } from '@/api/network/useRetries';
+import { useFeaturesContext } from '@/content/featuresContext';
 import { useLocale } from '@/core/locale/intlContext';
 import { useNow } from '@/core/time/clock';
 import { DayPartContext } from '../dayPartContext';
-import { useFeaturesContext } from '../featuresContext';
 import { useHasConnectorHours } from '../hooks/menuSwitches';
 import { type DayPart, getActiveDayParts } from '../model/availability/dayPartWindows';
 import { loadDayParts, useServers } from './menuRequests';

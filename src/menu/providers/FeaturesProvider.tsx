@@ -1,9 +1,9 @@
 import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { useRetries } from '@/api/network/useRetries';
+import { FeaturesContext } from '@/content/featuresContext';
+import { processAllFeatureIds } from '@/content/model/featureIds';
 import { whenFirstPageStands } from '@/core/utils/firstPage';
 import noop from '@/core/utils/noop';
-import { FeaturesContext } from '../featuresContext';
-import { processAllFeatureIds } from '../model/featureIds';
 import { loadFeatureIds, prefetchFeatureNutrition, useServers } from './menuRequests';
 import { useAnswer } from './useAnswer';
 

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setUpServers } from '#tests/miniatureServers';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import { useFeaturesContext } from '@/content/featuresContext';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useDayPartContext } from '../dayPartContext';
-import { useFeaturesContext } from '../featuresContext';
 import { useFeatureMenuAddOn } from '../hooks/useFeatureMenu';
 import { useMainMenuContext } from '../mainMenuContext';
 import { useMenuContext } from '../menuContext';

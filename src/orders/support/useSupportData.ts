@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useGetSupportDataQuery } from '@/api/content/generated/support.hooks';
+import { useFeaturesContext } from '@/content/featuresContext';
 import { useErrorContext } from '@/core/errors/errorContext';
-import { useFeaturesContext } from '@/menu/featuresContext';
 
 /** The topics and questions of support, as the editors keep them. */
 export function useSupportData() {

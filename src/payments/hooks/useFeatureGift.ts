@@ -1,6 +1,6 @@
 import type { FeatureGiftQuery } from '@/api/content/generated/features';
 import { useFeatureGiftQuery } from '@/api/content/generated/features.hooks';
-import { useFeaturesContext } from '@/menu/featuresContext';
+import { useFeaturesContext } from '@/content/featuresContext';
 
 type Feature = NonNullable<FeatureGiftQuery['FeatureGift']>;
 type GiftRecord = NonNullable<Feature['gifts']>[number];

@@ -1,5 +1,5 @@
 import SanityBlockRenderer from '@/content/SanityBlockRenderer';
-import { useFeatureDisclaimers } from '@/loyalty/useFeatureDisclaimers';
+import { useFeatureDisclaimers } from '@/content/useFeatureDisclaimers';
 import { useStoreContext } from '@/restaurants/storeContext';
 import Styles from '@/ui/legacy-styles/styles';
 import { Box, Text } from '@/universal-components';

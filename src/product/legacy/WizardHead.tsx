@@ -1,5 +1,5 @@
+import { useFeatureDisclaimers } from '@/content/useFeatureDisclaimers';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import { useFeatureDisclaimers } from '@/loyalty/useFeatureDisclaimers';
 import { PriceAndCalories } from '@/menu/components/PriceAndCalories';
 import type { Product } from '@/menu/model/menuObject';
 import { useMenuCalories } from '@/menu/nutrition/useMenuCalories';

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import SanityBlockRenderer from '@/content/SanityBlockRenderer';
+import { useFeatureDisclaimers } from '@/content/useFeatureDisclaimers';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import { useFeatureDisclaimers } from '@/loyalty/useFeatureDisclaimers';
 import { isCombo } from '@/menu/model/menuObject';
 import { hasExcessSodium } from '@/menu/model/nutrition/nutrients';
 import {

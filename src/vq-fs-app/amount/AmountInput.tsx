@@ -1,8 +1,8 @@
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { SheetTextInput, TextInput, useBottomSheetInternal } from '@/vq-design-system/src';
+import { getTestID } from '../components/getTestID';
 import { getCopy, getLanguage, Language } from '../copy/copy';
 import type { MonetaryValue } from '../format/money';
-import { getTestID } from '../testing/getTestID';
 import {
   type AmountValidations,
   type EntryOptions,

@@ -1,4 +1,4 @@
 import { Text } from '@/vq-design-system/src';
-import { getTestID } from '../testing/getTestID';
+import { getTestID } from '../components/getTestID';
 
 export const DollarSign = () => <Text testID={getTestID('dollarSign')}>$</Text>;

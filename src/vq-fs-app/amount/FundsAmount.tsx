@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { HStack, Radio, Text, VStack } from '@/vq-design-system/src';
 import { MAX_DEBIT_DEPOSIT_CENTS } from '../api/table/banking/funding';
+import { getTestID } from '../components/getTestID';
 import { getCopy, getLanguage } from '../copy/copy';
 import { formatMonetaryValue, type MonetaryValue, monetaryValueFromString } from '../format/money';
-import { getTestID } from '../testing/getTestID';
 import { AmountInput } from './AmountInput';
 import { SelectAmountButton } from './SelectAmountButton';
 

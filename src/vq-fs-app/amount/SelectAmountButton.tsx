@@ -1,7 +1,7 @@
 import { Button, Text } from '@/vq-design-system/src';
+import { getTestID } from '../components/getTestID';
 import { getCopy, getLanguage } from '../copy/copy';
 import { formatBalance, monetaryValueFromString } from '../format/money';
-import { getTestID } from '../testing/getTestID';
 
 interface SelectAmountButtonProps {
   /** Whole dollars, or "Custom". */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useCustomerContext, useFetchCustomer } from '../accounts/useFetchCustomer';
-import { privacyPolicyUrl } from '../application/model/webSites';
 import { getLanguage, Language } from '../copy/copy';
+import { privacyPolicyUrl } from '../links/webSites';
 
 /** The partner bank's privacy policy: in French for a customer in Quebec too. */
 export function usePrivacyPolicyLink() {

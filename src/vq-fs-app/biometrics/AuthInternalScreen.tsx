@@ -2,13 +2,13 @@ import { useEffect, useRef } from 'react';
 import { Text, VStack } from '@/vq-design-system/src';
 import { CTAButton } from '../components/controls/CTAButton';
 import { LinkButton } from '../components/controls/LinkButton';
+import { getTestID } from '../components/getTestID';
 import { getCopy } from '../copy/copy';
 import { useFsNavigation } from '../navigation/useFsNavigation';
 import { useSheet } from '../sheets/sheetContext';
 import { PasswordInput } from '../sign-in/components/PasswordInput';
 import type { ForgotPasswordRoute } from '../sign-in/screenTable';
 import { usePasswordSignIn } from '../sign-in/usePasswordSignIn';
-import { getTestID } from '../testing/getTestID';
 
 interface AuthInternalScreenProps {
   onAuthSuccess: () => unknown;

@@ -1,8 +1,8 @@
 import { logFsFailure } from '../analytics/logFsFailure';
+import { getTestID } from '../components/getTestID';
 import { getCopy } from '../copy/copy';
 import { useSheet } from '../sheets/sheetContext';
 import type { ForgotPasswordRoute } from '../sign-in/screenTable';
-import { getTestID } from '../testing/getTestID';
 import { AuthInternalScreen } from './AuthInternalScreen';
 import { useBiometry } from './useBiometry';
 

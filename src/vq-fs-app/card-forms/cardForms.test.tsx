@@ -6,7 +6,7 @@ import { accountTable } from '../api/table/banking/accounts';
 import { cardFormTable, cardTable } from '../api/table/banking/cards';
 import { patchCompletedStep } from '../application/model/completedSteps';
 import { getCopy } from '../copy/copy';
-import { cardholder, creditAccount, creditCard, mailedCard } from '../credit/testing/creditFixtures';
+import { cardholder, creditAccount, creditCard, mailedCard } from '../testing/creditFixtures';
 import { fakeApi, refusal } from '../testing/fakeApi';
 import { renderInFs } from '../testing/renderInFs';
 import { getPageScript } from './model/forms';

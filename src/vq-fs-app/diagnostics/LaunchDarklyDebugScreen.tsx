@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { HStack, Text, VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { Button } from '../components/controls/Button';
+import { getTestID } from '../components/getTestID';
 import { BaseScreen } from '../components/screen/BaseScreen';
 import { LaunchDarkly } from '../flags/launchDarkly';
-import { getTestID } from '../testing/getTestID';
 
 const logSilence = logFsFailure('The flag client did not answer');
 

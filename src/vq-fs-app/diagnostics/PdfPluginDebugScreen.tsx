@@ -3,9 +3,9 @@ import { useWindowDimensions } from 'react-native';
 import { getFinancialSettings } from '@/core/mini-apps/financialServices';
 import { Box, Text, VStack } from '@/vq-design-system/src';
 import { useToast } from '../components/controls/useToast';
+import { getTestID } from '../components/getTestID';
 import { BaseScreen } from '../components/screen/BaseScreen';
 import { PdfDocument } from '../pdf/PdfDocument';
-import { getTestID } from '../testing/getTestID';
 
 export function PdfPluginDebugScreen() {
   const toast = useToast();

@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { requestJson } from '@/platform/services/http';
 import { offerTable } from '../api/table/customer/offers';
-import { everydayAccount } from '../everyday/testRecords';
+import { everydayAccount } from '../testing/everydayRecords';
 import { fakeApi, refusal } from '../testing/fakeApi';
 import { renderInFs } from '../testing/renderInFs';
 import { HomeOffers } from './components/HomeOffers';

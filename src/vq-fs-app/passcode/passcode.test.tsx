@@ -1,7 +1,7 @@
 import { fireEvent, screen, userEvent, within } from '@testing-library/react-native';
-import { cardholder } from '../credit/testing/creditFixtures';
+import { getTestID } from '../components/getTestID';
 import { otpVerificationInit, otpVerificationSubmit } from '../session/identityPool';
-import { getTestID } from '../testing/getTestID';
+import { cardholder } from '../testing/creditFixtures';
 import { renderInFs, testPoolUser } from '../testing/renderInFs';
 import { OtpVerificationInitScreen } from './screens/OtpVerificationInitScreen';
 import { OtpVerificationSubmitScreen } from './screens/OtpVerificationSubmitScreen';

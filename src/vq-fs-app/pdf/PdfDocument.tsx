@@ -6,7 +6,7 @@ import { Box, VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { FailedState } from '../components/content/FailedState';
 import { Bar, Placeholder } from '../components/content/placeholders';
-import { getTestID } from '../testing/getTestID';
+import { getTestID } from '../components/getTestID';
 
 interface PdfDocumentProps {
   url: string;

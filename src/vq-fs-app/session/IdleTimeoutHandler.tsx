@@ -1,10 +1,10 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logFsFailure } from '../analytics/logFsFailure';
+import { getTestID } from '../components/getTestID';
 import { useUser } from '../contexts/userContext';
 import { LaunchDarkly } from '../flags/launchDarkly';
 import { LaunchDarklyBool } from '../flags/launchDarklyBool';
-import { getTestID } from '../testing/getTestID';
 import { AuthFlowEmitterEvent, authEmitter, EmitAuthFlow } from './authEmitter';
 import { IDLE_PERIOD_MS, useIdleTimeout } from './useIdleTimeout';
 

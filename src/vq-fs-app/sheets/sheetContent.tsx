@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useInsets } from '@/kit/device/useInsets';
 import { Box, Dropdown, SearchableDropdown, Sheet, spaces } from '@/vq-design-system/src';
-import { getTestID } from '../testing/getTestID';
+import { getTestID } from '../components/getTestID';
 import { RegularSheetBody } from './RegularSheetBody';
 import {
   useDropdownProps,

@@ -11,8 +11,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useInsets } from '@/kit/device/useInsets';
 import { Box, Button, SvgAssets, Text, VStack } from '@/vq-design-system/src';
+import { getTestID } from '../components/getTestID';
 import { getCopy, Language } from '../copy/copy';
-import { getTestID } from '../testing/getTestID';
 
 const RIPPLE_MS = 4200;
 const RING_OFFSETS = [0, 1 / 3, 2 / 3];

@@ -1,4 +1,4 @@
-import { supportSiteUrl } from '../application/model/webSites';
 import { getLanguage } from '../copy/copy';
+import { supportSiteUrl } from '../links/webSites';
 
 export const getHelpCentreHome = () => supportSiteUrl(`/hc/${getLanguage()}-ca`);

@@ -1,5 +1,6 @@
 import { memo, useEffect } from 'react';
 import { useIntl } from 'react-intl';
+import { useFeatureDisclaimers } from '@/content/useFeatureDisclaimers';
 import { DeliveryStatus, type ServiceMode } from '@/core/constants/ordering';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
@@ -7,7 +8,6 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { DONATIONS } from '@/core/money/fees';
 import { perfTracker } from '@/core/performance/perfTracker';
 import { TraceName } from '@/core/performance/traceNames';
-import { useFeatureDisclaimers } from '@/loyalty/useFeatureDisclaimers';
 import Picture from '@/ui/picture/Picture';
 import { Box, Divider, VStack } from '@/universal-components';
 import { useIsSignUpAfterCart } from '../../accessors/useIsSignUpAfterCart';

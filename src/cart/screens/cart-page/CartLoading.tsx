@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
 import { useIntl } from 'react-intl';
-import { useFeatureLayout } from '@/menu/hooks/useFeatureLayout';
+import { useFeatureLayout } from '@/content/useFeatureLayout';
 import { lazyWithNullFallback } from '@/ui/lazy/lazyWithFallback';
 import Styles from '@/ui/legacy-styles/styles';
 import { Center, Header, Text } from '@/universal-components';

@@ -1,12 +1,12 @@
 import { useIntl } from 'react-intl';
 import { useFeatureAccountDeletePageQuery } from '@/api/content/generated/account.hooks';
 import { useDeleteMeMutation } from '@/api/main/generated/user.hooks';
+import { useFeaturesContext } from '@/content/featuresContext';
 import SanityBlockRenderer from '@/content/SanityBlockRenderer';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import noop from '@/core/utils/noop';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { useFeaturesContext } from '@/menu/featuresContext';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
 import { BaseScreen } from '@/ui/screens/BaseScreen';

@@ -1,6 +1,6 @@
 import { useFeatureAccountQuery } from '@/api/content/generated/account.hooks';
+import { useFeaturesContext } from '@/content/featuresContext';
 import noop from '@/core/utils/noop';
-import { useFeaturesContext } from '@/menu/featuresContext';
 
 /** What the editors ask guests about e-mails and notifications. */
 export function useFeatureAccount() {

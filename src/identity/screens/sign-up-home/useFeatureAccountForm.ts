@@ -1,5 +1,5 @@
 import { useFeatureAccountFormQuery } from '@/api/content/generated/account.hooks';
-import { useFeaturesContext } from '@/menu/featuresContext';
+import { useFeaturesContext } from '@/content/featuresContext';
 
 /** What the editors say about the sign-up screen. */
 export function useFeatureAccountForm() {

@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { GetSupportDataDocument } from '@/api/content/generated/support';
+import { useFeaturesContext } from '@/content/featuresContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
-import { useFeaturesContext } from '@/menu/featuresContext';
 import { LoadFailedView } from '../../components/pageStates';
 
 /** Stands in for a support page whose topics didn't come, or don't hold the one that a link names. */

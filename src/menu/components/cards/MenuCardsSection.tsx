@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useFeaturesContext } from '@/content/featuresContext';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { ClickEventComponentNames } from '@/core/analytics/eventVocabulary';
 import { ResponsiveCarousel } from '@/ui/carousel/ResponsiveCarousel';
 import { Box } from '@/vq-design-system/src';
-import { useFeaturesContext } from '../../featuresContext';
 import {
   AMC_VARIANT,
   useAdaptableMenuCardsQuery,

@@ -1,10 +1,10 @@
 import type { AdaptableMenuCardFragment } from '@/api/content/generated/menuFeatures';
+import { useFeaturesContext } from '@/content/featuresContext';
 import { routes } from '@/core/navigation/routes';
 import { useAuthContext } from '@/identity/authContext';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { usePosVendor } from '@/restaurants/usePosVendor';
 import { useDayPartContext } from '../../dayPartContext';
-import { useFeaturesContext } from '../../featuresContext';
 import { useAdaptableMenuCardsQuery } from '../../hooks/adaptableMenuCardsExperiment';
 import { useHasConnectorHours } from '../../hooks/menuSwitches';
 import { useIsMenuDataAvailableByDayPart } from '../../hooks/useIsMenuDataAvailableByDayPart';

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useFeaturesContext } from '@/content/featuresContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { isFavoritesRoute, isRecentItemsRoute } from '@/core/navigation/menuRoutes';
@@ -11,7 +12,6 @@ import { MainMenuLink } from '../../components/MainMenuLink';
 import { MenuListLoading, MenuLoadFailed, MenuObjectSkeleton } from '../../components/placeholders';
 import { MenuTile } from '../../components/tiles/MenuTile';
 import { useCalories } from '../../components/tiles/tileFacts';
-import { useFeaturesContext } from '../../featuresContext';
 import { SHOULD_CHECK_ITEM_IN_OFFER, useHandleMenuItemInOffer } from '../../hooks/menuItemInOffer';
 import { useIsWaiting } from '../../hooks/useIsWaiting';
 import useMenuByDayPart from '../../hooks/useMenuByDayPart';

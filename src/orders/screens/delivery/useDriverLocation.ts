@@ -1,11 +1,11 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useFeatureGeolocationMapMarkersQuery } from '@/api/content/generated/features.hooks';
 import type { ServerOrder } from '@/cart/model/order/serverOrder';
+import { useFeaturesContext } from '@/content/featuresContext';
 import { useApiKey } from '@/core/config/useApiKey';
 import { useConfigValue } from '@/core/config/useConfigValue';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
 import noop from '@/core/utils/noop';
-import { useFeaturesContext } from '@/menu/featuresContext';
 import type { LatLng } from '@/platform/maps/mapTypes';
 import type { TrackingIds } from '@/platform/services/courierTracking';
 import { MarkerTypes } from '@/restaurants/location/map/markers';

@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { useFeatureLayout } from '@/menu/hooks/useFeatureLayout';
+import { useFeatureLayout } from '@/content/useFeatureLayout';
 import Picture from '@/ui/picture/Picture';
 import { Box } from '@/universal-components';
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInputInstance } from 'react-native';
+import { useFeatureDisclaimers } from '@/content/useFeatureDisclaimers';
 import { useAuthContext } from '@/identity/authContext';
-import { useFeatureDisclaimers } from '@/loyalty/useFeatureDisclaimers';
 import { TextInput } from '@/ui/inputs/TextInput';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import Picture from '@/ui/picture/Picture';

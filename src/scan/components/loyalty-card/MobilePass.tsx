@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useGetLoyaltyApplePassQuery } from '@/api/main/generated/loyaltyCard.hooks';
+import { useFeatureLayout } from '@/content/useFeatureLayout';
 import { isNativeIOS } from '@/core/config/environment';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import noop from '@/core/utils/noop';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
-import { useFeatureLayout } from '@/menu/hooks/useFeatureLayout';
 import { addPassFromUrl, canAddPasses, isPhysicalDevice } from '@/platform/wallets/walletPasses';
 import UnstyledButton from '@/ui/controls/UnstyledButton';
 import Picture from '@/ui/picture/Picture';

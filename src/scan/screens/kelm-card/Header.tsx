@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { useFeatureLayout } from '@/menu/hooks/useFeatureLayout';
+import { useFeatureLayout } from '@/content/useFeatureLayout';
 import Picture from '@/ui/picture/Picture';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Balance, HeaderContainer, KelmCardTextImageContainer } from './kelmCardParts';

@@ -3,9 +3,9 @@ import {
   useFeatureLoyaltyOverrideShortCodeModalContentQuery,
   useFeatureLoyaltyShortCodeConfirmationModalQuery,
 } from '@/api/content/generated/loyalty.hooks';
+import { useFeaturesContext } from '@/content/featuresContext';
 import { outsidePath } from '@/core/navigation/destination';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
-import { useFeaturesContext } from '@/menu/featuresContext';
 import { ActionsModal, type ModalAction } from '@/ui/dialogs/ActionsModal';
 import ConfirmDialog from '@/ui/dialogs/ConfirmDialog';
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useOrderContext } from '@/cart/orderContext';
+import { useFeatureLayout } from '@/content/useFeatureLayout';
 import { isMobile } from '@/core/config/environment';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useLocale } from '@/core/locale/intlContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import { useFeatureLayout } from '@/menu/hooks/useFeatureLayout';
 import { hasGeolocationService } from '@/platform/permissions/locationPermission';
 import { useGeolocation } from '@/restaurants/location/geolocationContext';
 import ActionButton from '@/ui/buttons/ActionButton';

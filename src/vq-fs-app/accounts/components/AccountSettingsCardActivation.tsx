@@ -1,10 +1,10 @@
 import { Card, Text, VStack } from '@/vq-design-system/src';
 import type { Card as CardRecord } from '../../api/table/banking/cards';
 import { CTAButton } from '../../components/controls/CTAButton';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
 import type { FsRoute } from '../../navigation/routes';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
 import { accountSettingsScreenType } from '../cardFunctions';
 import { CardActivationSteps } from './CardActivationSteps';
 

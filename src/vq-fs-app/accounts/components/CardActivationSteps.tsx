@@ -1,6 +1,6 @@
 import { Box, HStack, Icons, Text } from '@/vq-design-system/src';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
-import { getTestID } from '../../testing/getTestID';
 
 const FULL = 'base.coffeeBrown';
 const FADED = 'secondary_2';

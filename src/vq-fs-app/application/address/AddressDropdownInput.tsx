@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Icons, Pressable, Text } from '@/vq-design-system/src';
+import { getTestID } from '../../components/getTestID';
 import type { Language } from '../../copy/copy';
-import { getTestID } from '../../testing/getTestID';
 import { type AddressResult, useAddressSearchSheet } from './search/useAddressSearchSheet';
 
 interface AddressDropdownInputProps {

@@ -3,7 +3,7 @@ import { Card } from '@/vq-design-system/src';
 import { AccountType, SubAccountType } from '../../api/table/banking/accounts';
 import { ListStylePosition, UnorderedList } from '../../cards/learn-more/UnorderedList';
 import { getCopy } from '../../copy/copy';
-import { useBackHandler } from '../../sign-in/useBackHandler';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { StepScreen } from '../components/StepScreen';
 import { KYCStepsCreditSecured } from '../model/applicationEnums';
 import { useStepFlow } from '../steps/useStepFlow';

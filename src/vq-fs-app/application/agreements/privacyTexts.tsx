@@ -2,8 +2,8 @@ import { Text, VStack } from '@/vq-design-system/src';
 import { TextLink } from '../../components/controls/TextLink';
 import { useUser } from '../../contexts/userContext';
 import { getCopy, getLanguage, Language } from '../../copy/copy';
+import { privacyPolicyUrl } from '../../links/webSites';
 import { useInAppLink } from '../components/useInAppLink';
-import { privacyPolicyUrl } from '../model/webSites';
 
 export function DepositPrivacyAgreement() {
   const copy = getCopy().DepositPrivacyAgreement;

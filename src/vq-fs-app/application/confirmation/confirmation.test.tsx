@@ -1,11 +1,11 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { customerTable } from '../../api/table/customer/customer';
 import type { KycApplication } from '../../api/table/customer/kyc';
+import { fakeApplicant, montreal, toronto } from '../../testing/applicant';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import type { ResidentialAddress } from '../model/kycAddress';
 import { KycApplicationContext } from '../store/kycApplicationContext';
-import { fakeApplicant, montreal, toronto } from '../testApplicant';
 import { ConfirmYourInformationScreen } from './ConfirmYourInformationScreen';
 
 const name = { firstName: 'Jo', lastName: 'Li' };

@@ -1,4 +1,4 @@
-import { financialSiteUrl } from '../model/webSites';
+import { financialSiteUrl } from '../../links/webSites';
 
 export const productsEn = {
   productSelectionScreen: {

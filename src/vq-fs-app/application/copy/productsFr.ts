@@ -1,4 +1,4 @@
-import { financialSiteUrl } from '../model/webSites';
+import { financialSiteUrl } from '../../links/webSites';
 import type { productsEn } from './productsEn';
 
 export const productsFr: typeof productsEn = {

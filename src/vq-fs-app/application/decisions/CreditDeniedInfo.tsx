@@ -3,7 +3,7 @@ import { Text, VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { TextLink } from '../../components/controls/TextLink';
 import { getCopy, getLanguage, Language } from '../../copy/copy';
-import { creditBureauUrl, supportSiteUrl } from '../model/webSites';
+import { creditBureauUrl, supportSiteUrl } from '../../links/webSites';
 
 const openInBrowser = (url: string) => Linking.openURL(url).catch(logFsFailure('A link did not open'));
 

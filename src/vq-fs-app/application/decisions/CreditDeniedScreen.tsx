@@ -3,9 +3,9 @@ import { useAnalytics } from '../../analytics/useAnalytics';
 import { LinkButton } from '../../components/controls/LinkButton';
 import { OutcomeScreen } from '../../components/screen/OutcomeScreen';
 import { getCopy } from '../../copy/copy';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { navigateTo, useFsNavigation } from '../../navigation/useFsNavigation';
 import { useSheet } from '../../sheets/sheetContext';
-import { useBackHandler } from '../../sign-in/useBackHandler';
 import { REFRESHED_HOME } from '../model/stepTargets';
 import { CreditDeniedInfo } from './CreditDeniedInfo';
 

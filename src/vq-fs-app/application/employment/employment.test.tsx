@@ -2,9 +2,9 @@ import { act, renderHook, screen, userEvent } from '@testing-library/react-nativ
 import { passTime } from '#tests/passTime';
 import { kycTable } from '../../api/table/customer/kyc';
 import { getCopy } from '../../copy/copy';
+import { fakeApplicant } from '../../testing/applicant';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
-import { fakeApplicant } from '../testApplicant';
 import { EmploymentStatusScreen } from './EmploymentStatusScreen';
 import { useOccupationRoleTitle, useOccupationTypes } from './occupations';
 import { WhatDoYouStudyScreen } from './WhatDoYouStudyScreen';

@@ -1,5 +1,5 @@
 import { getCopy } from '../../copy/copy';
-import { toronto } from '../testApplicant';
+import { toronto } from '../../testing/applicant';
 import {
   isAddressDataValid,
   validateAddress,

@@ -1,10 +1,10 @@
 import { Box, HStack, Icons, Pressable, Radio, Text, VStack } from '@/vq-design-system/src';
 import { AccountType } from '../../api/table/banking/accounts';
 import { Line } from '../../components/controls/Line';
+import { getTestID } from '../../components/getTestID';
 import { useUser } from '../../contexts/userContext';
 import { getCopy, getLanguage } from '../../copy/copy';
 import { useDepositAccountFlag } from '../../flags/flagHooks';
-import { getTestID } from '../../testing/getTestID';
 import { CardThumbnail } from './CardThumbnail';
 import {
   getStatusColor,

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Accordion, Card, HStack, Icons, Radio, Text, VStack } from '@/vq-design-system/src';
 import { PressableIcon } from '../../components/controls/PressableIcon';
+import { getTestID } from '../../components/getTestID';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { getCopy } from '../../copy/copy';
 import { useDepositAccountFlag, useKelmbotApplicationFlag } from '../../flags/flagHooks';
 import { navigateTo, useFsNavigation } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
 import { REFRESHED_HOME } from '../model/stepTargets';
 import { PRODUCT_BORDER } from './ProductSelection';
 import { type ProductChoice, ProductSelectionCard } from './ProductSelectionCard';

@@ -1,9 +1,9 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { cad } from '../../api/table/banking/accounts';
 import { kycTable } from '../../api/table/customer/kyc';
+import { fakeApplicant } from '../../testing/applicant';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
-import { fakeApplicant } from '../testApplicant';
 import { SignupCreditFinancial } from './SignupCreditFinancial';
 import { SignupCreditQuebec } from './SignupCreditQuebec';
 

@@ -1,6 +1,6 @@
 import { cad } from '../../api/table/banking/accounts';
 import type { Application } from '../../api/table/customer/applications';
-import { montreal, toronto } from '../testApplicant';
+import { montreal, toronto } from '../../testing/applicant';
 import { type ApplicantState, chooseNextScreen } from './serverDrivenStep';
 
 const granted = (...names: string[]) => ({

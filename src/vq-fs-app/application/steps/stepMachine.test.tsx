@@ -5,6 +5,7 @@ import { FSAPIClient } from '../../api/FSAPIClient';
 import type { SubAccountType } from '../../api/table/banking/accounts';
 import { applicationTable } from '../../api/table/customer/applications';
 import { kycTable } from '../../api/table/customer/kyc';
+import { fakeApplicant, montreal, toronto } from '../../testing/applicant';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import {
@@ -17,7 +18,6 @@ import {
 import { patchCompletedStep } from '../model/completedSteps';
 import { getKYCSteps } from '../model/stepLists';
 import { getKycLastStepNavigationParamsAsync } from '../model/stepTargets';
-import { fakeApplicant, montreal, toronto } from '../testApplicant';
 import { useKycApi } from './useKycApi';
 import { useNavigateToNextKycStep } from './useNavigateToNextKycStep';
 

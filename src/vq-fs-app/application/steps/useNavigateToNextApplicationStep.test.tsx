@@ -2,10 +2,10 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { consentTable } from '../../api/table/customer/consent';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
+import { fakeApplicant } from '../../testing/applicant';
 import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { useKycApplication } from '../store/kycApplicationContext';
-import { fakeApplicant } from '../testApplicant';
 import { useNavigateToNextApplicationStep } from './useNavigateToNextApplicationStep';
 
 function Step() {

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { fakeApplicant, montreal, toronto } from '../../testing/applicant';
 import { refusal } from '../../testing/fakeApi';
-import { fakeApplicant, montreal, toronto } from '../testApplicant';
 import {
   useFetchCreditApplication,
   useFetchDepositApplication,

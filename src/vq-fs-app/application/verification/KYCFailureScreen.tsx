@@ -1,8 +1,8 @@
 import { AccountType } from '../../api/table/banking/accounts';
 import { OutcomeScreen } from '../../components/screen/OutcomeScreen';
 import { getCopy } from '../../copy/copy';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { navigateTo, useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
-import { useBackHandler } from '../../sign-in/useBackHandler';
 import { KYCMethodFailure } from '../../sign-up/model/signUpConstants';
 import { REFRESHED_HOME } from '../model/stepTargets';
 import { DocumentationList } from './documentLists';

@@ -10,8 +10,8 @@ import { Header } from '../../components/onboarding/Header';
 import { ExitConfirmationVariant } from '../../components/screen/exitConfirmationVariant';
 import { Screen } from '../../components/screen/Screen';
 import { getCopy } from '../../copy/copy';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { navigateTo, useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
-import { useBackHandler } from '../../sign-in/useBackHandler';
 import { getLinkStep } from '../model/linkRoutes';
 import { useFundTokenPolling } from '../useFundTokenPolling';
 

@@ -7,13 +7,13 @@ import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
 import { postLinkExternalBankingPartner } from '../../api/customer/customer';
 import { useToast } from '../../components/controls/useToast';
+import { getTestID } from '../../components/getTestID';
 import { Header } from '../../components/onboarding/Header';
 import { Screen } from '../../components/screen/Screen';
 import { getCopy, getLanguage } from '../../copy/copy';
 import type { NavigationTarget } from '../../navigation/routes';
 import { navigateTo, useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 import { flinksIntegrationLink } from '../../session/environment';
-import { getTestID } from '../../testing/getTestID';
 import { getLinkStep, getRefusalTarget } from '../model/linkRoutes';
 import { getRedirectAddress, readLoginId } from '../model/redirect';
 

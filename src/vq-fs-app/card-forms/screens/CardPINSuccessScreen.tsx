@@ -4,15 +4,15 @@ import { Illustrations, Text, VStack } from '@/vq-design-system/src';
 import { accountSettingsScreenType } from '../../accounts/cardFunctions';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { CardProduct } from '../../api/table/banking/cards';
-import { supportSiteUrl } from '../../application/model/webSites';
 import { CTAButton } from '../../components/controls/CTAButton';
 import { TextLink } from '../../components/controls/TextLink';
 import { Footer } from '../../components/screen/Footer';
 import { Header, RightIconEnum } from '../../components/screen/Header';
 import { Screen } from '../../components/screen/Screen';
 import { getCopy } from '../../copy/copy';
+import { supportSiteUrl } from '../../links/webSites';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
-import { useBackHandler } from '../../sign-in/useBackHandler';
 import { getHelpCentreHome } from '../../support/helpCentre';
 
 const PIN_ARTICLE = '/hc/en-ca/articles/12812924556059-Setting-up-my-PIN-for-Kelms-Credit-Card';

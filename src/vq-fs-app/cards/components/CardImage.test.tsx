@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { cardTable } from '../../api/table/banking/cards';
-import { everydayCard, holding } from '../../everyday/testRecords';
+import { everydayCard, holding } from '../../testing/everydayRecords';
 import { fakeApi } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { CardImage } from './CardImage';

@@ -1,7 +1,7 @@
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { Box, Icons, Pressable, Spinner, Text } from '@/vq-design-system/src';
+import { getTestID } from '../../components/getTestID';
 import { navigateTo, useFsNavigation } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
 import type { ManagementAction } from '../model/managementAction';
 
 const TURNED = { transform: [{ rotate: '90deg' }] };

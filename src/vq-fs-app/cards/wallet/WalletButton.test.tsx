@@ -3,7 +3,7 @@ import * as phone from '@/platform/wallets/provisioning';
 import type { AppleWalletPlugin } from '@/platform/wallets/provisioningTypes';
 import { provisioningTable } from '../../api/table/banking/provisioning';
 import { customerTable } from '../../api/table/customer/customer';
-import { everydayAccount, everydayCard } from '../../everyday/testRecords';
+import { everydayAccount, everydayCard } from '../../testing/everydayRecords';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { AppleWallet } from './AppleWallet';

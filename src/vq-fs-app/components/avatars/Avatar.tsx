@@ -1,5 +1,5 @@
 import { Box, Icons, Image } from '@/vq-design-system/src';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../getTestID';
 import { getAvatarProps } from './avatarProps';
 import { type AvatarSize, InitialsAvatar } from './InitialsAvatar';
 

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box, Text } from '@/vq-design-system/src';
 import { createInitials } from '../../format/contacts';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../getTestID';
 
 export type AvatarSize = 'XS' | 'S' | 'M';
 

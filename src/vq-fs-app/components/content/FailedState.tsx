@@ -1,7 +1,7 @@
 import { Icons, Text, VStack } from '@/vq-design-system/src';
 import { getCopy } from '../../copy/copy';
-import { getTestID } from '../../testing/getTestID';
 import { CTAButton } from '../controls/CTAButton';
+import { getTestID } from '../getTestID';
 
 interface FailedStateProps {
   title?: string;

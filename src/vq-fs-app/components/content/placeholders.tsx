@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Box, Card, HStack, VStack } from '@/vq-design-system/src';
 import { getCopy } from '../../copy/copy';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../getTestID';
 import { Section } from './Section';
 
 export const Bar = ({ width, height = 14 }: { width: number | string; height?: number }) => (

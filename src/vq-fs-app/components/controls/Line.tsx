@@ -1,5 +1,5 @@
 import { Box } from '@/vq-design-system/src';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../getTestID';
 
 interface LineProps {
   marginX?: string | number;

@@ -1,5 +1,5 @@
 import { HStack, Icons, QuickAction, Text } from '@/vq-design-system/src';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../getTestID';
 import type { IconName } from './PressableIcon';
 
 interface QuickActionCardProps {

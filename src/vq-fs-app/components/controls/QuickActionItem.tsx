@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Box, Card, Icons, Pressable, Text } from '@/vq-design-system/src';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../getTestID';
 import type { IconName } from './PressableIcon';
 
 interface QuickActionItemProps extends Omit<ComponentProps<typeof Pressable>, 'children'> {

@@ -3,8 +3,8 @@ import { pause } from '@/core/utils/general';
 import noop from '@/core/utils/noop';
 import { Icons, Pressable, Text } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
-import { getTestID } from '../../testing/getTestID';
 import type { IconName } from '../controls/PressableIcon';
+import { getTestID } from '../getTestID';
 import type { FollowUp, TileAction } from './useUpdateAction';
 
 export const DEFAULT_DELAY = 500;

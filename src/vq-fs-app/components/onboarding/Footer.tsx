@@ -1,7 +1,7 @@
 import { getCopy } from '../../copy/copy';
-import { getTestID } from '../../testing/getTestID';
 import type { ButtonProps } from '../controls/Button';
 import { CTAButton } from '../controls/CTAButton';
+import { getTestID } from '../getTestID';
 import { Footer as FooterBar } from '../screen/Footer';
 
 interface FooterProps {

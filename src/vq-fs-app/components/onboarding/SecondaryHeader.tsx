@@ -1,7 +1,7 @@
 import { Box, HStack, PaymentIcons, Text } from '@/vq-design-system/src';
 import { getCopy } from '../../copy/copy';
-import { getTestID } from '../../testing/getTestID';
 import { Line } from '../controls/Line';
+import { getTestID } from '../getTestID';
 
 interface SecondaryHeaderProps {
   label?: string;

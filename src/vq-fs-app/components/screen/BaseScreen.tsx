@@ -1,9 +1,9 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import type { NavigationTarget } from '../../navigation/routes';
 import { navigateTo, useFsNavigation } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
 import { CTAButton } from '../controls/CTAButton';
 import { PressableIcon } from '../controls/PressableIcon';
+import { getTestID } from '../getTestID';
 import { Footer } from './Footer';
 import { BackArrow } from './Header';
 import { Screen } from './Screen';

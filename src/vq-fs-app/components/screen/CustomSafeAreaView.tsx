@@ -1,6 +1,6 @@
 import { useInsets } from '@/kit/device/useInsets';
 import { Box } from '@/vq-design-system/src';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../getTestID';
 
 /** The band behind the status bar. */
 export const CustomSafeAreaView = ({ bgColor = 'base.freshWhite' }: { bgColor?: string }) => (

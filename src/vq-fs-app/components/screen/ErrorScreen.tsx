@@ -1,7 +1,7 @@
 import { Text } from '@/vq-design-system/src';
 import { getCopy } from '../../copy/copy';
 import { useFsParams } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../getTestID';
 import { BaseScreen } from './BaseScreen';
 
 export function ErrorScreen() {

@@ -1,6 +1,6 @@
 import { useFsNavigation } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
 import { PressableIcon } from '../controls/PressableIcon';
+import { getTestID } from '../getTestID';
 import { TitleBar, type TitleBarProps } from './TitleBar';
 
 /** Each member is the name of its icon. */

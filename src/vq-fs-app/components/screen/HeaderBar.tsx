@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { Box } from '@/vq-design-system/src';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../getTestID';
 import { CustomSafeAreaView } from './CustomSafeAreaView';
 
 export interface HeaderBarProps extends PropsWithChildren {

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import { getTestID } from '../../testing/getTestID';
 import { Outcome } from '../content/Outcome';
 import { CTAButton } from '../controls/CTAButton';
+import { getTestID } from '../getTestID';
 import { Footer } from './Footer';
 import { Header, RightIconEnum } from './Header';
 import { Screen } from './Screen';

@@ -4,9 +4,9 @@ import { HStack, Text, VStack } from '@/vq-design-system/src';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { useSheet } from '../../sheets/sheetContext';
-import { getTestID } from '../../testing/getTestID';
 import { Button } from '../controls/Button';
 import { TextLink } from '../controls/TextLink';
+import { getTestID } from '../getTestID';
 import type { ExitConfirmationVariant } from './exitConfirmationVariant';
 
 function paragraphsOf(variant: ExitConfirmationVariant | undefined) {

@@ -1,9 +1,9 @@
 import { PictorialIcons, QuickAction, Text } from '@/vq-design-system/src';
 import { accountSettingsScreenType } from '../../accounts/cardFunctions';
 import type { Card } from '../../api/table/banking/cards';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
 
 export function ActivateCardAction({ card }: { card: Card }) {
   const navigation = useFsNavigation();

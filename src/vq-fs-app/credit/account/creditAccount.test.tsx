@@ -10,9 +10,9 @@ import {
 } from '../../api/table/banking/creditTransactions';
 import { AccountProvider } from '../../contexts/accountContext';
 import { getCopy } from '../../copy/copy';
+import { cardholder, creditAccount, creditCard, mailedCard, purchase } from '../../testing/creditFixtures';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
-import { cardholder, creditAccount, creditCard, mailedCard, purchase } from '../testing/creditFixtures';
 import { CreditTransactionDetailsScreen } from '../transaction-details/CreditTransactionDetailsScreen';
 import { CreditAccountScreen } from './CreditAccountScreen';
 import { CreditCardOnTheWayScreen } from './CreditCardOnTheWayScreen';

@@ -3,8 +3,8 @@ import { SkeletonArea } from '@/vq-design-system/src/skeleton/SkeletonArea';
 import { accountTypeNameText } from '../../accounts/cardFunctions';
 import type { Card } from '../../api/table/banking/cards';
 import { CardProduct, ReplaceReason } from '../../api/table/banking/cards';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
-import { getTestID } from '../../testing/getTestID';
 
 interface DeactivatingCardInfoBoxProps {
   card?: Card;

@@ -5,8 +5,8 @@ import { Footer } from '../../components/onboarding/Footer';
 import { Header } from '../../components/onboarding/Header';
 import { Screen } from '../../components/screen/Screen';
 import { getCopy } from '../../copy/copy';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
-import { useBackHandler } from '../../sign-in/useBackHandler';
 import { CreditFundsPendingSteps } from './CreditFundsPendingSteps';
 
 const { Completed, Failed, InProgress } = SecuredFundingAttemptStatus;

@@ -1,6 +1,6 @@
 import { Box, HStack, Icons, Text } from '@/vq-design-system/src';
 import { SecuredFundingAttemptStatus } from '../../application/model/applicationEnums';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../../components/getTestID';
 
 export interface FundingStep {
   status: SecuredFundingAttemptStatus;

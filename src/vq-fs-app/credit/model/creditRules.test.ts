@@ -1,7 +1,7 @@
 import { cad } from '../../api/table/banking/accounts';
 import { getCopy } from '../../copy/copy';
 import { setDateFnsLocale } from '../../format/dates';
-import { purchase } from '../testing/creditFixtures';
+import { purchase } from '../../testing/creditFixtures';
 import { stepLimit, validateInput } from './creditLimit';
 import { withRouteUnderLast } from './history';
 import { getDisabledMessage } from './payment';

@@ -5,9 +5,9 @@ import { FSAPIClient } from '../../api/FSAPIClient';
 import { accountTable, cad } from '../../api/table/banking/accounts';
 import { creditTransactionsTable as table } from '../../api/table/banking/creditTransactions';
 import { requestTable } from '../../api/table/endpoint';
+import { cardholder, creditAccount, everydayAccount, purchase } from '../../testing/creditFixtures';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
-import { cardholder, creditAccount, everydayAccount, purchase } from '../testing/creditFixtures';
 import { CreditMakePaymentButton } from './CreditMakePaymentButton';
 import { useCreditPaymentSheet } from './useCreditPaymentSheet';
 

@@ -13,8 +13,8 @@ import { Line } from '../../components/controls/Line';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { StepIndex } from '../../components/screen/StepIndex';
 import { getCopy } from '../../copy/copy';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
-import { useBackHandler } from '../../sign-in/useBackHandler';
 import { DeactivatingCardInfoBox } from '../components/DeactivatingCardInfoBox';
 import { LinkRow } from '../components/LinkRow';
 

@@ -2,8 +2,8 @@ import { ReplaceReason } from '../../api/table/banking/cards';
 import { CardOnPhone } from '../../cards/components/CardOnPhone';
 import { OutcomeScreen } from '../../components/screen/OutcomeScreen';
 import { getCopy } from '../../copy/copy';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
-import { useBackHandler } from '../../sign-in/useBackHandler';
 import { NoteBox } from '../components/NoteBox';
 
 export function CreditReissueCardSuccess() {

@@ -1,7 +1,7 @@
 import type { ModuleData } from '@/core/mini-apps/moduleData';
 import { Button, Card, HStack, Icons, PaymentIcons, Text } from '@/vq-design-system/src';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
-import { getTestID } from '../../testing/getTestID';
 import { formatPoints } from '../model/amountTexts';
 import { useStatementCreditsSheet } from './useStatementCreditsSheet';
 

@@ -6,9 +6,9 @@ import {
 } from '../../api/table/banking/statementCredits';
 import { noHost } from '../../contexts/moduleDataContext';
 import { getCopy } from '../../copy/copy';
+import { cardholder } from '../../testing/creditFixtures';
 import { fakeApi } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
-import { cardholder } from '../testing/creditFixtures';
 import { StatementCreditFAQScreen } from './StatementCreditFAQScreen';
 import { StatementCreditsLink } from './StatementCreditsLink';
 

@@ -1,7 +1,7 @@
 import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { useLogger } from '../../analytics/useLogger';
-import { financialSiteUrl } from '../../application/model/webSites';
 import { getCopy, getLanguage, Language } from '../../copy/copy';
+import { financialSiteUrl } from '../../links/webSites';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { useSheet } from '../../sheets/sheetContext';
 

@@ -1,10 +1,10 @@
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { PressableIcon } from '../../components/controls/PressableIcon';
+import { getTestID } from '../../components/getTestID';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { getCopy, getLanguage } from '../../copy/copy';
 import { useFsParams } from '../../navigation/useFsNavigation';
 import { PdfDocument } from '../../pdf/PdfDocument';
-import { getTestID } from '../../testing/getTestID';
 import { formatStatementClosingDate } from '../model/statementDates';
 import { useCreditStatements } from './useCreditStatements';
 

@@ -3,9 +3,9 @@ import { shareAsync } from 'expo-sharing';
 import { Linking, Platform } from 'react-native';
 import { billingTable } from '../../api/table/banking/billing';
 import { getCopy } from '../../copy/copy';
+import { cardholder } from '../../testing/creditFixtures';
 import { fakeApi } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
-import { cardholder } from '../testing/creditFixtures';
 import { CreditStatements } from './CreditStatements';
 
 const closingDate = '2024-02-15';

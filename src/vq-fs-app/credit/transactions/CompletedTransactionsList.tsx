@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { SectionList } from 'react-native';
 import { useInsets } from '@/kit/device/useInsets';
 import { Box, Spinner, Text } from '@/vq-design-system/src';
+import { getTestID } from '../../components/getTestID';
 import { getCopy, type Language } from '../../copy/copy';
-import { getTestID } from '../../testing/getTestID';
 import type { DayGroup } from '../model/transactionDays';
 import { DayHeading, MemoizedTransactionItem } from './TransactionItem';
 

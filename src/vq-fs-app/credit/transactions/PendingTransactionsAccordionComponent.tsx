@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Accordion, Box, HStack, Icons, Text } from '@/vq-design-system/src';
 import type { MonetaryValue } from '../../api/table/banking/accounts';
+import { getTestID } from '../../components/getTestID';
 import { getCopy, interpolate, Language } from '../../copy/copy';
 import { formatBalance } from '../../format/money';
-import { getTestID } from '../../testing/getTestID';
 import type { DayGroup } from '../model/transactionDays';
 import { DayHeading, TransactionItem } from './TransactionItem';
 

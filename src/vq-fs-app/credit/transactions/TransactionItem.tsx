@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { Box, Pressable, Text } from '@/vq-design-system/src';
 import { type CreditTransaction, CreditTransactionStatus } from '../../api/table/banking/creditTransactions';
+import { getTestID } from '../../components/getTestID';
 import { getCopy, getLanguage, type Language } from '../../copy/copy';
 import { setDateFnsLocale, setTransactionDate } from '../../format/dates';
 import { formatTransactionCurrency } from '../../format/money';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
 import { isRewarded } from '../model/rewardRules';
 import { merchantLangConvert } from '../model/transactionTexts';
 import { BankingCategoryIconComponent, RewardCategoryImageComponent } from './categoryIcons';

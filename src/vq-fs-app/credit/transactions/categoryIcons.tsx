@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Box, Icons, Image } from '@/vq-design-system/src';
 import { BankingCategory, RewardsMerchantCategory } from '../../api/table/banking/creditTransactions';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../../components/getTestID';
 
 type IconName = keyof typeof Icons;
 

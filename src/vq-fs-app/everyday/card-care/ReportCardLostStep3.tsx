@@ -12,8 +12,8 @@ import { TextLink } from '../../components/controls/TextLink';
 import { Footer } from '../../components/screen/Footer';
 import { StepIndex } from '../../components/screen/StepIndex';
 import { getCopy } from '../../copy/copy';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { useFsParams } from '../../navigation/useFsNavigation';
-import { useBackHandler } from '../../sign-in/useBackHandler';
 import { Header } from '../components/Header';
 import { Screen, ScreenBody } from '../components/Screen';
 

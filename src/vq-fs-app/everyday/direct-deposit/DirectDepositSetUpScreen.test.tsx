@@ -1,8 +1,8 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import { printToFileAsync } from 'expo-print';
 import { shareAsync } from 'expo-sharing';
+import { holding } from '../../testing/everydayRecords';
 import { renderInFs } from '../../testing/renderInFs';
-import { holding } from '../testRecords';
 import { DirectDepositSetUpScreen } from './DirectDepositSetUpScreen';
 
 jest.mock('expo-print', () => ({ printToFileAsync: jest.fn(async () => ({ uri: 'file:///cheque.pdf' })) }));

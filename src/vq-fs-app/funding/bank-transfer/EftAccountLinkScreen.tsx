@@ -7,7 +7,6 @@ import { accepted } from '../../api/answers';
 import { getFundToken } from '../../api/banking/bankLink';
 import { AccountType } from '../../api/table/banking/accounts';
 import { FundsTokenStatus } from '../../api/table/banking/bankLink';
-import { privacyPolicyUrl } from '../../application/model/webSites';
 import { ListStylePosition, UnorderedList } from '../../cards/learn-more/UnorderedList';
 import { Intro } from '../../components/content/Intro';
 import { TextLink } from '../../components/controls/TextLink';
@@ -16,6 +15,7 @@ import { Header } from '../../components/onboarding/Header';
 import { ExitConfirmationVariant } from '../../components/screen/exitConfirmationVariant';
 import { Screen } from '../../components/screen/Screen';
 import { getCopy, getLanguage, Language } from '../../copy/copy';
+import { privacyPolicyUrl } from '../../links/webSites';
 import { navigateTo, useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 
 const accountType = AccountType.deposit;

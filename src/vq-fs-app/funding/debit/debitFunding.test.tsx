@@ -5,7 +5,7 @@ import { FSAPIClient } from '../../api/FSAPIClient';
 import { accountTable, cad } from '../../api/table/banking/accounts';
 import { fundingTable, type SavedDebitCard } from '../../api/table/banking/funding';
 import { getCopy } from '../../copy/copy';
-import { everydayAccount, holding } from '../../everyday/testRecords';
+import { everydayAccount, holding } from '../../testing/everydayRecords';
 import { fakeApi } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { KelmpayAccount } from '../components/KelmpayAccount';

@@ -5,10 +5,10 @@ import { useAccountCards } from '../../accounts/accountSelectors';
 import { useLogger } from '../../analytics/useLogger';
 import { type Account, AccountType } from '../../api/table/banking/accounts';
 import { Section } from '../../components/content/Section';
+import { getTestID } from '../../components/getTestID';
 import { getCopy, getLanguage } from '../../copy/copy';
 import { formatBalance } from '../../format/money';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
 import { BalanceTicker } from './BalanceTicker';
 
 const TICK_MS = 1500;

@@ -1,9 +1,9 @@
 import { Box, Card, HStack, PictorialIcons, Pressable, Text } from '@/vq-design-system/src';
 import { useAccounts } from '../../accounts/accountSelectors';
 import { AccountType } from '../../api/table/banking/accounts';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
 import { getQuickActionRows, type QuickAction, TILES_PER_ROW } from '../model/quickActions';
 
 const ICONS = {

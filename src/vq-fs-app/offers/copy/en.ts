@@ -1,4 +1,4 @@
-import { financialSiteUrl } from '../../application/model/webSites';
+import { financialSiteUrl } from '../../links/webSites';
 
 export const en = {
   mediaCardHomePage: {

@@ -1,4 +1,4 @@
-import { financialSiteUrl } from '../../application/model/webSites';
+import { financialSiteUrl } from '../../links/webSites';
 import type { en } from './en';
 
 export const fr: typeof en = {

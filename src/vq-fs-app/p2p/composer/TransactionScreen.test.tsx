@@ -6,9 +6,9 @@ import { type FoundProfile, p2pTable } from '../../api/table/banking/p2p';
 import { requestTable } from '../../api/table/endpoint';
 import { getCopy } from '../../copy/copy';
 import { fakeApi, refusal } from '../../testing/fakeApi';
+import { everydayAccount, profileOf, signedIn, transferOf } from '../../testing/p2pFixtures';
+import { moveOn, press, waitForOutcome } from '../../testing/p2pSteps';
 import { renderInFs } from '../../testing/renderInFs';
-import { everydayAccount, profileOf, signedIn, transferOf } from '../testing/fixtures';
-import { moveOn, press, waitForOutcome } from '../testing/steps';
 import { TransactionScreen } from './TransactionScreen';
 
 jest.mock('@/platform/address-book/addressBook', () => ({

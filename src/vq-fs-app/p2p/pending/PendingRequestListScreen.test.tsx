@@ -3,9 +3,9 @@ import { passTime } from '#tests/passTime';
 import { accountTable, cad } from '../../api/table/banking/accounts';
 import { p2pTable, type Transfer } from '../../api/table/banking/p2p';
 import { fakeApi, refusal } from '../../testing/fakeApi';
+import { everydayAccount, profileOf, signedIn, transferOf } from '../../testing/p2pFixtures';
+import { moveOn, press, waitForOutcome } from '../../testing/p2pSteps';
 import { renderInFs } from '../../testing/renderInFs';
-import { everydayAccount, profileOf, signedIn, transferOf } from '../testing/fixtures';
-import { moveOn, press, waitForOutcome } from '../testing/steps';
 import { PendingRequestListScreen } from './PendingRequestListScreen';
 
 beforeEach(() => jest.useFakeTimers());

@@ -7,13 +7,13 @@ import { Intro } from '../../components/content/Intro';
 import { ListPlaceholder } from '../../components/content/placeholders';
 import { Section } from '../../components/content/Section';
 import { useToast } from '../../components/controls/useToast';
+import { getTestID } from '../../components/getTestID';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { StepIndex } from '../../components/screen/StepIndex';
 import { UserContext } from '../../contexts/userContext';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 import { type FsCognitoUser, otpVerificationInit } from '../../session/identityPool';
-import { getTestID } from '../../testing/getTestID';
 import { getMethodOptions, type MethodOption, VerificationMethod } from '../passcodeFlow';
 import { ReissueClose } from './ReissueClose';
 

@@ -5,6 +5,7 @@ import { Text, VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { Intro } from '../../components/content/Intro';
 import { useToast } from '../../components/controls/useToast';
+import { getTestID } from '../../components/getTestID';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { StepIndex } from '../../components/screen/StepIndex';
 import { UserContext } from '../../contexts/userContext';
@@ -13,7 +14,6 @@ import { navigateTo, useFsNavigation, useFsParams } from '../../navigation/useFs
 import { otpVerificationInit, otpVerificationSubmit } from '../../session/identityPool';
 import { DigitsCodeInput, isCodeComplete } from '../../sign-up/components/DigitsCodeInput';
 import { getCodeRefusal } from '../../sign-up/model/codeRefusal';
-import { getTestID } from '../../testing/getTestID';
 import { ReissueClose } from './ReissueClose';
 
 export function OtpVerificationSubmitScreen() {

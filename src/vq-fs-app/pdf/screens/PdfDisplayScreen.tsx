@@ -2,10 +2,10 @@ import { useBusyAction } from '@/core/utils/useBusyAction';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { PressableIcon } from '../../components/controls/PressableIcon';
 import { useToast } from '../../components/controls/useToast';
+import { getTestID } from '../../components/getTestID';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { getCopy } from '../../copy/copy';
 import { useFsParams } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
 import { PdfDocument } from '../PdfDocument';
 import { sharePdf } from '../sharePdf';
 

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { Box, HStack, Pressable, Text, VStack } from '@/vq-design-system/src';
 import { Line } from '../../components/controls/Line';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../../components/getTestID';
 
 interface ContentCellProps extends PropsWithChildren {
   title: string;

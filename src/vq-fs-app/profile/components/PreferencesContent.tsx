@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { HStack, Icons, Pressable, Text } from '@/vq-design-system/src';
 import { Line } from '../../components/controls/Line';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../../components/getTestID';
 
 interface PreferencesContentProps {
   title: string;

@@ -1,8 +1,8 @@
 import { Card, Switch } from '@/vq-design-system/src';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { formatPhoneNumber } from '../../sign-up/model/phoneNumber';
-import { getTestID } from '../../testing/getTestID';
 import { ContentCell } from '../components/ContentCell';
 import { SettingsScreen } from '../components/SettingsScreen';
 import { useContactDetails } from '../useContactDetails';

@@ -4,6 +4,7 @@ import { logFsFailure } from '../../analytics/logFsFailure';
 import { checkSupportedAuthType } from '../../biometrics/checkSupportedAuthType';
 import { Intro } from '../../components/content/Intro';
 import { CTAButton } from '../../components/controls/CTAButton';
+import { getTestID } from '../../components/getTestID';
 import { Header } from '../../components/screen/Header';
 import { Screen } from '../../components/screen/Screen';
 import { getCopy } from '../../copy/copy';
@@ -11,7 +12,6 @@ import { useDebugScreenAccess } from '../../flags/flagHooks';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { AuthFlowEmitterEvent } from '../../session/authEmitter';
 import { useReturnToSplash } from '../../session/useReturnToSplash';
-import { getTestID } from '../../testing/getTestID';
 import { PreferencesContent } from '../components/PreferencesContent';
 import { useContactDetails } from '../useContactDetails';
 

@@ -11,10 +11,10 @@ import { updateResidentialAddress } from '../../application/store/applicationSto
 import { useKycApplication } from '../../application/store/kycApplicationContext';
 import { Intro } from '../../components/content/Intro';
 import { useToast } from '../../components/controls/useToast';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
 import { useProfileAddressManualAccess } from '../../flags/flagHooks';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
 import { SettingsScreen } from '../components/SettingsScreen';
 import { addressMapAPI } from '../model/addressMapAPI';
 

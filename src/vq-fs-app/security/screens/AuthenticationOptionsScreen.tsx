@@ -1,10 +1,10 @@
 import { Box, Card, HStack, Pressable, Text, VStack } from '@/vq-design-system/src';
 import { Line } from '../../components/controls/Line';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 import { SettingsScreen } from '../../profile/components/SettingsScreen';
 import { BiometricToggle } from '../../sign-up/components/BiometricToggle';
-import { getTestID } from '../../testing/getTestID';
 import { useBiometricSwitch } from '../useBiometricSwitch';
 
 /** Small squares, each told not to become an emoji. */

@@ -5,11 +5,11 @@ import { logFsFailure } from '../../analytics/logFsFailure';
 import { accepted } from '../../api/answers';
 import { getProfile, patchProfile } from '../../api/customer/profile';
 import { useToast } from '../../components/controls/useToast';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { SettingsScreen } from '../../profile/components/SettingsScreen';
-import { useBackHandler } from '../../sign-in/useBackHandler';
-import { getTestID } from '../../testing/getTestID';
 
 function useDiscoverability() {
   const toast = useToast();

@@ -4,6 +4,7 @@ import { VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { Intro } from '../../components/content/Intro';
 import { useToast } from '../../components/controls/useToast';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { SettingsScreen } from '../../profile/components/SettingsScreen';
@@ -14,7 +15,6 @@ import { PasswordInput } from '../../sign-in/components/PasswordInput';
 import { type AuthError, AuthErrorCode, isLockedOut, SignInErrorCode } from '../../sign-in/model/authErrors';
 import { checkPasswordMatch, cleanPassword, PasswordCheckStatus } from '../../sign-in/model/passwordRules';
 import { useValidatePassword } from '../../sign-in/useValidatePassword';
-import { getTestID } from '../../testing/getTestID';
 
 /** What to say under the current password, when that is what was refused. */
 function refusalOf(error: AuthError) {

@@ -1,6 +1,6 @@
 import { HStack, Icons, Text, VStack } from '@/vq-design-system/src';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
-import { getTestID } from '../../testing/getTestID';
 import { PasswordCheckStatus, type PasswordChecks } from '../model/passwordRules';
 import { useKeyboardShow } from '../useKeyboardShow';
 import { PasswordInput, type PasswordInputProps } from './PasswordInput';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { SheetTextInput, Text, TextInput, VStack } from '@/vq-design-system/src';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../../components/getTestID';
 import { usePasswordVisibilityIcons } from './usePasswordVisibilityIcons';
 
 export type PasswordInputProps = ComponentProps<typeof TextInput> & {

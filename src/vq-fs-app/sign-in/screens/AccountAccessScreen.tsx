@@ -2,13 +2,13 @@ import { Text, VStack } from '@/vq-design-system/src';
 import { Intro } from '../../components/content/Intro';
 import { ListRow } from '../../components/content/ListRow';
 import { Section } from '../../components/content/Section';
+import { getTestID } from '../../components/getTestID';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { getCopy } from '../../copy/copy';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { AuthFlowEmitterEvent } from '../../session/authEmitter';
 import { useReturnToSplash } from '../../session/useReturnToSplash';
-import { getTestID } from '../../testing/getTestID';
-import { useBackHandler } from '../useBackHandler';
 
 /** For a guest whose access is frozen. */
 export function AccountAccessScreen() {

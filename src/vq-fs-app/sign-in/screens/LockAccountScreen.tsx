@@ -1,5 +1,4 @@
 import { Icons, Text, VStack } from '@/vq-design-system/src';
-import { financialSiteUrl } from '../../application/model/webSites';
 import { Intro } from '../../components/content/Intro';
 import { ListRow } from '../../components/content/ListRow';
 import { Section } from '../../components/content/Section';
@@ -7,6 +6,7 @@ import { TextLink } from '../../components/controls/TextLink';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { useUser } from '../../contexts/userContext';
 import { getCopy } from '../../copy/copy';
+import { financialSiteUrl } from '../../links/webSites';
 import { HOST_HOME } from '../../navigation/routes';
 import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 import { useReturnToSplash } from '../../session/useReturnToSplash';

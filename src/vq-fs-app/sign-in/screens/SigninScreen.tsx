@@ -3,14 +3,14 @@ import { Box, SvgAssets, Text, VStack } from '@/vq-design-system/src';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { Intro } from '../../components/content/Intro';
 import { LinkButton } from '../../components/controls/LinkButton';
+import { getTestID } from '../../components/getTestID';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { useUser } from '../../contexts/userContext';
 import { getCopy, getLanguage, interpolate, Language } from '../../copy/copy';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { AuthFlowEmitterEvent, emitAuthFlow } from '../../session/authEmitter';
-import { getTestID } from '../../testing/getTestID';
 import { PasswordInput } from '../components/PasswordInput';
-import { useBackHandler } from '../useBackHandler';
 import { useDispatchSignupFlow } from '../useDispatchSignupFlow';
 import { usePasswordSignIn } from '../usePasswordSignIn';
 

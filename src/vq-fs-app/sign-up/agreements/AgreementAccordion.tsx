@@ -1,8 +1,8 @@
 import { Accordion, Box, Checkbox, HStack, Icons, ScrollView, Text } from '@/vq-design-system/src';
 import { LegalText } from '../../components/content/LegalText';
 import { Line } from '../../components/controls/Line';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
-import { getTestID } from '../../testing/getTestID';
 import { ListDataStatus, statusColors } from '../model/agreements';
 
 interface AgreementAccordionProps {

@@ -1,5 +1,5 @@
 import { Box } from '@/vq-design-system/src';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../../components/getTestID';
 import { ListDataStatus } from '../model/agreements';
 import { AgreementAccordion } from './AgreementAccordion';
 import { type AgreementGroupProps, useAgreementsGroup } from './useAgreementsGroup';

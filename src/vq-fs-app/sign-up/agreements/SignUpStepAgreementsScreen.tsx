@@ -8,12 +8,12 @@ import { FailedState } from '../../components/content/FailedState';
 import { Intro } from '../../components/content/Intro';
 import { ListPlaceholder } from '../../components/content/placeholders';
 import { useToast } from '../../components/controls/useToast';
+import { getTestID } from '../../components/getTestID';
 import { getCopy, getLanguage } from '../../copy/copy';
 import { useDepositAgreementsFlag } from '../../flags/flagHooks';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { AuthFlowEmitterEvent, emitAuthFlow } from '../../session/authEmitter';
-import { useBackHandler } from '../../sign-in/useBackHandler';
-import { getTestID } from '../../testing/getTestID';
 import { SignUpStep } from '../components/SignUpStep';
 import { SignUpStepIndex } from '../components/SignUpStepIndex';
 import {

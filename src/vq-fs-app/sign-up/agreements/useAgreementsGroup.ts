@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { financialSiteUrl } from '../../application/model/webSites';
 import { getCopy, type Language } from '../../copy/copy';
+import { financialSiteUrl } from '../../links/webSites';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { getAgreementNames, ListDataStatus, setAccepted } from '../model/agreements';
 import { getAgreementText } from './texts/agreementTexts';

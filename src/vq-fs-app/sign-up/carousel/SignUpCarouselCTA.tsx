@@ -1,6 +1,6 @@
 import { CTAButton } from '../../components/controls/CTAButton';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
-import { getTestID } from '../../testing/getTestID';
 
 export const SignUpCarouselCTAType = { SignUp: 0, SignIn: 1, VerifyEmail: 2 } as const;
 export type SignUpCarouselCTAType = (typeof SignUpCarouselCTAType)[keyof typeof SignUpCarouselCTAType];

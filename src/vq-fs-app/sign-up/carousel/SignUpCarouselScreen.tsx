@@ -1,13 +1,13 @@
 import { Carousel, HStack, Text } from '@/vq-design-system/src';
 import { CTAButton } from '../../components/controls/CTAButton';
 import { TextLink } from '../../components/controls/TextLink';
+import { getTestID } from '../../components/getTestID';
 import { Footer } from '../../components/screen/Footer';
 import { Header } from '../../components/screen/Header';
 import { Screen } from '../../components/screen/Screen';
 import { useModuleData } from '../../contexts/moduleDataContext';
 import { getCopy } from '../../copy/copy';
-import { useBackHandler } from '../../sign-in/useBackHandler';
-import { getTestID } from '../../testing/getTestID';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { HypeItem } from './HypeItem';
 import { getHypeItemData } from './hypeItems';
 import { SignUpCarouselCTA } from './SignUpCarouselCTA';

@@ -1,7 +1,7 @@
 import { Box, Icons, Pressable } from '@/vq-design-system/src';
 import { Avatar } from '../../components/avatars/Avatar';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
-import { getTestID } from '../../testing/getTestID';
 
 interface AliasPhotoPickerProps {
   username?: string;

@@ -1,5 +1,5 @@
 import { HStack, Switch, Text, VStack } from '@/vq-design-system/src';
-import { getTestID } from '../../testing/getTestID';
+import { getTestID } from '../../components/getTestID';
 
 interface BiometricToggleProps {
   title: string;

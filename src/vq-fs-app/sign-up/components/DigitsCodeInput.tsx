@@ -3,9 +3,9 @@ import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { Text, Verification, VStack } from '@/vq-design-system/src';
 import { Line } from '../../components/controls/Line';
 import { TextLink } from '../../components/controls/TextLink';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
 import { useKeyboardShow } from '../../sign-in/useKeyboardShow';
-import { getTestID } from '../../testing/getTestID';
 
 const CODE_LENGTH = 6;
 const RESEND_PAUSE_SECONDS = 30;

@@ -1,9 +1,9 @@
 import { HStack, Text, VStack } from '@/vq-design-system/src';
 import { CTAButton } from '../../components/controls/CTAButton';
 import { PressableIcon } from '../../components/controls/PressableIcon';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
 import { useSheet } from '../../sheets/sheetContext';
-import { getTestID } from '../../testing/getTestID';
 
 /** The host account's address, which can't be changed here. */
 export function Email({ email }: { email?: string }) {

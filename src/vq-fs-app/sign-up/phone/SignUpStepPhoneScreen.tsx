@@ -1,8 +1,8 @@
 import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { useLogger } from '../../analytics/useLogger';
 import { getCopy } from '../../copy/copy';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import type { FsNavigation } from '../../navigation/useFsNavigation';
-import { useBackHandler } from '../../sign-in/useBackHandler';
 import { useSignUp, useTotalSignUpSteps } from '../useSignUp';
 import { UpdatePhoneScreen } from './UpdatePhoneScreen';
 

@@ -2,8 +2,8 @@ import { EventAnalyticsTagNames } from '../../analytics/eventAnalyticsTagNames';
 import { useLogger } from '../../analytics/useLogger';
 import { canOfferBiometrics } from '../../biometrics/biometrics';
 import { getCopy } from '../../copy/copy';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { type FsNavigation, useFsParams } from '../../navigation/useFsNavigation';
-import { useBackHandler } from '../../sign-in/useBackHandler';
 import { useSignUp, useTotalSignUpSteps } from '../useSignUp';
 import { VerifyPhoneScreen } from './VerifyPhoneScreen';
 

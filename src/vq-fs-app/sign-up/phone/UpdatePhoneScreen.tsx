@@ -4,12 +4,12 @@ import { Keyboard } from 'react-native';
 import { Text, TextInput, VStack } from '@/vq-design-system/src';
 import { accepted, serverMessageOf } from '../../api/answers';
 import { requestVerificationCode } from '../../api/customer/user';
+import { getTestID } from '../../components/getTestID';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { StepIndex } from '../../components/screen/StepIndex';
 import { getCopy } from '../../copy/copy';
 import type { FsRoute } from '../../navigation/routes';
 import type { FsNavigation } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
 import { LeftElementInput } from '../components/LeftElementInput';
 import { useValidatePhoneNumber } from './useValidatePhoneNumber';
 

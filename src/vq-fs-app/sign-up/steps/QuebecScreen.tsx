@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Radio } from '@/vq-design-system/src';
 import { Intro } from '../../components/content/Intro';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
-import { getTestID } from '../../testing/getTestID';
 import { SignUpStep } from '../components/SignUpStep';
 import { SignUpStepIndex } from '../components/SignUpStepIndex';
 import { QuebecResidencyOptions } from '../model/signUpConstants';

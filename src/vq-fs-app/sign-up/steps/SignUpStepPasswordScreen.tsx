@@ -1,8 +1,8 @@
 import { Intro } from '../../components/content/Intro';
+import { getTestID } from '../../components/getTestID';
 import { getCopy } from '../../copy/copy';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { NewPasswordInput } from '../../sign-in/components/NewPasswordInput';
-import { useBackHandler } from '../../sign-in/useBackHandler';
-import { getTestID } from '../../testing/getTestID';
 import { Email } from '../components/Email';
 import { SignUpStep } from '../components/SignUpStep';
 import { SignUpStepIndex } from '../components/SignUpStepIndex';

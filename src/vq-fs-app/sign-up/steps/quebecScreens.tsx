@@ -1,5 +1,5 @@
 import { getCopy } from '../../copy/copy';
-import { useBackHandler } from '../../sign-in/useBackHandler';
+import { useBackHandler } from '../../navigation/useBackHandler';
 import { QuebecScreen } from './QuebecScreen';
 import { useSignUpStepQuebec } from './useSignUpStepQuebec';
 

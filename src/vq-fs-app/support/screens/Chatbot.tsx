@@ -7,11 +7,11 @@ import { useCustomerContext, useFetchCustomer } from '../../accounts/useFetchCus
 import type { Customer } from '../../api/table/customer/customer';
 import { FailedState } from '../../components/content/FailedState';
 import { PressableIcon } from '../../components/controls/PressableIcon';
+import { getTestID } from '../../components/getTestID';
 import { Screen } from '../../components/screen/Screen';
 import { getCopy, getLanguage } from '../../copy/copy';
 import { useFsNavigation } from '../../navigation/useFsNavigation';
 import { CHATBOT_GREETING_ID } from '../../session/environment';
-import { getTestID } from '../../testing/getTestID';
 
 const metaFieldsOf = (customer?: Customer) => ({
   name: customer ? `${customer.firstName} ${customer.lastName}` : '',

@@ -4,11 +4,11 @@ import { originOf } from '@/platform/web-view/origins';
 import { WebView } from '@/platform/web-view/WebView';
 import { Box, Spinner } from '@/vq-design-system/src';
 import { FailedState } from '../../components/content/FailedState';
+import { getTestID } from '../../components/getTestID';
 import { Header } from '../../components/screen/Header';
 import { Screen } from '../../components/screen/Screen';
 import { getCopy } from '../../copy/copy';
 import { useFsParams } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
 
 export function InAppBrowser() {
   const copy = getCopy();

@@ -4,12 +4,12 @@ import { accepted } from '../../api/answers';
 import { verifyIVR } from '../../api/customer/support';
 import { Outcome } from '../../components/content/Outcome';
 import { CTAButton } from '../../components/controls/CTAButton';
+import { getTestID } from '../../components/getTestID';
 import { Footer } from '../../components/screen/Footer';
 import { Header } from '../../components/screen/Header';
 import { Screen } from '../../components/screen/Screen';
 import { getCopy } from '../../copy/copy';
 import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
-import { getTestID } from '../../testing/getTestID';
 import { VerificationPicture } from '../components/VerificationPicture';
 
 export function SupportAccessRequest() {

@@ -1,8 +1,8 @@
 import { CTAButton } from '../../../components/controls/CTAButton';
 import { PressableIcon } from '../../../components/controls/PressableIcon';
+import { getTestID } from '../../../components/getTestID';
 import { getCopy, Language } from '../../../copy/copy';
 import { useSheet } from '../../../sheets/sheetContext';
-import { getTestID } from '../../../testing/getTestID';
 import type { KycAddress } from '../../model/kycAddress';
 import { useAddressSearch } from '../addressSearchContext';
 import { AddressSheetBody } from './AddressSheetBody';

@@ -4,8 +4,8 @@ import { Intro } from '../../../components/content/Intro';
 import { Header } from '../../../components/onboarding/Header';
 import { Screen } from '../../../components/screen/Screen';
 import { getCopy } from '../../../copy/copy';
+import { useBackHandler } from '../../../navigation/useBackHandler';
 import { useFsParams } from '../../../navigation/useFsNavigation';
-import { useBackHandler } from '../../../sign-in/useBackHandler';
 import { LargeSpinner } from '../../components/LargeSpinner';
 
 interface WaitingScreenProps {

@@ -4,7 +4,7 @@ import { deviceStore } from '@/platform/storage/deviceStore';
 import { p2pTable } from '../../../api/table/banking/p2p';
 import { forgetGuest } from '../../../session/forgetGuest';
 import { fakeApi } from '../../../testing/fakeApi';
-import { member, profileOf } from '../../testing/fixtures';
+import { member, profileOf } from '../../../testing/p2pFixtures';
 import { getAliasType } from './aliasType';
 import { searchPeople } from './contactSearch';
 import { getPeople, requestPermissionsAsync } from './peopleLists';

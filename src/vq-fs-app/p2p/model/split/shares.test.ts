@@ -1,4 +1,4 @@
-import { member } from '../../testing/fixtures';
+import { member } from '../../../testing/p2pFixtures';
 import {
   distributeAmountEqually,
   limitTypedShare,

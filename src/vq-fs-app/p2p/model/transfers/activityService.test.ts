@@ -1,6 +1,6 @@
 import { p2pTable } from '../../../api/table/banking/p2p';
 import { fakeApi } from '../../../testing/fakeApi';
-import { profileOf, transferOf } from '../../testing/fixtures';
+import { profileOf, transferOf } from '../../../testing/p2pFixtures';
 import {
   getActivitiesWithProfileData,
   getRequestsWithProfileData,

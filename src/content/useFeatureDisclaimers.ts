@@ -1,5 +1,5 @@
 import { useFeatureDisclaimersQuery } from '@/api/content/generated/features.hooks';
-import { useFeaturesContext } from '@/menu/featuresContext';
+import { useFeaturesContext } from './featuresContext';
 
 /** The small print that many screens share. */
 export function useFeatureDisclaimers() {

@@ -1,7 +1,7 @@
-import { type Account, cad } from '../../api/table/banking/accounts';
-import type { Transfer } from '../../api/table/banking/p2p';
-import type { ContactData } from '../model/people/contactData';
-import { memberOf } from '../model/people/contactMatching';
+import { type Account, cad } from '../api/table/banking/accounts';
+import type { Transfer } from '../api/table/banking/p2p';
+import type { ContactData } from '../p2p/model/people/contactData';
+import { memberOf } from '../p2p/model/people/contactMatching';
 
 export const profileOf = (alias: string) => ({ kelmpayId: `id-${alias}`, alias, name: `${alias} Smith` });
 

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { BackHandler } from 'react-native';
 import noop from '@/core/utils/noop';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import { useFsNavigation } from '../navigation/useFsNavigation';
+import { useFsNavigation } from './useFsNavigation';
 
 /** Takes the phone's back button while the screen is on top. Without a handler, neither it nor a swipe leaves. */
 export function useBackHandler(handler?: () => void) {

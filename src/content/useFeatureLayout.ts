@@ -1,5 +1,5 @@
 import { useFeatureLayoutQuery } from '@/api/content/generated/features.hooks';
-import { useFeaturesContext } from '../featuresContext';
+import { useFeaturesContext } from './featuresContext';
 
 /** The pictures that the editors have chosen for various screens. */
 export function useFeatureLayout() {

@@ -1,7 +1,7 @@
-import { cad } from '../../api/table/banking/accounts';
-import type { Card } from '../../api/table/banking/cards';
-import type { CreditTransaction } from '../../api/table/banking/creditTransactions';
-import { creditAccountStubOpen, depositAccountStubOpen } from '../model/placeholders';
+import { cad } from '../api/table/banking/accounts';
+import type { Card } from '../api/table/banking/cards';
+import type { CreditTransaction } from '../api/table/banking/creditTransactions';
+import { creditAccountStubOpen, depositAccountStubOpen } from '../credit/model/placeholders';
 
 export const creditAccount = creditAccountStubOpen;
 export const everydayAccount = { ...depositAccountStubOpen, accountNumber: '100204817' };

@@ -1,8 +1,8 @@
 import { type Application, applicationTable } from '../api/table/customer/applications';
 import { type KycApplication, type KycStatus, kycTable } from '../api/table/customer/kyc';
-import { fakeApi } from '../testing/fakeApi';
-import { KYCState } from './model/applicationEnums';
-import type { KycAddress } from './model/kycAddress';
+import { KYCState } from '../application/model/applicationEnums';
+import type { KycAddress } from '../application/model/kycAddress';
+import { fakeApi } from './fakeApi';
 
 export const toronto: KycAddress = {
   buildingNumber: '12',
