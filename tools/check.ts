@@ -40,7 +40,7 @@ const checks: Record<string, Check> = {
     cores: 2,
   },
   types: { run: 'tsc', cores: 1 },
-  lint: { run: 'biome ci --error-on-warnings .', cores: 1 },
+  lint: { run: 'node tools/layers.ts --check && biome ci --error-on-warnings .', cores: 1 },
   documents: { run: 'graphql-codegen --config codegen.ts --check', cores: 1 },
   messages: { run: 'node tools/checkMessages.ts', cores: 1 },
   levels: { run: 'node tools/levels/check.ts', cores: 1 },

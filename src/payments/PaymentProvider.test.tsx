@@ -1,6 +1,8 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { findTouchable } from '#tests/findTouchable';
+import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
+import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { settings } from '@/core/config/settings';
 import { ROUTES } from '@/core/navigation/routes';
 import { StorageKeys } from '@/core/storage/storageKeys';
@@ -8,8 +10,6 @@ import WebLocalStorage from '@/core/storage/webLocalStorage';
 import type { AuthContextValue } from '@/identity/authContext';
 import { deviceStore } from '@/platform/storage/deviceStore';
 import { UIProvider } from '@/ui/ui-helpers/UIProvider';
-import { type Servers, startMiniatureServers } from '../../tests/miniatureServers';
-import { renderWithIdentity } from '../../tests/renderWithIdentity';
 import { TransferBalanceDialog } from './components/gift-cards/TransferBalanceModal';
 import { usePrepaidsMerge } from './hooks/prepaids';
 import { testCardPaymentState } from './model/cards/cardForm';

@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
+import { renderInNavigator } from '#tests/renderInNavigator';
 import { UIContext, useUIContext } from '@/core/ui-state/uiContext';
 import { AuthContext, type AuthContextValue } from '@/identity/authContext';
-import { renderInNavigator } from '../../../tests/renderInNavigator';
 import { WalletWidget } from './WalletWidget';
 
 let mockSteps: string[];

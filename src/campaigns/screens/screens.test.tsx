@@ -3,12 +3,12 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import type { ReactElement } from 'react';
 import { Linking, Share } from 'react-native';
 import { renderInNavigator } from '#tests/renderInNavigator';
+import { renderWithProviders } from '#tests/renderWithProviders';
 import { useGetLoyaltyLiftTheLidTimelineEventsQuery } from '@/api/main/generated/liftTheLid.hooks';
 import { AuthContext, useAuthContext } from '@/identity/authContext';
 import { createTextBlock } from '@/loyalty/model/blockContent';
 import * as breakpoints from '@/ui/breakpoints/breakpoints';
 import { UIContext } from '@/ui/ui-helpers/uiHelperContext';
-import { renderWithProviders } from '../../../tests/renderWithProviders';
 import { HelpLink } from '../gameplay-kit/parts';
 import { SanityBlockContent } from '../gameplay-kit/SanityBlockContent';
 import { LTLD_SECTION } from '../model/constants';

@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import { renderWithProviders } from '#tests/renderWithProviders';
 import { ToastContext } from '@/ui/toasts/toastContext';
-import { renderWithProviders } from '../../../tests/renderWithProviders';
 import { UserVerification } from './UserVerification';
 
 const mockResend = jest.fn();

@@ -14,10 +14,10 @@ import {
   useState,
 } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { renderWithProviders } from '#tests/renderWithProviders';
 import type { ModuleData } from '@/core/mini-apps/moduleData';
 import { kit } from '@/vq-design-system/src/kit';
 import { VqdProvider } from '@/vq-design-system/src/VqdProvider';
-import { renderWithProviders } from '../../../tests/renderWithProviders';
 import type { Account } from '../api/table/banking/accounts';
 import type { Customer } from '../api/table/customer/customer';
 import { AccountContext } from '../contexts/accountContext';

@@ -1,8 +1,8 @@
 import { runInNewContext } from 'node:vm';
 import { act } from '@testing-library/react-native';
+import { renderWithProviders } from '#tests/renderWithProviders';
 import { settings } from '@/core/config/settings';
 import type { WebViewProps } from '@/platform/web-view/webViewProps';
-import { renderWithProviders } from '../../../../tests/renderWithProviders';
 import { ensureSafetechConfig } from '../../model/cards/safetech';
 import { SafetechEncryption, SafetechEncryptionInteractive } from './SafetechEncryption';
 

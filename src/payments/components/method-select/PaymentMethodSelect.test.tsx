@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { renderWithProviders } from '../../../../tests/renderWithProviders';
+import { renderWithProviders } from '#tests/renderWithProviders';
 import PaymentMethodSelect from './PaymentMethodSelect';
 
 const card = (cardType: string) => ({ accountIdentifier: cardType, credit: { cardType, alias: '1234' } });

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { renderWithProviders } from '#tests/renderWithProviders';
 import { kit } from '@/vq-design-system/src/kit';
-import { renderWithProviders } from '../../../../../tests/renderWithProviders';
 import { AuthContext, type AuthContextValue, useAuthContext } from '../../../authContext';
 import { configUserDetails } from '../../../model/userDetails';
 import { Profile } from './Profile';

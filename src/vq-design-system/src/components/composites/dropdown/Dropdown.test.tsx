@@ -1,5 +1,5 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { renderWithProviders } from '../../../../../../tests/renderWithProviders';
+import { renderWithProviders } from '#tests/renderWithProviders';
 import { SkeletonArea } from '../../../skeleton/SkeletonArea';
 import { Text } from '../../primitives/text/Text';
 import { Sheet } from '../sheet/Sheet';

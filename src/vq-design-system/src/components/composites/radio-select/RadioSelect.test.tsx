@@ -1,5 +1,5 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { renderWithProviders } from '../../../../../../tests/renderWithProviders';
+import { renderWithProviders } from '#tests/renderWithProviders';
 import { SkeletonArea } from '../../../skeleton/SkeletonArea';
 import { RadioSelect } from './RadioSelect';
 import { layOutTiles } from './tileGrid';

@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import type { ComponentType, ReactNode } from 'react';
 import { BackHandler, Keyboard } from 'react-native';
+import { renderWithProviders } from '#tests/renderWithProviders';
 import { Ground, GroundWithSheets } from '@/kit/device/ground';
-import { renderWithProviders } from '../../../../../../tests/renderWithProviders';
 import { Text } from '../../primitives/text/Text';
 import { Sheet } from './Sheet';
 
