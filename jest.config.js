@@ -24,9 +24,10 @@ const [first, ...others] = preset.transformIgnorePatterns;
 module.exports = {
   // Against what hangs, not what is slow: on a busy machine a first run compiles modules in the middle of tests,
   // and workers need a while to give back their memory.
-  testTimeout: 180_000,
+  testTimeout: process.env.BUSY_MACHINE ? 180_000 : 60_000,
   workerGracefulExitTimeout: 10_000,
   preset: 'jest-expo',
+  passWithNoTests: false,
   testEnvironment: '<rootDir>/tests/environment.js',
   roots: ['<rootDir>/src', '<rootDir>/tests'],
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/tests/browser/'],

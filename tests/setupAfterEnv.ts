@@ -1,7 +1,7 @@
-// On a busy machine the first drawing of a screen takes longer than the usual second.
+// The first drawing of a screen can take longer than the library's one second.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
-  library.configure({ asyncUtilTimeout: 50_000 });
+  library.configure({ asyncUtilTimeout: process.env.BUSY_MACHINE ? 50_000 : 5_000 });
   return library;
 });
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));

@@ -76,7 +76,14 @@ function run(command: string): Promise<Outcome> {
     const child = spawn(command, {
       shell: true,
       stdio: ['ignore', 'pipe', 'pipe'],
-      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0' },
+      env: {
+        ...process.env,
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        FORCE_COLOR: '0',
+        // All at once, the checks make for a machine on which everything may take ten times as long.
+        ...(given.length === 0 && { BUSY_MACHINE: '1' }),
+      },
     });
     let output = '';
     const keep = (text: Buffer) => {
@@ -94,7 +101,14 @@ const checkOf = (argument: string) =>
     ? argument
     : Object.keys(checks).find((name) => existsSync(argument) && checks[name]?.takes?.test(argument));
 
-const given = process.argv.slice(2).map((argument) => argument.replace(/^\.\//, ''));
+/** A source file stands for the test beside it. */
+function testFor(path: string) {
+  const [, name] = /^((?:src|backend)\/.*)\.tsx?$/.exec(path) ?? [];
+  if (!name || name.endsWith('.test')) return path;
+  return [`${name}.test.ts`, `${name}.test.tsx`].find((test) => existsSync(test)) ?? `${name}.test.ts`;
+}
+
+const given = process.argv.slice(2).map((argument) => testFor(argument.replace(/^\.\//, '')));
 const asked = given.flatMap((argument) => checkOf(argument) ?? []);
 const unknown = given.filter((argument) => !checkOf(argument));
 if (unknown.length > 0) {

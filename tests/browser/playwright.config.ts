@@ -1,6 +1,9 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from '../../tools/chromium.ts';
 
+// Waiting costs a passing journey nothing. The app polls every ten seconds, and a busy machine may take ten times as long.
+const busy = Boolean(process.env.BUSY_MACHINE);
+
 export default defineConfig({
   testDir: '.',
   testMatch: '*.journey.ts',
@@ -8,9 +11,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 3,
   forbidOnly: Boolean(process.env.CI),
-  // Waiting costs a passing journey nothing, and a busy machine may take ten times as long.
-  timeout: 240_000,
-  expect: { timeout: 45_000 },
+  timeout: busy ? 240_000 : 60_000,
+  expect: { timeout: busy ? 45_000 : 15_000 },
   reporter: 'line',
   use: {
     launchOptions: {

@@ -1,11 +1,12 @@
 const unit = require('../../jest.config');
 
-const { testTimeout, workerGracefulExitTimeout, preset, ...shared } = unit;
+const { testTimeout, workerGracefulExitTimeout, passWithNoTests, preset, ...shared } = unit;
 
 /** The same journeys with the files of each phone. */
 module.exports = {
   testTimeout: 600_000,
   workerGracefulExitTimeout,
+  passWithNoTests,
   rootDir: '../..',
   projects: ['ios', 'android'].map((platform) => ({
     ...shared,

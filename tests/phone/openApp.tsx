@@ -2,7 +2,7 @@ import { configure, fireEvent, render, screen, userEvent } from '@testing-librar
 import { getAppSettings } from '../browser/support/appSettings';
 import { startMiniatureServers } from '../miniatureServers';
 
-configure({ asyncUtilTimeout: 60_000 });
+configure({ asyncUtilTimeout: process.env.BUSY_MACHINE ? 60_000 : 15_000 });
 
 export type Servers = Awaited<ReturnType<typeof startMiniatureServers>>;
 
