@@ -5,14 +5,14 @@ import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analyt
 import { announceToast } from '@/core/events/toastChannel';
 import { useLocale } from '@/core/locale/intlContext';
 import { routes } from '@/core/navigation/routes';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import { useNextStep } from '@/core/navigation/useNextStep';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { useCardNumber as useFirstDataGiftCardNumber } from '../../hooks/gift-cards/useCardNumber';
 import { useGiftCardErrorDialog } from '../../hooks/gift-cards/useGiftCardErrorDialog';
 import { usePrepaidsBalance } from '../../hooks/prepaids';
-import { useCloseScreen } from '../../hooks/useCloseScreen';
-import { useNextStep } from '../../hooks/useNextStep';
 import { getTransferredCardNumber, setTransferredCardNumber } from '../../model/handOver';
 import { recoverMerge } from '../../model/lostMerge';
 import { refuseOwnCard } from '../../model/transfer';

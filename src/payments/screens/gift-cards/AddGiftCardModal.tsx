@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
+import { useNextStep } from '@/core/navigation/useNextStep';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import ActionButton from '@/ui/buttons/ActionButton';
@@ -14,7 +15,6 @@ import { SuccessMessage } from '../../components/SuccessMessage';
 import { useCardNumber } from '../../hooks/gift-cards/useCardNumber';
 import { useGiftCardErrorDialog } from '../../hooks/gift-cards/useGiftCardErrorDialog';
 import { useKelmCardMerge } from '../../hooks/gift-cards/useKelmCardMerge';
-import { useNextStep } from '../../hooks/useNextStep';
 import { useVerificationGate } from '../../hooks/useVerificationGate';
 import { AddGiftCardEntryPoint } from '../../integration/entry-points/accountEntryPoints';
 import { countAddedCard } from '../../model/handOver';

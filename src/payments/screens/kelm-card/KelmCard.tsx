@@ -1,8 +1,8 @@
 import { routes } from '@/core/navigation/routes';
+import { useNextStep } from '@/core/navigation/useNextStep';
 import { useReloadForm } from '@/scan/useReloadForm';
 import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { FreshMethodsGate } from '../../components/PaymentMethodsGate';
-import { useNextStep } from '../../hooks/useNextStep';
 import { RELOAD_AMOUNTS } from '../../model/reload';
 import { usePaymentContext } from '../../paymentContext';
 import { PaymentScreen } from '../PaymentScreen';

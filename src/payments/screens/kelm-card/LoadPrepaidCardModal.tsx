@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useTimeout } from '@/core/utils/useTimeout';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
@@ -16,7 +17,6 @@ import PaymentMethodSelect from '../../components/method-select/PaymentMethodSel
 import { PaymentMethodsGate } from '../../components/PaymentMethodsGate';
 import { SuccessMessage } from '../../components/SuccessMessage';
 import { useCardForm } from '../../hooks/useCardForm';
-import { useCloseScreen } from '../../hooks/useCloseScreen';
 import { usePrepaidsPaymentMethods } from '../../hooks/usePrepaidsPaymentMethods';
 import { useStoreCard } from '../../hooks/useStoreCard';
 import { useVerificationGate } from '../../hooks/useVerificationGate';

@@ -1,5 +1,5 @@
 import { type GenericNavigation, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useNavigation as usePathNavigation } from '@/core/navigation/path-based/useNavigation';
+import { useNavigation as usePathNavigation } from './path-based/useNavigation';
 
 /** Goes back, unless the guest has left meanwhile: what is in sight then isn't ours to close. */
 export function useCloseScreen() {

@@ -1,5 +1,5 @@
 import { type GenericNavigation, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useNavigation as usePathNavigation } from '@/core/navigation/path-based/useNavigation';
+import { useNavigation as usePathNavigation } from './path-based/useNavigation';
 
 /** Navigation for after a wait. It does nothing when the guest has left the screen meanwhile. */
 export function useNextStep() {
