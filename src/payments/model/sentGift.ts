@@ -4,12 +4,22 @@ import { inTime } from '@/api/unanswered';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 
-const { GIFTS_IN_DOUBT } = StorageKeys;
+const { GIFTS_IN_DOUBT, LAST_SENT_GIFT } = StorageKeys;
 
 /** After this long, the same gift to the same address is a new one. */
 const REPEAT_WITHIN_MS = 60 * 60 * 1000;
 
+/** For this long the page names the last gift, or a guest who left before the answer might send it again. */
+const REMEMBER_FOR_MS = 24 * 60 * 60 * 1000;
+
 type Gift = Omit<SendGiftInput, 'requestId'>;
+
+type SentGift = Gift & { sentAt: number };
+
+export function readLastGift(cardId: string) {
+  const last = WebLocalStorage.getItem<SentGift>(LAST_SENT_GIFT);
+  return last?.cardId === cardId && Date.now() - last.sentAt < REMEMBER_FOR_MS ? last : undefined;
+}
 
 interface GiftInDoubt {
   input: SendGiftInput;
@@ -39,6 +49,7 @@ export async function sendGiftOnce<Answer>(gift: Gift, send: (input: SendGiftInp
   try {
     const answer = await attempt().catch((error) => (isRefusal(error) ? Promise.reject(error) : attempt()));
     settle();
+    WebLocalStorage.setItem(LAST_SENT_GIFT, { ...gift, sentAt: Date.now() });
     return answer;
   } catch (error) {
     if (isRefusal(error)) settle();

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useSendGiftMutation } from '@/api/main/generated/gifts.hooks';
@@ -9,25 +10,21 @@ import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
 import { LoadFailedState } from '@/ui/empty-state/LoadFailedState';
+import { useToast } from '@/ui/toasts/toastContext';
 import { AlertDialog, Skeleton } from '@/universal-components';
 import { Page } from '../../components/layout';
 import { type Gift, useFeatureGift } from '../../hooks/useFeatureGift';
-import { sendGiftOnce } from '../../model/sentGift';
-import { GiftSentErrorBody, GiftSentSuccessBody } from './giftSentBodies';
+import { readLastGift, sendGiftOnce } from '../../model/sentGift';
+import { GiftSentErrorBody, GiftSentSuccessBody, type Outcome, textOfOutcome } from './giftSentBodies';
 import { SendGiftView } from './SendGiftView';
-
-/** Without `remainingPoints`, the gift wasn't sent, or nobody knows yet. */
-interface Outcome {
-  email: string;
-  giftName: string;
-  remainingPoints?: number;
-  isInDoubt?: boolean;
-}
 
 const emptyForm = { email: '', gift: undefined as Gift | undefined, showsErrors: false };
 
 export function SendGift() {
-  const { formatMessage } = useIntl();
+  const intl = useIntl();
+  const { formatMessage } = intl;
+  const { isFocused } = useNavigation();
+  const { createToast } = useToast();
   const { featureGift, featureGiftLoading, refetchFeatureGift } = useFeatureGift();
   const { activeCard, loyaltyDetails, loading, refetchActiveCard } = useLoyaltyActiveCard();
   const [sendGift] = useSendGiftMutation({ fetchPolicy: 'no-cache' });
@@ -48,8 +45,11 @@ export function SendGift() {
         return { isInDoubt: !isRefusal(error) };
       },
     );
-    showOutcome({ email, giftName: gift.name?.locale ?? '', ...result });
-    if ('remainingPoints' in result) setForm(emptyForm);
+    const sent = 'remainingPoints' in result;
+    const outcome = { email, giftName: gift.name?.locale ?? '', ...result };
+    if (isFocused()) showOutcome(outcome);
+    else createToast(sent ? 'success' : 'error', textOfOutcome(intl, outcome));
+    if (sent) setForm(emptyForm);
     await refetchActiveCard();
   });
 
@@ -74,11 +74,14 @@ export function SendGift() {
 
   const emailError = form.email.trim() ? 'giftRecipientEmailInvalid' : 'giftRecipientEmailRequired';
   const remainingPoints = outcome?.remainingPoints;
+  const lastGift = isSending ? undefined : readLastGift(cardId);
+  const lastGiftName = featureGift.gifts.find(({ giftId }) => giftId === lastGift?.giftId)?.name?.locale;
   return (
     <>
       <SendGiftView
         feature={featureGift}
         points={loyaltyDetails.points}
+        lastGift={lastGift && lastGiftName ? { email: lastGift.email, giftName: lastGiftName } : undefined}
         gift={form.gift}
         giftError={form.showsErrors && !form.gift ? formatMessage({ id: 'selectGiftError' }) : undefined}
         onChooseGift={(gift) => setForm({ ...form, gift })}

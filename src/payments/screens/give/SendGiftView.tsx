@@ -6,6 +6,7 @@ import Picture from '@/ui/picture/Picture';
 import { Box, Pressable, Text } from '@/universal-components';
 import { Actions, Heading, Info, Page, Section, SectionHeading } from '../../components/layout';
 import type { Gift, GiftFeature } from '../../hooks/useFeatureGift';
+import type { SentGift } from './giftSentBodies';
 
 const MINIMUM_POINTS = 50;
 
@@ -46,6 +47,7 @@ interface SendGiftViewProps {
   feature: GiftFeature;
   /** The guest's. */
   points: number;
+  lastGift: SentGift | undefined;
   gift: Gift | undefined;
   giftError: string | undefined;
   onChooseGift: (gift: Gift) => void;
@@ -56,7 +58,7 @@ interface SendGiftViewProps {
   onSend: () => void;
 }
 
-export function SendGiftView({ feature, points, ...form }: SendGiftViewProps) {
+export function SendGiftView({ feature, points, lastGift, ...form }: SendGiftViewProps) {
   const { formatMessage } = useIntl();
   const hasEnough = points >= MINIMUM_POINTS;
   const heading = formatMessage({ id: 'chooseGift' });
@@ -66,6 +68,11 @@ export function SendGiftView({ feature, points, ...form }: SendGiftViewProps) {
         <Heading>{formatMessage({ id: 'kelmsItForward' })}</Heading>
         <Info>{formatMessage({ id: 'kelmsItForwardBody' })}</Info>
         <Info fontWeight="bold">{formatMessage({ id: 'pointsToGive' }, { points })}</Info>
+        {lastGift && (
+          <Info>
+            {formatMessage({ id: 'giftSentSuccess' }, { email: lastGift.email, gift: lastGift.giftName })}
+          </Info>
+        )}
         {!hasEnough && (
           <Info color="token.text-active">{formatMessage({ id: 'minimumPointsRequired' })}</Info>
         )}

@@ -1,12 +1,29 @@
-import { useIntl } from 'react-intl';
+import { type IntlShape, useIntl } from 'react-intl';
 import { routes } from '@/core/navigation/routes';
 import LinkBase from '@/ui/links/LinkBase';
 import { Text, VStack } from '@/universal-components';
 import { Info } from '../../components/layout';
 
-interface SentGift {
+export interface SentGift {
   email: string;
   giftName: string;
+}
+
+/** Without `remainingPoints`, the gift wasn't sent, or nobody knows yet. */
+export interface Outcome extends SentGift {
+  remainingPoints?: number;
+  isInDoubt?: boolean;
+}
+
+/** For a guest who has left the page. */
+export function textOfOutcome(
+  { formatMessage }: IntlShape,
+  { email, giftName: gift, remainingPoints, isInDoubt }: Outcome,
+) {
+  if (remainingPoints !== undefined) return formatMessage({ id: 'giftSentSuccess' }, { email, gift });
+  if (isInDoubt) return formatMessage({ id: 'giftInDoubt' }, { email, gift });
+  const supportLink = formatMessage({ id: 'supportInSentence' });
+  return formatMessage({ id: 'giftSentError' }, { email, gift, supportLink });
 }
 
 const bold = (text: string, key: string) => (
