@@ -1,4 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { type FavoriteFragment, GetUserFavoritesDocument } from '@/api/main/generated/favorites';
 import {
@@ -13,7 +14,7 @@ import { defaultLogger } from '@/core/logging/defaultLogger';
 import noop from '@/core/utils/noop';
 import { useAuthContext } from '@/identity/authContext';
 import { useFavoritesContext } from '../favoritesContext';
-import { type FavoriteOrder, toFavoriteInput } from '../model/favorites';
+import { type FavoriteOrder, findFavoriteOf, toFavoriteInput } from '../model/favorites';
 import type { ServerCartEntry } from '../model/order/serverOrder';
 
 const none: readonly FavoriteOrder[] = [];
@@ -47,6 +48,7 @@ const changeList = (cache: ApolloCache, change: (list: FavoriteFragment[]) => Fa
 
 /** Each action tells the guest how it went, and answers whether it has worked. */
 export function useFavoriteActions() {
+  const client = useApolloClient();
   const { setShouldRefetchFavorites } = useFavoritesContext();
   const [createFavorite] = useCreateFavoriteMutation();
   const [updateFavorite] = useUpdateFavoriteMutation();
@@ -67,15 +69,20 @@ export function useFavoriteActions() {
       },
     );
 
+  /** A list that couldn't be read before is read now, so that nothing is saved twice. */
+  async function createOnce(name: string, lines: readonly ServerCartEntry[]) {
+    const { data } = await client.query({ query: GetUserFavoritesDocument });
+    if (data && findFavoriteOf(lines, data.userFavorites)) return;
+    await createFavorite({
+      variables: { input: toFavoriteInput(name, lines) },
+      update: (cache, { data: saved }) =>
+        saved && changeList(cache, (list) => [saved.createFavorite, ...list]),
+    });
+  }
+
   return {
     create: (name: string, lines: readonly ServerCartEntry[], success: MessageId) =>
-      report(
-        createFavorite({
-          variables: { input: toFavoriteInput(name, lines) },
-          update: (cache, { data }) => data && changeList(cache, (list) => [data.createFavorite, ...list]),
-        }),
-        success,
-      ),
+      report(createOnce(name, lines), success),
     update: ({ favoriteId, name, entries }: FavoriteOrder) =>
       report(
         updateFavorite({ variables: { favoriteId, input: toFavoriteInput(name, entries) } }),

@@ -32,7 +32,12 @@ export const withoutEntry = (favorite: FavoriteOrder, lineId: string) =>
 export const withEntry = (favorite: FavoriteOrder, entry: ServerCartEntry) =>
   withEntries(favorite, [...withoutEntry(favorite, entry.lineId).entries, entry]);
 
-const describe = (lines: Lines) => lines.map(getCartEntryRef).sort().join();
+/** A single product is the same favourite however many of it are ordered. */
+const describe = (lines: Lines) =>
+  lines
+    .map((line) => getCartEntryRef(lines.length === 1 ? { ...line, quantity: 1 } : line))
+    .sort()
+    .join();
 
 /** The favourite that holds just these lines, in whatever order. */
 export function findFavoriteOf(lines: Lines, favorites: readonly FavoriteOrder[]) {

@@ -98,6 +98,19 @@ it.each<[string, () => Promise<never>]>([
   expect([showOrder.mock.calls, onPlaced.mock.calls.length]).toEqual([[['first']], 1]);
 });
 
+it('shows an order again that the store refuses, because the guest may have left its page', async () => {
+  const { world, order, showOrder, onPlaced } = start();
+  await order(async () => {
+    world.status = 'INSERT_REQUESTED';
+    return orderIn(world.status);
+  });
+  expect(showOrder).toHaveBeenCalledTimes(1);
+  world.status = 'INSERT_ERROR';
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([showOrder, onPlaced].map(({ mock }) => mock.calls.length)).toEqual([2, 0]);
+  expect(world.sent).toBeNull();
+});
+
 it('doesn’t call a commit failed that hasn’t arrived, and notices when it comes late', async () => {
   const { world, order, showOrder } = start();
   expect(await order(() => Promise.reject(lost))).toBeInstanceOf(OrderUnknownError);
@@ -135,6 +148,22 @@ it.each<[string, (attempt: Attempt) => Promise<unknown>]>([
     expect(showOrder.mock.calls).toEqual([['first']]);
   },
 );
+
+it('asks whether the guest means to order again, though an earlier try is still open', async () => {
+  const { world, order, placement, showOrder } = start();
+  await order(() => Promise.reject(lost));
+  const question = coded('COMMIT_ORDER_COOLING_PERIOD');
+  const wrapped = new Error('The commit has failed', { cause: question });
+  expect(await order(() => Promise.reject(question))).toBe(question);
+  expect(await placement.attempt(() => Promise.reject(wrapped)).catch((error) => error)).toBe(wrapped);
+
+  const refuseBecauseOfTheFirst = () => {
+    world.status = 'INSERT_REQUESTED';
+    return Promise.reject(question);
+  };
+  expect(await order(refuseBecauseOfTheFirst)).toBeUndefined();
+  expect(showOrder.mock.calls).toEqual([['first']]);
+});
 
 it('tells why a second try has stopped, once the first can’t arrive any more', async () => {
   const { order, placement } = start();

@@ -78,8 +78,14 @@ interface Reading {
 
 type Steps = (attempt: Attempt) => Promise<unknown>;
 
-const isNotFound = (error: unknown) =>
-  parseGraphQLErrorCodes(error)[0]?.errorCode === GraphQLErrorCodes.RESOURCE_NOT_FOUND;
+const hasCode = (error: unknown, code: GraphQLErrorCodes) =>
+  parseGraphQLErrorCodes(error)[0]?.errorCode === code;
+
+/** The newer payment layer hands on the servers' refusal as the cause of its own error. */
+const asksWhetherToOrderAgain = (error: unknown) =>
+  [error, (error as Error).cause].some((refusal) =>
+    hasCode(refusal, GraphQLErrorCodes.COMMIT_ORDER_COOLING_PERIOD),
+  );
 
 /** Every order is placed through here, one attempt at a time. The folder's README says what it promises. */
 export function createOrderPlacement(services: PlacementServices) {
@@ -102,7 +108,7 @@ export function createOrderPlacement(services: PlacementServices) {
   /** Rejects when the order can't be read. */
   async function read({ orxOrderId, sentAt }: SentOrder): Promise<Reading> {
     const order = await inTime(services.readOrder(orxOrderId)).catch((error: unknown) => {
-      if (!isNotFound(error)) throw error;
+      if (!hasCode(error, GraphQLErrorCodes.RESOURCE_NOT_FOUND)) throw error;
       return undefined;
     });
     const fate = order ? getFate(order) : 'uncommitted';
@@ -121,6 +127,8 @@ export function createOrderPlacement(services: PlacementServices) {
 
     // If an attempt is running, it reports the failure itself, on the screen where the guest can try again.
     const isReportedByAttempt = fate === 'failed' && isBusy(phase.get());
+    // The guest may have left the order's page, and must learn of a failure all the same.
+    if (fate === 'failed') shownOrderId = undefined;
     if (fate !== 'uncommitted' && !isReportedByAttempt) showOnce(sent.orxOrderId);
     if (fate === 'placed' && order) services.onPlaced(order, sent.cartIds);
     const isOpen = fate === 'accepted' || (fate === 'uncommitted' && wasInTransit);
@@ -206,7 +214,7 @@ export function createOrderPlacement(services: PlacementServices) {
 
   /**
    * If this try fails while an earlier one is still open, its error doesn't tell whether the earlier order was
-   * placed.
+   * placed. Only the question whether the guest means to order again is passed on: sending this order again is safe.
    */
   async function run(steps: Steps) {
     if (await hasEarlierOrder()) return;
@@ -217,7 +225,7 @@ export function createOrderPlacement(services: PlacementServices) {
       if (!earlierTry || !sentOrder.get() || error instanceof OrderUnknownError) throw error;
       if (await hasEarlierOrder()) return;
       const isOpen = sentOrder.get() && mayStillArrive(earlierTry.sentAt);
-      throw isOpen ? new OrderUnknownError(error) : error;
+      throw isOpen && !asksWhetherToOrderAgain(error) ? new OrderUnknownError(error) : error;
     }
   }
 
