@@ -26,11 +26,14 @@ export const eventsMetadataMap = {
   xmas_2023: event('Xmas', 'Noël', '#C8102E', 'XMas2023'),
 } satisfies Record<EventKey, object>;
 
+/** Nothing for an event that the player's phone remembers and this release no longer has. */
 export function getActiveEventMetadata(eventKey: EventKey, locale: Locale) {
-  const { nameEn, nameFr, ...look } = eventsMetadataMap[eventKey];
+  const event: (typeof eventsMetadataMap)[EventKey] | undefined = eventsMetadataMap[eventKey];
+  if (!event) return undefined;
+  const { nameEn, nameFr, ...look } = event;
   return { eventKey, ...look, name: locale === LocaleEnum.frCA ? nameFr : nameEn };
 }
 
-export type EventMetadata = ReturnType<typeof getActiveEventMetadata>;
+export type EventMetadata = NonNullable<ReturnType<typeof getActiveEventMetadata>>;
 
 export const isNotExpired = (secondsLeft: number) => secondsLeft > 0;

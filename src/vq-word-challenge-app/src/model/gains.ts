@@ -1,8 +1,8 @@
 import type { ProgressReply } from '../api/wire';
 import { PowerUpPlayEnum, PowerUpRewardSourceEnum, type PowerUpType, type RewardSource } from './enums';
 
-export interface PowerUpGain {
-  type: PowerUpType;
+export interface PowerUpGain<Type extends PowerUpType = PowerUpType> {
+  type: Type;
   rewardSource: RewardSource;
   /** Of a hint, how many the player holds after the level. */
   quantity: number;
@@ -30,7 +30,9 @@ export function listGains(
   ];
 }
 
-export const isHint = ({ type }: PowerUpGain) => type !== RewardPoints;
+export type HintType = Exclude<PowerUpType, typeof RewardPoints>;
+
+export const isHint = (gain: PowerUpGain): gain is PowerUpGain<HintType> => gain.type !== RewardPoints;
 
 export const pointsFrom = (gains: readonly PowerUpGain[], source: RewardSource) =>
   gains.find((gain) => !isHint(gain) && gain.rewardSource === source);

@@ -19,6 +19,8 @@ export interface LevelConfigWordPlacementItem {
 /** A level in play. Phones keep it, so its members' names stay. */
 export interface LevelConfig {
   id: number;
+  /** The event that it belongs to; none for a daily level. */
+  eventKey?: EventKey;
   /** Rows. */
   length: number;
   width: number;
@@ -69,7 +71,10 @@ export const getDailyLevelConfig = (level: DailyLevel) => load(getDailyLevelImpo
 export const hasDailyLevelConfig = (level: DailyLevel) => getDailyLevelImportKey(level) in importedLevels;
 export const getDailyLevelCount = ({ locale }: { locale: Locale }) => count(dailyPrefix(locale));
 
-export const getEventLevelConfig = (level: EventLevel) => load(getEventLevelImportKey(level));
+export function getEventLevelConfig(level: EventLevel) {
+  const config = load(getEventLevelImportKey(level));
+  return config && { ...config, eventKey: level.eventKey };
+}
 export const hasEventLevelConfig = (level: EventLevel) => getEventLevelImportKey(level) in importedLevels;
 export const getEventLevelCount = ({ locale, eventKey }: Omit<EventLevel, 'levelId'>) =>
   count(eventPrefix(locale, eventKey));

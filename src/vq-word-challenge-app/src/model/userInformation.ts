@@ -11,12 +11,15 @@ export interface UserInformation {
 }
 
 /** The levels to play next, 0 where a track has no progress. */
-export function parseUserInformationFromAPI({
-  levelGroupsProgress = {},
-  levelGroupsMetadata = [],
-}: Omit<UserState, 'inventory'>): UserInformation {
+export function parseUserInformationFromAPI(
+  { levelGroupsProgress = {}, levelGroupsMetadata = [] }: Omit<UserState, 'inventory'>,
+  playedEvent?: EventKey,
+): UserInformation {
+  const isKnown = (key: EventKey) => levelGroupsProgress[key] !== undefined;
   const activeEventKey =
-    Object.values(EventLevelsKey).findLast((key) => levelGroupsProgress[key] !== undefined) ?? null;
+    playedEvent && isKnown(playedEvent)
+      ? playedEvent
+      : (Object.values(EventLevelsKey).findLast(isKnown) ?? null);
   const nextLevel = (group: string | null) => (levelGroupsProgress[group ?? ''] ?? -1) + 1;
   const metadata = (group: string | null) =>
     levelGroupsMetadata.findLast(({ levelGroupId }) => levelGroupId === group);

@@ -4,6 +4,7 @@ import { EVENT_OVER, type ProgressReply, type UsedPowerUps } from '../api/wire';
 import { DailyLevelsKey, GameModeEnum } from '../model/enums';
 import { isHint, listGains } from '../model/gains';
 import { isAllWordsFound } from '../model/grid';
+import type { LevelConfig } from '../model/levelCatalogue';
 import { reportFailure } from '../report';
 import { ErrorTypeEnum } from '../texts/alerts';
 import { type Completion, setCompletion } from './completionSlice';
@@ -23,18 +24,12 @@ export type SaveLevel = (
   streak: number,
 ) => Promise<ProgressReply>;
 
-const groupOf = ({ game }: RootState) =>
-  game.gameMode === GameModeEnum.DailyPuzzle
-    ? DailyLevelsKey.DAILY
-    : getCurrentGameState(game).activeEventKey;
+const groupOf = (level?: LevelConfig) => level?.eventKey ?? DailyLevelsKey.DAILY;
 
-const levelKeyOf = (state: RootState) =>
-  [
-    state.app.sessionId,
-    state.game.gameLocale,
-    groupOf(state),
-    getCurrentGameState(state.game).levelConfig?.id,
-  ].join('/');
+function levelKeyOf({ app, game }: RootState) {
+  const { levelConfig } = getCurrentGameState(game);
+  return [app.sessionId, game.gameLocale, groupOf(levelConfig), levelConfig?.id].join('/');
+}
 
 export function selectIsSolved(state: RootState) {
   const grid = selectGrid(state);
@@ -52,8 +47,9 @@ const accept =
     const powerUpsGained = listGains(reply, points);
     // Skipped if another guest has signed in meanwhile.
     if (getState().app.sessionId === before.app.sessionId) {
-      dispatch(updateGameStateFromAPI(reply.userState));
-      dispatch(gameActions.settleUsedPowerUps(before.game.usedPowerUps));
+      dispatch(
+        updateGameStateFromAPI(reply.userState, getCurrentGameState(before.game).levelConfig?.eventKey),
+      );
       dispatch(
         userActions.setPoints(
           powerUpsGained.reduce((sum, gain) => sum + (isHint(gain) ? 0 : gain.diff), points),
@@ -74,11 +70,13 @@ export const completeLevel =
   async (dispatch, getState) => {
     const state = getState();
     if (!selectIsSolved(state) || (selectCompletion(state)?.status ?? 'failed') !== 'failed') return;
-    const [levelKey, group, levelId] = [levelKeyOf(state), groupOf(state), selectGrid(state)!.levelConfig.id];
+    const { levelConfig } = selectGrid(state)!;
+    const [levelKey, group, levelId] = [levelKeyOf(state), groupOf(levelConfig), levelConfig.id];
     dispatch(setCompletion({ levelKey, status: 'saving' }));
     const leastWait = waitInterval(LEAST_WAIT_MS);
     try {
-      if (!save || !group) throw new Error('Invalid game mode or user state.');
+      if (!save) throw new Error('Invalid game mode or user state.');
+      dispatch(gameActions.noteSentSave({ group, levelId }));
       const reply = await save(
         group,
         levelId,
@@ -92,7 +90,7 @@ export const completeLevel =
       dispatch(setCompletion({ levelKey, ...outcome }));
     } catch (error) {
       reportFailure('Error handling level complete on GamePage: ', error);
-      const isOver = !group || (error instanceof HttpError && error.status === EVENT_OVER);
+      const isOver = error instanceof HttpError && error.status === EVENT_OVER;
       const errorType = !save
         ? ErrorTypeEnum.UserError
         : isOver

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { UsedPowerUps } from '../api/wire';
+import type { UsedPowerUps, UserState } from '../api/wire';
 import { type EventKey, type GameMode, GameModeEnum, type Locale, LocaleEnum } from '../model/enums';
 import type { CellPosition } from '../model/grid';
 import { getDailyLevelConfig, getEventLevelConfig, type LevelConfig } from '../model/levelCatalogue';
@@ -35,6 +35,8 @@ export interface GameState {
   gamePuzzles: Record<GameMode, Record<Locale, GameModeState>>;
   /** Since the last save that the service accepted. */
   usedPowerUps: UsedPowerUps;
+  /** The last save that was sent, until the service is known to have it. */
+  sentSave?: { group: string; levelId: number; usedPowerUps: UsedPowerUps };
 }
 
 const MOST_LETTERS = 16;
@@ -134,7 +136,8 @@ export const gameSlice = createSlice({
     resetCurrentLevelConfigs(state) {
       const puzzle = getCurrentGameState(state);
       const { currentLevel: levelId, levelConfig, activeEventKey: eventKey } = puzzle;
-      if (levelConfig && (!levelConfig.id || levelConfig.id === levelId)) return;
+      const isOfAnotherEvent = (levelConfig?.eventKey ?? null) !== eventKey;
+      if (levelConfig && !isOfAnotherEvent && (!levelConfig.id || levelConfig.id === levelId)) return;
       const level = { levelId, locale: state.gameLocale };
       if (state.gameMode === GameModeEnum.DailyPuzzle)
         puzzle.levelConfig = getDailyLevelConfig(level) ?? undefined;
@@ -150,11 +153,21 @@ export const gameSlice = createSlice({
 
     resetUsedPowerUps(state) {
       state.usedPowerUps = noneUsed();
+      state.sentSave = undefined;
     },
-    /** Subtracts the hints that the service has saved. Those used during the request are sent with the next save. */
-    settleUsedPowerUps({ usedPowerUps }, { payload }: PayloadAction<UsedPowerUps>) {
+    noteSentSave(state, { payload }: PayloadAction<{ group: string; levelId: number }>) {
+      state.sentSave = { ...payload, usedPowerUps: { ...state.usedPowerUps } };
+    },
+    /**
+     * Once the service has the level that was sent, its inventory lacks the hints that went with it, whether its
+     * answer came or was lost. Those used since then go with the next save.
+     */
+    settleSentSave(state, { payload: progress }: PayloadAction<UserState['levelGroupsProgress']>) {
+      const { usedPowerUps, sentSave } = state;
+      if (!sentSave || (progress?.[sentSave.group] ?? 0) < sentSave.levelId) return;
       for (const name of Object.keys(usedPowerUps) as (keyof UsedPowerUps)[])
-        usedPowerUps[name] = Math.max(usedPowerUps[name] - payload[name], 0);
+        usedPowerUps[name] = Math.max(usedPowerUps[name] - sentSave.usedPowerUps[name], 0);
+      state.sentSave = undefined;
     },
     incrementPowerupSingleLetterUsed: increment('powerupSingleLetterUsed'),
     incrementPowerupMultiLetterUsed: increment('powerupMultiLetterUsed'),

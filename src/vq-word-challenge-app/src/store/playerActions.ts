@@ -1,32 +1,33 @@
 import type { UserState } from '../api/wire';
-import { FTUE_START_LEVEL, GameModeEnum, type Locale, PageEnum } from '../model/enums';
+import { type EventKey, FTUE_START_LEVEL, GameModeEnum, type Locale, PageEnum } from '../model/enums';
 import { isNotExpired } from '../model/events';
-import { isAllWordsFound } from '../model/grid';
 import { parseUserInformationFromAPI } from '../model/userInformation';
 import { setSessionId } from './appSlice';
 import { type GameState, gameActions, getCurrentGameState } from './gameSlice';
 import { setCurrentPage, setFTUECompleted, setLastAnimatedStreak } from './globalSlice';
-import { selectGrid, startLevel } from './playActions';
+import { startLevel } from './playActions';
 import type { Thunk } from './store';
 import { userActions } from './userSlice';
 
 const { DailyPuzzle, EventPuzzle } = GameModeEnum;
 const demoInventory = { powerupSingleLetter: 99, powerupMultiLetter: 99, powerupFullWord: 99 };
 
+/** The answer to a save names the event whose level was saved. The player stays in it, though a later one has begun. */
 export const updateGameStateFromAPI =
-  (state: UserState): Thunk =>
+  (state: UserState, playedEvent?: EventKey): Thunk =>
   (dispatch, getState) => {
-    const levels = parseUserInformationFromAPI(state);
-    dispatch(gameActions.setCurrentLevel({ gameMode: DailyPuzzle, value: levels.currentDailyLevel }));
+    const levels = parseUserInformationFromAPI(state, playedEvent);
+    // A new player has no progress yet. The first level is open to everybody.
+    const daily = (level: number) => ({ gameMode: DailyPuzzle, value: Math.max(level, FTUE_START_LEVEL) });
+    dispatch(gameActions.setCurrentLevel(daily(levels.currentDailyLevel)));
     dispatch(gameActions.setCurrentLevel({ gameMode: EventPuzzle, value: levels.currentEventLevel }));
-    dispatch(
-      gameActions.setLatestLevelUnlocked({ gameMode: DailyPuzzle, value: levels.latestDailyLevelUnlocked }),
-    );
+    dispatch(gameActions.setLatestLevelUnlocked(daily(levels.latestDailyLevelUnlocked)));
     dispatch(
       gameActions.setLatestLevelUnlocked({ gameMode: EventPuzzle, value: levels.latestEventLevelUnlocked }),
     );
     dispatch(gameActions.setTimeLeftSeconds({ timeLeftSeconds: levels.timeLeftSeconds }));
     dispatch(gameActions.setActiveEventKey({ activeEventKey: levels.activeEventKey }));
+    dispatch(gameActions.settleSentSave(state.levelGroupsProgress));
     const inventory = getState().global.demoMode ? demoInventory : state.inventory;
     dispatch(userActions.setMultiLetterHintsAvailable(inventory.powerupMultiLetter));
     dispatch(userActions.setSingleLetterHintsAvailable(inventory.powerupSingleLetter));
@@ -43,11 +44,6 @@ function isPlayable(game: GameState) {
 
 /** Call this after loading the state from the service. It replaces the stored level by the player's current one. */
 export const catchUpWithService = (): Thunk => (dispatch, getState) => {
-  const grid = selectGrid(getState());
-  const { currentLevel } = getCurrentGameState(getState().game);
-  // The service has saved this level although its answer was lost. So it has subtracted the hints too.
-  if (grid && grid.levelConfig.id < currentLevel && isAllWordsFound(grid))
-    dispatch(gameActions.resetUsedPowerUps());
   dispatch(gameActions.resetCurrentLevelConfigs());
   // Opens the lobby if the service wouldn't accept the level that was left open.
   if (!isPlayable(getState().game)) dispatch(setCurrentPage(PageEnum.Home));

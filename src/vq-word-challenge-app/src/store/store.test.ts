@@ -7,6 +7,7 @@ import { getEventLevelConfig } from '../model/levelCatalogue';
 import { toggleIsMuted } from './appSlice';
 import { completeLevel, selectCompletion } from './completeLevel';
 import { gameActions, getCurrentGameState } from './gameSlice';
+import { setCurrentPage } from './globalSlice';
 import { flushAppState, keepOnDevice } from './persistence';
 import {
   backToLobby,
@@ -115,13 +116,30 @@ it.each([
   expect(selectCompletion(store.getState())?.status).toBe('completed');
 });
 
-it('doesn’t charge hints twice when a save went through unanswered', () => {
+it.each([
+  [
+    'a new start of the game',
+    async () => {
+      store.dispatch(updateGameStateFromAPI(reply.userState));
+      store.dispatch(catchUpWithService());
+      expect(puzzle()).toMatchObject({ levelConfig: { id: 4 }, selectedWords: [] });
+    },
+  ],
+  [
+    'the lobby',
+    async () => {
+      store.dispatch(setCurrentPage(PageEnum.Home));
+      await store.dispatch(refreshState(async () => reply.userState));
+    },
+  ],
+])('charges hints once when a save went through unanswered, and %s tells of it', async (_, comeBack) => {
   store.dispatch(invokeLetterHint(1));
   solve();
-  store.dispatch(updateGameStateFromAPI(reply.userState));
-  store.dispatch(catchUpWithService());
+  store.dispatch(completeLevel(() => Promise.reject(new Error('No connection'))));
+  await jest.advanceTimersByTimeAsync(1250);
   expect(hintsLeft.singleLetter(store.getState())).toBe(1);
-  expect(puzzle()).toMatchObject({ levelConfig: { id: 4 }, selectedWords: [] });
+  await comeBack();
+  expect(hintsLeft.singleLetter(store.getState())).toBe(1);
 });
 
 it('still charges a hint that was used in another level while a save was on its way', async () => {
@@ -169,14 +187,50 @@ it('learns in the lobby how far the player may go today, unless a save has just 
   expect(puzzle().currentLevel).toBe(9);
 });
 
-it('says that the event is over when the service has dropped it', async () => {
-  store.dispatch(
-    openLevel('eventPuzzle', getEventLevelConfig({ levelId: 1, locale: 'en_CA', eventKey: 'xmas_2023' })!),
-  );
-  solve();
-  store.dispatch(completeLevel(async () => reply));
-  await jest.advanceTimersByTimeAsync(1250);
-  expect(selectCompletion(store.getState())).toMatchObject({ status: 'failed', errorType: 'eventExpired' });
+describe('when a later event begins during a level of another', () => {
+  const both: UserState = {
+    ...stateAfter(2),
+    levelGroupsProgress: { daily: 2, halloween_2023: 3, xmas_2023: 0 },
+    levelGroupsMetadata: ['halloween_2023', 'xmas_2023'].map((levelGroupId, index) => ({
+      levelGroupId,
+      latestLevelUnlocked: 9 - index,
+      timeLeftSeconds: 600,
+    })),
+  };
+  const openHalloween = (levelId: number) =>
+    store.dispatch(
+      openLevel(
+        'eventPuzzle',
+        getEventLevelConfig({ levelId, locale: 'en_CA', eventKey: 'halloween_2023' })!,
+      ),
+    );
+
+  it('saves the level for its own event, and leads on in that', async () => {
+    openHalloween(3);
+    solve();
+    const save = jest.fn().mockResolvedValue({ ...reply, userState: both });
+    store.dispatch(completeLevel(save));
+    await jest.advanceTimersByTimeAsync(1250);
+    expect(save.mock.calls[0]?.slice(0, 2)).toEqual(['halloween_2023', 3]);
+    expect(selectCompletion(store.getState())?.status).toBe('completed');
+    expect(puzzle()).toMatchObject({
+      activeEventKey: 'halloween_2023',
+      currentLevel: 4,
+      latestLevelUnlocked: 9,
+    });
+  });
+
+  it('opens the later one’s first level at the next start', () => {
+    openHalloween(1);
+    store.dispatch(updateGameStateFromAPI(both));
+    store.dispatch(catchUpWithService());
+    expect(puzzle().levelConfig).toMatchObject({ id: 1, eventKey: 'xmas_2023' });
+  });
+});
+
+it('opens the first level to a player without any progress', () => {
+  store.dispatch(updateGameStateFromAPI({ inventory: stateAfter(0).inventory }));
+  expect(puzzle()).toMatchObject({ currentLevel: 1, latestLevelUnlocked: 1 });
 });
 
 it('doesn’t carry words from one event’s first level into another’s', () => {

@@ -8,18 +8,19 @@ import { AnimationDelays, AnimationDurations, moveTo } from '../../../layout/ani
 import { BaseColour } from '../../../layout/colours';
 import { LAYOUT_SIZES, scaled, WINDOW } from '../../../layout/sizes';
 import type { PowerUpType } from '../../../model/enums';
-import { isHint, type PowerUpGain } from '../../../model/gains';
+import { type HintType, isHint, type PowerUpGain } from '../../../model/gains';
 import type { Point } from '../../../model/wheel';
+import type { TextKey } from '../../../texts/en';
 import { customT } from '../../../texts/i18n';
 import { font, ResponsiveText } from '../../atoms/ResponsiveText';
 import { MovablePowerUpIndicator, type PositionReport } from './PowerUpIndicator';
 import { PowerUpIndicatorModal } from './PowerUpIndicatorModal';
 
-const hintNames = {
+const hintNames: Record<HintType, TextKey> = {
   powerupSingleLetter: 'singleLetterHint',
   powerupMultiLetter: 'multiLetterHint',
   powerupFullWord: 'fullWordHint',
-} as const;
+};
 const LINGER_MS = 700;
 const bannerRise = scaled(60);
 
@@ -27,7 +28,7 @@ function PowerUpEarnedBanner({
   earned,
   onShown,
   children,
-}: PropsWithChildren<{ earned: readonly PowerUpGain[]; onShown: () => void }>) {
+}: PropsWithChildren<{ earned: readonly PowerUpGain<HintType>[]; onShown: () => void }>) {
   const shown = useSharedValue(0);
   const report = useStableCallback(onShown);
   useEffect(() => {
@@ -42,7 +43,7 @@ function PowerUpEarnedBanner({
     opacity: shown.get(),
     transform: [{ translateY: (1 - shown.get()) * bannerRise }],
   }));
-  const hint = earned.map(({ type }) => customT(hintNames[type as keyof typeof hintNames])).join(', ');
+  const hint = earned.map(({ type }) => customT(hintNames[type])).join(', ');
   return (
     <Animated.View style={[styles.banner, rising]}>
       <ResponsiveText accessibilityLiveRegion="polite" style={styles.text}>
