@@ -7,6 +7,7 @@ import { renderWithProviders } from '#tests/renderWithProviders';
 import { useGetLoyaltyLiftTheLidTimelineEventsQuery } from '@/api/main/generated/liftTheLid.hooks';
 import { AuthContext, useAuthContext } from '@/identity/authContext';
 import { createTextBlock } from '@/loyalty/model/blockContent';
+import { OffersContext, useOffersContext } from '@/loyalty/offers/offersContext';
 import * as breakpoints from '@/ui/breakpoints/breakpoints';
 import { UIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { HelpLink } from '../gameplay-kit/parts';
@@ -18,6 +19,7 @@ import { LiftLidModalTabHeaders } from './modal/LiftLidModal';
 import { SharedRoll } from './modal/SharedRoll';
 import { VoucherModal } from './modal/VoucherModal';
 import { PrizesLandingPage } from './prizes/PrizesLandingPage';
+import { CardContainer } from './timeline/CardContainer';
 import { useOffersModal } from './timeline/useTimelineSelectOffer';
 import { StyledPicture } from './topBar';
 import { VerifyEmailMessage } from './VerifyEmailMessage';
@@ -118,6 +120,31 @@ it('selects the section of a pressed tab in the modal', async () => {
   expect(screen.getByRole('tab', { name: 'Timeline' })).toBeSelected();
   await fireEvent.press(screen.getByText('Winners'));
   expect(select).toHaveBeenCalledWith('winners');
+});
+
+const wonOffer = { _id: 'coffee', name: { localeRaw: createTextBlock([{ text: 'A free coffee' }]) } };
+const timelineCard = {
+  ...{ uid: 'mine', eventReferenceId: 'mine', eventType: 'claimed', createdAt: '', description: 'You won' },
+  ...{ buttonText: 'Get it', offerStatus: { offerId: 'coffee' } },
+};
+const selectOfferById = jest.fn();
+const Timeline = () => (
+  <OffersContext value={{ ...useOffersContext(), offers: [wonOffer as never], selectOfferById }}>
+    <CardContainer
+      cards={[timelineCard as never]}
+      hasFailed={false}
+      isLoading={false}
+      noDataContent={{} as never}
+      startGameplay={jest.fn()}
+    />
+  </OffersContext>
+);
+
+it('shows a won offer without putting it into the mobile order', async () => {
+  await draw(<Timeline />);
+  await fireEvent.press(screen.getByTestId('lltw-card-button'));
+  expect(screen.getByText('A free coffee')).toBeOnTheScreen();
+  expect(selectOfferById).not.toHaveBeenCalled();
 });
 
 it('asks before another selected offer is replaced', async () => {

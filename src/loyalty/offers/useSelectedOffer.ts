@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import { announceToast } from '@/core/events/toastChannel';
 import { useLocale } from '@/core/locale/intlContext';
@@ -14,6 +14,7 @@ import type { EvaluatedOffer } from '../model/offers/evaluatedOffer';
 import { findOfferByUniqId, getUniqIdForOffer } from '../model/offers/offerHelpers';
 import { createOfferCartEntry, priceOffer } from '../model/offers/selectedOffer';
 
+/** The offer as the guest chose it, and the cart line that it had then. */
 interface Selection {
   selectedOffer: EvaluatedOffer;
   selectedOfferCartEntry: CartEntry | null;
@@ -31,7 +32,16 @@ function readSelection(): Selection | null {
 const findOffer = (id: string, offers: readonly EvaluatedOffer[]) =>
   findOfferByUniqId(id, offers) ?? offers.find(({ _id }) => _id === id);
 
-/** The one offer that the guest is redeeming, with its cart line and its price. It outlives the app's run. */
+/** The offer's cart line with what the guest has changed in it since, and with its name in their language. */
+function useOfferLine(offer: EvaluatedOffer | null, firstLine: CartEntry | null) {
+  const { language } = useLocale();
+  const edited = useAppSelector(selectors.ordering.selectOfferEntry);
+  if (!offer || !firstLine) return null;
+  const line = edited?.cartId === firstLine.cartId ? edited : firstLine;
+  return { ...line, name: createOfferCartEntry(offer, language)?.name || firstLine.name };
+}
+
+/** The one offer in the guest's mobile order, with its cart line and its price. It outlives the app's run. */
 export function useSelectedOffer(offers: readonly EvaluatedOffer[], refreshOffers: () => void) {
   const { language } = useLocale();
   const { prices } = useStoreContext();
@@ -46,36 +56,15 @@ export function useSelectedOffer(offers: readonly EvaluatedOffer[], refreshOffer
       offer ? { selectedOffer: offer, selectedOfferCartEntry: createOfferCartEntry(offer, language) } : null,
     );
   };
-  const selectLater = useEffectEvent(select);
-  const arrived = awaitedId ? findOffer(awaitedId, offers) : undefined;
-  useEffect(() => {
-    if (arrived) selectLater(arrived);
-  }, [arrived]);
+  const arrived = awaitedId && findOffer(awaitedId, offers);
+  if (arrived) select(arrived);
   useSignOutTask(select);
   useOnRegionChange(select);
 
-  /** After a change of language: the cart line stays the same and only gets the new name. */
-  const translate = useEffectEvent(() =>
-    // An updater function, because a change of region may have cleared the selection in the same render.
-    setSelection((held) => {
-      const offer = held && findOffer(getUniqIdForOffer(held.selectedOffer), offers);
-      if (!offer) return held;
-      const line = held.selectedOfferCartEntry;
-      const { name } = createOfferCartEntry(offer, language) ?? {};
-      return { selectedOffer: offer, selectedOfferCartEntry: line && { ...line, name: name ?? line.name } };
-    }),
-  );
-  const lastLanguage = useRef(language);
-  useEffect(() => {
-    if (language !== lastLanguage.current) translate();
-    lastLanguage.current = language;
-  }, [language]);
-
-  const edited = useAppSelector(selectors.ordering.selectOfferEntry);
-  const selectedOffer = selection?.selectedOffer ?? null;
-  const firstLine = selection?.selectedOfferCartEntry ?? null;
-  const selectedOfferCartEntry =
-    edited && edited.cartId === firstLine?.cartId ? { ...edited, name: firstLine.name } : firstLine;
+  const chosen = selection?.selectedOffer ?? null;
+  // The list has its texts in the language of now.
+  const selectedOffer = chosen && (findOfferByUniqId(getUniqIdForOffer(chosen), offers) ?? chosen);
+  const selectedOfferCartEntry = useOfferLine(selectedOffer, selection?.selectedOfferCartEntry ?? null);
   useEffect(() => {
     WebLocalStorage.setItem(
       StorageKeys.OFFER,
@@ -83,7 +72,7 @@ export function useSelectedOffer(offers: readonly EvaluatedOffer[], refreshOffer
     );
   }, [selectedOffer, selectedOfferCartEntry]);
 
-  const offerLineId = firstLine?.cartId;
+  const offerLineId = selectedOfferCartEntry?.cartId;
   return {
     selectedOffer,
     selectedOfferCartEntry,

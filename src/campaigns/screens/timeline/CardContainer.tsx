@@ -36,7 +36,7 @@ export function CardContainer({
 }: CardContainerProps) {
   const { formatMessage } = useIntl();
   const { reloadTimeline } = useLiftLidTabsContext();
-  const { isOfferModalOpen, closeOfferModal, selectOffer } = useTimelineSelectOffer();
+  const { openOffer, closeOfferModal, selectOffer } = useTimelineSelectOffer();
   const { LtldModal, isModalOpen, openModal, ...modal } = useLiftLidModal();
   const [cardData, setCardData] = useState<TimelineCard>();
 
@@ -89,7 +89,9 @@ export function CardContainer({
         ))}
       </List>
       {isModalOpen && <LtldModal {...modal} cardData={cardData} />}
-      {isOfferModalOpen && <OfferRedemptionModal onDismiss={closeOfferModal} onActivated={reloadTimeline} />}
+      {openOffer && (
+        <OfferRedemptionModal offer={openOffer} onDismiss={closeOfferModal} onActivated={reloadTimeline} />
+      )}
     </>
   );
 }

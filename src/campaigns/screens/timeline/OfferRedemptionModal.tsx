@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import SanityBlockRenderer from '@/content/SanityBlockRenderer';
 import { announceToast } from '@/core/events/toastChannel';
 import { getFirstStringInLocaleBlockContent } from '@/loyalty/model/blockContent';
-import { useOffersContext } from '@/loyalty/offers/offersContext';
+import type { EvaluatedOffer } from '@/loyalty/model/offers/evaluatedOffer';
 import { useHandleActivateOffer } from '@/loyalty/offers-module/useHandleActivateOffer';
 import ActionButton from '@/ui/buttons/ActionButton';
 import Styles from '@/ui/legacy-styles/styles';
@@ -34,24 +34,23 @@ const BlockText = SanityBlockRenderer.withConfig({
 });
 
 interface OfferRedemptionModalProps {
+  offer: EvaluatedOffer;
   onDismiss: () => void;
   onActivated: () => void;
 }
 
-/** Shows the selected offer, which the guest has won, and activates it. */
-export function OfferRedemptionModal({ onDismiss, onActivated }: OfferRedemptionModalProps) {
+/** Shows an offer that the guest has won, and activates it. */
+export function OfferRedemptionModal({ offer, onDismiss, onActivated }: OfferRedemptionModalProps) {
   const { formatMessage } = useIntl();
-  const { selectedOffer: offer } = useOffersContext();
   const [activation, setActivation] = useState<'idle' | 'running' | 'failed'>('idle');
-  const offerName = getFirstStringInLocaleBlockContent(offer?.name);
+  const offerName = getFirstStringInLocaleBlockContent(offer.name);
   const { handleActivateOffer } = useHandleActivateOffer({
     offerName,
-    tokenId: offer?.tokenId ?? '',
-    sanityId: offer?._id ?? '',
-    expiresOn: offer?.expiresOnDatetime ?? undefined,
+    tokenId: offer.tokenId ?? '',
+    sanityId: offer._id ?? '',
+    expiresOn: offer.expiresOnDatetime ?? undefined,
     setIsActivated: onActivated,
   });
-  if (!offer) return null;
 
   const activate = async () => {
     setActivation('running');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { findOfferIndexByUniqId, offerMatchesUniqID } from '@/loyalty/model/offers/offerHelpers';
+import { findOfferByUniqId, offerMatchesUniqID } from '@/loyalty/model/offers/offerHelpers';
 import { type OffersContextValue, useOffersContext } from '@/loyalty/offers/offersContext';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
 
@@ -8,7 +8,10 @@ type Offers = Pick<
   'clearSelectedOffer' | 'selectOfferById' | 'selectedOffer' | 'setRedemptionMethod'
 >;
 
-/** The offer modal's state. Its caller draws `Confirm`, which asks before another offer's selection is replaced. */
+/**
+ * The state of a modal whose offer is selected, and so is part of the mobile order. Its caller draws `Confirm`, which
+ * asks before another offer's selection is replaced.
+ */
 export function useOffersModal({
   clearSelectedOffer,
   selectOfferById,
@@ -36,15 +39,17 @@ export function useOffersModal({
   return { modalIsOpen, openModal, closeModal: () => setModalIsOpen(false), Confirm, makeOfferClickHandler };
 }
 
-/** Selects a won offer without asking, and opens it. */
+/** Opens a won offer to look at. It isn't selected: that would put it into the mobile order. */
 export function useTimelineSelectOffer() {
-  const context = useOffersContext();
-  const { modalIsOpen, openModal, closeModal } = useOffersModal(context);
-  const selectOffer = (id: string) => {
-    if (findOfferIndexByUniqId(id, context.offers) === -1) return;
-    context.selectOfferById(id);
-    context.setRedemptionMethod(null);
-    openModal();
+  const { offers } = useOffersContext();
+  const [openId, setOpenId] = useState<string>();
+  const openOffer = openId ? findOfferByUniqId(openId, offers) : undefined;
+  return {
+    openOffer,
+    isOfferModalOpen: openOffer !== undefined,
+    closeOfferModal: () => setOpenId(undefined),
+    selectOffer(id: string) {
+      if (findOfferByUniqId(id, offers)) setOpenId(id);
+    },
   };
-  return { isOfferModalOpen: modalIsOpen, closeOfferModal: closeModal, selectOffer };
 }
