@@ -17,6 +17,7 @@ interface Sent {
   address: string;
   method: string;
   headers: Record<string, string>;
+  operationName?: string;
   query: string;
   variables: unknown;
   extensions?: { persistedQuery?: { sha256Hash: string } };
@@ -166,6 +167,26 @@ it('lets a mutation stand although the refresh after it fails, and waits for a r
   expect(logger.error).toHaveBeenCalledWith(expect.objectContaining({ operationName: 'M' }));
   await commit();
   expect(client.readQuery({ query })).toEqual({ a: 2 });
+});
+
+it('brings what the servers hold after a change to those who asked before it, too', async () => {
+  let answerLate = (_old: unknown) => {};
+  const late = new Promise((resolve) => {
+    answerLate = resolve;
+  });
+  const { client, sent } = setUp({ answers: [late, { data: { m: true } }, { data: { a: 2 } }] });
+  const query = parse('query A { a }');
+  const asked = client.query({ query });
+  await new Promise((resolve) => setTimeout(resolve));
+  await client.mutate({
+    mutation: parse('mutation M { m }'),
+    refetchQueries: [{ query }],
+    awaitRefetchQueries: true,
+  });
+  answerLate({ data: { a: 1 } });
+  expect((await asked).data).toEqual({ a: 2 });
+  expect(client.readQuery({ query })).toEqual({ a: 2 });
+  expect(sent.map(({ operationName }) => operationName)).toEqual(['A', 'M', 'A']);
 });
 
 describe('content', () => {

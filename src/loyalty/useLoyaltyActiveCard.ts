@@ -1,3 +1,5 @@
+import { useApolloClient } from '@apollo/client/react';
+import { GetLoyaltyCardDetailsDocument, GetLoyaltyCardsDocument } from '@/api/main/generated/loyaltyCard';
 import {
   useGetLoyaltyCardDetailsQuery,
   useGetLoyaltyCardsQuery,
@@ -7,6 +9,7 @@ import { useAuthContext } from '@/identity/authContext';
 
 /** The signed-in guest's loyalty card and its details. All callers share one copy, in the client's cache. */
 export function useLoyaltyActiveCard() {
+  const client = useApolloClient();
   const { isAuthenticated } = useAuthContext();
   const cards = useGetLoyaltyCardsQuery({ skip: !isAuthenticated, notifyOnNetworkStatusChange: false });
   const activeCard = isAuthenticated ? cards.data?.getLoyaltyCards[0] : undefined;
@@ -16,15 +19,13 @@ export function useLoyaltyActiveCard() {
     notifyOnNetworkStatusChange: false,
   });
 
-  const { refetch: refetchCards } = cards;
-  const { refetch: refetchDetails } = details;
-  const cardId = activeCard?.cardId;
+  const include = activeCard
+    ? [GetLoyaltyCardsDocument, GetLoyaltyCardDetailsDocument]
+    : [GetLoyaltyCardsDocument];
   /** Never fails: what was known of the card stays. */
   const refetchActiveCard = async () => {
     if (!isAuthenticated) return;
-    await Promise.all([refetchCards(), cardId && refetchDetails()]).catch(
-      logFailure('The loyalty card could not be read again'),
-    );
+    await client.refetchQueries({ include }).catch(logFailure('The loyalty card could not be read again'));
   };
 
   return {

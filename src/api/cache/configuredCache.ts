@@ -30,6 +30,7 @@ export const getConfiguredCache = () =>
       CartEntries: { keyFields: ['lineId'] },
       // Lists of orders ask for fewer fields of these than an order's page, so answers are merged.
       Order: { keyFields: ['orxOrderId'], fields: { cart: merged, delivery: merged } },
+      LoyaltyCard: { keyFields: ['cardId'] },
       Favorite: { keyFields: ['favoriteId'], fields: { entries: replaced } },
       Item: { fields: { name: merged, description: merged } },
       // The only user is the signed-in guest, so every `User` is one cache entry.

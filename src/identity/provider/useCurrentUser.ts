@@ -1,3 +1,4 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GetMeDocument, type GetMeQuery } from '@/api/main/generated/user';
 import { useRetries } from '@/api/network/useRetries';
@@ -33,13 +34,14 @@ function useHasFailed(username: Username, isFailure: boolean, isAnswer: boolean)
 
 function useRecord(username: Username) {
   const variables = getMeVariables(useFlag(LaunchDarklyFlag.ENABLE_RECENT_ITEMS_WITH_MODIFIERS));
-  const { data, error, loading, refetch } = useQueryWhenWanted(GetMeDocument, { variables, skip: !username });
+  const client = useApolloClient();
+  const { data, error, loading } = useQueryWhenWanted(GetMeDocument, { variables, skip: !username });
   const me = useLatestRecord(username, data?.me);
 
   const hasFailed = useHasFailed(username, error !== undefined, data !== undefined && !loading);
 
   /** A failure leaves the record as it is; the GraphQL client logs it. */
-  const readAgain = () => refetch().then(noop, noop);
+  const readAgain = () => client.refetchQueries({ include: [GetMeDocument] }).then(noop, noop);
 
   useRetries(hasFailed, readAgain);
 
