@@ -1,6 +1,5 @@
 import type { ServiceMode } from '@/core/constants/ordering';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
-import { popScreens } from '@/core/navigation/navigationRef';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useStaticMenuContext } from '@/menu/staticMenuContext';
@@ -11,9 +10,10 @@ export function useStaticMenuRedirect() {
   const { resetState, selectedStaticMenuItemId, selectedStaticMenuItemSearch } = useStaticMenuContext();
   const { navigate } = useNavigation();
   return async (_chosen: { restaurant: Restaurant; serviceMode: ServiceMode | null }) => {
-    popScreens(getCurrentPathname().startsWith(routes.store) ? 2 : 1);
     // The locator has replaced the item's page, so that is opened again.
-    navigate(`${routes.menu}/${selectedStaticMenuItemId}${selectedStaticMenuItemSearch}`);
+    navigate(`${routes.menu}/${selectedStaticMenuItemId}${selectedStaticMenuItemSearch}`, {
+      popCurrent: getCurrentPathname().startsWith(routes.store) ? 2 : 1,
+    });
     resetState();
   };
 }

@@ -1,8 +1,8 @@
-import { useNavigation as useScreen } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { LaunchDarklyFlag, useFlag, useLDContext } from '@/core/flags/flagContext';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import { useRedirect } from '@/core/navigation/useRedirect';
 import { useUIContext } from '@/core/ui-state/uiContext';
 import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { CustomSafeAreaView } from '@/ui/screens/CustomSafeAreaView';
@@ -17,7 +17,6 @@ export function KelmsWordChallenge() {
   const hasFlags = useLDContext().ldUser !== null;
   const { setHideBottomBar, setDisableBottomSafeAreaEdge } = useUIContext();
   const { navigate, goBack } = useNavigation();
-  const screen = useScreen();
 
   const restoreBars = () => {
     setHideBottomBar(false);
@@ -27,17 +26,15 @@ export function KelmsWordChallenge() {
     allowedQueries,
     onExit() {
       restoreBars();
-      // If another screen covers this one, `goBack` would close that screen.
-      if (screen.isFocused()) goBack();
+      goBack();
     },
   });
 
-  const goHome = useEffectEvent(() => navigate(ROUTES.HOME));
   useEffect(() => {
-    if (isEnabled) return setDisableBottomSafeAreaEdge(true);
-    // A link may open the game before the flags have come.
-    if (hasFlags) goHome();
-  }, [isEnabled, hasFlags, setDisableBottomSafeAreaEdge]);
+    if (isEnabled) setDisableBottomSafeAreaEdge(true);
+  }, [isEnabled, setDisableBottomSafeAreaEdge]);
+  // A link may open the game before the flags have come.
+  useRedirect(!isEnabled && hasFlags, () => navigate(ROUTES.HOME));
 
   const leave = useEffectEvent(restoreBars);
   useEffect(() => () => leave(), []);

@@ -124,6 +124,30 @@ it('replaces the current screen, resets the stack and goes home from a dead link
   expect(currentRoute()?.params).not.toHaveProperty('old');
 });
 
+it.each(['closed', 'covered'])('moves nobody from a screen that is %s', async (state) => {
+  await openApp(true);
+  await act(() => byPath.navigate(ROUTES.ACCOUNT.INFO));
+  const [late, lateByName] = [byPath, byName];
+  if (state === 'closed') await act(() => byPath.goBack());
+  await act(() => byPath.navigate(routes.offers));
+  const before = navigationRef.getRootState();
+
+  for (const move of [
+    late.goBack,
+    () => late.navigate(routes.signUp),
+    () => late.navigate(routes.signUp, { replace: true }),
+    () => late.navigate(routes.signUp, { state: { resetStack: true } }),
+    () => late.linkTo(routes.signUp, { popCurrent: true }),
+    lateByName.goBack,
+    () => lateByName.navigate(ROUTES.HOME),
+    () => lateByName.navigateToPath(ROUTES.HOME),
+    () => lateByName.resetNavigationStack(),
+  ]) {
+    await act(move);
+  }
+  expect(navigationRef.getRootState()).toBe(before);
+});
+
 it('opens an outside link with the system', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
   await openApp();

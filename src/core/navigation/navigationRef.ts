@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/native';
+import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import type { Destination, ParamsOf } from './destination';
 
 /** The one handle on the navigation container, for code that is not a screen. Does nothing until it is mounted. */
@@ -8,7 +8,9 @@ export function navigate<To extends Destination>(name: To, params?: ParamsOf<NoI
   if (navigationRef.isReady()) navigationRef.navigate(name as string, params);
 }
 
-/** Takes screens off the stack, as far as there are any. */
-export function popScreens(count: number) {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.dispatch(StackActions.pop(count));
+/** For what isn't a screen, before a wait: the function it gives tells whether the guest is still on this screen. */
+export function notePlace() {
+  const getPlace = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+  const place = getPlace();
+  return () => getPlace() === place;
 }

@@ -13,7 +13,10 @@ import { ROUTES } from './routes';
 import { AUTH_REQUIRED_ROUTES } from './screenTable';
 import { useFollowPath } from './useFollowPath';
 
-type Navigation = Pick<GenericNavigation<ParamListBase>, 'navigate' | 'canGoBack' | 'goBack' | 'reset'>;
+type Navigation = Pick<
+  GenericNavigation<ParamListBase>,
+  'navigate' | 'canGoBack' | 'goBack' | 'reset' | 'isFocused'
+>;
 type StackState = PartialState<NavigationState>;
 
 const signInMode = { activeRouteIsSignIn: true };
@@ -27,7 +30,10 @@ const withoutSignInScreen = ({ routes, ...state }: StackState): StackState => ({
 
 const routeName = () => navigationRef.current?.getCurrentRoute()?.name ?? ROUTES.HOME;
 
-/** Navigates by the names of `ROUTES`, and asks a signed-out guest to sign in where a route needs it. */
+/**
+ * Navigates by the names of `ROUTES`, and asks a signed-out guest to sign in where a route needs it. Does nothing once
+ * the calling screen is closed or covered.
+ */
 export function useNavigation(screenNavigation?: Navigation) {
   const callersNavigation = useLibraryNavigation<Navigation>();
   const navigation = screenNavigation ?? callersNavigation;
@@ -35,6 +41,7 @@ export function useNavigation(screenNavigation?: Navigation) {
   const getAuth = useAuthGetter();
 
   const navigate = (target: Destination | { name: Destination; merge?: boolean }) => {
+    if (!navigation.isFocused()) return;
     const { name, merge } = typeof target === 'string' ? { name: target } : target;
     const { isAuthenticated, originLocation, setOriginLocation } = getAuth();
     const needsSignIn = !isAuthenticated && AUTH_REQUIRED_ROUTES.has(name);
@@ -51,13 +58,17 @@ export function useNavigation(screenNavigation?: Navigation) {
     navigate,
     navigateToUrl: (link: Destination) => (isExternalLink(link) ? openExternalLink(link) : navigate(link)),
     /** Throws when the path leads to no screen. */
-    navigateToPath: (path: Destination) => (isExternalLink(path) ? openExternalLink(path) : followPath(path)),
+    navigateToPath: (path: Destination) => {
+      if (isExternalLink(path)) openExternalLink(path);
+      else if (navigation.isFocused()) followPath(path);
+    },
     goBack: () => {
-      if (navigation.canGoBack()) navigation.goBack();
+      if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
     },
     routeName,
     routeNameNormalized: () => routeName().replaceAll('\\', ''),
-    resetNavigationStack: (state: StackState = { routes: [{ name: ROUTES.HOME }] }) =>
-      navigation.reset(withoutSignInScreen(state)),
+    resetNavigationStack: (state: StackState = { routes: [{ name: ROUTES.HOME }] }) => {
+      if (navigation.isFocused()) navigation.reset(withoutSignInScreen(state));
+    },
   };
 }

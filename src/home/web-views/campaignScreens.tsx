@@ -10,6 +10,7 @@ import { useLocalization } from '@/core/locale/localizationContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
+import { useRedirect } from '@/core/navigation/useRedirect';
 import noop from '@/core/utils/noop';
 import { useAuthContext } from '@/identity/authContext';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
@@ -66,9 +67,7 @@ export function KelmShop() {
   const isEnabled = useFlagInTime(LaunchDarklyFlag.ENABLE_KELM_SHOP);
   // Outside the cache, so that no later answer changes the address under the open page.
   const { data, loading, refetch } = useGetKelmShopUrlQuery({ fetchPolicy: 'no-cache' });
-  useEffect(() => {
-    if (isEnabled === false) navigate(ROUTES.HOME);
-  }, [isEnabled, navigate]);
+  useRedirect(isEnabled === false, () => navigate(ROUTES.HOME));
 
   if (isEnabled === false) return null;
   if (isEnabled && data?.url) return <CampaignWebView source={data.url} title={title} />;

@@ -3,7 +3,6 @@ import { ServiceMode } from '@/core/constants/ordering';
 import { logFailure } from '@/core/logging/logFailure';
 import { outsidePath } from '@/core/navigation/destination';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
-import { popScreens } from '@/core/navigation/navigationRef';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useStaticMenuContext } from '@/menu/staticMenuContext';
@@ -44,8 +43,9 @@ export function useSelectDeliveryStore(isSearchShown: () => boolean) {
       await returnToStaticMenuItem({ restaurant: store, serviceMode: DELIVERY });
       return;
     }
-    popScreens(storeLocatorCallbackUrl === routes.cart ? 2 : 1);
-    navigate(outsidePath(storeLocatorCallbackUrl || routes.menu));
+    navigate(outsidePath(storeLocatorCallbackUrl || routes.menu), {
+      popCurrent: storeLocatorCallbackUrl === routes.cart ? 2 : 1,
+    });
   };
 
   return (store: Restaurant, choice: DeliveryAddressChoice) =>

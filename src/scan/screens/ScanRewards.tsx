@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useNetworkContext } from '@/api/network/networkContext';
 import { KelmsRewardsPoints } from '@/cart/components/rewards/KelmsRewardsPoints';
 import { useAppDependencies } from '@/core/container/appContext';
+import { navigate as navigateFromAnywhere } from '@/core/navigation/navigationRef';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { RewardsManagement } from '@/loyalty/components/RewardsManagement';
@@ -65,7 +66,8 @@ export function PhysicalCardContentSection({ onDismiss }: DismissProps) {
   const register = () => {
     logClick({ element: 'link', element_name: 'link_physical_rewards_card' });
     onDismiss();
-    navigate(routes.kelmsRewards);
+    // The scan page is covered now, so its own navigation would do nothing.
+    navigateFromAnywhere(routes.kelmsRewards);
   };
   return (
     <ContentBlock>

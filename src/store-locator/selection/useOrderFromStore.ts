@@ -14,7 +14,7 @@ import { isCatering } from '@/restaurants/model/serviceModes';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { isAbroad } from '../model/storePlace';
 import {
-  leaveLocator,
+  countLocatorScreens,
   type SelectionOptions,
   useDefaultServiceMode,
   useSelectRestaurant,
@@ -45,8 +45,7 @@ export function useOrderFromStore(restaurant: Restaurant, onOtherRegion: () => v
     requestedServiceMode: mode,
     callback: async () => {
       await selectServiceMode(mode);
-      leaveLocator();
-      navigate(destination);
+      navigate(destination, { popCurrent: countLocatorScreens() });
     },
   });
 

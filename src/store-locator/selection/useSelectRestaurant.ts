@@ -8,7 +8,6 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { outsidePath } from '@/core/navigation/destination';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
-import { popScreens } from '@/core/navigation/navigationRef';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -33,8 +32,8 @@ export function useDefaultServiceMode({ restaurant }: { restaurant: Restaurant }
   return getDefaultServiceMode(serviceModeStatus, preferred);
 }
 
-/** Closes the locator. If a store's information lies over it, both are closed. */
-export const leaveLocator = () => popScreens(getCurrentPathname().startsWith(routes.store) ? 2 : 1);
+/** How many screens to close on the way from the locator: a store's information may lie over it. */
+export const countLocatorScreens = () => (getCurrentPathname().startsWith(routes.store) ? 2 : 1);
 
 /** Returns a function that reads where the guest was going before they had to choose a store, and clears it. */
 export function useTakeCallbackUrl() {
@@ -84,8 +83,9 @@ export function useSelectRestaurant({ restaurant }: { restaurant: Restaurant }) 
         'Restaurant Name': restaurant.name,
       });
     }
-    leaveLocator();
-    navigate(isModeChosenInCart ? takeCallbackUrl() : routes.pickupMode);
+    navigate(isModeChosenInCart ? takeCallbackUrl() : routes.pickupMode, {
+      popCurrent: countLocatorScreens(),
+    });
   });
 
   /** Rejects when the store's prices, or the item that the guest came from, can't be looked up. */

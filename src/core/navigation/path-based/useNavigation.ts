@@ -15,17 +15,18 @@ type Navigation = GenericNavigation<ParamListBase>;
 interface NavigateOptions<To extends Destination = Destination> {
   /** Parameters for the screen. With `resetStack` among them, only the home screen stays beneath it. */
   state?: ParamsOf<To>;
-  /** `popCurrent` and `replace` both remove the current screen first. */
-  popCurrent?: boolean;
+  /** Closes the calling screen first, or as many as the number says, beginning with it. */
+  popCurrent?: boolean | number;
+  /** The same as `popCurrent`. */
   replace?: boolean;
 }
 
 function createPathNavigation(navigation: Navigation, followPath: (path: string) => void) {
-  const popCurrentScreen = () => {
-    if (navigation.canGoBack()) navigation.dispatch(StackActions.pop(1));
+  const pop = (count: number) => {
+    if (count && navigation.canGoBack()) navigation.dispatch(StackActions.pop(count));
   };
 
-  const navigate = <To extends Destination>(
+  const go = <To extends Destination>(
     target: To,
     { state, popCurrent, replace }: NavigateOptions<NoInfer<To>> = {},
   ) => {
@@ -35,7 +36,7 @@ function createPathNavigation(navigation: Navigation, followPath: (path: string)
       navigation.navigate(routes.signUp, { ...params, activeRouteIsSignIn: true }, { pop: true });
       return;
     }
-    if (popCurrent || replace) popCurrentScreen();
+    pop(Number(popCurrent || replace || 0));
     if (params.resetStack) {
       navigation.reset({ index: 1, routes: [{ name: routes.base }, { name: pathname }] });
     } else {
@@ -43,19 +44,24 @@ function createPathNavigation(navigation: Navigation, followPath: (path: string)
     }
   };
 
+  const navigate: typeof go = (...destination) => {
+    if (navigation.isFocused()) go(...destination);
+  };
+
   return {
     navigate,
     /** Follows a path as a deep link does, or goes home when it leads nowhere. */
     linkTo: (path: Destination, { popCurrent }: Pick<NavigateOptions, 'popCurrent'> = {}) => {
+      if (!navigation.isFocused()) return;
       try {
-        if (popCurrent) popCurrentScreen();
+        pop(Number(popCurrent ?? 0));
         followPath(path);
       } catch {
-        navigate(routes.baseHome, { replace: true });
+        go(routes.baseHome, { replace: true });
       }
     },
     goBack: () => {
-      if (navigation.canGoBack()) navigation.goBack();
+      if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
     },
     setParams: (params: RouteParams) => navigation.setParams(params),
     setScreenHeaderTitle: (headerTitle: string) => navigation.setOptions({ headerTitle }),
@@ -66,8 +72,8 @@ function createPathNavigation(navigation: Navigation, followPath: (path: string)
 export type Navigate = ReturnType<typeof createPathNavigation>['navigate'];
 
 /**
- * Navigates by the paths of `routes`, with a query and in French too. The functions stay the same while the
- * screen's navigation does.
+ * Navigates by the paths of `routes`, with a query and in French too. Does nothing once the calling screen is closed
+ * or covered. The functions stay the same while the screen's navigation does.
  */
 export function useNavigation() {
   const navigation = useLibraryNavigation<Navigation>();

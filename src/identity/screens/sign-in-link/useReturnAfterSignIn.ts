@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useAppDependencies } from '@/core/container/appContext';
 import { outsidePath } from '@/core/navigation/destination';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
+import { useRedirect } from '@/core/navigation/useRedirect';
 import { useAuthContext } from '../../authContext';
 
 /** Takes the guest back to where the sign-in began, or home. */
@@ -12,7 +12,8 @@ export function useReturnAfterSignIn() {
   const { logger } = useAppDependencies();
   const { navigate } = useNavigation();
 
-  const goOn = useEffectEvent(() => {
+  // Waits for the session only: the guest's record may fail or come late.
+  useRedirect(isAuthenticated, () => {
     setOriginLocation(null);
     const path = navigationRef.current?.getCurrentRoute()?.name ?? '';
     const click = { element: 'button', element_name: 'sign_up_complete', path };
@@ -22,8 +23,4 @@ export function useReturnAfterSignIn() {
       state: { triggerSignInAccessibility: true },
     });
   });
-  // Waits for the session only: the guest's record may fail or come late.
-  useEffect(() => {
-    if (isAuthenticated) goOn();
-  }, [isAuthenticated]);
 }

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES, routes } from '@/core/navigation/routes';
+import { useRedirect } from '@/core/navigation/useRedirect';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useAuthContext } from '../../authContext';
 import { BRAZE_ID_PARAM } from './campaign';
@@ -10,8 +10,7 @@ export function useRedirectAuthIfBrazeId() {
   const brazeId = useScreenParams(ROUTES.SIGNUP)[BRAZE_ID_PARAM];
   const { isAuthenticated } = useAuthContext();
   const { navigate } = useNavigation();
-  useEffect(() => {
-    if (!brazeId || !isAuthenticated) return;
-    navigate(routes.info, { state: { [BRAZE_ID_PARAM]: brazeId }, replace: true });
-  }, [brazeId, isAuthenticated, navigate]);
+  useRedirect(Boolean(brazeId) && isAuthenticated, () =>
+    navigate(routes.info, { state: { [BRAZE_ID_PARAM]: brazeId }, replace: true }),
+  );
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
+import { useRedirect } from '@/core/navigation/useRedirect';
 import { OrderReviewButton } from '@/ui/menu-footer/OrderReviewButton';
 import { StoreInfoBanner } from '@/ui/menu-footer/StoreInfoBanner';
 import { OrderBaseScreen } from '@/ui/screens/OrderBaseScreen';
@@ -21,9 +22,11 @@ export function MenuContent() {
   const { menuId: wantedId, featureMenuLoading } = useFeatureMenu();
   useEffect(() => {
     if (wantedId && wantedId !== menuId) getMainMenu(wantedId);
-    // If there is no menu to load, the main menu shows the error and a button to try again.
-    if (!menuId && !wantedId && !featureMenuLoading) navigate(ROUTES.MENU.MAIN, { replace: true });
-  }, [menuId, wantedId, featureMenuLoading, getMainMenu, navigate]);
+  }, [menuId, wantedId, getMainMenu]);
+  // If there is no menu to load, the main menu shows the error and a button to try again.
+  useRedirect(!menuId && !wantedId && !featureMenuLoading, () =>
+    navigate(ROUTES.MENU.MAIN, { replace: true }),
+  );
 
   const isLoading = !menuId || loading || storeMenuLoading;
   return (

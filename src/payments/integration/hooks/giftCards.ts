@@ -4,9 +4,8 @@ import { useMergePrepaidMutation } from '@/api/gateway/generated/payments.hooks'
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { announceToast } from '@/core/events/toastChannel';
 import { useLocale } from '@/core/locale/intlContext';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import { useCloseScreen } from '@/core/navigation/useCloseScreen';
-import { useNextStep } from '@/core/navigation/useNextStep';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
@@ -43,9 +42,8 @@ function useMerge() {
 
 export function useFirstDataAddGiftCard() {
   const { formatCurrencyForUser } = useUIContext();
-  const navigate = useNextStep();
+  const { navigate, goBack: handleCloseModal } = useNavigation();
   const merge = useMerge();
-  const handleCloseModal = useCloseScreen();
   const { giftCardNumber, errors, ...field } = useFirstDataGiftCardNumber();
   const [ErrorDialog, fail] = useGiftCardErrorDialog('Error adding gift card', handleCloseModal);
 
@@ -67,8 +65,7 @@ export function useFirstDataAddGiftCard() {
 
 export function useFirstDataTransferGiftCard() {
   const { currentBalance } = useScreenParams(routes.transferGiftCard);
-  const navigate = useNextStep();
-  const handleCloseModal = useCloseScreen();
+  const { navigate, goBack: handleCloseModal } = useNavigation();
   const { getPrepaidPaymentMethod } = usePaymentContext();
   const { getPrepaidsBalance } = usePrepaidsBalance({ region: useLocale().region });
   const { giftCardNumber, errors, ...field } = useFirstDataGiftCardNumber();
@@ -91,7 +88,7 @@ export function useFirstDataSuccessTransferGiftCard() {
   const { transferCardBalance, currentBalance } = useScreenParams(routes.successTransferGiftCard);
   const { logEvent } = useMParticleContext();
   const merge = useMerge();
-  const handleDismiss = useCloseScreen();
+  const { goBack: handleDismiss } = useNavigation();
   const [ErrorDialog, fail] = useGiftCardErrorDialog(TRANSFER_FAILURE);
   const [cardNumber] = useState(getTransferredCardNumber);
   const [newBalance, setNewBalance] = useState<number | null>(null);

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useIntl } from 'react-intl';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { Heading } from '../../components/layout';
@@ -23,7 +23,7 @@ interface AddCreditCardModalProps extends PropsWithChildren {
 
 function AddCreditCardModal({ storeCard, children }: AddCreditCardModalProps) {
   const { formatMessage } = useIntl();
-  const close = useCloseScreen();
+  const { goBack: close } = useNavigation();
   const form = useAddCreditCardFormInputs({
     billingCountry: useLocale().feCountryCode,
     paymentFieldVariations: usePaymentFieldVariations(),

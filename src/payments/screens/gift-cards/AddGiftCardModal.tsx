@@ -1,7 +1,6 @@
 import { useIntl } from 'react-intl';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import { useNextStep } from '@/core/navigation/useNextStep';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import ActionButton from '@/ui/buttons/ActionButton';
@@ -32,8 +31,7 @@ interface AddGiftCardModalProps {
 export function AddGiftCardModal({ handleSelect, onCardAdded }: AddGiftCardModalProps) {
   const { formatMessage } = useIntl();
   const { formatCurrencyForUser } = useUIContext();
-  const { goBack } = useNavigation();
-  const navigate = useNextStep();
+  const { goBack, navigate } = useNavigation();
   const merge = useKelmCardMerge();
   const { hasToVerify, askToVerify, verificationDialog } = useVerificationGate();
   const { giftCardNumber, errors, isValidGiftCardNumber, handleCardNumberChange } = useCardNumber();

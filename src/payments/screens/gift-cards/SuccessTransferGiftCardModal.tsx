@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { announceToast } from '@/core/events/toastChannel';
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import ActionButton from '@/ui/buttons/ActionButton';
@@ -27,7 +27,7 @@ import { PaymentScreen } from '../PaymentScreen';
 /** Shows what the gift card holds, and moves it when the guest agrees. */
 export function SuccessTransferGiftCardModal() {
   const { formatMessage } = useIntl();
-  const close = useCloseScreen();
+  const { goBack: close } = useNavigation();
   const { logEvent } = useMParticleContext();
   const { transferCardBalance = 0 } = useScreenParams(routes.successTransferGiftCard);
   const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods } = usePaymentContext();

@@ -2,7 +2,6 @@ import { useIntl } from 'react-intl';
 import { useLocale } from '@/core/locale/intlContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import { useNextStep } from '@/core/navigation/useNextStep';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { VStack } from '@/universal-components';
@@ -26,8 +25,7 @@ import { GIFT_CARD_NUMBER_TRANSLATION_ID } from './messageIds';
 export function TransferGiftCardModal() {
   const { formatMessage } = useIntl();
   const { region } = useLocale();
-  const { goBack } = useNavigation();
-  const navigate = useNextStep();
+  const { goBack, navigate } = useNavigation();
   const { getPrepaidPaymentMethod } = usePaymentContext();
   const { getPrepaidsBalance } = usePrepaidsBalance({ region });
   const { giftCardNumber, errors, isValidGiftCardNumber, handleCardNumberChange } = useCardNumber();

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES } from '@/core/navigation/routes';
+import { useRedirect } from '@/core/navigation/useRedirect';
 import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { SendGift } from './SendGift';
@@ -12,9 +12,7 @@ export function KelmsItForward() {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
   const isOn = useFlag(LaunchDarklyFlag.ENABLE_KELMS_IT_FORWARD);
-  useEffect(() => {
-    if (!isOn) navigate(ROUTES.HOME, { replace: true });
-  }, [isOn, navigate]);
+  useRedirect(!isOn, () => navigate(ROUTES.HOME, { replace: true }));
   if (!isOn) return null;
   return (
     <BaseScreen variant="standard" title={formatMessage({ id: 'gift' })}>

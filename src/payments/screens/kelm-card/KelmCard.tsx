@@ -1,5 +1,5 @@
+import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import { useNextStep } from '@/core/navigation/useNextStep';
 import { useReloadForm } from '@/scan/useReloadForm';
 import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { FreshMethodsGate } from '../../components/PaymentMethodsGate';
@@ -11,7 +11,7 @@ import { KelmCardPage } from './KelmCardPage';
 const methodChoice = { path: '/kelms-rewards/manage', element: 'dropdown', element_name: 'payment_method' };
 
 function KelmCardContainer() {
-  const navigate = useNextStep();
+  const { navigate } = useNavigation();
   const logClick = useLogElementClick();
   const { loading, getPrepaidPaymentMethod, getPrepaidCardNumber } = usePaymentContext();
   const form = useReloadForm({

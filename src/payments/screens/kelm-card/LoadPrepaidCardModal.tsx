@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
-import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useTimeout } from '@/core/utils/useTimeout';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
@@ -36,7 +35,7 @@ const TextButton = ActionButton.withConfig({ fullWidth: true, variant: ActionBut
 
 function SuccessStep({ balance }: { balance: number }) {
   const { formatCurrencyForUser } = useUIContext();
-  const close = useCloseScreen();
+  const { goBack: close } = useNavigation();
   useTimeout(close, DISMISS_AFTER_MS);
   return <SuccessMessage amount={formatCurrencyForUser(balance)} onClose={close} />;
 }
