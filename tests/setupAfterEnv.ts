@@ -37,3 +37,15 @@ jest.mock('@/platform/files/download', () => ({
   clearDownloads: async () => {},
 }));
 jest.mock('expo-sharing', () => ({ shareAsync: jest.fn(async () => {}) }));
+jest.mock('expo-secure-store', () => {
+  const entries = new Map<string, string>();
+  return {
+    AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 'this device',
+    entries,
+    getItemAsync: async (name: string) => entries.get(name) ?? null,
+    setItemAsync: async (name: string, text: string) => void entries.set(name, text),
+    deleteItemAsync: async (name: string) => void entries.delete(name),
+  };
+});
+jest.mock('react-native-maps', () => ({ __esModule: true, default: 'Map', Marker: 'Marker' }));
+jest.mock('expo-audio', () => ({}));

@@ -11,10 +11,6 @@ import { GetLoyaltyCardDetailsDocument, GetLoyaltyCardsDocument } from './main/g
 import { GetRestaurantsDocument } from './main/generated/restaurants';
 import { CreateOtpDocument, ValidateOtpDocument } from './main/generated/signIn';
 
-jest.mock('@/platform/storage/protectedStore', () => ({
-  protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
-}));
-
 let servers: Servers;
 beforeAll(async () => {
   servers = await startMiniatureServers();

@@ -17,15 +17,6 @@ import { OTPAuthDeliveryMethod } from './model/otpDelivery';
 import { hasTooManyAttempts, isAccountUnknown, SIGN_IN_FAIL } from './model/signInFailure';
 import { getStoredOtpCredentials } from './otpCredentials';
 
-const mockEntries = new Map<string, string>();
-jest.mock('@/platform/storage/protectedStore', () => ({
-  protectedStore: {
-    get: async (name: string) => mockEntries.get(name) ?? null,
-    set: async (name: string, text: string) => void mockEntries.set(name, text),
-    remove: async (name: string) => void mockEntries.delete(name),
-  },
-}));
-
 const ROBIN = 'robin@example.com';
 const Blank = () => null;
 const toasts = jest.fn();

@@ -39,8 +39,6 @@ jest.mock('expo-location', () => ({
   },
   getCurrentPositionAsync: async () => ({ coords: { latitude: mockLatitude, longitude: -79.3995 } }),
 }));
-jest.mock('@/platform/maps/MapView', () => ({ MapView: () => null }));
-
 const UNION = '65 Front Street West';
 const Empty = () => null;
 const updateStore = jest.fn();

@@ -27,16 +27,6 @@ jest.mock('expo-location', () => ({
   requestForegroundPermissionsAsync: async () => ({ status: 'granted' }),
   getCurrentPositionAsync: async () => ({ coords: { latitude: 43.6456, longitude: -79.3995 } }),
 }));
-jest.mock('react-native-maps', () => ({ __esModule: true, default: () => null, Marker: () => null }));
-jest.mock('expo-secure-store', () => {
-  const entries = new Map<string, string>();
-  return {
-    entries,
-    getItemAsync: async (name: string) => entries.get(name) ?? null,
-    setItemAsync: async (name: string, text: string) => void entries.set(name, text),
-    deleteItemAsync: async (name: string) => void entries.delete(name),
-  };
-});
 jest.mock('expo-crypto', () => {
   const { createHash, randomBytes, randomUUID } = require('node:crypto');
   return {

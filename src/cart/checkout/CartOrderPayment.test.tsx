@@ -13,8 +13,6 @@ import { actions } from '@/state/store';
 import { CartProvider } from '../CartProvider';
 import { CartOrderPayment } from './CartOrderPayment';
 
-jest.mock('@/platform/maps/MapView', () => ({ MapView: () => null }));
-
 const servers = setUpServers();
 
 const PaymentScreen = () => (

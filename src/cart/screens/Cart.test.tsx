@@ -17,8 +17,6 @@ import { useOrderContext } from '../orderContext';
 import { Cart, CartEntrance } from './Cart';
 import { CartLoading } from './cart-page/CartLoading';
 
-jest.mock('@/platform/maps/MapView', () => ({ MapView: () => null }));
-
 const reward = { id: 'reward', rewardBenefitId: 'benefit', pointCost: 400 };
 const mockFindReward = jest.fn();
 jest.mock('@/loyalty/useGetAvailableRewards', () => ({

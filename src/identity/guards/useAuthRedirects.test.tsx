@@ -7,10 +7,6 @@ import type { AuthContextValue } from '../authContext';
 import { useAuthFlow } from './useAuthFlow';
 import { useAuthRedirects } from './useAuthRedirects';
 
-jest.mock('@/platform/storage/protectedStore', () => ({
-  protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
-}));
-
 const servers = setUpServers();
 let auth: AuthContextValue;
 let flow: ReturnType<typeof useAuthFlow>;

@@ -3,8 +3,6 @@ import { CapsuleChannels } from '@/core/events/eventNames';
 import { Cognito } from '@/core/session/session';
 import { signOut, signUp, updateUserAttributes } from './poolAccount';
 
-jest.mock('@/platform/storage/protectedStore', () => ({ protectedStore: {} }));
-
 it('sends the pool only what there is to send', async () => {
   const created = jest.spyOn(Cognito, 'signUp').mockResolvedValue({ UserSub: 'ada', UserConfirmed: true });
   const updated = jest.spyOn(Cognito, 'updateAttributes').mockResolvedValue();

@@ -9,10 +9,6 @@ import { StoreContext, useStoreContext } from '@/restaurants/storeContext';
 import type { AuthContextValue } from '../../authContext';
 import { SignOut } from './SignOut';
 
-jest.mock('@/platform/storage/protectedStore', () => ({
-  protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
-}));
-
 const resetStore = jest.fn();
 const servers = setUpServers();
 let auth: AuthContextValue;

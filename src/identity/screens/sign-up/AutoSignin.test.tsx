@@ -10,10 +10,6 @@ import { useAuthContext } from '../../authContext';
 import { AutoSignin } from './AutoSignin';
 import { useSignUpCompletion } from './useSignUpCompletion';
 
-jest.mock('@/platform/storage/protectedStore', () => ({
-  protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
-}));
-
 const servers = setUpServers();
 let submit: (email: string) => Promise<void>;
 

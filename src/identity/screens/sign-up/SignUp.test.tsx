@@ -13,10 +13,6 @@ import { AuthLinkAction } from './AuthActions';
 import { BirthdayField } from './fields/BirthdayField';
 import { SignUp } from './SignUp';
 
-jest.mock('@/platform/storage/protectedStore', () => ({
-  protectedStore: { get: async () => null, set: async () => undefined, remove: async () => undefined },
-}));
-
 const servers = setUpServers();
 const signUpEvent = jest.fn();
 
