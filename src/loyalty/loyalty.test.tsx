@@ -129,6 +129,8 @@ it('has its offers and rewards back after a restart, and evaluates them anew', a
   expect(app.read().offers.selectedOffer?.loyaltyEngineId).toBe('engine-big-order');
   expect(app.read().rewards.appliedLoyaltyRewards).toEqual(appliedLoyaltyRewards);
   expect(app.read().offers.offerFeedbackMap).toEqual({});
+  // One lost answer doesn't keep the cart from knowing.
+  await servers.control('failure', { operation: 'LoyaltyUserOffers', status: 500 });
   await app.open(routes.cart);
   await waitFor(() =>
     expect(app.read().offers.offerFeedbackMap).toMatchObject({
@@ -157,10 +159,12 @@ it('prices a selected offer with the cart, and uses it up with the order', async
     app.offers.onSelectMobileRedemption();
   });
   await app.addToCart('item-maple-dip');
+  await servers.control('failure', { operation: 'EvaluateUserOffers', status: 500 });
   await app.open(routes.cart);
   await waitForPrice();
   expect(cart.serverOrder.cart?.subTotalCents).toBe(299 + 179);
-  await waitFor(() => expect(app.sent('EvaluateUserOffers')).not.toHaveLength(0));
+  // An unanswered check of the offer is repeated.
+  await waitFor(() => expect(app.sent('EvaluateUserOffers')).toHaveLength(2));
   expect(app.offers.offerValidationErrors).toEqual([]);
 
   const input = {
@@ -229,7 +233,6 @@ it('prices an open cart again when the guest turns to rounding up', async () => 
   await waitForPrice();
   const variables = { cardId: here.card.activeCard?.cardId ?? '', donationUpcharge: true };
   await act(() => app.client.mutate({ mutation: SetLoyaltyDonationUpchargeDocument, variables }));
-  await act(() => here.card.refetchActiveCard());
   await waitFor(() => expect(cart.serverOrder.cart?.totalCents).toBe(300));
 });
 
@@ -256,13 +259,14 @@ it('starts a full counter list again for the engine’s offer, and shows another
   expect(await screen.findByText('4021')).toBeTruthy();
 });
 
-it('changes the tier on the screen without a header, which then closes', async () => {
+it('changes the tier on the screen without a header, also when the guest’s record can’t be read at once', async () => {
   const app = await startApp(KelmsRewardSelection);
   await app.open('page');
   await fireEvent.press(await screen.findByRole('radio', { name: /400 points/ }));
+  await servers.control('failure', { operation: 'GetMe', status: 500 });
   await press('Choose this level');
   await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
-  expect(app.auth.user?.details.loyaltyTier).toBe('tier-coffee');
+  await waitFor(() => expect(app.auth.user?.details.loyaltyTier).toBe('tier-coffee'));
 });
 
 it('changes the language of the open rewards screen without blanking it', async () => {

@@ -1,9 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { findMember } from '@/api/enums/enumTable';
 import { LoyaltyServiceMode } from '@/api/gateway/enums';
+import { useRetries } from '@/api/network/useRetries';
 import { sumOfLines } from '@/cart/model/pricing/totals';
 import { useOrderContext } from '@/cart/orderContext';
 import noop from '@/core/utils/noop';
+import { useStableCallback } from '@/core/utils/useStableCallback';
 import { getPaymentTypeForOffers } from '@/payments/model/paymentMethod';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
@@ -29,36 +31,41 @@ export function useOfferFeedback() {
   const { methodForOffers } = usePaymentContext({ loadMethods: false });
   const paymentMethod = getPaymentTypeForOffers(methodForOffers);
 
+  const question = useMemo(
+    () =>
+      appliedOffers.length > 0 && loyaltyId
+        ? {
+            appliedOffers,
+            cartEntries: cartEntries.reduce(parseEntry(appliedRewards), []),
+            loyaltyId,
+            paymentMethod,
+            serviceMode,
+            storeId,
+            subtotalAmount: Math.round(sumOfLines(cartEntries.filter(({ isDonation }) => !isDonation))),
+            options: { incompleteEvaluation: !paymentMethod },
+          }
+        : null,
+    [appliedOffers, appliedRewards, cartEntries, loyaltyId, paymentMethod, serviceMode, storeId],
+  );
+  const [failedQuestion, setFailedQuestion] = useState<object>();
+  const getQuestion = useStableCallback(() => question);
+
+  const ask = useStableCallback(async () => {
+    if (!question) return;
+    // A failure is logged already.
+    const feedback = await evaluateLoyaltyOffers(question).catch(noop);
+    if (getQuestion() !== question) return;
+    setFailedQuestion(feedback === undefined ? question : undefined);
+    if (feedback) dispatch(actions.loyalty.setOffersFeedbackMap(feedback));
+  });
   useEffect(() => {
-    if (appliedOffers.length === 0) dispatch(actions.loyalty.resetOfferFeedbackMap());
-    if (appliedOffers.length === 0 || !loyaltyId) return;
-    let isLatest = true;
-    evaluateLoyaltyOffers({
-      appliedOffers,
-      cartEntries: cartEntries.reduce(parseEntry(appliedRewards), []),
-      loyaltyId,
-      paymentMethod,
-      serviceMode,
-      storeId,
-      subtotalAmount: Math.round(sumOfLines(cartEntries.filter(({ isDonation }) => !isDonation))),
-      options: { incompleteEvaluation: !paymentMethod },
-    }).then(
-      (feedback) => isLatest && feedback && dispatch(actions.loyalty.setOffersFeedbackMap(feedback)),
-      // After a failure, which is logged already, the last feedback stays.
-      noop,
-    );
-    return () => {
-      isLatest = false;
-    };
-  }, [
-    appliedOffers,
-    appliedRewards,
-    cartEntries,
-    loyaltyId,
-    paymentMethod,
-    serviceMode,
-    storeId,
-    evaluateLoyaltyOffers,
-    dispatch,
-  ]);
+    if (question) void ask();
+  }, [question, ask]);
+  // Until then the last feedback stays.
+  useRetries(question !== null && failedQuestion === question, ask);
+
+  const hasOffers = appliedOffers.length > 0;
+  useEffect(() => {
+    if (!hasOffers) dispatch(actions.loyalty.resetOfferFeedbackMap());
+  }, [hasOffers, dispatch]);
 }

@@ -23,9 +23,10 @@ const offer = (tokenId: string, details: object = {}, more: object = {}) => ({
 
 function start() {
   const send = jest.fn();
+  const readCategories = jest.fn().mockResolvedValue({ data: { allProductCategories: [] } });
   const clients = {
     gateway: { send } as LightClient,
-    content: { send: async () => ({ data: { allProductCategories: [] } }) } as LightClient,
+    content: { send: readCategories } as LightClient,
   };
   const settings = { getToken: async () => '', region: 'CA', currencyFormatter: String, logger: jest.fn() };
   const module = new WlOffersImpl({ ...settings, language: 'en' }, clients);
@@ -33,7 +34,7 @@ function start() {
     send.mockResolvedValueOnce({ data: { evaluateAllUserOffers: { offersFeedback } } });
     return module.updateOffers();
   };
-  return { module, send, receive };
+  return { module, send, readCategories, receive };
 }
 
 it('leaves out only the offers that can’t be shown', async () => {
@@ -68,6 +69,16 @@ it('takes challenges of up to nine steps', async () => {
   };
   await receive(challenge(9), challenge(10));
   expect(module.getChallenges()).toMatchObject([{ data: { tokenId: 'of-9', type: 'frequency' } }]);
+});
+
+it('shows a challenge by its categories, though they couldn’t be read at once', async () => {
+  const { module, readCategories, receive } = start();
+  const coffee = { _id: 'coffee', name: { en: 'Coffee' }, image: { asset: { url: 'coffee.png' } } };
+  readCategories.mockResolvedValueOnce({ error: new Error('offline') });
+  readCategories.mockResolvedValueOnce({ data: { allProductCategories: [coffee] } });
+  const evaluationFeedback = [{ code: 'first', condition: true, sanityId: 'coffee' }];
+  await receive(offer('a', { uiPattern: UIPattern.LIST }, { redemptionEligibility: { evaluationFeedback } }));
+  expect(module.getChallenges()).toMatchObject([{ data: { checkpoints: [{ name: 'Coffee' }] } }]);
 });
 
 it('keeps its lists when a refresh fails', async () => {

@@ -99,6 +99,8 @@ export class WlOffersImpl implements OffersModule {
     if (error) return error;
     if (!data) return false;
     if (!data.evaluateAllUserOffers) return new Error('The offers were not evaluated');
+    // Challenges that name a category can't be shown without it, so one lost answer must not take them away.
+    if (this.productCategories.length === 0) await this.updateProductCategories();
     this.handleBackendOffers(data.evaluateAllUserOffers.offersFeedback);
     return true;
   };

@@ -43,7 +43,7 @@ export interface OffersContextValue {
   onSelectRestaurantRedemption: () => void;
   onConfirmRedemption: (offer: EvaluatedOffer, keepSelectedOffer?: boolean) => Promise<void>;
   onCancelRedemption: (keepSelectedOffer?: boolean) => void;
-  /** Never fails; what keeps the offer from being redeemed lands in `offerValidationErrors`. */
+  /** Never fails: `offerValidationErrors` gets the answer, and an unanswered check is repeated. */
   validateOfferRedeemable: (request: OfferToValidate) => Promise<void>;
   offerValidationErrors: EvaluationFeedbackEntry[];
 }

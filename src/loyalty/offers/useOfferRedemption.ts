@@ -1,14 +1,16 @@
+import type { ApolloClient } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { EvaluateUserOffersDocument, RedeemOfferDocument } from '@/api/main/generated/offers';
+import { useRetries } from '@/api/network/useRetries';
 import { buildCartInput } from '@/cart/model/pricing/orderInputs';
 import { type AnalyticsContextValue, CustomEventNames, EventTypes } from '@/core/analytics/analyticsContext';
+import { isRefusal } from '@/core/errors/graphQLErrors';
 import { useOnRegionChange } from '@/core/locale/useOnRegionChange';
 import { logFailure } from '@/core/logging/logFailure';
 import { addLoggingContext } from '@/core/logging/loggingContext';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
-import noop from '@/core/utils/noop';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { getFirstStringInLocaleBlockContent } from '../model/blockContent';
 import type { EvaluatedOffer, EvaluationFeedbackEntry } from '../model/offers/evaluatedOffer';
@@ -36,38 +38,54 @@ const describeOffer = (offer: EvaluatedOffer, method: RedemptionMethod | null, u
   'Is Upsell': offer._id === upsellOfferId,
 });
 
+/** What keeps the offer from being redeemed. */
+async function findErrors(client: ApolloClient, { cart, orxOrderId, selectedOffer }: OfferToValidate) {
+  const order = orxOrderId ? { orxOrderId } : { cart: cart && buildCartInput(cart) };
+  const couponIds = selectedOffer ? [selectedOffer._id] : [];
+  // Not through the cache, where the result for this cart would overwrite that of the offers list.
+  const { data } = await client.query({
+    query: EvaluateUserOffersDocument,
+    variables: { ...order, couponIds, redeemedOn: redeemedOnTime() },
+    fetchPolicy: 'no-cache',
+  });
+  return (data?.evaluateUserOffers?.offersFeedback ?? [])
+    .flatMap((entry) =>
+      entry?.redemptionEligibility.isRedeemable
+        ? []
+        : (entry?.redemptionEligibility.evaluationFeedback ?? []),
+    )
+    .filter((verdict) => verdict !== null);
+}
+
 function useOfferValidation() {
   const client = useApolloClient();
-  const [offerValidationErrors, setOfferValidationErrors] = useState<EvaluationFeedbackEntry[]>([]);
+  const [offerValidationErrors, setErrors] = useState<EvaluationFeedbackEntry[]>([]);
+  const [unansweredCheck, setUnansweredCheck] = useState<OfferToValidate>();
   const requests = useRef(0);
 
-  const validateOfferRedeemable = useStableCallback(
-    async ({ cart, orxOrderId, selectedOffer }: OfferToValidate) => {
-      if (!selectedOffer && !orxOrderId) return;
-      requests.current += 1;
-      const number = requests.current;
-      const order = orxOrderId ? { orxOrderId } : { cart: cart && buildCartInput(cart) };
-      const couponIds = selectedOffer ? [selectedOffer._id] : [];
-      // Not through the cache, where the result for this cart would overwrite that of the offers list. The client
-      // logs a failure.
-      const answer = await client
-        .query({
-          query: EvaluateUserOffersDocument,
-          variables: { ...order, couponIds, redeemedOn: redeemedOnTime() },
-          fetchPolicy: 'no-cache',
-        })
-        .catch(noop);
-      if (number !== requests.current) return;
-      const errors = (answer?.data?.evaluateUserOffers?.offersFeedback ?? [])
-        .flatMap((entry) =>
-          entry?.redemptionEligibility.isRedeemable
-            ? []
-            : (entry?.redemptionEligibility.evaluationFeedback ?? []),
-        )
-        .filter((verdict) => verdict !== null);
-      setOfferValidationErrors((last) => (last.length + errors.length === 0 ? last : errors));
-    },
-  );
+  const setOfferValidationErrors = useStableCallback((errors: EvaluationFeedbackEntry[]) => {
+    requests.current += 1;
+    setUnansweredCheck(undefined);
+    setErrors((last) => (last.length + errors.length === 0 ? last : errors));
+  });
+
+  const validateOfferRedeemable = useStableCallback(async (check: OfferToValidate) => {
+    if (!check.selectedOffer && !check.orxOrderId) return;
+    requests.current += 1;
+    const number = requests.current;
+    await findErrors(client, check).then(
+      (errors) => {
+        if (number === requests.current) setOfferValidationErrors(errors);
+      },
+      // The client has logged the failure. What was known of the offer stays until the check is answered.
+      (error) => {
+        if (number === requests.current) setUnansweredCheck(isRefusal(error) ? undefined : check);
+      },
+    );
+  });
+  useRetries(unansweredCheck !== undefined, async () => {
+    if (unansweredCheck) await validateOfferRedeemable(unansweredCheck);
+  });
 
   return { offerValidationErrors, setOfferValidationErrors, validateOfferRedeemable };
 }
@@ -115,7 +133,10 @@ export function useOfferRedemption(options: RedemptionOptions) {
   }
 
   function cancel(keepSelectedOffer = false) {
-    if (!keepSelectedOffer) clearSelectedOffer();
+    if (!keepSelectedOffer) {
+      clearSelectedOffer();
+      setOfferValidationErrors([]);
+    }
     setRedemptionMethod(null);
     mParticle.logEvent(CustomEventNames.OFFER_REDEMPTION_CANCELLED, EventTypes.Other);
   }

@@ -4,13 +4,11 @@ import { useIntl } from 'react-intl';
 import { SetLoyaltyRewardsTierDocument } from '@/api/main/generated/loyaltyCard';
 import { GetMeDocument } from '@/api/main/generated/user';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
-import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { addSignOutTask } from '@/core/storage/signOutTasks';
 import noop from '@/core/utils/noop';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
-import { getMeVariables } from '@/identity/model/authUser';
 import { resolveRewardTier } from '../model/rewards/rewardTiers';
 import { useLoyaltyActiveCard } from '../useLoyaltyActiveCard';
 import type { RewardsManagementValue } from './rewardsManagementContext';
@@ -22,7 +20,6 @@ export function useSelectedReward(): RewardsManagementValue {
   const { formatMessage } = useIntl();
   const { logEvent } = useMParticleContext();
   const cardId = useLoyaltyActiveCard().activeCard?.cardId ?? '';
-  const shouldUniqueByModifiers = useFlag(LaunchDarklyFlag.ENABLE_RECENT_ITEMS_WITH_MODIFIERS);
   const { user, refreshCurrentUser } = useAuthContext();
   const selectedRewardTierId = user?.details.loyaltyTier ?? null;
   const categories = useLoyaltyCategories({ skip: !selectedRewardTierId });
@@ -44,7 +41,8 @@ export function useSelectedReward(): RewardsManagementValue {
       .mutate({
         mutation: SetLoyaltyRewardsTierDocument,
         variables: { cardId, rewardsTier },
-        refetchQueries: [{ query: GetMeDocument, variables: getMeVariables(shouldUniqueByModifiers) }],
+        // The record that is on screen, which is asked for until it comes.
+        refetchQueries: [GetMeDocument],
         awaitRefetchQueries: true,
       })
       .then(

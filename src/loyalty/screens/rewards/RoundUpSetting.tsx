@@ -18,7 +18,7 @@ export function RoundUpSetting() {
   const [failures, setFailures] = useState(0);
 
   const [save, isSaving] = useBusyAction((cardId: string, donationUpcharge: boolean) =>
-    setDonation({ variables: { cardId, donationUpcharge } }).then(refetchActiveCard, async (error) => {
+    setDonation({ variables: { cardId, donationUpcharge } }).catch(async (error) => {
       // The server may have saved the change although the request failed.
       await refetchActiveCard();
       setFailures((count) => count + 1);
