@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import type { RewardTierRecord } from '@/api/content/loyaltyProgramme';
+import { announceToast } from '@/core/events/toastChannel';
+import { notePlace } from '@/core/navigation/navigationRef';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import { useDialogModal } from '@/ui/dialogs/useDialogModal';
@@ -14,22 +15,6 @@ import { useVqRewardsManagementContext } from '../../rewards/rewardsManagementCo
 import { useLoyaltyCategoryQuery } from '../../rewards/tierQueries';
 import { TierOption } from './TierOption';
 
-function useFailureDialog() {
-  const { formatMessage } = useIntl();
-  const { errorUpdatingRewardTier, dismissUpdateError } = useVqRewardsManagementContext();
-  const [ErrorDialog, openErrorDialog] = useErrorModal({
-    modalAppearanceEventMessage: 'Error: Reward tier change',
-  });
-  const tell = useEffectEvent(() => {
-    openErrorDialog({ message: formatMessage({ id: 'rewardTierChangeFailed' }) });
-    dismissUpdateError?.();
-  });
-  useEffect(() => {
-    if (errorUpdatingRewardTier) tell();
-  }, [errorUpdatingRewardTier]);
-  return ErrorDialog;
-}
-
 /** The tiers by category. A pick is confirmed, and the screen closes once the server has taken it. */
 export function RewardTierSelectionModal({ hasCloseButton = true }: { hasCloseButton?: boolean }) {
   const { formatMessage } = useIntl();
@@ -40,13 +25,20 @@ export function RewardTierSelectionModal({ hasCloseButton = true }: { hasCloseBu
     selectedRewardTierId,
     onChangeRewardTier,
     updatingRewardTier = false,
+    dismissUpdateError,
   } = useVqRewardsManagementContext();
-  const ErrorDialog = useFailureDialog();
+  const [ErrorDialog, openErrorDialog] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Reward tier change',
+  });
   const [ConfirmDialog, askToConfirm, picked] = useDialogModal<RewardTierRecord>({
     showCancel: true,
     modalAppearanceEventMessage: 'Confirm reward tier',
     onConfirm: async (tier) => {
-      if (await onChangeRewardTier?.(tier?._id ?? null)) goBack();
+      const isStillHere = notePlace();
+      if (await onChangeRewardTier?.(tier?._id ?? null)) return goBack();
+      dismissUpdateError?.();
+      if (isStillHere()) openErrorDialog({ message: formatMessage({ id: 'rewardTierChangeFailed' }) });
+      else announceToast({ variant: 'error', messageId: 'rewardTierChangeFailed' });
     },
   });
 
