@@ -194,6 +194,21 @@ describe('an order', () => {
     });
   }
 
+  it('that fails after its payment gives back the money and the points', async () => {
+    const robin = phone(signInAs(ROBIN));
+    const [guest] = backend.world.guests;
+    const before = structuredClone([guest.wallet.kelmCards, guest.loyaltyCard, guest.loyalty]);
+    const id = await price(robin, {
+      rewardsApplied: [{ rewardId: 'engine-tier-coffee', cartId: 'coffee', timesApplied: 1 }],
+    });
+    backend.world.books.orders.failures.push({ status: 'INSERT_ERROR', isLate: true });
+    await robin.read(Orders.CommitOrderDocument, commit(id, { fdAccountId: 'robin-kelm-card' }));
+    expect(guest.loyaltyCard.transactions[0]?.pointsUsed).toBeGreaterThan(0);
+    backend.world.clock.advance(2 * SECOND);
+    expect(await readOrder(robin, id)).toMatchObject({ status: 'INSERT_ERROR', loyaltyTransaction: null });
+    expect([guest.wallet.kelmCards, guest.loyaltyCard, guest.loyalty]).toEqual(before);
+  });
+
   it('is nobody else’s business', async () => {
     const id = await price(phone(signInAs(ROBIN)));
     const variables = { orxOrderId: id };

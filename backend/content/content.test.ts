@@ -45,7 +45,7 @@ async function ask(document: DocumentNode, variables: Json, dataset = 'kelm_ca')
 
 for (const name of ['kelm_ca', 'kelm_us']) {
   it(`has no reference into the void, no id twice and no text in one language only in ${name}`, async () => {
-    const dataset = await getDataset(name, HOUSE);
+    const dataset = await getDataset(name, HOUSE, { edits: new Map() });
     const { documents } = dataset;
     const records = documents.flatMap((document) => [...recordsIn(document, document._id)]);
     const isEmpty = (text: unknown) => !text || (Array.isArray(text) && text.length === 0);
@@ -59,7 +59,7 @@ for (const name of ['kelm_ca', 'kelm_us']) {
 }
 
 it('prices whatever the menu sells, in every restaurant', async () => {
-  const dataset = await getDataset('kelm', HOUSE);
+  const dataset = await getDataset('kelm', HOUSE, { edits: new Map() });
   const codes = dataset.documents.flatMap((document) =>
     [...recordsIn(document.vendorConfigs, document._id)].flatMap(([, { constantPlu }]) => constantPlu ?? []),
   );

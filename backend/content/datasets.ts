@@ -1,3 +1,4 @@
+import type { World } from '../world/world.ts';
 import type { ContentDocument } from './documents.ts';
 import { campaignDocument } from './lift-the-lid/campaignDocument.ts';
 import { allPictures, pathOfAsset } from './pictures/catalogue.ts';
@@ -33,6 +34,9 @@ const everywhere: readonly ContentDocument[] = [
   ...mediaCardDocuments,
 ];
 
+/** Members that have changed; nothing for a document that was removed. */
+export type Edit = Record<string, unknown> | null;
+
 /** All documents of one region, by id. */
 export class Dataset {
   readonly documents: readonly ContentDocument[];
@@ -45,6 +49,16 @@ export class Dataset {
 
   find(id: string): ContentDocument | undefined {
     return this.#byId.get(id);
+  }
+
+  with(edits: ReadonlyMap<string, Edit>): Dataset {
+    if (edits.size === 0) return this;
+    return new Dataset(
+      this.documents.flatMap((document) => {
+        const edit = edits.get(document._id);
+        return edit === null ? [] : [{ ...document, ...edit }];
+      }),
+    );
   }
 }
 
@@ -77,9 +91,9 @@ async function build(name: string, origin: string): Promise<Dataset> {
 const datasets = new Map<string, Promise<Dataset>>();
 
 /** The documents under a dataset's name; picture addresses in them begin with the server's own. */
-export function getDataset(name: string, origin: string): Promise<Dataset> {
+export async function getDataset(name: string, origin: string, { edits }: Pick<World, 'edits'>) {
   const key = `${origin} ${countryOf(name)}`;
   const dataset = datasets.get(key) ?? build(name, origin);
   datasets.set(key, dataset);
-  return dataset;
+  return (await dataset).with(edits);
 }

@@ -64,9 +64,9 @@ const fits = (document: ContentDocument, filter: Filter) =>
   });
 
 /** The address ends in the dataset and the deployment's tag. */
-function datasetOf({ request }: ServerContext): Promise<Dataset> {
+function datasetOf({ request, world }: ServerContext): Promise<Dataset> {
   const { origin, pathname } = new URL(request.url);
-  return getDataset(pathname.split('/').at(-2) ?? '', origin);
+  return getDataset(pathname.split('/').at(-2) ?? '', origin, world);
 }
 
 const findOne =

@@ -49,24 +49,29 @@ function run(query: string, params: Params, { documents }: Dataset): string {
   return JSON.stringify({ query, result, ms: Date.now() - started });
 }
 
-const answerGroq: Handler = async (request) => {
-  const url = new URL(request.url);
-  const { query, params = {} } = request.method === 'POST' ? await readRecord(request) : readAddress(url);
-  if (typeof query !== 'string' || !isRecord(params)) throw new BadRequest('Give a query and its params.');
-  const dataset = await getDataset(url.pathname.split('/').at(-1) ?? '', url.origin);
-  try {
-    const work = () => run(query, params, dataset);
-    const text = runInNewContext('work()', { work }, { timeout: LONGEST_QUERY_MS });
-    return new Response(text, { headers: { 'content-type': 'application/json' } });
-  } catch (error) {
-    const { message: description } = error as Error;
-    return json({ error: { type: 'queryParseError', description, query, start: 0, end: query.length } }, 400);
-  }
-};
+const answerGroq =
+  (world: World): Handler =>
+  async (request) => {
+    const url = new URL(request.url);
+    const { query, params = {} } = request.method === 'POST' ? await readRecord(request) : readAddress(url);
+    if (typeof query !== 'string' || !isRecord(params)) throw new BadRequest('Give a query and its params.');
+    const dataset = await getDataset(url.pathname.split('/').at(-1) ?? '', url.origin, world);
+    try {
+      const work = () => run(query, params, dataset);
+      const text = runInNewContext('work()', { work }, { timeout: LONGEST_QUERY_MS });
+      return new Response(text, { headers: { 'content-type': 'application/json' } });
+    } catch (error) {
+      const { message: description } = error as Error;
+      return json(
+        { error: { type: 'queryParseError', description, query, start: 0, end: query.length } },
+        400,
+      );
+    }
+  };
 
 /** What the content system answers beside GraphQL: GROQ queries, pictures and files. */
 export const contentRoutes = (world: World): Route[] => [
-  { path: underVersion('data/query'), handle: disturbed(world, 'content', answerGroq, 'groq') },
+  { path: underVersion('data/query'), handle: disturbed(world, 'content', answerGroq(world), 'groq') },
   pictureRoute,
   ...roasteryRoutes,
 ];

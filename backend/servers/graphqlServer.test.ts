@@ -46,6 +46,12 @@ it('answers a hash alone once its text has come along', async () => {
   expect(await ask(hash)).toEqual(answer);
 });
 
+it('takes a malformed question for the asker’s fault', async () => {
+  const queries = ['{a'.repeat(4000), `{ a(b: ${'['.repeat(4000)}`];
+  const answers = queries.map((query) => postJson(`${backend.addresses.main}/graphql`, { query }));
+  expect((await Promise.all(answers)).map(({ status }) => status)).toEqual([400, 400]);
+});
+
 it('reads the variables of content requests from JSON text', async () => {
   const query = 'query Find($name: String!) { __type(name: $name) { name } }';
   const variables = JSON.stringify({ name: 'Query' });

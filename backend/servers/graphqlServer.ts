@@ -36,6 +36,24 @@ const variablesAsText: Plugin = {
   },
 };
 
+/** Far deeper than any question of the app. The parser would run out of stack. */
+const DEEPEST = 100;
+
+function isTooDeep(query: string) {
+  let depth = 0;
+  for (const [mark] of query.matchAll(/[{[(\]})]/g)) {
+    depth += '{[('.includes(mark) ? 1 : -1;
+    if (depth > DEEPEST) return true;
+  }
+  return false;
+}
+
+const refuseDeepQueries: Plugin = {
+  onParams({ params }) {
+    if (isTooDeep(String(params.query))) throw toError({ status: 400, message: 'The query is too deep.' });
+  },
+};
+
 const contextOf = (world: World, request: Request): ServerContext => {
   const token = request.headers.get('authorization')?.replace(/^Bearer /i, '');
   const user = token ? world.userPools.host.userOf(token, 'id') : undefined;
@@ -65,7 +83,7 @@ export function graphqlHandler(server: GraphqlServer, world: World, resolvers: A
         return masked;
       },
     },
-    plugins: [variablesAsText, persistedQueries(world), disturbedBy(world, server)],
+    plugins: [variablesAsText, persistedQueries(world), refuseDeepQueries, disturbedBy(world, server)],
   });
   return (request) => {
     // The library would take these for a fault of its own.

@@ -4,10 +4,11 @@ import { giveSurprise } from '../api/loyalty/collectPoints.ts';
 import { claimAtTill, scanAtTill } from '../api/loyalty/counter.ts';
 import { giveUpsize } from '../api/loyalty/upsizes.ts';
 import { financialSwitchRows, setFinancialSwitches } from '../financial/financial.ts';
-import { BadRequest, json, parseJson, type Route } from '../servers/httpServer.ts';
+import { BadRequest, isRecord, json, parseJson, type Route } from '../servers/httpServer.ts';
 import { ORDER_FAILURES } from '../world/books/orders.ts';
 import { SERVERS, type ServerName } from '../world/disturbances.ts';
 import { findGuestByEmail } from '../world/guests.ts';
+import { HARDER_PARTS, type HarderPart, isHarderPart, makeHarder } from '../world/harder.ts';
 import { findStore, stores } from '../world/stores.ts';
 import { TOWN_TIME_ZONE } from '../world/time/townTime.ts';
 import type { World } from '../world/world.ts';
@@ -85,7 +86,21 @@ const verbs: Record<string, (world: World, input: Input) => void> = {
     const name = readText(input, 'failure') ?? '';
     const failure = Object.hasOwn(ORDER_FAILURES, name) && ORDER_FAILURES[name];
     if (!failure) throw new BadRequest(`"failure" must be one of ${Object.keys(ORDER_FAILURES).join(', ')}.`);
-    books.orders.failures.push(failure);
+    books.orders.failures.push({ ...failure, isLate: input.isLate === true });
+  },
+
+  harder(world, input) {
+    const part = readText(input, 'part');
+    if (!part) makeHarder(world);
+    else if (isHarderPart(part)) makeHarder(world, [part]);
+    else throw new BadRequest(`"part" must be one of ${Object.keys(HARDER_PARTS).join(', ')}.`);
+  },
+
+  edit({ edits }, input) {
+    const { id, changes } = input;
+    if (typeof id !== 'string' || !(changes === null || isRecord(changes)))
+      throw new BadRequest('"id" names a document, and "changes" its new members.');
+    edits.set(id, changes && { ...edits.get(id), ...changes });
   },
 
   surprise: (world, input) => giveSurprise(readGuest(world, input)),
@@ -207,6 +222,17 @@ function controlPage(world: World) {
       })}
       <h2>Financial services</h2>
       ${financialSwitchRows(world)}
+      <h2>A harder world</h2>
+      ${Object.entries(HARDER_PARTS).map(
+        ([part, label]) => html`<div class="row">
+          <span>${label}</span>
+          <form method="post" action="/control/harder">
+            <input type="hidden" name="part" value="${part}" />
+            <button ${world.harder.has(part as HarderPart) && 'disabled'}>Switch on</button>
+          </form>
+        </div>`,
+      )}
+      <form method="post" action="/control/harder"><button>All of it</button></form>
       <h2>Start again</h2>
       <p>Forgets all guests, orders, messages and switches.</p>
       <form method="post" action="/control/reset"><button>Reset everything</button></form>

@@ -20,7 +20,10 @@ interface Place {
 const LOST_STREET = 'Lost Lane';
 
 const streetsOf = (town: Town) => [...Object.keys(town.streets), ...Object.keys(town.avenues)];
-const idOf = ({ town, street = '', number = '' }: Place) => [town.name, street, number].join('|');
+
+/** An id says nothing to anybody else. */
+const hide = (name: string) => Buffer.from(name).toString('base64url');
+const idOf = ({ town, street = '', number = '' }: Place) => hide([town.name, street, number].join('|'));
 
 const wordsOf = (text: string) =>
   text
@@ -55,7 +58,7 @@ function predictCities(words: string[]) {
   const predictions = cities
     .filter(({ name, region }) => beginsWordsOf(`${name} ${region}`, words.join(' ')))
     .map(({ id, name, region, country }) => ({
-      place_id: id,
+      place_id: hide(id),
       description: `${name}, ${region}, ${country}`,
       structured_formatting: { main_text: name, secondary_text: `${region}, ${country}` },
     }));
@@ -87,14 +90,15 @@ function locate({ town, street = '', number }: Place) {
   return east === undefined ? town.center : placeInTown(town, east, AVENUES_BEGIN + along);
 }
 
-function describe(query: URLSearchParams) {
-  const city = cities.find(({ id }) => id === query.get('place_id'));
+function describe(query: URLSearchParams, knowsPostalCodes: boolean) {
+  const placeId = query.get('place_id') ?? '';
+  const city = cities.find(({ id }) => hide(id) === placeId || (knowsPostalCodes && id === placeId));
   if (city)
     return {
       status: 'OK',
       result: { geometry: { location: { lat: city.lat, lng: city.lng } }, address_components: [] },
     };
-  const [name, street, number] = (query.get('place_id') ?? '').split('|');
+  const [name, street, number] = Buffer.from(placeId, 'base64url').toString().split('|');
   const town = towns.find((candidate) => candidate.name === name);
   if (!town || (street && !streetsOf(town).includes(street))) return { status: 'NOT_FOUND' };
   const [lat, lng] = locate({ town, street, number });
@@ -135,7 +139,7 @@ export function placeRoutes(world: World): Route[] {
   };
   return [
     placeRoute('autocomplete', predict),
-    placeRoute('details', describe),
+    placeRoute('details', (query) => describe(query, !world.harder.has('placeIds'))),
     { path: '/tracking/v1/track', handle: disturbed(world, 'collectors', track) },
   ];
 }

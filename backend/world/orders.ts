@@ -15,6 +15,10 @@ export interface Order extends OrderAnswer {
   guestId: string;
   deals: Deals;
   committedAt?: Date;
+  /** The KelmCard that has paid. */
+  kelmCardId?: string;
+  /** Undoes what the order has used up and brought. */
+  giveBackPoints?: () => void;
   /** Calls off what is still to happen to it. */
   callOff?: () => void;
   /** By which the store opens a catering order. */

@@ -35,6 +35,14 @@ export interface Wallet {
   kelmCards: KelmCard[];
 }
 
+const VAULT = 'vault-';
+
+/** By which the card vault knows a card. */
+export const toVaultId = (id: string) => VAULT + id;
+
+/** The chain's own id of a card, from either. */
+export const toOwnId = (id: string) => id.replace(VAULT, '');
+
 export const MAX_CREDIT_CARDS = 5;
 export const MAX_KELM_CARDS = 3;
 export const MAX_KELM_CARD_BALANCE = 10_000;

@@ -2,6 +2,7 @@ import { seedFavorites } from '../api/favorites/favorites.ts';
 import { seedLiftTheLid } from '../api/lift-the-lid/rolls.ts';
 import { seedLoyalty } from '../api/loyalty/seedLoyalty.ts';
 import { seedOrders } from '../api/orders/seedOrders.ts';
+import type { Edit } from '../content/datasets.ts';
 import { seedFinancial } from '../financial/financial.ts';
 import { PasswordPool } from '../financial/members/passwordPool.ts';
 import { APP_PORT } from '../ports.ts';
@@ -11,6 +12,7 @@ import { Collected } from './collected.ts';
 import { Disturbances } from './disturbances.ts';
 import { Flags } from './flags.ts';
 import { type Guest, guestFromAccount, seedGuests } from './guests.ts';
+import type { HarderPart } from './harder.ts';
 import type { Order } from './orders.ts';
 import { Outbox, type SentMessage } from './outbox.ts';
 import { OneTimeCodes } from './sign-in/oneTimeCodes.ts';
@@ -36,6 +38,10 @@ export interface World {
   books: Books;
   /** The numbers of the stores that take no mobile orders just now. */
   offlineStores: Set<string>;
+  /** What the content's editors have changed, by the document's id. */
+  edits: Map<string, Edit>;
+  /** See `harder.ts`. */
+  harder: Set<HarderPart>;
   outbox: Outbox;
   oneTimeCodes: OneTimeCodes;
   userPools: { host: UserPool; financial: PasswordPool };
@@ -63,6 +69,8 @@ export function createWorld(announce?: (message: SentMessage) => void): World {
     orders: [],
     books: newBooks(),
     offlineStores: new Set(),
+    edits: new Map(),
+    harder: new Set(),
     outbox,
     oneTimeCodes,
     userPools: {
@@ -79,7 +87,7 @@ export function createWorld(announce?: (message: SentMessage) => void): World {
       world.guests = [];
       world.orders = [];
       world.books = newBooks();
-      world.offlineStores.clear();
+      for (const set of [world.offlineStores, world.edits, world.harder]) set.clear();
       const { userPools, flags, collected, disturbances } = world;
       for (const part of [clock, outbox, oneTimeCodes, flags, collected, disturbances]) part.reset();
       for (const pool of Object.values(userPools)) pool.reset();

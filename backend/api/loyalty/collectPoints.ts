@@ -49,6 +49,7 @@ export function collectPoints(world: World, order: Order): void {
   const guest = findGuest(world, order.guestId);
   if (!guest) return;
   const { offerIds, rewardIds, offerCents, rewardCents, pointsUsed } = order.deals;
+  const { steps, given } = structuredClone(guest.loyalty);
   markAsUsed(guest, [...offerIds, ...rewardIds], world.clock.now());
   const running = challenges.filter((row) => guest.loyalty.activated.has(row.id) && !isCompleted(guest, row));
   for (const challenge of running) advance(guest, challenge, order);
@@ -74,4 +75,12 @@ export function collectPoints(world: World, order: Order): void {
   });
   if (card.transactions.filter(({ isVisit }) => isVisit).length % VISITS_PER_SURPRISE === 0)
     giveSurprise(guest);
+
+  order.giveBackPoints = () => {
+    card.points -= pointsEarned + bonusPoints - pointsUsed;
+    card.transactions = card.transactions.filter(({ transactionId }) => transactionId !== order.orxOrderId);
+    for (const id of [...offerIds, ...rewardIds]) guest.loyalty.used.delete(id);
+    Object.assign(guest.loyalty, { steps, given });
+    order.loyaltyTransaction = undefined;
+  };
 }

@@ -22,6 +22,7 @@ export interface OrderRequest {
   input: PriceOrderInput;
   delivery?: PriceDeliveryInput | null;
   feeTiers: TieredDeliveryFees;
+  sumsUpDiscounts?: boolean;
   now: Date;
 }
 
@@ -62,7 +63,7 @@ const draftDelivery = ({ store, delivery, now }: OrderRequest, fees: DeliveryFee
 
 /** An order with the server's own prices, still to be confirmed. */
 export function draftOrder(request: OrderRequest): Order {
-  const { guest, store, input, delivery, feeTiers, now } = request;
+  const { guest, store, input, delivery, feeTiers, sumsUpDiscounts, now } = request;
   const { serviceMode } = input;
   const withDelivery = isDelivered(input) && delivery;
   const swap = findSwap(guest, input);
@@ -78,6 +79,7 @@ export function draftOrder(request: OrderRequest): Order {
     serviceMode,
     offerCents: deals.offerCents,
     rewardCents: deals.rewardCents,
+    sumsUpDiscounts,
     roundUp: guest.loyaltyCard.donationUpcharge,
     tipCents: delivery?.tipCents ?? 0,
     feesFor: withDelivery ? (subTotal) => deliveryFeesFor(subTotal, feeTiers, { surchargeCents }) : undefined,

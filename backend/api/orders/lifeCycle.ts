@@ -43,6 +43,21 @@ export function stepsAfterCommit(serviceMode: ServiceMode, fireOrderIn = 0): Ste
 /** From the commit until a courier has brought the order. */
 export const DELIVERY_SECONDS = 16 * MINUTE;
 
+const FAILED: readonly (OrxOrderStatus | DeliveryStatus | undefined)[] = [
+  'INSERT_ERROR',
+  'PAYMENT_ERROR',
+  'VALIDATION_ERROR',
+  'CATERING_DECLINED',
+  'CATERING_ERROR',
+  'ORDER_CANCELLED',
+  'ORDER_ERROR',
+  'ORDER_TIMEOUT',
+];
+
+/** Whether nobody makes or brings the order from this step on. */
+export const isFailure = ({ status, deliveryStatus }: Omit<Step, 'after'>) =>
+  FAILED.includes(status) || FAILED.includes(deliveryStatus);
+
 const FINISHED: readonly DeliveryStatus[] = ['ORDER_DROPPED_OFF', 'ORDER_ABANDONED', 'ORDER_CANCELLED'];
 
 export const isOnTheWay = (status: DeliveryStatus | undefined) =>

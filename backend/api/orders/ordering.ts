@@ -77,6 +77,7 @@ export function priceOrder(
     input,
     delivery,
     feeTiers: world.flags.all()[LaunchDarklyFlag.TIERED_DELIVERY_FEES] as TieredDeliveryFees,
+    sumsUpDiscounts: world.harder.has('allDiscounts'),
     now: world.clock.now(),
   });
   world.orders.unshift(order);
@@ -123,7 +124,10 @@ function pay(world: World, guest: Guest, store: StoreSeed, order: Order, input: 
   });
   if (refusal || !tender) throw apiError(refusal ?? 'PAYMENTS_DETAILS_ERROR', 400);
   const kelmCard = tender.kind === 'stored' && guest.wallet.kelmCards.find(({ id }) => id === tender.id);
-  if (kelmCard) kelmCard.balance -= totalCents;
+  if (kelmCard) {
+    kelmCard.balance -= totalCents;
+    order.kelmCardId = kelmCard.id;
+  }
   order.cart.payment = { cardType: cardTypeOf(tender, guest) };
 }
 
@@ -169,13 +173,13 @@ export function commitOrder(
   checkCommit(world, guest, order, input);
   const store = findStore(order.cart.storeId);
   const now = world.clock.now();
-  const failure = nextFailure(world, false);
+  const { isLate, ...failure } = nextFailure(world, false) ?? {};
   const fireOrderIn = Math.max(input.fireOrderIn ?? 0, 0);
   const start = new Date(now.getTime() + fireOrderIn * 1000);
   const isTaken =
     store && takesOrders(world, store, order.cart.serviceMode) && canBeMadeAt(store, order, start);
-  if (!isTaken || failure?.status) {
-    takeStep(order, { status: failure?.status ?? 'VALIDATION_ERROR' }, now);
+  if (!isTaken || (failure.status && !isLate)) {
+    takeStep(order, { status: failure.status ?? 'VALIDATION_ERROR' }, now);
     return order;
   }
   if (order.delivery && delivery) {
@@ -188,7 +192,8 @@ export function commitOrder(
   order.createdAt = now.toISOString();
   takeStep(order, { status: 'INSERT_REQUESTED' }, now);
   startOrder(world, order, fireOrderIn);
-  if (failure) planSteps(world, order, [{ after: 2, status: 'INSERT_SUCCESSFUL', ...failure }]);
+  if (failure.status || failure.deliveryStatus)
+    planSteps(world, order, [{ after: 2, status: 'INSERT_SUCCESSFUL', ...failure }]);
   if (input.storeEmail) tellStore(world, order, input.storeEmail);
   return order;
 }

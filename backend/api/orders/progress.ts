@@ -1,10 +1,18 @@
 import { randomUUID } from 'node:crypto';
 import type { DeliveryStatus, Waypoint } from '../../../src/api/main/generated/schema.ts';
+import { findGuest } from '../../world/guests.ts';
 import type { Order } from '../../world/orders.ts';
 import type { World } from '../../world/world.ts';
 import { earnRoll } from '../lift-the-lid/rolls.ts';
 import { collectPoints } from '../loyalty/collectPoints.ts';
-import { DELIVERY_SECONDS, RIDE_TO_GUEST, RIDE_TO_STORE, type Step, stepsAfterCommit } from './lifeCycle.ts';
+import {
+  DELIVERY_SECONDS,
+  isFailure,
+  RIDE_TO_GUEST,
+  RIDE_TO_STORE,
+  type Step,
+  stepsAfterCommit,
+} from './lifeCycle.ts';
 
 const COURIER = { name: 'Sam', phoneNumber: '+14165550177' };
 
@@ -44,11 +52,24 @@ export function takeStep(order: Order, step: Omit<Step, 'after'>, now: Date): vo
   }
 }
 
+/** What the guest has paid for an order that fails comes back by itself, once. */
+function giveBack(world: World, order: Order): void {
+  const { wallet } = findGuest(world, order.guestId) ?? {};
+  const kelmCard = wallet?.kelmCards.find(({ id }) => id === order.kelmCardId);
+  if (kelmCard) kelmCard.balance += order.cart.totalCents;
+  order.giveBackPoints?.();
+  order.kelmCardId = undefined;
+  order.giveBackPoints = undefined;
+}
+
 /** Lets the committed order's future begin, in place of the one that was planned. */
 export function planSteps(world: World, order: Order, steps: readonly Step[]): void {
   order.callOff?.();
   const callOffs = steps.map((step) =>
-    world.clock.after(step.after * 1000, () => takeStep(order, step, world.clock.now())),
+    world.clock.after(step.after * 1000, () => {
+      takeStep(order, step, world.clock.now());
+      if (isFailure(step)) giveBack(world, order);
+    }),
   );
   order.callOff = () => {
     for (const callOff of callOffs) callOff();

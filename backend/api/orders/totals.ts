@@ -20,6 +20,8 @@ export interface Bill {
   /** Both are taken off the goods. */
   offerCents?: number;
   rewardCents?: number;
+  /** Lists the sum of the discounts, too. */
+  sumsUpDiscounts?: boolean;
   /** Up to the next dollar, for charity. */
   roundUp?: boolean;
   feesFor?: (subTotalCents: number) => DeliveryFees;
@@ -52,7 +54,8 @@ export function addUp(bill: Bill): Totals {
   const given = bill.lines.filter(({ entry }) => entry.isDonation);
   const goods = sum(bill.lines.map(({ total }) => total)) - sum(given.map(({ total }) => total));
   const discounts = discountsOf(bill);
-  const subTotalCents = goods - sum(discounts.map(({ value }) => value));
+  const saved = { name: 'ALL_DISCOUNTS', value: sum(discounts.map(({ value }) => value)) } as const;
+  const subTotalCents = goods - saved.value;
   const deliveryFees = bill.feesFor?.(subTotalCents);
   const deliveryCents = deliveryFees ? deliveryFees.feeCents - deliveryFees.feeDiscountCents : 0;
   const fees = cupFees(bill);
@@ -66,7 +69,7 @@ export function addUp(bill: Bill): Totals {
     subTotalCents,
     taxCents,
     totalCents: charged + taxCents + donated + (bill.tipCents ?? 0),
-    discounts,
+    discounts: bill.sumsUpDiscounts && saved.value > 0 ? [...discounts, saved] : discounts,
     donations,
     fees,
     deliveryFees,

@@ -10,7 +10,7 @@ import { apiError, requireGuest } from '../../servers/serverContext.ts';
 import { openVaultVisit, spendNonce } from '../../services/cards/cardVault.ts';
 import { openPageResult } from '../../services/cards/pageEncryption.ts';
 import { formatDollars } from '../../world/numbers.ts';
-import type { KelmCard, StoredCard } from '../../world/wallets.ts';
+import { type KelmCard, type StoredCard, toVaultId } from '../../world/wallets.ts';
 import type { World } from '../../world/world.ts';
 import { badInput } from '../errors.ts';
 import { toCardType } from './cardBrands.ts';
@@ -32,16 +32,19 @@ const PROCESSORS: Record<FrontendIntegration, PaymentProcessor> = {
   WORLDPAY: 'WORLDPAY',
 };
 
-const fromCard = ({ id, brand, last4, isInOneVault, ...card }: StoredCard): PaymentAccount => ({
+/** The API takes either id of a card. */
+const vaultIdOf = ({ harder }: World, id: string) => (harder.has('accountIds') ? toVaultId(id) : id);
+
+const fromCard = (world: World, { id, brand, last4, isInOneVault, ...card }: StoredCard): PaymentAccount => ({
   accountIdentifier: id,
-  fdAccountId: id,
+  fdAccountId: vaultIdOf(world, id),
   chaseProfileId: isInOneVault ? null : `profile-${id}`,
   credit: { ...card, alias: last4, cardType: toCardType(brand), panToken: `pan-${id}` },
 });
 
-const fromKelmCard = (card: KelmCard): PaymentAccount => ({
+const fromKelmCard = (world: World, card: KelmCard): PaymentAccount => ({
   accountIdentifier: card.id,
-  fdAccountId: card.id,
+  fdAccountId: vaultIdOf(world, card.id),
   prepaid: {
     alias: card.number.slice(-4),
     cardNumber: card.number,
@@ -51,9 +54,9 @@ const fromKelmCard = (card: KelmCard): PaymentAccount => ({
   },
 });
 
-const toBalance = ({ id, balance }: KelmCard): PrepaidBalance => ({
+const toBalance = (world: World, { id, balance }: KelmCard): PrepaidBalance => ({
   currentBalance: balance,
-  fdAccountId: id,
+  fdAccountId: vaultIdOf(world, id),
 });
 
 /** The last digits of the card, as its processor read them. They must be those that the app names. */
@@ -67,8 +70,12 @@ export const accountPaymentResolvers: MainResolvers = {
   Query: {
     userAccounts(_root, _args, context) {
       const { wallet } = requireGuest(context);
-      const accounts = [...wallet.kelmCards.map(fromKelmCard), ...wallet.cards.map(fromCard)];
-      const paymentProcessor = PROCESSORS[context.world.books.payments.integration];
+      const { world } = context;
+      const accounts = [
+        ...wallet.kelmCards.map((card) => fromKelmCard(world, card)),
+        ...wallet.cards.map((card) => fromCard(world, card)),
+      ];
+      const paymentProcessor = PROCESSORS[world.books.payments.integration];
       return { accounts, count: accounts.length, paymentProcessor };
     },
   },
@@ -89,13 +96,13 @@ export const accountPaymentResolvers: MainResolvers = {
       requireNoIssuerCheck(context.world, card.last4);
       if (accountToDelete) removeMethod(guest, accountToDelete);
       guest.wallet.cards.push(card);
-      return fromCard(card);
+      return fromCard(context.world, card);
     },
     addGiftAccount(_root, { input }, context) {
       const { fundValue, fdAccountId, applePayDetails, googlePayDetails } = input;
       const paidOtherwise = Boolean(applePayDetails ?? googlePayDetails);
       const reload = { cents: fundValue, payingCardId: fdAccountId, paidOtherwise };
-      return fromKelmCard(buyKelmCard(context.world, requireGuest(context), reload));
+      return fromKelmCard(context.world, buyKelmCard(context.world, requireGuest(context), reload));
     },
     deleteAccount(_root, { input }, context) {
       const id = input.accountIdentifier ?? input.fdAccountId;
@@ -103,7 +110,7 @@ export const accountPaymentResolvers: MainResolvers = {
       return removeMethod(requireGuest(context), id);
     },
     prepaidsBalance: (_root, { cardNumber }, context) =>
-      toBalance(findByNumber(context.world, requireGuest(context), cardNumber)),
+      toBalance(context.world, findByNumber(context.world, requireGuest(context), cardNumber)),
     prepaidsMerge(_root, { input }, context) {
       const guest = requireGuest(context);
       const { destinationFdAccountId } = input;
@@ -111,7 +118,7 @@ export const accountPaymentResolvers: MainResolvers = {
         ? findKelmCard(guest, destinationFdAccountId)
         : guest.wallet.kelmCards[0];
       const { sourceCardNumber: sourceNumber, sourcePin: pin } = input;
-      return toBalance(mergeKelmCards(context.world, guest, { sourceNumber, pin, target }));
+      return toBalance(context.world, mergeKelmCards(context.world, guest, { sourceNumber, pin, target }));
     },
     prepaidsReload(_root, { input }, context) {
       const guest = requireGuest(context);
@@ -121,7 +128,7 @@ export const accountPaymentResolvers: MainResolvers = {
         payingCardId: input.fdAccountId,
         paidOtherwise: Boolean(input.applePayDetails ?? input.googlePayDetails),
       };
-      return toBalance(reloadKelmCard(context.world, guest, card, reload));
+      return toBalance(context.world, reloadKelmCard(context.world, guest, card, reload));
     },
   },
 };

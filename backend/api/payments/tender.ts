@@ -1,6 +1,6 @@
 import type { CommitOrderInput, ServiceMode } from '../../../src/api/main/generated/schema.ts';
 import { spendNonce } from '../../services/cards/cardVault.ts';
-import type { StoredCard, Wallet } from '../../world/wallets.ts';
+import { type StoredCard, toOwnId, type Wallet } from '../../world/wallets.ts';
 import type { World } from '../../world/world.ts';
 import { askProcessor } from './processors.ts';
 
@@ -47,7 +47,7 @@ export function readTender(input: CommitOrderInput): Tender | undefined {
   if (input.googlePayDetails || payment?.googlePayDetails) {
     return { kind: 'phoneWallet', cardType: 'GOOGLE_PAY' };
   }
-  if (id) return { kind: 'stored', id };
+  if (id) return { kind: 'stored', id: toOwnId(id) };
   const isTyped =
     input.fdNonce || payment?.firstDataInput?.fdNonce || payment?.orbitalInput || payment?.adyenInput;
   if (!isTyped && !payment?.vrPaymentInput) return undefined;

@@ -8,6 +8,7 @@ import {
   MAX_KELM_CARDS,
   newKelmCard,
   type StoredCard,
+  toOwnId,
 } from '../../world/wallets.ts';
 import type { World } from '../../world/world.ts';
 import { badInput, notFound } from '../errors.ts';
@@ -26,7 +27,7 @@ export function checkCard(
   { brandName, replacedId, ...card }: NewCard,
   now: Date,
 ): StoredCard {
-  const kept = wallet.cards.filter(({ id }) => id !== replacedId);
+  const kept = wallet.cards.filter(({ id }) => id !== toOwnId(replacedId ?? ''));
   if (kept.length >= MAX_CREDIT_CARDS) throw apiError('MAX_CREDIT_CARDS', 400);
   if (!/^\d{4}$/.test(card.last4)) throw apiError('PAYMENTS_DETAILS_ERROR', 400, 'Missing card number');
   const checked = { ...card, id: randomUUID(), brand: readBrand(brandName) };
@@ -36,7 +37,8 @@ export function checkCard(
 }
 
 /** Takes a card or KelmCard out of the wallet; the defaults that named it are cleared. */
-export function removeMethod({ wallet, details }: Guest, id: string): boolean {
+export function removeMethod({ wallet, details }: Guest, givenId: string): boolean {
+  const id = toOwnId(givenId);
   const isOther = (method: { id: string }) => method.id !== id;
   const count = wallet.cards.length + wallet.kelmCards.length;
   wallet.cards = wallet.cards.filter(isOther);
@@ -49,7 +51,7 @@ export function removeMethod({ wallet, details }: Guest, id: string): boolean {
 }
 
 export function findKelmCard({ wallet }: Guest, id: string): KelmCard {
-  const card = wallet.kelmCards.find((each) => each.id === id);
+  const card = wallet.kelmCards.find((each) => each.id === toOwnId(id));
   if (!card) throw notFound('Card');
   return card;
 }
@@ -101,7 +103,7 @@ export interface Reload {
 function takePayment({ wallet }: Guest, { cents, payingCardId, paidOtherwise }: Reload, now: Date): void {
   if (!Number.isInteger(cents) || cents <= 0) throw badInput('Invalid amount');
   if (paidOtherwise) return;
-  const card = wallet.cards.find(({ id }) => id === payingCardId);
+  const card = wallet.cards.find(({ id }) => id === toOwnId(payingCardId ?? ''));
   const refusal = !card || hasExpired(card, now) ? 'PAYMENTS_DETAILS_ERROR' : refusalOfCard(card.last4);
   if (refusal) throw apiError(refusal, 400);
 }

@@ -4,6 +4,8 @@ import type { DeliveryStatus, OrxOrderStatus } from '../../../src/api/main/gener
 export interface OrderFailure {
   status?: OrxOrderStatus;
   deliveryStatus?: DeliveryStatus;
+  /** Only once the order has been paid for. */
+  isLate?: boolean;
 }
 
 /** Those that can be asked for, by name. */

@@ -10,6 +10,7 @@ import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
+import { requestJson } from '@/platform/services/http';
 import { useServiceModeContext } from '../serviceModeContext';
 import { DeliveryAddresses } from './components/DeliveryAddresses';
 import {
@@ -72,11 +73,13 @@ it('takes the delivering store, and the address with the coordinates of its plac
   const logEvent = jest.fn();
   const app = await start({ analytics: { logEvent } });
   await act(() => flow.location.setStoreLocatorCallbackUrl(routes.cart));
+  const search = `${servers.addresses.services}/maps/api/place/autocomplete/json?key=key&input=602+King+Street+West`;
+  const { predictions } = await requestJson<{ predictions: { place_id: string }[] }>(search);
   await act(() =>
     flow.completeDelivery({
       ...choice,
       coordinates: undefined,
-      placeId: 'Toronto|King Street West|602',
+      placeId: predictions[0].place_id,
       shouldSaveAddress: true,
       deliveryInstructions: 'Ring twice',
     }),

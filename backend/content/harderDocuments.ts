@@ -1,0 +1,10 @@
+import type { Edit } from './datasets.ts';
+
+/** What the harder world's editors have changed. */
+export const harderDocuments: readonly [id: string, edit: Edit][] = [
+  // Union Station and Airport Road
+  ['store-101003', { pos: { vendor: 'SICOM' } }],
+  ['store-101004', { pos: { vendor: 'QST' } }],
+  // Sainte-Catherine Ouest
+  ['store-102001-prices', null],
+];
