@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { setUpServers } from '#tests/miniatureServers';
 import { getCurrentScreen } from '#tests/renderInNavigator';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
+import * as toasts from '@/core/events/toastChannel';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { IntlProvider } from '@/core/locale/IntlProvider';
 import { routes } from '@/core/navigation/routes';
@@ -255,6 +256,31 @@ describe('ordering again', () => {
     expect(app.order).toMatchObject({ cartEntries: [], reorder: { reordering: false } });
     await act(() => app.order.reorder.handleReorder(order));
     expect(app.order.cartEntries).toHaveLength(2);
+  });
+
+  it('adds nothing for a guest who has signed out meanwhile', async () => {
+    const app = await startApp();
+    const letGo = await servers.hold({ operation: 'GetItem' });
+    const reorder = app.order.reorder.handleReorder(pastOrder({ sanityId: 'maple-dip' }));
+    await act(async () => runSignOutTasks());
+    await letGo();
+    await act(() => reorder);
+    expect(app.order.cartEntries).toEqual([]);
+  });
+
+  it('tells a guest who has gone on that the items are in the cart, and leaves them there', async () => {
+    const announceToast = jest.spyOn(toasts, 'announceToast');
+    const app = await startApp();
+    const letGo = await servers.hold({ operation: 'GetItem' });
+    const reorder = app.order.reorder.handleReorder(pastOrder({ sanityId: 'maple-dip' }));
+    await app.open('locator');
+    await letGo();
+    await act(() => reorder);
+    expect([getCurrentScreen(), app.order.cartEntries.length]).toEqual(['locator', 1]);
+    expect(announceToast).toHaveBeenCalledWith({
+      variant: 'success',
+      text: 'Maple Dip Doughnut was added to your cart',
+    });
   });
 
   it('waits for the guest to choose a store', async () => {

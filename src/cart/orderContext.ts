@@ -24,8 +24,6 @@ export interface RecentItemState {
   /** A recent item that waits for the guest to choose a store. */
   pendingRecentItem: CartEntry | null;
   setPendingRecentItem: (entry: CartEntry | null) => void;
-  pendingRecentItemNeedsReprice: boolean;
-  setPendingRecentItemNeedsReprice: (needsReprice: boolean) => void;
 }
 
 /** Money is in cents throughout. */
@@ -80,10 +78,12 @@ export interface OrderContextValue {
   isDelivery: boolean;
   isCatering: boolean;
   selectServiceMode: (mode: ServiceMode | null) => Promise<void>;
+  /** The newest choice counts, and only while `isWanted` says so. */
   selectStore: (
     store: Restaurant,
     callback?: () => void | Promise<void>,
     requestedServiceMode?: ServiceMode | null,
+    isWanted?: () => boolean,
   ) => Promise<void>;
   prefetchRestaurantPosData: (restaurant: Restaurant) => void;
   clearCartStoreServiceModeTimeout: () => void;
@@ -227,8 +227,6 @@ const noOrder: OrderContextValue = {
   recent: {
     pendingRecentItem: null,
     setPendingRecentItem: noop,
-    pendingRecentItemNeedsReprice: false,
-    setPendingRecentItemNeedsReprice: noop,
   },
 };
 

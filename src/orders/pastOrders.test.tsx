@@ -75,10 +75,7 @@ test('keeps a recent item for later while no store is chosen', async () => {
   );
   await act(async () => latest.current.addToCart());
   expect(app.order.cartEntries).toEqual([]);
-  expect(app.order.recent).toMatchObject({
-    pendingRecentItem: { _id: 'latte-medium' },
-    pendingRecentItemNeedsReprice: true,
-  });
+  expect(app.order.recent.pendingRecentItem).toMatchObject({ _id: 'latte-medium' });
   expect(navigationRef.getCurrentRoute()?.name).toBe(routes.storeLocator);
 });
 

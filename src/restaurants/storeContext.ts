@@ -28,6 +28,8 @@ export interface StoreSelection {
   selectedOffer?: RuledOffer | null;
   /** The cart lines that the new store can't sell. */
   unavailableCartEntries: CartEntry[];
+  /** Asked after the wait: the guest may have left, or chosen another store. */
+  isWanted?: () => boolean;
 }
 
 export interface StoreContextValue {

@@ -1,9 +1,9 @@
 import type { ServiceMode } from '@/core/constants/ordering';
-import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useStaticMenuContext } from '@/menu/staticMenuContext';
 import type { Restaurant } from '@/restaurants/model/restaurant';
+import { countLocatorScreens } from './selection/countLocatorScreens';
 
 /** Takes the guest back to the item for which they had to choose a store. */
 export function useStaticMenuRedirect() {
@@ -12,7 +12,7 @@ export function useStaticMenuRedirect() {
   return async (_chosen: { restaurant: Restaurant; serviceMode: ServiceMode | null }) => {
     // The locator has replaced the item's page, so that is opened again.
     navigate(`${routes.menu}/${selectedStaticMenuItemId}${selectedStaticMenuItemSearch}`, {
-      popCurrent: getCurrentPathname().startsWith(routes.store) ? 2 : 1,
+      popCurrent: countLocatorScreens(),
     });
     resetState();
   };

@@ -1,9 +1,12 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
 import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import type { Destination } from '@/core/navigation/destination';
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { useLocationContext } from '@/core/navigation/location/locationContext';
+import { useErrandItem } from '@/core/navigation/location/useErrandItem';
+import { navigationRef, notePlace } from '@/core/navigation/navigationRef';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
@@ -11,6 +14,7 @@ import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useMapToFrontendCartEntry } from '@/menu/hooks/useMapToFrontendCartEntry';
 import { ItemAvailabilityStatus } from '@/menu/model/menuObject';
 import { useStoreContext } from '@/restaurants/storeContext';
+import { countLocatorScreens } from '@/store-locator/selection/countLocatorScreens';
 import type { CartEntry } from '../model/cartEntry';
 import type { ReorderableOrder } from '../model/order/serverOrder';
 import type { OrderContextValue, RecentItemState, ReorderState } from '../orderContext';
@@ -29,8 +33,15 @@ interface ReorderInputs extends Cart, Pick<ReorderState, 'setPendingReorder' | '
 /** Puts the lines of a past order into the cart. When one can't be looked up it rejects, and adds none. */
 export function useHandleReorder(inputs: ReorderInputs) {
   const mapToFrontendCartEntry = useMapToFrontendCartEntry();
+  const { formatList, formatMessage } = useIntl();
+  const guest = useRef(0);
+  useSignOutTask(() => {
+    guest.current += 1;
+  });
 
   async function reorder({ cart }: ReorderableOrder, route: Destination) {
+    const isStillThere = notePlace();
+    const askedBy = guest.current;
     const available: CartEntry[] = [];
     const unavailable: CartEntry[] = [];
     let needsExtras = false;
@@ -40,10 +51,19 @@ export function useHandleReorder(inputs: ReorderInputs) {
       else if (status === ItemAvailabilityStatus.AVAILABLE) available.push(cartEntry);
       else unavailable.push(cartEntry);
     }
+    if (askedBy !== guest.current) return;
     for (const entry of available) inputs.addToCart(entry);
     if (unavailable.length > 0) inputs.setUnavailableCartEntries(unavailable);
+    if (!isStillThere()) return tellWhereTheyAre(available);
     if (needsExtras) inputs.linkTo(routes.cartAddExtras);
     else inputs.navigate(unavailable.length === 0 ? routes.cart : route);
+  }
+
+  /** For a guest who has gone on to another page meanwhile. */
+  function tellWhereTheyAre(added: readonly CartEntry[]) {
+    if (added.length === 0) return;
+    const itemName = formatList(added.map(({ name }) => name));
+    announceToast({ variant: 'success', text: formatMessage({ id: 'itemAddedToCart' }, { itemName }) });
   }
 
   return useStableCallback(async (order?: ReorderableOrder | null, route: Destination = routes.orders) => {
@@ -63,29 +83,30 @@ export function useReorder(cart: Cart): ReorderState {
   const { noStoreSelected, isStoreOpenAndAvailable, prices } = useStoreContext();
   const [reordering, setReordering] = useState(false);
   const [reorderedOrderId, setReorderedOrderId] = useState<string | null>(null);
-  const [pendingReorder, setPendingReorder] = useState<ReorderableOrder | null>(null);
-  const [shouldHandleReorder, setShouldHandleReorder] = useState(false);
-  useSignOutTask(() => setPendingReorder(null));
+  const { errand } = useLocationContext();
+  const waiting = useErrandItem<ReorderableOrder>('pastOrder');
 
   const handleReorder = useHandleReorder({
     ...cart,
     navigate,
     linkTo,
     storeHasSelection: !noStoreSelected,
-    setPendingReorder,
+    setPendingReorder: waiting.setItem,
     setReordering,
     setReorderedOrderId,
   });
 
   const runPendingReorder = useEffectEvent(() => {
-    if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.dispatch(StackActions.pop());
-    setShouldHandleReorder(false);
-    handleReorder(pendingReorder).catch((error: unknown) => {
+    const order = waiting.take();
+    if (!order) return;
+    const locatorScreens = countLocatorScreens();
+    if (locatorScreens > 0) navigationRef.dispatch(StackActions.pop(locatorScreens));
+    handleReorder(order).catch((error: unknown) => {
       defaultLogger.error({ error, message: 'A past order could not be ordered again' });
       announceToast({ variant: 'error', messageId: 'addToCartError' });
     });
   });
-  const isDue = Boolean(shouldHandleReorder && isStoreOpenAndAvailable && prices && pendingReorder);
+  const isDue = Boolean(waiting.item && waiting.isStoreChosen && isStoreOpenAndAvailable && prices);
   useEffect(() => {
     if (isDue) runPendingReorder();
   }, [isDue]);
@@ -94,21 +115,16 @@ export function useReorder(cart: Cart): ReorderState {
     handleReorder,
     reordering,
     setReordering,
-    pendingReorder,
-    setPendingReorder,
+    pendingReorder: waiting.item,
+    setPendingReorder: waiting.setItem,
     reorderedOrderId,
-    setShouldHandleReorder,
+    setShouldHandleReorder: useStableCallback((isStoreChosen: boolean) => {
+      if (isStoreChosen) errand.storeChosen();
+    }),
   };
 }
 
 export function useRecentItem(): RecentItemState {
-  const [pendingRecentItem, setPendingRecentItem] = useState<CartEntry | null>(null);
-  const [pendingRecentItemNeedsReprice, setPendingRecentItemNeedsReprice] = useState(false);
-  useSignOutTask(() => setPendingRecentItem(null));
-  return {
-    pendingRecentItem,
-    setPendingRecentItem,
-    pendingRecentItemNeedsReprice,
-    setPendingRecentItemNeedsReprice,
-  };
+  const { item, setItem } = useErrandItem<CartEntry>('recentItem');
+  return { pendingRecentItem: item, setPendingRecentItem: setItem };
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import type { ServiceMode } from '@/core/constants/ordering';
 import { defaultLogger } from '@/core/logging/defaultLogger';
@@ -24,6 +24,7 @@ export function useStoreSwitch({ cartEntries, isCartEmpty, removeAllFromCart, em
   const { selectedOffer } = useOffersContext();
   const { refetch } = usePosDataQuery({ lazy: true });
   const [runningSwitches, setRunningSwitches] = useState(0);
+  const newestChoice = useRef(0);
 
   const loadPrices = (store: Restaurant, mode: ServiceMode | null) =>
     refetch({
@@ -34,12 +35,14 @@ export function useStoreSwitch({ cartEntries, isCartEmpty, removeAllFromCart, em
     });
 
   async function switchStore(
+    isWanted: () => boolean,
     store: Restaurant,
     callback?: StoreChangeCallback,
     requestedServiceMode?: ServiceMode | null,
   ) {
     const mode = requestedServiceMode ?? serviceMode;
     const { posData } = await loadPrices(store, mode);
+    if (!isWanted()) return;
     const lines = cartEntries.map(withoutOfferType);
     const unavailableCartEntries = getUnavailableCartEntries(lines, store, posData ?? stores.prices, mode);
     const askStoreContext = () =>
@@ -49,6 +52,7 @@ export function useStoreSwitch({ cartEntries, isCartEmpty, removeAllFromCart, em
         unavailableCartEntries,
         requestedServiceMode,
         selectedOffer,
+        isWanted,
         // Called once the store has changed, which the guest may have to confirm.
         callback: () => {
           if (unavailableCartEntries.length > 0) removeAllFromCart(unavailableCartEntries);
@@ -60,12 +64,24 @@ export function useStoreSwitch({ cartEntries, isCartEmpty, removeAllFromCart, em
       : stores.updateUserStoreWithCallback(store, askStoreContext));
   }
 
+  const selectStore: OrderContextValue['selectStore'] = useStableCallback(
+    (store, callback, requestedServiceMode, isStillWanted = () => true) => {
+      newestChoice.current += 1;
+      const choice = newestChoice.current;
+      const isWanted = () => choice === newestChoice.current && isStillWanted();
+      setRunningSwitches((count) => count + 1);
+      return switchStore(isWanted, store, callback, requestedServiceMode)
+        .catch((error: unknown) => {
+          if (isWanted()) throw error;
+          logFailure('A store that the guest no longer wants could not be selected', 'warn')(error);
+        })
+        .finally(() => setRunningSwitches((count) => count - 1));
+    },
+  );
+
   return {
     fetchingPosData: runningSwitches > 0,
-    selectStore: useStableCallback((...selection: Parameters<typeof switchStore>) => {
-      setRunningSwitches((count) => count + 1);
-      return switchStore(...selection).finally(() => setRunningSwitches((count) => count - 1));
-    }),
+    selectStore,
     prefetchRestaurantPosData: useStableCallback((store: Restaurant) => {
       loadPrices(store, serviceMode).catch(logFailure('A store’s prices could not be loaded ahead', 'warn'));
     }),

@@ -7,6 +7,7 @@ import { useFlag } from '@/core/flags/flagContext';
 import { LaunchDarklyFlag } from '@/core/flags/launchDarklyFlag';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { logFailure } from '@/core/logging/logFailure';
+import { WAITING_TILE, WAITS_FOR_MS } from '@/core/navigation/location/errand';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
@@ -23,10 +24,6 @@ import { useToast } from '@/ui/toasts/toastContext';
 import type { QuickAddHandle } from '@/vq-design-system/src/components/composites/quick-add/useAddingState';
 
 const LOADING_MS = 3000;
-
-/** Holds the index of the tile for which the guest went to choose a store. */
-const WAITING_TILE = 'showToast';
-const WAITS_FOR_MS = 10 * 60_000;
 
 /** After a restart on the way back from the locator, the item still has to be added. */
 export function useIsTileWaiting() {

@@ -1,4 +1,5 @@
 import { lazy, type PropsWithChildren, Suspense, useState } from 'react';
+import { useErrandItem } from '@/core/navigation/location/useErrandItem';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { getPosVendorFromStore } from '@/restaurants/model/posVendor';
 import { useMenuOptionsContext } from '../menuOptionsContext';
@@ -12,11 +13,11 @@ const NO_ITEM: StaticMenuItem = { itemId: '', itemName: '', search: '' };
 /** Stands inside `MenuOptionsProvider`. */
 export function StaticMenuProvider({ children }: PropsWithChildren) {
   const { checkItemAvailability } = useMenuOptionsContext();
-  const [item, setSelectedStaticMenuItem] = useState(NO_ITEM);
+  const waiting = useErrandItem<StaticMenuItem>('menuItem');
+  const item = waiting.item ?? NO_ITEM;
   // A copy for the dialog, because the store locator clears `item` right after the check.
   const [unavailable, setUnavailable] = useState<StaticMenuItem | null>(null);
   const OpenItemUnavailableModal = useStableCallback(() => setUnavailable(item));
-  const resetState = useStableCallback(() => setSelectedStaticMenuItem(NO_ITEM));
 
   const check: StaticMenuContextValue['checkStaticMenuItemAvailability'] = async (store, serviceMode) => {
     const { availabilityStatus } = await checkItemAvailability({
@@ -34,8 +35,8 @@ export function StaticMenuProvider({ children }: PropsWithChildren) {
     selectedStaticMenuItemId: item.itemId,
     selectedStaticMenuItemName: item.itemName,
     selectedStaticMenuItemSearch: item.search,
-    setSelectedStaticMenuItem,
-    resetState,
+    setSelectedStaticMenuItem: waiting.setItem,
+    resetState: waiting.take,
     OpenItemUnavailableModal,
     checkStaticMenuItemAvailability,
   };
@@ -48,7 +49,7 @@ export function StaticMenuProvider({ children }: PropsWithChildren) {
             itemName={unavailable.itemName}
             onDismiss={() => setUnavailable(null)}
             // Puts the item back, so that the next store is checked for it too.
-            onChangeStore={() => setSelectedStaticMenuItem(unavailable)}
+            onChangeStore={() => waiting.setItem(unavailable)}
           />
         </Suspense>
       )}

@@ -45,7 +45,7 @@ interface RecentItem {
 
 /** Adds an item that the guest has bought before. The caller draws the dialog. */
 export function useAddToCartRecentItem({ cartEntry, mParticleEvent }: RecentItem) {
-  const { addItemToCart, repriceCartEntries, recent } = useOrderContext();
+  const { addItemToCart, recent } = useOrderContext();
   const { store, isStoreOpenAndAvailable } = useStoreContext();
   const { logORXEvent } = useMParticleContext();
   const { setStoreLocatorCallbackUrl } = useLocationContext();
@@ -58,15 +58,12 @@ export function useAddToCartRecentItem({ cartEntry, mParticleEvent }: RecentItem
     if (!cartEntry) return;
     if (!isStoreOpenAndAvailable) {
       recent.setPendingRecentItem({ ...cartEntry });
-      recent.setPendingRecentItemNeedsReprice(true);
       setStoreLocatorCallbackUrl(outsidePath(pathname));
       navigate(routes.storeLocator);
       return;
     }
     if (mParticleEvent) logAddRecentItemToCartEvent(cartEntry.name, store, logORXEvent);
-    if (!recent.pendingRecentItemNeedsReprice) return addItemToCart(cartEntry);
-    addItemToCart(repriceCartEntries([cartEntry])[0]);
-    recent.setPendingRecentItemNeedsReprice(false);
+    addItemToCart(cartEntry);
   };
   const addToCart = () => (shouldShowSwitchToMobileDialog ? openSwitchCartMethod({ onConfirm: add }) : add());
   return { addToCart, SwitchCartMethodDialog };

@@ -1,11 +1,10 @@
 import { useOrderContext } from '@/cart/orderContext';
 import { ServiceMode } from '@/core/constants/ordering';
 import { logFailure } from '@/core/logging/logFailure';
-import { outsidePath } from '@/core/navigation/destination';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
-import { useNavigation } from '@/core/navigation/path-based/useNavigation';
-import { routes } from '@/core/navigation/routes';
 import { useStaticMenuContext } from '@/menu/staticMenuContext';
+import { getNextStep } from '@/store-locator/model/nextStep';
+import { useGoOn } from '@/store-locator/selection/useGoOn';
 import { useStaticMenuRedirect } from '@/store-locator/useStaticMenuRedirect';
 import type { Restaurant } from '../model/restaurant';
 import type { DeliveryAddressChoice } from './deliveryAddress';
@@ -14,18 +13,19 @@ const { DELIVERY } = ServiceMode;
 
 /** Makes the order a delivery from a store, and returns the guest to where the search began. */
 export function useSelectDeliveryStore(isSearchShown: () => boolean) {
-  const {
-    selectStore,
-    selectServiceMode,
-    setDeliveryAddress,
-    setDeliveryInstructions,
-    setOrderPhoneNumber,
-    reorder,
-  } = useOrderContext();
-  const { selectedStaticMenuItemId, checkStaticMenuItemAvailability } = useStaticMenuContext();
+  const { selectStore, selectServiceMode, setDeliveryAddress, setDeliveryInstructions, setOrderPhoneNumber } =
+    useOrderContext();
+  const { checkStaticMenuItemAvailability } = useStaticMenuContext();
   const returnToStaticMenuItem = useStaticMenuRedirect();
-  const { storeLocatorCallbackUrl } = useLocationContext();
-  const { navigate } = useNavigation();
+  const { errand } = useLocationContext();
+  const goOn = useGoOn();
+
+  const returnToItem = async (store: Restaurant) => {
+    await checkStaticMenuItemAvailability(store, DELIVERY).catch(
+      logFailure('The waiting item could not be checked at the delivering store'),
+    );
+    if (isSearchShown()) await returnToStaticMenuItem({ restaurant: store, serviceMode: DELIVERY });
+  };
 
   const takeIntoOrder = async (store: Restaurant, choice: DeliveryAddressChoice) => {
     const { address, coordinates, shouldSaveAddress: shouldSave } = choice;
@@ -33,21 +33,12 @@ export function useSelectDeliveryStore(isSearchShown: () => boolean) {
     setDeliveryInstructions(choice.deliveryInstructions ?? '');
     setOrderPhoneNumber(choice.phoneNumber);
     await selectServiceMode(DELIVERY);
-    if (!isSearchShown()) return;
 
-    if (reorder.pendingReorder) return reorder.setShouldHandleReorder(true);
-    if (selectedStaticMenuItemId) {
-      await checkStaticMenuItemAvailability(store, DELIVERY).catch(
-        logFailure('The waiting item could not be checked at the delivering store'),
-      );
-      await returnToStaticMenuItem({ restaurant: store, serviceMode: DELIVERY });
-      return;
-    }
-    navigate(outsidePath(storeLocatorCallbackUrl || routes.menu), {
-      popCurrent: storeLocatorCallbackUrl === routes.cart ? 2 : 1,
-    });
+    const step = getNextStep({ isModeKnown: true, waiting: errand.get().kind });
+    if (step === 'menuItem') await returnToItem(store);
+    else goOn(step);
   };
 
   return (store: Restaurant, choice: DeliveryAddressChoice) =>
-    selectStore(store, () => takeIntoOrder(store, choice), DELIVERY);
+    selectStore(store, () => takeIntoOrder(store, choice), DELIVERY, isSearchShown);
 }

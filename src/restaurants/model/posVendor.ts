@@ -18,16 +18,6 @@ export type POSVendor = (typeof POSVendor)[keyof typeof POSVendor];
 const camelCase = (text: string) =>
   text.toLowerCase().replace(/[_\s-]+(.)/g, (_, letter: string) => letter.toUpperCase());
 
-/** The key of a menu object's `vendorConfigs` that holds at this store, such as "productNumberDelivery". */
-export function getPosVendorFromStore(
-  store: Pick<Restaurant, 'pos'> | null | undefined,
-  serviceMode?: ServiceMode | null,
-): string | null {
-  const vendor = store?.pos?.vendor;
-  if (!vendor) return null;
-  return isDelivery(serviceMode) ? `${camelCase(vendor)}Delivery` : camelCase(vendor);
-}
-
 /** Stores with QST or SICOM tills are priced by product numbers. */
 export function remapStore<Store extends (Restaurant & { hasSelection?: boolean }) | null | undefined>(
   store: Store,
@@ -37,4 +27,14 @@ export function remapStore<Store extends (Restaurant & { hasSelection?: boolean 
   return vendor === POSVendor.QST || vendor === POSVendor.SICOM
     ? { ...store, pos: { ...store.pos, vendor: POSVendor.PRODUCT_NUMBER } }
     : store;
+}
+
+/** The key of a menu object's `vendorConfigs` that holds at this store, such as "productNumberDelivery". */
+export function getPosVendorFromStore(
+  store: Pick<Restaurant, 'pos'> | null | undefined,
+  serviceMode?: ServiceMode | null,
+): string | null {
+  const vendor = remapStore(store)?.pos?.vendor;
+  if (!vendor) return null;
+  return isDelivery(serviceMode) ? `${camelCase(vendor)}Delivery` : camelCase(vendor);
 }

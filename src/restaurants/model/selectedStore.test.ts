@@ -2,7 +2,7 @@ import { createIntl } from 'react-intl';
 import type { ServiceMode } from '@/core/constants/ordering';
 import english from '@/core/locale/messages/en';
 import { milesBetweenCoordinates, readableDistanceFromStore } from './distance';
-import { getPosVendorFromStore, remapStore } from './posVendor';
+import { getPosVendorFromStore } from './posVendor';
 import {
   createStoreProxyFromStore,
   initialStoreState,
@@ -65,7 +65,7 @@ it.each<[string | null, ServiceMode | null, string | null]>([
   ['SICOM', 'CATERING_DELIVERY', 'productNumber'],
   [null, 'DELIVERY', null],
 ])('gives a %s store in mode %s the vendor key %s', (vendor, mode, key) => {
-  expect(getPosVendorFromStore(remapStore({ pos: { vendor } }), mode)).toBe(key);
+  expect(getPosVendorFromStore({ pos: { vendor } }, mode)).toBe(key);
 });
 
 it.each<[Partial<Parameters<typeof getAddressMessage>[0]>, string]>([

@@ -1,5 +1,8 @@
 import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import type { CartEntry } from '@/cart/model/cartEntry';
 import type { ServiceMode } from '@/core/constants/ordering';
+import { announceToast } from '@/core/events/toastChannel';
 import WebSessionStorage, { SessionStorageKeys } from '@/core/storage/webSessionStorage';
 import { now } from '@/core/time/clock';
 import { useStableCallback } from '@/core/utils/useStableCallback';
@@ -35,9 +38,17 @@ export function useSelectStore({
   const rules = useOrderingRules();
   const { serviceMode: currentMode } = useServiceModeContext();
   const getRestaurant = useGetRestaurantFn();
+  const { formatList, formatMessage } = useIntl();
   const [notice, setNotice] = useState<StoreNotice | null>(null);
   const [onConfirmStoreChangeParams, setParams] =
     useState<StoreContextValue['onConfirmStoreChangeParams']>(null);
+
+  /** The callback takes these lines out of the cart, and no dialog has named them. */
+  const tellWhatGoes = (lines: readonly CartEntry[]) => {
+    if (lines.length === 0) return;
+    const items = formatList(lines.map(({ name }) => name));
+    announceToast({ variant: 'default', text: formatMessage({ id: 'itemsRemovedForStore' }, { items }) });
+  };
 
   // A stable callback, so that it reads the state after the request, not the one before it.
   const decide = useStableCallback(async (newStore: Restaurant, selection: StoreSelection) => {
@@ -56,8 +67,10 @@ export function useSelectStore({
     };
     const decision = decideStoreChange(facts, rules, now());
 
-    if (decision.action === 'keep') return callback?.();
-    if (decision.action === 'change') return onConfirmStoreChange(change);
+    if (decision.action === 'keep' || decision.action === 'change') {
+      tellWhatGoes(unavailableCartEntries);
+      return decision.action === 'keep' ? callback?.() : onConfirmStoreChange(change);
+    }
     if (decision.action === 'askToRemoveLines') return setParams({ ...change, unavailableCartEntries });
     setNotice({ decision, change, serviceMode });
     if (decision.action === 'askToConfirm') WebSessionStorage.setItem(HAS_SHOWN_STORE_CHANGE_DIALOG, true);
@@ -69,7 +82,7 @@ export function useSelectStore({
     const newStore = orxRestaurant
       ? mergeRestaurantData({ orxRestaurant, sanityStore })
       : { ...sanityStore, available: undefined };
-    await decide(newStore, selection);
+    if (selection.isWanted?.() ?? true) await decide(newStore, selection);
   });
 
   return {

@@ -1,24 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useOrderContext } from '@/cart/orderContext';
 import { getCurrentPathname } from '@/core/navigation/currentPathname';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { routes } from '@/core/navigation/routes';
-import { useStaticMenuContext } from '@/menu/staticMenuContext';
 
-/**
- * A page, an item or a past order may be waiting for the guest to choose a store. When the guest leaves the locator
- * these are cleared, or they would continue after some later choice of a store.
- */
+/** For each screen on which a store can be chosen: what waited for a store ends when the guest leaves without one. */
 export function useForgetErrandOnLeaving() {
-  const { setStoreLocatorCallbackUrl } = useLocationContext();
-  const { resetState: forgetItem } = useStaticMenuContext();
-  const { reorder } = useOrderContext();
-
-  const forget = useEffectEvent(() => {
-    if (getCurrentPathname().startsWith(routes.storeLocator)) return;
-    setStoreLocatorCallbackUrl('');
-    forgetItem();
-    reorder.setPendingReorder(null);
+  const { errand } = useLocationContext();
+  const leave = useEffectEvent(() => {
+    if (!getCurrentPathname().startsWith(routes.storeLocator)) errand.choiceLeft();
   });
-  useEffect(() => () => forget(), []);
+  useEffect(() => () => leave(), []);
 }

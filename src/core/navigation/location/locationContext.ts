@@ -1,6 +1,7 @@
 import noop from '../../utils/noop';
 import { createQuietContext } from '../../utils/quietContext';
 import { LOCALIZED_ROUTES_MAP, routes } from '../routes';
+import { createErrand, type ErrandDesk } from './errand';
 import { matchPath } from './pathPattern';
 
 export interface LocationContextValue {
@@ -10,6 +11,8 @@ export interface LocationContextValue {
   /** Where the store locator returns to once a store is chosen; empty until a screen asks for it. */
   storeLocatorCallbackUrl: string;
   setStoreLocatorCallbackUrl: (url: string) => void;
+  /** What the guest is choosing a store for. */
+  errand: ErrandDesk;
 }
 
 const context = createQuietContext<LocationContextValue>({
@@ -17,6 +20,7 @@ const context = createQuietContext<LocationContextValue>({
   referrerLocation: undefined,
   storeLocatorCallbackUrl: '',
   setStoreLocatorCallbackUrl: noop,
+  errand: createErrand(),
 });
 
 export const LocationContext = context.Provider;

@@ -4,10 +4,11 @@ import { useIntl } from 'react-intl';
 import { OrderItemUnavailable } from '@/cart/components/errors/OrderItemUnavailable';
 import type { CartEntry } from '@/cart/model/cartEntry';
 import { frontendToBackendCartEntryMap } from '@/cart/model/order/serverForm';
-import { useOrderContext } from '@/cart/orderContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useErrandItem } from '@/core/navigation/location/useErrandItem';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
+import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useMapToFrontendCartEntry } from '@/menu/hooks/useMapToFrontendCartEntry';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
@@ -95,25 +96,22 @@ function CheckedAdd({ item }: { item: CartEntry }) {
   );
 }
 
-/** Items that are being added already. Several lists on a screen may be waiting for the same one. */
-const claimed = new WeakSet<CartEntry>();
-
 /** Finishes an add that had to wait until the guest chose a store. */
 export function PendingRecentItem() {
   const { isStoreOpenAndAvailable, prices } = useStoreContext();
-  const { pendingRecentItem, setPendingRecentItem } = useOrderContext().recent;
+  const waiting = useErrandItem<CartEntry>('recentItem');
   const [taken, setTaken] = useState<{ item: CartEntry; turn: number }>();
+  useSignOutTask(() => setTaken(undefined));
 
-  const take = useEffectEvent((item: CartEntry) => {
-    if (claimed.has(item)) return;
-    claimed.add(item);
-    setPendingRecentItem(null);
-    setTaken({ item, turn: (taken?.turn ?? 0) + 1 });
+  // Several lists on a screen may wait for the same item, and the first one gets it.
+  const take = useEffectEvent(() => {
+    const item = waiting.take();
+    if (item) setTaken({ item, turn: (taken?.turn ?? 0) + 1 });
   });
   const isFocused = useIsFocused();
-  const dueItem = isFocused && isStoreOpenAndAvailable && prices ? pendingRecentItem : null;
+  const dueItem = isFocused && isStoreOpenAndAvailable && prices ? waiting.item : null;
   useEffect(() => {
-    if (dueItem) take(dueItem);
+    if (dueItem) take();
   }, [dueItem]);
 
   return taken && <CheckedAdd key={taken.turn} item={taken.item} />;

@@ -3,13 +3,15 @@ import { useOrderContext } from '@/cart/orderContext';
 import { ServiceMode } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { logFailure } from '@/core/logging/logFailure';
+import { outsidePath } from '@/core/navigation/destination';
+import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
+import { routes } from '@/core/navigation/routes';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { useSinglePress } from '@/ui/links/useSinglePress';
 import { Modal } from '@/ui/modal/Modal';
 import { ModalSize } from '@/ui/modal/modalConstants';
 import { Box, Header, Icon, Pressable, Text, VStack } from '@/universal-components';
-import { useTakeCallbackUrl } from '../../selection/useSelectRestaurant';
 
 const pickupOptions = [
   {
@@ -92,14 +94,16 @@ export function PickupModeModal({ allowsDismiss = true }: { allowsDismiss?: bool
   const { selectServiceMode, reorder } = useOrderContext();
   const { resetStore } = useStoreContext();
   const { navigate, goBack } = useNavigation();
-  const takeCallbackUrl = useTakeCallbackUrl();
+  const { errand } = useLocationContext();
 
   const choose = useSinglePress(async (mode: ServiceMode) => {
     await selectServiceMode(mode);
-    const destination = takeCallbackUrl();
-    if (!reorder.pendingReorder) return navigate(destination, { replace: true });
+    const { pendingReorder } = reorder;
+    reorder.setPendingReorder(null);
+    const destination = outsidePath(errand.storeChosen() || routes.menu);
+    if (!pendingReorder) return navigate(destination, { replace: true });
     await reorder
-      .handleReorder(reorder.pendingReorder, destination)
+      .handleReorder(pendingReorder, destination)
       .catch(logFailure('A past order could not be ordered again'));
   });
 
