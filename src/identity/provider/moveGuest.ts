@@ -12,11 +12,13 @@ export function showSignInTab(params: object) {
   navigationRef.navigate(ROUTES.SIGNUP, signInParams, { merge: true, pop: true });
 }
 
-/** Takes a guest who has just signed in from the sign-in screen to where they were going, or home. */
+/**
+ * Takes a guest who has just signed in from the sign-in screen to where they were going, or home. One who has left
+ * that screen meanwhile stays where they are.
+ */
 export function leaveSignIn(origin: string | null) {
-  if (!navigationRef.isReady()) return;
-  const isOnSignIn = navigationRef.getCurrentRoute()?.name === ROUTES.SIGNUP;
-  if (isOnSignIn && navigationRef.canGoBack()) navigationRef.dispatch(StackActions.pop(1));
+  if (!navigationRef.isReady() || navigationRef.getCurrentRoute()?.name !== ROUTES.SIGNUP) return;
+  if (navigationRef.canGoBack()) navigationRef.dispatch(StackActions.pop(1));
   const { pathname, params } = processRouteAndParams(origin ?? ROUTES.HOME, {
     triggerSignInAccessibility: true,
   });

@@ -5,7 +5,7 @@ import { useAppDependencies } from '@/core/container/appContext';
 import { announceToast } from '@/core/events/toastChannel';
 import { LaunchDarklyFlag, useLDContext } from '@/core/flags/flagContext';
 import { logFailure } from '@/core/logging/logFailure';
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { navigationRef, notePlace } from '@/core/navigation/navigationRef';
 import { StorageKeys } from '@/core/storage/storageKeys';
 import { identityStore } from '@/platform/storage/identityStore';
 import type { AuthContextValue, IdentitySession, SignInRequest, SignUpRequest } from '../authContext';
@@ -41,6 +41,7 @@ export function useAccountAuthentication(onSignedIn: (session: IdentitySession) 
   const { logger } = useAppDependencies();
 
   async function signIn({ navigateOnSuccess = true, navigateOnSuccessParams, ...address }: SignInRequest) {
+    const isStillThere = notePlace();
     const email = normalizeString(address.email) || undefined;
     const isByLink = jwtEmailEnabled && email !== undefined;
     const report = { phase: SignInPhases.START, otpMethod: deliveryMethod };
@@ -53,7 +54,8 @@ export function useAccountAuthentication(onSignedIn: (session: IdentitySession) 
     }
     signInEvent({ ...report, success: true });
     if (isByLink) announceToast({ variant: 'success', messageId: 'signInLinkSent' });
-    if (navigateOnSuccess) showSignInTab({ ...navigateOnSuccessParams, showOtpForm: !isByLink });
+    if (navigateOnSuccess && isStillThere())
+      showSignInTab({ ...navigateOnSuccessParams, showOtpForm: !isByLink });
   }
 
   /** Asks for the flag's value for this very guest, which may differ from that of an unknown visitor. */
@@ -95,9 +97,12 @@ export function useAccountAuthentication(onSignedIn: (session: IdentitySession) 
 
   async function signUp(request: SignUpRequest, signInAfterwards?: () => Promise<void>) {
     const { email } = request;
+    const isStillThere = notePlace();
     const account = await requests.createAccount(request);
     signUpEvent({ success: true });
-    const signInNow = signInAfterwards ?? (() => signIn({ email, navigateOnSuccessParams: { email } }));
+    const signInNow =
+      signInAfterwards ??
+      (() => signIn({ email, navigateOnSuccess: isStillThere(), navigateOnSuccessParams: { email } }));
     try {
       await signInNow();
     } catch (cause) {

@@ -1,5 +1,5 @@
 import { useFormikContext } from 'formik';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useSignInJwtMutation } from '@/api/main/generated/signIn.hooks';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
@@ -9,6 +9,7 @@ import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useNavigation as usePathNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
+import { useRedirect } from '@/core/navigation/useRedirect';
 import { encodeBase64String } from '@/core/utils/encoding';
 import { useTimeout } from '@/core/utils/useTimeout';
 import type { SignUpFormValues } from '../../model/signUpForm';
@@ -33,6 +34,8 @@ export function AutoSignin({ signUpJwt, signUpCompleteData, stopPolling, onFailu
   const { logORXEvent, autoSignInEvent } = useMParticleContext();
   const { navigate } = usePathNavigation();
   const [askForSignIn] = useSignInJwtMutation();
+  /** Undefined while it isn't known how this ends. */
+  const [hasSucceeded, setHasSucceeded] = useState<boolean>();
 
   function finish() {
     const signUpType = email ? 'Email' : 'Phone Number';
@@ -43,17 +46,26 @@ export function AutoSignin({ signUpJwt, signUpCompleteData, stopPolling, onFailu
     announceToast({ variant: 'success', messageId: 'autoSignInSuccess' });
   }
 
-  function showSignIn(error: unknown) {
+  function showSignIn() {
     onFailure?.();
-    defaultLogger.warn({ error, message: 'A new account could not be signed in' });
     const errorMessage = formatMessage({ id: 'autoSignInFailed' });
     navigate(routes.signIn, { state: { errorMessage, email } });
   }
 
+  useRedirect(hasSucceeded !== undefined, () => {
+    setHasSucceeded(undefined);
+    if (hasSucceeded) finish();
+    else showSignIn();
+  });
+
+  const fail = (error: unknown) => {
+    defaultLogger.warn({ error, message: 'A new account could not be signed in' });
+    setHasSucceeded(false);
+  };
   const signIn = useEffectEvent(() => {
     stopPolling();
     const input = { email, stage: welcomeEmailDomain(), platform: platform() };
-    askForSignIn({ variables: { input } }).then(finish, showSignIn);
+    askForSignIn({ variables: { input } }).then(() => setHasSucceeded(true), fail);
   });
   const isReady = Boolean(signUpJwt && signUpCompleteData?.signUpComplete);
   useEffect(() => {
@@ -62,7 +74,7 @@ export function AutoSignin({ signUpJwt, signUpCompleteData, stopPolling, onFailu
 
   const giveUp = () => {
     stopPolling();
-    showSignIn(new Error('The servers did not finish the new account in time'));
+    fail(new Error('The servers did not finish the new account in time'));
   };
   const isWaiting = Boolean(signUpJwt) && !isReady;
   useTimeout(giveUp, isWaiting && PATIENCE_MS);

@@ -4,6 +4,7 @@ import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import noop from '@/core/utils/noop';
+import { useStableCallback } from '@/core/utils/useStableCallback';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
 import Dialog from '@/ui/dialogs/Dialog';
 import { useToast } from '@/ui/toasts/toastContext';
@@ -37,6 +38,12 @@ export function UserPhoneVerificationModal({ showDialog, onDismiss }: UserPhoneV
     showError('');
     onDismiss();
   };
+  /** A guest who has closed the dialog meanwhile stays where they are. */
+  const leave = useStableCallback(() => {
+    if (!showDialog) return;
+    onDismiss();
+    navigate(routes.account);
+  });
   const submit = async (code: string) => {
     const sessionId = getStoredOtpCredentials()?.sessionId ?? '';
     showError('');
@@ -48,8 +55,7 @@ export function UserPhoneVerificationModal({ showDialog, onDismiss }: UserPhoneV
     // The number is verified, even if reading the record again fails.
     await refreshCurrentUser().catch(noop);
     toast.issueSuccess(formatMessage({ id: 'userPhoneVerified' }));
-    onDismiss();
-    navigate(routes.account);
+    leave();
   };
 
   // If the code is refused, the field shows the error.
