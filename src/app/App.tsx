@@ -10,6 +10,7 @@ import { expectFirstPage } from '@/core/utils/firstPage';
 import noop from '@/core/utils/noop';
 import { theme } from '@/universal-components/theme/theme';
 import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';
+import { DeeplinksListener } from './links/deeplinksListener';
 import { linking } from './links/linking';
 import { navigationTheme } from './navigation/navigationTheme';
 import { handleUnhandledAction } from './navigation/unhandledAction';
@@ -50,6 +51,9 @@ export function App() {
   const [hasBooted, setHasBooted] = useState(false);
   const [isSplashShown, setIsSplashShown] = useState(true);
 
+  useEffect(() => {
+    DeeplinksListener.getInstance();
+  }, []);
   useEffect(() => {
     if (hasBooted) onFirstPage();
   }, [hasBooted]);

@@ -20,5 +20,6 @@ export const campaignScreens: ScreenTable = [
     screen: lazyScreen(() => import('./screens/SharedRollsPage'), 'LiftLidToWinSharedRolls'),
     hidesBottomBar: true,
     link: true,
+    linkQuery: ['token'],
   },
 ];

@@ -5,12 +5,17 @@ import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 const StaticPage = lazyScreen(() => import('./screens/StaticPage'), 'StaticPage');
 
 export const contentScreens: ScreenTable = [
-  { route: ROUTES.STATIC, screen: StaticPage, link: true },
+  { route: ROUTES.STATIC, screen: StaticPage, link: true, linkQuery: ['staticPagePath'] },
   { route: routes.notFound404, screen: lazyScreen(() => import('./components/NotFound'), 'NotFound') },
+  {
+    route: ROUTES.ACCEPT_GIFT,
+    screen: StaticPage,
+    link: true,
+    linkQuery: ['token', 'fromName', 'offerName'],
+  },
   // One screen for several routes: it shows the page whose path is the route.
   {
     route: [
-      ROUTES.ACCEPT_GIFT,
       ROUTES.COMMUNITY,
       ROUTES.KELMCARDFAQ,
       ROUTES.KELMCARDTAC,

@@ -27,12 +27,18 @@ declare module '@/core/navigation/destination' {
 export const SignUpHome = lazyScreen(() => import('./screens/sign-up-home/SignUpHome'), 'SignUpHome');
 
 export const identityScreens: ScreenTable = [
-  { route: ROUTES.SIGNUP, screen: SignUpHome, hidesBottomBar: true },
+  {
+    route: ROUTES.SIGNUP,
+    screen: SignUpHome,
+    hidesBottomBar: true,
+    linkQuery: ['campaignId', 'identifier', 'bId', 'phoneNumber'],
+  },
   {
     route: ROUTES.CONFIRM_JWT,
     screen: lazyScreen(() => import('./screens/sign-in-link/ConfirmJwt'), 'ConfirmJwt'),
     hidesBottomBar: true,
     link: true,
+    linkQuery: ['token', 'user'],
   },
   { route: routes.signOut, screen: lazyScreen(() => import('./screens/sign-out/SignOut'), 'SignOut') },
   {
@@ -45,6 +51,7 @@ export const identityScreens: ScreenTable = [
     screen: lazyScreen(() => import('./screens/account/info/Info'), 'Info'),
     needsSignIn: true,
     link: true,
+    linkQuery: ['bId', 'code'],
   },
   {
     route: ROUTES.COMM_PREFS,

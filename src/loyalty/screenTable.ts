@@ -21,8 +21,8 @@ export const loyaltyScreens: ScreenTable = [
   { route: ROUTES.OFFERS, screen: Offers, link: true },
   { route: ROUTES.OFFER_ACTIVATION, screen: Offers, needsSignIn: true, link: true },
   { route: routes.loyaltyOfferList, screen: Offers, link: `${routes.loyaltyOfferList}/:offerId` },
-  { route: ROUTES.KELMS_REWARDS.ROOT, screen: Rewards, link: true },
-  { route: ROUTES.KELMS_REWARDS.TAB, screen: Rewards, link: true },
+  { route: ROUTES.KELMS_REWARDS.ROOT, screen: Rewards, link: true, linkQuery: ['tab'] },
+  { route: ROUTES.KELMS_REWARDS.TAB, screen: Rewards, link: true, linkQuery: ['tab'] },
   {
     route: ROUTES.KELMS_REWARDS.SELECTION,
     screen: lazyScreen(() => import('./screens/tiers/RewardSelection'), 'RewardSelection'),

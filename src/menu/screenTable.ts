@@ -23,13 +23,20 @@ declare module '@/core/navigation/destination' {
 export const MainMenu = lazyScreen(() => import('./screens/main/MainMenu'), 'MainMenu');
 
 export const menuScreens: ScreenTable = [
-  { route: ROUTES.MENU.MAIN, screen: MainMenu, link: true },
-  { route: ROUTES.MENU.MENU_CONTENT, screen: MenuContent, link: `${ROUTES.MENU.ROOT}/:id`, onePerId: true },
+  { route: ROUTES.MENU.MAIN, screen: MainMenu, link: true, linkQuery: ['tab'] },
+  {
+    route: ROUTES.MENU.MENU_CONTENT,
+    screen: MenuContent,
+    link: `${ROUTES.MENU.ROOT}/:id`,
+    linkQuery: ['sectionId', 'subSectionId'],
+    onePerId: true,
+  },
   { route: ROUTES.PRODUCT_DETAIL, screen: ProductDetail, hidesBottomBar: true, onePerId: true },
   {
     route: ROUTES.MENU.FAVORITES.EDIT,
     screen: lazyScreen(() => import('./screens/favorites/FavoriteEditor'), 'FavoriteEditor'),
     link: true,
+    linkQuery: ['favoriteId'],
     hidesBottomBar: true,
   },
   {

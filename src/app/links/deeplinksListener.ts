@@ -9,7 +9,7 @@ import { decodeUrl, isBranchUrl } from './shortLinks';
 
 /** In development, Expo starts the app with its server's address; a link to a screen follows after "/--". */
 const EXPO_START = /^exps?:\/\/[^/?]+(\/--(?=\/|$)|.*)|^[^:/]+:\/\/expo-development-client.*/;
-const ADDRESS_START = /^https?:\/\/[^/]+|^[^:/]+:\/*/;
+const ADDRESS_START = /^https?:\/\/[^/]+|^[^:/?#]+:\/*/;
 
 /** What follows the app's scheme or the host, beginning with a slash. */
 export const getPathOfLink = (link: string) =>
@@ -20,19 +20,26 @@ export interface DeepLink {
   route: string;
 }
 
-async function publish(link: string | null) {
-  if (!link) return;
+async function findRoute(link: string | null) {
+  if (!link) return undefined;
   const target = isBranchUrl(link)
     ? await decodeUrl(getApiKey({ key: 'branch' }) ?? '', link, defaultLogger)
     : link;
-  const route = getPathOfLink(target ?? '').replace(/^\/?/, '/');
-  if (route !== ROUTES.HOME_TAB) emitEvent(AppEventName.DEEPLINK, { route } satisfies DeepLink);
+  return getPathOfLink(target ?? '').replace(/^\/?/, '/');
 }
 
-/** Publishes each link that reaches the app, once and in order, beginning with the one that opened it. */
+/**
+ * Publishes each link that reaches the app, once and in order, beginning with the one that opened it. Starts with the
+ * app, and holds them until there are screens to open.
+ */
 export class DeeplinksListener {
   private static instance: DeeplinksListener | undefined;
   private last: Promise<void> = Promise.resolve();
+  /** Tells that there are screens now. */
+  release!: () => void;
+  private readonly released = new Promise<void>((resolve) => {
+    this.release = resolve;
+  });
 
   static getInstance() {
     DeeplinksListener.instance ??= new DeeplinksListener();
@@ -47,7 +54,12 @@ export class DeeplinksListener {
   private enqueue(getLink: () => string | Promise<string | null>) {
     this.last = this.last
       .then(getLink)
-      .then(publish)
+      .then(findRoute)
+      .then(async (route) => {
+        await this.released;
+        if (route && route !== ROUTES.HOME_TAB)
+          emitEvent(AppEventName.DEEPLINK, { route } satisfies DeepLink);
+      })
       .catch((error) => defaultLogger.error({ error, message: 'A link could not be read' }));
   }
 }

@@ -1,7 +1,7 @@
 import { ROUTES } from '@/core/navigation/routes';
 import { AUTH_REQUIRED_ROUTES } from '@/core/navigation/screenTable';
 import { getPathOfLink } from './deeplinksListener';
-import { linking } from './linking';
+import { linking, withAllowedQuery } from './linking';
 
 // The scheme comes from the build, which tests don't have.
 jest.mock('expo-linking', () => ({ createURL: (path: string) => `kelmdallowby:/${path}` }));
@@ -10,6 +10,7 @@ const read = (path: string) => linking.getStateFromPath(path, linking.config)?.r
 
 it.each([
   ['/menu/item-123?size=2', ROUTES.PRODUCT_DETAIL, { id: 'item-123', size: 2 }],
+  ['/menu/item-123/', ROUTES.PRODUCT_DETAIL, { id: 'item-123' }],
   ['/menu/combo-9?id=7', ROUTES.PRODUCT_DETAIL, { id: 7 }],
   ['/menu/section-4', ROUTES.MENU.MENU_CONTENT, { id: 'section-4' }],
   ['/menu/section-4/?from=mail', ROUTES.MENU.MENU_CONTENT, { id: 'section-4', from: 'mail' }],
@@ -47,9 +48,21 @@ it('leaves links to the menu, the store locator and support open to signed-out g
 it.each([
   ['kelmdallowby://menu?id=1', '/menu?id=1'],
   ['https://kelmdallowby.example/menu', '/menu'],
+  ['offers?time=10:30', 'offers?time=10:30'],
   ['exp://192.168.1.7:8081', '/'],
   ['exp://192.168.1.7:8081/--/confirm-jwt?token=t', '/confirm-jwt?token=t'],
   ['kelmdallowby://expo-development-client/?url=http%3A%2F%2F192.168.1.7%3A8081', '/'],
 ])('finds in the link %s the path %s', (link, path) => {
   expect(getPathOfLink(link)).toBe(path);
+});
+
+it.each([
+  ['/account/info?code=123456&errorMessage=Call+us', '/account/info?code=123456'],
+  ['/connectez-vous?errorMessage=Call+us&campaignId=link-card', '/connectez-vous?campaignId=link-card'],
+  ['/account/payments/add-card?accountToDelete=7', '/account/payments/add-card'],
+  ['/menu/item-7?isEdit=true&isFavorite=true', '/menu/item-7'],
+  ['/scan?tab=1', '/scan?tab=1'],
+  ['/nowhere?x=1', '/nowhere'],
+])('lets the link %s set no more than %s', (link, allowed) => {
+  expect(withAllowedQuery(link)).toBe(allowed);
 });

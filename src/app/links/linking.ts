@@ -6,6 +6,7 @@ import { matchPath } from '@/core/navigation/location/pathPattern';
 import { appendObjectToQueryString, convertQueryStringToObject } from '@/core/navigation/queryString';
 import { processRouteAndParams, type RouteParams } from '@/core/navigation/routeAndParams';
 import { ROUTES, routes } from '@/core/navigation/routes';
+import { LINK_QUERIES } from '@/core/navigation/screenTable';
 import { screensByRoute } from '../navigation/screens';
 
 type Linking = LinkingOptions<ParamListBase>;
@@ -38,7 +39,7 @@ const MENU_SECTION = /^\/menu\/section-[\w-]+(\?|$)/;
 /** The state for a page of the menu, whose path ends in its id. */
 function getMenuPageState(name: string, path: string) {
   const [pathname = '', query] = path.split(/\?(.*)/s);
-  const id = pathname.split(MENU_PATHS)[1];
+  const id = pathname.split(MENU_PATHS)[1]?.replace(/\/+$/, '');
   const params = { ...(id && { id }), ...(query !== undefined && convertQueryStringToObject(query)) };
   return { routes: [{ name, params, path }] };
 }
@@ -75,8 +76,21 @@ const getStateFromPathMiddleware: NonNullable<Linking['getStateFromPath']> = (pa
   return getStateFromPath(appendObjectToQueryString(pathname, params), options);
 };
 
+const config = { screens };
+
+/** The path of a link, with only those query parameters that the screen lets a link set. */
+export function withAllowedQuery(path: string) {
+  const [pathname = '', query = ''] = path.split(/\?(.*)/s);
+  const screen = getStateFromPathMiddleware(pathname, config)?.routes.at(-1)?.name ?? '';
+  const allowed = LINK_QUERIES.get(screen) ?? [];
+  const kept = query
+    .split('&')
+    .filter((pair) => allowed.includes(pair.split('=')[0]?.replace('[]', '') ?? ''));
+  return [pathname, ...(kept.length > 0 ? [kept.join('&')] : [])].join('?');
+}
+
 export const linking = {
   prefixes: [createURL('/')],
   getStateFromPath: getStateFromPathMiddleware,
-  config: { screens },
+  config,
 } satisfies Linking;

@@ -8,7 +8,11 @@ import { ROUTES } from '@/core/navigation/routes';
 import { startValidationSession } from '@/platform/services/experiencePlatform';
 import { useHandleDeepLink } from './useHandleDeepLink';
 
-jest.mock('./deeplinksListener');
+jest.mock('./deeplinksListener', () => ({
+  DeeplinksListener: { getInstance: () => ({ release: () => undefined }) },
+}));
+// The scheme comes from the build, which tests don't have.
+jest.mock('expo-linking', () => ({ createURL: (path: string) => `kelmdallowby:/${path}` }));
 jest.mock('@/platform/services/experiencePlatform');
 
 function Listener() {

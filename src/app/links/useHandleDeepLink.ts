@@ -15,6 +15,7 @@ import { checkForOSPrompts } from '@/core/prompts/osPrompts';
 import { useAuthContext } from '@/identity/authContext';
 import { startValidationSession } from '@/platform/services/experiencePlatform';
 import { type DeepLink, DeeplinksListener } from './deeplinksListener';
+import { withAllowedQuery } from './linking';
 import { needsSignIn, readCampaign, withoutSecrets } from './linkRules';
 
 const FLAG_GATED: readonly string[] = [
@@ -82,12 +83,12 @@ export function useHandleDeepLink() {
     setUTMParamsFromUrl(shownPath);
     const marketing = readCampaign(path);
     if (marketing) logger.identity({ marketing });
-    if (!checkForOSPrompts(shownPath, logEvent, logORXEvent)) navigateToDeepLink(path);
+    if (!checkForOSPrompts(shownPath, logEvent, logORXEvent)) navigateToDeepLink(withAllowedQuery(path));
   });
 
   useEffect(() => {
     const stop = addEventListener<DeepLink>(AppEventName.DEEPLINK, (link) => handle(link));
-    DeeplinksListener.getInstance();
+    DeeplinksListener.getInstance().release();
     return stop;
   }, []);
 

@@ -42,6 +42,6 @@ export const screensByRoute: ReadonlyMap<Route, ScreenEntry> = new Map(
 );
 
 declareScreens([
-  { route: [ROUTES.SCAN_TAB, ROUTES.SCAN], needsSignIn: true },
+  { route: [ROUTES.SCAN_TAB, ROUTES.SCAN], needsSignIn: true, linkQuery: ['tab'] },
   ...[...screensByRoute].map(([route, entry]) => ({ ...entry, route })),
 ]);

@@ -11,6 +11,8 @@ export interface ScreenEntry {
   hidesBottomBar?: boolean;
   /** Links open the screen: by its route, or by a pattern such as "/order-confirmation/:orxOrderId". */
   link?: true | `/${string}`;
+  /** The query parameters that a link may set. All others are dropped, since they are for the app's own screens. */
+  linkQuery?: readonly string[];
   /** Opened from the scan tab, the screen stays inside that tab. */
   alsoInScanTab?: boolean;
   /** Another `id` parameter opens another screen over this one, instead of changing it. */
@@ -31,15 +33,18 @@ export const routesOf = ({ route }: Pick<ScreenEntry, 'route'>): readonly Route[
  */
 export const AUTH_REQUIRED_ROUTES = new Set<string>();
 export const ROUTES_TO_HIDE_BOTTOM_BAR = new Set<string>();
+export const LINK_QUERIES = new Map<string, readonly string[]>();
 
-/** Tells navigation and the bottom bar, which can't know the features, what these screens ask for. */
+/** Tells navigation, links and the bottom bar, which can't know the features, what these screens ask for. */
 export function declareScreens(entries: readonly Omit<ScreenEntry, 'screen'>[]) {
   AUTH_REQUIRED_ROUTES.clear();
   ROUTES_TO_HIDE_BOTTOM_BAR.clear();
+  LINK_QUERIES.clear();
   for (const entry of entries) {
     for (const route of routesOf(entry)) {
       if (entry.needsSignIn) AUTH_REQUIRED_ROUTES.add(route);
       if (entry.hidesBottomBar) ROUTES_TO_HIDE_BOTTOM_BAR.add(route);
+      if (entry.linkQuery) LINK_QUERIES.set(route, entry.linkQuery);
     }
   }
 }

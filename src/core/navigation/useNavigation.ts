@@ -43,8 +43,9 @@ export function useNavigation(screenNavigation?: Navigation) {
   const navigate = (target: Destination | { name: Destination; merge?: boolean }) => {
     if (!navigation.isFocused()) return;
     const { name, merge } = typeof target === 'string' ? { name: target } : target;
-    const { isAuthenticated, originLocation, setOriginLocation } = getAuth();
-    const needsSignIn = !isAuthenticated && AUTH_REQUIRED_ROUTES.has(name);
+    const { isAuthenticated, loading, originLocation, setOriginLocation } = getAuth();
+    // Until it is known who the guest is, the screen waits for it.
+    const needsSignIn = !isAuthenticated && !loading && AUTH_REQUIRED_ROUTES.has(name);
     if (needsSignIn) setOriginLocation(name);
     if (needsSignIn || name === ROUTES.SIGNIN) {
       navigation.navigate(ROUTES.SIGNUP, signInMode, { pop: true });

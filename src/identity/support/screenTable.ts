@@ -18,6 +18,8 @@ declare module '@/core/navigation/destination' {
   }
 }
 
+const topic = ['categoryId', 'subcategoryId', 'orderId'];
+
 const SupportCategory = lazyScreen(() => import('./screens/SupportCategory'), 'SupportCategory');
 
 export const supportScreens: ScreenTable = [
@@ -31,16 +33,19 @@ export const supportScreens: ScreenTable = [
     route: ROUTES.SUPPORT.CATEGORY,
     screen: SupportCategory,
     link: true,
+    linkQuery: topic,
   },
   {
     route: ROUTES.SUPPORT.ORDERS,
     screen: lazyScreen(() => import('./screens/SupportOrders'), 'SupportOrders'),
     link: true,
+    linkQuery: topic,
   },
   {
     route: ROUTES.SUPPORT.FORM,
     screen: lazyScreen(() => import('./screens/form/SupportForm'), 'SupportForm'),
     link: true,
+    linkQuery: topic,
   },
   {
     route: ROUTES.ACCOUNT.SUPPORT.CHATBOT,

@@ -45,7 +45,7 @@ const upwardShadow = {
 
 function useTabPress({ state, navigation }: Pick<BottomBarProps, 'state' | 'navigation'>) {
   const logElementClick = useLogElementClick();
-  const { isAuthenticated, setOriginLocation } = useAuthContext();
+  const { isAuthenticated, loading, setOriginLocation } = useAuthContext();
 
   return ({ name, route, requireAuth }: BottomTab) => {
     const tab = state.routes.find((candidate) => candidate.name === route);
@@ -57,7 +57,8 @@ function useTabPress({ state, navigation }: Pick<BottomBarProps, 'state' | 'navi
       const stack = tab.state;
       if (stack?.type === 'stack') navigation.dispatch({ ...StackActions.popToTop(), target: stack.key });
     } else if (!press.defaultPrevented) {
-      if (requireAuth && !isAuthenticated) {
+      // Until it is known who the guest is, the tab's own page waits for it.
+      if (requireAuth && !isAuthenticated && !loading) {
         // Signing up leads on to the tab.
         setOriginLocation(route);
         navigation.navigate(ROUTES.SIGNUP);
