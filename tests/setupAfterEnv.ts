@@ -16,10 +16,11 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@/platform/build/buildSettings', () => ({
   readBuildSettings: () => ({ stage: 'test', services: {} }),
 }));
-// The preset's mock returns no ids.
+// The preset's mock returns no ids and nothing random.
 jest.mock('expo-crypto', () => ({
   ...jest.requireActual('expo-crypto'),
   randomUUID: () => require('node:crypto').randomUUID(),
+  getRandomValues: (bytes: Uint8Array) => require('node:crypto').randomFillSync(bytes),
 }));
 // A phone without a sensor, until a test spies on `deviceBiometrics`.
 jest.mock('expo-local-authentication', () => ({

@@ -1,4 +1,10 @@
-import type { ApolloClient, InternalRefetchQueriesInclude, RefetchQueriesInclude } from '@apollo/client';
+import type {
+  ApolloClient,
+  InternalRefetchQueriesInclude,
+  OperationVariables,
+  RefetchQueriesInclude,
+  TypedDocumentNode,
+} from '@apollo/client';
 import { ApolloLink } from '@apollo/client/link';
 import { getOperationAST, OperationTypeNode } from 'graphql';
 import { filter, Subject, startWith, switchMap, take } from 'rxjs';
@@ -37,6 +43,15 @@ const sendAnew = (outdated: Subject<Names>) =>
 /** Reads queries again, as a mutation's `refetchQueries` does. The library's type omits those with variables. */
 export const refreshQueries = (client: ApolloClient, include: InternalRefetchQueriesInclude) =>
   client.refetchQueries({ include: include as RefetchQueriesInclude });
+
+/** What the servers hold now, also for the cache. */
+export async function readNow<Data, Variables extends OperationVariables>(
+  client: ApolloClient,
+  query: { query: TypedDocumentNode<Data, Variables>; variables?: Variables },
+): Promise<Data | undefined> {
+  const [answer] = await refreshQueries(client, [query]);
+  return answer?.data;
+}
 
 /**
  * A refresh brings what the servers hold once it is asked for. Left alone, the client lets it share the answer to an

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { findTouchable } from '#tests/findTouchable';
 import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
@@ -18,11 +18,6 @@ import { getStoredPrepaidCard } from './model/storedPrepaidCard';
 import { ThreeDSChallengeError } from './model/threeDS';
 import { PaymentProvider } from './PaymentProvider';
 import { type PaymentContextValue, usePaymentContext } from './paymentContext';
-
-jest.mock('expo-crypto', () => ({
-  randomUUID: () => require('node:crypto').randomUUID(),
-  getRandomValues: (bytes: Uint8Array) => require('node:crypto').randomFillSync(bytes),
-}));
 
 let servers: Servers;
 let auth: AuthContextValue;
@@ -127,10 +122,21 @@ it('keeps the checkout choice through a reload, and drops it with its card', asy
   expect(payments.reloadPrepaidCard).toBe(reloadPrepaidCard);
 });
 
+it('keeps a choice that the guest makes while the accounts are being read again', async () => {
+  await openApp();
+  await signIn();
+  await act(async () => {
+    const reading = payments.getPaymentMethods();
+    payments.setCheckoutPaymentMethodId('robin-mastercard');
+    await reading;
+  });
+  expect(payments.checkoutPaymentMethodId).toBe('robin-mastercard');
+});
+
 it('doesn’t repeat an unanswered reload that the balance on the screen lacks, also much later', async () => {
   await openApp();
   await signIn();
-  WebLocalStorage.setItem(StorageKeys.RELOAD_SENT_AT, Date.now() - 10 * 60_000);
+  WebLocalStorage.setItem(StorageKeys.SENT_RELOAD, { sentAt: Date.now() - 10 * 60_000, amount: 500 });
   const reload = { fundValue: 500, fdAccountId: 'robin-visa', prepaidFdAccountId: 'robin-kelm-card' };
   expect(await act(() => payments.reloadPrepaidCard({ ...reload, prepaidBalance: 2000 }))).toBe(2500);
   expect(await act(() => payments.reloadPrepaidCard({ ...reload, prepaidBalance: 2500 }))).toBe(3000);
@@ -150,6 +156,21 @@ it('merges a card in its dialog, and pays with the KelmCard from then on', async
   await userEvent.press(await reviewTransfer());
   await userEvent.press(await screen.findByTestId('close-now'));
   expect(screen.queryByTestId('close-now')).toBeNull();
+  expect(payments.checkoutPaymentMethod?.prepaid?.currentBalance).toBe(3500);
+});
+
+it('merges the card whose balance was looked up, though another number was typed meanwhile', async () => {
+  await openApp();
+  await signIn();
+  await act(() => payments.openTransferBalanceDialog());
+  const field = await screen.findByTestId('transfer-card-number');
+  await userEvent.paste(field, '6006 0000 0000 0021');
+  const answer = await servers.hold({ operation: 'GetPrepaidsBalance' });
+  await userEvent.press(screen.getByTestId('transfer-review'));
+  await fireEvent.changeText(field, '6006 0000 0000 0039');
+  await answer();
+  await userEvent.press(await findTouchable(() => screen.findByTestId('transfer-confirm')));
+  await screen.findByTestId('close-now');
   expect(payments.checkoutPaymentMethod?.prepaid?.currentBalance).toBe(3500);
 });
 

@@ -1,10 +1,11 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 import { findTouchable } from '#tests/findTouchable';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import type { PriceOrderMutationVariables } from '@/api/main/generated/orders';
+import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
 import { useStoreOrderStatus } from '@/orders/status/useOrderStatus';
@@ -115,6 +116,33 @@ it('prices an offer for the way to pay that is chosen in the newer payment layer
   await expectPriceFor('CREDIT');
   await userEvent.type(screen.getByTestId('cardNumber'), '4111111111111111');
   await expectPriceFor('VISA');
+});
+
+const newCard = {
+  cardNumber: '5105105105105100',
+  nameOnCard: 'Robin Doe',
+  expiry: '12/45',
+  cvv: '123',
+  billingStreetAddress: '25 Portland Street',
+  billingCity: 'Toronto',
+  billingState: 'ON',
+  billingZip: 'M5V 2M9',
+};
+
+it('charges the card that the guest has typed, though their cards couldn’t be read again', async () => {
+  settings.config.urls = { firstData: `${servers.addresses.services}/card-vault` };
+  const app = await openPayment({
+    screens: { [routes.cart]: PaymentScreen, [routes.orderConfirmation]: () => null },
+    flags: { [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false },
+  });
+  await userEvent.press(await screen.findByText('Pay with a new card'));
+  for (const [field, text] of Object.entries(newCard))
+    await fireEvent.changeText(await screen.findByTestId(field), text);
+  await servers.control('failure', { operation: 'UserAccounts', status: 500 });
+  await pressPlaceOrder();
+  await waitFor(() =>
+    expect(app.sent('CommitOrder')).toMatchObject([{ input: { creditType: 'MASTERCARD' } }]),
+  );
 });
 
 it('sends nothing in a service mode that is closed', async () => {

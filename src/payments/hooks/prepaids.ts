@@ -13,8 +13,7 @@ import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { ISOs } from '@/core/locale/countryCodes';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
-import { logFailure } from '@/core/logging/logFailure';
-import { accountsQuery, readKelmCard } from '../model/accountsQuery';
+import { accountsQuery, changeKnownAccounts, readKelmCard, withBalance } from '../model/accountsQuery';
 import { describeReloadFailure, type MergeInput, type ReloadInput, toMergeInput } from '../model/reload';
 import { afterTransit, fundOnce } from '../model/sentReload';
 
@@ -64,11 +63,7 @@ export function usePrepaidsReload({ openErrorDialog }: { openErrorDialog: (error
   const [loading, setLoading] = useState(false);
 
   // A reload without an answer may arrive later. Then the balance must be right even if the guest doesn't try again.
-  const showLateReload = useEffectEvent(() => {
-    readKelmCard(client, feCountryCode).catch(
-      logFailure('The balance after an unanswered reload could not be read', 'warn'),
-    );
-  });
+  const showLateReload = useEffectEvent(() => readKelmCard(client, feCountryCode));
   useEffect(() => (loading ? undefined : afterTransit(() => showLateReload())), [loading]);
 
   function send({ prepaidBalance, currencyCode, cardType, prepaidFdAccountId = '', ...input }: ReloadInput) {
@@ -79,6 +74,8 @@ export function usePrepaidsReload({ openErrorDialog }: { openErrorDialog: (error
         mutation: PrepaidsReloadDocument,
         variables: { input: { ...input, prepaidFdAccountId } },
         fetchPolicy: 'no-cache',
+        update: (cache, { data }) =>
+          data && changeKnownAccounts(cache, feCountryCode, withBalance(data.prepaidsReload)),
         refetchQueries: [accountsQuery(feCountryCode)],
         awaitRefetchQueries: true,
       })

@@ -1,6 +1,7 @@
-import type { ApolloClient } from '@apollo/client';
-import { UserAccountsDocument } from '@/api/main/generated/paymentAccounts';
+import type { ApolloCache, ApolloClient } from '@apollo/client';
+import { UserAccountsDocument, type UserAccountsQuery } from '@/api/main/generated/paymentAccounts';
 import type { IsoCountryCode } from '@/api/main/generated/schema';
+import { readNow } from '@/api/refreshAfterMutation';
 import { getBalanceFromPaymentMethods } from './paymentMethod';
 import type { CardBalance } from './sentReload';
 
@@ -12,9 +13,39 @@ export const accountsQuery = (feCountryCode: string) => ({
 
 /** As the servers have them now. The list of methods follows. */
 export async function readAccounts(client: ApolloClient, feCountryCode: string) {
-  const { data } = await client.query({ ...accountsQuery(feCountryCode), fetchPolicy: 'network-only' });
+  const data = await readNow(client, accountsQuery(feCountryCode));
   return data?.userAccounts.accounts ?? [];
 }
+
+export type Accounts = UserAccountsQuery['userAccounts']['accounts'];
+
+/** As the lists show them; nothing while they haven't been read. */
+export const getKnownAccounts = (client: ApolloClient, feCountryCode: string): Accounts | undefined =>
+  client.readQuery(accountsQuery(feCountryCode))?.userAccounts.accounts;
+
+/** Changes the list by what a mutation has answered, so that it's right although reading it again may fail. */
+export const changeKnownAccounts = (
+  cache: ApolloCache,
+  feCountryCode: string,
+  change: (accounts: Accounts) => Accounts,
+) =>
+  cache.updateQuery(
+    accountsQuery(feCountryCode),
+    (known) =>
+      known && {
+        userAccounts: { ...known.userAccounts, accounts: change(known.userAccounts.accounts) },
+      },
+  );
+
+/** For `changeKnownAccounts`, with the KelmCard as a reload or a merge answers it. */
+export const withBalance =
+  ({ fdAccountId, currentBalance }: CardBalance) =>
+  (accounts: Accounts): Accounts =>
+    accounts.map((account) =>
+      account.prepaid && account.fdAccountId === fdAccountId
+        ? { ...account, prepaid: { ...account.prepaid, currentBalance } }
+        : account,
+    );
 
 /** The guest's KelmCard as it is now. Without one, the balance is 0. */
 export async function readKelmCard(client: ApolloClient, feCountryCode: string): Promise<CardBalance> {

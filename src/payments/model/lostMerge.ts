@@ -4,41 +4,40 @@ import type { IsoCountryCode } from '@/api/main/generated/schema';
 import { inTime } from '@/api/unanswered';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
-import { readKelmCard } from './accountsQuery';
-import { getBalanceFromPaymentMethods, type PaymentMethod } from './paymentMethod';
+import { getKnownAccounts, readKelmCard } from './accountsQuery';
+import { getBalanceFromPaymentMethods } from './paymentMethod';
 import type { CardBalance } from './sentReload';
 
-interface Merge {
-  /** As it was before; nothing for a guest who had none. */
-  kelmCard: PaymentMethod | undefined;
-  sourceCardNumber: string;
-}
-
 /**
- * For the `catch` of a merge, whose answer may have been lost. If the money has moved, returns the KelmCard; otherwise
- * the error is thrown again.
+ * Call it before a merge is sent, and use the result in the merge's `catch`, since only the answer may have been lost.
+ * If the money has moved, that returns the KelmCard; otherwise it throws the error again.
  */
-export const recoverMerge =
-  (client: ApolloClient, feCountryCode: string, { kelmCard: before, sourceCardNumber }: Merge) =>
-  async (error: unknown): Promise<CardBalance> => {
-    async function hasMoved(now: CardBalance) {
-      if (now.currentBalance <= getBalanceFromPaymentMethods(before)) return false;
-      // The guest had no KelmCard, so the other card has become theirs.
-      if (!before) return true;
-      const { data } = await client.mutate({
-        mutation: GetPrepaidsBalanceDocument,
-        variables: {
-          cardNumber: sanitizeNumber(sourceCardNumber),
-          feCountryCode: feCountryCode as IsoCountryCode,
-        },
-        fetchPolicy: 'no-cache',
-      });
-      return data?.prepaidsBalance.currentBalance === 0;
-    }
+export function recoverMerge(client: ApolloClient, feCountryCode: string, sourceCardNumber: string) {
+  const accountsBefore = getKnownAccounts(client, feCountryCode);
 
+  async function hasMoved(now: CardBalance) {
+    // While the accounts haven't been read, no balance is known that could have risen.
+    if (!accountsBefore) return false;
+    const cardBefore = accountsBefore.find(({ prepaid }) => prepaid);
+    if (now.currentBalance <= getBalanceFromPaymentMethods(cardBefore)) return false;
+    // The guest had no KelmCard, so the other card has become theirs.
+    if (!cardBefore) return true;
+    const { data } = await client.mutate({
+      mutation: GetPrepaidsBalanceDocument,
+      variables: {
+        cardNumber: sanitizeNumber(sourceCardNumber),
+        feCountryCode: feCountryCode as IsoCountryCode,
+      },
+      fetchPolicy: 'no-cache',
+    });
+    return data?.prepaidsBalance.currentBalance === 0;
+  }
+
+  return async (error: unknown): Promise<CardBalance> => {
     const kelmCard = await inTime(readKelmCard(client, feCountryCode)).catch(() => Promise.reject(error));
     // An earlier try has made the other card the guest's own, so the servers refuse another one.
     if (kelmCard.cardNumber === sanitizeNumber(sourceCardNumber)) return kelmCard;
     if (!isRefusal(error) && (await hasMoved(kelmCard).catch(() => false))) return kelmCard;
     throw error;
   };
+}

@@ -1,5 +1,6 @@
 import { IN_TRANSIT_MS, inTime, mayStillArrive, readAfterLostAnswer } from '@/api/unanswered';
 import { isRefusal } from '@/core/errors/graphQLErrors';
+import { logFailure } from '@/core/logging/logFailure';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { pause } from '@/core/utils/general';
 
@@ -15,21 +16,24 @@ export interface CardBalance {
   cardNumber?: string | null;
 }
 
-const readSentAt = () => WebLocalStorage.getItem<number>(StorageKeys.RELOAD_SENT_AT);
-
-/** However long ago that was, the balance on the screen may not show it. */
-export const hasUnansweredReload = () => readSentAt() !== null;
-
-function isReloadInTransit() {
-  const sentAt = readSentAt();
-  return sentAt !== null && mayStillArrive(sentAt);
+interface SentReload {
+  sentAt: number;
+  /** Cents. */
+  amount: number;
 }
 
-export const forgetSentReload = () => void WebLocalStorage.removeItem(StorageKeys.RELOAD_SENT_AT);
+const readSentReload = () => WebLocalStorage.getItem<SentReload>(StorageKeys.SENT_RELOAD);
+
+function isReloadInTransit() {
+  const sent = readSentReload();
+  return sent !== null && mayStillArrive(sent.sentAt);
+}
+
+export const forgetSentReload = () => void WebLocalStorage.removeItem(StorageKeys.SENT_RELOAD);
 
 /** Keeps the reload in mind until it is answered, also over a restart. */
-export async function trackReload<Answer>(send: () => Promise<Answer>) {
-  WebLocalStorage.setItem(StorageKeys.RELOAD_SENT_AT, Date.now());
+export async function trackReload<Answer>(send: () => Promise<Answer>, amount: number) {
+  WebLocalStorage.setItem(StorageKeys.SENT_RELOAD, { sentAt: Date.now(), amount });
   const answer = await inTime(send()).catch((error: unknown) => {
     if (isRefusal(error)) forgetSentReload();
     throw error;
@@ -38,11 +42,22 @@ export async function trackReload<Answer>(send: () => Promise<Answer>) {
   return answer;
 }
 
-/** Calls back once a reload that is in transit has had its time to arrive. Returns what calls that off. */
-export function afterTransit(callBack: () => void) {
-  const sentAt = readSentAt();
-  if (sentAt === null || !mayStillArrive(sentAt)) return undefined;
-  const timer = setTimeout(() => hasUnansweredReload() && callBack(), sentAt + IN_TRANSIT_MS - Date.now());
+/**
+ * Reads the balance once an unanswered reload has had its time to arrive. From then on the screens show what has
+ * become of it, so it is forgotten. Returns what calls that off.
+ */
+export function afterTransit(readBalance: () => Promise<unknown>) {
+  const sent = readSentReload();
+  if (!sent) return undefined;
+  const read = async () => {
+    if (!readSentReload()) return;
+    await readBalance();
+    if (!isReloadInTransit()) forgetSentReload();
+  };
+  const timer = setTimeout(
+    () => read().catch(logFailure('The balance after an unanswered reload could not be read', 'warn')),
+    sent.sentAt + IN_TRANSIT_MS - Date.now(),
+  );
   return () => clearTimeout(timer);
 }
 
@@ -78,11 +93,12 @@ export async function fundOnce({ balance, amount, readCard, send }: Funding) {
     forgetSentReload();
     return card;
   }
-  if (balance !== undefined && hasUnansweredReload()) {
-    const card = await readSettledCard(readCard, balance + 1);
-    if (card.currentBalance > balance) return takeAsAnswer(card);
+  const earlier = readSentReload();
+  if (balance !== undefined && earlier) {
+    const card = await readSettledCard(readCard, balance + earlier.amount);
+    if (card.currentBalance >= balance + earlier.amount) return takeAsAnswer(card);
   }
-  return trackReload(send).catch(async (error) => {
+  return trackReload(send, amount).catch(async (error) => {
     if (balance === undefined) throw error;
     const card = await readAfterLostAnswer(error, readCard);
     if (card.currentBalance < balance + amount) throw error;

@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { UserAccountsQuery } from '@/api/main/generated/paymentAccounts';
+import { readNow } from '@/api/refreshAfterMutation';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import { createTurns } from '@/platform/takeTurns';
 import { accountsQuery } from '../model/accountsQuery';
 import { storePrepaidCard } from '../model/storedPrepaidCard';
 
@@ -29,7 +29,6 @@ export function useAccounts(guestId: string | undefined) {
   const { feCountryCode } = useLocale();
   const [isWanted, setIsWanted] = useState(false);
   const [answer, setAnswer] = useState<Answer>();
-  const [inTurn] = useState(createTurns);
   const owner = guestId && `${guestId} ${feCountryCode}`;
   useSignOutTask(() => setAnswer(undefined));
 
@@ -42,8 +41,8 @@ export function useAccounts(guestId: string | undefined) {
   const refresh = useStableCallback(async () => {
     if (!owner) return;
     setAnswer((last) => last && { ...last, failedAt: undefined });
-    await inTurn(() => client.query({ ...accountsQuery(feCountryCode), fetchPolicy: 'network-only' })).then(
-      ({ data }) => take(owner, { userAccounts: data?.userAccounts, failedAt: undefined }),
+    await readNow(client, accountsQuery(feCountryCode)).then(
+      (data) => take(owner, { userAccounts: data?.userAccounts, failedAt: undefined }),
       (error) => {
         defaultLogger.error({ error, message: 'The payment methods could not be read' });
         take(owner, { failedAt: Date.now() });

@@ -13,7 +13,7 @@ import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useVaultSettings } from '../hooks/useVaultSettings';
-import { accountsQuery, readAccounts } from '../model/accountsQuery';
+import { accountsQuery, changeKnownAccounts, getKnownAccounts, readAccounts } from '../model/accountsQuery';
 import { buildAddCreditAccountInput } from '../model/cards/addCreditAccountInput';
 import { tokenizeCard } from '../model/cards/cardVault';
 import { describeStoringFailure, findStoredCard } from '../model/cards/storingFailure';
@@ -91,12 +91,18 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
         orbitalEncryptionResult,
         tokenize: async (clearCard) => tokenizeCard(clearCard, await getEncryptionDetails(), vault),
       });
-      const before = client.readQuery(accountsQuery(feCountryCode))?.userAccounts.accounts;
+      const before = getKnownAccounts(client, feCountryCode);
       const account = await client
         .mutate({
           mutation: AddCreditAccountDocument,
           variables: { input: { ...input, accountToDelete, threeDSChallengeTokenResponse } },
           ...changingAccounts(),
+          update: (cache, { data }) =>
+            data &&
+            changeKnownAccounts(cache, feCountryCode, (accounts) => [
+              ...accounts.filter(({ accountIdentifier }) => accountIdentifier !== accountToDelete),
+              { ...data.addCreditAccount, prepaid: null, paypal: null },
+            ]),
         })
         .then(
           ({ data }) => data?.addCreditAccount,
@@ -114,6 +120,7 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
     return store().catch((error) => failToAdd(error, options?.skipErrorDialogOnError));
   };
 
+  /** Whether the method is gone. A failure is told to the guest. */
   const deletePaymentMethod = (method: PaymentMethod) =>
     client
       .mutate({
@@ -122,6 +129,11 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
           input: { accountIdentifier: method.accountIdentifier, fdAccountId: method.fdAccountId },
         },
         ...changingAccounts(),
+        update: (cache, { data }) =>
+          data?.deleteAccount &&
+          changeKnownAccounts(cache, feCountryCode, (accounts) =>
+            accounts.filter((account) => getMethodId(account) !== getMethodId(method)),
+          ),
       })
       .then(
         ({ data }) => {
@@ -131,15 +143,21 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
           if (findMethod(await readChangedAccounts(error), getMethodId(method))) throw error;
         },
       )
-      .then(() => logOutcome(CustomEventNames.DELETE_PAYMENT_METHOD, true))
-      .catch((error) => {
-        logOutcome(CustomEventNames.DELETE_PAYMENT_METHOD, false);
-        openErrorDialog({ error, message: formatMessage({ id: 'paymentDeletingError' }) });
-      });
+      .then(
+        () => {
+          logOutcome(CustomEventNames.DELETE_PAYMENT_METHOD, true);
+          return true;
+        },
+        (error) => {
+          logOutcome(CustomEventNames.DELETE_PAYMENT_METHOD, false);
+          openErrorDialog({ error, message: formatMessage({ id: 'paymentDeletingError' }) });
+          return false;
+        },
+      );
 
   return {
     getEncryptionDetails: useStableCallback(getEncryptionDetails),
     addPaymentMethod: useStableCallback(addPaymentMethod),
-    deletePaymentMethod: useStableCallback(deletePaymentMethod),
+    deletePaymentMethod,
   };
 }

@@ -65,10 +65,9 @@ export function useMethodChoices({
   });
   const paymentMethods = state.availablePaymentMethodList;
 
-  /** A choice is valid while its method exists. An empty one means that the guest has chosen no stored method. */
-  const current = (choice: string | undefined, saved: string) =>
-    choice === '' || (choice && findMethod(paymentMethods, choice)) ? choice : saved;
-  const checkoutPaymentMethodId = current(chosen.checkout, state.validCheckoutPaymentMethodId);
+  // A choice stands even if its method isn't in the list: another one must not pay in its place. An empty one means
+  // that the guest has chosen no stored method.
+  const checkoutPaymentMethodId = chosen.checkout ?? state.validCheckoutPaymentMethodId;
 
   const checkoutPaymentMethod = findMethod(paymentMethods, checkoutPaymentMethodId);
   const typedCard = typedCardType === undefined ? undefined : { credit: { cardType: typedCardType } };
@@ -89,7 +88,7 @@ export function useMethodChoices({
     checkoutPaymentMethod,
     methodForOffers: checkoutPaymentMethod ?? typedCard,
     setTypedCardType,
-    prepaidReloadPaymentMethodId: current(chosen.reload, state.validReloadPaymentMethodId),
+    prepaidReloadPaymentMethodId: chosen.reload ?? state.validReloadPaymentMethodId,
     defaultPaymentMethodId: state.validDefaultPaymentMethodId,
     defaultReloadPaymentMethodId: state.validDefaultReloadPaymentMethodId,
     setCheckoutPaymentMethodId: useStableCallback((id: string) => choose('checkout', id)),
@@ -97,5 +96,10 @@ export function useMethodChoices({
     setDefaultPaymentMethodId: useStableCallback((id: string) => saveDefault('checkout', id)),
     setDefaultReloadPaymentMethodId: useStableCallback((id: string) => saveDefault('reload', id)),
     forgetChoices: () => setChosen({}),
+    forgetMethod: (id: string) =>
+      setChosen(({ checkout, reload }) => ({
+        checkout: checkout === id ? undefined : checkout,
+        reload: reload === id ? undefined : reload,
+      })),
   };
 }

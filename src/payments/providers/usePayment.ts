@@ -7,10 +7,11 @@ import type { AuthContextValue } from '@/identity/authContext';
 import { logMergeRefusal, usePrepaidsReload } from '../hooks/prepaids';
 import { useThreeDS } from '../hooks/useThreeDS';
 import { useCanUseApplePay, useCanUseGooglePay } from '../hooks/wallets/canUseWallets';
+import { changeKnownAccounts, getKnownAccounts, withBalance } from '../model/accountsQuery';
 import { type TypedCard, transformPaymentValues } from '../model/cards/cardRecord';
 import { groupCardNumber } from '../model/cards/cardRules';
 import { recoverMerge } from '../model/lostMerge';
-import { getBalanceFromPaymentMethods } from '../model/paymentMethod';
+import { getBalanceFromPaymentMethods, getMethodId, type PaymentMethod } from '../model/paymentMethod';
 import { type MergeInput, type ReloadInput, toMergeInput } from '../model/reload';
 import { useAccounts } from './useAccounts';
 import { useCardActions } from './useCardActions';
@@ -28,7 +29,7 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
   const canUseApplePay = useCanUseApplePay(!isWanted);
   const canUseGooglePay = useCanUseGooglePay(!isWanted);
   const accounts = userAccounts?.accounts;
-  const { forgetChoices, ...choices } = useMethodChoices({
+  const { forgetChoices, forgetMethod, ...choices } = useMethodChoices({
     accounts,
     user,
     updateUserInfo,
@@ -48,8 +49,13 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
   const kelmCardNumber = kelmCard?.prepaid?.cardNumber;
 
   async function getPaymentMethods() {
-    await refresh();
     forgetChoices();
+    await refresh();
+  }
+
+  async function deletePaymentMethod(method: PaymentMethod) {
+    const isDeleted = await cardActions.deletePaymentMethod(method);
+    if (isDeleted) forgetMethod(getMethodId(method));
   }
 
   async function reloadPrepaidCard(input: ReloadInput) {
@@ -60,21 +66,24 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
   }
 
   async function mergePrepaidCardBalances(input: MergeInput) {
-    const { destinationFdAccountId, sourceCardNumber } = input;
+    const recover = recoverMerge(client, feCountryCode, input.sourceCardNumber);
     const merged = await client
       .mutate({
         mutation: PrepaidsMergeDocument,
         variables: { input: toMergeInput(input) },
         fetchPolicy: 'no-cache',
+        update: (cache, { data }) =>
+          data && changeKnownAccounts(cache, feCountryCode, withBalance(data.prepaidsMerge)),
       })
       .then(({ data }) => data?.prepaidsMerge ?? Promise.reject(new Error('The balances were not merged')))
-      .catch(recoverMerge(client, feCountryCode, { kelmCard, sourceCardNumber }))
+      .catch(recover)
       .catch((error) => {
         refresh();
         return logMergeRefusal(error);
       });
     await refresh();
-    choices.setCheckoutPaymentMethodId(merged.fdAccountId ?? destinationFdAccountId);
+    const card = getKnownAccounts(client, feCountryCode)?.find(({ prepaid }) => prepaid);
+    choices.setCheckoutPaymentMethodId(getMethodId(card) || input.destinationFdAccountId);
     return merged;
   }
 
@@ -86,6 +95,7 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
     requestPaymentMethods: request,
     refreshPaymentMethods: refresh,
     getPaymentMethods: useStableCallback(getPaymentMethods),
+    deletePaymentMethod: useStableCallback(deletePaymentMethod),
     paymentProcessor: processor,
     isAdyen,
     isFirstData: processor === 'FIRSTDATA',

@@ -124,7 +124,7 @@ export type AddGiftAccountMutationVariables = Exact<{
 }>;
 
 
-export type AddGiftAccountMutation = { addGiftAccount: { accountIdentifier: string, fdAccountId: string | null, prepaid: { currentBalance: number } | null } };
+export type AddGiftAccountMutation = { addGiftAccount: { accountIdentifier: string, fdAccountId: string | null, chaseProfileId: string | null, prepaid: { alias: string, currentBalance: number, cardNumber: string, expiryMonth: string | null, expiryYear: string | null, feFormattedCurrentBalance: string, shuffledCardNumber: string } | null } };
 
 export type GetPrepaidsBalanceMutationVariables = Exact<{
   cardNumber: string;
@@ -153,7 +153,7 @@ export const GetEncryptionDetailsDocument = lazyDocument<GetEncryptionDetailsMut
 export const AddCreditAccountDocument = lazyDocument<AddCreditAccountMutation, AddCreditAccountMutationVariables>("mutation AddCreditAccount($input:AddCreditAccountInput!)@authRequired@gateway(flag:\"enable-gateway-payments\"){addCreditAccount(input:$input){accountIdentifier fdAccountId chaseProfileId credit{alias billingAddress{locality postalCode region streetAddress unitNumber}cardType expiryMonth expiryYear panToken}}}");
 export const DeleteAccountDocument = lazyDocument<DeleteAccountMutation, DeleteAccountMutationVariables>("mutation DeleteAccount($input:DeleteAccountInput!)@authRequired@gateway(flag:\"enable-gateway-payments\"){deleteAccount(input:$input)}");
 export const UserAccountsDocument = lazyDocument<UserAccountsQuery, UserAccountsQueryVariables>("query UserAccounts($feCountryCode:IsoCountryCode!)@authRequired@gateway(flag:\"enable-gateway-payments\"){userAccounts(feCountryCode:$feCountryCode){count accounts{accountIdentifier fdAccountId chaseProfileId credit{alias cardType expiryYear expiryMonth panToken}prepaid{alias currentBalance cardNumber expiryMonth expiryYear feFormattedCurrentBalance shuffledCardNumber}paypal}paymentProcessor}}");
-export const AddGiftAccountDocument = lazyDocument<AddGiftAccountMutation, AddGiftAccountMutationVariables>("mutation AddGiftAccount($input:AddGiftAccountInput!)@authRequired{addGiftAccount(input:$input){accountIdentifier fdAccountId prepaid{currentBalance}}}");
+export const AddGiftAccountDocument = lazyDocument<AddGiftAccountMutation, AddGiftAccountMutationVariables>("mutation AddGiftAccount($input:AddGiftAccountInput!)@authRequired{addGiftAccount(input:$input){accountIdentifier fdAccountId chaseProfileId prepaid{alias currentBalance cardNumber expiryMonth expiryYear feFormattedCurrentBalance shuffledCardNumber}}}");
 export const GetPrepaidsBalanceDocument = lazyDocument<GetPrepaidsBalanceMutation, GetPrepaidsBalanceMutationVariables>("mutation GetPrepaidsBalance($cardNumber:String!$feCountryCode:IsoCountryCode!)@authRequired{prepaidsBalance(cardNumber:$cardNumber feCountryCode:$feCountryCode){currentBalance}}");
 export const PrepaidsMergeDocument = lazyDocument<PrepaidsMergeMutation, PrepaidsMergeMutationVariables>("mutation PrepaidsMerge($input:PrepaidsMergeInput!)@authRequired{prepaidsMerge(input:$input){currentBalance fdAccountId}}");
 export const PrepaidsReloadDocument = lazyDocument<PrepaidsReloadMutation, PrepaidsReloadMutationVariables>("mutation PrepaidsReload($input:PrepaidsReloadInput!)@authRequired{prepaidsReload(input:$input){currentBalance fdAccountId}}");

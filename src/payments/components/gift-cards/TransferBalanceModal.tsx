@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { ENABLE_NO_PIN_CHECK_PREPAID_MERGE } from '@/core/constants/appConstants';
@@ -44,10 +44,21 @@ interface Form {
 
 const emptyForm: Form = { cardNumber: '', isCardNumberValid: false, pin: '' };
 
-/** The steps, each with the balances that it shows. */
+/** The card whose balance was looked up, whatever is typed meanwhile. */
+interface Source {
+  cardNumber: string;
+  pin: string;
+}
+
+/** The steps, each with what it shows. */
 type Stage =
   | { step: typeof TransferBalanceStep.FORM }
-  | { step: typeof TransferBalanceStep.REVIEW; transferBalance: number; currentBalance: number }
+  | {
+      step: typeof TransferBalanceStep.REVIEW;
+      source: Source;
+      transferBalance: number;
+      currentBalance: number;
+    }
   | { step: typeof TransferBalanceStep.CONFIRM; newBalance: number };
 
 const firstStage: Stage = { step: TransferBalanceStep.FORM };
@@ -77,11 +88,11 @@ function useBalanceTransfer() {
 
   const setFailure = (failure?: MessageId) => setForm((typed) => ({ ...typed, failure }));
 
-  const review = (transferBalance = 0) => {
+  const review = (source: Source, transferBalance = 0) => {
     const currentBalance = getBalanceFromPaymentMethods(kelmCard);
     const failure = findTransferObstacle(transferBalance, currentBalance);
     setFailure(failure);
-    if (!failure) setStage({ step: TransferBalanceStep.REVIEW, transferBalance, currentBalance });
+    if (!failure) setStage({ step: TransferBalanceStep.REVIEW, source, transferBalance, currentBalance });
   };
 
   const [lookUp, isLookingUp] = useBusyAction(async () => {
@@ -91,26 +102,27 @@ function useBalanceTransfer() {
     if (hasErrors) return;
     if (!ENABLE_NO_PIN_CHECK_PREPAID_MERGE && !form.pin) return setFailure('transferPinWrong');
     if (form.cardNumber === kelmCard?.prepaid?.cardNumber) return setFailure('transferSameCard');
-    await getPrepaidsBalance({ cardNumber: form.cardNumber })
+    const { cardNumber, pin } = form;
+    await getPrepaidsBalance({ cardNumber })
       .then(async ({ data }) => {
         const balance = data?.prepaidsBalance.currentBalance;
-        const hasMoved = balance === 0 && form.cardNumber === unanswered;
-        if (!hasMoved) return review(balance);
+        const hasMoved = balance === 0 && cardNumber === unanswered;
+        if (!hasMoved) return review({ cardNumber, pin }, balance);
         const newBalance = await readKelmCardBalance(client, feCountryCode);
         setStage({ step: TransferBalanceStep.CONFIRM, newBalance });
       })
       .catch((error) => setFailure(describeTransferFailure(error)));
   });
 
-  const [transfer, isTransferring] = useBusyAction(() =>
-    merge(form.cardNumber, form.pin || undefined).then(
+  const [transfer, isTransferring] = useBusyAction(({ cardNumber, pin }: Source) =>
+    merge(cardNumber, pin || undefined).then(
       ({ currentBalance }) => {
         logEvent(CustomEventNames.GIFT_CARD_BALANCE_TRANSFER, EventTypes.Other);
         setStage({ step: TransferBalanceStep.CONFIRM, newBalance: currentBalance });
       },
       (error) => {
         setFailure(describeTransferFailure(error));
-        if (!isRefusal(error)) setUnanswered(form.cardNumber);
+        if (!isRefusal(error)) setUnanswered(cardNumber);
         setStage(firstStage);
       },
     ),
@@ -189,15 +201,15 @@ function CardForm({ steps, onSupportPress }: StepProps & { onSupportPress: () =>
 }
 
 interface ReviewProps extends StepProps {
-  balances: Pick<ComponentProps<typeof TransferSummary>, 'transferBalance' | 'currentBalance'>;
+  stage: Extract<Stage, { source: Source }>;
 }
 
-function Review({ steps, balances: { transferBalance, currentBalance } }: ReviewProps) {
+function Review({ steps, stage: { source, transferBalance, currentBalance } }: ReviewProps) {
   const { formatMessage } = useIntl();
   return (
     <>
       <TransferSummary
-        cardNumber={steps.form.cardNumber}
+        cardNumber={source.cardNumber}
         transferBalance={transferBalance}
         currentBalance={currentBalance}
       />
@@ -206,7 +218,7 @@ function Review({ steps, balances: { transferBalance, currentBalance } }: Review
           <ActionButton
             fullWidth
             isLoading={steps.isTransferring}
-            onPress={steps.transfer}
+            onPress={() => steps.transfer(source)}
             testID="transfer-confirm"
           >
             {formatMessage({ id: 'transfer' })}
@@ -248,7 +260,7 @@ export function TransferBalanceModal({ onDismiss = goBack }: TransferBalanceModa
         <GiftCardImage />
         <Heading>{formatMessage({ id: 'transferBalanceFromPrepaidCard' }, { cardAlias })}</Heading>
         {stage.step === TransferBalanceStep.REVIEW ? (
-          <Review steps={steps} balances={stage} />
+          <Review steps={steps} stage={stage} />
         ) : (
           <CardForm steps={steps} onSupportPress={contactSupport} />
         )}

@@ -41,6 +41,15 @@ interface Processor {
   payWithStored: (payment: VaultedPayment) => Promise<unknown>;
 }
 
+/** Storing or checking a card takes a while. Nobody is charged who has left the page meanwhile. */
+function onlyWhileWanted({ orderInformation, isStillWanted }: PaymentAttempt): OrderInformation {
+  const { runCommit } = orderInformation;
+  return {
+    ...orderInformation,
+    runCommit: runCommit && (async (id, send) => (isStillWanted() ? runCommit(id, send) : undefined)),
+  };
+}
+
 const isCommitFailure = (error: unknown) =>
   [CommitError, OrderFailedError, OrderUnknownError].some((kind) => error instanceof kind);
 
@@ -59,12 +68,12 @@ function useMethodChoice() {
   return {
     ...state,
     methods,
-    // Taken from the current list, because the balance in `chosen` may be old.
     selected:
-      [...methods, addCreditCardDetails].find(({ id }) => id === chosen?.id) ??
-      defaultPaymentMethod ??
-      methods.find((method) => method !== cashDetails) ??
-      addCreditCardDetails,
+      // Taken from the current list, because the balance in `chosen` may be old. If it isn't there, no other method
+      // pays in its place.
+      (chosen
+        ? methods.find(({ id }) => id === chosen.id)
+        : (defaultPaymentMethod ?? methods.find((method) => method !== cashDetails))) ?? addCreditCardDetails,
     choose: (method: PaymentMethod) =>
       method === addGiftCardDetails ? navigate(routes.addGiftCard) : setSelectedPaymentMethod(method),
   };
@@ -146,8 +155,9 @@ export function usePaymentCollector({ storeCard, payOnce, payWithStored }: Proce
       return undefined;
     }
     return async (attempt) => {
-      setOrderInformation(attempt.orderInformation);
-      await payWithSelected(attempt);
+      const orderInformation = onlyWhileWanted(attempt);
+      setOrderInformation(orderInformation);
+      await payWithSelected({ ...attempt, orderInformation });
       return undefined;
     };
   }

@@ -70,6 +70,7 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
           return true;
         },
       );
-      return isReloaded ? pay(attempt) : undefined;
+      // The reload has moved money for this order, so the order follows also for a guest who has left.
+      return isReloaded ? pay({ ...attempt, isStillWanted: () => true }) : undefined;
     };
 }

@@ -19,7 +19,7 @@ import {
   isSchemeStoredPaymentMethodResponse,
 } from '../model/methods';
 import { isClientError, PaymentError } from '../model/paymentError';
-import { getKnownMethods, readStoredMethods } from '../model/storedMethods';
+import { addKnownMethod, getKnownMethods, readStoredMethods } from '../model/storedMethods';
 import { getLowValueToken, type WorldPayConfig } from '../model/worldPay';
 import { useFirstDataToken } from './useFirstDataToken';
 import { useMethodsRefetch } from './useMethodsRefetch';
@@ -41,12 +41,22 @@ const isTooManyAttempts = (error: unknown) =>
     ?.map(({ extensions }) => extensions?.statusCode)
     .find(Number.isInteger) === HttpErrorCodes.TooManyRequests;
 
+/** Nothing when the issuer asks for a step of its own first. */
+const getStoredCard = (response: object) =>
+  isAddPaymentMethodSuccess(response) && isSchemeStoredPaymentMethodResponse(response.storedPaymentMethod)
+    ? response.storedPaymentMethod
+    : undefined;
+
 /** Has the gateway store a card. Every failure is a `PaymentError`. */
 function useStoreMethod(paymentProcessor: PaymentProcessor) {
   const client = useApolloClient();
   const { logEvent } = useMParticleContext();
   const [mutate, { loading }] = useAddPaymentMethodMutation({
     ...useMethodsRefetch(),
+    update: (cache, { data }) => {
+      const card = data && getStoredCard(data.addPaymentMethod);
+      if (card) addKnownMethod(cache, card);
+    },
     awaitRefetchQueries: true,
   });
   const logOutcome = (attributes: Record<string, string>) =>
@@ -55,10 +65,9 @@ function useStoreMethod(paymentProcessor: PaymentProcessor) {
   async function send(input: AddPaymentMethodInput) {
     const { data } = await mutate({ variables: { input } });
     if (!data) throw new Error('Mutation response error');
-    if (!isAddPaymentMethodSuccess(data.addPaymentMethod)) throw new Error('Unexpected mutation response');
-    const method = data.addPaymentMethod.storedPaymentMethod;
-    if (!isSchemeStoredPaymentMethodResponse(method)) throw new Error('Unexpected card type');
-    return method;
+    const card = getStoredCard(data.addPaymentMethod);
+    if (!card) throw new Error('Unexpected mutation response');
+    return card;
   }
 
   async function store(input: AddPaymentMethodInput) {

@@ -24,7 +24,8 @@ const TRANSFER_FAILURE = 'Error transfer gift card';
 function useMerge() {
   const client = useApolloClient();
   const { feCountryCode } = useLocale();
-  const { getPrepaidPaymentMethod } = usePaymentContext();
+  // Has the accounts read, by which a lost answer is judged.
+  usePaymentContext();
   const [mutate] = useMergePrepaidMutation(useMethodsRefetch());
   async function merge(sourceCardNumber: string) {
     const { data, error } = await mutate({ variables: { input: { sourceCardNumber } } });
@@ -32,10 +33,7 @@ function useMerge() {
     return data.mergePrepaid?.prepaidDetails?.balance ?? null;
   }
   return (sourceCardNumber: string) => {
-    const recover = recoverMerge(client, feCountryCode, {
-      kelmCard: getPrepaidPaymentMethod(),
-      sourceCardNumber,
-    });
+    const recover = recoverMerge(client, feCountryCode, sourceCardNumber);
     return merge(sourceCardNumber).catch(async (error) => (await recover(error)).currentBalance);
   };
 }

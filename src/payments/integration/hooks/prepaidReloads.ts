@@ -9,7 +9,7 @@ import { useMethodsRefetch } from './useMethodsRefetch';
 export function useSendReload() {
   const [mutate] = useReloadPrepaidMutation(useMethodsRefetch());
   return async (input: ReloadPrepaidInput) =>
-    (await trackReload(() => mutate({ variables: { input } }))).data ?? undefined;
+    (await trackReload(() => mutate({ variables: { input } }), input.amount)).data ?? undefined;
 }
 
 export function useFirstDataOneTimePrepaidReload() {

@@ -48,13 +48,8 @@ export function useFirstLoad({ loadAmount, methodId, getFundingAccountId, openEr
   const { formatMessage } = useIntl();
   const client = useApolloClient();
   const { feCountryCode } = useLocale();
-  const {
-    getPrepaidPaymentMethod,
-    setDefaultPaymentMethodId,
-    getPaymentMethods,
-    refreshPaymentMethods,
-    cleanThreeDSFlow,
-  } = usePaymentContext();
+  const { getPrepaidPaymentMethod, setDefaultPaymentMethodId, getPaymentMethods, cleanThreeDSFlow } =
+    usePaymentContext();
   const [addGiftAccount] = useAddGiftAccountMutation({ fetchPolicy: 'no-cache' });
   const [balance, setBalance] = useState<number>();
   const [isInDoubt, setIsInDoubt] = useState(false);
@@ -77,7 +72,7 @@ export function useFirstLoad({ loadAmount, methodId, getFundingAccountId, openEr
     }).catch((error) => {
       setIsInDoubt(!isRefusal(error));
       // The card may still be created. Then it must appear in the list even if the guest doesn't try again.
-      afterTransit(refreshPaymentMethods);
+      afterTransit(() => readKelmCard(client, feCountryCode));
       throw error;
     });
     setBalance(currentBalance);
