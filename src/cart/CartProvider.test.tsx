@@ -7,6 +7,7 @@ import { CommitOrderDocument, type PriceOrderMutationVariables } from '@/api/mai
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { routes } from '@/core/navigation/routes';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
+import { DISCOUNT_OFFER_CART_ID } from '@/loyalty/model/appliedIncentives';
 import type { Item } from '@/menu/model/menuObject';
 import { getMethodId } from '@/payments/model/paymentMethod';
 import { actions, selectors } from '@/state/store';
@@ -206,17 +207,25 @@ it('finishes a committed order once', async () => {
   expect(app.order.cartEntries).toHaveLength(1);
 });
 
-it('keeps what the guest has added since the order was sent, with its offers', async () => {
+it('keeps what the guest has added and chosen since the order was sent', async () => {
   const logPurchase = jest.fn();
   const app = await startApp({ analytics: { logPurchase } });
   const ordered = await app.addToCart('item-maple-dip');
   const added = await app.addToCart('item-apple-fritter');
-  const offers = [ordered, added].map(({ cartId }) => ({ id: `for ${cartId}`, cartId }));
+  const offers = [
+    { id: 'ordered', cartId: ordered.cartId },
+    { id: 'added', cartId: added.cartId },
+    { id: 'ordered too' },
+    { id: 'chosen since', cartId: DISCOUNT_OFFER_CART_ID },
+  ];
+  await waitFor(() => expect(app.offers.offers).not.toHaveLength(0));
+  await act(async () => app.offers.selectOfferById(app.offers.offers[0]._id));
   await act(async () => void app.globalStore.dispatch(actions.loyalty.setAppliedOffers(offers)));
   const order = { orxOrderId: 'placed', cart: { cartEntries: [] } } as unknown as ServerOrder;
-  await act(() => app.order.onCommitSuccess(order, [ordered.cartId]));
+  await act(() => app.order.onCommitSuccess(order, [ordered.cartId, 'ordered too']));
   expect(app.order.cartEntries).toEqual([added]);
-  expect(selectors.loyalty.selectAppliedOffers(app.globalStore.getState())).toEqual([offers[1]]);
+  expect(selectors.loyalty.selectAppliedOffers(app.globalStore.getState())).toEqual([offers[1], offers[3]]);
+  expect(app.offers.selectedOffer).not.toBeNull();
   expect(logPurchase.mock.calls).toMatchObject([[[ordered], {}, 'TAKEOUT', order, {}]]);
 });
 
@@ -261,6 +270,8 @@ it('swaps an offer’s item into the cart, and sends the offer with the next pri
   );
   expect(logEvent.mock.calls.filter(([name]) => name === 'Swap Offer Used')).toHaveLength(1);
   expect(app.order.repriceCartEntries(cart.cartEntries)[1].price).toBe(399);
+  await act(async () => app.order.upsertCart([{ ...cart.cartEntries[1], price: 499 }]));
+  expect(cart.cartEntries[1]).toMatchObject({ price: 399, url: '/menu/item-latte-large' });
 
   await act(async () => cart.removeFromCart({ cartId }));
   expect(selectors.loyalty.selectAppliedOffers(app.globalStore.getState())).toEqual([]);

@@ -29,7 +29,7 @@ export function OrderProvider({ children }: PropsWithChildren) {
   const { activeCard, refetchActiveCard } = useLoyaltyActiveCard();
   const barcode = activeCard?.barcode;
 
-  const { keepOnly, ...lines } = useCartLines();
+  const { removeOrdered, ...lines } = useCartLines();
   const { cartEntries, emptyCart } = lines;
   const details = useOrderDetails(lines);
   const repricing = useRepricing();
@@ -49,7 +49,7 @@ export function OrderProvider({ children }: PropsWithChildren) {
   const onCommitSuccess = useCommitSuccess({
     ...order,
     barcode,
-    keepOnly,
+    removeOrdered,
     refetchActiveCard,
     keepCommittedOrder,
     resetTip,

@@ -112,7 +112,7 @@ export interface OrderContextValue {
   price: (paymentMethod?: string | null) => Promise<OrderStatus | undefined>;
   query: (orxOrderId: string) => Promise<ServerOrder | undefined>;
   /** Empties the cart, but for lines that aren't among `orderedCartIds`, if given. */
-  onCommitSuccess: (order: ServerOrder, orderedCartIds?: readonly string[]) => Promise<void>;
+  onCommitSuccess: (order: ServerOrder, orderedIds?: readonly string[]) => Promise<void>;
   /** Seconds after placing the order until the store starts on it. */
   fireOrderIn: number;
   setFireOrderIn: (seconds: number) => void;

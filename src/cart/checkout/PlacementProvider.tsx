@@ -24,7 +24,7 @@ export function PlacementProvider({ children }: PropsWithChildren) {
   const client = useApolloClient();
   const store = useAppStore();
   const guestId = useAuthContext().user?.cognitoId;
-  const { onCommitSuccess } = useOrderContext();
+  const { onCommitSuccess, cartPreviewEntries } = useOrderContext();
   const { clearPaymentDetails } = usePaymentContext({ loadMethods: false });
 
   // Through the cache, so that the order's page shows the same.
@@ -32,7 +32,15 @@ export function PlacementProvider({ children }: PropsWithChildren) {
     const request = { query: GetOrderDocument, variables: { orxOrderId } };
     return (await client.query({ ...request, fetchPolicy: 'network-only' })).data?.order ?? undefined;
   });
-  const getCartIds = () => selectors.ordering.selectCartEntries(store.getState()).map(({ cartId }) => cartId);
+  const getCartIds = useStableCallback(() => {
+    const { selectAppliedOffers, selectSelectedOffer } = selectors.loyalty;
+    const selectedOffer = selectSelectedOffer(store.getState());
+    return [
+      ...cartPreviewEntries.map(({ cartId }) => cartId),
+      ...selectAppliedOffers(store.getState()).map(({ id }) => id ?? ''),
+      ...(selectedOffer ? [selectedOffer._id] : []),
+    ];
+  });
   const onPlaced = useStableCallback((order: ServerOrder, cartIds?: string[]) => {
     void onCommitSuccess(order, cartIds);
     clearPaymentDetails();

@@ -54,9 +54,14 @@ export const unionByCartId = (...lists: (readonly CartEntry[])[]) =>
     .flat()
     .filter((entry, index, all) => all.findIndex(({ cartId }) => cartId === entry.cartId) === index);
 
-/** Whether the lines make an order. A donation or an extra, such as cutlery, can only go with something else. */
-export const hasOrderableLine = (entries: readonly CartEntry[]) =>
-  entries.some(({ isDonation, isExtra }) => !isDonation && !isExtra);
+/** A donation, a discount or an extra, such as cutlery, can only go with something else. */
+const isProduct = ({ isDonation, isExtra, type }: CartEntry) =>
+  !isDonation && !isExtra && type !== CartEntryType.offerDiscount;
+
+export const countProducts = (entries: readonly CartEntry[]) => entries.filter(isProduct).length;
+
+/** Whether the lines make an order. */
+export const hasOrderableLine = (entries: readonly CartEntry[]) => entries.some(isProduct);
 
 export const isOfferType = (type: string) => /^offer/i.test(type);
 

@@ -9,10 +9,11 @@ import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { type AppStore, actions, selectors, useAppSelector, useAppStore } from '@/state/store';
 import type { CartEntry } from '../model/cartEntry';
-import { flattenEntry } from '../model/cartLines';
+import { countProducts, flattenEntry } from '../model/cartLines';
 import { getMenuObjectLimitPerOrder, MAX_CART_QUANTITY, MIN_CART_QUANTITY } from '../model/cartQuantity';
 import { hasOfferPrice } from '../model/pricing/reprice';
 import { getIndividualItemPrice } from '../model/pricing/totals';
+import { keepSaving } from '../model/suggestions/swapOfferItem';
 import { findUpsizes } from '../model/suggestions/upsizes';
 
 type LineId = Pick<CartEntry, 'cartId'>;
@@ -79,8 +80,12 @@ export function useCartLines() {
     setCartIdEditing((id) => (lines.some(({ cartId }) => cartId === id) ? null : id));
 
   const upsertCart = useStableCallback((entries: CartEntry[], edit?: { itemModified?: boolean }) => {
-    for (const entry of entries) {
-      const previous = isOfferLine(entry) ? selectedOfferCartEntry : findLine(store, entry);
+    for (const given of entries) {
+      const previous = isOfferLine(given) ? selectedOfferCartEntry : findLine(store, given);
+      const isSwappedIn = selectors.loyalty
+        .selectAppliedOffers(store.getState())
+        .some(({ swap }) => swap?.cartId === given.cartId && swap.to === given._id);
+      const entry = previous && isSwappedIn ? keepSaving(given, previous) : given;
       dispatch(actions.ordering.replacePendingEntry(entry));
       dispatch(
         isOfferLine(entry) ? actions.ordering.replaceOfferEntry() : actions.ordering.upsertCartEntry(),
@@ -130,29 +135,31 @@ export function useCartLines() {
     }
   });
 
-  /** Empties the cart but for these lines. The offers and rewards that were applied to the others go with them. */
-  const keepOnly = useStableCallback((kept: readonly CartEntry[]) => {
-    const isKept = (id?: string) => kept.some(({ cartId }) => cartId === id);
-    const { selectAppliedLoyaltyRewards, selectAppliedOffers } = selectors.loyalty;
-    const cartIds = Object.keys(selectAppliedLoyaltyRewards(store.getState())).filter((id) => !isKept(id));
-    dispatch(kept.length > 0 ? actions.ordering.setCartEntries([...kept]) : actions.ordering.clearCart());
+  /** Takes out the lines and offers whose ids are named. The offers and rewards of a line go with it. */
+  const removeOrdered = useStableCallback((isOrdered: (id: string) => boolean) => {
+    const { selectAppliedLoyaltyRewards, selectAppliedOffers, selectSelectedOffer } = selectors.loyalty;
+    const state = store.getState();
+    const kept = selectors.ordering.selectCartEntries(state).filter(({ cartId }) => !isOrdered(cartId));
+    dispatch(kept.length > 0 ? actions.ordering.setCartEntries(kept) : actions.ordering.clearCart());
     dispatch(actions.ordering.replacePendingEntry(null));
+    const cartIds = Object.keys(selectAppliedLoyaltyRewards(state)).filter(isOrdered);
     dispatch(actions.loyalty.removeAppliedRewards({ cartIds }));
-    dispatch(actions.loyalty.setSelectedOffer(null));
-    for (const { cartId } of selectAppliedOffers(store.getState())) {
-      if (!isKept(cartId)) dispatch(actions.loyalty.removeAppliedOfferByCartEntry({ cartId }));
-    }
+    const offers = selectAppliedOffers(state);
+    const keptOffers = offers.filter(({ id, cartId }) => !isOrdered(id ?? '') && !isOrdered(cartId ?? ''));
+    if (keptOffers.length < offers.length) dispatch(actions.loyalty.setAppliedOffers(keptOffers));
+    const selectedOffer = selectSelectedOffer(state);
+    if (selectedOffer && isOrdered(selectedOffer._id)) dispatch(actions.loyalty.setSelectedOffer(null));
     dispatch(actions.loyalty.resetOfferFeedbackMap());
-    setCartIdEditing((id) => (id && isKept(id) ? id : null));
+    setCartIdEditing((id) => (id && isOrdered(id) ? null : id));
   });
-  const emptyCart = useStableCallback(() => keepOnly([]));
+  const emptyCart = useStableCallback(() => removeOrdered(() => true));
   useOnRegionChange(emptyCart);
 
   const cartPreviewEntries = selectedOfferCartEntry ? [selectedOfferCartEntry, ...cartEntries] : cartEntries;
   return {
     cartEntries,
     cartPreviewEntries,
-    numCartPreviewEntries: cartPreviewEntries.length,
+    numCartPreviewEntries: countProducts(cartPreviewEntries),
     isCartEmpty: cartPreviewEntries.length === 0,
     cartIdEditing,
     setCartIdEditing,
@@ -172,7 +179,7 @@ export function useCartLines() {
     updateQuantity,
     removeFromCart: useStableCallback((entry: LineId) => removeAllFromCart([entry])),
     removeAllFromCart,
-    keepOnly,
+    removeOrdered,
     emptyCart,
   };
 }

@@ -7,6 +7,7 @@ import { logFailure } from '@/core/logging/logFailure';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { useLoyaltyContext } from '@/loyalty/loyaltyContext';
+import type { EvaluatedOffer } from '@/loyalty/model/offers/evaluatedOffer';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
 import { usePaymentContext } from '@/payments/paymentContext';
@@ -30,7 +31,7 @@ type CommittedCart = Pick<
   | 'setCurbsidePickupOrderTimePlaced'
 > & {
   barcode?: string;
-  keepOnly: (entries: readonly CartEntry[]) => void;
+  removeOrdered: (isOrdered: (id: string) => boolean) => void;
   resetTip: () => void;
   refetchActiveCard: () => Promise<void>;
   keepCommittedOrder: (order: ServerOrder) => void;
@@ -51,32 +52,30 @@ export function useCommitSuccess(cart: CommittedCart) {
   const loyaltyEnabled = useIsLoyaltyEnabled();
   const handledOrderId = useRef<string>(undefined);
 
-  function clearOrder(order: ServerOrder, addedSince: CartEntry[]) {
-    if (order.cart.serviceMode === ServiceMode.CURBSIDE) {
-      cart.setCurbsidePickupOrderId('');
-      cart.setCurbsidePickupOrderTimePlaced('');
-    }
-    cart.keepOnly(addedSince);
+  function clearOrder(order: ServerOrder, wasOrdered: (id: string) => boolean) {
+    // An order that was to be paid in the store came from the same cart.
+    cart.setCurbsidePickupOrderId('');
+    cart.setCurbsidePickupOrderTimePlaced('');
+    cart.removeOrdered(wasOrdered);
     // Pickup time and tip are chosen for each order.
     cart.setFireOrderIn(0);
     cart.resetTip();
     cart.keepCommittedOrder(order);
   }
 
-  function reportPurchase(order: ServerOrder, ordered: CartEntry[]) {
+  function reportPurchase(order: ServerOrder, lines: CartEntry[]) {
     const { fireOrderIn, barcode } = cart;
-    const lines = selectedOfferCartEntry ? [...ordered, selectedOfferCartEntry] : ordered;
     const { currencyCode } = getCountryAndCurrencyCodes(feCountryCode);
     const details = getPurchaseDetails({ delivery: order.delivery, currencyCode, fireOrderIn, barcode });
     logPurchase(lines, store, serviceMode, order, details);
   }
 
-  async function refreshAccounts() {
+  async function refreshAccounts(usedOffer: EvaluatedOffer | null) {
     const loyaltyId = selectors.loyalty.selectUser(globalStore.getState())?.id;
     globalStore.dispatch(actions.loyalty.setShouldRefetchRewards(true));
     await Promise.all([
       // `onConfirmRedemption` reloads the offers itself.
-      selectedOffer ? onConfirmRedemption(selectedOffer) : REFRESH_OFFERS_AFTER_COMMIT && refetchOffersList(),
+      usedOffer ? onConfirmRedemption(usedOffer) : REFRESH_OFFERS_AFTER_COMMIT && refetchOffersList(),
       getPaymentMethods(),
       // The order may have added to the guest's saved addresses.
       serviceMode === ServiceMode.DELIVERY && refreshCurrentUser(),
@@ -86,17 +85,19 @@ export function useCommitSuccess(cart: CommittedCart) {
     ]);
   }
 
-  async function finishOrder(order: ServerOrder, orderedCartIds?: readonly string[]) {
+  /** `orderedIds` names the lines and offers of the order; without it, all were ordered. */
+  async function finishOrder(order: ServerOrder, orderedIds?: readonly string[]) {
     if (order.orxOrderId === handledOrderId.current) return;
     handledOrderId.current = order.orxOrderId;
-    const wasOrdered = ({ cartId }: CartEntry) => orderedCartIds?.includes(cartId) ?? true;
-    const addedSince = cart.cartEntries.filter((line) => !wasOrdered(line));
-    clearOrder(order, addedSince);
-    reportPurchase(order, cart.cartEntries.filter(wasOrdered));
-    await refreshAccounts();
+    const wasOrdered = (id: string) => orderedIds?.includes(id) ?? true;
+    const ordered = cart.cartEntries.filter(({ cartId }) => wasOrdered(cartId));
+    const usesOffer = selectedOfferCartEntry && wasOrdered(selectedOfferCartEntry.cartId);
+    clearOrder(order, wasOrdered);
+    reportPurchase(order, usesOffer ? [...ordered, selectedOfferCartEntry] : ordered);
+    await refreshAccounts(usesOffer ? selectedOffer : null);
   }
 
-  return useStableCallback((order: ServerOrder, orderedCartIds?: readonly string[]) =>
-    finishOrder(order, orderedCartIds).catch(logFailure('Error after commit success')),
+  return useStableCallback((order: ServerOrder, orderedIds?: readonly string[]) =>
+    finishOrder(order, orderedIds).catch(logFailure('Error after commit success')),
   );
 }

@@ -7,7 +7,8 @@ import { LaunchDarklyFlag } from '@/core/flags/flagContext';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, routes } from '@/core/navigation/routes';
 import { AuthContext, useAuthContext } from '@/identity/authContext';
-import { selectors } from '@/state/store';
+import { DISCOUNT_OFFER_CART_ID } from '@/loyalty/model/appliedIncentives';
+import { actions, selectors } from '@/state/store';
 import { useCartEntriesDayParts } from '../accessors/useCartEntriesDayParts';
 import { useLoyaltyIncentivesAvailability } from '../accessors/useLoyaltyIncentivesAvailability';
 import { useOrderTimedFire } from '../accessors/useOrderTimedFire';
@@ -63,6 +64,17 @@ it('lets the guest try again when their record is missing for a price', async ()
   await app.open(routes.cart);
   await userEvent.press(await screen.findByText('Try again'));
   expect(refreshCurrentUser).toHaveBeenCalledTimes(1);
+});
+
+it('keeps the other offers when the guest removes one', async () => {
+  const app = await renderWithOrdering({ servers, screens });
+  const { cartId } = await app.addToCart('item-maple-dip');
+  const upsize = { id: 'engine-free-upsize', cartId };
+  const discount = { id: 'engine-phone-wallet', cmsId: 'phone-wallet', cartId: DISCOUNT_OFFER_CART_ID };
+  await act(async () => void app.globalStore.dispatch(actions.loyalty.setAppliedOffers([upsize, discount])));
+  await app.open(routes.cart);
+  await userEvent.press(await screen.findByTestId('cart-offer-remove'));
+  expect(selectors.loyalty.selectAppliedOffers(app.globalStore.getState())).toEqual([upsize]);
 });
 
 it('drops a donation that is no longer offered', async () => {

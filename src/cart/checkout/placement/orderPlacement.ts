@@ -39,7 +39,7 @@ const STORE_TIMEOUT_MS = 10 * 60_000;
 export interface SentOrder {
   orxOrderId: string;
   sentAt: number;
-  /** The lines that were in the cart. */
+  /** The lines and offers that were in the cart. */
   cartIds?: string[];
 }
 
@@ -49,7 +49,7 @@ export interface PlacementServices {
   readOrder: (orxOrderId: string) => Promise<ServerOrder | undefined>;
   /** Takes the guest to the order's page. */
   showOrder: (orxOrderId: string) => void;
-  /** `cartIds` are the lines that were ordered. The guest may have added others since. */
+  /** `cartIds` are the lines and offers that were ordered. The guest may have added others since. */
   onPlaced: (order: ServerOrder, cartIds?: string[]) => void;
   isInForeground: () => boolean;
 }

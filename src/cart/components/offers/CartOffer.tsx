@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { PromotionType } from '@/api/gateway/enums';
+import { DISCOUNT_OFFER_CART_ID } from '@/loyalty/model/appliedIncentives';
 import type { LoyaltyOffer } from '@/loyalty/model/incentives';
 import { getEvaluationResultMessage } from '@/loyalty/model/offerEvaluation';
 import { parseIncentiveData } from '@/loyalty/model/parseIncentiveData';
@@ -109,7 +110,7 @@ export function LoyaltyDiscountCartOffer({
   };
   const remove = () => {
     dispatch(actions.loyalty.setSelectedOffer(null));
-    dispatch(actions.loyalty.resetAppliedOffers());
+    dispatch(actions.loyalty.removeAppliedOfferByCartEntry({ cartId: DISCOUNT_OFFER_CART_ID }));
     dispatch(actions.loyalty.setShouldRefetchOffers(true));
   };
 

@@ -2,6 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { findMember } from '@/api/enums/enumTable';
 import { OfferType } from '@/api/main/enums';
 import type { AppliedOffer } from '@/loyalty/model/appliedIncentives';
+import { optionToUrl } from '@/menu/model/identifiers';
 import type { Item } from '@/menu/model/menuObject';
 import { reachesTheTill } from '@/menu/model/product/modifiers';
 import { convertModActionsToSelections, getItemModifiers } from '@/menu/model/product/startingSelections';
@@ -33,11 +34,18 @@ function buildSwappedLine(item: Item, takenOut: CartEntry, price: number): CartE
     item,
     price,
     quantity: 1,
+    pathname: optionToUrl(item),
     modifierSelections: chosen.filter(reachesTheTill),
     curriedModifierPricingFunction: () => (_option, modifier) =>
       findEntriesByCmsId(takenOut.children, modifier._key).childEntry?.price ?? 0,
   });
   return { ...line, sanityId: item._id };
+}
+
+/** The swapped-in line after the guest has edited it: it still costs less than the menu says. */
+export function keepSaving(line: CartEntry, previous: CartEntry): CartEntry {
+  const saving = getIndividualItemPrice({ cartEntry: line }) * previous.quantity - (previous.price ?? 0);
+  return { ...line, price: (line.price ?? 0) - saving };
 }
 
 /**
