@@ -26,7 +26,7 @@ const forServer = (server: string): CodegenConfig['generates'] => ({
     plugins: [ACCESSORS],
     config: {
       useTypeImports: true,
-      accessorsFrom: server === 'content' ? '@/api/contentAccessors' : '@/api/accessors',
+      accessorsFrom: server === 'content' ? '../../contentAccessors' : '../../accessors',
     },
   },
   [`src/api/${server}/`]: {

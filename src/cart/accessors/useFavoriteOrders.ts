@@ -21,14 +21,15 @@ const none: readonly FavoriteOrder[] = [];
 
 /** The signed-in guest's favourites, the newest first. */
 export function useFavoriteOrders(fetchPolicy: 'cache-first' | 'cache-and-network' = 'cache-first') {
+  const client = useApolloClient();
   const { isAuthenticated } = useAuthContext();
   const { shouldRefetchFavorites, setShouldRefetchFavorites } = useFavoritesContext();
   const { data, loading, error, refetch } = useGetUserFavoritesQuery({ skip: !isAuthenticated, fetchPolicy });
   useEffect(() => {
     if (!shouldRefetchFavorites || !isAuthenticated) return;
     setShouldRefetchFavorites?.(false);
-    refetch().catch(noop);
-  }, [shouldRefetchFavorites, setShouldRefetchFavorites, isAuthenticated, refetch]);
+    client.refetchQueries({ include: [GetUserFavoritesDocument] }).catch(noop);
+  }, [shouldRefetchFavorites, setShouldRefetchFavorites, isAuthenticated, client]);
 
   const favorites: readonly FavoriteOrder[] = data?.userFavorites ?? none;
   return {

@@ -25,5 +25,5 @@ export default function useFoodware() {
     const id = 'lineId' in line ? line.sanityId : line._id;
     return featureFoodware?.items?.some(({ _id }) => _id === id) ?? false;
   };
-  return { isFoodware, featureFoodware, loading };
+  return { isFoodware, featureFoodware, loading: isEnabled && (featureIdsLoading || loading) };
 }

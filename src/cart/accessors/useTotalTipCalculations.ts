@@ -26,19 +26,21 @@ export function useTotalTipCalculations({
   const { cartEntries } = useOrderContext();
   const { cart, delivery, status } = serverOrder ?? {};
 
+  const pricedRewards = findRewardsDiscount(cart?.discounts);
   const rewardDiscountAmount =
     !loyaltyEnabled || isPricingRewardApplication
-      ? findRewardsDiscount(cart?.discounts)
+      ? pricedRewards
       : getLoyaltyRewardsDiscount({ cartEntries, loyaltyEnabled, appliedLoyaltyRewards });
   const otherDiscounts = computeOtherDiscountAmount(cart?.discounts);
-  const ofRewards = (loyaltyEnabled && rewardDiscountAmount) || 0;
+  // If the priced order doesn't list the rewards by themselves, they are among its other discounts.
+  const ofRewards = (loyaltyEnabled && !pricedRewards && rewardDiscountAmount) || 0;
 
   return {
     hideTipAmount,
     subTotalCents: cart?.subTotalCents,
     taxCents: cart?.taxCents,
     // A reward from the guest's tier isn't tied to a cart line, so only the priced order tells its amount.
-    rewardDiscountAmount: rewardDiscountAmount || findRewardsDiscount(cart?.discounts),
+    rewardDiscountAmount: rewardDiscountAmount || pricedRewards,
     serverOrderTip: delivery?.tipCents ?? 0,
     additionalDiscountAmount: otherDiscounts >= ofRewards ? otherDiscounts - ofRewards : otherDiscounts,
     deliveryFee: delivery?.feeCents ?? null,

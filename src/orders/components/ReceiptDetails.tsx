@@ -11,7 +11,7 @@ import { DONATIONS } from '@/core/money/fees';
 import { Currency } from '@/ui/money/Currency';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Box, VStack } from '@/universal-components';
-import { getRewardsDiscount } from '../model/orderLines';
+import { getRewardsDiscount, sumDonations } from '../model/orderLines';
 import { CartEntry } from './CartEntry';
 import { Divider } from './cardParts';
 
@@ -20,6 +20,7 @@ export function ReceiptDetails({ order: { cart, delivery } }: { order: ServerOrd
   const { formatMessage } = useIntl();
   const roundUp = useDonations({ donationType: DONATIONS.ROUND_UP, donations: cart.donations });
   const rewards = getRewardsDiscount({ discounts: cart.discounts, enableDiscountsOnOrderReceipt: true });
+  const donated = sumDonations(cart.cartEntries);
   const offers = computeOtherDiscountAmount(cart.discounts);
   return (
     <Box testID="receipt-details">
@@ -45,6 +46,7 @@ export function ReceiptDetails({ order: { cart, delivery } }: { order: ServerOrd
       {roundUp.donationRowContent && (
         <DonationsRow {...roundUp.donationRowContent} modalContent={roundUp.donationRowModalContent} />
       )}
+      {donated > 0 && <DonationsRow message={formatMessage({ id: 'donation' })} totalCents={donated} />}
       <TotalsRow mt="$3">
         <GrandTotalLabel>{formatMessage({ id: 'total' })}</GrandTotalLabel>
         <Currency amount={cart.totalCents} isBold testID="receipt-total" textProps={{ fontSize: 'lg' }} />
@@ -55,10 +57,11 @@ export function ReceiptDetails({ order: { cart, delivery } }: { order: ServerOrd
 
 export function LinesAndAmounts({ order }: { order: ServerOrder }) {
   const { formatCurrencyForLocale } = useUIContext();
+  const lines = order.cart.cartEntries.filter(({ isDonation }) => !isDonation);
   return (
     <>
       <VStack space="3">
-        {order.cart.cartEntries.map((entry) => (
+        {lines.map((entry) => (
           <CartEntry currencyFormatter={formatCurrencyForLocale} entry={entry} key={entry.lineId} />
         ))}
       </VStack>

@@ -12,8 +12,18 @@ export interface OrderLine {
 /** A discount on the whole order is a line without a price of its own. The totals say what it saves. */
 export const isDiscountLine = ({ type }: { type?: string | null }) => type === CartEntryType.offerDiscount;
 
-export const withoutDiscounts = <Line extends { type?: string | null }>(lines: readonly Line[]) =>
-  lines.filter((line) => !isDiscountLine(line));
+interface GivenLine {
+  type?: string | null;
+  isDonation?: boolean | null;
+}
+
+/** What the kitchen makes: neither discounts nor donations. */
+export const getProducts = <Line extends GivenLine>(lines: readonly Line[]) =>
+  lines.filter((line) => !isDiscountLine(line) && !line.isDonation);
+
+/** In cents. */
+export const sumDonations = (lines: readonly (GivenLine & { price?: number | null })[]) =>
+  lines.reduce((sum, { isDonation, price }) => sum + ((isDonation && price) || 0), 0);
 
 /** One row for each leaf below the line. Without `showsAllPrices` only modifiers name their price. */
 export function resolveEntryChild(

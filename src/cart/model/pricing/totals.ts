@@ -85,10 +85,15 @@ export const computeTotalWithoutOffers = (entries: readonly CartEntry[], loyalty
 export const findRewardsDiscount = (discounts?: ServerDiscounts) =>
   discounts?.find(({ name }) => name === DiscountTypes.REWARDS_DISCOUNTS)?.value ?? undefined;
 
-export const computeOtherDiscountAmount = (discounts?: ServerDiscounts) =>
-  (discounts ?? [])
-    .filter(({ name }) => name !== DiscountTypes.REWARDS_DISCOUNTS)
-    .reduce((sum, { value }) => sum + (value ?? 0), 0);
+/** What offers have saved. The servers may list the sum of all discounts, with or without the single kinds. */
+export function computeOtherDiscountAmount(discounts?: ServerDiscounts) {
+  const sumOf = (isMeant: (name?: string | null) => boolean) =>
+    (discounts ?? []).reduce((sum, { name, value }) => sum + (isMeant(name) ? (value ?? 0) : 0), 0);
+  const { ALL_DISCOUNTS, REWARDS_DISCOUNTS } = DiscountTypes;
+  const ofRewards = sumOf((name) => name === REWARDS_DISCOUNTS);
+  const ofAll = sumOf((name) => name === ALL_DISCOUNTS);
+  return ofAll ? ofAll - ofRewards : sumOf((name) => name !== REWARDS_DISCOUNTS);
+}
 
 export type DeliveryFees = { [Fee in Extract<keyof ServerDelivery, `${string}Cents`>]?: number | null };
 
