@@ -62,7 +62,8 @@ test('reorders without the donation, and offers no reorder of an offer', async (
       withOffer: useReorder({ ...order, cart: { ...order.cart, cartEntries: [{ type: 'OfferItem' }] } }),
     };
   });
-  expect([latest.current.plain.disabled, latest.current.withOffer.disabled]).toEqual([false, true]);
+  await waitFor(() => expect(latest.current.plain.disabled).toBe(false));
+  expect(latest.current.withOffer.disabled).toBe(true);
   await act(() => latest.current.plain.handleReorderClick());
   expect(app.order.cartEntries).toMatchObject([{ _id: 'house-coffee-large', quantity: 2 }]);
 });

@@ -291,7 +291,10 @@ test('keeps a cash order over a restart, and commits it at the check-in', async 
   await expectAccessible(page);
   expect(charges()).toEqual([]);
 
-  await page.goto(`/order-confirmation/${order.orxOrderId}`);
+  await page.goto('/');
+  const tile = page.getByTestId('order-status-tile');
+  await expect(tile).toContainText('Your order isn’t sent yet');
+  await tile.click();
   await page.getByTestId('im-here-button').click();
   await expectEmptyCart(page);
   await expect(page.getByTestId('im-here-button')).toBeHidden();

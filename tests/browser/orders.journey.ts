@@ -88,7 +88,7 @@ test('says so when an order is refunded while the guest follows it', async ({ pa
 for (const [status, text] of [
   ['PAYMENT_ERROR', 'Payment declined'],
   ['INSERT_ERROR', 'Restaurant unavailable'],
-  ['VALIDATION_ERROR', 'Restaurant unavailable'],
+  ['VALIDATION_ERROR', 'can’t make this order for that time'],
 ] as const) {
   test(`tells of an order that ends in ${status}`, async ({ page, app }) => {
     await startSignedIn(page, app.backend);
@@ -186,20 +186,46 @@ test('tracks a delivery on the map until it has arrived', async ({ page, app }) 
   await expect(page.getByRole('heading', { name: 'Delivered' })).toBeVisible();
 });
 
-test('offers a cancelled delivery again', async ({ page, app }) => {
+test('says of a delivery that failed what comes back, and offers it again', async ({ page, app }) => {
   await startWithStore(page);
   await startSignedIn(page, app.backend);
   const order = placeOnServer(app.backend, { serviceMode: 'DELIVERY' });
   planSteps(app.backend.world, order, [
-    { after: 0, status: 'INSERT_SUCCESSFUL', deliveryStatus: 'ORDER_CANCELLED' },
+    { after: 0, status: 'INSERT_SUCCESSFUL', deliveryStatus: 'ORDER_TIMEOUT' },
   ]);
+  await page.goto('/');
+  await expect(page.getByTestId('order-status-tile')).toContainText('will be refunded');
+  await openRecentOrders(page);
+  const row = page.getByTestId('past-order').first();
+  await expect(row).toContainText(/Order cancelled.*will be refunded/);
+  await expect(row.getByTestId('reorder-button')).toBeEnabled();
+  await row.getByTestId('view-receipt-button').click();
+  await expect(page.getByTestId('receipt')).toContainText('will be refunded');
+  await expect(page.getByTestId('receipt')).not.toContainText('You earned');
+
   const read = page.waitForResponse((answer) => /"GetUserOrder"/.test(answer.request().postData() ?? ''));
   await openOrder(page, order);
-  await expect(page.getByText('will be refunded')).toBeVisible();
+  await expect(page.getByText('your order has been')).toBeVisible();
   await expectAccessible(page);
   await read;
   await page.getByRole('button', { name: 'Reorder' }).click();
   await expect(page.getByTestId('cart-continue')).toBeVisible();
+});
+
+test('tells when the store answers a catering order', async ({ page, app }) => {
+  await page.clock.install();
+  await startSignedIn(page, app.backend);
+  const order = placeOnServer(app.backend, { serviceMode: 'CATERING_PICKUP' });
+  planSteps(app.backend.world, order, [{ after: 0, status: 'CATERING_PLACED' }]);
+  await openOrder(page, order);
+  await expect(page.getByText('still has to accept your order')).toBeVisible();
+  planSteps(app.backend.world, order, [{ after: 0, status: 'CATERING_DECLINED' }]);
+  await page.clock.fastForward(15_000);
+  await expect(page.getByTestId('order-overview')).toContainText('will be refunded');
+  await expectAccessible(page);
+  await page.goto('/');
+  await openRecentOrders(page);
+  await expect(page.getByTestId('past-order').first()).toContainText('will be refunded');
 });
 
 test('promises no arrival of a delivery that has been refunded', async ({ page, app }) => {

@@ -39,7 +39,7 @@ const Main = ({ navigation }: ScreenProps) => (
   <CartScreen Component={CartPage} navigation={navigation} titleId="cart" />
 );
 const Extras = ({ navigation }: ScreenProps) => (
-  <CartScreen Component={AddExtrasModal} navigation={navigation} titleId="menu" />
+  <CartScreen Component={AddExtrasModal} navigation={navigation} titleId="addExtras" />
 );
 const OrderPayment = ({ navigation }: ScreenProps) => (
   <CartScreen Component={CartOrderPayment} navigation={navigation} titleId="payment" />

@@ -1,34 +1,11 @@
 import type { OfferModuleEntry } from '@/loyalty/offers-module/offerModuleEntry';
-import { getDeliveryStage, getPillText, getTileKind, type RecentOrder } from './orderTile';
+import { getDeliveryStage, getPillText } from './orderTile';
 import { chooseOfferGroup, getRandomOffer, HOUR_IN_MS, sortActionsByRank } from './quickActions';
 import { getRewardsProgress } from './shortcuts';
 
 const time = new Date(2026, 0, 5, 14, 5);
-const secondsAgo = (seconds: number) => new Date(time.getTime() - seconds * 1000).toISOString();
 
 describe('the order tile', () => {
-  const delivery = (status: NonNullable<RecentOrder['delivery']>['status']) => ({ delivery: { status } });
-
-  it.each<[string, Partial<RecentOrder>, string | undefined]>([
-    ['a pickup at 9:59', { updatedAt: secondsAgo(599) }, 'pickup'],
-    ['a pickup at 10:00', { updatedAt: secondsAgo(600) }, undefined],
-    ['a timed pickup within its 35 minutes', { updatedAt: secondsAgo(2099), fireOrderIn: 1200 }, 'pickup'],
-    ['a timed pickup after them', { updatedAt: secondsAgo(2100), fireOrderIn: 1200 }, undefined],
-    ['a refund', { status: 'REFUND_SUCCESSFUL' }, undefined],
-    ['catering', { cart: { serviceMode: 'CATERING_DELIVERY' }, ...delivery('ORDER_PICKED_UP') }, undefined],
-    ['a slow delivery', { updatedAt: secondsAgo(9000), ...delivery('ORDER_PICKED_UP') }, 'delivery'],
-    ['a cancelled one at 10:59', { updatedAt: secondsAgo(659), ...delivery('ORDER_CANCELLED') }, 'delivery'],
-    ['a finished one at 11:00', { updatedAt: secondsAgo(660), ...delivery('ORDER_DROPPED_OFF') }, undefined],
-  ])('for %s', (_, changes, kind) => {
-    const order = {
-      status: 'INSERT_SUCCESSFUL',
-      updatedAt: secondsAgo(0),
-      cart: { serviceMode: 'TAKEOUT' },
-      ...changes,
-    };
-    expect(getTileKind(order, 300, time)).toBe(kind);
-  });
-
   it.each([
     ['ORDER_CREATED', '30 secondes', 'orderPlaced | eta30 sec'],
     ['DRIVER_AT_STORE', '1 minute', 'preparingOrder | eta1 minute'],

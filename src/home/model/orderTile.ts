@@ -1,33 +1,8 @@
 import type { MessageId } from '@/core/locale/messageId';
 import { formatTimeOfDay } from '@/core/time/dateTexts';
-import { hasDeliveryFailed, isDeliveryFinished, STATUS_PERCENTS } from '@/orders/model/deliveryProgress';
-import { deliveryCompleteTimeout, postOrderTimeout } from '@/orders/model/orderTimes';
+import { hasDeliveryFailed, STATUS_PERCENTS } from '@/orders/model/deliveryProgress';
 
 type DeliveryStatus = keyof typeof STATUS_PERCENTS;
-
-export interface RecentOrder {
-  status: string;
-  updatedAt: string;
-  fireOrderIn?: number | null;
-  delivery?: { status: DeliveryStatus } | null;
-  cart: { serviceMode?: string | null };
-}
-
-const SHOWN_FOR_MINUTES = 10;
-
-/** Which tile the guest's newest order calls for, if any. `fireOrderAhead` is in seconds. */
-export function getTileKind(order: RecentOrder | undefined, fireOrderAhead: number, time: Date) {
-  if (!order || order.status === 'REFUND_SUCCESSFUL' || order.cart.serviceMode?.startsWith('CATERING'))
-    return undefined;
-  const { delivery, updatedAt, fireOrderIn } = order;
-  if (delivery) {
-    const isCompleted =
-      isDeliveryFinished(delivery.status) && deliveryCompleteTimeout(updatedAt, SHOWN_FOR_MINUTES, time);
-    return isCompleted ? undefined : 'delivery';
-  }
-  const extraSeconds = typeof fireOrderIn === 'number' ? fireOrderIn + fireOrderAhead : 0;
-  return postOrderTimeout(updatedAt, SHOWN_FOR_MINUTES + extraSeconds / 60, time) ? 'pickup' : undefined;
-}
 
 export const SERVICE_MODE_TEXTS: Partial<Record<string, { title: MessageId; pill: MessageId }>> = {
   CATERING_PICKUP: { title: 'pickUp', pill: 'counterPickUp' },

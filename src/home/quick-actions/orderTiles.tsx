@@ -2,11 +2,13 @@ import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { useGetOrderQuery } from '@/api/main/generated/orders.hooks';
 import { useLocalization } from '@/core/locale/localizationContext';
+import type { MessageId } from '@/core/locale/messageId';
 import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useEtaCounter } from '@/orders/accessors/useEtaCounter';
 import type { PastOrder } from '@/orders/accessors/useUserOrders';
-import { withoutDiscounts } from '@/orders/model/orderLines';
+import { getProducts } from '@/orders/model/orderLines';
+import { getOutcome } from '@/orders/model/orderStatus';
 import { Chip } from '@/vq-design-system/src';
 import { HomeScene, OrderCancelled, type SceneName } from '../components/pictures';
 import { getDeliveryStage, getPillText, SERVICE_MODE_TEXTS } from '../model/orderTile';
@@ -68,12 +70,32 @@ function QuickActionTile({ title, orderId, imageSrc, bodyText, variant, pillText
 
 function useBodyText({ cart }: PastOrder, address?: string | null) {
   const { getLocalizedStringByIdWithValues } = useLocalization();
-  const items = withoutDiscounts(cart.cartEntries).reduce((sum, { quantity }) => sum + quantity, 0);
+  const items = getProducts(cart.cartEntries).reduce((sum, { quantity }) => sum + quantity, 0);
   return `${getLocalizedStringByIdWithValues('itemText', { items: String(items) })} • ${address ?? ''}`;
 }
 
 const withTicket = (title: string, { cart }: PastOrder) =>
   cart.ticketNumber ? `${title} #${cart.ticketNumber}` : title;
+
+interface AwaitedTileProps {
+  orderId: string;
+  texts: Record<'headingId' | 'detailsId' | 'buttonContentTextId', MessageId>;
+}
+
+/** An order that the store gets when the guest checks in. */
+export function AwaitedTile({ orderId, texts }: AwaitedTileProps) {
+  const { getLocalizedStringById } = useLocalization();
+  return (
+    <QuickActionTile
+      title={getLocalizedStringById(texts.headingId)}
+      orderId={orderId}
+      imageSrc={<StageAnimation name="pickup" />}
+      bodyText={getLocalizedStringById(texts.detailsId)}
+      variant="important"
+      pillText={getLocalizedStringById(texts.buttonContentTextId)}
+    />
+  );
+}
 
 export function PickupTile({ order }: { order: PastOrder }) {
   const { getLocalizedStringById } = useLocalization();
@@ -95,6 +117,8 @@ export function DeliveryTile({ order }: { order: PastOrder }) {
   const { data } = useGetOrderQuery({ variables: { orxOrderId: order.orxOrderId } });
   const dropoff = data?.order?.delivery?.dropoff;
   const status = order.delivery?.status ?? 'ORDER_CREATED';
+  const money = getOutcome(order)?.money;
+  const contents = useBodyText(order, dropoff?.addressLine1);
   const estimate = useEtaCounter(status, dropoff);
   const { pill, variant } = getDeliveryStage(status);
   return (
@@ -108,7 +132,7 @@ export function DeliveryTile({ order }: { order: PastOrder }) {
           <StageAnimation key={pill} name={pill} />
         )
       }
-      bodyText={useBodyText(order, dropoff?.addressLine1)}
+      bodyText={money ? getLocalizedStringById(money) : contents}
       variant={variant}
       pillText={getPillText(
         estimate,

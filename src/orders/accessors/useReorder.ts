@@ -34,7 +34,7 @@ export function useReorder(order?: OrderToRepeat | null) {
   const { setStoreLocatorCallbackUrl } = useLocationContext();
   const { navigate } = useNavigation();
   const { pathname, params } = useRoute();
-  const { isFoodware } = useFoodware();
+  const { isFoodware, loading: isFoodwareLoading } = useFoodware();
   const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_REORDER);
   const isCateringOrder = isCatering(order?.cart.serviceMode);
 
@@ -53,5 +53,7 @@ export function useReorder(order?: OrderToRepeat | null) {
 
   const hasOffer = order?.cart.cartEntries?.some(({ type }) => isOfferType(type)) ?? false;
   const isStoreClosed = !noStoreSelected && !isStoreOpenAndAvailable;
-  return { handleReorderClick, disabled: !isEnabled || hasOffer || isCateringOrder || isStoreClosed };
+  // Until the foodware is known, the order's cutlery would count as extras to choose anew.
+  const isNotReady = isFoodwareLoading || isStoreClosed;
+  return { handleReorderClick, disabled: !isEnabled || hasOffer || isCateringOrder || isNotReady };
 }

@@ -12,6 +12,7 @@ export const UserOrdersDefaultVariables: GetUserOrdersQueryVariables = {
     'UPDATE_SUCCESSFUL',
     'CATERING_PLACED',
     'CATERING_SUCCESSFUL',
+    'CATERING_DECLINED',
     'REFUND_SUCCESSFUL',
     'REFUND_ERROR',
     'REFUND_REQUESTED',

@@ -1,8 +1,7 @@
 import { useIntl } from 'react-intl';
-import type { OrderStatus } from '@/core/constants/ordering';
 import Styles from '@/ui/legacy-styles/styles';
 import { Text } from '@/universal-components';
-import { refundMessages } from '../model/orderStatus';
+import { getOutcome } from '../model/orderStatus';
 
 export const RewardText = ({ text }: { text: string }) => (
   <Text color={Styles.color.primary} fontFamily={Styles.fontFamily.base} mr="$2" variant="copyTwo">
@@ -10,8 +9,15 @@ export const RewardText = ({ text }: { text: string }) => (
   </Text>
 );
 
-export function RefundNote({ status }: { status: OrderStatus }) {
+/** Says of an order that won't come what becomes of the money. */
+export function OutcomeNote({ order }: { order: Parameters<typeof getOutcome>[0] }) {
   const { formatMessage } = useIntl();
-  const id = refundMessages[status];
-  return id ? <RewardText text={formatMessage({ id })} /> : null;
+  const { state, money } = getOutcome(order) ?? {};
+  if (!state) return null;
+  return (
+    <>
+      <RewardText text={formatMessage({ id: state })} />
+      {money && <Text variant="copyTwo">{formatMessage({ id: money })}</Text>}
+    </>
+  );
 }

@@ -44,13 +44,14 @@ const isAmong =
   (status?: DeliveryStatus | null) =>
     statuses.some((each) => each === status);
 
-export const isDeliveryFinished = isAmong('ORDER_DROPPED_OFF', 'ORDER_ABANDONED', 'ORDER_CANCELLED');
 export const isWithCourier = isAmong('DRIVER_AT_STORE', 'ORDER_PICKED_UP', 'DRIVER_AT_CUSTOMER');
 /** The guest gets their money back. */
 export const isDeliveryCancelled = isAmong('ORDER_TIMEOUT', 'ORDER_ERROR', 'ORDER_CANCELLED');
 /** Nothing will arrive. */
 export const hasDeliveryFailed = (status?: DeliveryStatus | null) =>
   isDeliveryCancelled(status) || isAmong('ORDER_ABANDONED', 'QUOTE_ERROR', 'QUOTE_UNAVAILABLE')(status);
+export const isDeliveryFinished = (status?: DeliveryStatus | null) =>
+  status === 'ORDER_DROPPED_OFF' || hasDeliveryFailed(status);
 
 export function getDeliveryHeading({ deliveryStatus }: { deliveryStatus: DeliveryStatus }): MessageId {
   const percent = STATUS_PERCENTS[deliveryStatus];

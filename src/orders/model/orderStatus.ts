@@ -3,7 +3,12 @@ import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import type { DeliveryStatus, OrderStatus } from '@/core/constants/ordering';
 import type { MessageId } from '@/core/locale/messageId';
 import { isDelivery } from '@/restaurants/model/serviceModes';
-import { isDeliveryFinished, isWithCourier } from './deliveryProgress';
+import {
+  hasDeliveryFailed,
+  isDeliveryCancelled,
+  isDeliveryFinished,
+  isWithCourier,
+} from './deliveryProgress';
 
 type OneOrMore<Status> = Status | readonly Status[];
 
@@ -29,12 +34,37 @@ export const hasFailed = (order: ServerOrder | null, { pos, delivery, catering =
     cateringFailureStatus: [catering].flat(),
   });
 
-/** What the guest is told of an order that is being refunded, in place of how it is doing. */
-export const refundMessages: Partial<Record<OrderStatus, MessageId>> = {
+/** Priced and not committed: the guest pays at the pickup. */
+export const isAwaitingCheckIn = (status: OrderStatus) =>
+  status === 'PRICE_SUCCESSFUL' || status === 'PAYMENT_REQUIRED';
+
+/** The store has the catering order, and hasn't accepted it yet. */
+export const isAwaitingStore = (status?: OrderStatus) => status === 'CATERING_PLACED';
+
+const refundMessages: Partial<Record<OrderStatus, MessageId>> = {
   REFUND_REQUESTED: 'orderRefundRequested',
   REFUND_SUCCESSFUL: 'orderRefunded',
   REFUND_ERROR: 'orderRefundFailed',
 };
+
+interface EndedOrder {
+  status: OrderStatus;
+  delivery?: { status: DeliveryStatus } | null;
+}
+
+/** What the guest is told of an order that won't come or is being refunded: its state, and what becomes of the money. */
+export function getOutcome({
+  status,
+  delivery,
+}: EndedOrder): { state: MessageId; money?: MessageId } | undefined {
+  const refund = refundMessages[status];
+  if (refund) return { state: refund };
+  if (status === 'CATERING_DECLINED' || isDeliveryCancelled(delivery?.status))
+    return { state: 'cancelledOrderTitle', money: 'refundWillCome' };
+  return hasDeliveryFailed(delivery?.status)
+    ? { state: 'cancelledOrderTitle', money: 'refundOnRequest' }
+    : undefined;
+}
 
 const REFUND_ENDS: readonly OrderStatus[] = ['REFUND_SUCCESSFUL', 'REFUND_ERROR'];
 

@@ -34,7 +34,8 @@ test.each([
 });
 
 test.each([
-  ['DELIVERY', { delivery: { status: 'ORDER_TIMEOUT' } }, 'track'],
+  ['DELIVERY', { delivery: { status: 'ORDER_CREATED' } }, 'track'],
+  ['DELIVERY', { delivery: { status: 'ORDER_TIMEOUT' } }, 'reorder'],
   ['DELIVERY', { delivery: { status: 'ORDER_DROPPED_OFF' } }, 'reorder'],
   ['DELIVERY', {}, 'reorder'],
   ['TAKEOUT', {}, 'finish'],

@@ -10,6 +10,7 @@ import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import { Currency } from '@/ui/money/Currency';
 import { Box, HStack, Text } from '@/universal-components';
 import { Card } from '../components/cardParts';
+import { isAwaitingCheckIn } from '../model/orderStatus';
 import { CardButton } from './CardButton';
 import { getHoursText } from './hoursText';
 import { useCheckIn } from './useCheckIn';
@@ -17,7 +18,6 @@ import { useCheckIn } from './useCheckIn';
 export const TAP_IM_CLOSE_TRANSLATION_ID = 'tapImClose';
 export const TAP_IM_CLOSE_CASH_PAYMENT_TRANSLATION_ID = 'tapImCloseCashPayment';
 
-const AWAITING_COMMIT: readonly OrderStatus[] = [OrderStatus.PRICE_SUCCESSFUL, OrderStatus.PAYMENT_REQUIRED];
 const ON_ITS_WAY: readonly OrderStatus[] = [
   OrderStatus.PAYMENT_REQUESTED,
   OrderStatus.PAYMENT_SUCCESSFUL,
@@ -63,7 +63,7 @@ function CheckIn({ serverOrder }: { serverOrder: ServerOrder }) {
   const tapImHere = paysCash ? 'tapImHereCashPayment' : 'tapImHere';
   return (
     <>
-      {AWAITING_COMMIT.includes(status) && (
+      {isAwaitingCheckIn(status) && (
         <>
           <HStack justifyContent="space-between">
             <Text fontWeight="bold">{formatMessage({ id: 'total' })}</Text>
@@ -84,9 +84,6 @@ function CheckIn({ serverOrder }: { serverOrder: ServerOrder }) {
           <LoadingAnimation accessibilityLabel={formatMessage({ id: 'loading' })} />
           <Text flex={1}>{formatMessage({ id: 'sendingOrderToStore' })}</Text>
         </HStack>
-      )}
-      {status === OrderStatus.VALIDATION_ERROR && (
-        <Text>{formatMessage({ id: 'orderNotPossibleAtThatTime' })}</Text>
       )}
       <ErrorDialog />
     </>

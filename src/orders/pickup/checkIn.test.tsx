@@ -90,8 +90,8 @@ it('announces no success for an order that the store can’t take', async () => 
   const app = await openPricedOrder();
   await servers.control('order', { failure: 'VALIDATION_ERROR' });
   await userEvent.press(screen.getByTestId('im-here-button'));
-  await userEvent.press(await screen.findByTestId('error-dialog-confirm-btn'));
-  expect(screen.getByText(/can’t make this order/)).toBeOnTheScreen();
+  await screen.findByText(/can’t make this order/);
+  await userEvent.press(screen.getByTestId('error-dialog-confirm-btn'));
   expect(screen.queryByLabelText(/has been sent/)).toBeNull();
   expect([app.order.isCartEmpty, onSuccess.mock.calls]).toEqual([false, []]);
 });

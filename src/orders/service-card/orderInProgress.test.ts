@@ -5,12 +5,18 @@ const pickup = (minutes: number, fireOrderIn = 0) =>
   ({ updatedAt: ago(minutes), fireOrderIn, cart: { serviceMode: 'TAKEOUT' } }) as const;
 const delivery = <Status extends string>(status: Status) =>
   ({ updatedAt: ago(1), cart: { serviceMode: 'DELIVERY' }, delivery: { status } }) as const;
-const curbside = { curbsidePickupOrderId: 'a', curbsidePickupOrderTimePlaced: ago(30) };
+const awaited = (minutes: number) => ({
+  curbsidePickupOrderId: 'a',
+  curbsidePickupOrderTimePlaced: ago(minutes),
+});
 
 test.each<[string, Parameters<typeof orderInProgress>[0], string[] | null]>([
-  ['a fresh pickup', { recentOrder: pickup(5) }, ['orderPlaced', 'details']],
-  ['an old pickup', { recentOrder: pickup(11), fireOrderAhead: 300 }, null],
-  ['a pickup for later', { recentOrder: pickup(25, 900), fireOrderAhead: 300 }, ['orderPlaced', 'details']],
+  ['a pickup at 9 minutes', { recentOrder: pickup(9) }, ['orderPlaced', 'details']],
+  ['a pickup at 10 minutes', { recentOrder: pickup(10), fireOrderAhead: 300 }, null],
+  ['a pickup for later', { recentOrder: pickup(29, 900), fireOrderAhead: 300 }, ['orderPlaced', 'details']],
+  ['a pickup for later, after that', { recentOrder: pickup(30, 900), fireOrderAhead: 300 }, null],
+  ['a refund', { recentOrder: { ...pickup(1), status: 'REFUND_SUCCESSFUL' } }, null],
+  ['catering', { recentOrder: { ...pickup(1), cart: { serviceMode: 'CATERING_PICKUP' } } }, null],
   [
     'a courier at the store',
     { recentOrder: delivery('DRIVER_AT_STORE') },
@@ -19,16 +25,18 @@ test.each<[string, Parameters<typeof orderInProgress>[0], string[] | null]>([
   ['a courier on the way', { recentOrder: delivery('ORDER_PICKED_UP') }, ['deliveryDriverEnroute', 'track']],
   ['a delivered order', { recentOrder: delivery('ORDER_DROPPED_OFF') }, ['deliveryDelivered', 'details']],
   [
-    'a curbside order after a completed delivery',
-    { recentOrder: delivery('ORDER_DROPPED_OFF'), isDeliveryOrderCompleted: true, ...curbside },
-    ['serviceModeDetailsCurbsideHeader', 'confirmArrival'],
-  ],
-  [
-    'catering',
-    { recentOrder: { ...pickup(1), cart: { serviceMode: 'CATERING_PICKUP' } }, ...curbside },
+    'one long delivered',
+    { recentOrder: delivery('ORDER_DROPPED_OFF'), isDeliveryOrderCompleted: true },
     null,
   ],
-])('fills the card for %s', (_name, state, expected) => {
+  [
+    'an order that awaits the guest, whatever was ordered before',
+    { recentOrder: delivery('ORDER_PICKED_UP'), ...awaited(59) },
+    ['serviceModeDetailsCurbsideHeader', 'confirmArrival'],
+  ],
+  ['one for later', awaited(-120), ['serviceModeDetailsCurbsideHeader', 'confirmArrival']],
+  ['one for which nobody has come', awaited(60), null],
+])('says of %s', (_name, state, expected) => {
   const content = orderInProgress(state);
   expect(content && [content.headingId, content.buttonContentTextId]).toEqual(expected);
 });

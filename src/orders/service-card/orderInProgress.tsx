@@ -1,5 +1,6 @@
-import { DeliveryStatus, type ServiceMode } from '@/core/constants/ordering';
+import { DeliveryStatus, type OrderStatus, type ServiceMode } from '@/core/constants/ordering';
 import type { MessageId } from '@/core/locale/messageId';
+import { now } from '@/core/time/clock';
 import { isCatering } from '@/restaurants/model/serviceModes';
 import { Icon } from '@/universal-components';
 import { getDeliveryHeading, STATUS_MESSAGES } from '../model/deliveryProgress';
@@ -12,6 +13,7 @@ import { BottomServiceVariants } from './bottomServiceTheme';
 
 interface OrderingState {
   recentOrder?: {
+    status?: OrderStatus;
     updatedAt: string;
     fireOrderIn?: number | null;
     cart: { serviceMode: ServiceMode };
@@ -19,9 +21,11 @@ interface OrderingState {
   } | null;
   /** In seconds. */
   fireOrderAhead?: number;
+  /** An order that is sent to the store only when the guest checks in there. */
   curbsidePickupOrderId?: string;
   curbsidePickupOrderTimePlaced?: string;
   isDeliveryOrderCompleted?: boolean;
+  time?: Date;
 }
 
 const content = (
@@ -38,17 +42,38 @@ const content = (
   variant: BottomServiceVariants.IN_PROGRESS,
 });
 
-/** What the service-mode card says of an order that is under way; null without one. */
+/** Until an hour after it was to be picked up. */
+export const isArrivalAwaited = (
+  {
+    curbsidePickupOrderId,
+    curbsidePickupOrderTimePlaced = '',
+  }: Pick<OrderingState, 'curbsidePickupOrderId' | 'curbsidePickupOrderTimePlaced'>,
+  time: Date,
+) =>
+  Boolean(curbsidePickupOrderId) &&
+  Date.parse(curbsidePickupOrderTimePlaced) + PRE_CURBSIDE_CONFIRM_ARRIVAL_TIMEOUT_IN_MINUTES * 60_000 >
+    time.getTime();
+
+/**
+ * What home says of the order that is under way; null without one. One that awaits the guest comes first, because the
+ * servers don't list it and nothing else leads to it.
+ */
 export function orderInProgress({
   recentOrder,
   fireOrderAhead = 0,
   curbsidePickupOrderId,
-  curbsidePickupOrderTimePlaced = '',
+  curbsidePickupOrderTimePlaced,
   isDeliveryOrderCompleted,
+  time = now(),
 }: OrderingState) {
-  if (isCatering(recentOrder?.cart.serviceMode)) return null;
+  if (isArrivalAwaited({ curbsidePickupOrderId, curbsidePickupOrderTimePlaced }, time))
+    return content('serviceModeDetailsCurbsideHeader', 'headToRestaurant', 'confirmArrival', 'restaurant');
 
-  if (recentOrder?.delivery && !isDeliveryOrderCompleted) {
+  const isOver = !recentOrder || recentOrder.status === 'REFUND_SUCCESSFUL';
+  if (isOver || isCatering(recentOrder.cart.serviceMode)) return null;
+
+  if (recentOrder.delivery) {
+    if (isDeliveryOrderCompleted) return null;
     const deliveryStatus = recentOrder.delivery.status;
     const button = deliveryStatus === DeliveryStatus.ORDER_DROPPED_OFF ? 'details' : 'track';
     return content(
@@ -58,16 +83,8 @@ export function orderInProgress({
       'location',
     );
   }
-  if (recentOrder && !recentOrder.delivery) {
-    const delay = recentOrder.fireOrderIn ? (recentOrder.fireOrderIn + fireOrderAhead) / 60 : 0;
-    if (postOrderTimeout(recentOrder.updatedAt, PICKUP_UPDATED_TIMEOUT_IN_MINUTES + delay)) {
-      return content('orderPlaced', 'yourOrderIsBeingPrepared', 'details', 'restaurant');
-    }
-  }
-  const awaitsArrival =
-    curbsidePickupOrderId &&
-    postOrderTimeout(curbsidePickupOrderTimePlaced, PRE_CURBSIDE_CONFIRM_ARRIVAL_TIMEOUT_IN_MINUTES);
-  return awaitsArrival
-    ? content('serviceModeDetailsCurbsideHeader', 'headToRestaurant', 'confirmArrival', 'restaurant')
+  const delay = recentOrder.fireOrderIn ? (recentOrder.fireOrderIn + fireOrderAhead) / 60 : 0;
+  return postOrderTimeout(recentOrder.updatedAt, PICKUP_UPDATED_TIMEOUT_IN_MINUTES + delay, time)
+    ? content('orderPlaced', 'yourOrderIsBeingPrepared', 'details', 'restaurant')
     : null;
 }

@@ -1,20 +1,22 @@
-import { useGetUserOrdersQuery } from '@/api/main/generated/orders.hooks';
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { GetUserOrdersDocument } from '@/api/main/generated/orders';
+import { useGetOrderQuery, useGetUserOrdersQuery } from '@/api/main/generated/orders.hooks';
 import type { OrxOrderStatus } from '@/api/main/generated/schema';
+import { refreshQueries } from '@/api/refreshAfterMutation';
 import { useOrderContext } from '@/cart/orderContext';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
-import { logFailure } from '@/core/logging/logFailure';
-import { useIsInSight } from '@/core/navigation/useIsInSight';
-import { useInterval } from '@/core/utils/useInterval';
+import { useIsInSight, useOnReturnToSight } from '@/core/navigation/useIsInSight';
+import { useNow } from '@/core/time/clock';
+import noop from '@/core/utils/noop';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
-import { useStoreContext } from '@/restaurants/storeContext';
-import { useInRestaurantRedemptionContext } from '@/scan/inRestaurantRedemptionContext';
 import { selectors, useAppSelector } from '@/state/store';
 import { isDeliveryFinished, isPollingForDelivery } from '../model/deliveryProgress';
+import { isAwaitingCheckIn } from '../model/orderStatus';
 import { deliveryCompleteTimeout, PICKUP_UPDATED_TIMEOUT_IN_MINUTES } from '../model/orderTimes';
-import { BottomServiceVariants } from './bottomServiceTheme';
-import { orderInProgress } from './orderInProgress';
+import { isArrivalAwaited, orderInProgress } from './orderInProgress';
 
 /** The orders that the card looks at. */
 export const BSM_GET_USER_ORDER_STATUSES: OrxOrderStatus[] = [
@@ -36,40 +38,59 @@ export function useRewardQuantity() {
   return timesApplied + (offers?.length ?? 0) + (selectedOfferCartEntry ? 1 : 0);
 }
 
-/** What the service-mode card shows. A caller that only has the latest order read again turns `followsDelivery` off. */
-export function useBottomServiceModeDetails({ followsDelivery = true } = {}) {
+const latestOrder = { limit: 1, orderStatuses: BSM_GET_USER_ORDER_STATUSES };
+
+/** Has home's tile show an order that the servers have just accepted. */
+export function useRefetchUserOrder() {
+  const client = useApolloClient();
+  return useStableCallback(() =>
+    refreshQueries(client, [{ query: GetUserOrdersDocument, variables: latestOrder }]),
+  );
+}
+
+/** The order that home's tile shows. It asks the servers only while the screen is in sight. */
+export function useBottomServiceModeDetails() {
   const { isAuthenticated } = useAuthContext();
   const { curbsidePickupOrderId, curbsidePickupOrderTimePlaced } = useOrderContext();
-  const { noStoreSelected } = useStoreContext();
-  const { inRestaurantRedemptionCart } = useInRestaurantRedemptionContext();
   const fireOrderAhead = useFlag(LaunchDarklyFlag.FIRE_ORDER_AHEAD);
   const isInSight = useIsInSight();
-  const { data, refetch } = useGetUserOrdersQuery({
-    variables: { limit: 1, orderStatuses: BSM_GET_USER_ORDER_STATUSES },
+  const time = useNow();
+  const { data, refetch, startPolling, stopPolling } = useGetUserOrdersQuery({
+    variables: latestOrder,
     skip: !isAuthenticated,
   });
-  const refetchUserOrder = useStableCallback(() => {
-    if (isAuthenticated) refetch().catch(logFailure('The latest order could not be read', 'warn'));
-  });
+  // After a failure the last state stays.
+  useOnReturnToSight(() => isAuthenticated && refetch().catch(noop));
 
-  const recentOrder = data?.userOrders.orders[0];
+  const recentOrder = isAuthenticated ? data?.userOrders.orders[0] : undefined;
   const isDeliveryOrderCompleted =
     recentOrder !== undefined &&
     isDeliveryFinished(recentOrder.delivery?.status) &&
-    deliveryCompleteTimeout(recentOrder.updatedAt, PICKUP_UPDATED_TIMEOUT_IN_MINUTES);
-  useInterval(() => {
-    const isDue = followsDelivery && isInSight && isPollingForDelivery(recentOrder, isDeliveryOrderCompleted);
-    if (isDue) refetchUserOrder();
-  }, DELIVERY_POLL_MS);
+    deliveryCompleteTimeout(recentOrder.updatedAt, PICKUP_UPDATED_TIMEOUT_IN_MINUTES, time);
+  const isPolling = isInSight && isPollingForDelivery(recentOrder, isDeliveryOrderCompleted);
+  useEffect(() => {
+    if (!isPolling) return;
+    startPolling(DELIVERY_POLL_MS);
+    return stopPolling;
+  }, [isPolling, startPolling, stopPolling]);
 
-  const inProgress = orderInProgress({
+  const kept = { curbsidePickupOrderId, curbsidePickupOrderTimePlaced };
+  const keptOrderId = isArrivalAwaited(kept, time) ? curbsidePickupOrderId : '';
+  const keptOrder = useGetOrderQuery({ variables: { orxOrderId: keptOrderId }, skip: !keptOrderId }).data
+    ?.order;
+  const isAwaited = !keptOrder || isAwaitingCheckIn(keptOrder.status);
+  const awaitedOrderId = isAwaited ? keptOrderId : '';
+  return {
+    inProgress: orderInProgress({
+      recentOrder,
+      fireOrderAhead,
+      isDeliveryOrderCompleted,
+      time,
+      curbsidePickupOrderId: awaitedOrderId,
+      curbsidePickupOrderTimePlaced,
+    }),
     recentOrder,
-    fireOrderAhead,
-    curbsidePickupOrderId,
-    curbsidePickupOrderTimePlaced,
-    isDeliveryOrderCompleted,
-  });
-  const byStore = noStoreSelected ? BottomServiceVariants.NO_STORE : BottomServiceVariants.DEFAULT;
-  const atRest = inRestaurantRedemptionCart?.length ? BottomServiceVariants.IN_RESTAURANT_LOYALTY : byStore;
-  return { variant: inProgress?.variant ?? atRest, inProgress, recentOrder, refetchUserOrder };
+    /** The order that is sent to the store once the guest checks in there. */
+    awaitedOrderId,
+  };
 }

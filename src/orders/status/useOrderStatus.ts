@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useGetOrderQuery, useGetStoreOrderQuery } from '@/api/main/generated/orders.hooks';
 import type { ServerOrder } from '@/cart/model/order/serverOrder';
+import { getServerErrors, graphQLErrorsIncludeExtensionCode } from '@/core/errors/graphQLErrors';
 import { logFailure } from '@/core/logging/logFailure';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
 import {
   handleOrderStatusChange,
   hasFailed,
   hasSucceeded,
+  isAwaitingStore,
   isBeyondTheStore,
   type StatusChange,
   type StatusLists,
@@ -24,6 +26,9 @@ interface OrderToFollow {
 }
 
 type Previous = Pick<StatusChange, 'prevOrderStatus' | 'prevOrderDeliveryStatus'>;
+
+/** A store may take its time to accept a catering order. */
+const STORE_POLL_MS = 15_000;
 
 /** Reads an order again and again until it has succeeded or failed, while the calling screen is in sight. */
 export function useOrderStatus({
@@ -47,8 +52,15 @@ export function useOrderStatus({
   const failure = hasFailed(followed, failureStatuses);
 
   const isInSight = useIsInSight();
-  const isSettled = success || failure || isBeyondTheStore(followed);
-  const interval = skip || !orxOrderId || isSettled ? 0 : orderStatusPollInterval;
+  const isUnknown =
+    !serverOrder && graphQLErrorsIncludeExtensionCode(getServerErrors(query.error), 'RESOURCE_NOT_FOUND');
+  const isSettled = success || failure || isUnknown || isBeyondTheStore(followed);
+  const pollInterval = isAwaitingStore(followed?.status)
+    ? STORE_POLL_MS
+    : isSettled
+      ? 0
+      : orderStatusPollInterval;
+  const interval = skip || !orxOrderId ? 0 : pollInterval;
   const wasOutOfSight = useRef(false);
   useEffect(() => {
     const mustCatchUp = wasOutOfSight.current;
@@ -72,7 +84,7 @@ export function useOrderStatus({
     setPrevious({ prevOrderStatus: orderStatus, prevOrderDeliveryStatus: orderDeliveryStatus });
   }, [orderStatus, orderDeliveryStatus]);
 
-  return { ...query, ...state, success, failure };
+  return { ...query, ...state, success, failure, isUnknown };
 }
 
 /** A catering order, by the signed token in its store's link. */

@@ -1,7 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useIntl } from 'react-intl';
 import { fullBrandName } from '@/core/config/environment';
-import { ServiceMode } from '@/core/constants/ordering';
 import { getCountryAndCurrencyCodes } from '@/core/locale/countryCodes';
 import { useLocale } from '@/core/locale/intlContext';
 import { now } from '@/core/time/clock';
@@ -32,7 +31,7 @@ export function usePaymentSteps(tipAmount: number) {
   const { formatMessage } = useIntl();
   const { feCountryCode } = useLocale();
   const { user } = useAuthContext();
-  const { cartPreviewEntries, setCurbsidePickupOrderId, setCurbsidePickupOrderTimePlaced } =
+  const { cartPreviewEntries, fireOrderIn, setCurbsidePickupOrderId, setCurbsidePickupOrderTimePlaced } =
     useOrderContext();
   const { getEncryptionDetails, transformPaymentValues, reloadPrepaidCard, storePaymentDetails } =
     usePaymentContext();
@@ -75,12 +74,10 @@ export function usePaymentSteps(tipAmount: number) {
       return data;
     },
     /** Cash is paid in the store, so the order is sent there only when the guest checks in. */
-    keepForPickup: ({ orxOrderId, cart }: ServerOrder) => {
+    keepForPickup: ({ orxOrderId }: ServerOrder) => {
       storePaymentDetails({ accountIdentifier: CASH_ACCOUNT_IDENTIFIER });
-      if (cart.serviceMode === ServiceMode.CURBSIDE) {
-        setCurbsidePickupOrderId(orxOrderId);
-        setCurbsidePickupOrderTimePlaced(now().toISOString());
-      }
+      setCurbsidePickupOrderId(orxOrderId);
+      setCurbsidePickupOrderTimePlaced(new Date(now().getTime() + fireOrderIn * 1000).toISOString());
       showOrder(orxOrderId);
     },
   };

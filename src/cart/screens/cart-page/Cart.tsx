@@ -74,8 +74,14 @@ export function Cart() {
       {isFocused && !isEmpty && !hasUnavailableLines && (
         <>
           <CartObstacle price={price} />
-          <ModalUpsize />
-          {isSurpriseAvailable && <ModalSurprise />}
+          {/* One sheet after the other. */}
+          {isSurpriseAvailable ? (
+            <ModalSurprise>
+              <ModalUpsize />
+            </ModalSurprise>
+          ) : (
+            <ModalUpsize />
+          )}
         </>
       )}
     </>

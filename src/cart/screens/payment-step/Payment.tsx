@@ -3,11 +3,14 @@ import { useIntl } from 'react-intl';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
+import { outsidePath } from '@/core/navigation/destination';
 import { routes } from '@/core/navigation/routes';
 import { useRumPageView } from '@/core/performance/useRumPageView';
 import { useAuthContext } from '@/identity/authContext';
+import { useStoreContext } from '@/restaurants/storeContext';
 import ActionButton, { ActionLink } from '@/ui/buttons/ActionButton';
 import Styles from '@/ui/legacy-styles/styles';
+import LinkBase from '@/ui/links/LinkBase';
 import { Currency } from '@/ui/money/Currency';
 import { Box, Center, HStack, Text, VStack } from '@/universal-components';
 import { CheckoutErrorsModal } from '../../components/errors/CheckoutErrorsModal';
@@ -18,6 +21,7 @@ import { VehicleDescription } from './VehicleDescription';
 
 export function CancellationPolicy() {
   const { formatMessage } = useIntl();
+  const { phoneNumber } = useStoreContext().store;
   if (!useFlag(LaunchDarklyFlag.ENABLE_DELIVERY_CANCELLATION_POLICY)) return null;
   return (
     <VStack pt="4" px="6" space="1">
@@ -27,6 +31,11 @@ export function CancellationPolicy() {
       <Text textAlign="center" variant="copyTwo">
         {formatMessage({ id: 'cancellationPolicy' })}
       </Text>
+      {phoneNumber ? (
+        <LinkBase alignSelf="center" isUnderlined to={outsidePath(`tel:${phoneNumber}`)}>
+          {phoneNumber}
+        </LinkBase>
+      ) : null}
     </VStack>
   );
 }

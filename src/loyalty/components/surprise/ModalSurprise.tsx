@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { useOrderContext } from '@/cart/orderContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
@@ -42,7 +42,8 @@ function useEligibleOffers() {
   return keepHeldOffers(documents, userOffers);
 }
 
-function Surprise({ addIncentiveToCart }: AddIncentiveProps) {
+/** `children` stand in the cart when there is no surprise. */
+function Surprise({ addIncentiveToCart, children = null }: PropsWithChildren<AddIncentiveProps>) {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation();
   const isOnCart = useRoute().name.startsWith(routes.cart);
@@ -58,9 +59,9 @@ function Surprise({ addIncentiveToCart }: AddIncentiveProps) {
   const [chosenId, setChosenId] = useState<string>();
 
   if (isUserLoading || loading || areOffersLoading) return isOnCart ? null : <LoyaltyLoader />;
-  if (!loyaltySurpriseOffersEnabled || !isFocused) return null;
+  if (!loyaltySurpriseOffersEnabled || !isFocused) return children;
   if (offers.length === 0 || cartEntries.length === 0 || isTaken || !isAvailable) {
-    return isOnCart ? null : <MenuItemUnavailable isOffer />;
+    return isOnCart ? children : <MenuItemUnavailable isOffer />;
   }
 
   const close = () => dispatch(actions.loyalty.resetSurpriseAvailability());
@@ -82,4 +83,4 @@ function Surprise({ addIncentiveToCart }: AddIncentiveProps) {
 }
 
 /** Offers the guest a surprise: over the cart, or as a screen of its own. */
-export const ModalSurprise = withAddIncentiveToCart(Surprise);
+export const ModalSurprise = withAddIncentiveToCart<PropsWithChildren>(Surprise);

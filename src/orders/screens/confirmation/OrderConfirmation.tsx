@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
+import { useOrderPlacement } from '@/cart/checkout/placementContext';
 import { CartError, SelectNewRestaurantActionButton } from '@/cart/components/errors/CartError';
 import { OrderSuccessFailureStatuses } from '@/cart/model/order/pollOutcomes';
 import { OrderStatus } from '@/core/constants/ordering';
@@ -10,11 +11,12 @@ import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useLoyaltyContext } from '@/loyalty/loyaltyContext';
 import { useOffersContext } from '@/loyalty/offers/offersContext';
 import { useIsLoyaltyEnabled } from '@/loyalty/useIsLoyaltyEnabled';
+import ActionButton from '@/ui/buttons/ActionButton';
 import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import { CardColumn } from '../../components/cardParts';
 import {
   BSM_GET_USER_ORDER_STATUSES,
-  useBottomServiceModeDetails,
+  useRefetchUserOrder,
 } from '../../service-card/useBottomServiceModeDetails';
 import { useOrderStatus } from '../../status/useOrderStatus';
 import { OrderConfirmationPage } from './OrderConfirmationPage';
@@ -30,20 +32,42 @@ const FAILED_INSERTS: readonly OrderStatus[] = [
 function FailedInsert({ orderStatus }: { orderStatus: OrderStatus }) {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
+  const { watch } = useOrderPlacement();
+  // Has the sent order forgotten while its page is open. Else the guest would be led back here.
+  useEffect(() => void watch(), [watch]);
   const additionalLoggingContext = { orderStatus, insertFailed: true };
-  return orderStatus === OrderStatus.PAYMENT_ERROR ? (
-    <CartError
-      additionalLoggingContext={additionalLoggingContext}
-      body={formatMessage({ id: 'paymentDeclined' })}
-      disclaimer={formatMessage({ id: 'paymentDeclinedDisclaimer' })}
-      onDismiss={() => navigate(routes.menu, { replace: true })}
-      title={formatMessage({ id: 'paymentDeclinedHeading' })}
-    />
-  ) : (
+  const backToCart = () => navigate(routes.cart, { replace: true });
+  if (orderStatus === OrderStatus.PAYMENT_ERROR) {
+    return (
+      <CartError
+        additionalLoggingContext={additionalLoggingContext}
+        body={formatMessage({ id: 'paymentDeclined' })}
+        disclaimer={formatMessage({ id: 'paymentDeclinedDisclaimer' })}
+        onDismiss={() => navigate(routes.menu, { replace: true })}
+        title={formatMessage({ id: 'paymentDeclinedHeading' })}
+      />
+    );
+  }
+  if (orderStatus === OrderStatus.VALIDATION_ERROR) {
+    return (
+      <CartError
+        actionButtons={
+          <ActionButton fullWidth onPress={backToCart}>
+            {formatMessage({ id: 'backToCart' })}
+          </ActionButton>
+        }
+        additionalLoggingContext={additionalLoggingContext}
+        body={formatMessage({ id: 'orderNotPossibleAtThatTime' })}
+        onDismiss={backToCart}
+        title={formatMessage({ id: 'uhoh' })}
+      />
+    );
+  }
+  return (
     <CartError
       actionButtons={<SelectNewRestaurantActionButton />}
       additionalLoggingContext={additionalLoggingContext}
-      onDismiss={() => navigate(routes.cart, { replace: true })}
+      onDismiss={backToCart}
     />
   );
 }
@@ -52,7 +76,7 @@ function FailedInsert({ orderStatus }: { orderStatus: OrderStatus }) {
 function useRefreshAfterOrder(orderStatus: OrderStatus | undefined, loyaltyEnabled: boolean) {
   const { refetchLoyaltyUser } = useLoyaltyContext();
   const { refetchOffersList } = useOffersContext();
-  const { refetchUserOrder } = useBottomServiceModeDetails({ followsDelivery: false });
+  const refetchUserOrder = useRefetchUserOrder();
   const refresh = useEffectEvent((withLoyalty: boolean) => {
     Promise.all([withLoyalty && refetchLoyaltyUser?.(), refetchOffersList(), refetchUserOrder()]).catch(
       logFailure('Points and offers could not be read after an order', 'warn'),
@@ -68,7 +92,7 @@ export default function OrderConfirmation() {
   const { orxOrderId } = useScreenParams(routes.orderConfirmation);
   const { navigate } = useNavigation();
   const loyaltyEnabled = useIsLoyaltyEnabled();
-  const { serverOrder, loading, orderStatus, error } = useOrderStatus({
+  const { serverOrder, loading, orderStatus, error, isUnknown } = useOrderStatus({
     orxOrderId,
     successStatuses: OrderSuccessFailureStatuses.success,
     failureStatuses: OrderSuccessFailureStatuses.failures,
@@ -89,7 +113,7 @@ export default function OrderConfirmation() {
     >
       {error && !serverOrder && (
         <CardColumn>
-          <LoadFailure messageId="orderStillLoading" />
+          <LoadFailure messageId={isUnknown ? 'orderUnknown' : 'orderStillLoading'} />
         </CardColumn>
       )}
       <OrderConfirmationPageContent loading={loading} serverOrder={serverOrder} />

@@ -13,6 +13,7 @@ import { isCatering, isDelivery } from '@/restaurants/model/serviceModes';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { useToast } from '@/ui/toasts/toastContext';
 import { PAGE_BACKGROUND } from '../../components/cardParts';
+import { getOutcome } from '../../model/orderStatus';
 import { getRewardsAndPointsMessage } from '../../model/rewardsMessage';
 
 interface OrderConfirmationPageProps extends PropsWithChildren {
@@ -47,8 +48,9 @@ export function OrderConfirmationPage({
   useRumPageView('order-confirmation', 'Order Confirmation');
   useResetStoreOnLeaving();
 
-  const loyaltyTransaction =
-    showToast === true || showToast === 'true' ? serverOrder?.loyaltyTransaction : null;
+  const hasFailed = Boolean(serverOrder && getOutcome(serverOrder)?.money);
+  const showsPoints = !hasFailed && (showToast === true || showToast === 'true');
+  const loyaltyTransaction = showsPoints ? serverOrder?.loyaltyTransaction : null;
   const pointsText = getRewardsAndPointsMessage({ loyaltyTransaction, formatMessage, loyaltyEnabled });
   const announce = useEffectEvent((text: string) => toast.issueSuccess(text));
   useEffect(() => {

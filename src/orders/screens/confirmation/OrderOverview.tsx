@@ -5,16 +5,14 @@ import type { OrderStatus } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import type { MessageId } from '@/core/locale/messageId';
 import { Header } from '@/universal-components';
-import { Card, CardColumn } from '../../components/cardParts';
-import { refundMessages } from '../../model/orderStatus';
+import { Card, CardColumn, CardText } from '../../components/cardParts';
+import { getOutcome, isAwaitingStore } from '../../model/orderStatus';
 import { ReceiptHeadInfo } from '../details/ReceiptHeadInfo';
 import { CartConfirmation } from '../pickup/CartConfirmation';
 
 const headings: Partial<Record<OrderStatus, MessageId>> = {
   CATERING_PLACED: 'orderPlaced',
-  CATERING_SUCCESSFUL: 'orderPlaced',
-  CATERING_DECLINED: 'cancelledOrderTitle',
-  ...refundMessages,
+  CATERING_SUCCESSFUL: 'cateringAccepted',
 };
 
 /** An order that nobody can follow step by step: a catering order, or one that is being refunded. */
@@ -22,7 +20,9 @@ export function OrderOverview({ serverOrder }: { serverOrder: ServerOrder }) {
   const { formatMessage } = useIntl();
   const showsHelp = useFlag(LaunchDarklyFlag.SHOW_ORDERING_ISSUE);
   const { cart, orxOrderId, status } = serverOrder;
-  const headingId = headings[status];
+  const outcome = getOutcome(serverOrder);
+  const headingId = outcome?.state ?? headings[status];
+  const detailsId = isAwaitingStore(status) ? 'cateringAwaitsStore' : outcome?.money;
   return (
     <CardColumn pb="8">
       <Card testID="order-overview">
@@ -31,6 +31,7 @@ export function OrderOverview({ serverOrder }: { serverOrder: ServerOrder }) {
             {formatMessage({ id: headingId })}
           </Header>
         )}
+        {detailsId && <CardText mb="3">{formatMessage({ id: detailsId })}</CardText>}
         <ReceiptHeadInfo order={serverOrder} />
       </Card>
       <CartConfirmation entries={cart.cartEntries} orxOrderId={orxOrderId} totalPrice={cart.totalCents} />

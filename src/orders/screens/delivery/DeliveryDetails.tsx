@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import type { ServerDelivery, ServerOrder } from '@/cart/model/order/serverOrder';
 import { CartPaymentType, DeliveryStatus } from '@/core/constants/ordering';
-import type { MessageId } from '@/core/locale/messageId';
 import { logFailure } from '@/core/logging/logFailure';
 import { useIsInSight } from '@/core/navigation/useIsInSight';
 import { LoadFailure } from '@/ui/empty-state/LoadFailure';
@@ -14,6 +13,7 @@ import { Card, CardHeading, CardText, Divider } from '../../components/cardParts
 import { OrderCancelledModal } from '../../components/OrderCancelledModal';
 import { DeliveryProgress } from '../../components/OrderProgress';
 import { LinesAndAmounts } from '../../components/ReceiptDetails';
+import { ReorderButton } from '../../components/ReorderButton';
 import { useDeliveryConfirmationContext } from '../../deliveryConfirmationContext';
 import {
   getDeliveryHeading,
@@ -23,7 +23,7 @@ import {
   STATUS_PERCENTS,
 } from '../../model/deliveryProgress';
 import { fetchDeliveryStatus } from '../../model/fetchDeliveryStatus';
-import { refundMessages } from '../../model/orderStatus';
+import { getOutcome } from '../../model/orderStatus';
 import { useOrderNumber } from '../../status/useOrderNumber';
 import { CourierDetail } from './CourierDetail';
 
@@ -68,33 +68,32 @@ function useCourierOnMap(tracking: ServerDelivery['tracking']) {
 
 function StatusCard({
   delivery: { status, dropoff },
-  refundMessageId,
+  outcome,
 }: {
   delivery: ServerDelivery;
-  refundMessageId?: MessageId;
+  outcome: ReturnType<typeof getOutcome>;
 }) {
   const { formatMessage } = useIntl();
   const eta = useEtaCounter(status, dropoff);
   const hasFailed = hasDeliveryFailed(status);
-  const headingId = hasFailed ? 'cancelledOrderTitle' : getDeliveryHeading({ deliveryStatus: status });
-  const isFollowed = !hasFailed && !refundMessageId;
-  const isUnderWay = isFollowed && STATUS_PERCENTS[status] < STATUS_PERCENTS.DRIVER_AT_CUSTOMER;
+  const isUnderWay = !outcome && STATUS_PERCENTS[status] < STATUS_PERCENTS.DRIVER_AT_CUSTOMER;
   return (
     <Card>
       <Header m="0" variant="headerOne">
-        {formatMessage({ id: refundMessageId ?? headingId })}
+        {formatMessage({ id: outcome?.state ?? getDeliveryHeading({ deliveryStatus: status }) })}
       </Header>
-      {(hasFailed || !refundMessageId) && (
+      {(hasFailed || !outcome) && (
         <CardText aria-live="polite" mt="1">
           {formatMessage({ id: STATUS_MESSAGES[status] })}
         </CardText>
       )}
+      {outcome?.money && <CardText mt="1">{formatMessage({ id: outcome.money })}</CardText>}
       {isUnderWay && (
         <CardText bold mt="1" testID="delivery-eta">
           {formatMessage({ id: 'estimatedArrival' }, { eta })}
         </CardText>
       )}
-      {isFollowed && <DeliveryProgress status={status} />}
+      {!outcome && <DeliveryProgress status={status} />}
       <Divider />
       <Text variant="copyTwo">{formatMessage({ id: 'deliverTo' })}</Text>
       <CardText>
@@ -118,11 +117,9 @@ export function DeliveryDetails({
   const [latest, setLatest] = useState({ given, delivery: given });
   if (latest.given !== given) setLatest({ given, delivery: given });
   const { delivery } = latest;
-  const refundMessageId = refundMessages[serverOrder.status];
-  const isOver =
-    Boolean(refundMessageId) ||
-    hasDeliveryFailed(delivery.status) ||
-    delivery.status === DeliveryStatus.ORDER_DROPPED_OFF;
+  const outcome = getOutcome({ ...serverOrder, delivery });
+  const asksToReorder = isDeliveryCancelled(delivery.status) && !hasSeenCancellation;
+  const isOver = Boolean(outcome) || delivery.status === DeliveryStatus.ORDER_DROPPED_OFF;
   // After DRIVER_UNASSIGNED the order still names the courier who has given it back.
   const hasCourier = !isOver && delivery.courier && delivery.status !== DeliveryStatus.DRIVER_UNASSIGNED;
   useCourierOnMap(isOver ? null : delivery.tracking);
@@ -135,7 +132,8 @@ export function DeliveryDetails({
           orxOrderId={orxOrderId}
         />
       )}
-      <StatusCard delivery={delivery} refundMessageId={refundMessageId} />
+      <StatusCard delivery={delivery} outcome={outcome} />
+      {outcome?.money && !asksToReorder && <ReorderButton order={serverOrder} />}
       {hasCourier && <CourierDetail driver={delivery.courier} />}
       {!isOver && cart.payment?.cardType === CartPaymentType.CASH && (
         <CashPaymentReminder serviceMode={cart.serviceMode} />
@@ -150,7 +148,7 @@ export function DeliveryDetails({
         <Divider />
         <LinesAndAmounts order={serverOrder} />
       </Card>
-      {isDeliveryCancelled(delivery.status) && !hasSeenCancellation && (
+      {asksToReorder && (
         <OrderCancelledModal onDismiss={() => setHasSeenCancellation(true)} orxOrderId={orxOrderId} />
       )}
     </>

@@ -53,7 +53,10 @@ export function useDriverLocation({
   const { delivery } = serverOrder;
   const center = delivery ? delivery.dropoff : store;
   const [position] = useState({ lat: center?.latitude ?? 0, lng: center?.longitude ?? 0 });
-  const { map, createMarker, fitAndCenterFromCoords } = useMap({ position, disableControls: false });
+  const { map, createMarker, removeMarker, fitAndCenterFromCoords } = useMap({
+    position,
+    disableControls: false,
+  });
 
   const pickup = usePoint(delivery?.pickup);
   const dropoff = usePoint(delivery?.dropoff);
@@ -77,7 +80,11 @@ export function useDriverLocation({
       createMarker({ type: MarkerTypes.Driver, location });
       fitAndCenterFromCoords(present(pickup, dropoff, location));
     };
-    return watchCourier({ apiKey, region, ids: { order_uuid, share_uuid }, onMove });
+    const stop = watchCourier({ apiKey, region, ids: { order_uuid, share_uuid }, onMove });
+    return () => {
+      stop();
+      removeMarker({ type: MarkerTypes.Driver, location: position });
+    };
   }, [
     mayWatch,
     apiKey,
@@ -87,6 +94,8 @@ export function useDriverLocation({
     pickup,
     dropoff,
     createMarker,
+    removeMarker,
+    position,
     fitAndCenterFromCoords,
   ]);
 

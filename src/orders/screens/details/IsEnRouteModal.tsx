@@ -19,7 +19,7 @@ export function IsEnRouteModal({ orxOrderId, onModalDismiss }: IsEnRouteModalPro
   const { formatMessage } = useIntl();
   // A modal lies over every screen, so this one is hidden while the help screen is open.
   const isFocused = useIsFocused();
-  const { serverOrder, error } = useOrderStatus({
+  const { serverOrder, error, isUnknown } = useOrderStatus({
     orxOrderId,
     successStatuses: OrderSuccessFailureStatuses.success,
     failureStatuses: OrderSuccessFailureStatuses.failures,
@@ -34,7 +34,13 @@ export function IsEnRouteModal({ orxOrderId, onModalDismiss }: IsEnRouteModalPro
       {serverOrder ? (
         <DeliveryConfirmation isInsideModal serverOrder={serverOrder} />
       ) : (
-        <CardColumn>{error ? <LoadFailure messageId="orderStillLoading" /> : <CardSkeleton />}</CardColumn>
+        <CardColumn>
+          {error ? (
+            <LoadFailure messageId={isUnknown ? 'orderUnknown' : 'orderStillLoading'} />
+          ) : (
+            <CardSkeleton />
+          )}
+        </CardColumn>
       )}
     </DetailsModalWrapper>
   );

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import type { ServerOrder } from '@/cart/model/order/serverOrder';
-import { useOrderContext } from '@/cart/orderContext';
 import type { FormatMessage } from '@/core/locale/messageId';
 import { logFailure } from '@/core/logging/logFailure';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
@@ -12,7 +11,6 @@ import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import { Box, HStack, Text } from '@/universal-components';
 import { Icons } from '@/vq-design-system/src';
 import { useOrderDetails } from '../../accessors/useOrderDetails';
-import { useReorder } from '../../accessors/useReorder';
 import { CardSkeleton } from '../../components/CardSkeleton';
 import {
   Card,
@@ -23,8 +21,10 @@ import {
   PAGE_BACKGROUND,
 } from '../../components/cardParts';
 import { LinesAndAmounts } from '../../components/ReceiptDetails';
-import { RefundNote } from '../../components/RewardText';
+import { ReorderButton } from '../../components/ReorderButton';
+import { OutcomeNote } from '../../components/RewardText';
 import { StoreClosedNote } from '../../components/StoreClosedNote';
+import { getOutcome } from '../../model/orderStatus';
 import { getPointsEarned } from '../../model/rewardsMessage';
 import { useHelpLink } from '../../support/useHelpLinkUrlGenerator';
 import { ReceiptHeadInfo } from './ReceiptHeadInfo';
@@ -65,22 +65,6 @@ function NeedHelpButton({ orxOrderId }: { orxOrderId: string }) {
   );
 }
 
-function ReorderButton({ order }: { order: ServerOrder }) {
-  const { formatMessage } = useIntl();
-  const { reordering } = useOrderContext().reorder;
-  const { handleReorderClick, disabled } = useReorder(order);
-  return (
-    <ActionButton
-      disabled={disabled}
-      fullWidth
-      isLoading={reordering}
-      onPress={() => handleReorderClick(routes.orders)}
-    >
-      {formatMessage({ id: 'reorder' })}
-    </ActionButton>
-  );
-}
-
 export function Receipt({ orxOrderId }: { orxOrderId: string }) {
   const { formatMessage } = useIntl();
   const { order, loading, error, refetch } = useOrderDetails(orxOrderId);
@@ -99,14 +83,14 @@ export function Receipt({ orxOrderId }: { orxOrderId: string }) {
     <Box bg={PAGE_BACKGROUND} flexGrow={1}>
       <CardColumn space="3">
         <Card testID="receipt">
-          <HStack alignItems="center" justifyContent="space-between" mb="2">
-            <CardHeading>{getModalHeading(formatMessage)}</CardHeading>
-            <RefundNote status={order.status} />
-          </HStack>
+          <CardHeading>{getModalHeading(formatMessage)}</CardHeading>
+          <Box mb="2">
+            <OutcomeNote order={order} />
+          </Box>
           <ReceiptHeadInfo order={order} />
           <Divider />
           <LinesAndAmounts order={order} />
-          <PointsEarnedBlock order={order} />
+          {!getOutcome(order)?.money && <PointsEarnedBlock order={order} />}
         </Card>
         <StoreClosedNote />
         <ReorderButton order={order} />

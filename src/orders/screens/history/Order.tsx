@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { useLineInMenuWords } from '@/cart/components/lines/useComposeDescription';
 import { MODAL_TYPE } from '@/cart/components/totals/orderDetailsConstants';
+import type { DescribedLine } from '@/cart/model/lines/describeEntry';
 import { useOrderContext } from '@/cart/orderContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
@@ -16,8 +17,8 @@ import { useCreateOrderAriaLabel } from '../../accessors/useCreateOrderAriaLabel
 import { useReorder } from '../../accessors/useReorder';
 import type { PastOrder } from '../../accessors/useUserOrders';
 import { Card, CardHeading, CardText } from '../../components/cardParts';
-import { RefundNote } from '../../components/RewardText';
-import { withoutDiscounts } from '../../model/orderLines';
+import { OutcomeNote } from '../../components/RewardText';
+import { getProducts, sumDonations } from '../../model/orderLines';
 import { chooseOrderAction } from '../../model/orderTimes';
 import { useOrderNumber } from '../../status/useOrderNumber';
 
@@ -62,7 +63,13 @@ export function OrderAction({ order, loading, disabled, onTrack, onReorder, onFi
   );
 }
 
-function LineName({ line, isFirst }: { line: PastOrder['cart']['cartEntries'][number]; isFirst: boolean }) {
+function LineName({
+  line,
+  isFirst,
+}: {
+  line: DescribedLine & { name: string; quantity: number };
+  isFirst: boolean;
+}) {
   const { name, quantity } = useLineInMenuWords(line);
   return `${isFirst ? '' : ' · '}${quantity > 1 ? `${quantity} × ` : ''}${name}`;
 }
@@ -86,6 +93,7 @@ export function Order({
   const orderNumber = useOrderNumber(order);
   const isReorder = chooseOrderAction(order, useNow()) === 'reorder';
   const { orxOrderId, cart } = order;
+  const donated = sumDonations(cart.cartEntries);
 
   const handleFinishOrder = async () => {
     const isElsewhere = Boolean(store?.number) && store?.number !== cart.storeId;
@@ -108,9 +116,9 @@ export function Order({
         <Currency amount={cart.totalCents} isBold />
       </HStack>
       <Text variant="copyTwo">{facts.filter(Boolean).join(' · ')}</Text>
-      <RefundNote status={order.status} />
+      <OutcomeNote order={order} />
       <CardText mt="2" numberOfLines={3}>
-        {withoutDiscounts(cart.cartEntries).map((line, place) => (
+        {getProducts(cart.cartEntries).map((line, place) => (
           <LineName
             isFirst={place === 0}
             key={line.lineId ?? place}
@@ -118,6 +126,12 @@ export function Order({
           />
         ))}
       </CardText>
+      {donated > 0 && (
+        <Text variant="copyTwo">
+          {`${formatMessage({ id: 'donation' })}${formatMessage({ id: 'colon' })} `}
+          <Currency amount={donated} />
+        </Text>
+      )}
       <VStack mb="-2" mt="4" space="1">
         <OrderAction
           disabled={isReorder && (cannotReorder || (reordering && reorderedOrderId !== orxOrderId))}

@@ -9,7 +9,7 @@ import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Box, HStack, Pressable, Text } from '@/universal-components';
 import { useAccountOrdersFlow } from '../../accessors/useAccountOrdersFlow';
 import { Card, CardHeading, CardText, Divider } from '../../components/cardParts';
-import { withoutDiscounts } from '../../model/orderLines';
+import { getProducts } from '../../model/orderLines';
 
 const FIRST_LINES = 2;
 
@@ -51,7 +51,7 @@ export function CartConfirmation({ entries, totalPrice, orxOrderId }: CartConfir
   const { formatMessage } = useIntl();
   const { formatCurrencyForLocale } = useUIContext();
   const { goToDetailsModal } = useAccountOrdersFlow();
-  const lines = withoutDiscounts(entries);
+  const lines = getProducts(entries);
   const [showsAll, setShowsAll] = useState(lines.length <= FIRST_LINES);
   return (
     <Card pb="3">

@@ -134,9 +134,12 @@ export default function PickupConfirmed({ serverOrder }: { serverOrder: ServerOr
             <SubheadingText {...{ isOrderFiredIn, name, serviceMode }} pickupTime={readyAtTime} />
           )}
           {fulfillmentDetails?.pickupPin ? (
-            <StyledText bold fontSize={40} letterSpacing={6} lineHeight={48} testID="pickup-pin">
-              {fulfillmentDetails.pickupPin}
-            </StyledText>
+            <VStack>
+              <StyledText>{formatMessage({ id: 'pickupCode' })}</StyledText>
+              <StyledText bold fontSize={40} letterSpacing={6} lineHeight={48} testID="pickup-pin">
+                {fulfillmentDetails.pickupPin}
+              </StyledText>
+            </VStack>
           ) : null}
           <OrderFacts serverOrder={serverOrder} />
         </VStack>
