@@ -26,7 +26,8 @@ export function useAPIsRedirection(enabled: boolean) {
     if (steps.running === 'logout') return;
     steps.cancel();
     closeSheet();
-    if (navigation.getState().routes.at(-1)?.name === 'AccountAccess') return;
+    // The guest may have gone on from there to the support chat.
+    if (navigation.getState().routes.some(({ name }) => name === 'AccountAccess')) return;
     navigation.dispatch({ ...StackActions.replace('AccountAccess'), source: undefined });
   }
 

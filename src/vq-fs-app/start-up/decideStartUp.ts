@@ -1,5 +1,5 @@
 import { logFsFailure } from '../analytics/logFsFailure';
-import { accepted, statusOf } from '../api/answers';
+import { statusOf } from '../api/answers';
 import { getUser } from '../api/customer/user';
 import { isBiometricSignInEnabled } from '../biometrics/biometricPreference';
 import { authenticate, canTryBiometrics, signInPrompt } from '../biometrics/biometrics';
@@ -23,7 +23,8 @@ export async function decideStartUp(mvlId: string, isWanted: () => boolean): Pro
   try {
     const isUsable = await canTryBiometrics();
     usesBiometrics = (await isBiometricSignInEnabled(mvlId)) && isUsable;
-    await accepted(getUser());
+    // A refusal that names the state of the credit account is an answer too. The rest stays open to that guest.
+    await getUser();
   } catch (error) {
     if (statusOf(error) === 404) return { kind: 'signUp' };
     if (isWanted()) logFsFailure('Start-up failed')(error);
