@@ -11,17 +11,17 @@ import { addActivityPage, noPages, type Pages } from './model/paging';
 export function useActivities() {
   const account = useEverydayAccount();
   const accountId = account?.id;
-  const available = account?.balances.available;
+  const finalBalance = account?.balances.available.valueCents;
   const [{ rows, hasNext, lastProcessedKey }, setPages] = useState<Pages<TransferWithProfiles>>(noPages);
   const { load, isLoading, isUnderWay } = useLatestLoad();
 
-  /** Changes whenever the account has been reloaded, and is then called again by an effect. */
+  /** Changes with the balance, and is then called again by an effect. */
   const loadActivities = useCallback(async () => {
-    if (!accountId || !available) return;
-    await load(getActivitiesWithProfileData(accountId, { finalBalance: available.valueCents }), (page) =>
+    if (!accountId || finalBalance === undefined) return;
+    await load(getActivitiesWithProfileData(accountId, { finalBalance }), (page) =>
       setPages(addActivityPage(noPages, page)),
     );
-  }, [accountId, available, load]);
+  }, [accountId, finalBalance, load]);
 
   async function loadMoreActivities() {
     const last = rows.at(-1);

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAccounts } from '../accounts/accountSelectors';
@@ -8,8 +7,10 @@ import { useFetchCards } from '../accounts/useFetchCards';
 import { useReadAccounts } from '../accounts/useReadAccounts';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { AccountType } from '../api/table/banking/accounts';
+import { LaunchDarkly } from '../flags/launchDarkly';
+import { useWhenOnTop } from '../navigation/useWhenOnTop';
 
-/** Reads the accounts and their cards whenever the screen comes to the top: most flows above it change a balance. */
+/** Reads the accounts and their cards whenever the screen comes to the top: balances change above it and elsewhere. */
 export function useHome() {
   const { accounts, setHomePageInitialLoadCompleted } = useAccounts();
   const { readAccounts } = useReadAccounts();
@@ -18,6 +19,7 @@ export function useHome() {
   const latestRequest = useRef(0);
 
   const reload = useStableCallback(() => {
+    LaunchDarkly.retry();
     latestRequest.current += 1;
     const request = latestRequest.current;
     return readAccounts().then(
@@ -33,7 +35,7 @@ export function useHome() {
       },
     );
   });
-  useFocusEffect(useCallback(() => void reload(), [reload]));
+  useWhenOnTop(reload);
   const [refresh, isRefreshing] = useBusyAction(reload);
 
   const cardsToActivate = [

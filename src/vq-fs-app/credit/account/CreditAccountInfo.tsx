@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Box, Card, Tabs, VStack } from '@/vq-design-system/src';
 import { useCreditAccount } from '../../accounts/accountSelectors';
 import { usePendingActivatedCard, usePendingActivationCard } from '../../accounts/cardSelectors';
+import { useFreshAccount } from '../../accounts/useFreshAccount';
 import { AccountType } from '../../api/table/banking/accounts';
 import { RequestCreditTransactionStatus } from '../../api/table/banking/creditTransactions';
 import { FailedState } from '../../components/content/FailedState';
@@ -62,6 +63,7 @@ export function CreditAccountInfo() {
     showPaymentEducation,
   } = useFsParams('creditAccount');
   const account = useCreditAccount();
+  const isAccountRead = useFreshAccount(account);
   const showsStatementBalance = useStatementBalanceFlag();
   const capturedCard = useCapturedCard();
   const history = useCreditTransactions();
@@ -76,12 +78,15 @@ export function CreditAccountInfo() {
     history.fetchTransactions();
   }
   const reloadHistory = useEffectEvent(loadHistory);
+  const { available, owing } = account?.balances ?? {};
   // In a layout effect, so that the empty history doesn't show for a frame.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new balance means a new transaction
-  useLayoutEffect(() => reloadHistory(), [account?.id, account?.balances.owing?.valueCents]);
+  useLayoutEffect(() => {
+    if (isAccountRead) reloadHistory();
+  }, [isAccountRead, account?.id, available?.valueCents, owing?.valueCents]);
 
   function getReplacement() {
-    if (history.isLoadingTransactions) {
+    if (!isAccountRead || history.isLoadingTransactions) {
       return (
         <Box p="4">
           <ListPlaceholder rows={5} />

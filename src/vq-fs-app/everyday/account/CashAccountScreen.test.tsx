@@ -1,8 +1,9 @@
 import { act, fireEvent, renderHook, screen, userEvent } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
+import { AppState } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useAccounts } from '../../accounts/accountSelectors';
-import { cad } from '../../api/table/banking/accounts';
+import { accountTable, cad } from '../../api/table/banking/accounts';
 import { cardTable } from '../../api/table/banking/cards';
 import { p2pTable, type Transfer } from '../../api/table/banking/p2p';
 import { AccountProvider } from '../../contexts/accountContext';
@@ -87,6 +88,27 @@ it('chains the pages by their balances, tries a failed one again, and says when 
     'finalBalance=100000',
     'finalBalance=700&lastProcessedKey=a',
     'finalBalance=700&lastProcessedKey=a',
+  ]);
+});
+
+it('works the list out from the balance of now, also when the guest returns to the app', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const readAccount = answer(accountTable.getDepositAccount, () => everydayAccount(125_000));
+  const activities = answer(p2pTable.getActivities, () => [activityRow('a')]);
+  await open();
+  expect(await screen.findByText('$1,250.00')).toBeOnTheScreen();
+
+  readAccount.mockReturnValue(everydayAccount(150_000));
+  for (const state of ['background', 'active'] as const) {
+    Object.assign(AppState, { currentState: state });
+    await act(async () => {
+      for (const [, listener] of listen.mock.calls) listener(state);
+    });
+  }
+  expect(await screen.findByText('$1,500.00')).toBeOnTheScreen();
+  expect(activities.mock.calls.map(([, path]) => path.split('?')[1])).toEqual([
+    'finalBalance=125000',
+    'finalBalance=150000',
   ]);
 });
 

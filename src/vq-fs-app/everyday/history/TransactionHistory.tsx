@@ -1,6 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useInsets } from '@/kit/device/useInsets';
 import { Box, Spinner, spaces, Text } from '@/vq-design-system/src';
+import { useEverydayAccount } from '../../accounts/accountSelectors';
+import { useFreshAccount } from '../../accounts/useFreshAccount';
 import { logFsFailure } from '../../analytics/logFsFailure';
 import { FailedState } from '../../components/content/FailedState';
 import { getCopy } from '../../copy/copy';
@@ -20,6 +22,7 @@ const logUnfetched = logFsFailure('Unable to fetch transactions:');
 export function TransactionHistory({ above, onScroll }: TransactionHistoryProps) {
   const { activities, activityGroups, isLoading, hasNext, loadActivities, loadMoreActivities } =
     useActivities();
+  const isAccountRead = useFreshAccount(useEverydayAccount());
   const [firstPage, setFirstPage] = useState<'awaited' | 'read' | 'failed'>('awaited');
   const { bottom } = useInsets();
   const copy = getCopy().everydayHistory;
@@ -33,7 +36,11 @@ export function TransactionHistory({ above, onScroll }: TransactionHistoryProps)
       },
     );
   }
-  useEffect(loadFirstPage, [loadActivities]);
+  const loadForBalance = useEffectEvent(loadFirstPage);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new balance means a new transaction
+  useEffect(() => {
+    if (isAccountRead) loadForBalance();
+  }, [isAccountRead, loadActivities]);
   useClosedTransfers(loadFirstPage);
 
   const isWaiting = isLoading || firstPage === 'awaited';
