@@ -13,7 +13,10 @@ export function useToast() {
   const toast = useDesignSystemToast();
   return useMemo(() => {
     const show = ({ delay = 0, duration = DURATION_MS, ...options }: ShowOptions) => {
-      setTimeout(() => toast.show({ duration, bottom: ABOVE_FOOTER, ...options }), delay);
+      const open = () => toast.show({ duration, bottom: ABOVE_FOOTER, ...options });
+      // Not by a timer of no time: "closeAll" would come too early for it.
+      if (delay > 0) setTimeout(open, delay);
+      else open();
     };
     const showAs =
       (status: ShowOptions['status']) =>

@@ -100,6 +100,22 @@ describe('freezing', () => {
     expect(screen.getByRole('switch')).not.toBeChecked();
   });
 
+  it('keeps their order when the guest leaves the page in between', async () => {
+    const first = Promise.withResolvers<Card>();
+    const freeze = answer(cardTable.freezeCard, () => everydayCard()).mockReturnValueOnce(first.promise);
+    const { goBack, navigate } = await renderInFs(settings, {
+      ...holding(everydayCard()),
+      route: 'cashAccountManagementScreen',
+    });
+    await flip();
+    await goBack();
+    await navigate('cashAccountManagementScreen');
+    await flip();
+    await act(async () => first.resolve(everydayCard({ isFrozen: true })));
+    await waitFor(() => expect(freeze.mock.lastCall?.[0]).toMatchObject({ isFrozen: false }));
+    expect(screen.getByRole('switch')).not.toBeChecked();
+  });
+
   it('does not end up frozen when a freeze and the unfreeze after it both fail', async () => {
     const outcome = Promise.withResolvers<Card>();
     answer(cardTable.freezeCard, () => outcome.promise);

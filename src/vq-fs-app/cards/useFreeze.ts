@@ -1,0 +1,41 @@
+import { useCardsContext } from '../accounts/cardSelectors';
+import { outdateCards, useFetchCards } from '../accounts/useFetchCards';
+import { OutcomeUnknownError } from '../api/sendOnce';
+import type { AccountType } from '../api/table/banking/accounts';
+import type { Card } from '../api/table/banking/cards';
+import { useToast } from '../components/controls/useToast';
+import { getCopy } from '../copy/copy';
+import { freezeInTurn } from './model/freezeQueue';
+
+/** Shows a change at once, and in the end what the server has confirmed. */
+export function useFreeze(accountType: AccountType) {
+  const { updateAccountCard } = useCardsContext();
+  const { fetchAndSetAccountCards } = useFetchCards();
+  const toast = useToast();
+
+  return async (card: Card, isFrozen: boolean) => {
+    const { id, accountId } = card;
+    const { creditCardSettings, cardCare } = getCopy();
+    const { frozenText, unFrozenText } = creditCardSettings.creditCardFreeze;
+    const show = (isNowFrozen: boolean) => {
+      outdateCards(accountId);
+      updateAccountCard(accountId, id, { isFrozen: isNowFrozen });
+    };
+    const outcome = freezeInTurn(card, isFrozen);
+    show(isFrozen);
+    // An earlier press’s news may still be on the screen.
+    toast.closeAll();
+    toast.success({ message: isFrozen ? frozenText : unFrozenText });
+
+    const last = await outcome;
+    if (!last) return;
+    show(last.isFrozen);
+    if (last.error) {
+      toast.closeAll();
+      const failed = isFrozen ? cardCare.freezeFailed : cardCare.unfreezeFailed;
+      toast.caution({ message: last.error instanceof OutcomeUnknownError ? cardCare.freezeUnknown : failed });
+    }
+    // The server may have made the change although the request failed.
+    if (last.anyFailed) await fetchAndSetAccountCards(accountType, accountId);
+  };
+}
