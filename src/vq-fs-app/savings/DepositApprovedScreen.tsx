@@ -28,7 +28,9 @@ export function DepositApprovedScreen() {
   );
   const footer = (
     <Footer>
-      <CTAButton variant="secondary" label={copy.decline} onPress={() => screen.onDeclinePress()} />
+      {screen.canDecline && (
+        <CTAButton variant="secondary" label={copy.decline} onPress={() => screen.onDeclinePress()} />
+      )}
       {screen.scrollEndReached ? (
         <CTAButton label={copy.accept} isLoading={screen.isAcceptLoading} onPress={screen.onAcceptPress} />
       ) : (

@@ -1,6 +1,8 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { agreementTable } from '../api/table/customer/agreement';
+import { fakeApplicant } from '../testing/applicant';
+import { everydayAccount } from '../testing/everydayRecords';
 import { fakeApi, refusal } from '../testing/fakeApi';
 import { renderInFs } from '../testing/renderInFs';
 import { DepositApprovedScreen } from './DepositApprovedScreen';
@@ -22,7 +24,10 @@ it('gives a Quebec customer the agreement in French, and its PDF in the language
     list: ['EN', 'FR'].map((language) => ({ language, agreementUrl: `${language} ${path.split('=')[1]}` })),
   }));
   const customer = { firstName: 'Camille', lastName: 'Roy', email: '', isQuebecUser: true };
-  const { currentRoute } = await renderInFs({ DepositApproved: DepositApprovedScreen }, { customer });
+  const { currentRoute } = await renderInFs(
+    { DepositApproved: DepositApprovedScreen },
+    { customer, accounts: [] },
+  );
 
   await userEvent.press(screen.getByText('Convention de compte de dépôt (PDF)'));
   await userEvent.press(screen.getByText('Français'));
@@ -36,6 +41,18 @@ it('gives a Quebec customer the agreement in French, and its PDF in the language
   await userEvent.press(screen.getByText('Refuser'));
   await userEvent.press(screen.getByTestId('sheet-exit'));
   expect(currentRoute()?.name).toBe('home');
+});
+
+it('goes on with the application after the approval, and offers no refusal of an account that is open', async () => {
+  fakeApplicant({ progress: ['onfido'] });
+  const { currentRoute } = await renderInFs(
+    { DepositApproved: DepositApprovedScreen },
+    { accounts: [everydayAccount()] },
+  );
+  await fireEvent(screen.getByTestId('deposit-agreement'), 'contentSizeChange', 390, 400);
+  expect(screen.queryByText('Decline')).toBeNull();
+  await userEvent.press(screen.getByText('Accept'));
+  expect(currentRoute()?.name).toBe('accountPurpose');
 });
 
 it('says so when an agreement can’t be opened', async () => {

@@ -1,11 +1,14 @@
 import { useRef, useState } from 'react';
 import { Linking, type ScrollViewInstance } from 'react-native';
-import noop from '@/core/utils/noop';
+import { useBusyAction } from '@/core/utils/useBusyAction';
+import { useAccount, useAccounts } from '../accounts/accountSelectors';
 import { useCustomerContext } from '../accounts/useFetchCustomer';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted } from '../api/answers';
 import { getAgreement } from '../api/customer/agreement';
+import { AccountType } from '../api/table/banking/accounts';
 import { AgreementType } from '../api/table/customer/agreement';
+import { useStepFlow } from '../application/steps/useStepFlow';
 import { useScrollToEnd } from '../bank-link/useScrollToEnd';
 import { useToast } from '../components/controls/useToast';
 import { ExitConfirmationVariant } from '../components/screen/exitConfirmationVariant';
@@ -16,11 +19,11 @@ import { useFsNavigation } from '../navigation/useFsNavigation';
 /** In the order of their tabs. */
 const DOCUMENT_LANGUAGES = [Language.En, Language.Fr];
 
-async function openDocument(type: AgreementType, wanted: Language) {
+async function findDocument(type: AgreementType, wanted: Language) {
   const { list } = await accepted(getAgreement(type));
   const document = list.find(({ language }) => language.toLowerCase() === wanted);
   if (!document) throw new Error(`There is no ${type} in "${wanted}"`);
-  await Linking.openURL(document.agreementUrl);
+  return document.agreementUrl;
 }
 
 export function useDepositApprovedScreen() {
@@ -28,7 +31,10 @@ export function useDepositApprovedScreen() {
   const toast = useToast();
   const { customer } = useCustomerContext();
   const [selectedTabIndex, switchSelectedLang] = useState(DOCUMENT_LANGUAGES.indexOf(getLanguage()));
-  const [isAcceptLoading, setIsAcceptLoading] = useState(false);
+  const { resume } = useStepFlow();
+  const [moveOn, isAcceptLoading] = useBusyAction(() => resume({ accountType: AccountType.deposit }));
+  const areAccountsKnown = useAccounts().accounts !== undefined;
+  const hasAccount = useAccount(AccountType.deposit) !== undefined;
   const scrollRef = useRef<ScrollViewInstance>(null);
   const { hasScrolledToEnd, ...scrolling } = useScrollToEnd();
   const { title, exitLabel } = getCopy().ExitModal.declineDepositVariant;
@@ -41,10 +47,12 @@ export function useDepositApprovedScreen() {
   });
 
   const open = (type: AgreementType) =>
-    openDocument(type, DOCUMENT_LANGUAGES[selectedTabIndex]).catch((error: unknown) => {
-      logFsFailure('Unable to open the agreement')(error);
-      toast.caution({ message: getCopy().documentsScreen.failed });
-    });
+    findDocument(type, DOCUMENT_LANGUAGES[selectedTabIndex])
+      .then((address) => (navigation.isFocused() ? Linking.openURL(address) : undefined))
+      .catch((error: unknown) => {
+        logFsFailure('Unable to open the agreement')(error);
+        toast.caution({ message: getCopy().documentsScreen.failed });
+      });
 
   return {
     copyAgreementLang: getCopy(customer?.isQuebecUser ? Language.Fr : getLanguage()).depositApprovedScreen,
@@ -57,10 +65,11 @@ export function useDepositApprovedScreen() {
     hasScrollToEnd: hasScrolledToEnd,
     onScrollToBottomPress: () => scrollRef.current?.scrollToEnd({ animated: true }),
     onDeclinePress: declineSheet.open,
-    // The back end has no call for accepting: an approved account is open already.
-    onAcceptPress: noop,
+    /** An account that exists can’t be declined any more. */
+    canDecline: areAccountsKnown && !hasAccount,
+    /** The back end has no call for accepting. The next step of the application is what opens the account. */
+    onAcceptPress: moveOn,
     isAcceptLoading,
-    setIsAcceptLoading,
     onChatbotPress: () => navigation.navigate('Chatbot'),
   };
 }
