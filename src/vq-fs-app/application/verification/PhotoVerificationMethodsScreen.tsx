@@ -64,7 +64,8 @@ export function PhotoVerificationMethodsScreen() {
       const isSecured = subAccountType === SubAccountType.Secured;
       loggerEvent('element_clicked', eventOf({ action: 'selected', tag: 'Selected' }, isSecured));
       loggerEvent('element_clicked', eventOf(choice, isSecured));
-      navigation.navigate('onfidoLoadingScreen', { document: choice.document, accountType, subAccountType });
+      // An earlier attempt's screen may still be in the stack, and wouldn't start again.
+      navigation.push('onfidoLoadingScreen', { document: choice.document, accountType, subAccountType });
     };
   }
 

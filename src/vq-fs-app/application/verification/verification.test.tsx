@@ -5,7 +5,10 @@ import { CameraLeft } from '@/platform/identity-check/cameraLeft';
 import { startIdentityCapture } from '@/platform/identity-check/identityCheck';
 import { kycTable } from '../../api/table/customer/kyc';
 import { fakeApplicant } from '../../testing/applicant';
+import { refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
+import { AccountPendingVerificationScreen } from '../decisions/waiting/AccountPendingVerificationScreen';
+import { KYCSteps, KYCStepsDeposit } from '../model/applicationEnums';
 import { CameraVerificationFailedScreen } from './CameraVerificationFailedScreen';
 import { OnfidoLoadingScreen } from './OnfidoLoadingScreen';
 import { PhotoVerificationMethodsScreen } from './PhotoVerificationMethodsScreen';
@@ -13,18 +16,20 @@ import { PhotoVerificationMethodsScreen } from './PhotoVerificationMethodsScreen
 jest.mock('@/platform/identity-check/camera');
 jest.mock('@/platform/identity-check/identityCheck');
 
-const open = (flags?: Record<string, boolean>) =>
+const securedCard = { accountType: 'credit', subAccountType: 'SECURED' };
+const open = (flags?: Record<string, boolean>, params: object = securedCard) =>
   renderInFs(
     {
       photoVerificationMethods: PhotoVerificationMethodsScreen,
       onfidoLoadingScreen: OnfidoLoadingScreen,
+      accountPendingVerification: AccountPendingVerificationScreen,
       cameraVerificationFailed: CameraVerificationFailedScreen,
     },
-    { flags, params: { accountType: 'credit', subAccountType: 'SECURED' } },
+    { flags, params },
   );
 
 async function choose(label: string) {
-  await userEvent.press(screen.getByText(label));
+  await userEvent.press(screen.getAllByText(label).at(-1)!);
   await passTime(1000);
   await passTime(0);
 }
@@ -67,6 +72,32 @@ test('leaving the capture, or failing to send it, returns to the choice, and the
     'accountPendingVerificationPostWaterfall',
     undefined,
   ]);
+});
+
+test('the camera opens again when the step wasn’t recorded', async () => {
+  const { answer, savedSteps } = fakeApplicant({
+    progress: [
+      ...[KYCStepsDeposit.accountPurpose, KYCSteps.about, KYCSteps.address, KYCSteps.employmentStatus],
+      ...[KYCStepsDeposit.confirmation, KYCSteps.onfidoLegalAgreement],
+    ],
+    status: 'CLEARED',
+  });
+  answer(kycTable.getKYCToken, () => ({ token: 'token' }));
+  savedSteps.mockRejectedValueOnce(refusal(500));
+  jest.mocked(requestCameraPermission).mockResolvedValue(true);
+  const capture = jest
+    .mocked(startIdentityCapture)
+    .mockReset()
+    .mockResolvedValue(undefined as never);
+  const { currentRoute } = await open({}, { accountType: 'deposit' });
+
+  await choose('Passport');
+  await passTime(1000);
+  expect(currentRoute()?.name).toBe('photoVerificationMethods');
+  await choose('Passport');
+  await passTime(60_000);
+  expect(capture).toHaveBeenCalledTimes(2);
+  expect(currentRoute()?.name).toBe('accountApplicationSubmit');
 });
 
 test('a refused camera leaves nothing to go back to', async () => {
