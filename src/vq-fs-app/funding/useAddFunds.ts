@@ -16,6 +16,7 @@ export function useAddFunds(onSuccess?: () => void) {
   const [addFunds] = useBusyAction(async () => {
     if (ready && !theEverydayAccountEFT) return navigation.navigate('DirectDepositSetUpScreen');
     const firstScreen = await fetchPaymentMethod();
+    if (!navigation.isFocused()) return undefined;
     if (firstScreen) open(firstScreen, onSuccess);
     else toast.caution({ message: getCopy().Global.Error.badConnection });
   });

@@ -11,12 +11,12 @@ const leavesOnBack = (name: string) =>
   /^(home|signIn|Account(Access|Locked)|SignUp.*|ForgotPassword.*)$/.test(name);
 
 /**
- * True for an action from a screen that has been closed meanwhile, such as one that was waiting for a request. It
- * mustn't close another screen or get past the sign-in.
+ * True for an action from a screen that is closed or covered, such as one that was waiting for a request: the guest has
+ * gone on, and isn't moved. The splash screen handles the session's events from below.
  */
 function isTooLate({ routes, index }: State, { type, source }: NavigationAction) {
-  if (source === undefined || routes.some(({ key }) => key === source)) return false;
-  return type === 'GO_BACK' || index === 0 || routes[index].name === 'signIn';
+  if (source === undefined || source === routes[0].key || source === routes[index].key) return false;
+  return !/_PARAMS$/.test(type);
 }
 
 /**

@@ -218,6 +218,12 @@ describe('start-up', () => {
     expect(stack()).toEqual(['fsSplashScreen', 'AccountAccess']);
   });
 
+  it('lets a guest in whose credit account is closed', async () => {
+    mockAnswers['/user'] = refusal({ accountFlag: 'CLOSED' });
+    await open();
+    await arrivesAt('signIn');
+  });
+
   it('goes nowhere with a profile that has no pay id', async () => {
     mockAnswers['/profiles/user'] = [200, { agreementConsent: true }];
     await open();
@@ -338,6 +344,16 @@ describe('a 403', () => {
     expect(pool.signOut).not.toHaveBeenCalled();
   });
 
+  it('leaves a frozen guest in the support chat, whatever else is refused', async () => {
+    await openSignedIn();
+    const frozen = refusal({ customerFlag: 'FROZEN' });
+    await refuseRequest(frozen);
+    await arrivesAt('AccountAccess');
+    await act(async () => mockTop.navigation.navigate('Chatbot'));
+    await refuseRequest(frozen);
+    expect(stack()).toEqual(['fsSplashScreen', 'AccountAccess', 'Chatbot']);
+  });
+
   it('stores a credit status and hands on the refusal; other failures only fail', async () => {
     await openSignedIn();
     expect(await refuseRequest(refusal({ accountFlag: 'CLOSED' }))).toMatchObject({ status: 403 });
@@ -389,6 +405,20 @@ describe('idle logout', () => {
     expect(navigation.getCurrentRoute()?.name).toBe('signIn');
     await act(async () => closedScreen.navigate('cashAccount'));
     expect(navigation.getCurrentRoute()?.name).toBe('signIn');
+  });
+
+  it('leaves the guest where they are when a covered screen’s answer comes late', async () => {
+    await openSignedIn();
+    const { navigation: covered } = mockTop;
+    await act(async () => covered.navigate('cashAccount'));
+    for (const moveOn of [
+      () => covered.goBack(),
+      () => covered.navigate('debug'),
+      () => covered.replace('debug'),
+    ]) {
+      await act(async () => moveOn());
+      expect(stack()).toEqual(['fsSplashScreen', 'home', 'cashAccount']);
+    }
   });
 
   it('counts the time in the background', async () => {

@@ -1,8 +1,10 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { passTime } from '#tests/passTime';
 import { UserPoolError } from '@/platform/services/userPool';
 import { FsClientError } from '../api/answers';
 import { getProfile } from '../api/customer/profile';
 import { requestVerificationCode } from '../api/customer/user';
+import { FSAPIClient } from '../api/FSAPIClient';
 import { LaunchDarkly } from '../flags/launchDarkly';
 import { AuthFlowEmitterEvent, authEmitter, EmitAuthFlow } from '../session/authEmitter';
 import { type FsCognitoUser, forgotPassword, forgotPasswordSubmit, signIn } from '../session/identityPool';
@@ -38,6 +40,27 @@ describe('signing in', () => {
     await press('Sign in');
     return app;
   }
+
+  it('unlocks nothing when the guest has left before the answer', async () => {
+    const answer = Promise.withResolvers<typeof testPoolUser>();
+    jest.mocked(signIn).mockReturnValue(answer.promise);
+    jest.mocked(getProfile).mockResolvedValue({ status: 200, data: { agreementConsent: true } });
+    const setFsToken = jest.spyOn(FSAPIClient, 'setFsToken');
+    const app = await submitPassword();
+    await app.navigate('fsSplashScreen');
+    await act(async () => answer.resolve(testPoolUser));
+    expect([setFsToken.mock.calls, authEvents]).toEqual([[], []]);
+  });
+
+  it('doesn’t wait for a silent flag service', async () => {
+    jest.useFakeTimers();
+    jest.mocked(LaunchDarkly.init).mockReturnValue(new Promise(() => {}));
+    jest.mocked(getProfile).mockResolvedValue({ status: 200, data: { agreementConsent: true } });
+    await submitPassword();
+    await passTime(3000);
+    expect(authEvents).toEqual(['FromSignInSuccess']);
+    jest.useRealTimers();
+  });
 
   it('goes on although the flag service is down', async () => {
     jest.mocked(LaunchDarkly.init).mockRejectedValue(new Error('No keys'));

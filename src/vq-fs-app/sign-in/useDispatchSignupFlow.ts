@@ -36,7 +36,7 @@ export function useDispatchSignupFlow() {
   const dispatchSignupFlow = async (user: FsCognitoUser | undefined) => {
     if (!user) return;
     const read = await readProfile();
-    if (!read) return;
+    if (!read || !navigation.isFocused()) return;
     if (read.errorText) setSignUpErrorText(read.errorText);
 
     const claims = user.signInUserSession.idToken.payload;

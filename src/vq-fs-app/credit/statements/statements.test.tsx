@@ -1,7 +1,7 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { shareAsync } from 'expo-sharing';
 import { Linking, Platform } from 'react-native';
-import { billingTable } from '../../api/table/banking/billing';
+import { billingTable, type StatementDocument } from '../../api/table/banking/billing';
 import { getCopy } from '../../copy/copy';
 import { cardholder } from '../../testing/creditFixtures';
 import { fakeApi } from '../../testing/fakeApi';
@@ -39,6 +39,18 @@ it('hands a statement to Android, or shares it where nothing opens it', async ()
     ['file:///cache/2024-02-15-credit-statement.pdf', { mimeType: 'application/pdf', UTI: '.pdf' }],
   ]);
   expect(await screen.findByText("Your statement couldn't be displayed")).toBeOnTheScreen();
+});
+
+it('opens no statement over the page to which the guest has gone on', async () => {
+  const answer = fakeApi();
+  const statement = Promise.withResolvers<StatementDocument>();
+  answer(billingTable.getStatements, () => ({ list: [{ statementId: 's1', closingDate }] }));
+  answer(billingTable.getStatementPdf, () => statement.promise);
+  const app = await open();
+  await userEvent.press(await screen.findByText('February 2024'));
+  await app.navigate('profileHome');
+  await act(async () => statement.resolve({ closingDate, statementPdf: 'https://bank.example/s1.pdf' }));
+  expect(app.currentRoute()?.name).toBe('profileHome');
 });
 
 it('tells a new cardholder that there is no statement yet', async () => {

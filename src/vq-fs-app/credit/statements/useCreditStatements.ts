@@ -40,6 +40,7 @@ export function useCreditStatements() {
   const downloadAndShare = (closingDate: string, address: string) =>
     downloadToCache(address, `${closingDate}-credit-statement.pdf`).then(
       (file) =>
+        navigation.isFocused() &&
         void shareFile(file, { mimeType: 'application/pdf', UTI: '.pdf' }).catch(
           logFsFailure('The share sheet failed'),
         ),
@@ -52,6 +53,7 @@ export function useCreditStatements() {
   }
 
   async function viewStatement(statementPdfResponse: StatementDocument) {
+    if (!navigation.isFocused()) return;
     const viewer = getDocumentViewer();
     if (viewer === 'app') navigation.navigate('creditViewStatement', { statementPdfResponse, language });
     else if (viewer === 'system') await handToSystem(statementPdfResponse).catch(report('display'));

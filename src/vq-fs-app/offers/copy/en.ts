@@ -7,6 +7,7 @@ export const en = {
     buttonTextLearnMore: 'Learn more',
     buttonTextClaim: 'Claim',
     claimFailed: 'We couldn’t claim this offer for you. Please try again.',
+    claimed: 'The offer is yours. We’ve sent the code to your e-mail address.',
     flicklane: {
       title: 'Flicklane offer',
       subtitlePreSignup: 'Get the card, get Flicklane',

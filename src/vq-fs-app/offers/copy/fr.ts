@@ -8,6 +8,7 @@ export const fr: typeof en = {
     buttonTextLearnMore: 'En savoir plus',
     buttonTextClaim: 'En profiter',
     claimFailed: 'Nous n’avons pas pu activer cette offre. Veuillez réessayer.',
+    claimed: 'L’offre est à vous. Le code vous a été envoyé par courriel.',
     flicklane: {
       title: 'Offre Flicklane',
       subtitlePreSignup: 'Avec la carte vient Flicklane',

@@ -58,9 +58,7 @@ export function DocumentsScreen() {
 
   const open = (type: AgreementType) =>
     findAddress(type).then(
-      (url) =>
-        navigation.isFocused() &&
-        navigation.navigate('pdfDisplayScreen', { url, title: copy.titles[type], shareable: true }),
+      (url) => navigation.navigate('pdfDisplayScreen', { url, title: copy.titles[type], shareable: true }),
       (error: unknown) => {
         logFsFailure('A document could not be opened')(error);
         toast.caution({ message: copy.failed });

@@ -65,7 +65,7 @@ export function VerifyPhoneScreen({
     async onAccepted() {
       // The number is read from the session's claims.
       await refreshCurrentSession().then(
-        setFsCognitoUser,
+        (renewed) => navigation.isFocused() && setFsCognitoUser(renewed),
         logFsFailure('The session was not renewed', 'warn'),
       );
       await onPressNext?.();
