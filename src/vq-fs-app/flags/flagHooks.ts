@@ -13,7 +13,7 @@ export function useBoolFlag(entry: FlagEntry): boolean | undefined {
         logFsFailure(`The flag ${entry.flagKey} was not read`),
       );
     read();
-    return LaunchDarkly.onRetried(read);
+    return LaunchDarkly.onStarted(read);
   }, [entry]);
   return value;
 }

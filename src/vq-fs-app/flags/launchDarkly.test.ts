@@ -36,9 +36,10 @@ it('answers with the defaults, except while it is set up for a user and the serv
 
   keys.mockResolvedValue({ status: 200, data: { mobileKey: 'key' } });
   FSAPIClient.setFsToken('token');
-  const isRetried = new Promise<void>((resolve) => LaunchDarkly.onRetried(resolve));
+  const isStarted = new Promise<void>((resolve) => LaunchDarkly.onStarted(resolve));
+  LaunchDarkly.retry();
   expect(await idleFlag()).toBe(false);
-  await isRetried;
+  await isStarted;
   expect(await idleFlag()).toBe(true);
 });
 

@@ -1,4 +1,5 @@
 import { getServiceAddress } from '@/core/config/settings';
+import { pause } from '@/core/utils/general';
 import { getAppVersion } from '@/platform/device/deviceInfo';
 import { createFlagService, type FlagClient } from '@/platform/services/flagService';
 import { logFsFailure } from '../analytics/logFsFailure';
@@ -8,10 +9,11 @@ import { FSAPIClient } from '../api/FSAPIClient';
 import type { FlagEntry } from './launchDarklyBool';
 
 const CONFIGURE_WAIT_MS = 5000;
+const SIGN_IN_WAIT_MS = 2500;
 
 export const fetchLaunchDarklyKeys = async () => (await accepted(getLaunchDarklyKeys())).mobileKey;
 
-async function start(client: FlagClient, userKey: string, isLatest: () => boolean) {
+async function configure(client: FlagClient, userKey: string, isLatest: () => boolean) {
   const mobileKey = await fetchLaunchDarklyKeys().catch((error) => {
     logFsFailure('failed fetching launch darkly keys', 'warn')(error);
     return fetchLaunchDarklyKeys();
@@ -42,7 +44,7 @@ export class LaunchDarkly {
     LaunchDarkly.client ??= createFlagService(() => getServiceAddress('flags'));
     const { client } = LaunchDarkly;
     try {
-      await start(client, userKey, isLatest);
+      await configure(client, userKey, isLatest);
     } catch (error) {
       if (isLatest()) LaunchDarkly.failedFor = userKey;
       throw error;
@@ -51,10 +53,9 @@ export class LaunchDarkly {
     return client;
   }
 
-  /** Starts again for a signed-in guest whose flags were lost. Whoever has read a default is told to read again. */
-  static retry() {
-    if (!LaunchDarkly.failedFor || !FSAPIClient.hasToken('fs')) return;
-    LaunchDarkly.init(LaunchDarkly.failedFor).then(
+  /** Starts, and tells whoever has read a default meanwhile to read again. Never fails. */
+  private static start(userKey: string) {
+    return LaunchDarkly.init(userKey).then(
       () => {
         for (const readAgain of LaunchDarkly.listeners) readAgain();
       },
@@ -62,13 +63,22 @@ export class LaunchDarkly {
     );
   }
 
-  static onRetried(readAgain: () => void) {
+  /** Starts for a guest who is signing in. They don't wait for long, and begin with the defaults if need be. */
+  static async startForSignIn(userKey: string) {
+    await Promise.race([LaunchDarkly.start(userKey), pause(SIGN_IN_WAIT_MS)]);
+  }
+
+  /** Starts again for a signed-in guest whose flags were lost. */
+  static retry() {
+    if (LaunchDarkly.failedFor && FSAPIClient.hasToken('fs')) void LaunchDarkly.start(LaunchDarkly.failedFor);
+  }
+
+  static onStarted(readAgain: () => void) {
     LaunchDarkly.listeners.add(readAgain);
     return () => void LaunchDarkly.listeners.delete(readAgain);
   }
 
   static async fetchBoolFlag({ flagKey, defaultValue }: FlagEntry): Promise<boolean> {
-    LaunchDarkly.retry();
     if (!LaunchDarkly.client || !LaunchDarkly.isClientInit) return defaultValue;
     return LaunchDarkly.client.boolVariation(flagKey, defaultValue).catch(() => defaultValue);
   }

@@ -30,7 +30,7 @@ export function IdleTimeoutHandler({ children }: PropsWithChildren) {
     const subscription = authEmitter.addListener(EmitAuthFlow, (event) => {
       if (event === AuthFlowEmitterEvent.FromSignInSuccess) readFlag();
     });
-    const stopWaiting = LaunchDarkly.onRetried(readFlag);
+    const stopWaiting = LaunchDarkly.onStarted(readFlag);
     return () => {
       subscription.remove();
       stopWaiting();

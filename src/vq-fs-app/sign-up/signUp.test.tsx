@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { passTime } from '#tests/passTime';
 import { choosePhoto } from '@/platform/photos/choosePhoto';
 import { deviceStore } from '@/platform/storage/deviceStore';
@@ -129,6 +129,30 @@ it('lets the guest try the Quebec answer again, and goes on four seconds after i
   expect(patchProfile).toHaveBeenLastCalledWith({ isQuebecUserSelected: false });
   expect(app.events.map(({ attributes }) => attributes.element_action)).toEqual(['false', 'open']);
   expect(app.currentRoute()?.name).toBe('SignUpStepAgreements');
+});
+
+it('starts the ticks anew when the flag that names the agreements comes late', async () => {
+  const onStarted = jest.spyOn(LaunchDarkly, 'onStarted');
+  await renderInFs({ SignUpStepAgreements: SignUpStepAgreementsScreen });
+  const tick = async () => {
+    for (const { props } of await screen.findAllByTestId(/^accordion-header-/)) {
+      const box = props.testID.replace('accordion-header', 'agreement-checkbox');
+      if (!screen.queryByTestId(box)) await fireEvent.press(screen.getByTestId(props.testID));
+      await fireEvent.press(screen.getByTestId(box));
+    }
+  };
+  await tick();
+  expect(screen.getByTestId('cta-button')).toBeEnabled();
+
+  jest
+    .mocked(LaunchDarkly.fetchBoolFlag)
+    .mockImplementation(async ({ flagKey }) => flagKey === 'updated-agreements');
+  await act(async () => {
+    for (const [readAgain] of onStarted.mock.calls) readAgain();
+  });
+  expect(screen.getByTestId('cta-button')).toBeDisabled();
+  await tick();
+  expect(screen.getByTestId('cta-button')).toBeEnabled();
 });
 
 it('takes an applicant through the Quebec question and the deposit agreements back to the address', async () => {

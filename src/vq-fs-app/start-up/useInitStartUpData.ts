@@ -39,7 +39,7 @@ export function useInitStartUpData(moduleData: ModuleData, target: NavigationTar
   async function enterUnlocked(poolUser: FsCognitoUser, step: RunningStep) {
     setFsCognitoUser(poolUser);
     FSAPIClient.setFsToken(poolUser.signInUserSession.accessToken.jwtToken);
-    await LaunchDarkly.init(poolUser.username).catch(logFsFailure('The flags keep their defaults', 'warn'));
+    await LaunchDarkly.startForSignIn(poolUser.username);
     if (!step.isCurrent()) return;
     const dispatch = steps.begin('postSignIn');
     await dispatchSignupFlow(poolUser).catch((error: unknown) => {

@@ -37,8 +37,10 @@ export function SignUpStepAgreementsScreen() {
   const appUser = useQuery({ queryKey: ['AppUser'], queryFn: getAppUser, gcTime: 0 });
   const isDepositList = useDepositAgreementsFlag();
   const names = getAgreementNames(isDepositList ?? false);
-  const [changedStatus, setStatus] = useState<ListDataStatus[]>();
-  const status = changedStatus ?? getInitialStatus(names.length);
+  // The flag may come late. The ticks belong to the list that was shown then, so another list starts without any.
+  const [ticked, setTicked] = useState<{ isDepositList?: boolean; status: ListDataStatus[] }>();
+  const status =
+    ticked && ticked.isDepositList === isDepositList ? ticked.status : getInitialStatus(names.length);
 
   const goOn = async () => {
     const { routes } = navigation.getState();
@@ -63,8 +65,9 @@ export function SignUpStepAgreementsScreen() {
     if (!appUser.data || isDepositList === undefined) return <ListPlaceholder rows={names.length} />;
     return (
       <AgreementAccordionGroup
+        key={`${isDepositList}`}
         status={status}
-        setStatus={setStatus}
+        setStatus={(changed) => setTicked({ isDepositList, status: changed })}
         termsAndPrivacyLanguage={getLanguage()}
         isQuebecUserSelected={appUser.data.isQuebecUserSelected === true}
         isDepositAgreementScreen={isDepositList}
