@@ -1,4 +1,5 @@
 import { dollarsToCents } from '@/core/money/money';
+import { readTypedDollars } from '@/core/money/typedDollars';
 import { TipAmounts } from './tips';
 
 export const DEFAULT_TIP_AMOUNT = '0';
@@ -11,8 +12,7 @@ export const checkIfValidTip = ({ amount, subTotalCents }: { amount: number; sub
 
 /** What the tip field keeps of a text, and the tip in dollars: 0 when it is refused. */
 export function readTypedTip(typed: string, subTotalCents: number) {
-  // A French keypad has a comma for a point. Dropping it would make "1,5" fifteen dollars.
-  const text = typed.replace(/,/g, '.').replace(/[^\d.]/g, '');
+  const text = readTypedDollars(typed, '.');
   if (!text) return { text, dollars: 0, error: 'tipAmountError' as const };
   const dollars = Number(text);
   return checkIfValidTip({ amount: dollarsToCents(dollars), subTotalCents })

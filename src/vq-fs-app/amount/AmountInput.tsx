@@ -8,6 +8,7 @@ import {
   type EntryOptions,
   findAmountError,
   readEntry,
+  withoutGroups,
   writeEntry,
 } from './amountEntry';
 import { DollarSign } from './DollarSign';
@@ -48,7 +49,7 @@ export function AmountInput({
   const Field = useBottomSheetInternal(true) ? SheetTextInput : TextInput;
 
   const enter = (typed: string) => {
-    const next = readEntry(typed, language, options);
+    const next = readEntry(withoutGroups(typed, entry.text, language), language, options);
     const error = validations && findAmountError(next.value, validations, language, options);
     setEntry({ ...next, error });
     if (next.value && next.value.valueCents !== value?.valueCents) onChangeValue?.(next.value);

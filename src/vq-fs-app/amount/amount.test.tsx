@@ -49,6 +49,18 @@ test('checks its limits to the cent, and keeps the last amount when it is cleare
   expect(onChangeValue).toHaveBeenLastCalledWith(cents(100001));
 });
 
+test('a comma begins the cents on a keypad without a point, but not where a deletion has left one', async () => {
+  const onChangeValue = jest.fn();
+  await renderInFs(<AmountInput onChangeValue={onChangeValue} />);
+  const field = screen.getByTestId('amount-input');
+  await userEvent.type(field, '12,50');
+  expect(onChangeValue).toHaveBeenLastCalledWith(cents(1250));
+  await fireEvent.changeText(field, '1234');
+  expect(field).toHaveDisplayValue('1,234');
+  await fireEvent.changeText(field, '1,23');
+  expect(field).toHaveDisplayValue('123');
+});
+
 function Form() {
   const [value, setValue] = useState(cents(1250));
   return <AmountInput firstRender value={value} onChangeValue={setValue} />;

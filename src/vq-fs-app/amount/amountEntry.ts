@@ -3,6 +3,7 @@ import {
   convertCentsToDollars,
   decimalSeparator,
   formatMonetaryValue,
+  groupSeparator,
   type MonetaryValue,
   type MonetaryValueFormatOptions,
   monetaryValueFromFormattedString,
@@ -25,6 +26,14 @@ export interface EntryOptions extends Pick<MonetaryValueFormatOptions, 'showCent
   localize?: boolean;
 }
 
+/** After a deletion, the marks between the thousands no longer stand where they mean that. */
+export function withoutGroups(typed: string, shownBefore: string, language: Language) {
+  const kept = [...typed].findIndex((character, index) => character !== shownBefore[index]);
+  const rest = kept < 0 ? '' : typed.slice(kept);
+  const isDeletion = typed.length < shownBefore.length && shownBefore.endsWith(rest);
+  return isDeletion ? typed.replaceAll(groupSeparator[language], '') : typed;
+}
+
 /** The text to show for what was typed. `value` is missing until that is a complete amount. */
 export function readEntry(
   typed: string,
@@ -35,7 +44,9 @@ export function readEntry(
   const first = typed.charAt(0);
   const isSigned = numberSigns.includes(first);
   const keepsSign = isSigned && (showSign === 'always' || (showSign === 'auto' && first === '-'));
-  const [dollars, cents] = validCurrencyWhileTyping(typed, language).split(separator);
+  const [dollars, cents] = validCurrencyWhileTyping(isSigned ? typed.slice(1) : typed, language).split(
+    separator,
+  );
   const fraction = cents === undefined || showCents === 'never' ? '' : separator + cents;
   const text = `${keepsSign ? first : ''}${dollars}${fraction}`;
 

@@ -1,5 +1,6 @@
+import { readTypedDollars } from '@/core/money/typedDollars';
 import { getLanguage, Language } from '../copy/copy';
-import { decimalSeparator, validCurrencyWhileTyping } from '../format/money';
+import { decimalSeparator } from '../format/money';
 import { DollarSign } from './DollarSign';
 
 /** The props that put a text field's dollar sign where the guest's language has it. */
@@ -15,8 +16,4 @@ export function dollarField(dollars: string) {
 }
 
 /** Turns the field's text back into an amount with a decimal point. */
-export function readDollarField(text: string) {
-  if (getLanguage() === Language.Fr) return validCurrencyWhileTyping(text, Language.Fr).replace(',', '.');
-  // Some English keypads have a comma instead of a point. It counts as one, unless three digits follow.
-  return validCurrencyWhileTyping(text.replace(/,(?=\d{0,2}$)/, '.'));
-}
+export const readDollarField = (text: string) => readTypedDollars(text, decimalSeparator[getLanguage()]);

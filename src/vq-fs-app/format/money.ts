@@ -1,4 +1,5 @@
 import { centsToDollars, dollarsToCents } from '@/core/money/money';
+import { readTypedDollars } from '@/core/money/typedDollars';
 import { Language } from '../copy/copy';
 
 export interface MonetaryValue {
@@ -23,12 +24,10 @@ export const DefaultMonetaryValueFormatOptions: Required<MonetaryValueFormatOpti
 };
 
 const NO_BREAK_SPACE = '\u00a0';
-/** More dollars than this would no longer be exact as cents. */
-const MOST_DIGITS = 12;
 
 export const numberSigns = ['-', '+'];
 export const decimalSeparator: Record<Language, string> = { [Language.En]: '.', [Language.Fr]: ',' };
-const groupSeparator: Record<Language, string> = { [Language.En]: ',', [Language.Fr]: NO_BREAK_SPACE };
+export const groupSeparator: Record<Language, string> = { [Language.En]: ',', [Language.Fr]: NO_BREAK_SPACE };
 
 export const convertCentsToDollars = centsToDollars;
 
@@ -52,15 +51,10 @@ export function monetaryValueFromFormattedString(text: string, language: Languag
   return /^[-+]?(\d+\.?\d*|\.\d+)$/.test(plain) ? monetaryValueFromString(plain) : undefined;
 }
 
-/** Keeps the digits, the first decimal separator and two decimals. A point counts as the separator in French too. */
+/** What a field keeps of a typed amount, with the language's decimal separator. */
 export function validCurrencyWhileTyping(text: string, language: Language = Language.En) {
   const separator = decimalSeparator[language];
-  const [whole, ...fraction] = text
-    .replaceAll('.', separator)
-    .split(separator)
-    .map((part) => part.replace(/\D/g, ''));
-  const dollars = whole.slice(0, MOST_DIGITS);
-  return fraction.length === 0 ? dollars : `${dollars}${separator}${fraction.join('').slice(0, 2)}`;
+  return readTypedDollars(text, separator).replace('.', separator);
 }
 
 /** Groups the digits of a whole number in thousands. */

@@ -1,8 +1,7 @@
-import { sanitizeNumber } from '@/core/forms/fieldChecks';
 import { Card, HStack, Image, Text, TextInput } from '@/vq-design-system/src';
-import { DollarSign } from '../../amount/DollarSign';
+import { dollarSignSide, readDollarField } from '../../amount/dollarField';
 import { cardPictures } from '../../cards/cardPictures';
-import { getCopy, getLanguage, Language } from '../../copy/copy';
+import { getCopy } from '../../copy/copy';
 import { HIGHEST_LIMIT, stepLimit } from '../model/creditLimit';
 import { IconButton, Minus, Plus } from './IconButton';
 
@@ -18,8 +17,8 @@ export function LimitStepper({ amount, lowest, error, onChange }: LimitStepperPr
   const copy = getCopy().CreditLimitFunding;
   const step = (direction: 1 | -1) => onChange(stepLimit(amount ?? 0, direction, lowest));
   const type = (text: string) => {
-    const digits = sanitizeNumber(text);
-    onChange(digits === '' ? undefined : Number(digits));
+    const [dollars] = readDollarField(text).split('.');
+    onChange(dollars === '' ? undefined : Number(dollars));
   };
 
   return (
@@ -36,9 +35,7 @@ export function LimitStepper({ amount, lowest, error, onChange }: LimitStepperPr
         <TextInput
           width={132}
           accessibilityLabel={copy.limitLabel}
-          {...(getLanguage() === Language.Fr
-            ? { rightElement: <DollarSign /> }
-            : { leftElement: <DollarSign /> })}
+          {...dollarSignSide()}
           keyboardType="number-pad"
           maxLength={5}
           textAlign="center"

@@ -28,8 +28,8 @@ test('even shares leave nothing, whatever the total and however many share it', 
 test.each([
   ['7', undefined, 4, '4'],
   ['0.31', 0.1, 0.2, '0.3'],
-  ['3,5', 3, 1, '3.5'],
-  ['$1.999', 0, 5, '1.99'],
+  ['3.5', 3, 1, '3.5'],
+  ['4.', 3, 1, '4.'],
 ])('"%s" typed over %s with %d left shows "%s"', (typed, portion, remaining, shown) => {
   expect(limitTypedShare(typed, portion, remaining)).toBe(shown);
 });

@@ -1,10 +1,6 @@
-import {
-  convertCentsToDollars,
-  convertDollarsToCents,
-  validCurrencyWhileTyping,
-} from '../../../format/money';
+import { convertCentsToDollars, convertDollarsToCents } from '../../../format/money';
 import { type ComposerStore, ModalEnum } from '../composer/composerStore';
-import { typedCents, withPoint } from '../composer/typedAmount';
+import { typedCents } from '../composer/typedAmount';
 import type { ContactData } from '../people/contactData';
 import { getReceiverInfo } from '../people/recipients';
 
@@ -41,9 +37,8 @@ export const areSamePeople = (some: ContactData[], others: ContactData[]) =>
 
 /** What a share's field shows after a keystroke: never more than the participant has plus what is left. */
 export function limitTypedShare(typed: string, portion: number | undefined, remaining: number) {
-  const text = validCurrencyWhileTyping(withPoint(typed));
   const most = shareCents({ portion }) + convertDollarsToCents(remaining);
-  return typedCents(text) > most ? String(convertCentsToDollars(most)) : text;
+  return typedCents(typed) > most ? String(convertCentsToDollars(most)) : typed;
 }
 
 /** The first thing that a split still lacks, or else its shares. */

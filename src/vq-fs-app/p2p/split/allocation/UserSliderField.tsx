@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { HStack, SheetTextInput, Text } from '@/vq-design-system/src';
-import { dollarField } from '../../../amount/dollarField';
+import { dollarField, readDollarField } from '../../../amount/dollarField';
 import { AvatarInitials } from '../../../components/avatars/AvatarInitials';
 import { useUser } from '../../../contexts/userContext';
 import { getCopy, interpolate } from '../../../copy/copy';
@@ -31,7 +31,11 @@ export function UserSliderField({ id, name, avatar }: UserSliderFieldProps) {
   const shownName = participantName(name, isMe);
 
   function handleChange(entered: string) {
-    const allowed = limitTypedShare(entered, portion, remainingDollars(store.amount, store.recipients));
+    const allowed = limitTypedShare(
+      readDollarField(entered),
+      portion,
+      remainingDollars(store.amount, store.recipients),
+    );
     const share = convertCentsToDollars(typedCents(allowed));
     setTyped(allowed);
     dispatch(
