@@ -43,6 +43,15 @@ it('sends the headers and tokens that are set when a request starts', async () =
   expect(Object.keys(tokens).filter((name) => sent[1].headers.has(name))).toEqual([]);
 });
 
+it('drops what is null, and hands bytes on', async () => {
+  const row = { id: 'a', points: null, places: [{ name: 'Bakery', logo: null }], isNew: false };
+  expect((await clientAnswering(200, [row]).client.get('/rows'))?.data).toEqual([
+    { id: 'a', places: [{ name: 'Bakery' }], isNew: false },
+  ]);
+  const bytes = new ArrayBuffer(2);
+  expect((await clientAnswering(200, bytes).client.get('/file', { asBytes: true }))?.data).toBe(bytes);
+});
+
 it.each([
   ['renews a token that is running out', tokenOf('robin', 5), tokenOf('robin', 300), true],
   ['keeps a token that lasts', tokenOf('robin', 200), tokenOf('robin', 300), false],

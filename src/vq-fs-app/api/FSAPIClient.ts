@@ -40,6 +40,17 @@ function toClientError({ message, response, config }: AxiosError) {
   });
 }
 
+/**
+ * Removes members that are null, because the app asks whether a member exists. Null points would read "null pts", and
+ * sent cash with a `requestStatus` would count as a request.
+ */
+function withoutNulls(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withoutNulls);
+  if (Object.prototype.toString.call(value) !== '[object Object]') return value ?? undefined;
+  const members = Object.entries(value as object).filter(([, member]) => member !== null);
+  return Object.fromEntries(members.map(([name, member]) => [name, withoutNulls(member)]));
+}
+
 export function createFSAPIClient() {
   const http = axios.create({ timeout: TIMEOUT_MS });
   const fixedHeaders: Record<string, string> = {};
@@ -47,7 +58,7 @@ export function createFSAPIClient() {
   let renew: TokenRenewal | undefined;
 
   http.interceptors.response.use(
-    ({ data, status }) => ({ data: data === '' ? undefined : data, status }) as never,
+    ({ data, status }) => ({ data: data === '' ? undefined : withoutNulls(data), status }) as never,
     (error: AxiosError) => Promise.reject(toClientError(error)),
   );
 

@@ -1,4 +1,4 @@
-import { accepted, type FsAnswer } from '../answers';
+import { accepted } from '../answers';
 import { call } from '../call';
 import {
   type NewRequest,
@@ -20,17 +20,6 @@ export interface PendingOptions {
 
 type Kind = 'Send' | 'Request';
 
-/**
- * Removes members that are null. The app checks whether a member exists: with a `requestStatus`, sent cash would
- * count as a request.
- */
-async function withoutNulls<T>(answer: FsAnswer<T>): FsAnswer<T> {
-  const response = await answer;
-  if (!response?.data) return response;
-  const data: T = JSON.parse(JSON.stringify(response.data, (_, value) => value ?? undefined));
-  return { ...response, data };
-}
-
 export const getRecentTransactors = () => accepted(call(p2pTable.getRecentTransactors));
 
 /** Takes `kelmpayId`s joined by commas. */
@@ -39,16 +28,16 @@ export const getUsersProfileById = (ids: string) => call(p2pTable.getUsersProfil
 export const postProfiles = (body: ProfileLookupEntry[]) => call(p2pTable.postProfiles, { body });
 
 export const getActivities = (accountId: string, options: ActivityOptions) =>
-  withoutNulls(call(p2pTable.getActivities, { params: { accountId }, query: { ...options } }));
+  call(p2pTable.getActivities, { params: { accountId }, query: { ...options } });
 
 export const getPendingTransactions = (accountId: string, options?: PendingOptions) =>
-  withoutNulls(call(p2pTable.getPendingTransactions, { params: { accountId }, query: { ...options } }));
+  call(p2pTable.getPendingTransactions, { params: { accountId }, query: { ...options } });
 
 export const getPendingTransactionCount = (accountId: string) =>
   call(p2pTable.getPendingTransactionCount, { params: { accountId } });
 
 export const getTransactionDetail = (type: string, transactionId: string) =>
-  withoutNulls(call(p2pTable.getTransactionDetail, { params: { transactionId }, query: { type } }));
+  call(p2pTable.getTransactionDetail, { params: { transactionId }, query: { type } });
 
 export const postTransaction = (body: NewTransaction, requestId?: string) =>
   call(p2pTable.postTransaction, { body, requestId });

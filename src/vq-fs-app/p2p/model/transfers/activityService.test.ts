@@ -8,9 +8,9 @@ import {
 } from './activityService';
 import { handleAction } from './rowActions';
 
-test('a page gets its profiles from one call, and loses its nulls', async () => {
+test('a page gets its profiles from one call', async () => {
   const answer = fakeApi();
-  const cash = { ...transferOf({ senderId: 'id-ann', receiverId: 'id-me' }), requestStatus: null as never };
+  const cash = transferOf({ senderId: 'id-ann', receiverId: 'id-me' });
   answer(p2pTable.getActivities, () => [transferOf(), transferOf({ receiverId: undefined }), cash]);
   const profiles = answer(p2pTable.getUsersProfileById, () => [profileOf('bob'), profileOf('me')]);
 
@@ -24,7 +24,6 @@ test('a page gets its profiles from one call, and loses its nulls', async () => 
     ['me', undefined],
     [undefined, 'me'],
   ]);
-  expect(rows[2]).not.toHaveProperty('requestStatus');
 });
 
 test('a page without people asks for no profiles; with people, it fails when they do', async () => {
