@@ -20,6 +20,9 @@ interface SearchResult {
  * thousands of people.
  */
 function createMatcher(query: string) {
+  // The owner of "annlee@…" mustn't be offered the money that is meant for "lee@…".
+  if (getAliasType(query).type === 'email')
+    return ({ email }: ContactData) => (email?.toLowerCase() === query ? 'email' : undefined);
   // Numbers are kept as their digits, and user names without the "@" with which they are shown.
   const number = normalizePhoneNumber(query) || query;
   const holds = (field: string | null) => field?.toLowerCase().includes(query);

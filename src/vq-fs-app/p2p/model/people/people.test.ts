@@ -57,6 +57,15 @@ test('the selected come first, the latest at the top', () => {
   expect(sortSelectedRecipients([c, a, d, b], [a, b])).toEqual([b, a, c, d]);
 });
 
+test('a complete address is offered to its owner only', () => {
+  const ann = member('ann', { email: 'annlee@example.com' });
+  expect(searchPeople([ann], 'lee@example.com')).toMatchObject({
+    filteredContact: [],
+    newUserContact: [{ email: 'lee@example.com' }],
+  });
+  expect(searchPeople([ann], 'AnnLee@example.com').filteredContact).toEqual([ann]);
+});
+
 test.each([
   ['SMI', ['id-ann', 'id-bob'], [], 'person', 'smi'],
   ['(416) 555-0123', ['id-ann'], [], 'phone number', undefined],
