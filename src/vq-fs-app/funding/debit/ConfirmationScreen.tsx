@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { CardRefusal } from '@/platform/services/cardPayments';
 import { Box, Icons, Text, VStack } from '@/vq-design-system/src';
 import { useEverydayAccount } from '../../accounts/accountSelectors';
 import { useReadAccounts } from '../../accounts/useReadAccounts';
@@ -18,7 +17,7 @@ import { useSheetButton } from '../fundingSheet';
 import { brandName, expiryText } from '../model/debitCards';
 import { depositNews } from '../model/depositNews';
 import { formatCurrency } from '../model/formatCurrency';
-import { useDebitDeposit } from './useDebitDeposit';
+import { isRefusedDeposit, useDebitDeposit } from './useDebitDeposit';
 
 const CardInfoDisplay = ({ cardDetail }: { cardDetail: SavedDebitCard }) => (
   <Outlined>
@@ -63,7 +62,7 @@ export function ConfirmationScreen({ value, selectedCardDetails, onSuccess }: Co
       },
       (error) => {
         logFsFailure('Unable to deposit from the debit card')(error);
-        setFailure(error instanceof CardRefusal ? copy.declined : copy.unknown);
+        setFailure(isRefusedDeposit(error) ? copy.declined : copy.unknown);
       },
     );
   });

@@ -6,7 +6,7 @@ import { accountTable, cad } from '../../api/table/banking/accounts';
 import { fundingTable, type SavedDebitCard } from '../../api/table/banking/funding';
 import { getCopy } from '../../copy/copy';
 import { everydayAccount, holding } from '../../testing/everydayRecords';
-import { fakeApi } from '../../testing/fakeApi';
+import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
 import { KelmpayAccount } from '../components/KelmpayAccount';
 import { useFundingScreen } from '../useFundingScreen';
@@ -106,6 +106,15 @@ it.each([
 
   await screen.findByText(/^\$19.99 was added to your account/);
   expect(sentToCardService().at(-1)).toEqual({ clientSecret });
+});
+
+it('says that the bank has refused a deposit, and makes a new one the next time', async () => {
+  intents.mockRejectedValueOnce(refusal(402));
+  await confirm1999();
+  await screen.findByText(/declined this deposit/);
+  await press('Confirm deposit');
+  await screen.findByText('$19.99 was added to your account.');
+  expect(new Set(sentRequestIds()).size).toBe(2);
 });
 
 it('charges once when the guest starts over after a lost answer, and says so', async () => {

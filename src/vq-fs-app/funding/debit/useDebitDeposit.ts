@@ -1,10 +1,14 @@
 import { useState } from 'react';
 import { CardRefusal, confirmPayment } from '@/platform/services/cardPayments';
-import { accepted } from '../../api/answers';
+import { statusOf } from '../../api/answers';
 import { postPaymentIntentRequest } from '../../api/banking/funding';
 import { findIdInDoubt, forgetIdInDoubt, keyOfPayment, noteIdInDoubt } from '../../api/paymentsInDoubt';
-import { newRequestId } from '../../api/sendOnce';
+import { newRequestId, sendOnce } from '../../api/sendOnce';
 import type { DebitDeposit } from '../../api/table/banking/funding';
+
+/** No money has moved. After any other failure it may have. */
+export const isRefusedDeposit = (error: unknown) =>
+  error instanceof CardRefusal || (statusOf(error) ?? 500) < 500;
 
 function createDepositor() {
   /** Kept in memory too, in case the device's store is full. */
@@ -21,12 +25,13 @@ function createDepositor() {
     };
 
     try {
-      const { clientSecret } = await accepted(postPaymentIntentRequest(accountId, deposit, idInDoubt));
+      const post = (requestId: string) => postPaymentIntentRequest(accountId, deposit, requestId);
+      const { clientSecret } = await sendOnce(idInDoubt, post, earlierId !== undefined);
       const { status } = await confirmPayment(clientSecret).catch(() => confirmPayment(clientSecret));
       await settle();
       return { status, wasRepeat: earlierId !== undefined };
     } catch (error) {
-      if (error instanceof CardRefusal) await settle();
+      if (isRefusedDeposit(error)) await settle();
       throw error;
     }
   };
