@@ -32,7 +32,7 @@ export function AccountSettingsCardActivation({ card, closeRouteName }: AccountS
           accessibilityRole="header"
           testID={getTestID('account-settings-card-activation-heading')}
         >
-          {copy.yourCardIsOnItsWay}
+          {copy.yourCardIsOnItsWay[card.cardProduct]}
         </Text>
         <Text color="secondary_1" testID={getTestID('account-settings-card-activation-text')}>
           {copy.virtualCard}

@@ -1,7 +1,10 @@
 export const en = {
   activateCard: {
-    title: 'Activate your card',
-    yourCardIsOnItsWay: 'Your card is on its way',
+    title: { CREDIT: 'Activate your credit card', PREPAID: 'Activate your everyday card' },
+    yourCardIsOnItsWay: {
+      CREDIT: 'Your Kelms Credit Card is on its way',
+      PREPAID: 'Your Everyday Account card is on its way',
+    },
     virtualCard: 'Until it arrives, you can shop with your virtual card.',
     activateOrCheckStatus: 'Activate it or check its status',
     createAccount: 'Create your account',

@@ -2,8 +2,11 @@ import type { en } from './en';
 
 export const fr: typeof en = {
   activateCard: {
-    title: 'Activer votre carte',
-    yourCardIsOnItsWay: 'Votre carte est en route',
+    title: { CREDIT: 'Activer la carte de crédit', PREPAID: 'Activer la carte du compte' },
+    yourCardIsOnItsWay: {
+      CREDIT: 'Votre carte de crédit Kelms est en route',
+      PREPAID: 'La carte de votre compte courant est en route',
+    },
     virtualCard: 'En l’attendant, magasinez avec votre carte virtuelle.',
     activateOrCheckStatus: 'Activez-la ou voyez où elle en est',
     createAccount: 'Ouvrir votre compte',

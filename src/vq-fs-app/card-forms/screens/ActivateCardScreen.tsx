@@ -33,7 +33,7 @@ export function ActivateCardScreen() {
   return (
     <BaseScreen
       variant="standard"
-      title={copy.title}
+      title={copy.title[cardProduct]}
       closeExitConfirmation={false}
       onCloseNavigate={closeRouteName ?? successRouteName}
       bodyBackgroundColor="base.freshWhite"

@@ -16,7 +16,7 @@ export function ActivateCardAction({ card }: { card: Card }) {
       onPress={() => navigation.navigate(accountSettingsScreenType(card))}
       testID={getTestID('activate-card-action')}
     >
-      <Text variant="headingXs">{copy.yourCardIsOnItsWay}</Text>
+      <Text variant="headingXs">{copy.yourCardIsOnItsWay[card.cardProduct]}</Text>
       <Text variant="bodyS" color="secondary_1">
         {copy.activateOrCheckStatus}
       </Text>

@@ -223,7 +223,7 @@ describe('the overview', () => {
       [{ ...creditCard, isFrozen: true }],
       () => getCopy().creditCardSettings.creditCardFreeze.unFreezeLinkText,
     ],
-    ['in the mail', [creditCard, mailedCard], () => getCopy().activateCard.yourCardIsOnItsWay],
+    ['in the mail', [creditCard, mailedCard], () => getCopy().activateCard.yourCardIsOnItsWay.CREDIT],
   ])('leads to the settings of a card that is %s', async (_, cards, text) => {
     const app = await open({ cards: { [creditAccount.id]: cards } });
     await userEvent.press(screen.getByText(text()));
