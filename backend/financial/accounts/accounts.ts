@@ -55,13 +55,21 @@ export const ownAccount = (bank: Bank, user: User, accountId: unknown, type?: st
   );
 
 /** The account as the app reads it. */
-function accountRecord({ ledger, cards }: Bank, { userId: _, ...account }: BankAccount): Account {
+function accountRecord(
+  { ledger, cards, expectedDeposits }: Bank,
+  { userId: _, ...account }: BankAccount,
+): Account {
   const held = ledger.balanceOf(account.id);
   const balances = {
     available: cad(ledger.availableIn(account.id)),
     pending: cad(ledger.pendingIn(account.id)),
   };
-  if (account.type === 'deposit') return { ...account, balance: cad(held), balances };
+  if (account.type === 'deposit') {
+    const expected = [...expectedDeposits]
+      .filter(({ accountId }) => accountId === account.id)
+      .map(({ amount, expectedAt }) => ({ amount, expectedAt }));
+    return { ...account, balance: cad(held), balances, expectedDeposits: expected };
+  }
   const owing = cad(0 - held);
   const card = cards.findLast(
     ({ accountId, status }) => accountId === account.id && status !== 'DEACTIVATED',

@@ -1,3 +1,4 @@
+import { cad } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
 import {
   DEPOSIT_DECLINED,
   type DepositOutcome,
@@ -51,6 +52,17 @@ export function collect(world: World, { accountId, cents, method, description }:
     description,
     details: { method },
   };
-  world.clock.after(outcome === 'Completed' ? 0 : SLOW_DEPOSIT_MS, () => bankOf(world).ledger.move(movement));
-  return { status: outcome === 'Completed' ? 'succeeded' : 'processing' };
+  const bank = bankOf(world);
+  if (outcome === 'Completed') {
+    world.clock.after(0, () => bank.ledger.move(movement));
+    return { status: 'succeeded' };
+  }
+  const expectedAt = new Date(world.clock.now().getTime() + SLOW_DEPOSIT_MS).toISOString();
+  const expected = { accountId, amount: cad(cents), expectedAt };
+  bank.expectedDeposits.add(expected);
+  world.clock.after(SLOW_DEPOSIT_MS, () => {
+    bank.expectedDeposits.delete(expected);
+    bank.ledger.move(movement);
+  });
+  return { status: 'processing', expectedAt };
 }

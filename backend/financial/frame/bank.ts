@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import type { Account } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import type { Account, ExpectedDeposit } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
 import type { Card } from '../../../src/vq-fs-app/api/table/banking/cards.ts';
 import type { Consents } from '../../../src/vq-fs-app/api/table/customer/consent.ts';
 import type { PostalAddress } from '../../../src/vq-fs-app/api/table/customer/customer.ts';
@@ -38,7 +38,9 @@ export interface User {
 }
 
 /** Its balances are the ledger's to say. */
-export type BankAccount = Omit<Account, 'balance' | 'balances' | 'last4'> & { userId: string };
+export type BankAccount = Omit<Account, 'balance' | 'balances' | 'last4' | 'expectedDeposits'> & {
+  userId: string;
+};
 
 export type BankCard = Card & { number: string; expiry: string; securityCode: string };
 
@@ -47,6 +49,7 @@ export interface Bank {
   accounts: BankAccount[];
   cards: BankCard[];
   ledger: Ledger;
+  expectedDeposits: Set<ExpectedDeposit & { accountId: string }>;
   /** Signs the short-lived tokens for cards and documents. */
   secret: Buffer;
   /** By the switch's name; see `switches.ts`. */
@@ -62,7 +65,15 @@ function newBank({ clock }: World): Bank {
     if (!account) throw new BadRequest('There is no such account.', 404);
     return -(account.creditLimitCents ?? 0);
   });
-  return { users: [], accounts, cards: [], ledger, secret: randomBytes(32), switches: new Map() };
+  return {
+    users: [],
+    accounts,
+    cards: [],
+    ledger,
+    expectedDeposits: new Set(),
+    secret: randomBytes(32),
+    switches: new Map(),
+  };
 }
 
 /** State of a flow's own: opened when it is first read, and anew after every reset. */

@@ -5,8 +5,9 @@ import { AccountType } from '../../api/table/banking/accounts';
 import { CardFront } from '../../cards/components/CardFront';
 import { CardImage } from '../../cards/components/CardImage';
 import { Line } from '../../components/controls/Line';
-import { getCopy } from '../../copy/copy';
+import { getCopy, getLanguage, interpolate } from '../../copy/copy';
 import { formatBalance } from '../../format/cents';
+import { formatDate } from '../../format/dates';
 import { DetailItem } from '../components/DetailItem';
 import { type AccountTab, TabbedAccountCard } from '../components/TabbedAccountCard';
 
@@ -31,6 +32,14 @@ function Overview() {
         <Box width={220} mt="3" mb="2">
           <CardFront product="everyday" isFrozen={card?.isFrozen} />
         </Box>
+        {account?.expectedDeposits?.map(({ amount, expectedAt }) => (
+          <Text key={expectedAt} variant="bodyS" color="secondary_1" textAlign="center">
+            {interpolate(getCopy().everydayAccount.expectedDeposit, {
+              amount: formatBalance(amount.valueCents),
+              day: formatDate(expectedAt, getLanguage()),
+            })}
+          </Text>
+        ))}
       </VStack>
     </SkeletonArea>
   );

@@ -3,6 +3,7 @@ export const en = {
     title: 'Everyday Account',
     currentBalance: 'Current Balance:',
     availableBalance: 'Available balance',
+    expectedDeposit: '${amount} from your bank should arrive on ${day}.',
     more: 'More',
     overview: 'Overview',
     details: 'Details',

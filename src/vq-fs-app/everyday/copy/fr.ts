@@ -5,6 +5,7 @@ export const fr: typeof en = {
     title: 'Compte courant',
     currentBalance: 'Solde actuel :',
     availableBalance: 'Solde disponible',
+    expectedDeposit: '${amount} de votre banque devraient arriver le ${day}.',
     more: 'Plus',
     overview: 'Aperçu',
     details: 'Détails',

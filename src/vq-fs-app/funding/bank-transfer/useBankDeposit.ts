@@ -33,9 +33,9 @@ export function useBankDeposit() {
     const post = (requestId: string) => postBankDeposit(account.id, deposit, requestId);
     await sendOnce(deposit, post, () => {
       tries.wasRepeat = true;
-    }).then(async ({ status }) => {
+    }).then(async (made) => {
       await refreshAccount(account.type, account.id);
-      setOutcome({ status, ...tries });
+      setOutcome({ ...made, ...tries });
     }, report);
   });
 

@@ -50,6 +50,7 @@ export const en = {
     confirm: 'Confirm deposit',
     added: '${amount} was added to your account.',
     onItsWay: '${amount} is on its way to your account.',
+    expected: 'It should arrive on ${day}.',
     countedOnce: 'This and your earlier try count as one deposit.',
     declined: 'Your bank declined this deposit. No money was moved.',
     unknown: 'We couldn’t confirm this deposit. Try again: it won’t be made twice.',

@@ -52,6 +52,7 @@ export const fr: typeof en = {
     confirm: 'Confirmer le dépôt',
     added: 'La somme de ${amount} a été déposée dans votre compte.',
     onItsWay: 'La somme de ${amount} est en route vers votre compte.',
+    expected: 'Elle devrait arriver le ${day}.',
     countedOnce: 'Cet essai et le précédent comptent pour un seul dépôt.',
     declined: 'Votre banque a refusé ce dépôt. Aucun montant n’a été prélevé.',
     unknown: 'Nous n’avons pas pu confirmer ce dépôt. Réessayez : il ne sera pas fait deux fois.',

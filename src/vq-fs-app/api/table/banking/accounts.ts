@@ -14,6 +14,12 @@ export interface MonetaryValue {
 
 export const cad = (valueCents: number): MonetaryValue => ({ currencyCode: 'CAD', valueCents });
 
+/** Money that another bank has yet to send. */
+export interface ExpectedDeposit {
+  amount: MonetaryValue;
+  expectedAt: string;
+}
+
 export interface Account {
   id: string;
   type: AccountType;
@@ -23,6 +29,7 @@ export interface Account {
   balances: { available: MonetaryValue; pending: MonetaryValue; owing?: MonetaryValue };
 
   // The everyday account's.
+  expectedDeposits?: ExpectedDeposit[];
   accountNumber?: string;
   transitNumber?: string;
   institutionNumber?: string;

@@ -38,6 +38,8 @@ export interface BankDeposit {
 
 export interface DepositOutcome {
   status: 'succeeded' | 'processing';
+  /** When a deposit that is processing will arrive. */
+  expectedAt?: string;
 }
 
 export const MIN_DEPOSIT_CENTS = 100;
