@@ -8,7 +8,7 @@ import { logFsFailure } from '../analytics/logFsFailure';
 import { reissueCard } from '../api/banking/cards';
 import { OutcomeUnknownError } from '../api/sendOnce';
 import type { AccountType } from '../api/table/banking/accounts';
-import { type Card, CardProduct, ReplaceNotes, type ReplaceReason } from '../api/table/banking/cards';
+import { type Card, CardProduct, ReplaceNotes, ReplaceReason } from '../api/table/banking/cards';
 import { useSendOnce } from '../api/useSendOnce';
 import { useToast } from '../components/controls/useToast';
 import { getCopy } from '../copy/copy';
@@ -72,6 +72,12 @@ export function useDeactivateCard(accountType: AccountType, replaceReason: Repla
       const { reissueFailed, reissueUnknown } = getCopy().cardCare;
       toast.caution({ message: error instanceof OutcomeUnknownError ? reissueUnknown : reissueFailed });
       return;
+    }
+    if (activatedCard.cardProduct !== CardProduct.CREDIT) {
+      // Only the PIN of the new card comes next, and the guest may leave before the page that tells the rest.
+      const { damagedTextMessage, deactivatedTextMessage } = getCopy().reissueCardScreen.successScreen;
+      const isDamaged = replaceReason === ReplaceReason.DAMAGED;
+      toast.success({ message: isDamaged ? damagedTextMessage : deactivatedTextMessage, duration: 6000 });
     }
     await fetchAndSetAccountCards(accountType, activatedCard.accountId);
     replaceWith(navigation, afterReissue(activatedCard, replaceReason));
