@@ -13,6 +13,7 @@ export const productsEn = {
       InProgress: 'Application started',
       InReview: 'In review',
       Approved: 'Approved: finish setting up',
+      AwaitingDeposit: 'Your deposit is on its way',
       Declined: 'Not approved',
       SecuredOffer: 'Secured card available',
       Closed: 'Application closed',

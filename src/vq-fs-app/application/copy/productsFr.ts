@@ -14,6 +14,7 @@ export const productsFr: typeof productsEn = {
       InProgress: 'Demande commencée',
       InReview: 'À l’étude',
       Approved: 'Approuvée : à terminer',
+      AwaitingDeposit: 'Votre dépôt est en route',
       Declined: 'Demande refusée',
       SecuredOffer: 'Carte garantie offerte',
       Closed: 'Demande fermée',

@@ -4,7 +4,12 @@ import type { KycStatus } from '../../api/table/customer/kyc';
 import { getCopy, Language } from '../../copy/copy';
 import { formatPercent } from '../../format/money';
 import { KYCMethodFailure } from '../../sign-up/model/signUpConstants';
-import { ApplicationDecision, ApplicationStatus, KYCState } from '../model/applicationEnums';
+import {
+  ApplicationDecision,
+  ApplicationStatus,
+  KYCState,
+  SecuredFundingAttemptStatus,
+} from '../model/applicationEnums';
 import { typedNavigationParams } from '../model/stepTargets';
 import { outcomeTarget } from '../steps/serverDrivenStep';
 
@@ -13,13 +18,17 @@ export const ProductSelectionStatus = {
   InProgress: 'InProgress',
   InReview: 'InReview',
   Approved: 'Approved',
+  AwaitingDeposit: 'AwaitingDeposit',
   Declined: 'Declined',
   SecuredOffer: 'SecuredOffer',
   Closed: 'Closed',
 } as const;
 export type ProductSelectionStatus = (typeof ProductSelectionStatus)[keyof typeof ProductSelectionStatus];
 
-export function statusOfApplication(application?: Application): ProductSelectionStatus {
+export function statusOfApplication(
+  application?: Application,
+  kycStatus?: KycStatus,
+): ProductSelectionStatus {
   if (!application) return 'Default';
   const { status, decision } = application;
   if (status === ApplicationStatus.Abandoned) return 'Closed';
@@ -27,6 +36,9 @@ export function statusOfApplication(application?: Application): ProductSelection
   if (decision === ApplicationDecision.Declined) return 'Declined';
   if (decision === ApplicationDecision.DeclinedRouteToSecured) return 'SecuredOffer';
   if (status === ApplicationStatus.Completed) return 'Default';
+  if (kycStatus?.status === KYCState.rejected) return 'Declined';
+  if (application.latestSecuredFundingAttempt?.status === SecuredFundingAttemptStatus.InProgress)
+    return 'AwaitingDeposit';
   return decision === ApplicationDecision.Approved ? 'Approved' : 'InProgress';
 }
 
@@ -37,6 +49,7 @@ const TONES = {
   Default: over,
   InProgress: waiting,
   InReview: waiting,
+  AwaitingDeposit: waiting,
   Approved: good,
   SecuredOffer: good,
   Declined: over,

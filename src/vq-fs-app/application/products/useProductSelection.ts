@@ -8,7 +8,7 @@ import { useProductSelectionData } from './useProductSelectionData';
 /** With `ignoreAccounts`, products that the guest already holds are displayed too. */
 export function useProductSelection(ignoreAccounts = false) {
   const { productSelectionData, isReady, hasFailed, fetch } = useProductSelectionData();
-  const { creditApplication, depositApplication } = productSelectionData;
+  const { creditApplication, depositApplication, kycStatus } = productSelectionData;
   const { accounts } = useAccounts();
   const [selectedProductOption, setSelectedProductOption] = useState<AccountType>();
   const [handleCardPress, isRouting] = useProductPress(productSelectionData);
@@ -21,8 +21,8 @@ export function useProductSelection(ignoreAccounts = false) {
     isRouting,
     displayingCreditProduct: ignoreAccounts || isOffered(AccountType.credit, accounts, creditApplication),
     displayingDepositProduct: ignoreAccounts || isOffered(AccountType.deposit, accounts, depositApplication),
-    creditStatus: statusOfApplication(creditApplication),
-    depositStatus: statusOfApplication(depositApplication),
+    creditStatus: statusOfApplication(creditApplication, kycStatus),
+    depositStatus: statusOfApplication(depositApplication, kycStatus),
     selectedProductOption,
     onProductOptionSelected: (accountType: AccountType) => setSelectedProductOption(accountType),
     handleCardPress,
