@@ -1,14 +1,15 @@
 import { createURL } from 'expo-linking';
+import { loadLanguage } from '@/core/locale/localeInference';
+import WebLocalStorage from '@/core/storage/webLocalStorage';
 import { withReverse } from '@/core/utils/general';
 import { pushService } from '@/platform/notifications/pushService';
 import { logFsFailure } from '../analytics/logFsFailure';
 import { accepted, describeFailure } from '../api/answers';
 import { getNotification } from '../api/customer/notification';
-import { type NotificationMessage, NotificationMessageSource } from '../api/table/customer/notification';
+import type { NotificationMessage, NotificationMessageSource } from '../api/table/customer/notification';
 import { KYCState } from '../application/model/applicationEnums';
 import { getKYCStatus } from '../application/model/kycApi';
 import { KYCMethodFailure } from '../sign-up/model/signUpConstants';
-import { getNoticeTitle } from './noticeTitles';
 import { isoNow, log, logError, shown } from './pushLog';
 import { LOCAL_SUFFIX } from './pushPayload';
 import { withStoredSession } from './storedSession';
@@ -26,6 +27,12 @@ const pathByKycState: Partial<Record<KYCState, string>> = {
   [KYCState.failed]: `fs/KYCFailureScreen/${KYCMethodFailure.ONFIDO}`,
   [KYCState.inProgress]: 'fs/accountPendingVerification',
 };
+
+/** The app may be running in the background only, without its providers, so the language is read from the storage. */
+async function getNoticeTitle(source: NotificationMessageSource) {
+  await WebLocalStorage.sync().catch(logFsFailure('The guest’s language was not read', 'warn'));
+  return isShown(source) ? kinds[source].title[loadLanguage() === 'fr' ? 'fr' : 'en'] : '';
+}
 
 async function post(identifier: string, source: NotificationMessageSource, body: string, path: string) {
   const title = await getNoticeTitle(source);
@@ -53,16 +60,21 @@ export const handleKYCNotification: Handler = async (identifier, { source, messa
   await post(identifier, source, message, pathByKycState[status] ?? SPLASH_PATH);
 };
 
-const handlers = new Map<string, Handler>([
-  [NotificationMessageSource.SEND, handleP2PNotification],
-  [NotificationMessageSource.REQUEST, handleP2PNotification],
-  [NotificationMessageSource.THANKS, handleThanksNotification],
-  [NotificationMessageSource.KYC_CHECK, handleKYCNotification],
-]);
+/** All that the bank sends, but for its notices of added funds, which aren't shown. */
+const kinds: Record<
+  Exclude<NotificationMessageSource, 'fund'>,
+  { title: { en: string; fr: string }; handle: Handler }
+> = {
+  send: { title: { en: 'p2p send', fr: 'Argent reçu' }, handle: handleP2PNotification },
+  request: { title: { en: 'p2p request', fr: 'Demande d’argent' }, handle: handleP2PNotification },
+  thanks: { title: { en: 'thanks', fr: 'Merci!' }, handle: handleThanksNotification },
+  kyc_check: { title: { en: 'KYC check', fr: 'Vérification d’identité' }, handle: handleKYCNotification },
+};
+
+const isShown = (source: string): source is keyof typeof kinds => Object.hasOwn(kinds, source);
 
 export const processFsNotificationMessageAsync: Handler = async (identifier, message, appState) => {
-  const handle = handlers.get(message.source);
-  if (handle) await handle(identifier, message, appState);
+  if (isShown(message.source)) await kinds[message.source].handle(identifier, message, appState);
   else logError('Unknown notification message source');
 };
 
