@@ -29,8 +29,7 @@ export const en = {
     },
     replacementCard: 'If you leave now, your replacement card won’t be ordered.',
     general: 'If you leave now, what you’ve entered won’t be saved.',
-    securityDeposit:
-      'We need your security deposit before we can open your account. You can come back and add it later.',
+    bankLink: 'You can leave now, and come back later to finish linking your bank account.',
     agreements: {
       paragraph1: 'You need to accept the agreements to use Kelms Financial.',
       paragraph2: 'If you have questions about them, you can ',

@@ -32,8 +32,7 @@ export const fr: typeof en = {
     },
     replacementCard: 'Si vous quittez maintenant, votre carte de remplacement ne sera pas commandée.',
     general: 'Si vous quittez maintenant, ce que vous avez saisi ne sera pas enregistré.',
-    securityDeposit:
-      'Il nous faut votre dépôt de garantie pour ouvrir votre compte. Vous pourrez le verser plus tard.',
+    bankLink: 'Vous pouvez quitter maintenant et revenir plus tard pour finir de lier votre compte bancaire.',
     agreements: {
       paragraph1: 'Vous devez accepter les conventions pour utiliser Finances Kelms.',
       paragraph2: 'Pour toute question à leur sujet, vous pouvez ',

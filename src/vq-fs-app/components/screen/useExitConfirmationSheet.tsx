@@ -21,7 +21,7 @@ function paragraphsOf(variant: ExitConfirmationVariant | undefined) {
     case 'general':
       return [copy.general];
     case 'securityDeposit':
-      return [copy.securityDeposit];
+      return [copy.bankLink];
     case 'agreements':
       return [copy.agreements.paragraph1];
     default:

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import { Text, TextInput, VStack } from '@/vq-design-system/src';
 import { accepted, serverMessageOf } from '../../api/answers';
 import { requestVerificationCode } from '../../api/customer/user';
+import { PHONE_TAKEN } from '../../api/table/customer/user';
 import { getTestID } from '../../components/getTestID';
 import { BaseScreen } from '../../components/screen/BaseScreen';
 import { StepIndex } from '../../components/screen/StepIndex';
@@ -19,7 +20,6 @@ const onGoBackScreen = (navigation: Partial<Pick<FsNavigation, 'addListener'>>, 
 
 const useOnScreenGoBack = () => ({ onGoBackScreen });
 
-const NUMBER_IS_TAKEN = 'Phone number is already exists!';
 const FORMATTED_LENGTH = 14;
 
 interface UpdatePhoneScreenProps {
@@ -74,7 +74,7 @@ export function UpdatePhoneScreen({
         navigation.dispatch(StackActions.push(navigateTo, { phone: number.phone }));
       },
       (error) => {
-        number.setIsCanadianPhoneNumber(serverMessageOf(error) === NUMBER_IS_TAKEN);
+        number.setIsCanadianPhoneNumber(serverMessageOf(error) === PHONE_TAKEN);
         setFault('refused');
         setIsLoading(false);
       },
