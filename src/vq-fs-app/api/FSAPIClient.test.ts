@@ -44,12 +44,12 @@ it('sends the headers and tokens that are set when a request starts', async () =
 });
 
 it('drops what is null, and hands bytes on', async () => {
-  const row = { id: 'a', points: null, places: [{ name: 'Bakery', logo: null }], isNew: false };
-  expect((await clientAnswering(200, [row]).client.get('/rows'))?.data).toEqual([
-    { id: 'a', places: [{ name: 'Bakery' }], isNew: false },
-  ]);
   const bytes = new ArrayBuffer(2);
-  expect((await clientAnswering(200, bytes).client.get('/file', { asBytes: true }))?.data).toBe(bytes);
+  const row = { id: 'a', points: null, places: [{ name: 'Bakery', logo: null }], isNew: false, bytes };
+  const { client } = clientAnswering(200, [row]);
+  expect((await client.get('/rows'))?.data).toEqual([
+    { id: 'a', places: [{ name: 'Bakery' }], isNew: false, bytes },
+  ]);
 });
 
 it.each([
