@@ -1,4 +1,5 @@
 import { cartLine } from '#tests/cartFixtures';
+import { defaultLogger } from '@/core/logging/defaultLogger';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { flattenEntriesToMap, parseEntry, parseOffers } from '@/loyalty/model/engineForms';
 import { actions, createStore, initialGlobalState, resetState, selectors } from './store';
@@ -48,6 +49,21 @@ it('starts empty from values that can’t be read', () => {
     offers: { appliedOffers: [], selectedOffer: null },
     rewards: { appliedLoyaltyRewardsArray: null },
   });
+});
+
+it('leaves out the lines and offers that can’t be read, and logs that', () => {
+  const report = jest.spyOn(defaultLogger, 'error').mockImplementation();
+  const broken = [null, 'tea', {}, { ...cartLine('cup'), children: [{ _id: 'lid' }] }, { cartId: 'x' }];
+  WebLocalStorage.setItem(StorageKeys.ORDER, { cartEntries: [...broken, cartLine('tea')] });
+  WebLocalStorage.setItem(StorageKeys.OFFER, { selectedOfferCartEntry: 'deal' });
+  WebLocalStorage.setItem(StorageKeys.APPLIED_LOYALTY_OFFERS, JSON.stringify([null, { id: 'offer' }]));
+  WebLocalStorage.setItem(StorageKeys.APPLIED_LOYALTY_REWARDS, JSON.stringify({ tea: null }));
+  expect(startApp().getState()).toMatchObject({
+    ordering: { cart: { cartEntries: [cartLine('tea')], offerEntry: null } },
+    loyalty: { offers: { appliedOffers: [{ id: 'offer' }] }, rewards: { appliedLoyaltyRewards: {} } },
+  });
+  expect(report).toHaveBeenCalledTimes(4);
+  report.mockRestore();
 });
 
 it('counts a reward over all its lines, and stages the points that are left', () => {

@@ -1,5 +1,16 @@
 import { NavigationContext } from '@react-navigation/native';
-import { Component, type ErrorInfo, type PropsWithChildren, type ReactNode, use } from 'react';
+import {
+  Component,
+  type ErrorInfo,
+  type PropsWithChildren,
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
+import { addEventListener } from '@/core/events/eventBus';
+import { EventName } from '@/core/events/eventNames';
 import { useLocalization } from '@/core/locale/localizationContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { useInsets } from '@/kit/device/useInsets';
@@ -55,8 +66,11 @@ function BackButton() {
   );
 }
 
-function ErrorPage() {
+/** A press on any tab, also on the open one, draws the screen anew. The first page of a tab has no other way out. */
+function ErrorPage({ onRetry }: { onRetry: () => void }) {
   const { getLocalizedStringById } = useLocalization();
+  const retry = useEffectEvent(onRetry);
+  useEffect(() => addEventListener(EventName.BOTTOM_TAB_PRESSED, () => retry()), []);
   return (
     <VStack flex={1} justifyContent="center" bg="surface_1" testID="screen-error">
       <BackButton />
@@ -69,8 +83,15 @@ function ErrorPage() {
 }
 
 /** Keeps the failure of one screen to that screen. */
-export const ErrorBoundary = ({ children }: PropsWithChildren) => (
-  <ErrorBoundaryClass handleCaught={report} errorScreen={<ErrorPage />}>
-    {children}
-  </ErrorBoundaryClass>
-);
+export function ErrorBoundary({ children }: PropsWithChildren) {
+  const [tries, setTries] = useState(0);
+  return (
+    <ErrorBoundaryClass
+      key={tries}
+      handleCaught={report}
+      errorScreen={<ErrorPage onRetry={() => setTries(tries + 1)} />}
+    >
+      {children}
+    </ErrorBoundaryClass>
+  );
+}

@@ -1,7 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderInNavigator } from '#tests/renderInNavigator';
 import { renderWithProviders } from '#tests/renderWithProviders';
+import { emitEvent } from '@/core/events/eventBus';
+import { EventName } from '@/core/events/eventNames';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { ErrorBoundary } from './ErrorBoundary';
 import { Fallback } from './Fallback';
@@ -58,6 +60,24 @@ it.each([
   expect(screen.getByTestId('screen-error')).toBeTruthy();
   expect(screen.getByText('neighbour')).toBeTruthy();
   expect(report.mock.calls).toEqual([[expect.objectContaining({ rawValue: thrown, ...record })]]);
+  jest.restoreAllMocks();
+});
+
+let hasRecovered = false;
+const Home = () => (hasRecovered ? <Text>home</Text> : <Broken thrown="late answer" />);
+
+it('draws a failed screen anew when a tab is pressed', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(defaultLogger, 'error').mockImplementation();
+  await renderWithProviders(
+    <ErrorBoundary>
+      <Home />
+    </ErrorBoundary>,
+  );
+  expect(screen.getByTestId('screen-error')).toBeOnTheScreen();
+  hasRecovered = true;
+  await act(async () => emitEvent(EventName.BOTTOM_TAB_PRESSED, { route: '/' }));
+  expect(screen.getByText('home')).toBeOnTheScreen();
   jest.restoreAllMocks();
 });
 

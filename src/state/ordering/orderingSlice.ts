@@ -1,5 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import type { CartEntry } from '@/cart/model/cartEntry';
 import { preloadedOfferCartEntry, preloadedOrder } from '@/cart/model/order/savedOrder';
+import { isReadableLine, keepReadable } from '../readable';
 import { type CartState, cartSlice, initialState } from './cartSlice';
 
 export const orderingReducer = combineReducers({ cart: cartSlice.reducer });
@@ -7,12 +9,15 @@ export const orderingActions = cartSlice.actions;
 
 export const initialOrderingState = { cart: initialState };
 
+const readLines = (saved: unknown) =>
+  keepReadable<CartEntry>('cart lines', [saved ?? []].flat() as CartEntry[], isReadableLine);
+
 /** The state in which the app's last run left the order. */
 export const restoreOrderingState = (): typeof initialOrderingState => ({
   cart: {
     ...initialState,
-    cartEntries: preloadedOrder().cartEntries ?? [],
-    offerEntry: preloadedOfferCartEntry() ?? null,
+    cartEntries: readLines(preloadedOrder().cartEntries),
+    offerEntry: readLines(preloadedOfferCartEntry())[0] ?? null,
   },
 });
 
