@@ -12,4 +12,7 @@ export const localHomeConfig = (address: string) => ({
   decisionScopes: { other: 'home-for-you' },
   /** The only origins whose pages the app listens to, and gives the guest's token. */
   campaignOrigins: [address],
+  /** Other sites that such a page may lead to inside the app, and pages of theirs that open in the phone's browser. */
+  campaignSites: ['https://*.kelmdallowby.example'],
+  campaignOutsidePages: ['https://www.kelmdallowby.example/hockey-challenge-rules'],
 });

@@ -16,9 +16,9 @@ import { CustomSafeAreaView } from '@/ui/screens/CustomSafeAreaView';
 import { Box, Spinner } from '@/vq-design-system/src';
 import {
   FIX_VIEWPORT,
+  getFriendlyOrigins,
+  getOutsidePages,
   getOwnOrigins,
-  originWhitelist,
-  outsidePages,
   readPageMessage,
   writeGlobals,
   writeTokenAnswer,
@@ -109,8 +109,8 @@ export function CampaignWebView({
         ref={view}
         source={{ uri: source }}
         title={title}
-        allowedOrigins={[...getOwnOrigins(), ...originWhitelist]}
-        refusedPages={outsidePages}
+        allowedOrigins={[...getOwnOrigins(), ...getFriendlyOrigins()]}
+        refusedPages={getOutsidePages()}
         allowsBackForwardNavigationGestures
         injectedJavaScriptBeforeContentLoaded={globals}
         injectedJavaScript={FIX_VIEWPORT}

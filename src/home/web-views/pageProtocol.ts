@@ -1,30 +1,16 @@
 import { settings } from '@/core/config/settings';
 import { isRecord } from '@/core/utils/general';
 
+const readList = (name: string) => (settings.config[name] as string[] | undefined) ?? [];
+
 /** The origins of the chain's own pages. The app listens to no others, and gives no others the guest's token. */
-export const getOwnOrigins = () => (settings.config.campaignOrigins as string[] | undefined) ?? [];
+export const getOwnOrigins = () => readList('campaignOrigins');
 
-/** What else a campaign page may lead to inside the app. */
-export const originWhitelist = [
-  'digital.parent.example',
-  'kelmdallowby.example',
-  'us.kelmdallowby.example',
-  'kelmsfinancial.example',
-  ...['shop', 'checkout', 'pay', 'accounts', 'cdn', 'assets'].map((part) => `${part}.hosted-store.example`),
-  ...['ads', 'search', 'video', 'video-nocookie', 'video-images', 'apis', 'ad-serving'].map(
-    (part) => `${part}.search-company.example`,
-  ),
-  'cloud-functions.example',
-].map((domain) => `https://*.${domain}`);
+/** What else a campaign page may lead to inside the app, such as "https://*.example.com". */
+export const getFriendlyOrigins = () => readList('campaignSites');
 
-/** These open in the phone's browser. */
-export const outsidePages = [
-  'kelmsrewards',
-  'accessibility',
-  'trademarks',
-  'hockey-challenge-rules',
-  'reglement-defi-hockey',
-].map((path) => `https://www.kelmdallowby.example/${path}`);
+/** The addresses that open in the phone's browser, though their site may be shown in the app. */
+export const getOutsidePages = () => readList('campaignOutsidePages');
 
 export const writeGlobals = (language: string, region: string) =>
   `Object.assign(window, ${JSON.stringify({ isNative: true, language, region })}); true;`;
