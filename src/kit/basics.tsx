@@ -15,6 +15,7 @@ import { announced } from './device/announced';
 import { isFocusVisible, linkProps, pressedBySpace } from './device/keyboard';
 import { TouchMargin, useTouchMargin } from './device/TouchMargin';
 import { type KitCore, type Styled, useKit, useResolvedProps } from './kitCore';
+import { pressProps } from './press';
 import { type FontChoice, resolveProps, type States, type Style } from './resolve/resolveProps';
 import type { LookProps } from './theme/theme';
 
@@ -56,6 +57,7 @@ export function createText(core: KitCore, name: string, beneath?: LookProps) {
         numberOfLines={isTruncated ? 1 : noOfLines}
         maxFontSizeMultiplier={growthLimit(StyleSheet.flatten(style)?.fontSize)}
         {...(given as NativeTextProps)}
+        {...(props.onPress && pressProps(props))}
         style={style}
       />
     );
@@ -103,6 +105,7 @@ export function createPressable(core: KitCore, name: string, base?: Style) {
         {...touchMargin}
         {...pressedBySpace(props.onPress)}
         {...accessibleProps(atRest.rest)}
+        {...pressProps(props)}
         disabled={isDisabled}
         onFocus={(event: FocusEvent) => {
           setFocus(isFocusVisible(event) ? 'visible' : 'quiet');

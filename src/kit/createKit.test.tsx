@@ -146,10 +146,16 @@ test('a dialog closes on back, on its close button, and on a press outside that 
     </AlertDialog>,
   );
   const backdrop = screen.getByTestId('overlay-backdrop', { includeHiddenElements: true });
-  await fireEvent(backdrop, 'responderRelease');
+  const tapOutside = async () => {
+    const nativeEvent = { changedTouches: [{ pageX: 100, pageY: 600 }] };
+    const event = { nativeEvent, currentTarget: {}, timeStamp: performance.now() };
+    await fireEvent(backdrop, 'touchStart', event);
+    await fireEvent(backdrop, 'responderRelease', event);
+  };
+  await tapOutside();
   expect(onClose).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTime(400));
-  await fireEvent(backdrop, 'responderRelease');
+  await tapOutside();
   await userEvent.press(screen.getByRole('button', { name: 'Close' }));
   await fireEvent(screen.root!, 'requestClose');
   expect(onClose).toHaveBeenCalledTimes(3);

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { findTouchable } from '#tests/findTouchable';
+import { findEnabled } from '#tests/findEnabled';
 import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithIdentity } from '#tests/renderWithIdentity';
 import { settings } from '@/core/config/settings';
@@ -149,7 +149,7 @@ async function reviewTransfer() {
   await act(() => payments.openTransferBalanceDialog());
   await userEvent.paste(await screen.findByTestId('transfer-card-number'), '6006 0000 0000 0021');
   await userEvent.press(screen.getByTestId('transfer-review'));
-  return findTouchable(() => screen.findByTestId('transfer-confirm'));
+  return findEnabled(() => screen.findByTestId('transfer-confirm'));
 }
 
 it('merges a card in its dialog, and pays with the KelmCard from then on', async () => {

@@ -6,7 +6,7 @@ import { openCart } from './support/cart.ts';
 import { startWithStore, USUAL_STORE } from './support/chosenStore.ts';
 import { startAt } from './support/clock.ts';
 import { addCoffeeToCart, readStoredCart } from './support/coffee.ts';
-import { button } from './support/find.ts';
+import { button, doubleTap } from './support/find.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
 import { startOrder } from './support/ordering.ts';
 import { startSignedIn } from './support/signIn.ts';
@@ -76,7 +76,7 @@ test('edits a line in its place, takes a suggestion and an extra, and keeps them
   await startOrder(page, app.backend);
   await openCart(page);
   const [{ cartId }] = await readStoredCart(page);
-  await page.getByTestId('upsell-add-to-order-btn').first().dblclick();
+  await doubleTap(page, page.getByTestId('upsell-add-to-order-btn').first());
   await button(page, 'Edit Medium House Coffee').click();
   await page.getByRole('radio', { name: /^Large/ }).click();
   await page.getByRole('button', { name: /^Update cart/ }).click();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { doubleTap } from './support/find.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 /** By the fields' test ids. */
@@ -89,7 +90,7 @@ test('shows one fitting message when the account is made but no code can be sent
 
 test('agrees to nothing when the button is tapped twice', async ({ page }) => {
   await page.goto('/signup');
-  await page.getByTestId('signup-button').dblclick();
+  await doubleTap(page, page.getByTestId('signup-button'));
   await expect(page.getByTestId('signup-name-input')).toHaveAccessibleDescription('Please enter your name');
   await expectAccessible(page);
   for (const choice of await page.getByRole('checkbox').all()) await expect(choice).not.toBeChecked();

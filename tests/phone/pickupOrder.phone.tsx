@@ -1,9 +1,9 @@
 import { screen, userEvent, waitFor, within } from '@testing-library/react-native';
-import { findTouchable } from '#tests/findTouchable';
+import { findEnabled } from '#tests/findEnabled';
 import { openApp, passFirstRun, press, signIn } from './openApp';
 
 const tap = async (testID: string, area: Pick<typeof screen, 'findByTestId'> = screen) =>
-  userEvent.press(await findTouchable(() => area.findByTestId(testID)));
+  userEvent.press(await findEnabled(() => area.findByTestId(testID)));
 
 it('orders a doughnut for pickup, from the choice of the store to the confirmation', async () => {
   const servers = await openApp();

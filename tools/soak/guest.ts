@@ -77,10 +77,10 @@ function createFinger({ page, plan, story }: Outing) {
       if (plan.doublePress === undefined || pressedTwice.has(move))
         return target.click({ timeout: PRESS_TIMEOUT_MS });
       await target.hover({ timeout: PRESS_TIMEOUT_MS });
+      const { x, y, width, height } = (await target.boundingBox())!;
       // The second press lands on whatever has come under the finger by then.
       for (const wait of [plan.doublePress, 0]) {
-        await page.mouse.down();
-        await page.mouse.up();
+        await page.touchscreen.tap(x + width / 2, y + height / 2);
         await pause(wait);
       }
       pressedTwice.add(move);

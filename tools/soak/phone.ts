@@ -79,7 +79,7 @@ export function createPhones(chromium: BrowserType, address: string) {
   async function launch() {
     await shared?.browser.close();
     const browser = await chromium.launch();
-    const context = await browser.newContext({ baseURL: address });
+    const context = await browser.newContext({ baseURL: address, hasTouch: true });
     const spare = await context.newPage();
     await spare.goto('/metadata.json');
     return { browser, spare };

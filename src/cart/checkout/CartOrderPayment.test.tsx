@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
-import { findTouchable } from '#tests/findTouchable';
+import { findEnabled } from '#tests/findEnabled';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import type { PriceOrderMutationVariables } from '@/api/main/generated/orders';
@@ -31,7 +31,7 @@ async function openPayment(options: Partial<Parameters<typeof renderWithOrdering
 
 async function pressPlaceOrder() {
   await screen.findByTestId('grand-total');
-  await userEvent.press(await findTouchable(() => screen.findByTestId('place-order')));
+  await userEvent.press(await findEnabled(() => screen.findByTestId('place-order')));
 }
 
 const withPayments =
@@ -147,7 +147,7 @@ it('charges the card that the guest has typed, though their cards couldn’t be 
 
 it('sends nothing in a service mode that is closed', async () => {
   const app = await openPayment({ storeNumber: '101003', serviceMode: 'DRIVE_THRU' });
-  await userEvent.press(await findTouchable(() => screen.findByTestId('place-order')));
+  await userEvent.press(await findEnabled(() => screen.findByTestId('place-order')));
   expect(await screen.findByText(/isn’t available at this restaurant right now/)).toBeOnTheScreen();
   expect(app.sent('CommitOrder')).toEqual([]);
 });

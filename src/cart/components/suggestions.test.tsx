@@ -54,8 +54,14 @@ it('suggests what is sold now and not in the cart, and adds it as a marked line'
   });
   expect(logUpsellAddedEvent).toHaveBeenCalledWith(added, 2);
 
+  // The row stays as it is for a moment, and takes nothing twice.
+  await userEvent.press(screen.getAllByTestId('upsell-add-to-order-btn')[1]);
+  expect(suggestedIds()).toEqual(['doughnut-bites', 'kettle-chips']);
+  expect(app.order.cartEntries).toHaveLength(2);
+  await waitFor(() => expect(suggestedIds()).toEqual(['doughnut-bites']));
+
   await userEvent.press(screen.getByTestId('upsell-add-to-order-btn'));
-  expect(screen.queryByTestId('upsell')).toBeNull();
+  await waitFor(() => expect(screen.queryByTestId('upsell')).toBeNull());
   expect(screen.getByText(/was added to your cart/)).toBeOnTheScreen();
 });
 

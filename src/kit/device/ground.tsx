@@ -1,5 +1,6 @@
 import { createContext, type PropsWithChildren, use, useEffect, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCovering } from '../press';
 
 const CountLayer = createContext<(change: 1 | -1) => void>(() => {});
 const IsCovered = createContext(false);
@@ -32,6 +33,7 @@ export function Ground({ children }: PropsWithChildren) {
 
 /** Counts what lies over the ground. */
 export function useCoverGround(isOpen: boolean) {
+  useCovering(isOpen);
   const count = use(CountLayer);
   useEffect(() => {
     if (!isOpen) return undefined;

@@ -6,6 +6,7 @@ import {
   EventTypes,
   useMParticleContext,
 } from '@/core/analytics/analyticsContext';
+import { announceToast } from '@/core/events/toastChannel';
 import { outsidePath } from '@/core/navigation/destination';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
@@ -64,6 +65,7 @@ export function useAddToCartRecentItem({ cartEntry, mParticleEvent }: RecentItem
     }
     if (mParticleEvent) logAddRecentItemToCartEvent(cartEntry.name, store, logORXEvent);
     addItemToCart(cartEntry);
+    announceToast({ variant: 'success', messageId: 'addToCartSuccess' });
   };
   const addToCart = () => (shouldShowSwitchToMobileDialog ? openSwitchCartMethod({ onConfirm: add }) : add());
   return { addToCart, SwitchCartMethodDialog };

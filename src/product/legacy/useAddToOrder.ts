@@ -67,7 +67,10 @@ export function useAddToOrder({
       navigate(routes.cart, { popCurrent: true });
       return;
     }
-    if (!editedLine) applyIncentives(mainEntry);
+    if (!editedLine) {
+      applyIncentives(mainEntry);
+      announceToast({ variant: 'success', messageId: 'addToCartSuccess' });
+    }
     logAddedLines(lines);
     navigate(isFromSurprise ? routes.cart : routes.menu, { popCurrent: true });
   });

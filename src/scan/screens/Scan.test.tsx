@@ -1,5 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { findTouchable } from '#tests/findTouchable';
+import { findEnabled } from '#tests/findEnabled';
 import { type Servers, startMiniatureServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { addEventListener } from '@/core/events/eventBus';
@@ -63,7 +63,7 @@ it('gives a guest without methods and KelmCard their code, and the way to both',
 it('reloads once when the servers answer between the two halves of a double tap', async () => {
   const app = await renderWithOrdering({ servers, screens: { [ROUTES.SCAN]: LoyaltyKelmCard } });
   await app.open(ROUTES.SCAN);
-  const findReload = () => findTouchable(() => screen.findByTestId('scan-reload-kelm-card'));
+  const findReload = () => findEnabled(() => screen.findByTestId('scan-reload-kelm-card'));
   let endRest = () => {};
   const rest = new Promise<void>((resolve) => {
     endRest = resolve;

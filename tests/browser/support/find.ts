@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 type Words = string | RegExp;
 
@@ -13,3 +13,20 @@ export const shown = (page: Page, testId: string) => page.getByTestId(testId).fi
 
 export const press = (page: Page, name: Words) => button(page, name).click();
 export const goBack = (page: Page) => shown(page, 'back-button').click();
+
+/**
+ * Taps twice with a finger. The second tap hits whatever has come to the place by then. A click is no finger's press,
+ * so it also counts on what has only just appeared.
+ */
+export async function doubleTap(page: Page, target: Locator, between?: () => Promise<void>) {
+  await target.tap({ trial: true });
+  // A finger takes a moment to get there.
+  await page.waitForTimeout(500);
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  // Sent together, because a busy machine is slower than a finger.
+  if (!between) return Promise.all([tap(), tap()]);
+  await tap();
+  await between();
+  return tap();
+}

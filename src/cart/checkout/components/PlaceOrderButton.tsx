@@ -2,7 +2,6 @@ import { useIntl } from 'react-intl';
 import { CustomEventNames } from '@/core/analytics/analyticsContext';
 import { usePaymentContext } from '@/payments/paymentContext';
 import ActionButton from '@/ui/buttons/ActionButton';
-import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Icon } from '@/universal-components';
 import { showPlaceOrderText } from '../model/placeOrderText';
@@ -41,19 +40,17 @@ export function PlaceOrderButton({
   const placesOrder = isVrPayment ? !confirmation : confirmation;
   const { text, showIcon } = usePlaceOrderText({ confirmation: placesOrder, reloadAmount });
   return (
-    <DoubleTapGuard>
-      <ActionButton
-        fullWidth
-        accessibilityRole="button"
-        accessibilityLabel={placesOrder ? placeOrderAriaLabel : undefined}
-        eventName={CustomEventNames.BUTTON_CLICK_PLACE_ORDER}
-        startIcon={showIcon ? <Icon variant="locked" size={18} /> : undefined}
-        testID={placesOrder ? 'place-order' : 'continue-order'}
-        _text={{ textAlign: 'center' }}
-        {...props}
-      >
-        {text}
-      </ActionButton>
-    </DoubleTapGuard>
+    <ActionButton
+      fullWidth
+      accessibilityRole="button"
+      accessibilityLabel={placesOrder ? placeOrderAriaLabel : undefined}
+      eventName={CustomEventNames.BUTTON_CLICK_PLACE_ORDER}
+      startIcon={showIcon ? <Icon variant="locked" size={18} /> : undefined}
+      testID={placesOrder ? 'place-order' : 'continue-order'}
+      _text={{ textAlign: 'center' }}
+      {...props}
+    >
+      {text}
+    </ActionButton>
   );
 }

@@ -2,11 +2,14 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useAppDependencies } from '@/core/container/appContext';
+import { announceToast } from '@/core/events/toastChannel';
 import { useNavigation } from '@/core/navigation/useNavigation';
+import noop from '@/core/utils/noop';
 import { useMenuOptionsContext } from '@/menu/menuOptionsContext';
 import { optionToUrl } from '@/menu/model/identifiers';
 import type { Item } from '@/menu/model/menuObject';
 import { VisuallyHidden } from '@/ui/accessibility/VisuallyHidden';
+import { useForNow } from '@/ui/lazy/useForNow';
 import { Box, Header, HStack, ScrollView, Skeleton } from '@/universal-components';
 import { useCartOrOrder } from '../../accessors/useCartOrOrder';
 import { createCartEntry } from '../../model/createCartEntry';
@@ -16,6 +19,8 @@ import { UpsellItem } from './UpsellItem';
 
 export interface UpsellProps extends Suggestions {
   isInCart?: boolean;
+  /** Called right before a suggestion is added. */
+  onAdd?: () => void;
 }
 
 const UpsellTitle = Header.withConfig({ variant: 'headerThree', textAlign: 'left' });
@@ -31,7 +36,14 @@ export function UpsellSkeleton() {
 }
 
 /** A row of suggestions, each of which a tap puts into the cart. */
-export function Upsell({ isInCart, items, loading, recommender, recommendationToken }: UpsellProps) {
+export function Upsell({
+  isInCart,
+  onAdd = noop,
+  loading,
+  recommender,
+  recommendationToken,
+  ...suggestions
+}: UpsellProps) {
   const { formatMessage } = useIntl();
   const { logger } = useAppDependencies();
   const { logUpsellAddedEvent } = useMParticleContext();
@@ -39,6 +51,7 @@ export function Upsell({ isInCart, items, loading, recommender, recommendationTo
   const { pricingFunction } = useMenuOptionsContext();
   const { addItemToCart } = useCartOrOrder(isInCart);
   const [announcement, setAnnouncement] = useState('');
+  const [{ items, added }, showForNow] = useForNow({ items: suggestions.items, added: [] as string[] });
 
   const addToCard = (item: Item) => {
     const entry = {
@@ -47,7 +60,10 @@ export function Upsell({ isInCart, items, loading, recommender, recommendationTo
       recommendationToken,
       recommender,
     };
+    onAdd();
+    showForNow({ items, added: [...added, item._id] });
     addItemToCart(entry);
+    announceToast({ variant: 'success', messageId: 'addToCartSuccess' });
     logUpsellAddedEvent(entry, items.findIndex(({ _id }) => _id === item._id) + 1 || undefined);
     setAnnouncement(formatMessage({ id: 'itemAddedToCart' }, { itemName: entry.name }));
     const click = {
@@ -77,7 +93,12 @@ export function Upsell({ isInCart, items, loading, recommender, recommendationTo
           ) : (
             <ScrollView contentContainerStyle={cardRow} horizontal showsHorizontalScrollIndicator={false}>
               {items.map((item) => (
-                <UpsellItem addToCard={addToCard} item={item} key={item._id} />
+                <UpsellItem
+                  addToCard={addToCard}
+                  isAdded={added.includes(item._id)}
+                  item={item}
+                  key={item._id}
+                />
               ))}
             </ScrollView>
           )}

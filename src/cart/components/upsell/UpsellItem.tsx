@@ -40,7 +40,14 @@ function useEnergyText(
   return formatMessage({ id: 'euNutritionValues' }, { calories: calorieText, joules });
 }
 
-export function UpsellItem({ item, addToCard }: { item: Item; addToCard: (item: Item) => void }) {
+interface UpsellItemProps {
+  item: Item;
+  /** It has just been taken, and leaves the row in a moment. */
+  isAdded: boolean;
+  addToCard: (item: Item) => void;
+}
+
+export function UpsellItem({ item, isAdded, addToCard }: UpsellItemProps) {
   const { formatMessage } = useIntl();
   const { logORXEvent } = useMParticleContext();
   const { formatCurrencyForLocale } = useUIContext();
@@ -67,6 +74,7 @@ export function UpsellItem({ item, addToCard }: { item: Item; addToCard: (item: 
   useEffect(() => logDisplay(), []);
 
   const add = () => {
+    if (isAdded) return;
     vibrateHeavily().catch(logFailure('The phone could not vibrate', 'warn'));
     addToCard(item);
   };
@@ -96,7 +104,7 @@ export function UpsellItem({ item, addToCard }: { item: Item; addToCard: (item: 
           </Calories>
         </HStack>
       </Box>
-      <Icon color="token.text-active" size="6" variant="add" />
+      <Icon color="token.text-active" size="6" variant={isAdded ? 'check' : 'add'} />
     </Card>
   );
 }

@@ -11,10 +11,13 @@ function MenuFeatureUpsell(props: Partial<UpsellProps>) {
   return <Upsell {...useMenuFeatureUpsell()} {...props} />;
 }
 
-export function EngineUpsell(props: Omit<Parameters<typeof useUpsell>[0], 'limit'>) {
+export function EngineUpsell({
+  onAdd,
+  ...props
+}: Omit<Parameters<typeof useUpsell>[0], 'limit'> & Pick<UpsellProps, 'onAdd'>) {
   const chefLimit = useFlag(LaunchDarklyFlag.CHEF_CART_UPSELL_ITEM_COUNT) ?? DEFAULT_CHEF_ITEM_COUNT;
   const suggestions = useUpsell({ ...props, limit: props.engine === 'chef' ? chefLimit : undefined });
-  return <Upsell {...suggestions} isInCart={props.isInCart} />;
+  return <Upsell {...suggestions} isInCart={props.isInCart} onAdd={onAdd} />;
 }
 
 /** The suggestions as screens place them, from wherever the build and the flags take them. */
@@ -32,5 +35,7 @@ export function UpsellStrategy(props: Partial<UpsellProps>) {
   // Without the store's prices everything would cost nothing.
   if (!prices) return null;
   if (source === 'menu') return <MenuFeatureUpsell {...props} />;
-  return source ? <EngineUpsell engine={source} isInCart={props.isInCart} storeId={storeNumber} /> : null;
+  return source ? (
+    <EngineUpsell engine={source} isInCart={props.isInCart} onAdd={props.onAdd} storeId={storeNumber} />
+  ) : null;
 }

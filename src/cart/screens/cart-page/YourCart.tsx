@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo } from 'react';
 import { useIntl } from 'react-intl';
 import { CartEntryType } from '@/core/constants/ordering';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
@@ -15,6 +15,7 @@ import useLoyaltyCardRegion from '@/scan/useLoyaltyCardRegion';
 import { selectors, useAppSelector } from '@/state/store';
 import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
+import { useForNow } from '@/ui/lazy/useForNow';
 import { Box, HStack, Text } from '@/universal-components';
 import useFoodware from '../../accessors/useFoodware';
 import { useCartContext } from '../../cartContext';
@@ -39,13 +40,14 @@ function YourCartHeading() {
 }
 
 /** The products. Donations and foodware are shown in cards of their own. */
-function Lines() {
+function Lines({ only }: { only?: string[] }) {
   const { cartPreviewEntries } = useOrderContext();
   const { selectedOfferPrice, isSelectedOfferCartEntry } = useOffersContext();
   const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
   const appliedRewards = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
   const { isFoodware } = useFoodware();
   return cartPreviewEntries
+    .filter(({ cartId }) => only?.includes(cartId) ?? true)
     .filter((line) => !line.isDonation && !isFoodware(line) && line.type !== CartEntryType.offerDiscount)
     .map((line) => (
       <CartItem
@@ -123,41 +125,28 @@ function Points() {
   );
 }
 
-const DOUBLE_TAP_MS = 400;
-
-/**
- * True for a moment after the number of lines has changed. The suggestions beneath have moved then, and the second
- * tap of a double tap would hit the wrong one.
- */
-function useIsMoving() {
-  const { numCartPreviewEntries: count } = useOrderContext();
-  const [settledCount, setSettledCount] = useState(count);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettledCount(count), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, [count]);
-  return count !== settledCount;
-}
-
 function Order({ priceStatus }: { priceStatus: CartPrice['status'] }) {
   const { formatMessage } = useIntl();
   const { isAuthenticated } = useAuthContext();
   const { serverOrder, serviceMode } = useCartContext();
   const takesPromoCodes = useFlag(LaunchDarklyFlag.ENABLE_OFFERS);
   const showsUpsell = useFlag(LaunchDarklyFlag.ENABLE_CHECKOUT_UPSELL_ITEMS_2);
-  const isMoving = useIsMoving();
+  const { cartPreviewEntries } = useOrderContext();
+  // A suggestion that is added gets its line a moment later. Else the suggestions would slide away at once.
+  const [earlierLines, showForNow] = useForNow<string[] | undefined>(undefined);
+  const keepLines = () => showForNow(earlierLines ?? cartPreviewEntries.map(({ cartId }) => cartId));
   return (
     <>
       <Section pb={showsUpsell ? '0' : '4'}>
-        <CartItems pointerEvents={isMoving ? 'none' : 'auto'}>
+        <CartItems>
           <YourCartHeading />
-          <Lines />
+          <Lines only={earlierLines} />
           <ChosenOffers />
           <AddMore />
         </CartItems>
         {showsUpsell && (
           <Box mr="-4" pt="2">
-            <UpsellStrategy isInCart />
+            <UpsellStrategy isInCart onAdd={keepLines} />
           </Box>
         )}
       </Section>

@@ -18,8 +18,6 @@ import { useSignUpCompletion } from './useSignUpCompletion';
 import { useSignUpFields, useSignUpForm } from './useSignUpForm';
 import { useTextFields } from './useTextFields';
 
-const SETTLING_MS = 500;
-
 interface SignUpFormProps extends Pick<SignUpProps, 'emitLoading' | 'authCampaignExtraFields'> {
   emptyForm: SignUpFormValues;
   /** Goes over what was typed before. */
@@ -41,7 +39,6 @@ export function SignUpForm({
   const { locale } = useLocale();
   const [ErrorDialog, showError] = useErrorModal({ modalAppearanceEventMessage: 'Error: Sign Up Failure' });
   const [isEmailKnown, setIsEmailKnown] = useState(false);
-  const [isSettling, setIsSettling] = useState(false);
   const fields = useSignUpFields();
   const { createAccount, isLoading, signUpJwt, forgetToken } = useCreateAccount({
     fields,
@@ -67,10 +64,6 @@ export function SignUpForm({
   async function submit() {
     const namesToMend = await press();
     if (namesToMend.length === 0) return;
-    // The error messages push the form down. Touches are ignored for a moment, so that the second half of a double
-    // tap doesn't tick a box that has moved under the finger.
-    setIsSettling(true);
-    setTimeout(() => setIsSettling(false), SETTLING_MS);
     // Focusing one of the first fields wouldn't scroll far enough to show it under the heading.
     if (namesToMend.includes('name') || namesToMend.includes('email')) scrollTo({ animated: false });
     focusFirst(namesToMend);
@@ -79,7 +72,7 @@ export function SignUpForm({
   const isSettingUp = Boolean(signUpJwt);
   return (
     <FormikProvider value={form}>
-      <SignUpContainer pointerEvents={isSettingUp || isSettling ? 'none' : 'auto'}>
+      <SignUpContainer pointerEvents={isSettingUp ? 'none' : 'auto'}>
         <SignUpFields isShown={isShown} textField={textField} />
         {authCampaignExtraFields}
         <AuthActions

@@ -1,10 +1,11 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import type { RefObject } from 'react';
 import { type HostInstance, StyleSheet, View, type ViewProps } from 'react-native';
 import { KeyboardRoom } from '../../device/keyboardRoom';
 import { moveFocus } from '../../device/moveFocus';
 import { OverlayWindow } from '../../device/OverlayWindow';
 import { type Styled, useColor } from '../../kitCore';
 import type { KitParts } from '../../parts';
+import { pressProps, useCovering } from '../../press';
 import { ToastOutlet } from '../../toasts/ToastOutlet';
 import { OverlayContext } from './overlayContext';
 
@@ -22,9 +23,6 @@ type Props = OverlayProps & { kit: KitParts; animation?: 'fade' | 'slide'; backd
 
 const noClose = () => {};
 
-/** A new overlay ignores presses outside for this long. Otherwise a double tap would open and close it. */
-const DOUBLE_TAP_MS = 400;
-
 /** A layer over everything, which keeps the focus inside itself for as long as it is open. */
 export function Overlay({ kit, animation = 'fade', backdrop = 'kit.backdrop', ...props }: Props) {
   const {
@@ -37,13 +35,8 @@ export function Overlay({ kit, animation = 'fade', backdrop = 'kit.backdrop', ..
     ...frame
   } = props;
   const backgroundColor = useColor(kit, backdrop);
-  const openedAt = useRef(0);
-  useEffect(() => {
-    if (isOpen) openedAt.current = Date.now();
-  }, [isOpen]);
-  const handlePressOutside = () => {
-    if (Math.abs(Date.now() - openedAt.current) >= DOUBLE_TAP_MS) onClose();
-  };
+  const { onPress: pressOutside, ...outside } = pressProps({ onPress: onClose });
+  useCovering(isOpen ?? false);
   return (
     <OverlayWindow
       visible={isOpen ?? false}
@@ -60,7 +53,8 @@ export function Overlay({ kit, animation = 'fade', backdrop = 'kit.backdrop', ..
               testID="overlay-backdrop"
               style={[StyleSheet.absoluteFill, { backgroundColor }]}
               onStartShouldSetResponder={() => closeOnOverlayClick}
-              onResponderRelease={handlePressOutside}
+              {...outside}
+              onResponderRelease={pressOutside}
             />
             {children}
           </kit.View>

@@ -11,7 +11,6 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
-import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { TextInput } from '@/ui/inputs/TextInput';
 import { TextInputMask } from '@/ui/inputs/TextInputMask';
 import { Modal } from '@/ui/modal/Modal';
@@ -214,16 +213,14 @@ function Review({ steps, stage: { source, transferBalance, currentBalance } }: R
         currentBalance={currentBalance}
       />
       <Actions>
-        <DoubleTapGuard>
-          <ActionButton
-            fullWidth
-            isLoading={steps.isTransferring}
-            onPress={() => steps.transfer(source)}
-            testID="transfer-confirm"
-          >
-            {formatMessage({ id: 'transfer' })}
-          </ActionButton>
-        </DoubleTapGuard>
+        <ActionButton
+          fullWidth
+          isLoading={steps.isTransferring}
+          onPress={() => steps.transfer(source)}
+          testID="transfer-confirm"
+        >
+          {formatMessage({ id: 'transfer' })}
+        </ActionButton>
         <ActionButton
           fullWidth
           variant={ActionButtonVariants.TEXT_ONLY}

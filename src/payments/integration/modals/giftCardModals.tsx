@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import ActionButton from '@/ui/buttons/ActionButton';
-import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Divider, Text } from '@/universal-components';
 import { AddGiftCardInput } from '../../components/gift-cards/AddGiftCardInput';
@@ -126,11 +125,9 @@ export function SuccessTransferGiftCardModal() {
       )}
       <Info>{formatMessage({ id: choice.prompt }, { amount, cardAlias })}</Info>
       <Actions width="full" maxWidth={400} alignSelf="center">
-        <DoubleTapGuard>
-          <ActionButton fullWidth isLoading={card.isLoading} onPress={choice.onPress} testID="confirm-now">
-            {formatMessage({ id: choice.label }, { amount, cardAlias })}
-          </ActionButton>
-        </DoubleTapGuard>
+        <ActionButton fullWidth isLoading={card.isLoading} onPress={choice.onPress} testID="confirm-now">
+          {formatMessage({ id: choice.label }, { amount, cardAlias })}
+        </ActionButton>
       </Actions>
       <ErrorDialog />
     </ModalPage>

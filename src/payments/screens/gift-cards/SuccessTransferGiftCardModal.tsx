@@ -7,7 +7,6 @@ import { routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import ActionButton from '@/ui/buttons/ActionButton';
-import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { GiftCardImage } from '../../components/gift-cards/GiftCardImage';
 import { GiftCardModal } from '../../components/gift-cards/GiftCardModal';
 import { TransferSummary } from '../../components/gift-cards/TransferSummary';
@@ -62,17 +61,15 @@ export function SuccessTransferGiftCardModal() {
       />
       {obstacle && <WarningMessage message={formatMessage({ id: obstacle })} />}
       <Actions>
-        <DoubleTapGuard>
-          <ActionButton
-            fullWidth
-            disabled={obstacle !== undefined}
-            isLoading={isTransferring}
-            onPress={hasToVerify ? askToVerify : transfer}
-            testID="transfer-confirm"
-          >
-            {formatMessage({ id: 'transfer' })}
-          </ActionButton>
-        </DoubleTapGuard>
+        <ActionButton
+          fullWidth
+          disabled={obstacle !== undefined}
+          isLoading={isTransferring}
+          onPress={hasToVerify ? askToVerify : transfer}
+          testID="transfer-confirm"
+        >
+          {formatMessage({ id: 'transfer' })}
+        </ActionButton>
       </Actions>
       {verificationDialog}
       <ErrorDialog />

@@ -1,9 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { routes } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
-import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { RadioSelect } from '@/vq-design-system/src';
 import { KelmCardFace } from '../../components/GiftCardInfo';
@@ -45,7 +43,6 @@ export function KelmCardPage({
   onOpenTransferBalanceModal,
 }: KelmCardPageProps) {
   const { formatMessage } = useIntl();
-  const isFocused = useIsFocused();
   const { formatCurrencyForUser } = useUIContext();
   const face = (
     <KelmCardFace
@@ -95,17 +92,15 @@ export function KelmCardPage({
         {paymentMethods.notice && <WarningMessage message={paymentMethods.notice} />}
       </Section>
       <Actions>
-        <DoubleTapGuard isInSight={isFocused}>
-          <ActionButton
-            fullWidth
-            disabled={!paymentMethods.selected}
-            isLoading={reload.isLoading}
-            onPress={reload.onSetActive}
-            testID="reload-kelm-card"
-          >
-            {formatMessage({ id: 'reloadAmountNow' }, { amount: formatCurrencyForUser(reload.selected) })}
-          </ActionButton>
-        </DoubleTapGuard>
+        <ActionButton
+          fullWidth
+          disabled={!paymentMethods.selected}
+          isLoading={reload.isLoading}
+          onPress={reload.onSetActive}
+          testID="reload-kelm-card"
+        >
+          {formatMessage({ id: 'reloadAmountNow' }, { amount: formatCurrencyForUser(reload.selected) })}
+        </ActionButton>
         <ActionButton
           fullWidth
           variant={ActionButtonVariants.TEXT_ONLY}

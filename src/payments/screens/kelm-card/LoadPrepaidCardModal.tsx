@@ -5,7 +5,6 @@ import { routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useTimeout } from '@/core/utils/useTimeout';
 import ActionButton, { ActionButtonVariants } from '@/ui/buttons/ActionButton';
-import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { useErrorModal } from '@/ui/errors/useErrorModal';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { CreditCardFormInputs } from '../../components/card-form/CreditCardFormInputs';
@@ -110,11 +109,9 @@ export function LoadPrepaidCardModal({ loadAmount }: { loadAmount: number }) {
           )}
         </Section>
         <Actions>
-          <DoubleTapGuard>
-            <ActionButton fullWidth isLoading={firstLoad.isLoading} onPress={submit} testID="load-kelm-card">
-              {formatMessage({ id: 'loadAmountNow' }, { amount })}
-            </ActionButton>
-          </DoubleTapGuard>
+          <ActionButton fullWidth isLoading={firstLoad.isLoading} onPress={submit} testID="load-kelm-card">
+            {formatMessage({ id: 'loadAmountNow' }, { amount })}
+          </ActionButton>
           <AddGiftCardLink />
         </Actions>
       </Page>

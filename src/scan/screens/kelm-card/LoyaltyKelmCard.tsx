@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useIntl } from 'react-intl';
 import { useNetworkContext } from '@/api/network/networkContext';
 import { centsToDollarString } from '@/core/money/money';
@@ -12,7 +11,6 @@ import { PaymentMethodsGate } from '@/payments/components/PaymentMethodsGate';
 import { getStoredPrepaidCard } from '@/payments/model/storedPrepaidCard';
 import { usePaymentContext } from '@/payments/paymentContext';
 import ActionButton from '@/ui/buttons/ActionButton';
-import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { TextWithArrowButton } from '@/ui/controls/TextWithArrowButton';
 import { useToast } from '@/ui/toasts/toastContext';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
@@ -33,7 +31,6 @@ import {
 
 function Reload() {
   const { formatMessage } = useIntl();
-  const isFocused = useIsFocused();
   const { formatCurrencyForUser } = useUIContext();
   const { navigate } = useNavigation();
   const { toast } = useToast();
@@ -61,17 +58,15 @@ function Reload() {
         {notice && <WarningMessage message={notice} />}
       </SelectPaymentMethodWrapper>
       <ActionContainer>
-        <DoubleTapGuard isInSight={isFocused}>
-          <ActionButton
-            fullWidth
-            disabled={!methods.selectedReloadPaymentMethod}
-            isLoading={isReloading}
-            onPress={reload}
-            testID="scan-reload-kelm-card"
-          >
-            {formatMessage({ id: 'reloadAmountNow' }, { amount: formatCurrencyForUser(amount) })}
-          </ActionButton>
-        </DoubleTapGuard>
+        <ActionButton
+          fullWidth
+          disabled={!methods.selectedReloadPaymentMethod}
+          isLoading={isReloading}
+          onPress={reload}
+          testID="scan-reload-kelm-card"
+        >
+          {formatMessage({ id: 'reloadAmountNow' }, { amount: formatCurrencyForUser(amount) })}
+        </ActionButton>
         <TextWithArrowButton
           messageId="transferFromAnotherCard"
           onPress={() => navigate(routes.accountTransferBalance)}

@@ -1,4 +1,5 @@
 import { useIntl } from 'react-intl';
+import { announceToast } from '@/core/events/toastChannel';
 import { type Incentive, isSurpriseOffer, keepHeldOffers } from '@/loyalty/model/incentives';
 import { parseIncentiveData } from '@/loyalty/model/parseIncentiveData';
 import {
@@ -13,6 +14,7 @@ import { LoadFailure } from '@/ui/empty-state/LoadFailure';
 import { Skeleton } from '@/universal-components';
 import { Box, Button, Text } from '@/vq-design-system/src';
 import { useInRestaurantRedemptionContext } from '../../inRestaurantRedemptionContext';
+import type { InRestaurantCartEntry } from '../../model/inRestaurantCart';
 import { IncentiveRow } from './IncentiveRow';
 
 function useHeldOffers() {
@@ -24,7 +26,21 @@ function useHeldOffers() {
   );
 }
 
-function Choices({ pointsLeft, addIncentiveToCart }: AddIncentiveProps & { pointsLeft: number }) {
+interface CounterChoicesProps {
+  /** The list above. What has just been added isn't in it yet, and stays here. */
+  shownList: InRestaurantCartEntry[];
+  pointsLeft: number;
+  onAdded: () => void;
+}
+
+const idOf = ({ details }: InRestaurantCartEntry) => (details.reward ?? details.offer)?._id;
+
+function Choices({
+  shownList,
+  pointsLeft,
+  onAdded,
+  addIncentiveToCart,
+}: AddIncentiveProps & CounterChoicesProps) {
   const { formatMessage } = useIntl();
   const { inRestaurantRedemptionCart = [], enableOfferRedemption } = useInRestaurantRedemptionContext();
   const { rewards, engineRewardsMap, loading, refetchRewards } = useLoyaltyRewardsList();
@@ -34,9 +50,15 @@ function Choices({ pointsLeft, addIncentiveToCart }: AddIncentiveProps & { point
   const retry = async () =>
     loyaltyUser ? refetchRewards(loyaltyUser.id) : dispatch(actions.loyalty.setShouldRefetchRewards(true));
 
-  const listed = new Set(
-    inRestaurantRedemptionCart.map(({ details }) => (details.reward ?? details.offer)?._id),
-  );
+  const added = new Set(inRestaurantRedemptionCart.map(idOf));
+  const listed = new Set(shownList.map(idOf));
+  const add = (incentive: Incentive) => {
+    const confirm = () => {
+      onAdded();
+      announceToast({ variant: 'success', messageId: 'counterAdded' });
+    };
+    addIncentiveToCart({ incentive, method: RedemptionMethod.IN_RESTAURANT, onAdded: confirm });
+  };
   const choices: { incentive: Incentive; points?: number }[] = [
     ...(enableOfferRedemption ? offers : []).map((incentive) => ({ incentive })),
     ...(rewards ?? [])
@@ -57,12 +79,12 @@ function Choices({ pointsLeft, addIncentiveToCart }: AddIncentiveProps & { point
           <Button
             variant="secondary"
             size="small"
-            isDisabled={(points ?? 0) > pointsLeft}
+            isDisabled={added.has(incentive._id) || (points ?? 0) > pointsLeft}
             accessibilityLabel={formatMessage(
               { id: 'counterAddName' },
               { name: parseIncentiveData(incentive).name },
             )}
-            onPress={() => addIncentiveToCart({ incentive, method: RedemptionMethod.IN_RESTAURANT })}
+            onPress={() => add(incentive)}
           >
             {formatMessage({ id: 'counterAdd' })}
           </Button>
@@ -82,4 +104,4 @@ function Choices({ pointsLeft, addIncentiveToCart }: AddIncentiveProps & { point
 }
 
 /** What the guest can still put on the list. */
-export const CounterChoices = withAddIncentiveToCart<{ pointsLeft: number }>(Choices);
+export const CounterChoices = withAddIncentiveToCart<CounterChoicesProps>(Choices);

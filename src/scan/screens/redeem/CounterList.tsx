@@ -9,13 +9,13 @@ import { useInRestaurantRedemptionContext } from '../../inRestaurantRedemptionCo
 import { type InRestaurantCartEntry, MAX_IN_RESTAURANT_CART_QUANTITY } from '../../model/inRestaurantCart';
 import { IncentiveRow } from './IncentiveRow';
 
-interface CounterListProps {
+interface EntryControls {
   /** Once there is a code for it. */
   isLocked: boolean;
   pointsLeft: number;
 }
 
-interface EntryProps extends CounterListProps {
+interface EntryProps extends EntryControls {
   entry: InRestaurantCartEntry;
   incentive: Incentive;
 }
@@ -56,18 +56,17 @@ function Entry({ entry, incentive, isLocked, pointsLeft }: EntryProps) {
   );
 }
 
-export function CounterList(props: CounterListProps) {
-  const { inRestaurantRedemptionCart = [] } = useInRestaurantRedemptionContext();
+export function CounterList({ list, ...controls }: EntryControls & { list: InRestaurantCartEntry[] }) {
   const { sanityRewardsMap } = useLoyaltyRewardsList();
   const offers = useAppSelector(selectors.loyalty.selectExtendedCmsOffersMap);
   return (
     <Box testID="counter-list">
-      {inRestaurantRedemptionCart.map((entry) => {
+      {list.map((entry) => {
         const kept = entry.details.reward ?? entry.details.offer;
         if (!kept) return null;
         // The stored entry has the texts of the language in which it was added, so the current document is preferred.
         const incentive = sanityRewardsMap?.[kept._id] ?? offers[kept._id] ?? kept;
-        return <Entry key={entry.referenceId} entry={entry} incentive={incentive} {...props} />;
+        return <Entry key={entry.referenceId} entry={entry} incentive={incentive} {...controls} />;
       })}
     </Box>
   );

@@ -11,6 +11,7 @@ import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { LoadFailure } from '@/ui/empty-state/LoadFailure';
+import { useForNow } from '@/ui/lazy/useForNow';
 import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { InlineAlert } from '@/universal-components';
 import { Button, Text, VStack } from '@/vq-design-system/src';
@@ -59,6 +60,9 @@ function RedeemAtCounter() {
   const points = loyaltyDetails?.points;
   const { request, isRequesting, needsOtherStore } = useCodeRequest();
   const [isAskedToOverride, setIsAskedToOverride] = useState(false);
+  // What is added moves to the upper list a moment later. Else all others would slide away at once.
+  const [earlierList, showForNow] = useForNow<string[] | undefined>(undefined);
+  const shownList = earlierList ? list.filter(({ referenceId }) => earlierList.includes(referenceId)) : list;
 
   const pointsLeft = Math.max((points ?? 0) - pointsOf(list), 0);
   const notice = NOTICES[shortCodeState];
@@ -87,15 +91,25 @@ function RedeemAtCounter() {
               )}
             </VStack>
           )}
-          {list.length > 0 && (
+          {shownList.length > 0 && (
             <VStack>
               <Text variant="headingS" accessibilityRole="header">
                 {formatMessage({ id: 'counterList' })}
               </Text>
-              <CounterList isLocked={Boolean(shortCode) || isRequesting} pointsLeft={pointsLeft} />
+              <CounterList
+                list={shownList}
+                isLocked={Boolean(shortCode) || isRequesting}
+                pointsLeft={pointsLeft}
+              />
             </VStack>
           )}
-          {!shortCode && <CounterChoices pointsLeft={pointsLeft} />}
+          {!shortCode && (
+            <CounterChoices
+              shownList={shownList}
+              pointsLeft={pointsLeft}
+              onAdded={() => showForNow(shownList.map(({ referenceId }) => referenceId))}
+            />
+          )}
         </VStack>
       </ScrollView>
       {notice && <InlineAlert status={notice.status} message={formatMessage({ id: notice.id })} />}

@@ -1,6 +1,6 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Button } from 'react-native';
-import { findTouchable } from '#tests/findTouchable';
+import { findEnabled } from '#tests/findEnabled';
 import { FSAPIClient } from '../../api/FSAPIClient';
 import { accountTable, cad } from '../../api/table/banking/accounts';
 import { creditTransactionsTable as table } from '../../api/table/banking/creditTransactions';
@@ -25,7 +25,7 @@ async function review() {
   await userEvent.press(screen.getByText('Review Payment of $19.99'));
 }
 
-const pay = async () => userEvent.press(await findTouchable(() => screen.findByText(/^Pay \$/)));
+const pay = async () => userEvent.press(await findEnabled(() => screen.findByText(/^Pay \$/)));
 
 it('pays to the cent from the real account, and says so even if the balances can’t be read again', async () => {
   const post = answer(table.postDepositToCredit, () => purchase('Payment'));

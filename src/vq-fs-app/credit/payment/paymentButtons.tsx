@@ -1,4 +1,3 @@
-import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { CTAButton } from '../../components/controls/CTAButton';
 import { getCopy, interpolate } from '../../copy/copy';
 import { formatBalance } from '../../format/cents';
@@ -32,11 +31,9 @@ export const CreditPaymentSheetPayBtn = ({
   onPress,
   isLoading,
 }: ButtonProps & { isLoading: boolean }) => (
-  <DoubleTapGuard>
-    <CTAButton
-      label={interpolate(getCopy().creditPayment.pay, { amount: formatBalance(paymentCents) })}
-      isLoading={isLoading}
-      onPress={onPress}
-    />
-  </DoubleTapGuard>
+  <CTAButton
+    label={interpolate(getCopy().creditPayment.pay, { amount: formatBalance(paymentCents) })}
+    isLoading={isLoading}
+    onPress={onPress}
+  />
 );

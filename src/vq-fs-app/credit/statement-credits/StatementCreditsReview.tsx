@@ -1,6 +1,5 @@
 import type { ModuleData } from '@/core/mini-apps/moduleData';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { Text, VStack } from '@/vq-design-system/src';
 import { useCreditAccount } from '../../accounts/accountSelectors';
 import { useReadAccounts } from '../../accounts/useReadAccounts';
@@ -91,14 +90,12 @@ export function StatementCreditsReview({
           {copy.statementCreditOfferTerms}
         </TextLink>
       </NoteBox>
-      <DoubleTapGuard>
-        <CTAButton
-          label={interpolate(copy.confirm, { amount })}
-          isDisabled={statementCreditEligibility?.disabledReason !== undefined}
-          isLoading={isRedeeming}
-          onPress={() => redeem()}
-        />
-      </DoubleTapGuard>
+      <CTAButton
+        label={interpolate(copy.confirm, { amount })}
+        isDisabled={statementCreditEligibility?.disabledReason !== undefined}
+        isLoading={isRedeeming}
+        onPress={() => redeem()}
+      />
     </StepBody>
   );
 }

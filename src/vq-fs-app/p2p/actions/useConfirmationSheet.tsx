@@ -1,4 +1,3 @@
-import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { HStack } from '@/vq-design-system/src';
 import { statusOf } from '../../api/answers';
 import { NO_LONGER_OPEN, type Transfer } from '../../api/table/banking/p2p';
@@ -26,19 +25,12 @@ interface FooterProps {
 }
 
 const Footer = ({ hideSecondary, primaryText, onPrimaryPress, onSecondaryPress }: FooterProps) => (
-  <DoubleTapGuard>
-    <HStack space="4">
-      {!hideSecondary && (
-        <CTAButton
-          flex={1}
-          variant="secondary"
-          label={getCopy().Global.Button.No}
-          onPress={onSecondaryPress}
-        />
-      )}
-      <CTAButton flex={1} label={primaryText ?? getCopy().Global.Button.Yes} onPress={onPrimaryPress} />
-    </HStack>
-  </DoubleTapGuard>
+  <HStack space="4">
+    {!hideSecondary && (
+      <CTAButton flex={1} variant="secondary" label={getCopy().Global.Button.No} onPress={onSecondaryPress} />
+    )}
+    <CTAButton flex={1} label={primaryText ?? getCopy().Global.Button.Yes} onPress={onPrimaryPress} />
+  </HStack>
 );
 
 /**

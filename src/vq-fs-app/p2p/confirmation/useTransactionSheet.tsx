@@ -1,5 +1,4 @@
 import { use, useRef } from 'react';
-import { DoubleTapGuard } from '@/ui/buttons/DoubleTapGuard';
 import { useSendOnce } from '../../api/useSendOnce';
 import { CTAButton } from '../../components/controls/CTAButton';
 import { useToast } from '../../components/controls/useToast';
@@ -36,11 +35,7 @@ interface SheetFooterButtonProps {
 function SheetFooterButton({ transactionPayload: payload, onPress }: SheetFooterButtonProps) {
   const amount = payload.transferType === 'Split' ? undefined : centsText(typedCents(payload.amount));
   const label = interpolate(getCopy().p2pConfirmation.buttons[payload.transferType], { amount });
-  return (
-    <DoubleTapGuard>
-      <CTAButton label={label} onPress={onPress} />
-    </DoubleTapGuard>
-  );
+  return <CTAButton label={label} onPress={onPress} />;
 }
 
 /** Shows what is about to happen, and sends it. There is no payload while the composer is incomplete. */

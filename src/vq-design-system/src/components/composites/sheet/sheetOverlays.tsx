@@ -1,10 +1,12 @@
-import { BottomSheetBackdrop, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import { type ComponentProps, use } from 'react';
+import { BottomSheetBackdrop, type BottomSheetBackdropProps, useBottomSheet } from '@gorhom/bottom-sheet';
+import { type PropsWithChildren, use } from 'react';
 import { useIntl } from 'react-intl';
+import { StyleSheet } from 'react-native';
 import { kit } from '../../../kit';
 import { SheetPartsContext } from './sheetPartsContext';
 
-function Overlay(props: ComponentProps<typeof BottomSheetBackdrop>) {
+/** Dims the screen behind a sheet that stays. */
+export function StayingOverlay(props: PropsWithChildren<BottomSheetBackdropProps>) {
   const backgroundColor = kit.useColor('kit.backdrop');
   const { isOpen } = use(SheetPartsContext);
   if (!isOpen) return null;
@@ -14,6 +16,10 @@ function Overlay(props: ComponentProps<typeof BottomSheetBackdrop>) {
       appearsOnIndex={0}
       disappearsOnIndex={-1}
       opacity={1}
+      pressBehavior="none"
+      accessible={false}
+      accessibilityRole="none"
+      accessibilityLabel=""
       style={[props.style, { backgroundColor }]}
     />
   );
@@ -22,23 +28,15 @@ function Overlay(props: ComponentProps<typeof BottomSheetBackdrop>) {
 /** Dims the screen behind a sheet. A press closes the sheet. */
 export function ClosingOverlay(props: BottomSheetBackdropProps) {
   const { formatMessage } = useIntl();
+  const { close } = useBottomSheet();
   return (
-    <Overlay
-      {...props}
-      pressBehavior="close"
-      accessibilityLabel={formatMessage({ id: 'dismiss' })}
-      accessibilityHint=""
-    />
+    <StayingOverlay {...props}>
+      <kit.Pressable
+        style={StyleSheet.absoluteFill}
+        accessibilityLabel={formatMessage({ id: 'dismiss' })}
+        tabIndex={-1}
+        onPress={() => close()}
+      />
+    </StayingOverlay>
   );
 }
-
-/** Dims the screen behind a sheet that stays. */
-export const StayingOverlay = (props: BottomSheetBackdropProps) => (
-  <Overlay
-    {...props}
-    pressBehavior="none"
-    accessible={false}
-    accessibilityRole="none"
-    accessibilityLabel=""
-  />
-);

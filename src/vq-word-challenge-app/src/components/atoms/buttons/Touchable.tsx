@@ -1,14 +1,15 @@
 import {
   type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
   type StyleProp,
   type TextStyle,
-  TouchableOpacity,
-  type TouchableOpacityProps,
   type ViewProps,
 } from 'react-native';
+import { pressProps } from '@/kit/press';
 import { useSoundContext } from '../../../assets/SoundProvider';
 
-export interface TouchableProps extends TouchableOpacityProps {
+export interface TouchableProps extends Omit<PressableProps, 'children' | 'style'>, ViewProps {
   /** Off for a button with a cue of its own. */
   playSound?: boolean;
 }
@@ -20,11 +21,18 @@ export interface TextButtonProps extends TouchableProps {
 }
 
 /** What all the game's buttons are made of. */
-export function Touchable({ playSound = true, onPress, ...touchable }: TouchableProps) {
+export function Touchable({ playSound = true, onPress, style, ...touchable }: TouchableProps) {
   const { playClickSound } = useSoundContext();
   const press = (event: GestureResponderEvent) => {
     if (playSound) playClickSound();
     onPress?.(event);
   };
-  return <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} {...touchable} onPress={press} />;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...touchable}
+      {...pressProps({ onPress: press })}
+      style={({ pressed }) => [style, pressed && { opacity: 0.7 }]}
+    />
+  );
 }
