@@ -169,7 +169,7 @@ it('merges the card whose balance was looked up, though another number was typed
   await userEvent.press(screen.getByTestId('transfer-review'));
   await fireEvent.changeText(field, '6006 0000 0000 0039');
   await answer();
-  await userEvent.press(await findTouchable(() => screen.findByTestId('transfer-confirm')));
+  await userEvent.press(await findEnabled(() => screen.findByTestId('transfer-confirm')));
   await screen.findByTestId('close-now');
   expect(payments.checkoutPaymentMethod?.prepaid?.currentBalance).toBe(3500);
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { findTouchable } from '#tests/findTouchable';
+import { findEnabled } from '#tests/findEnabled';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { settings } from '@/core/config/settings';
@@ -63,7 +63,7 @@ it.each([
     await fireEvent.changeText(screen.getByTestId(field), text);
   if (!isKept) await userEvent.press(screen.getByRole('checkbox'));
   const { hasArrived, letGo } = holdBack(request);
-  await userEvent.press(await findTouchable(() => screen.findByTestId('place-order')));
+  await userEvent.press(await findEnabled(() => screen.findByTestId('place-order')));
   await waitFor(() => expect(hasArrived).toHaveBeenCalled());
 
   await app.goBack();
