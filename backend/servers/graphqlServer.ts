@@ -18,7 +18,11 @@ const toError = ({ code, status, message }: Failure) =>
 const disturbedBy = ({ disturbances }: World, server: ServerName): Plugin => ({
   async onExecute({ args, setResultAndStopExecution }) {
     const operation = getOperationAST(args.document, args.operationName);
-    const failure = await disturbances.meet(server, operation?.name?.value);
+    const failure = await disturbances.meet(
+      server,
+      operation?.name?.value,
+      JSON.stringify(args.variableValues),
+    );
     if (failure) setResultAndStopExecution({ errors: [toError(failure)] });
   },
 });

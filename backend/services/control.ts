@@ -40,11 +40,11 @@ function readText(input: Input, name: string): string | undefined {
   return value === undefined || value === null ? undefined : String(value);
 }
 
-function readTarget(input: Input): { server?: ServerName; operation?: string } {
+function readTarget(input: Input): { server?: ServerName; operation?: string; about?: string } {
   const name = readText(input, 'server');
   const server = SERVERS.find((known) => known === name);
   if (name && !server) throw new BadRequest(`"server" must be one of ${SERVERS.join(', ')}.`);
-  return { server, operation: readText(input, 'operation') };
+  return { server, operation: readText(input, 'operation'), about: readText(input, 'about') };
 }
 
 function readGuest(world: World, input: Input) {
@@ -120,10 +120,10 @@ const verbs: Record<string, (world: World, input: Input) => void> = {
   roll: (world, input) => giveRolls(world, readGuest(world, input)),
 
   wordGame({ books, clock }, input) {
-    const { event } = books.wordGame;
-    const secondsLeft = readNumber(input, 'secondsLeft');
-    event.key = readText(input, 'event') ?? event.key;
-    if (secondsLeft !== undefined) event.endsAt = clock.now().getTime() + secondsLeft * 1000;
+    const { events } = books.wordGame;
+    const key = readText(input, 'event') ?? events[0].key;
+    const endsAt = clock.now().getTime() + (readNumber(input, 'secondsLeft') ?? 86_400) * 1000;
+    books.wordGame.events = [...events.filter((event) => event.key !== key), { key, endsAt }];
   },
 
   financial: setFinancialSwitches,

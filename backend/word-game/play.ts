@@ -43,15 +43,27 @@ function streakOf({ streak }: Player, now: Date) {
   return isLost ? { ...streak, current: 0, previous: streak.current } : streak;
 }
 
-export function stateOf(player: Player, event: GameEvent, now: Date): UserState {
-  const timeLeftSeconds = Math.max(Math.floor((event.endsAt - now.getTime()) / 1000), 0);
-  const [daily, special] = [trackOf(player, DAILY, now), trackOf(player, event.key, now)];
+/** A new player has no daily progress yet; an event is listed from its start. */
+export function stateOf(player: Player, events: readonly GameEvent[], now: Date): UserState {
+  const daily = trackOf(player, DAILY, now);
+  const special = events.map(({ key, endsAt }) => ({
+    key,
+    track: trackOf(player, key, now),
+    timeLeftSeconds: Math.max(Math.floor((endsAt - now.getTime()) / 1000), 0),
+  }));
   const streak = streakOf(player, now);
   return {
-    levelGroupsProgress: { [DAILY]: daily.progress, [event.key]: special.progress },
+    levelGroupsProgress: {
+      ...(daily.progress > 0 && { [DAILY]: daily.progress }),
+      ...Object.fromEntries(special.map(({ key, track }) => [key, track.progress])),
+    },
     levelGroupsMetadata: [
       { levelGroupId: DAILY, latestLevelUnlocked: latestUnlocked(daily) },
-      { levelGroupId: event.key, latestLevelUnlocked: latestUnlocked(special), timeLeftSeconds },
+      ...special.map(({ key, track, timeLeftSeconds }) => ({
+        levelGroupId: key,
+        latestLevelUnlocked: latestUnlocked(track),
+        timeLeftSeconds,
+      })),
     ],
     inventory: player.inventory,
     currentDailyStreak: streak.current,

@@ -52,6 +52,19 @@ test('five levels a day, and a day without one ends the streak', async () => {
   expect((await save(13)).userState.currentDailyStreak).toBe(1);
 });
 
+test('runs two events at once, and lists no daily progress for a new player', async () => {
+  world.books.wordGame.players.clear();
+  world.books.wordGame.events.push({ key: 'xmas_2023', endsAt: Date.now() + DAY_MS });
+  expect(await ask('users/state')).toMatchObject({
+    levelGroupsProgress: { halloween_2023: 0, xmas_2023: 0 },
+    levelGroupsMetadata: [{ levelGroupId: 'daily', latestLevelUnlocked: 5 }, {}, {}],
+  });
+  expect((await save(1, 'xmas_2023')).userState.levelGroupsProgress).toEqual({
+    halloween_2023: 0,
+    xmas_2023: 1,
+  });
+});
+
 test('refuses a forged token, a skipped level and an event that is over', async () => {
   expect((await ask('users/state', undefined, Buffer.from('another secret'))).status).toBe(401);
   expect((await save(9)).status).toBe(409);

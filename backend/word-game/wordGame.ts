@@ -115,13 +115,13 @@ async function saveLevel(world: World, request: Request): Promise<ProgressReply>
   const used = await readUsed(request);
   const [, group = '', number] = PROGRESS.exec(new URL(request.url).pathname)!;
   const level = Number(number);
-  const { event } = world.books.wordGame;
-  if (group !== DAILY && group !== event.key) throw new BadRequest('That event is not running.', EVENT_OVER);
+  const { events } = world.books.wordGame;
+  const event = events.find(({ key }) => key === group);
+  if (group !== DAILY && !event) throw new BadRequest('That event is not running.', EVENT_OVER);
 
   const track = trackOf(player, group, now);
   if (level > track.progress) {
-    if (group !== DAILY && event.endsAt <= now.getTime())
-      throw new BadRequest('That event has ended.', EVENT_OVER);
+    if (event && event.endsAt <= now.getTime()) throw new BadRequest('That event has ended.', EVENT_OVER);
     if (level > Math.min(track.progress + 1, latestUnlocked(track)))
       throw new BadRequest('That level is locked.', 409);
     const isLast = level === (levelCounts as Record<string, number>)[`events/en_CA/${group}`];
@@ -130,7 +130,7 @@ async function saveLevel(world: World, request: Request): Promise<ProgressReply>
   }
   return {
     rewards: player.rewards.get(`${group}/${level}`) ?? [],
-    userState: stateOf(player, event, now),
+    userState: stateOf(player, events, now),
     userProfile: profileOf(player, now),
   };
 }
@@ -143,7 +143,7 @@ export function wordGameRoutes(world: World): Route[] {
   return [
     route(`${BASE}/users/state`, 'state', (request) => {
       const { player, now } = visit(world, request);
-      return stateOf(player, world.books.wordGame.event, now);
+      return stateOf(player, world.books.wordGame.events, now);
     }),
     route(`${BASE}/users/profile`, 'profile', (request) => {
       const { player, now } = visit(world, request);

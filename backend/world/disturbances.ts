@@ -23,6 +23,8 @@ interface Target {
   server?: ServerName;
   /** All operations when left out. */
   operation?: string;
+  /** A text that the GraphQL request's variables hold, such as a store's number. */
+  about?: string;
 }
 
 export interface Failure extends Target {
@@ -38,8 +40,10 @@ export interface Delay extends Target {
   ms: number;
 }
 
-const hits = (target: Target, server: ServerName, operation: string | undefined) =>
-  (!target.server || target.server === server) && (!target.operation || target.operation === operation);
+const hits = (target: Target, server: ServerName, operation: string | undefined, variables: string) =>
+  (!target.server || target.server === server) &&
+  (!target.operation || target.operation === operation) &&
+  (!target.about || variables.includes(target.about));
 
 /** Failures and delays that tests and developers have asked for. */
 export class Disturbances {
@@ -52,18 +56,19 @@ export class Disturbances {
 
   /** Every such request waits this long from now on; 0 takes the delay back, and lets go those that wait. */
   delay(delay: Delay): void {
-    const isSame = ({ server, operation }: Delay) => server === delay.server && operation === delay.operation;
+    const isSame = ({ server, operation, about }: Delay) =>
+      server === delay.server && operation === delay.operation && about === delay.about;
     for (const earlier of this.#delays.filter(isSame)) earlier.end.abort();
     this.#delays = this.#delays.filter((other) => !isSame(other));
     if (delay.ms > 0) this.#delays.push({ ...delay, end: new AbortController() });
   }
 
   /** Every request passes here: it waits as long as it was told to, and learns whether it must fail. */
-  async meet(server: ServerName, operation: string | undefined): Promise<Failure | undefined> {
-    const delays = this.#delays.filter((delay) => hits(delay, server, operation));
+  async meet(server: ServerName, operation?: string, variables = ''): Promise<Failure | undefined> {
+    const delays = this.#delays.filter((delay) => hits(delay, server, operation, variables));
     // An early end rejects the wait.
     await Promise.allSettled(delays.map(({ ms, end }) => sleep(ms, undefined, { signal: end.signal })));
-    const failure = this.#failures.find((candidate) => hits(candidate, server, operation));
+    const failure = this.#failures.find((candidate) => hits(candidate, server, operation, variables));
     if (!failure) return undefined;
     failure.times = (failure.times ?? 1) - 1;
     if (failure.times <= 0) this.#failures = this.#failures.filter((other) => other !== failure);

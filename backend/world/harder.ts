@@ -5,8 +5,9 @@ import type { World } from './world.ts';
 export const HARDER_PARTS = {
   accountIds: 'Cards have another id at the card vault',
   allDiscounts: 'Orders also list the sum of their savings',
+  bankNulls: 'The bank sends null for what it doesn’t have',
   placeIds: 'The map service knows cities only by its own ids',
-  content: 'Stores have other tills, or no prices',
+  content: 'Stores have other tills or no prices, and combos have parts that nobody chooses',
 } as const;
 export type HarderPart = keyof typeof HARDER_PARTS;
 

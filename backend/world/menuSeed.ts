@@ -1,6 +1,6 @@
 import { coupons, pluOf } from '../content/loyalty/offers.ts';
 import { bagels, doughnuts, pastries } from '../content/menu/bakery.ts';
-import { combos as comboRows } from '../content/menu/combos.ts';
+import { combos as comboRows, doughnutFinder } from '../content/menu/combos.ts';
 import { bottles, coldDrinks, hotDrinks } from '../content/menu/drinks.ts';
 import { donations, foodware } from '../content/menu/extras.ts';
 import { breakfast, sandwiches, sharing, sides, soupsAndBowls } from '../content/menu/kitchen.ts';
@@ -160,6 +160,8 @@ export interface SaleTerms {
   isDelivery?: boolean;
   /** Ids of the items that the store has run out of. */
   soldOut?: readonly string[];
+  /** Ids of what others charge for. */
+  free?: readonly string[];
 }
 
 const DELIVERY_FACTOR = 1.12;
@@ -168,6 +170,9 @@ export function priceAt(cents: number, { priceLevel, isDelivery = false }: SaleT
   const exact = cents * priceLevel * (isDelivery ? DELIVERY_FACTOR : 1);
   return exact === cents ? cents : Math.round(exact / 5) * 5;
 }
+
+const priceOf = ({ id, price }: { id: string; price: number }, terms: SaleTerms) =>
+  terms.free?.includes(id) ? 0 : priceAt(price, terms);
 
 const isSold = (item: MenuItem, { isDelivery, soldOut = [] }: SaleTerms) =>
   !soldOut.includes(item.id) && !(isDelivery && item.forSharing);
@@ -178,7 +183,7 @@ export function getPriceList(terms: SaleTerms): Record<string, number> {
   for (const item of items.filter((each) => isSold(each, terms))) {
     list[item.plu] = priceAt(item.price, terms);
     for (const modifier of item.optionGroups.flatMap((group) => group.modifiers)) {
-      list[`${item.plu}-${modifier.plu}`] = priceAt(modifier.price, terms);
+      list[`${item.plu}-${modifier.plu}`] = priceOf(modifier, terms);
     }
   }
   for (const combo of combos) {
@@ -219,6 +224,8 @@ function comboCalories(combo: MenuCombo): Range {
   return { default: total('default'), min: total('min'), max: total('max') };
 }
 
+const finder = { id: doughnutFinder.id, items: Object.keys(doughnutFinder.items).map(findItem) };
+
 export function getStoreMenu(terms: SaleTerms): StoreMenuEntry[] {
   const entry = (id: string, prices: number[], calories: Range, isAvailable = true): StoreMenuEntry => ({
     id,
@@ -228,7 +235,7 @@ export function getStoreMenu(terms: SaleTerms): StoreMenuEntry[] {
   });
   return [
     ...items.map((item) => entry(item.id, [item.price], rangeOf([item.calories]), isSold(item, terms))),
-    ...pickers.map(({ id, items: sizes }) => {
+    ...[...pickers, finder].map(({ id, items: sizes }) => {
       const calories = rangeOf(sizes.map((item) => item.calories));
       const isAvailable = sizes.some((item) => isSold(item, terms));
       return entry(
@@ -243,7 +250,10 @@ export function getStoreMenu(terms: SaleTerms): StoreMenuEntry[] {
       return entry(combo.id, [combo.price], comboCalories(combo), isAvailable);
     }),
     ...optionGroups.flatMap((group) =>
-      group.modifiers.map((modifier) => entry(modifier.id, [modifier.price], rangeOf([modifier.calories]))),
+      group.modifiers.map((modifier) => ({
+        ...entry(modifier.id, [modifier.price], rangeOf([modifier.calories])),
+        price: rangeOf([priceOf(modifier, terms)]),
+      })),
     ),
     ...sections.map(({ id }) => ({ id, isAvailable: true, price: null, calories: null })),
   ];

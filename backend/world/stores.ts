@@ -35,6 +35,8 @@ export interface StoreSeed {
   priceLevel: number;
   /** Ids of the menu items that it has run out of. */
   soldOut: readonly string[];
+  /** Ids of what other stores charge for. */
+  free?: readonly string[];
   takesKelmCards: boolean;
   posVendor: 'PRODUCT_NUMBER' | 'CONNECTOR';
   /** Without its till's prices a store can't be chosen. */
@@ -120,6 +122,7 @@ export const stores: readonly StoreSeed[] = [
     phoneNumber: '416-555-0102',
     driveThruHours: NEVER,
     hasParking: false,
+    free: ['milk-oat'],
   },
   {
     ...usual,

@@ -64,11 +64,19 @@ function toEntry(input: CartEntryInput, price: number, children: CartEntries[]):
   return { ...input, name: input.name ?? '', price, redeemable, children };
 }
 
+/** The kitchen makes what the order lists, so a combo's fixed parts must be among it. */
+const hasFixedParts = ({ slots }: MenuCombo, parts: readonly CartEntryInput[]) =>
+  slots.every(
+    ({ id, fixedAs }) =>
+      !fixedAs || parts.some(({ sanityId, children }) => sanityId === id && (children ?? []).length > 0),
+  );
+
 /** Nothing when the store doesn't sell the entry or something in it. */
 function priceEntry(input: CartEntryInput, priceOf: PriceOf, place: Place): CartEntries | undefined {
   const price = priceOf(input, place);
   if (price === undefined) return undefined;
   const combo = place.combo ?? combosById.get(input.sanityId);
+  if (combo && !place.combo && !hasFixedParts(combo, input.children ?? [])) return undefined;
   const children: CartEntries[] = [];
   for (const child of input.children ?? []) {
     const priced = priceEntry(child, priceOf, { parent: input, combo });

@@ -40,9 +40,13 @@ export const addressOf = ({ address, phoneNumber }: StoreSeed) => ({
 export const isDelivered = ({ serviceMode }: Pick<PriceOrderInput, 'serviceMode'>) =>
   serviceMode === 'DELIVERY';
 
-export const termsOf = ({ priceLevel, soldOut }: StoreSeed, input: Pick<PriceOrderInput, 'serviceMode'>) => ({
+export const termsOf = (
+  { priceLevel, soldOut, free }: StoreSeed,
+  input: Pick<PriceOrderInput, 'serviceMode'>,
+) => ({
   priceLevel,
   soldOut,
+  free,
   isDelivery: isDelivered(input),
 });
 

@@ -17,10 +17,17 @@ const entry = (
 
 const oatMilk = entry('ItemOption', 'milk', [entry('ItemOptionModifier', 'milk-oat')]);
 const latte = (more?: Partial<CartEntryInput>) => entry('Item', 'latte-medium', [oatMilk], more);
+const fixedParts: Record<string, string> = { side: 'hash-brown', fork: 'cutlery', napkin: 'napkins' };
 const sunriseCombo = (drink: string) =>
   entry('Combo', 'sunrise-combo', [
     entry('Item', 'maple-bacon-muffin'),
     entry('ComboSlot', 'sunrise-combo-drink', [entry('Item', drink)]),
+  ]);
+
+const brunchBox = (...slots: string[]) =>
+  entry('Combo', 'brunch-box', [
+    entry('Item', 'maple-bacon-muffin'),
+    ...slots.map((slot) => entry('ComboSlot', `brunch-box-${slot}`, [entry('Item', fixedParts[slot])])),
   ]);
 
 const latteCents = 459 + 80;
@@ -30,6 +37,8 @@ const prices: [what: string, CartEntryInput, SaleTerms, cents: number][] = [
   ['a latte for which the phone names its own price', latte({ price: 1 }), usual, latteCents],
   ['a latte at a dearer store', latte(), { priceLevel: 1.15 }, 530 + 90],
   ['a combo with its usual drink', sunriseCombo('house-coffee-medium'), usual, 799],
+  ['a combo with all its fixed parts', brunchBox('side', 'fork', 'napkin'), usual, 1099],
+  ['oat milk where it is free', latte(), { priceLevel: 1, free: ['milk-oat'] }, 459],
   ['a combo with a dearer drink', sunriseCombo('latte-medium'), usual, 799 + 200],
 ];
 for (const [what, line, terms, cents] of prices) {
@@ -42,6 +51,7 @@ const notForSale: [what: string, CartEntryInput, SaleTerms][] = [
   ['an unknown item', entry('Item', 'unicorn'), usual],
   ['an item that has run out', latte(), { priceLevel: 1, soldOut: ['latte-medium'] }],
   ['a combo with a drink that isn’t among its choices', sunriseCombo('doughnut-dozen'), usual],
+  ['a combo without one of its fixed parts', brunchBox('side', 'fork'), usual],
   ['a combo’s price for a slot of another one', entry('ComboSlot', 'sunrise-combo-drink'), usual],
 ];
 for (const [what, line, terms] of notForSale) {

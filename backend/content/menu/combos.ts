@@ -1,4 +1,4 @@
-import type { ComboRow, SlotRow } from './rows.ts';
+import type { ComboRow, FinderRow, SlotRow } from './rows.ts';
 
 const DRINKS = [
   'house-coffee-medium',
@@ -88,4 +88,45 @@ export const combos: readonly ComboRow[] = [
       },
     ],
   },
+  // Only the harder world's menu leads to this one and to the finder.
+  {
+    id: 'brunch-box',
+    en: ['Brunch Box', 'A muffin, a hash brown and two doughnuts, with all that you need to share them.'],
+    fr: ['Boîte à brunch', 'Un muffin, une galette et deux beignes, avec de quoi les partager.'],
+    price: 1099,
+    mainItem: 'maple-bacon-muffin',
+    picture: 'sunrise-combo',
+    slots: [
+      { id: 'brunch-box-side', en: 'Side', fr: 'Accompagnement', items: ['hash-brown'], fixedAs: 'locked' },
+      { id: 'brunch-box-fork', en: 'Cutlery', fr: 'Ustensiles', items: ['cutlery'], fixedAs: 'collapsed' },
+      { id: 'brunch-box-napkin', en: 'Napkins', fr: 'Serviettes', items: ['napkins'], fixedAs: 'hidden' },
+      {
+        id: 'brunch-box-doughnuts',
+        en: 'Doughnuts',
+        fr: 'Beignes',
+        items: ['honey-glazed', 'maple-dip', 'chocolate-dip'],
+        count: 2,
+      },
+    ],
+  },
 ];
+
+export const doughnutFinder: FinderRow = {
+  id: 'doughnut-finder',
+  en: ['Doughnut Finder', 'Two questions, one doughnut.'],
+  fr: ['Trouve-beigne', 'Deux questions, un beigne.'],
+  picture: 'maple-dip',
+  aspects: [
+    { id: 'finder-maple', en: 'Maple', fr: 'Érable' },
+    { id: 'finder-chocolate', en: 'Chocolate', fr: 'Chocolat' },
+  ],
+  answers: [
+    { id: 'none', en: 'None', fr: 'Sans' },
+    { id: 'some', en: 'Some', fr: 'Avec' },
+  ],
+  items: {
+    'honey-glazed': ['none', 'none'],
+    'maple-dip': ['some', 'none'],
+    'chocolate-dip': ['none', 'some'],
+  },
+};

@@ -112,6 +112,10 @@ export interface SlotRow {
   items: readonly string[];
   /** What some of them cost on top. */
   extra?: Readonly<Record<string, number>>;
+  /** The guest has no choice: the order must bring the least amount of the first item. */
+  fixedAs?: 'locked' | 'collapsed' | 'hidden';
+  /** How many are chosen, one when left out. */
+  count?: number;
 }
 
 export interface ComboRow {
@@ -122,4 +126,18 @@ export interface ComboRow {
   mainItem: string;
   slots: readonly SlotRow[];
   dayParts?: readonly DayPart[];
+  /** Of another entry. */
+  picture?: string;
+}
+
+/** One of several items, found by questions that have the same answers. */
+export interface FinderRow {
+  id: string;
+  en: [name: string, description: string];
+  fr: [name: string, description: string];
+  picture: string;
+  aspects: readonly { id: string; en: string; fr: string }[];
+  answers: readonly { id: string; en: string; fr: string }[];
+  /** The answers that lead to each item. */
+  items: Readonly<Record<string, readonly string[]>>;
 }

@@ -9,11 +9,13 @@ import {
   pickers,
 } from '../../world/menuSeed.ts';
 import { blocks, type ContentDocument, picture, refTo, text, textOf } from '../documents.ts';
+import { doughnutFinder } from '../menu/combos.ts';
 import { quickConfigs } from '../menu/options.ts';
 import {
   ALLERGENS,
   type Allergen,
   type Facts,
+  type FinderRow,
   SIZES,
   type Size,
   type SlotRow,
@@ -183,21 +185,60 @@ const toPicker = ({ id, name, description, items: sizes }: MenuPicker): ContentD
   })),
 });
 
-const toSlot = ({ id, en, fr, items: choices, extra = {} }: SlotRow): ContentDocument => ({
+/** The questions share their answers' identifiers, and not every pair of answers leads to an item. */
+const toFinder = ({ id, en, fr, picture: shown, aspects, answers, items: found }: FinderRow) => [
+  ...aspects.map((aspect) => ({
+    _id: aspect.id,
+    _type: 'pickerAspect',
+    name: textOf(aspect),
+    uiPattern: 'radio',
+    pickerAspectOptions: answers.map((answer) => ({
+      _key: answer.id,
+      identifier: answer.id,
+      name: textOf(answer),
+      showInStaticMenu: true,
+    })),
+  })),
+  {
+    _id: id,
+    _type: 'picker',
+    ...shownAs(shown, { en: en[0], fr: fr[0] }, { en: en[1], fr: fr[1] }),
+    pickerAspects: aspects.map((aspect) => refTo(aspect.id)),
+    options: Object.entries(found).map(([itemId, given]) => ({
+      _key: itemId,
+      _type: 'pickerOption',
+      option: refTo(itemId),
+      pickerItemMappings: aspects.map((aspect, index) => ({
+        pickerAspect: refTo(aspect.id),
+        pickerAspectValueIdentifier: given[index],
+      })),
+    })),
+  },
+];
+
+const toSlot = ({
+  id,
+  en,
+  fr,
+  items: choices,
+  extra = {},
+  fixedAs,
+  count = 1,
+}: SlotRow): ContentDocument => ({
   _id: id,
   _type: 'comboSlot',
   name: text(en, fr),
   vendorConfigs: withoutCode,
-  uiPattern: 'show',
-  minAmount: 1,
-  maxAmount: 1,
+  uiPattern: fixedAs ?? 'show',
+  minAmount: count,
+  maxAmount: count,
   respectMaximum: true,
   options: choices.map((choice, place) => ({
     _key: choice,
     option: refTo(choice),
-    minAmount: 0,
-    maxAmount: 1,
-    defaultAmount: place === 0 ? 1 : 0,
+    ...(fixedAs
+      ? { minAmount: count, maxAmount: count }
+      : { minAmount: 0, maxAmount: count, defaultAmount: place === 0 ? 1 : 0 }),
     isPremium: choice in extra,
   })),
 });
@@ -205,7 +246,7 @@ const toSlot = ({ id, en, fr, items: choices, extra = {} }: SlotRow): ContentDoc
 const toCombo = (combo: MenuCombo): ContentDocument => ({
   _id: combo.id,
   _type: 'combo',
-  ...shownAs(combo.id, combo.name, combo.description),
+  ...shownAs(combo.picture ?? combo.id, combo.name, combo.description),
   vendorConfigs: soldAs(combo.plu),
   uiPattern: 'series',
   mainItem: refTo(combo.mainItem),
@@ -250,6 +291,7 @@ export const menuDocuments: readonly ContentDocument[] = [
   ...sectionDocuments,
   sizeAspect,
   ...pickers.map(toPicker),
+  ...toFinder(doughnutFinder),
   ...combos.map(toCombo),
   ...combos.flatMap((combo) => combo.slots.map(toSlot)),
   ...items.map(toItem),

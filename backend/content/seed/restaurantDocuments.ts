@@ -1,11 +1,11 @@
-import { getPriceList } from '../../world/menuSeed.ts';
+import { getPriceList, type SaleTerms } from '../../world/menuSeed.ts';
 import { type StoreSeed, servicesOf, stores, type WeeklyHours } from '../../world/stores.ts';
 import { type ContentDocument, picture, refTo } from '../documents.ts';
 
 const hours = (week: WeeklyHours) => ({ _type: 'hoursOfOperation', ...week });
 
-const priceText = (priceLevel: number, isDelivery: boolean) => {
-  const prices = Object.entries(getPriceList({ priceLevel, isDelivery }));
+const priceText = (terms: SaleTerms) => {
+  const prices = Object.entries(getPriceList(terms));
   return JSON.stringify(Object.fromEntries(prices.map(([plu, price]) => [`plu_${plu}`, price])));
 };
 
@@ -44,12 +44,12 @@ const toRestaurant = (store: StoreSeed): ContentDocument => ({
   restaurantImage: picture('restaurant'),
 });
 
-const toPriceLists = ({ id, priceLevel }: StoreSeed): ContentDocument => ({
+const toPriceLists = ({ id, priceLevel, free }: StoreSeed): ContentDocument => ({
   _id: `${id}-prices`,
   _type: 'restaurantPosData',
   disableChickenSandwich: false,
-  plus: priceText(priceLevel, false),
-  deliveryPLUs: priceText(priceLevel, true),
+  plus: priceText({ priceLevel, free }),
+  deliveryPLUs: priceText({ priceLevel, free, isDelivery: true }),
 });
 
 /** The restaurants of one country, or of all. */

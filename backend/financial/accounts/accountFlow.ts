@@ -6,7 +6,7 @@ import type { Flow } from '../frame/flow.ts';
 import { OUTSIDE } from '../frame/ledger.ts';
 import { seededUser } from '../members/seedMembers.ts';
 import { accountEndpoints, openAccount } from './accounts.ts';
-import { cardEndpoints, issueCard } from './cards.ts';
+import { cardEndpoints, issueCard, successor } from './cards.ts';
 
 const seeded: { id: string; owner: 'robin' | 'camille'; type: AccountType; last4: string; cents?: number }[] =
   [
@@ -33,4 +33,8 @@ function seedAccounts(world: World) {
   }
 }
 
-export const accountFlow: Flow = { endpoints: [...accountEndpoints, ...cardEndpoints], seed: seedAccounts };
+export const accountFlow: Flow = {
+  switches: [successor],
+  endpoints: [...accountEndpoints, ...cardEndpoints],
+  seed: seedAccounts,
+};

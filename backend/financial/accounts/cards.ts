@@ -7,8 +7,11 @@ import { type Bank, type BankAccount, type BankCard, bankOf, type User } from '.
 import { found, requireAddress, requireBoolean, requireOneOf } from '../frame/fields.ts';
 import { serve } from '../frame/flow.ts';
 import { issueShortToken, readShortToken } from '../frame/shortTokens.ts';
+import { defineSwitch } from '../frame/switches.ts';
 import { accountsOf, ownAccount } from './accounts.ts';
 import { drawCard } from './cardImage.ts';
+
+export const successor = defineSwitch('successor', 'A lost card’s successor', ['at once', 'later']);
 
 /** A plastic card that waits to be activated, unless `fields` says otherwise. */
 export function issueCard(world: World, account: BankAccount, fields: Partial<Card> = {}): BankCard {
@@ -75,6 +78,7 @@ export const cardEndpoints = serve(cardTable, {
     requireOneOf(body.replaceReason, 'replaceReason', Object.values(ReplaceReason));
     requireAddress(body.shippingAddress);
     for (const card of bank.cards) if (card.accountId === accountId) card.status = 'DEACTIVATED';
+    if (successor.read(world) === 'later') return cardRecord(ownCard(bank, user, params.cardId));
     // The holder pays with a digital card until the plastic one has arrived.
     const account = ownAccount(bank, user, accountId);
     const { last4 } = issueCard(world, account, { status: 'ACTIVATED', isDigital: true });

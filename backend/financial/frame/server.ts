@@ -52,9 +52,21 @@ function readBody(text: string) {
   return body;
 }
 
-function toResponse(answer: unknown) {
+/** The real bank names what a record lacks, where others in the list have it. */
+function withNulls(answer: unknown): unknown {
+  if (Array.isArray(answer)) {
+    const members = answer.filter(isRecord).flatMap((record) => Object.keys(record));
+    const nothing = Object.fromEntries(members.map((name) => [name, null]));
+    return answer.map((entry) => (isRecord(entry) ? { ...nothing, ...(withNulls(entry) as object) } : entry));
+  }
+  if (!isRecord(answer)) return answer ?? null;
+  return Object.fromEntries(Object.entries(answer).map(([name, value]) => [name, withNulls(value)]));
+}
+
+function toResponse(answer: unknown, { harder }: World) {
   if (answer instanceof Response) return answer;
-  return answer === undefined ? new Response(null, { status: 204 }) : json(answer);
+  if (answer === undefined) return new Response(null, { status: 204 });
+  return json(harder.has('bankNulls') ? withNulls(answer) : answer);
 }
 
 /**
@@ -98,5 +110,5 @@ export const financialHandler =
     const answer = await (requestId
       ? carryOutOnce(visit, requestId, `${request.method} ${url.pathname} ${text}`, carryOut)
       : carryOut());
-    return failure ? json({ message: 'The answer was lost on its way.' }, 504) : toResponse(answer);
+    return failure ? json({ message: 'The answer was lost on its way.' }, 504) : toResponse(answer, world);
   };

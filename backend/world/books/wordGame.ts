@@ -23,5 +23,6 @@ export const wordGameBook = () => ({
   tokenSeconds: 3600,
   /** By the guest's id. */
   players: new Map<string, Player>(),
-  event: { key: 'halloween_2023', endsAt: Date.now() + 5 * 24 * 60 * 60 * 1000 },
+  /** Several may run at once. */
+  events: [{ key: 'halloween_2023', endsAt: Date.now() + 5 * 24 * 60 * 60 * 1000 }],
 });
