@@ -1,21 +1,25 @@
 import { isDeepStrictEqual } from 'node:util';
+import { makeHarder } from '../../backend/world/harder.ts';
 import { watchForSecrets } from '../../tests/browser/support/secrets.ts';
 import { test } from '../../tests/browser/support/test.ts';
 import { addFunds } from './errands/addFunds.ts';
 import { addGiftCard } from './errands/addGiftCard.ts';
 import { askForMoney } from './errands/askForMoney.ts';
 import { changeGuests } from './errands/changeGuests.ts';
+import { chooseStore } from './errands/chooseStore.ts';
 import { finishLevel } from './errands/finishLevel.ts';
 import { freezeCard } from './errands/freezeCard.ts';
 import { order } from './errands/order.ts';
 import { orderAgain } from './errands/orderAgain.ts';
 import { payCredit } from './errands/payCredit.ts';
 import { payFriend } from './errands/payFriend.ts';
+import { raiseLimit } from './errands/raiseLimit.ts';
 import { redeemPoints } from './errands/redeemPoints.ts';
 import { reload } from './errands/reload.ts';
 import { replaceCard } from './errands/replaceCard.ts';
 import { sendMoney } from './errands/sendMoney.ts';
 import { sendTreat } from './errands/sendTreat.ts';
+import { wander } from './errands/wander.ts';
 import { runErrand } from './guest.ts';
 import { createPhones, photograph, speak } from './phone.ts';
 import { drawPlan, randomOf } from './plan.ts';
@@ -37,6 +41,9 @@ const ERRANDS = Object.entries({
   redeemPoints,
   replaceCard,
   freezeCard,
+  chooseStore,
+  raiseLimit,
+  wander,
 });
 const [firstSeed, count] = [process.env.SOAK_SEED, process.env.SOAK_COUNT].map(Number);
 
@@ -81,6 +88,10 @@ for (let seed = firstSeed; seed < firstSeed + count; seed += 1) {
     story.tell(JSON.stringify(plan));
     story.mark({ en: 'English', fr: 'French' }[plan.language]);
     world.reset();
+    if (plan.isHarder) {
+      story.mark('harder world');
+      makeHarder(world);
+    }
     if (plan.shortTokens) {
       for (const issuer of [...Object.values(world.userPools), world.books.wordGame])
         issuer.tokenSeconds = plan.shortTokens;

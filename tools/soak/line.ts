@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../../backend/start.ts';
-import { type Call, deliver, holdCalls } from './calls.ts';
+import { type Answer, type Call, deliver, holdCalls } from './calls.ts';
 import type { Mishap, Trap } from './plan.ts';
 import type { Story } from './story.ts';
 
@@ -74,6 +74,14 @@ export async function tapLine({ page, backend, story, traps, restart, goBack }: 
     return answer;
   }
 
+  /** Gives this answer, and then none for a while. */
+  async function breakDown(call: Call, ms: number, answer: Answer) {
+    const failure = { origin: call.url.origin };
+    failing.add(failure);
+    await Promise.allSettled([call.answer(answer), pause(ms / 4)]);
+    failing.delete(failure);
+  }
+
   const mishaps: Record<Mishap, (call: Call, ms: number) => Promise<unknown>> = {
     lostAnswer: (call) => carry(call).then(call.abort),
     noAnswer: carry,
@@ -91,12 +99,9 @@ export async function tapLine({ page, backend, story, traps, restart, goBack }: 
       await pause(ms);
       await carry(call);
     },
-    async serverFailure(call, ms) {
-      const failure = { origin: call.url.origin };
-      failing.add(failure);
-      await Promise.allSettled([call.answer(UNAVAILABLE), pause(ms / 4)]);
-      failing.delete(failure);
-    },
+    serverFailure: (call, ms) => breakDown(call, ms, UNAVAILABLE),
+    // What was asked holds, but whatever the app reads next fails.
+    failedRefresh: async (call, ms) => breakDown(call, ms, await carry(call)),
     offlineBefore: goOffline,
     offlineAfter: (call, ms) => carry(call).then(() => goOffline(call, ms)),
     // Shortens the tokens, because the servers treat a broken token like an expired one.

@@ -9,6 +9,7 @@ const MISHAPS = [
   'slowAnswer',
   'slowRequest',
   'lateArrival',
+  'failedRefresh',
   'serverFailure',
   'offlineBefore',
   'offlineAfter',
@@ -41,6 +42,7 @@ export interface Plan {
   shortTokens?: number;
   /** A patient guest waits until a disturbance is over. Others go on trying. */
   isPatient: boolean;
+  isHarder: boolean;
 }
 
 /** The seed is hashed, because similar seeds would give similar numbers at first. */
@@ -68,5 +70,6 @@ export function drawPlan(random: Random, keyRequests: readonly string[], moves: 
     restart: sometimes({ move: 1 + upTo(moves - 1), ms: upTo(1500) }),
     shortTokens: sometimes(8 + upTo(30)),
     isPatient: random.next() < 0.4,
+    isHarder: random.next() < 0.3,
   };
 }

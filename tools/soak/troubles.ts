@@ -24,18 +24,10 @@ const TROUBLES: [name: string, begin: (world: World) => unknown][] = [
   ['order refused', ({ books }) => books.orders.failures.push({ status: 'VALIDATION_ERROR' })],
 ];
 
-/** The store can't take an order that has been paid for. The guest gets the money back. */
-function cancelOrder(world: World, order: Order) {
-  planSteps(world, order, [{ after: 0, status: 'INSERT_ERROR' }]);
-  const guest = world.guests.find(({ id }) => id === order.guestId);
-  if (guest && order.cart.payment?.cardType === 'PREPAID')
-    guest.wallet.kelmCards[0].balance += order.cart.totalCents;
-}
-
 /** Draws the store's trouble with an order, if any. It happens once. */
-export function drawTrouble(world: World, random: Random, story: Story, mayBeCancelled: boolean) {
+export function drawTrouble(world: World, random: Random, story: Story) {
   let trouble = random.next() < 0.3 ? random.pick(TROUBLES) : undefined;
-  let getsCancelled = !trouble && mayBeCancelled && random.next() < 0.15;
+  let getsCancelled = !trouble && random.next() < 0.15;
   return {
     strikeAtPress() {
       if (!trouble) return;
@@ -48,7 +40,8 @@ export function drawTrouble(world: World, random: Random, story: Story, mayBeCan
       if (!getsCancelled || order?.status !== 'INSERT_REQUESTED') return;
       getsCancelled = false;
       story.mark('order cancelled');
-      cancelOrder(world, order);
+      // The servers give back what has been paid.
+      planSteps(world, order, [{ after: 0, status: 'INSERT_ERROR' }]);
     },
   };
 }

@@ -52,8 +52,9 @@ export const order: Errand = {
     if (isNewerLayer) story.mark('newer payment layer');
     if (isDelivered) story.mark('delivery');
     if (hasOffer) story.mark('offer');
-    // A cancelled order would use up the offer.
-    const trouble = drawTrouble(world, random, story, !hasOffer);
+    let isUsedElsewhere = hasOffer && random.next() < 0.4;
+    if (isUsedElsewhere) story.mark('second phone');
+    const trouble = drawTrouble(world, random, story);
     world.flags.switch(LaunchDarklyFlag.ENABLE_NEW_PAYMENTS_FRONTEND, isNewerLayer);
     await startWithStore(page, { serviceMode: isDelivered ? 'DELIVERY' : 'TAKEOUT' });
     const { details, wallet, loyalty } = await signIn(page, backend);
@@ -95,12 +96,22 @@ export const order: Errand = {
         { on: byId('store-confirmation-modal', ' [data-testid="place-order"]') },
         ...(isTyped ? typeNewCard : []),
         { on: byId('place-order'), after: trouble.strikeAtPress },
-        ...(hasOffer ? ENTER_PROMO_CODE.map((move) => ({ ...move, when: hasNoPromo })) : []),
+        ...(hasOffer
+          ? ENTER_PROMO_CODE.map((move) => ({
+              ...move,
+              when: (text: string) => hasNoPromo(text) && !loyalty.used.has(PROMO.offerId),
+            }))
+          : []),
         { on: byId('cart-continue') },
         { on: byId('menu-review-order-button') },
       ],
       watch(text) {
         trouble.strikeAfterPayment(placed()[0]);
+        // The guest's other phone uses the offer before this one has ordered.
+        if (isUsedElsewhere && !hasNoPromo(text) && centsAfter(/^Total/, text)) {
+          isUsedElsewhere = false;
+          if (paid().length === 0) loyalty.used.set(PROMO.offerId, new Date());
+        }
         shown.number = /K-\d+/.exec(text)?.[0] ?? shown.number;
         shown.reloadCents ||= centsAfter(/(?:Reload|Recharger)/, text);
         if (placed().length === 0) shown.totalCents = centsAfter(/^Total/, text) || shown.totalCents;
