@@ -5,7 +5,13 @@ import { lazyScreen } from '@/ui/lazy/lazyWithPreload';
 const StaticPage = lazyScreen(() => import('./screens/StaticPage'), 'StaticPage');
 
 export const contentScreens: ScreenTable = [
-  { route: ROUTES.STATIC, screen: StaticPage, link: true, linkQuery: ['staticPagePath'] },
+  {
+    route: ROUTES.STATIC,
+    screen: StaticPage,
+    link: true,
+    linkQuery: ['staticPagePath'],
+    onePer: 'staticPagePath',
+  },
   { route: routes.notFound404, screen: lazyScreen(() => import('./components/NotFound'), 'NotFound') },
   {
     route: ROUTES.ACCEPT_GIFT,

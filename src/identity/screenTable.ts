@@ -62,7 +62,7 @@ export const identityScreens: ScreenTable = [
   {
     route: routes.accountDelete,
     screen: lazyScreen(() => import('./screens/account/DeleteAccount'), 'DeleteAccount'),
-    needsSignIn: true,
+    needsSignIn: 'ownGuard',
     link: true,
   },
   { route: routes.diagnostics, screen: lazyScreen(() => import('./diagnostics/Diagnostics'), 'Diagnostics') },

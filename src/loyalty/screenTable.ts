@@ -19,7 +19,7 @@ const Rewards = lazyScreen(() => import('./screens/rewards/Rewards'), 'Rewards')
 
 export const loyaltyScreens: ScreenTable = [
   { route: ROUTES.OFFERS, screen: Offers, link: true },
-  { route: ROUTES.OFFER_ACTIVATION, screen: Offers, needsSignIn: true, link: true },
+  { route: ROUTES.OFFER_ACTIVATION, screen: Offers, needsSignIn: 'ownGuard', link: true },
   { route: routes.loyaltyOfferList, screen: Offers, link: `${routes.loyaltyOfferList}/:offerId` },
   { route: ROUTES.KELMS_REWARDS.ROOT, screen: Rewards, link: true, linkQuery: ['tab'] },
   { route: ROUTES.KELMS_REWARDS.TAB, screen: Rewards, link: true, linkQuery: ['tab'] },

@@ -29,9 +29,9 @@ export const menuScreens: ScreenTable = [
     screen: MenuContent,
     link: `${ROUTES.MENU.ROOT}/:id`,
     linkQuery: ['sectionId', 'subSectionId'],
-    onePerId: true,
+    onePer: 'id',
   },
-  { route: ROUTES.PRODUCT_DETAIL, screen: ProductDetail, hidesBottomBar: true, onePerId: true },
+  { route: ROUTES.PRODUCT_DETAIL, screen: ProductDetail, hidesBottomBar: true, onePer: 'id' },
   {
     route: ROUTES.MENU.FAVORITES.EDIT,
     screen: lazyScreen(() => import('./screens/favorites/FavoriteEditor'), 'FavoriteEditor'),
@@ -43,6 +43,6 @@ export const menuScreens: ScreenTable = [
     route: ROUTES.BROWSE_MENU,
     screen: lazyScreen(() => import('./screens/BrowseMenu'), 'BrowseMenu'),
     link: `${ROUTES.BROWSE_MENU}/:id?`,
-    onePerId: true,
+    onePer: 'id',
   },
 ];

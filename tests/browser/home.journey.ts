@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Backend } from '../../backend/start.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { readStoredCart } from './support/coffee.ts';
-import { heading, shown } from './support/find.ts';
+import { goBack, heading, press, shown } from './support/find.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
 import { placeOnServer } from './support/placedOrder.ts';
 import { signIn, startSignedIn } from './support/signIn.ts';
@@ -281,4 +281,12 @@ test('opens a section of the menu from its tile on the discover tab', async ({ p
   await page.getByTestId('discover-tab').click();
   await page.getByRole('button', { name: 'Choose yours' }).click();
   await expect(page.getByText('Honey Glazed').locator('visible=true').first()).toBeVisible();
+});
+
+test('goes back from one content page to the other that linked to it', async ({ page }) => {
+  await page.goto('/static-page?staticPagePath=our-story');
+  await press(page, 'Look inside');
+  await expect(heading(page, 'Our story')).toBeHidden();
+  await goBack(page);
+  await expect(heading(page, 'Our story')).toBeVisible();
 });

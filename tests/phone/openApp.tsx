@@ -36,5 +36,16 @@ export async function signIn(servers: Servers, email = 'robin@example.com') {
   await userEvent.press(screen.getByTestId('sign-in-button'));
   const field = await screen.findByTestId('OTP-code-input');
   const [message] = await servers.readOutbox();
-  await fireEvent.changeText(field, message?.code ?? '');
+  await typeDigits(field, message?.code ?? '');
+}
+
+/** Types as a phone does: React draws the text only after the handlers have run, and what they await. */
+async function typeDigits(field: ReturnType<typeof screen.getByTestId>, digits: string) {
+  const environment = globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean };
+  environment.IS_REACT_ACT_ENVIRONMENT = false;
+  for (let length = 1; length <= digits.length; length++) {
+    field.props.onChangeText(digits.slice(0, length));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+  environment.IS_REACT_ACT_ENVIRONMENT = true;
 }

@@ -4,7 +4,6 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useNavigation } from '@/core/navigation/useNavigation';
 import { useRedirect } from '@/core/navigation/useRedirect';
 import { useUIContext } from '@/core/ui-state/uiContext';
-import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { CustomSafeAreaView } from '@/ui/screens/CustomSafeAreaView';
 import { VQGameApp } from '@/vq-word-challenge-app/src';
 import { useModuleData } from './useModuleData';
@@ -39,13 +38,5 @@ export function KelmsWordChallenge() {
   const leave = useEffectEvent(restoreBars);
   useEffect(() => () => leave(), []);
 
-  return (
-    <CustomSafeAreaView>
-      {isEnabled && (
-        <AuthRequired>
-          <VQGameApp moduleData={moduleData} />
-        </AuthRequired>
-      )}
-    </CustomSafeAreaView>
-  );
+  return <CustomSafeAreaView>{isEnabled && <VQGameApp moduleData={moduleData} />}</CustomSafeAreaView>;
 }

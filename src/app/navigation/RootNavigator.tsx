@@ -40,7 +40,10 @@ const themes = { light: lightTheme, dark: darkTheme };
  */
 const withoutFrame = ({ children }: { children: ReactElement }) => children;
 
-const idParameter = ({ params }: { params?: { id?: string } }) => params?.id;
+const readParameter =
+  (name: string) =>
+  ({ params }: { params?: object }) =>
+    (params as Record<string, string> | undefined)?.[name];
 
 /** A component of its own, so that a link doesn't redraw the navigator. */
 function Links() {
@@ -57,13 +60,13 @@ function Screens() {
       screenOptions={{ headerShown: false }}
     >
       <Stack.Screen name={routes.tabs} component={TabNavigator} layout={withoutFrame} />
-      {[...screensByRoute].map(([name, { screen, presentation, onePerId }]) => (
+      {[...screensByRoute].map(([name, { screen, presentation, onePer }]) => (
         <Stack.Screen
           key={name}
           name={name}
           component={screen}
           initialParams={{ name }}
-          getId={onePerId ? idParameter : undefined}
+          getId={onePer && readParameter(onePer)}
           options={{ presentation }}
         />
       ))}

@@ -5,6 +5,7 @@ import type { Route } from '@/core/navigation/destination';
 import { ROUTES } from '@/core/navigation/routes';
 import { declareScreens, routesOf, type ScreenEntry, type ScreenTable } from '@/core/navigation/screenTable';
 import { homeScreens } from '@/home/screenTable';
+import { withAuthRequired } from '@/identity/guards/AuthRequired';
 import { identityScreens } from '@/identity/screenTable';
 import { supportScreens } from '@/identity/support/screenTable';
 import { loyaltyScreens } from '@/loyalty/screenTable';
@@ -36,9 +37,17 @@ const tables: readonly ScreenTable[] = [
   storeLocatorScreens,
 ];
 
+const withGuard = (entry: ScreenEntry): ScreenEntry =>
+  entry.needsSignIn === true
+    ? { ...entry, screen: Object.assign(withAuthRequired(entry.screen), { preload: entry.screen.preload }) }
+    : entry;
+
 /** The screens that lie over the tabs. */
 export const screensByRoute: ReadonlyMap<Route, ScreenEntry> = new Map(
-  tables.flat().flatMap((entry) => routesOf(entry).map((route) => [route, entry] as const)),
+  tables
+    .flat()
+    .map(withGuard)
+    .flatMap((entry) => routesOf(entry).map((route) => [route, entry] as const)),
 );
 
 declareScreens([

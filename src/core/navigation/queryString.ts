@@ -25,8 +25,9 @@ function decode(text: string) {
 const LONG_NUMBER_LENGTH = 16;
 
 function parseStringValue(text: string): unknown {
-  // An identifier this long would lose digits as a number.
-  if (text.length >= LONG_NUMBER_LENGTH && !Number.isNaN(Number(text))) return text;
+  // An identifier such as "5e231948" would be another one if it was read as a number and written again.
+  const isRewritten = text.length >= LONG_NUMBER_LENGTH || String(Number(text)) !== text;
+  if (isRewritten && !Number.isNaN(Number(text))) return text;
   return parseStringifiedJSON<unknown>({ value: text, defaultValue: text });
 }
 

@@ -6,8 +6,11 @@ export interface ScreenEntry {
   route: Route | readonly Route[];
   /** From `lazyScreen`, so that it is loaded when it is first opened. */
   screen: ((props: { route: { params?: object } }) => ReactNode) & { preload?: () => Promise<void> };
-  /** Links and navigation by name ask a signed-out guest to sign in first. The screen still needs `AuthRequired`. */
-  needsSignIn?: boolean;
+  /**
+   * Signed-out guests are asked to sign in first, however they come here. With "ownGuard" the screen sees to that
+   * itself when it is opened by its path.
+   */
+  needsSignIn?: true | 'ownGuard';
   hidesBottomBar?: boolean;
   /** Links open the screen: by its route, or by a pattern such as "/order-confirmation/:orxOrderId". */
   link?: true | `/${string}`;
@@ -15,8 +18,8 @@ export interface ScreenEntry {
   linkQuery?: readonly string[];
   /** Opened from the scan tab, the screen stays inside that tab. */
   alsoInScanTab?: boolean;
-  /** Another `id` parameter opens another screen over this one, instead of changing it. */
-  onePerId?: boolean;
+  /** Another value of this parameter opens another screen over this one, instead of changing it. */
+  onePer?: 'id' | 'staticPagePath';
   /** How the screen comes in, when it isn't pushed from the side. */
   presentation?: 'modal' | 'transparentModal';
 }

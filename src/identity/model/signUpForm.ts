@@ -16,6 +16,7 @@ export interface SignUpFormValues {
   favoriteLocation?: { storeId: string; storeNumber: string; storeAddress: string };
 }
 
+export const LONGEST_NAME = 100;
 /** Full years. */
 export const MINIMUM_SIGNUP_AGE = 14;
 export const LONGEST_RECORDED_HUMAN_LIFE_IN_YEARS = 122;

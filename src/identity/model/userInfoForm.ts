@@ -24,6 +24,12 @@ export const isUserCountryCA = (isoCountryCode: string) => isoCountryCode === IS
 /** A date of birth can be entered only once, because it brings a birthday offer. */
 export const canEditDob = ({ dob }: UserDetails) => POSSIBLE_DEFAULT_OR_EMPTY_DOB_VALUES.includes(dob);
 
+/** The form's one box stands for all questions about what guests are sent. It is ticked while they are sent anything. */
+export const wantsPromotion = ({ communicationPreferences, promotionalEmails }: UserDetails) =>
+  communicationPreferences?.length
+    ? communicationPreferences.some(({ value }) => value === 'true')
+    : Boolean(promotionalEmails);
+
 /** All fields are sent back, also those that the form doesn't show. */
 export const toUserInfoValues = (details: UserDetails) => ({
   agreesToTermsOfService: true,
@@ -33,7 +39,7 @@ export const toUserInfoValues = (details: UserDetails) => ({
   dob: dobStringToObj(details.dob),
   isoCountryCode: (details.isoCountryCode || ISOs.USA) as IsoCountryCode,
   zipcode: details.zipcode,
-  promotionalEmails: Boolean(details.promotionalEmails),
+  promotionalEmails: wantsPromotion(details),
   defaultReloadAmt: details.defaultReloadAmt || DEFAULT_CENTS,
   defaultReloadPaymentMethodId: details.defaultPaymentAccountId || '',
   defaultCheckoutPaymentMethodId: details.defaultAccountIdentifier || details.defaultFdAccountId,

@@ -7,6 +7,7 @@ import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { getCurrentSession } from '@/core/session/session';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import noop from '@/core/utils/noop';
+import { isInForeground, onForegroundChange } from '@/platform/device/foreground';
 import type { AuthUser } from '../model/authUser';
 import { getMeVariables } from '../model/authUser';
 import { configUserDetails } from '../model/userDetails';
@@ -62,11 +63,20 @@ function useIntroduction(user: AuthUser | null) {
   }, [userId]);
 }
 
+/** A guest may have followed the link that verifies their address on another device. */
+function useReadWhenVerifiedElsewhere(isUnverified: boolean, readAgain: () => void) {
+  const onReturn = useEffectEvent(() => {
+    if (isInForeground()) readAgain();
+  });
+  useEffect(() => (isUnverified ? onForegroundChange(() => onReturn()) : undefined), [isUnverified]);
+}
+
 /** Who is signed in, and their record. */
 export function useCurrentUser() {
   const { username, changeSession } = useSignedInName();
   const { user, hasFailed, readAgain } = useRecord(username);
   useIntroduction(user);
+  useReadWhenVerifiedElsewhere(user?.details.emailVerified === false, readAgain);
 
   return {
     isAuthenticated: Boolean(username),

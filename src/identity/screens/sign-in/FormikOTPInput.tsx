@@ -1,4 +1,5 @@
 import type { FieldInputProps } from 'formik';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { TextInput, type TextInputProps } from '@/ui/inputs/TextInput';
 
@@ -33,12 +34,21 @@ export function FormikOTPInput({
 }: FormikOTPInputProps) {
   const { formatMessage } = useIntl();
 
-  const store = async (text: string) => {
-    await setFieldValue(name, text);
-    if (submitOnFill && !isSubmitting && text.length === otpCodeLength) await submitForm();
-  };
+  // The form sends the values that it last drew, so the typed code is sent only once it is among them.
+  const [codeToSend, setCodeToSend] = useState<string>();
+  const canSend = codeToSend !== undefined && codeToSend === value;
+  const send = useEffectEvent(() => {
+    setCodeToSend(undefined);
+    submitForm();
+  });
+  useEffect(() => {
+    if (canSend) send();
+  }, [canSend]);
+
   const handleChange = (text: string) => {
-    if (text.length <= otpCodeLength && !/[^0-9]/.test(text)) store(text);
+    if (text.length > otpCodeLength || /[^0-9]/.test(text)) return;
+    setFieldValue(name, text);
+    setCodeToSend(submitOnFill && !isSubmitting && text.length === otpCodeLength ? text : undefined);
   };
   return (
     <StyledInput

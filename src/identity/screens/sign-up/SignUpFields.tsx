@@ -5,6 +5,7 @@ import { useLocale } from '@/core/locale/intlContext';
 import { FormikFormControl, FormikInput } from '@/universal-components';
 import {
   DEFAULT_SIGN_UP_ACCORDION_STATE,
+  LONGEST_NAME,
   SHOW_PHONE_INPUT_INSIDE_OPTIONAL_INFO,
   type SignUpFormValues,
 } from '../../model/signUpForm';
@@ -56,6 +57,7 @@ export function SignUpFields({ isShown, textField }: SignUpFieldsProps) {
               autoComplete="name"
               autoCapitalize="words"
               autoCorrect={false}
+              maxLength={LONGEST_NAME}
               testID="signup-name-input"
               {...textField('name', 'email')}
             />

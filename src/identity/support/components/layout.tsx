@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { BaseScreen, type BaseScreenProps } from '@/ui/screens/BaseScreen';
+import { useIntl } from 'react-intl';
+import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { UclWrapper } from '@/ui/screens/UclWrapper';
 import { Box, Header, Text, VStack } from '@/universal-components';
 
@@ -19,8 +20,8 @@ export const PageSubHeading = Text.withConfig({ variant: 'copyOne' });
 export const SectionHeading = Header.withConfig({ variant: 'headerThree' });
 export const NeedHelpHeading = PageHeading.withConfig({ textAlign: 'center' });
 
-export const SupportShell = ({ children, ...props }: BaseScreenProps) => (
-  <BaseScreen primaryRightSlot={null} {...props}>
+export const SupportShell = ({ children }: PropsWithChildren) => (
+  <BaseScreen primaryRightSlot={null} title={useIntl().formatMessage({ id: 'support' })}>
     <UclWrapper>
       <PageWrap>
         <InnerBox>{children}</InnerBox>

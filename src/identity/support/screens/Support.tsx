@@ -1,5 +1,4 @@
 import { useIntl } from 'react-intl';
-import { useLocalization } from '@/core/locale/localizationContext';
 import { routes } from '@/core/navigation/routes';
 import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useSupportData } from '@/orders/support/useSupportData';
@@ -43,7 +42,7 @@ export function SupportV2CategoriesPage() {
 }
 
 export const Support = () => (
-  <SupportShell variant="landing" title={useLocalization().getLocalizedStringById('support')}>
+  <SupportShell>
     <SupportV2CategoriesPage />
   </SupportShell>
 );

@@ -79,7 +79,7 @@ export function SupportV2CategoryPage() {
 }
 
 export const SupportCategory = () => (
-  <SupportShell title="">
+  <SupportShell>
     <SupportV2CategoryPage />
   </SupportShell>
 );

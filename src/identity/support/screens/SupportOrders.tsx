@@ -135,7 +135,7 @@ export function SupportV2OrdersListPage() {
 }
 
 export const SupportOrders = () => (
-  <SupportShell title={useIntl().formatMessage({ id: 'support' })}>
+  <SupportShell>
     <SupportV2OrdersListPage />
   </SupportShell>
 );

@@ -8,7 +8,6 @@ import { BaseScreen } from '@/ui/screens/BaseScreen';
 import { useToast } from '@/ui/toasts/toastContext';
 import { useAuthContext } from '../../../authContext';
 import { FormLoadingView, LoadFailedView } from '../../../components/pageStates';
-import { AuthRequired } from '../../../guards/AuthRequired';
 import { LayoutRoot } from '../LayoutRoot';
 import { VerifyPhoneMessage } from '../phone/VerifyPhoneMessage';
 import { useSaveUserInfo } from '../useSaveUserInfo';
@@ -49,8 +48,6 @@ function AccountInfo() {
 
 export const Info = () => (
   <BaseScreen title={useIntl().formatMessage({ id: 'profile' })} noScrollView primaryRightSlot={null}>
-    <AuthRequired>
-      <AccountInfo />
-    </AuthRequired>
+    <AccountInfo />
   </BaseScreen>
 );

@@ -8,6 +8,7 @@ import { ReloadAmountButtonGroup } from '@/scan/components/ReloadAmountButtonGro
 import { TextInput } from '@/ui/inputs/TextInput';
 import { Box, FormikSubmitButton, Text, VStack } from '@/universal-components';
 import type { AuthUser } from '../../../model/authUser';
+import { LONGEST_NAME } from '../../../model/signUpForm';
 import {
   canEditDob,
   countryNames,
@@ -98,6 +99,7 @@ export function UserInfoForm(props: UserInfoFormProps) {
             label={formatMessage({ id: 'name' })}
             {...bind('name')}
             required
+            maxLength={LONGEST_NAME}
             autoComplete="name"
             testID="account-info-name-input"
           />

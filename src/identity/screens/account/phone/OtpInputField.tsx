@@ -29,7 +29,11 @@ export function OtpInputField({
   const form = useFormik({
     initialValues: { [FIELD]: initialCode },
     initialTouched: { [FIELD]: initialCode !== '' },
-    onSubmit: (values, { setStatus }) => onSubmit(values[FIELD]).catch(() => setStatus({ success: false })),
+    onSubmit: (values, { setStatus }) =>
+      onSubmit(values[FIELD]).then(
+        () => setStatus({ success: true }),
+        () => setStatus({ success: false }),
+      ),
   });
 
   if (isAuthLoading || loading || form.isSubmitting) {
@@ -47,7 +51,7 @@ export function OtpInputField({
   const isJudged = form.touched[FIELD] && value.length === otpCodeLength;
   return (
     <Box width="full" minHeight="80px">
-      {form.submitCount > 0 && (
+      {form.status?.success && (
         <Box accessibilityLiveRegion="polite">
           <VisuallyHidden accessibilityLabel={formatMessage({ id: 'youHaveSuccessfullySubmittedTheForm' })} />
         </Box>

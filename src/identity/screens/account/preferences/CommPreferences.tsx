@@ -13,7 +13,6 @@ import { useToast } from '@/ui/toasts/toastContext';
 import { Divider } from '@/universal-components';
 import { useAuthContext } from '../../../authContext';
 import { LoadFailedView, LoadingView } from '../../../components/pageStates';
-import { withAuthRequired } from '../../../guards/AuthRequired';
 import type { AuthUser } from '../../../model/authUser';
 import type { OptInSetting } from '../../../model/commPrefs';
 import { LayoutRoot } from '../LayoutRoot';
@@ -79,14 +78,12 @@ function LoadedQuestions() {
   );
 }
 
-const Body = withAuthRequired(LoadedQuestions);
-
 export const CommPreferences = () => (
   <BaseScreen
     title={useIntl().formatMessage({ id: 'communicationPreferences' })}
     noScrollView
     primaryRightSlot={null}
   >
-    <Body />
+    <LoadedQuestions />
   </BaseScreen>
 );

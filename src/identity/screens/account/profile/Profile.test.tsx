@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { kit } from '@/vq-design-system/src/kit';
 import { AuthContext, type AuthContextValue, useAuthContext } from '../../../authContext';
@@ -44,7 +44,7 @@ beforeEach(() => {
   });
 });
 
-it('saves the details as the servers keep them, then the preferences', async () => {
+it('saves the details as the servers keep them, and the preferences only if their box was changed', async () => {
   await fillIn({ Day: '7x', Month: '3', Year: '1990', 'Phone number': '(416) 555-0123' });
   await save();
   expect(await screen.findByText('Your profile is up to date')).toBeOnTheScreen();
@@ -52,12 +52,18 @@ it('saves the details as the servers keep them, then the preferences', async () 
     dob: '1990-03-07',
     phoneNumber: '+14165550123',
   });
-  expect(updates.updateUserCommPrefs.mock.calls[0][0]).toEqual([{ id: 'news', value: 'true' }]);
+  expect(updates.updateUserCommPrefs).not.toHaveBeenCalled();
+
+  await userEvent.press(screen.getByRole('checkbox'));
+  await save();
+  await waitFor(() => expect(updates.updateUserCommPrefs).toHaveBeenCalled());
+  expect(updates.updateUserCommPrefs.mock.calls[0][0]).toEqual([{ id: 'news', value: 'false' }]);
 });
 
 it('leaves the preferences alone when the details were refused', async () => {
   updates.updateUserInfo.mockRejectedValue(new Error('refused'));
   await fillIn({});
+  await userEvent.press(screen.getByRole('checkbox'));
   await save();
   expect(await screen.findByText('We couldn’t update your profile')).toBeOnTheScreen();
   expect(updates.updateUserCommPrefs).not.toHaveBeenCalled();

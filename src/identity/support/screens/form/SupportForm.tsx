@@ -111,7 +111,7 @@ export function SupportV2FormPage() {
 }
 
 export const SupportForm = () => (
-  <SupportShell title={useIntl().formatMessage({ id: 'support' })}>
+  <SupportShell>
     <SupportV2FormPage />
   </SupportShell>
 );

@@ -1,5 +1,5 @@
 import { Field, FormikProvider, useFormik } from 'formik';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useGetRestaurantsLazyQuery } from '@/api/content/generated/restaurants.hooks';
 import { defaultLogger } from '@/core/logging/defaultLogger';
@@ -7,6 +7,7 @@ import type { DatePart } from '@/ui/inputs/DateInput';
 import { TextInput } from '@/ui/inputs/TextInput';
 import { useToast } from '@/ui/toasts/toastContext';
 import { FormikSubmitButton, VStack } from '@/universal-components';
+import { LONGEST_NAME } from '../../../model/signUpForm';
 import { TermsOfServiceLabel } from '../../../screens/sign-up/fields/optInLabels';
 import {
   getAddress,
@@ -72,6 +73,15 @@ export function SupportV2FormView({
     onSubmit,
     validate: (values) => validateForm(values, formatMessage, showServiceModeSelector),
   });
+  // The guest's record may come after the page. It fills what they haven't typed themselves.
+  const fillIn = useEffectEvent(() => {
+    for (const field of ['name', 'email'] as const) {
+      if (!form.values[field]) form.setFieldValue(field, initialValues[field]);
+    }
+  });
+  useEffect(() => {
+    if (initialValues.email) fillIn();
+  }, [initialValues.email]);
   const updateStore = useUpdateStore(form.setFieldValue);
   const isSending = createCaseState === CreateCaseState.LOADING;
 
@@ -84,6 +94,7 @@ export function SupportV2FormView({
           label={formatMessage({ id: 'name' })}
           autoFocus
           autoComplete="name"
+          maxLength={LONGEST_NAME}
           testID="name-input"
         />
         {orderDate && (
@@ -99,7 +110,7 @@ export function SupportV2FormView({
           component={FormikTextInput}
           label={formatMessage({ id: 'yourEmail' })}
           required
-          isDisabled={Boolean(initialValues.email)}
+          isDisabled={initialValues.email !== '' && form.values.email === initialValues.email}
           autoCapitalize="none"
           autoComplete="email"
           keyboardType="email-address"
