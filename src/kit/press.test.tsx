@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, userEvent, within } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { createKit } from './createKit';
 import { noteNewSight } from './press';
 import { defaultTheme } from './theme/defaultTheme';
@@ -62,6 +63,15 @@ test('a finger presses only what has stood there for a moment when it comes down
   noteNewSight();
   await wait(350);
   await tap('pay');
+  expect(pressed()).toEqual(['Pay']);
+});
+
+test('a finger presses on a phone that has slept, during which the clock of its touches stood still', async () => {
+  const change = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
+  await render(draw({ pay: 'Pay' }));
+  await wait(1000);
+  for (const listener of change) listener('active');
+  await tap('pay', { lateBy: 3_600_000 });
   expect(pressed()).toEqual(['Pay']);
 });
 

@@ -1,6 +1,7 @@
 import { type Ref, useEffect } from 'react';
 import type { GestureResponderEvent, HostInstance } from 'react-native';
 import { isFinger } from './device/isFinger';
+import { toOurClock } from './device/touchClock';
 
 // A finger presses what it saw. Its press counts only if the element had stood in its place for a moment when the
 // finger came down, by the touch's own time: a busy phone may deliver it much later. So the second half of a double
@@ -35,12 +36,13 @@ const hitsAnother = (touch: Touch, last: Touch) =>
   Math.hypot(touch.x - last.x, touch.y - last.y) <= SPOT &&
   (touch.element !== last.element || touch.words !== last.words);
 
-function judgeTouch({ nativeEvent, currentTarget, timeStamp: time }: GestureResponderEvent) {
+function judgeTouch({ nativeEvent, currentTarget, timeStamp }: GestureResponderEvent) {
   // The elements around the touched one hear of the same touch.
   if (nativeEvent === judged) return;
   judged = nativeEvent;
   const { pageX: x, pageY: y } = nativeEvent.changedTouches[0];
   const element = currentTarget as HostInstance & { textContent: string | null };
+  const time = toOurClock(timeStamp);
   const touch = { time, x, y, element, words: element.textContent };
   const isAnother = lastTouch !== undefined && hitsAnother(touch, lastTouch);
   const stoodSince = Math.max(appearedAt.get(element) ?? 0, coverChangedAt);
