@@ -20,6 +20,7 @@ import { actions, selectors } from '@/state/store';
 import { LoyaltyClaimPointsLink } from './components/LoyaltyClaimPointsLink';
 import { LoyaltyNoRewardPoints } from './components/no-points/LoyaltyNoRewardPoints';
 import { OfferList } from './components/offer-list/OfferList';
+import { ModalSurprise } from './components/surprise/ModalSurprise';
 import { blockContentToPlainText } from './model/blockContent';
 import type { EngineReward } from './model/engineRecords';
 import type { LoyaltyOffer } from './model/incentives';
@@ -193,6 +194,17 @@ it('asks before one offer replaces another, and reports only an offer that lande
   await press('Use this offer instead');
   expect(app.appliedIds()).toEqual(['engine-phone-wallet']);
   expect(onAdded).toHaveBeenCalledTimes(1);
+});
+
+it('offers a surprise again whose item the guest only looked at', async () => {
+  await servers.control('surprise', { email: 'robin@example.com' });
+  const app = await startApp(ModalSurprise);
+  await app.addToCart('item-maple-dip');
+  await app.open('page');
+  await fireEvent.press(await screen.findByRole('radio', { name: 'A free cookie' }));
+  await fireEvent.press(screen.getByTestId('add-free-surprise'));
+  expect(app.appliedIds()).toEqual([]);
+  expect(selectors.loyalty.selectSurpriseAvailable(app.globalStore.getState())).toBe(true);
 });
 
 it('names the item that leaves the cart with its offer', async () => {

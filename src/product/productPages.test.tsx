@@ -196,6 +196,16 @@ test('a reward’s page takes one unit off the price', async () => {
   await screen.findByText('Add to cart • $1.79');
 });
 
+test('the page of what a surprise gives says that it is free', async () => {
+  const app = await startApp(NewerPage);
+  const surprise = { _id: 'surprise', redemptionType: 'SURPRISE', incentives: [{ _id: 'maple-dip' }] };
+  await act(async () =>
+    app.globalStore.dispatch(actions.loyalty.setSelectedOffer(surprise as unknown as LoyaltyOffer)),
+  );
+  await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-maple-dip' });
+  await screen.findByText('Add to cart • $0.00');
+});
+
 test('a combo’s allergens are those of all its parts, and a step without a slot shows the first', async () => {
   const app = await startApp(NewerPage);
   await app.open(ROUTES.PRODUCT_DETAIL, {

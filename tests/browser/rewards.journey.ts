@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { giveSurprise } from '../../backend/api/loyalty/collectPoints.ts';
 import { scanAtTill } from '../../backend/api/loyalty/counter.ts';
+import { giveUpsize } from '../../backend/api/loyalty/upsizes.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { addCoffeeToCart } from './support/coffee.ts';
 import { button, text } from './support/find.ts';
@@ -298,14 +299,24 @@ test.describe('a surprise over the cart', () => {
   test('is an item: its page opens, and it is free in the cart', async ({ page }) => {
     await page.getByRole('radio', { name: 'A free cookie' }).click();
     await page.getByTestId('add-free-surprise').click();
+    await expect(page.getByTestId('product-main-button')).toHaveText('Add to cart • $0.00');
     await page.getByTestId('product-main-button').click();
     await expect(text(page, /cookie/i).first()).toBeVisible();
     await expect(total(page)).toContainText('$2.47');
   });
+});
 
-  test('is declined, and the cart stays', async ({ page }) => {
-    await page.getByTestId('reject-surprise').click();
-    await expect(page.getByTestId('surprise-modal')).toBeHidden();
-    await expect(total(page)).toContainText('$2.47');
-  });
+test('a surprise is declined; then an upsize is offered, and the cart stays', async ({ page, app }) => {
+  const guest = await startSignedIn(page, app.backend);
+  giveSurprise(guest);
+  giveUpsize(guest);
+  await addCoffeeToCart(page);
+  await reviewOrder(page);
+  const upsize = page.getByTestId('upsize-modal-accept-button');
+  await expect(page.getByTestId('surprise-modal')).toBeVisible();
+  await expect(upsize).toBeHidden();
+  await page.getByTestId('reject-surprise').click();
+  await expect(upsize).toBeVisible();
+  await expect(page.getByTestId('surprise-modal')).toBeHidden();
+  await expect(total(page)).toContainText('$2.47');
 });

@@ -85,6 +85,9 @@ export const isReward = (value: Typed): value is Reward & { __typename: 'Reward'
 export const isSurpriseOffer = (value: object) =>
   'redemptionType' in value && value.redemptionType === OfferRedemptionType.SURPRISE;
 
+export const givesProduct = (offer: LoyaltyOffer, productIds: readonly string[]) =>
+  Boolean(offer.incentives?.some(({ _id }) => _id && productIds.includes(_id)));
+
 export const isValidOfferIncentive = (value: { _id?: string | null } | null | undefined) =>
   Boolean(value?._id);
 

@@ -26,10 +26,12 @@ import {
   type LoyaltyOffer,
 } from '../model/incentives';
 import { parseIncentiveData } from '../model/parseIncentiveData';
+import { findEngineReward } from '../model/rewards/rewardsList';
 import { useLoyaltyRewardsList } from '../useLoyaltyRewardsList';
 
 /**
  * "refused" means that the list for the counter is full, "unavailable" that the incentive has no product on the menu.
+ * After "nothing" the guest still has to choose: the product on its page, or a restaurant.
  */
 export type Outcome = 'added' | 'refused' | 'unavailable' | 'nothing';
 
@@ -96,7 +98,7 @@ export function useMobileRedemption() {
   }
 
   function openItem(incentive: Incentive): Outcome {
-    const benefitId = engineRewardsMap[incentive.loyaltyEngineId ?? '']?.rewardBenefitId;
+    const benefitId = findEngineReward(engineRewardsMap, incentive)?.rewardBenefitId;
     const descriptor = getMenuItemDescriptorForIncentive(incentive, benefitId);
     const path = makeUrlForIncentive(incentive, descriptor);
     if (!descriptor || !path) {
@@ -114,7 +116,7 @@ export function useMobileRedemption() {
     const query = { isFromSurprise: pathname.startsWith(routes.cart) };
     linkTo(outsidePath(appendObjectToQueryString(path, query)), { popCurrent: true });
     showCooldown(incentive);
-    return 'added';
+    return 'nothing';
   }
 
   return (incentive: Incentive) =>
@@ -142,7 +144,7 @@ export function useInRestaurantRedemption() {
     }
     if (!isListEmptied && !canStackReward(inRestaurantRedemptionCart)) return 'refused';
     const details = isReward(incentive)
-      ? { reward: incentive, engineReward: engineRewardsMap[incentive.loyaltyEngineId ?? ''] }
+      ? { reward: incentive, engineReward: findEngineReward(engineRewardsMap, incentive) }
       : { offer: incentive as LegacyOffer };
     if (!addInRestaurantRedemptionEntry?.(details)) return 'nothing';
     if (pathname !== routes.redeem) navigate(routes.redeem, { popCurrent: true });

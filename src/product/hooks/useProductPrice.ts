@@ -4,6 +4,7 @@ import {
   getItemLoyaltyRewardDiscount,
 } from '@/cart/model/pricing/totals';
 import { useOrderContext } from '@/cart/orderContext';
+import { givesProduct, isSurpriseOffer } from '@/loyalty/model/incentives';
 import { useGetAvailableRewards } from '@/loyalty/useGetAvailableRewards';
 import { useSelectedOffer } from '@/menu/hooks/menuItemInOffer';
 import { useMenuContext } from '@/menu/menuContext';
@@ -29,6 +30,16 @@ function useRewardBenefit() {
   return cartIdEditing ? getItemLoyaltyRewardDiscount({ cartEntry, appliedLoyaltyRewards }) : 0;
 }
 
+/** What a surprise takes off, in cents: one unit of the product that it gives. */
+function useSurpriseBenefit() {
+  const { menuObject, selectedProduct } = useProductWizardContext();
+  const { pricingFunction } = useMenuContext();
+  const offer = useAppSelector(selectors.loyalty.selectSelectedOffer);
+  const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
+  if (!offer || !isSurpriseOffer(offer) || appliedOffers.some(({ cmsId }) => cmsId === offer._id)) return 0;
+  return givesProduct(offer, [selectedProduct._id, menuObject._id]) ? pricingFunction(selectedProduct) : 0;
+}
+
 interface PriceOptions {
   shouldIncludeModifications?: boolean;
   shouldIncludeQuantity?: boolean;
@@ -45,9 +56,9 @@ export function useProductPrice({
   const { isOffer, pricingFunction } = useMenuContext();
   const { formatCurrencyForLocale } = useUIContext();
   const offer = useSelectedOffer();
-  const benefit = useRewardBenefit();
+  const benefit = useRewardBenefit() + useSurpriseBenefit();
 
-  /** In cents, before any reward. */
+  /** In cents, before any reward or surprise. */
   const totalPrice = () =>
     computeProductPrice({
       product: selectedProduct,

@@ -35,7 +35,7 @@ export const isOffer = (offer?: LegacyOffer) =>
   offer?._type === 'systemwideOffer' || offer?._type === 'configOffer';
 export const isLegacyOffer = (offer?: LegacyOffer) => offer?._type === 'offer';
 export const isReward = (reward?: Reward) =>
-  reward?.__typename?.toLowerCase() === 'reward' && Boolean(reward._id);
+  /^(config)?reward$/i.test(reward?.__typename ?? '') && Boolean(reward?._id);
 /** The gateway's name for the type is `LoyaltyReward`. */
 export const isEngineReward = (reward?: EngineReward) =>
   /^(loyalty)?reward$/i.test(reward?.__typename ?? '') && Boolean(reward?.id);

@@ -77,7 +77,10 @@ export const loyaltySelectors = {
   selectUserOffers: from('offers', 'userOffers'),
   selectPersonalizedOffers,
   selectOffersLoading: from('offers', 'offersLoading'),
-  selectSurpriseAvailable: from('offers', 'surpriseAvailable'),
+  /** One that is in the cart already keeps others away. */
+  selectSurpriseAvailable: (state: State) =>
+    state.loyalty.offers.surpriseAvailable &&
+    !selectAppliedOffers(state).some(({ isSurprise }) => isSurprise),
   selectUpsizeAvailable: from('offers', 'upsizeAvailable'),
   selectLoyaltyOffersInCooldown: ({ loyalty }: State) =>
     Date.parse(loyalty.offers.offerRedemptionAvailableAfter ?? '') > now().getTime(),

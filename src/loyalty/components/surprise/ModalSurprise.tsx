@@ -54,13 +54,12 @@ function Surprise({ addIncentiveToCart, children = null }: PropsWithChildren<Add
   const { cartEntries } = useOrderContext();
   const areOffersLoading = useAppSelector(selectors.loyalty.selectOffersLoading);
   const isAvailable = useAppSelector(selectors.loyalty.selectSurpriseAvailable);
-  const isTaken = useAppSelector(selectors.loyalty.selectAppliedOffers).some(({ isSurprise }) => isSurprise);
   const offers = useEligibleOffers();
   const [chosenId, setChosenId] = useState<string>();
 
   if (isUserLoading || loading || areOffersLoading) return isOnCart ? null : <LoyaltyLoader />;
   if (!loyaltySurpriseOffersEnabled || !isFocused) return children;
-  if (offers.length === 0 || cartEntries.length === 0 || isTaken || !isAvailable) {
+  if (offers.length === 0 || cartEntries.length === 0 || !isAvailable) {
     return isOnCart ? children : <MenuItemUnavailable isOffer />;
   }
 

@@ -1,6 +1,6 @@
 import { LoyaltyRewardType } from '@/api/gateway/enums';
 import type { EngineReward } from '../engineRecords';
-import type { Reward } from '../incentives';
+import type { Incentive, Reward } from '../incentives';
 
 /** A personalised reward is known by its content id, any other by the engine's. */
 export function indexEngineRewards(rewards: readonly EngineReward[]) {
@@ -20,6 +20,11 @@ export function indexEngineRewards(rewards: readonly EngineReward[]) {
   }
   return { engineRewardIds, personalizedRewardIds, engineRewardsMap, personalizedRewardMap };
 }
+
+export const findEngineReward = (
+  engineRewardsMap: Partial<Record<string, EngineReward>>,
+  { _id, loyaltyEngineId }: Pick<Incentive, '_id' | 'loyaltyEngineId'>,
+) => engineRewardsMap[loyaltyEngineId ?? ''] ?? engineRewardsMap[_id];
 
 /** The documents of the guest's rewards: nothing until those that the list begins with have loaded. */
 export function joinRewards(

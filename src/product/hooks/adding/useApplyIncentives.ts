@@ -1,5 +1,5 @@
 import type { CartEntry } from '@/cart/model/cartEntry';
-import { isSurpriseOffer } from '@/loyalty/model/incentives';
+import { givesProduct, isSurpriseOffer } from '@/loyalty/model/incentives';
 import { useMenuContext } from '@/menu/menuContext';
 import type { Product } from '@/menu/model/menuObject';
 import { actions, selectors, useAppStore } from '@/state/store';
@@ -16,10 +16,7 @@ export function useApplyIncentives(product: Product) {
     const offer = selectors.loyalty.selectSelectedOffer(state);
     const isApplied = selectors.loyalty.selectAppliedOffers(state).some(({ cmsId }) => cmsId === offer?._id);
     // The offer may also be for an ordinary product, or for any size of a picker. That counts once.
-    const givesLine = offer?.incentives?.some(
-      (benefit) => benefit._id === _id || benefit._id === product._id,
-    );
-    if (offer && !isApplied && (isOffer || givesLine)) {
+    if (offer && !isApplied && (isOffer || givesProduct(offer, [_id, product._id]))) {
       const { loyaltyEngineId: id, _id: cmsId, isStackable } = offer;
       const surprise = isSurpriseOffer(offer) && { isSurprise: true };
       store.dispatch(actions.loyalty.applyOffer({ id, cmsId, isStackable, cartId, ...surprise }));

@@ -2,6 +2,7 @@ import { useIntl } from 'react-intl';
 import { announceToast } from '@/core/events/toastChannel';
 import { type Incentive, isSurpriseOffer, keepHeldOffers } from '@/loyalty/model/incentives';
 import { parseIncentiveData } from '@/loyalty/model/parseIncentiveData';
+import { findEngineReward } from '@/loyalty/model/rewards/rewardsList';
 import {
   type AddIncentiveProps,
   RedemptionMethod,
@@ -64,7 +65,7 @@ function Choices({
     ...(rewards ?? [])
       .map((incentive) => ({
         incentive,
-        points: engineRewardsMap[incentive.loyaltyEngineId ?? '']?.pointCost ?? 0,
+        points: findEngineReward(engineRewardsMap, incentive)?.pointCost ?? 0,
       }))
       .sort((a, b) => a.points - b.points),
   ].filter(({ incentive }) => !listed.has(incentive._id));
