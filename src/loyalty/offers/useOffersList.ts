@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useEvaluateAllUserOffersQuery } from '@/api/main/generated/offers.hooks';
+import { useLastAnswer } from '@/api/useLastAnswer';
 import { platform } from '@/core/config/environment';
 import type { ServiceMode } from '@/core/constants/ordering';
 import { useLocale } from '@/core/locale/intlContext';
@@ -50,14 +51,6 @@ function toLists(
     offers,
     standardOffers: isAuthenticated ? offers.filter(({ isRedeemable }) => isRedeemable) : offers,
   };
-}
-
-/** Keeps the last answer during a reload, but not past a sign-in or a sign-out. */
-function useLastAnswer(answer: Entries | undefined, isAuthenticated: boolean) {
-  const [last, setLast] = useState({ answer, isAuthenticated });
-  if (last.isAuthenticated !== isAuthenticated) setLast({ answer: undefined, isAuthenticated });
-  else if (answer && answer !== last.answer) setLast({ answer, isAuthenticated });
-  return last.answer;
 }
 
 interface OffersListOptions {

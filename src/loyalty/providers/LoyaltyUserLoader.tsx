@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useGetLoyaltyOffersQuery, useLoyaltyUserQuery } from '@/api/gateway/generated/loyaltyEngine.hooks';
+import { useRetries } from '@/api/network/useRetries';
 import { useLocaleSmartBlockContent } from '@/content/useLocaleSmartBlockContent';
 import { useAppDependencies } from '@/core/container/appContext';
 import noop from '@/core/utils/noop';
@@ -99,7 +100,9 @@ export function LoyaltyUserLoader({ loyaltyId }: { loyaltyId: string }) {
 /** Keeps the card on the device, so that its code can be shown without a connection. */
 export function OfflineCardKeeper() {
   const { cache } = useAppDependencies();
-  const { cardId, barcode } = useLoyaltyActiveCard().activeCard ?? {};
+  const { activeCard, error, refetchActiveCard } = useLoyaltyActiveCard();
+  const { cardId, barcode } = activeCard ?? {};
+  useRetries(error !== undefined && !activeCard, refetchActiveCard);
   useEffect(() => {
     if (cardId && barcode) cache.set('loyaltyCard', { cardId, barcode });
   }, [cardId, barcode, cache]);

@@ -4,7 +4,6 @@ import { useOrderContext } from '@/cart/orderContext';
 import { announceToast } from '@/core/events/toastChannel';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { outsidePath } from '@/core/navigation/destination';
-import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { appendObjectToQueryString } from '@/core/navigation/queryString';
 import { routes } from '@/core/navigation/routes';
@@ -31,7 +30,7 @@ import { useLoyaltyRewardsList } from '../useLoyaltyRewardsList';
 
 /**
  * "refused" means that the list for the counter is full, "unavailable" that the incentive has no product on the menu.
- * After "nothing" the guest still has to choose: the product on its page, or a restaurant.
+ * After "nothing" the guest may still add the product on its page.
  */
 export type Outcome = 'added' | 'refused' | 'unavailable' | 'nothing';
 
@@ -125,23 +124,16 @@ export function useMobileRedemption() {
       : openItem(incentive);
 }
 
-/** Puts an incentive on the list that the guest shows at the counter. */
+/** Puts an incentive on the list that the guest shows at the counter. Only the list's code needs a restaurant. */
 export function useInRestaurantRedemption() {
   const { inRestaurantRedemptionCart = [], addInRestaurantRedemptionEntry } =
     useInRestaurantRedemptionContext();
   const { engineRewardsMap } = useLoyaltyRewardsList();
-  const { noStoreSelected } = useStoreContext();
-  const { setStoreLocatorCallbackUrl } = useLocationContext();
   const { navigate } = useNavigation();
   const { pathname } = useRoute();
   const showCooldown = useCooldownToast();
 
   return (incentive: Incentive, { isListEmptied = false } = {}): Outcome => {
-    if (noStoreSelected) {
-      setStoreLocatorCallbackUrl(pathname);
-      navigate(routes.storeLocator);
-      return 'nothing';
-    }
     if (!isListEmptied && !canStackReward(inRestaurantRedemptionCart)) return 'refused';
     const details = isReward(incentive)
       ? { reward: incentive, engineReward: findEngineReward(engineRewardsMap, incentive) }

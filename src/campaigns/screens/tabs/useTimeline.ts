@@ -2,9 +2,11 @@ import {
   useGetLoyaltyLiftTheLidTimelineEventSummaryQuery,
   useGetLoyaltyLiftTheLidTimelineEventsQuery,
 } from '@/api/main/generated/liftTheLid.hooks';
+import { useLastAnswer } from '@/api/useLastAnswer';
 import { logFailure } from '@/core/logging/logFailure';
 import { useOnReturnToSight } from '@/core/navigation/useIsInSight';
 import { useStableCallback } from '@/core/utils/useStableCallback';
+import { useAuthContext } from '@/identity/authContext';
 import type { EventSummary, Timeline } from '../../model/rolls';
 import { useDetermineEventId } from '../../useDetermineEventId';
 
@@ -19,8 +21,9 @@ export function useTimeline(isAuthenticated: boolean) {
   } as const;
   const events = useGetLoyaltyLiftTheLidTimelineEventsQuery(options);
   const summary = useGetLoyaltyLiftTheLidTimelineEventSummaryQuery(options);
-  const timeline = isAuthenticated ? (events.data ?? events.previousData) : undefined;
-  const timelineSummary = isAuthenticated ? (summary.data ?? summary.previousData) : undefined;
+  const guest = useAuthContext().user?.cognitoId ?? isAuthenticated;
+  const timeline = useLastAnswer(events.data, guest);
+  const timelineSummary = useLastAnswer(summary.data, guest);
 
   const reloadTimeline = useStableCallback(() => {
     if (!isAuthenticated) return;

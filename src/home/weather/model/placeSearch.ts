@@ -1,4 +1,5 @@
 import type { PlaceSearch } from '@/core/container/appServices';
+import { findSuggestedCoordinates } from './places';
 
 const loadMapService = () => import('@/restaurants/location/mapService');
 
@@ -19,6 +20,8 @@ export const placeSearch: Required<PlaceSearch> = {
   },
 
   async getPlaceCoordinates(placeId) {
+    const known = findSuggestedCoordinates(String(placeId));
+    if (known) return known;
     const place = await (await loadMapService()).getCityDetails(String(placeId));
     if (!place) throw new Error('The map service doesn’t know the place');
     return `${place.geometry.location.lat},${place.geometry.location.lng}`;

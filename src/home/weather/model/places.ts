@@ -1,8 +1,25 @@
 import type { FoundPlace } from '@/core/container/appServices';
 import type { WeatherLocation } from '@/core/container/weatherTypes';
 
-const citiesOf = (country: string, rows: [id: string, name: string, region: string][]) =>
-  rows.map(
+type City = [id: string, name: string, region: string, coordinates: string];
+
+const CANADA: City[] = [
+  ['T5J', 'Edmonton', 'Alberta', '53.54,-113.49'],
+  ['H3B', 'Montreal', 'Québec', '45.50,-73.57'],
+  ['M5G', 'Toronto', 'Ontario', '43.66,-79.39'],
+  ['V6B', 'Vancouver', 'British Columbia', '49.28,-123.11'],
+  ['R3C', 'Winnipeg', 'Manitoba', '49.89,-97.15'],
+];
+const USA: City[] = [
+  ['30303', 'Atlanta', 'Georgia', '33.75,-84.39'],
+  ['14201', 'Buffalo', 'New York', '42.90,-78.89'],
+  ['43215', 'Columbus', 'Ohio', '39.97,-83.00'],
+  ['48226', 'Detroit', 'Michigan', '42.33,-83.05'],
+  ['77002', 'Houston', 'Texas', '29.76,-95.37'],
+];
+
+const toLocations = (country: string, cities: readonly City[]) =>
+  cities.map(
     ([id, name, region]): WeatherLocation => ({
       id,
       name,
@@ -13,21 +30,13 @@ const citiesOf = (country: string, rows: [id: string, name: string, region: stri
   );
 
 export const SUGGESTED_CITIES: Partial<Record<string, readonly WeatherLocation[]>> = {
-  CA: citiesOf('Canada', [
-    ['T5J', 'Edmonton', 'Alberta'],
-    ['H3B', 'Montreal', 'Québec'],
-    ['M5G', 'Toronto', 'Ontario'],
-    ['V6B', 'Vancouver', 'British Columbia'],
-    ['R3C', 'Winnipeg', 'Manitoba'],
-  ]),
-  US: citiesOf('USA', [
-    ['30303', 'Atlanta', 'Georgia'],
-    ['14201', 'Buffalo', 'New York'],
-    ['43215', 'Columbus', 'Ohio'],
-    ['48226', 'Detroit', 'Michigan'],
-    ['77002', 'Houston', 'Texas'],
-  ]),
+  CA: toLocations('Canada', CANADA),
+  US: toLocations('USA', USA),
 };
+
+/** Their ids are postal codes, which mean nothing to the map service. */
+export const findSuggestedCoordinates = (placeId: string) =>
+  [...CANADA, ...USA].find(([id]) => id === placeId)?.[3];
 
 export const toWeatherLocation = ({
   id,

@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { GetLoyaltyCardsDocument } from '@/api/main/generated/loyaltyCard';
 import { useDeleteLoyaltyCardMutation } from '@/api/main/generated/loyaltyCard.hooks';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
+import { useAppDependencies } from '@/core/container/appContext';
 import { routes } from '@/core/navigation/routes';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
@@ -14,6 +15,7 @@ import Styles from '@/ui/legacy-styles/styles';
 import LinkBase from '@/ui/links/LinkBase';
 import { Modal } from '@/ui/modal/Modal';
 import { Box, Header, HStack, Icon, Text, VStack } from '@/universal-components';
+import type { LoyaltyCard } from '../../model/cardNumber';
 
 const GREEN = '#4d6b29';
 const Feedback = HStack.withConfig({ width: 'full', p: '4', space: '3', rounded: 12, role: 'alert' });
@@ -72,6 +74,7 @@ function useIsGone() {
 
 function useDeactivation() {
   const { logEvent } = useMParticleContext();
+  const { cache: phone } = useAppDependencies();
   const { activeCard } = useLoyaltyActiveCard();
   const [deleteCard] = useDeleteLoyaltyCardMutation();
   const isGone = useIsGone();
@@ -90,12 +93,19 @@ function useDeactivation() {
     setOutcome(undefined);
     const failure = await deleteCard({
       variables: { cardId },
-      refetchQueries: [{ query: GetLoyaltyCardsDocument }],
+      update(cache, { data }) {
+        if (data?.deleteLoyaltyCard)
+          cache.evict({ id: cache.identify({ __typename: 'LoyaltyCard', cardId }) });
+      },
+      refetchQueries: [GetLoyaltyCardsDocument],
       awaitRefetchQueries: true,
     }).then(
       ({ data }) => (data?.deleteLoyaltyCard ? undefined : 'The card was not deactivated'),
       async (error) => ((await isGone(cardId)) ? undefined : error),
     );
+    // The new card may have taken its place already.
+    if (!failure && phone.get<LoyaltyCard>('loyaltyCard', 'object')?.cardId === cardId)
+      phone.delete('loyaltyCard');
     const response = failure ? 'Failure' : 'Successful';
     logLoyaltyCardDeactivatedEvent(response, failure ?? response);
     setOutcome(response);

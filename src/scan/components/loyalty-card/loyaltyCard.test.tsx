@@ -55,9 +55,12 @@ it('takes an empty answer to a deactivation for a failure, and shows the new num
   expect(await screen.findByText(/couldn’t deactivate/)).toBeTruthy();
 
   fetching.mockRestore();
+  // The old card goes at once, and the new one is asked for until it comes.
+  await servers.control('failure', { operation: 'GetLoyaltyCards', status: 500 });
   await press('Deactivate card');
   expect(await screen.findByTestId('card-deactivation-success-message')).toBeTruthy();
   expect(responses()).toEqual(['Failure', 'Successful']);
+  expect(screen.queryByText(before, { includeHiddenElements: true })).toBeNull();
   await waitFor(() => expect(number()).not.toBe(before));
 });
 

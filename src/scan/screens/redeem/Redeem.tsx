@@ -33,10 +33,11 @@ const NOTICES: Partial<Record<ShortCodeState, { id: MessageId; status: 'success'
 /** Asks for a code, once the chosen restaurant is known to take one. */
 function useCodeRequest() {
   const { requestShortCode, isInRestaurantRedemptionEnabledAtStore } = useInRestaurantRedemptionContext();
-  const { store } = useStoreContext();
+  const { store, isStoreOpenAndAvailable } = useStoreContext();
   const { serviceMode } = useServiceModeContext();
   const [refusedAt, setRefusedAt] = useState<string>();
-  const place = `${store._id} ${serviceMode}`;
+  // A refusal ends when the restaurant opens.
+  const place = `${store._id} ${serviceMode} ${isStoreOpenAndAvailable}`;
   const [request, isRequesting] = useBusyAction(async () => {
     const isPossible = await isInRestaurantRedemptionEnabledAtStore?.(store, serviceMode);
     setRefusedAt(isPossible ? undefined : place);
