@@ -2,7 +2,7 @@ import { REGIONS } from '@/core/locale/localeTables';
 import { now } from '@/core/time/clock';
 import type { AuthUser } from '@/identity/model/authUser';
 
-const LOCKOUT_MS = 172_800_000;
+export const LOCKOUT_MS = 172_800_000;
 
 type Results = Pick<AuthUser['details'], 'ltldPassedSkillsTestTimestamp' | 'ltldFailedSkillsTestTimestamp'>;
 

@@ -13,6 +13,7 @@ import { Button, ScrollView } from '@/vq-design-system/src';
 import { blockStyles } from '../../gameplay-kit/blockStyles';
 import { BAND_COLOR } from '../../gameplay-kit/colors';
 import { displayFont, isShortWindow, onRed } from '../../gameplay-kit/parts';
+import { LOCKOUT_MS } from '../../model/skillsTest';
 import { useLiftTheLid } from '../../useLiftTheLid';
 import { useSkillsTest } from '../../useSkillsTest';
 
@@ -29,6 +30,7 @@ const problem = blockStyles({
 
 interface ViewProps {
   header: string;
+  triesLeft?: number;
   questionBlock: unknown;
   selectedAnswer: string | null;
   answerChoices: readonly string[];
@@ -38,6 +40,7 @@ interface ViewProps {
 
 export function LiftLidSkillsTestView({
   header,
+  triesLeft = 0,
   questionBlock,
   selectedAnswer,
   answerChoices,
@@ -54,9 +57,16 @@ export function LiftLidSkillsTestView({
         <CloseButton inverted noBackground onPress={goBack} />
       </Box>
       <VStack width="full" maxWidth={Styles.layout.smallerSectionMaxWidth} alignSelf="center" p="6" space="6">
-        <Header testID="skills-test-header" variant="headerOne" aria-level={1} textAlign="center">
-          {header}
-        </Header>
+        <VStack space="2">
+          <Header testID="skills-test-header" variant="headerOne" aria-level={1} textAlign="center">
+            {header}
+          </Header>
+          {triesLeft > 0 && (
+            <Text textAlign="center">
+              {formatMessage({ id: 'ltldSkillsReason' }, { tries: triesLeft, hours: LOCKOUT_MS / 3_600_000 })}
+            </Text>
+          )}
+        </VStack>
         <SanityBlockRenderer
           testID="skills-test-math-content-block"
           aria-live="polite"
@@ -129,6 +139,7 @@ export function LiftLidSkillsTest({ onPassed }: { onPassed?: () => void }) {
 
   const questions = content?.skillsQuestionsGroup ?? [];
   const question = questions[place];
+  const triesLeft = Math.min(MAX_TRIES, questions.length) - place;
 
   const finish = async (hasPassed: boolean) => {
     await updateUserSkillsTestStatus({ hasPassed }, { shouldThrowException: true });
@@ -151,7 +162,7 @@ export function LiftLidSkillsTest({ onPassed }: { onPassed?: () => void }) {
   };
   const handleSubmit = () => {
     const isCorrect = Number(selectedAnswer) === question?.correctAnswer;
-    if (isCorrect || place + 1 >= Math.min(MAX_TRIES, questions.length)) {
+    if (isCorrect || triesLeft <= 1) {
       // `updateUserSkillsTestStatus` logs a failure and tells the guest, who can then press again.
       finish(isCorrect).catch(noop);
       return;
@@ -170,6 +181,7 @@ export function LiftLidSkillsTest({ onPassed }: { onPassed?: () => void }) {
       <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
         <LiftLidSkillsTestView
           header={content?.skillsQuestionHeaderText?.locale ?? ''}
+          triesLeft={triesLeft}
           questionBlock={question?.mathBlock?.localeRaw}
           selectedAnswer={selectedAnswer}
           answerChoices={question?.answersList?.map(String) ?? []}

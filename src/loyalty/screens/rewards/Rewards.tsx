@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useRoute } from '@/core/navigation/useRoute';
-import { useTimeout } from '@/core/utils/useTimeout';
 import { withAuthRequired } from '@/identity/guards/AuthRequired';
 import { RewardsUnavailableOverlay } from '@/scan/components/RewardsUnavailableOverlay';
 import { LoadFailure } from '@/ui/empty-state/LoadFailure';
@@ -27,8 +26,6 @@ const TABS = [
   { key: 'Redeem', param: 'redeem', title: 'rewardSetupTabName', usualTitle: 'rewardsRedeemTab' },
   { key: 'History', param: 'history', title: 'historyTabName', usualTitle: 'rewardsHistoryTab' },
 ] as const;
-
-const LONGEST_WAIT_MS = 3000;
 
 const Detail = () => (
   <TabContentContainer>
@@ -73,7 +70,7 @@ const renderScene = SceneMap({ Detail, Redeem, History });
 function RewardsTabs() {
   const { params } = useRoute();
   const { formatMessage } = useIntl();
-  const { loyaltyContent, isLoadingLoyalty, requestLoyaltyCustomizableContent } = useCustomizableContent();
+  const { loyaltyContent, requestLoyaltyCustomizableContent } = useCustomizableContent();
   const [index, setIndex] = useState(() =>
     Math.max(
       TABS.findIndex(({ param }) => param === params.tab),
@@ -81,10 +78,6 @@ function RewardsTabs() {
     ),
   );
   useEffect(() => requestLoyaltyCustomizableContent(), [requestLoyaltyCustomizableContent]);
-  // The tabs only take their names from there.
-  const [isLate, setIsLate] = useState(false);
-  useTimeout(() => setIsLate(true), isLoadingLoyalty && LONGEST_WAIT_MS);
-  if (isLoadingLoyalty && !isLate) return null;
 
   return (
     <TabContainer>
