@@ -27,11 +27,14 @@ const TABS = [
   { key: 'History', param: 'history', title: 'historyTabName', usualTitle: 'rewardsHistoryTab' },
 ] as const;
 
-const Detail = () => (
-  <TabContentContainer>
-    <RewardsDetails content={useCustomizableContent().loyaltyContent} />
-  </TabContentContainer>
-);
+function Detail() {
+  const { loyaltyContent, isLoadingLoyalty } = useCustomizableContent();
+  return (
+    <TabContentContainer>
+      <RewardsDetails content={loyaltyContent} isLoading={isLoadingLoyalty} />
+    </TabContentContainer>
+  );
+}
 
 function Redeem() {
   const isAvailable = useVqLoyaltyAvailable();

@@ -49,17 +49,21 @@ function Balance() {
 }
 
 /** The guest's balance, and how the programme works. */
-export const RewardsDetails = ({ content }: { content: LoyaltyContent }) => (
+export const RewardsDetails = ({ content, isLoading }: { content: LoyaltyContent; isLoading: boolean }) => (
   <Column>
     <VStack p="4" space="5">
       <Box bg="surface_2" borderRadius="md" borderWidth={1} borderColor="secondary_5" overflow="hidden">
-        <Picture
-          image={content.detailsHeroImage?.locale?.app}
-          alt={content.detailsHeroImage?.locale?.imageDescription ?? undefined}
-          objectFitContain={false}
-          width="100%"
-          height="190px"
-        />
+        {isLoading && !content.detailsHeroImage ? (
+          <Box height="190px" bg="secondary_5" />
+        ) : (
+          <Picture
+            image={content.detailsHeroImage?.locale?.app}
+            alt={content.detailsHeroImage?.locale?.imageDescription ?? undefined}
+            objectFitContain={false}
+            width="100%"
+            height="190px"
+          />
+        )}
         <Box p="4">
           <Balance />
         </Box>
