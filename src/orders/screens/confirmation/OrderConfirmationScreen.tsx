@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { logFailure } from '@/core/logging/logFailure';
 import { useAuthContext } from '@/identity/authContext';
-import { AuthRequired } from '@/identity/guards/AuthRequired';
 import { CustomSafeAreaView } from '@/ui/screens/CustomSafeAreaView';
 import FollowedOrder from './OrderConfirmation';
 
@@ -13,9 +12,7 @@ export function OrderConfirmation() {
   useEffect(() => refreshUser(), []);
   return (
     <CustomSafeAreaView>
-      <AuthRequired>
-        <FollowedOrder />
-      </AuthRequired>
+      <FollowedOrder />
     </CustomSafeAreaView>
   );
 }

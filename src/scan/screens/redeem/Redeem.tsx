@@ -6,7 +6,6 @@ import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import { useBusyAction } from '@/core/utils/useBusyAction';
-import { withAuthRequired } from '@/identity/guards/AuthRequired';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useStoreContext } from '@/restaurants/storeContext';
@@ -47,7 +46,7 @@ function useCodeRequest() {
 }
 
 /** The list of rewards and offers for the counter, its code, and what the counter made of it. */
-function RedeemAtCounter() {
+export function Redeem() {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
   const { setStoreLocatorCallbackUrl } = useLocationContext();
@@ -150,5 +149,3 @@ function RedeemAtCounter() {
     </BaseScreen>
   );
 }
-
-export const Redeem = withAuthRequired(RedeemAtCounter);
