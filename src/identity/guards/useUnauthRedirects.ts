@@ -1,11 +1,18 @@
 import { useNavigation as usePathNavigation } from '@/core/navigation/path-based/useNavigation';
-import { routes } from '@/core/navigation/routes';
+import { ROUTES, routes } from '@/core/navigation/routes';
 import { useRedirect } from '@/core/navigation/useRedirect';
+import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useAuthContext } from '../authContext';
 
-/** For a screen that is of use only before sign-in: sends signed-in guests home, once they see the screen. */
+/**
+ * For a screen that is of use only before sign-in: sends signed-in guests home, once they see the screen. Those of a
+ * marketing link go on to their account (`useRedirectAuthIfBrazeId`).
+ */
 export function useUnauthRedirects() {
   const { isAuthenticated, loading } = useAuthContext();
   const { navigate } = usePathNavigation();
-  useRedirect(!loading && isAuthenticated, () => navigate(routes.base, { replace: true }));
+  const isExpectedElsewhere = Boolean(useScreenParams(ROUTES.SIGNUP).bId);
+  useRedirect(!loading && isAuthenticated && !isExpectedElsewhere, () =>
+    navigate(routes.base, { replace: true }),
+  );
 }
