@@ -78,6 +78,7 @@ const config: ExpoConfig = {
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.WRITE_CONTACTS',
+      'android.permission.WRITE_SETTINGS',
       'android.permission.ACTIVITY_RECOGNITION',
       'com.google.android.gms.permission.ACTIVITY_RECOGNITION',
       'com.google.android.gms.permission.AD_ID',

@@ -10,7 +10,7 @@ const scratch = mkdtempSync(join(tmpdir(), 'kelm-native-'));
 const read = (pattern: string) => readFileSync(globSync(join(scratch, pattern))[0] ?? pattern, 'utf8');
 
 const UNUSED_ON_ANDROID =
-  /SYSTEM_ALERT_WINDOW|EXTERNAL_STORAGE|ACTIVITY_RECOGNITION|BACKGROUND_LOCATION|AD_ID/;
+  /SYSTEM_ALERT_WINDOW|EXTERNAL_STORAGE|ACTIVITY_RECOGNITION|BACKGROUND_LOCATION|AD_ID|WRITE_SETTINGS/;
 
 try {
   // Copied, since generating writes to them.

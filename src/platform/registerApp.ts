@@ -1,4 +1,6 @@
 import { registerRootComponent } from 'expo';
-import type { ComponentType } from 'react';
+import { type ComponentType, createElement } from 'react';
 
-export const registerApp = (getRoot: () => ComponentType) => registerRootComponent(getRoot());
+/** A push may start the app without a screen. The root, and all that it loads, waits until it is drawn. */
+export const registerApp = (getRoot: () => ComponentType) =>
+  registerRootComponent(() => createElement(getRoot()));

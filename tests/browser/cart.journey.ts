@@ -73,6 +73,7 @@ test('edits a line in its place, takes a suggestion and an extra, and keeps them
   page,
   app,
 }) => {
+  await page.clock.install();
   await startOrder(page, app.backend);
   await openCart(page);
   const [{ cartId }] = await readStoredCart(page);

@@ -9,21 +9,13 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true }).first();
 const text = (page: Page, words: string) => page.getByText(words).filter({ visible: true }).first();
 
-/**
- * Taps twice, with 350 ms in between by the phone's clock. It stands still meanwhile, because a busy machine is slower
- * than a finger. Gives what the app has posted since.
- */
+/** Gives the addresses to which the app has posted something since the first tap. */
 async function postsAfterDoubleTap(page: Page, first: Locator, next: Locator) {
   const posts: string[] = [];
   page.on('request', (request) => {
     if (request.method() === 'POST') posts.push(request.url());
   });
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
-  await doubleTap(page, first, async () => {
-    await expect(next).toBeVisible();
-    await page.clock.runFor(350);
-  });
-  await page.clock.resume();
+  await doubleTap(page, first, () => expect(next).toBeVisible());
   await page.waitForTimeout(3000);
   return posts;
 }

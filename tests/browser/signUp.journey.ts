@@ -89,6 +89,7 @@ test('shows one fitting message when the account is made but no code can be sent
 });
 
 test('agrees to nothing when the button is tapped twice', async ({ page }) => {
+  await page.clock.install();
   await page.goto('/signup');
   await doubleTap(page, page.getByTestId('signup-button'));
   await expect(page.getByTestId('signup-name-input')).toHaveAccessibleDescription('Please enter your name');

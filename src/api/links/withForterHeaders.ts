@@ -6,6 +6,7 @@ class FraudPreventionLink extends ApolloLink {
   deviceId: string | undefined;
   ttiForterToken: string | undefined;
   private isEnabled = false;
+  private readonly listeners = new Set<() => void>();
 
   constructor() {
     const addHeaders = withHeaders(() => ({
@@ -23,7 +24,14 @@ class FraudPreventionLink extends ApolloLink {
 
   setDeviceId(deviceId: string | undefined) {
     this.deviceId = deviceId;
+    for (const listener of this.listeners) listener();
   }
+
+  /** The id is known some time after the start. Returns what ends the listening. */
+  readonly onDeviceId = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
 }
 
 export const withForterHeaders = new FraudPreventionLink();

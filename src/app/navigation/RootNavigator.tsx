@@ -11,7 +11,9 @@ import { Ground, GroundWithSheets } from '@/kit/device/ground';
 import { KeyboardRoot } from '@/kit/device/keyboardRoom';
 import { setSystemColors } from '@/platform/device/systemColors';
 import { GestureRoot } from '@/platform/GestureRoot';
+import { PageFailure } from '@/platform/web-view/pageFailure';
 import { StoreProvider } from '@/store-locator/newer/storeContext';
+import { PageLoadFailure } from '@/ui/errors/PageLoadFailure';
 import { ToastProvider } from '@/ui/toasts/ToastProvider';
 import { darkTheme } from '@/vq-design-system/src/theme/darkTheme';
 import { lightTheme } from '@/vq-design-system/src/theme/lightTheme';
@@ -44,6 +46,9 @@ const readParameter =
   (name: string) =>
   ({ params }: { params?: object }) =>
     (params as Record<string, string> | undefined)?.[name];
+
+/** The notice and its button are loaded when they are needed. */
+const drawPageFailure = (retry: () => void) => <PageLoadFailure onRetry={retry} />;
 
 /** A component of its own, so that a link doesn't redraw the navigator. */
 function Links() {
@@ -114,22 +119,24 @@ export function RootNavigator() {
       <StatusBar style={currTheme === 'dark' ? 'light' : 'dark'} />
       <KeyboardRoot>
         <VqdProvider theme={themes[currTheme]}>
-          <ToastProvider>
-            <GroundWithSheets>
-              <FirstRun>
-                <Ground>
-                  <StoreProvider>
-                    <Screens />
-                    <Links />
-                    <FsNoticesGate />
-                  </StoreProvider>
-                </Ground>
-                <PageViews />
-                <Overlays />
-              </FirstRun>
-              <Updates />
-            </GroundWithSheets>
-          </ToastProvider>
+          <PageFailure value={drawPageFailure}>
+            <ToastProvider>
+              <GroundWithSheets>
+                <FirstRun>
+                  <Ground>
+                    <StoreProvider>
+                      <Screens />
+                      <Links />
+                      <FsNoticesGate />
+                    </StoreProvider>
+                  </Ground>
+                  <PageViews />
+                  <Overlays />
+                </FirstRun>
+                <Updates />
+              </GroundWithSheets>
+            </ToastProvider>
+          </PageFailure>
         </VqdProvider>
       </KeyboardRoot>
     </GestureRoot>

@@ -56,6 +56,7 @@ export function StreamingVideoWidget({ videoId, videoAutoplay }: StreamingVideoW
         <WebView
           source={{ uri }}
           title={formatMessage({ id: 'video' })}
+          autoplay={videoAutoplay === true}
           injectedJavaScript={REPORT_END}
           onMessage={(state) => state === 'ended' && setIsPlaying(false)}
           onRefuse={openWebLink}

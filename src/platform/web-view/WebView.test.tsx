@@ -1,4 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { PageFailure } from './pageFailure';
 import { WebView } from './WebView';
 
 it('neither shows nor hears a page from outside its origins', async () => {
@@ -11,6 +13,23 @@ it('neither shows nor hears a page from outside its origins', async () => {
   expect(addresses.map((url) => onShouldStartLoadWithRequest({ url }))).toEqual([true, false]);
   expect(heard.onMessage.mock.calls).toEqual([[addresses[0], new URL(addresses[0]).origin]]);
   expect(heard.onRefuse.mock.calls).toEqual([[addresses[1]]]);
+});
+
+it('shows the app’s own notice for a page that can’t be loaded, and tries again', async () => {
+  let retry = () => {};
+  const drawFailure = (again: () => void) => {
+    retry = again;
+    return <Text>This page is missing</Text>;
+  };
+  await render(
+    <PageFailure value={drawFailure}>
+      <WebView source={{ uri: 'https://shop.example/' }} title="Shop" />
+    </PageFailure>,
+  );
+  const failed = screen.getByLabelText('Shop');
+  expect(failed.props.renderError().props.children).toBe('This page is missing');
+  await act(() => retry());
+  expect(screen.getByLabelText('Shop')).not.toBe(failed);
 });
 
 it.each(['onContentProcessDidTerminate', 'onRenderProcessGone'])(

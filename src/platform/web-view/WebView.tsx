@@ -1,7 +1,8 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { use, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { isAllowed, originOf } from './origins';
+import { PageFailure } from './pageFailure';
 import type { WebViewProps } from './webViewProps';
 
 /**
@@ -23,11 +24,13 @@ export function WebView({
   onRefuse,
   isHidden = false,
   softwareRendering = false,
+  autoplay = false,
   style,
   ref,
   ...props
 }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
+  const drawFailure = use(PageFailure);
   const [run, setRun] = useState(0);
   useImperativeHandle(ref, () => ({
     injectJavaScript: (script) => view.current?.injectJavaScript(script),
@@ -47,6 +50,8 @@ export function WebView({
       accessibilityLabel={title}
       aria-hidden={isHidden}
       containerStyle={isHidden ? styles.hidden : style}
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={!autoplay}
       androidLayerType={softwareRendering ? 'software' : 'none'}
       originWhitelist={ANY_ORIGIN}
       setSupportMultipleWindows={false}
@@ -61,6 +66,7 @@ export function WebView({
       onLoad={() => onLoad?.()}
       onError={({ nativeEvent }) => onError?.(new Error(nativeEvent.description))}
       onHttpError={({ nativeEvent }) => onError?.(new Error(`The page answered ${nativeEvent.statusCode}`))}
+      renderError={() => drawFailure(startAgain)}
       onContentProcessDidTerminate={startAgain}
       onRenderProcessGone={startAgain}
       onNavigationStateChange={({ url, canGoBack, loading }) =>

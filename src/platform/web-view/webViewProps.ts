@@ -36,6 +36,8 @@ export interface WebViewProps {
   isHidden?: boolean;
   /** On Android, where the hardware fails to draw some web views. */
   softwareRendering?: boolean;
+  /** Lets a film start by itself. */
+  autoplay?: boolean;
   /** These count on phones only. */
   cacheEnabled?: boolean;
   hideKeyboardAccessoryView?: boolean;

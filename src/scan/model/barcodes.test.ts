@@ -1,10 +1,13 @@
-import { withForterHeaders } from '@/api/links/withForterHeaders';
 import { createBaseBarcode, createScanAndPayBarcode, getBarcodeRegion } from './barcodes';
 
 it('joins what the scanner reads, and leaves empty what is unknown', () => {
   expect(createScanAndPayBarcode({ baseBarcode: createBaseBarcode('') })).toBe('$U|P|D');
-  withForterHeaders.setDeviceId('phone');
-  const pieces = { baseBarcode: createBaseBarcode('04631'), userId: 'robin', paymentMethodId: 'visa' };
+  const pieces = {
+    baseBarcode: createBaseBarcode('04631'),
+    userId: 'robin',
+    paymentMethodId: 'visa',
+    deviceId: 'phone',
+  };
   expect(createScanAndPayBarcode(pieces)).toBe('04631|SR|$Urobin|Pvisa|Dphone');
 });
 

@@ -1,5 +1,3 @@
-import { withForterHeaders } from '@/api/links/withForterHeaders';
-
 // The format of the codes that a restaurant scans.
 
 export const BarcodeSuffix = { SCAN_REWARDS: '|SR|', APPLE_WALLET: '|AW|' } as const;
@@ -26,5 +24,6 @@ export const createScanAndPayBarcode = ({
   baseBarcode,
   paymentMethodId,
   userId,
-}: Partial<Record<'baseBarcode' | 'paymentMethodId' | 'userId', string | null>>) =>
-  `${baseBarcode ?? ''}$U${userId ?? ''}|P${paymentMethodId ?? ''}|D${withForterHeaders.deviceId ?? ''}`;
+  deviceId,
+}: Partial<Record<'baseBarcode' | 'paymentMethodId' | 'userId' | 'deviceId', string | null>>) =>
+  `${baseBarcode ?? ''}$U${userId ?? ''}|P${paymentMethodId ?? ''}|D${deviceId ?? ''}`;

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { useIntl } from 'react-intl';
+import { withForterHeaders } from '@/api/links/withForterHeaders';
 import {
   useSetLoyaltyScanAndPayMutation,
   useSetSelectedScanAndPayPaymentMethodMutation,
@@ -29,6 +30,7 @@ export function useScanAndPay() {
   const isOffered = Boolean(useFlag(LaunchDarklyFlag.ENABLE_VQ_SCAN_AND_PAY));
   const [setScanAndPay] = useSetLoyaltyScanAndPayMutation();
   const [setSelectedMethod] = useSetSelectedScanAndPayPaymentMethodMutation();
+  const deviceId = useSyncExternalStore(withForterHeaders.onDeviceId, () => withForterHeaders.deviceId);
   const [updating, setUpdating] = useState<'status' | 'method'>();
 
   const readUser = () => refreshCurrentUser().catch(logFailure('The user could not be read again'));
@@ -62,6 +64,7 @@ export function useScanAndPay() {
           baseBarcode,
           paymentMethodId: selectedPaymentMethodId,
           userId: user?.cognitoId,
+          deviceId,
         })
       : baseBarcode,
     selectedPaymentMethodId,

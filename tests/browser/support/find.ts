@@ -15,18 +15,18 @@ export const press = (page: Page, name: Words) => button(page, name).click();
 export const goBack = (page: Page) => shown(page, 'back-button').click();
 
 /**
- * Taps twice with a finger. The second tap hits whatever has come to the place by then. A click is no finger's press,
- * so it also counts on what has only just appeared.
+ * Taps twice with a finger, 350 ms apart. The second tap hits whatever has come to the place by then. A click is no
+ * finger's press, so it also counts on what has only just appeared. The page's clock stands still meanwhile, because a
+ * busy machine is slower than a finger: call `page.clock.install()` before `goto`.
  */
-export async function doubleTap(page: Page, target: Locator, between?: () => Promise<void>) {
+export async function doubleTap(page: Page, target: Locator, seeWhatComes = async () => {}) {
   await target.tap({ trial: true });
-  // A finger takes a moment to get there.
-  await page.waitForTimeout(500);
   const { x, y, width, height } = (await target.boundingBox())!;
   const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
-  // Sent together, because a busy machine is slower than a finger.
-  if (!between) return Promise.all([tap(), tap()]);
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
   await tap();
-  await between();
-  return tap();
+  await seeWhatComes();
+  await page.clock.runFor(350);
+  await tap();
+  await page.clock.resume();
 }

@@ -102,7 +102,7 @@ export default function PickupConfirmed({ serverOrder }: { serverOrder: ServerOr
     { id: isReady ? 'orderXIsReady' : headingId },
     { name, readyAtTime, orderNumber: number ? `#${number}` : '', linebreak: isOrderFiredIn ? '\n' : '' },
   ).replaceAll('  ', ' ');
-  const address = `${storeAddress.addressLine1} ${storeAddress.addressLine2 ?? ''}`;
+  const address = [storeAddress.addressLine1, storeAddress.addressLine2].filter(Boolean).join(' ');
   const announcement = formatMessage(
     { id: 'pickUpOrderSuccessfulAlert' },
     { orderNumber: number ?? '', brand: fullBrandName(), address },

@@ -1,6 +1,7 @@
 import { type Ref, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
+import { useLateKeys } from '@/kit/useLateKeys';
 import { HStack, Text, TextInput, VStack } from '@/vq-design-system/src';
 import { getCopy } from '../../copy/copy';
 import { Field } from '../components/Field';
@@ -41,16 +42,23 @@ export function DOB({ ref, value, onChange, autoFocus }: DOBProps) {
   const [hasLeftYear, setHasLeftYear] = useState(false);
   const error = hasLeftYear || value.year.length === 4 ? dobErrorOf(value) : undefined;
 
-  const type = (part: keyof DateParts, text: string) => {
+  const getLateKeys = useLateKeys();
+  /** The first two digits are the part's own. Those behind them belong to the next part. */
+  const typeTwo = (part: 'day' | 'month', text: string) => {
     const digits = sanitizeNumber(text);
-    onChange({ ...value, [part]: digits });
-    if (part !== 'year' && digits.length === 2) (part === 'day' ? monthField : yearField).current?.focus();
+    const own = digits.slice(0, 2);
+    const [next, room, nextField] =
+      part === 'day' ? (['month', 2, monthField] as const) : (['year', 4, yearField] as const);
+    const late = getLateKeys(digits, own);
+    onChange({ ...value, [part]: own, [next]: (value[next] + late).slice(0, room) });
+    if (own.length === 2) nextField.current?.focus();
   };
   const fieldOf = (part: keyof DateParts) => ({
     accessibilityLabel: copy[part],
     placeholder: copy[`${part}Placeholder`],
     inputMode: 'numeric' as const,
-    maxLength: part === 'year' ? 4 : 2,
+    // Two more than a day and a month have, for digits that come before the focus has moved.
+    maxLength: 4,
     flex: part === 'year' ? 3 : 2,
     value: value[part],
     isInvalid: error !== undefined,
@@ -64,13 +72,13 @@ export function DOB({ ref, value, onChange, autoFocus }: DOBProps) {
             {...fieldOf('day')}
             ref={ref}
             autoFocus={autoFocus}
-            onChangeText={(text) => type('day', text)}
+            onChangeText={(text) => typeTwo('day', text)}
           />
-          <TextInput {...fieldOf('month')} ref={monthField} onChangeText={(text) => type('month', text)} />
+          <TextInput {...fieldOf('month')} ref={monthField} onChangeText={(text) => typeTwo('month', text)} />
           <TextInput
             {...fieldOf('year')}
             ref={yearField}
-            onChangeText={(text) => type('year', text)}
+            onChangeText={(year) => onChange({ ...value, year: sanitizeNumber(year) })}
             onBlur={() => setHasLeftYear(true)}
           />
         </HStack>

@@ -30,6 +30,17 @@ test('takes a code digit by digit, and gives it up again', async () => {
   expect(onChange).toHaveBeenLastCalledWith('4     ');
 });
 
+test('keeps the digits that a phone still gives to a full box', async () => {
+  await render(<Code />);
+  await fireEvent.changeText(empty(1), '4');
+  await fireEvent.changeText(empty(2), '2');
+  await fireEvent.changeText(field('2'), '27');
+  // The field’s text hasn’t been set back yet, and then it has.
+  await fireEvent.changeText(field('2'), '279');
+  await fireEvent.changeText(field('2'), '29');
+  expect(onChange).toHaveBeenLastCalledWith('42799 ');
+});
+
 test('one key too many leaves a finished code whole', async () => {
   await render(<Code start="123456" />);
   await fireEvent.changeText(field('6'), '67');

@@ -4,7 +4,7 @@ import noop from '@/core/utils/noop';
 import { moveFocus } from '@/kit/device/moveFocus';
 import type { Box } from '../../primitives/layout/Box';
 import { HStack } from '../../primitives/layout/layout';
-import { dropPresent, fitCode, isBlank, setCharacter, splitCode } from './codeEntry';
+import { dropPresent, fillBehind, fitCode, isBlank, setCharacter, splitCode } from './codeEntry';
 import { VerificationItem } from './VerificationItem';
 
 type VerificationProps = Omit<ComponentProps<typeof Box>, 'children'> & {
@@ -63,6 +63,12 @@ export function Verification({
     focus(index - 1);
     onChange(isBlank(characters[index]) ? characters.join('') : setCharacter(characters, index));
   };
+  const typeOn = (index: number, text: string) => {
+    const filled = fillBehind(characters, index, text);
+    if (!filled) return enter(index, text.slice(-1));
+    focus(Math.min(filled.last + 1, length - 1));
+    onChange(filled.code);
+  };
   const paste = (index: number, entered: string) => {
     const text = dropPresent(entered, characters[index] ?? '', length);
     if (onPaste) onPaste(text);
@@ -83,6 +89,7 @@ export function Verification({
           value={characters[index]}
           onValueEntered={(character) => enter(index, character)}
           onBackSpace={() => erase(index)}
+          onTypedOn={(text) => typeOn(index, text)}
           onPaste={(text) => paste(index, text)}
           keyboardType={keyboardType}
           readonly={readonly}

@@ -8,11 +8,12 @@ import {
   type TextInputProps,
 } from 'react-native';
 import { nameField } from '@/kit/device/nameField';
+import { useLateKeys } from '@/kit/useLateKeys';
 import { kit } from '../../../kit';
 import { Box } from '../../primitives/layout/Box';
 import { Text } from '../../primitives/text/Text';
 import { useBlink } from '../search/useBlink';
-import { isBlank, readEntry } from './codeEntry';
+import { isBlank, isTypedOn, readEntry } from './codeEntry';
 
 const WIDTH = 42;
 
@@ -25,6 +26,8 @@ type VerificationItemProps = Omit<ComponentProps<typeof Box>, 'ref' | 'children'
   label: string;
   onValueEntered: (character: string) => void;
   onBackSpace: () => void;
+  /** Given what was typed on in the box when it was full. */
+  onTypedOn: (text: string) => void;
   /** Given everything that came in at once. */
   onPaste: (text: string) => void;
   keyboardType?: TextInputProps['keyboardType'];
@@ -43,6 +46,7 @@ export function VerificationItem({
   label,
   onValueEntered,
   onBackSpace,
+  onTypedOn,
   onPaste,
   keyboardType,
   readonly = false,
@@ -59,7 +63,10 @@ export function VerificationItem({
   const { group, field } = nameField(label);
   const fieldText = Platform.OS === 'ios' && isEmpty ? '' : value;
 
+  const getLateKeys = useLateKeys();
   const handleChange = (text: string) => {
+    const late = getLateKeys(text, fieldText);
+    if (isTypedOn(text, fieldText)) return onTypedOn(late);
     const entry = readEntry(text, fieldText);
     if (entry.type === 'backspace') onBackSpace();
     else if (entry.type === 'character') onValueEntered(entry.text);

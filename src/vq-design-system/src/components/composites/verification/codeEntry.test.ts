@@ -3,9 +3,7 @@ import { readEntry, setCharacter } from './codeEntry';
 test.each<[string, string, string, ReturnType<typeof readEntry>]>([
   ['a key in an empty box', ' ', '4', { type: 'character', text: '4' }],
   ['a key beside the blank of an empty box', ' ', ' 4', { type: 'character', text: '4' }],
-  ['a key too many behind a character', '4', '45', { type: 'character', text: '5' }],
   ['a key before the character', '4', '54', { type: 'character', text: '5' }],
-  ['the same key once more', '4', '44', { type: 'character', text: '4' }],
   ['a box emptied', '4', '', { type: 'backspace' }],
   ['a space', '4', ' ', { type: 'backspace' }],
   ['two characters that replace another', '4', '12', { type: 'paste', text: '12' }],

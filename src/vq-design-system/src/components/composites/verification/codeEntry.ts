@@ -15,6 +15,22 @@ export function readEntry(text: string, present = ''): Entry {
   return { type: 'paste', text: present === BLANK ? entered.replace(/^ | $/, '') : entered };
 }
 
+/** The most characters that may reach a full box before the focus leaves it. More have been pasted. */
+const MOST_LATE_KEYS = 2;
+
+/** Whether the guest has typed on in a box that is full. */
+export const isTypedOn = (text: string, present: string) =>
+  !isBlank(present) && text.startsWith(present) && text.length > 1 && text.length <= 1 + MOST_LATE_KEYS;
+
+/** Puts characters into the first empty boxes behind the one at `index`. Undefined if all are full. */
+export function fillBehind(characters: readonly string[], index: number, text: string) {
+  const start = characters.findIndex((character, box) => box > index && isBlank(character));
+  if (start < 0) return undefined;
+  const filled = [...characters];
+  filled.splice(start, text.length, ...text);
+  return { code: filled.slice(0, characters.length).join(''), last: start + text.length - 1 };
+}
+
 /** The characters of a code; a code that is shorter than the row leaves the last boxes without one. */
 export const splitCode = (code: string, length: number) => (code ? [...code] : Array(length).fill(BLANK));
 
