@@ -30,7 +30,8 @@ export function getMessage(record: Record<string, unknown>): Described {
 const categorize = (record: LogRecord) => {
   const { name = '', message = '' } = (record.error ?? {}) as Partial<Error>;
   if (name === 'AbortError') return ErrorCategory.DoNotLog;
-  if (/network|failed to fetch|fetch failed|timed? ?out/i.test(`${name} ${message}`)) return ErrorCategory.Network;
+  if (/network|failed to fetch|fetch failed|timed? ?out/i.test(`${name} ${message}`))
+    return ErrorCategory.Network;
   if (Array.isArray(record.errors)) return ErrorCategory.Server;
   return ErrorCategory.Unknown;
 };

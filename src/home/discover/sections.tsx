@@ -39,7 +39,7 @@ function Hero({ title, description, image, buttonAction, cards }: Partial<MainHe
       >
         {cards?.map((card) => (
           <HStack key={card._key} alignItems="center" space="3">
-            <Picture image={card.image} alt="" width={44} height={44} />
+            <Picture image={card.image} alt="" width={44} height={44} resolutionMultiplier={2} />
             <Box flex={1}>
               <Text variant="labelS">{card.title?.locale}</Text>
               <Text variant="bodyXs" color="secondary_1">

@@ -78,7 +78,11 @@ function RecentTile({ line, ...props }: RecentTileProps) {
       testID="order-again-tile"
     >
       <Box width={44} height={44} my="-1">
-        {image?.asset ? <Picture image={image} alt="" width={44} height={44} /> : <PictorialIcons.Order />}
+        {image?.asset ? (
+          <Picture image={image} alt="" width={44} height={44} resolutionMultiplier={2} />
+        ) : (
+          <PictorialIcons.Order />
+        )}
       </Box>
     </QuickAdd>
   );

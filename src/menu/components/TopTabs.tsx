@@ -15,7 +15,6 @@ export const TopTabLabel = ({ label, focused }: { label: string; focused: boolea
     variant="headingXs"
     textAlign="center"
     numberOfLines={1}
-    adjustsFontSizeToFit
     color={focused ? 'primaryAccent_1' : 'secondary'}
   >
     {label}
@@ -51,7 +50,7 @@ interface TopTabBarProps {
   tabs: readonly TopTab[];
   activeKey: string | undefined;
   onChange: (key: string) => void;
-  /** The tabs are as wide as their labels, instead of sharing the screen's width. */
+  /** The tabs are as wide as their labels, instead of sharing the screen's width where it is wide enough. */
   scrolls?: boolean;
 }
 
@@ -68,16 +67,15 @@ export function TopTabBar({ tabs, activeKey, onChange, scrolls = false }: TopTab
     });
   };
   const row = (
-    <Row accessibilityRole="tablist">
+    <Row accessibilityRole="tablist" flexGrow={1}>
       {tabs.map((tab) => (
         // `onLayout` isn't called for a tab that only moves. With the number of tabs in the key, all are measured
         // anew.
         <Box
           key={`${tab.key} of ${tabs.length}`}
           flexGrow={scrolls ? 0 : 1}
-          flexShrink={scrolls ? 0 : 1}
           minWidth={scrolls ? SCROLLING_TAB_WIDTH : undefined}
-          onLayout={scrolls ? ({ nativeEvent }) => measure(tab.key, nativeEvent.layout) : undefined}
+          onLayout={({ nativeEvent }) => measure(tab.key, nativeEvent.layout)}
         >
           <Pressable
             accessibilityRole="tab"
@@ -97,13 +95,14 @@ export function TopTabBar({ tabs, activeKey, onChange, scrolls = false }: TopTab
   );
   return (
     <Box bg="surface_2" borderBottomWidth={1} borderBottomColor="secondary_5">
-      {scrolls ? (
-        <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false}>
-          {row}
-        </ScrollView>
-      ) : (
-        row
-      )}
+      <ScrollView
+        ref={bar}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
+        {row}
+      </ScrollView>
     </Box>
   );
 }

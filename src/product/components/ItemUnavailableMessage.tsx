@@ -61,7 +61,7 @@ export function ItemUnavailableMessage({
   return (
     <Container marginAndBorders={marginAndBorders}>
       <Box width="30%" alignItems="center">
-        <Picture image={dayPart.icon} alt={name} width="40px" />
+        <Picture image={dayPart.icon} alt={name} width="40px" resolutionMultiplier={2} />
       </Box>
       <Words>
         <Header variant="headerThree" marginBottom="0">

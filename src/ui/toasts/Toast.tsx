@@ -12,8 +12,8 @@ interface ToastProps {
   onPress: () => void;
 }
 
-/** Clear of the tab bar. */
-const BOTTOM_ROOM = '62px';
+/** Clear of the tab bar, and of a button at the foot of the screen. */
+const BOTTOM_ROOM = '80px';
 
 const looks = {
   success: { Icon: EverydayIcons.CircleCheck, ground: 'interface.justGreen.900', ink: 'surface_2' },

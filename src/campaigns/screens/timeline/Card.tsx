@@ -28,7 +28,13 @@ export function Card({ data, handleCardPress }: CardProps) {
       shadow={1}
     >
       <Box size="12">
-        <Picture image={image} alt={data.imageDescription ?? description} width="12" height="12" />
+        <Picture
+          image={image}
+          alt={data.imageDescription ?? description}
+          width="12"
+          height="12"
+          resolutionMultiplier={2}
+        />
       </Box>
       <Box flex={1}>
         <HStack flexWrap="wrap" alignItems="center">

@@ -30,7 +30,7 @@ export function IncentiveRow({ incentive, points, children }: IncentiveRowProps)
       borderBottomWidth={1}
       borderColor="secondary_5"
     >
-      <Picture image={image} alt="" width="48px" height="48px" />
+      <Picture image={image} alt="" width="48px" height="48px" resolutionMultiplier={2} />
       <Box flex={1} minWidth={NAME_WIDTH * fontScale}>
         <Text variant="labelMd">{name}</Text>
         <Text variant="bodyS" color="secondary_1">

@@ -121,7 +121,7 @@ export function AutocompleteOptionsDropdown({
         <Panel accessibilityLiveRegion="polite">
           {predictions.length === 0 && noPredictionsFoundText && (
             <HStack minHeight="12" px="3" alignItems="center">
-              <Text fontSize="2xs">{noPredictionsFoundText}</Text>
+              <Text fontSize="xs">{noPredictionsFoundText}</Text>
             </HStack>
           )}
           {predictions.map((prediction) => (
