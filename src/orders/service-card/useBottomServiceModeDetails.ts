@@ -75,7 +75,7 @@ export function useBottomServiceModeDetails() {
   }, [isPolling, startPolling, stopPolling]);
 
   const kept = { curbsidePickupOrderId, curbsidePickupOrderTimePlaced };
-  const keptOrderId = isArrivalAwaited(kept, time) ? curbsidePickupOrderId : '';
+  const keptOrderId = isAuthenticated && isArrivalAwaited(kept, time) ? curbsidePickupOrderId : '';
   const keptOrder = useGetOrderQuery({ variables: { orxOrderId: keptOrderId }, skip: !keptOrderId }).data
     ?.order;
   const isAwaited = !keptOrder || isAwaitingCheckIn(keptOrder.status);

@@ -55,12 +55,9 @@ export function useOrderStatus({
   const isUnknown =
     !serverOrder && graphQLErrorsIncludeExtensionCode(getServerErrors(query.error), 'RESOURCE_NOT_FOUND');
   const isSettled = success || failure || isUnknown || isBeyondTheStore(followed);
-  const pollInterval = isAwaitingStore(followed?.status)
-    ? STORE_POLL_MS
-    : isSettled
-      ? 0
-      : orderStatusPollInterval;
-  const interval = skip || !orxOrderId ? 0 : pollInterval;
+  const isResting = skip || !orxOrderId || (isSettled && !isAwaitingStore(followed?.status));
+  const pollInterval = isAwaitingStore(followed?.status) ? STORE_POLL_MS : orderStatusPollInterval;
+  const interval = isResting ? 0 : pollInterval;
   const wasOutOfSight = useRef(false);
   useEffect(() => {
     const mustCatchUp = wasOutOfSight.current;
