@@ -21,8 +21,16 @@ const dots = (x: number, y: number, count: number) =>
 const front = (ground: string, name: string, ink = WHITE) =>
   paymentCard(ground, ink) + words(name, 108, 82, 38, ink);
 
-const maskedBack = (number: string, expiry: string, code: string) =>
-  inside(CARD_OUTLINE, flat(CARD_OUTLINE, BRAND.red) + flat('M0 44h632v76h-632z', BRAND.brown)) +
+const COLORS = {
+  everyday: { ground: BRAND.red, stripe: BRAND.brown },
+  credit: { ground: BRAND.brown, stripe: '#140b09' },
+};
+
+const maskedBack = (product: keyof typeof COLORS, number: string, expiry: string, code: string) =>
+  inside(
+    CARD_OUTLINE,
+    flat(CARD_OUTLINE, COLORS[product].ground) + flat('M0 44h632v76h-632z', COLORS[product].stripe),
+  ) +
   words(number, 44, 186, 22) +
   dots(52, 220, 16) +
   words(expiry, 44, 300, 22) +
@@ -35,11 +43,13 @@ const offer = (scene: keyof typeof moneyScenes, ...lines: string[]) =>
   lines.map((text, index) => words(text, 60, 280 + index * 84, 72, BRAND.brown)).join('');
 
 const cards = {
-  'everyday-front': front(BRAND.red, 'Kelm Pay'),
-  'credit-front': front(BRAND.brown, 'Kelms'),
+  'everyday-front': front(COLORS.everyday.ground, 'Kelm Pay'),
+  'credit-front': front(COLORS.credit.ground, 'Kelms'),
   inactive: front('#d9cfc4', '', '#87746f'),
-  'masked-back-en': maskedBack('Card number', 'Expiry', 'Security code'),
-  'masked-back-fr': maskedBack('Numéro de carte', 'Expiration', 'Code de sécurité'),
+  'everyday-back-en': maskedBack('everyday', 'Card number', 'Expiry', 'Security code'),
+  'everyday-back-fr': maskedBack('everyday', 'Numéro de carte', 'Expiration', 'Code de sécurité'),
+  'credit-back-en': maskedBack('credit', 'Card number', 'Expiry', 'Security code'),
+  'credit-back-fr': maskedBack('credit', 'Numéro de carte', 'Expiration', 'Code de sécurité'),
 };
 
 const offers = {

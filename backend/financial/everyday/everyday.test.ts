@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { cad } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import { accountTable, cad, type ExpectedDeposit } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
 import { fundingTable } from '../../../src/vq-fs-app/api/table/banking/funding.ts';
 import { provisioningTable } from '../../../src/vq-fs-app/api/table/banking/provisioning.ts';
 import { offerTable } from '../../../src/vq-fs-app/api/table/customer/offers.ts';
@@ -23,6 +23,10 @@ function transfer(cents: number, accountId = params.accountId) {
 }
 
 test('a bank transfer arrives at once, in two days or never, as the switch says', async () => {
+  const expected = async () => {
+    const { data } = await ask('robin', accountTable.getDepositAccount, { params });
+    return data.expectedDeposits?.map(({ amount }: ExpectedDeposit) => amount);
+  };
   const before = balance();
   const outcomes = [];
   for (const choice of ['Completed', 'InProgress', 'Failed']) {
@@ -30,7 +34,9 @@ test('a bank transfer arrives at once, in two days or never, as the switch says'
     const { status, data } = await transfer(1000);
     outcomes.push([status, data.status, balance() - before]);
   }
+  assert.deepEqual(await expected(), [cad(1000)]);
   world().clock.advance(SLOW_DEPOSIT_MS);
+  assert.deepEqual(await expected(), []);
 
   assert.deepEqual(outcomes, [
     [200, 'succeeded', 1000],

@@ -76,7 +76,7 @@ describe('activation', () => {
   });
 
   it.each([
-    ['No card to activate', async () => [creditCard]],
+    ['You have no card to activate.', async () => [creditCard]],
     [/connection/i, () => Promise.reject(refusal(500))],
   ])('says "%s" in place of the form', async (text, cards) => {
     answer(cardTable.getCards, cards);

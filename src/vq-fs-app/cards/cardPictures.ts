@@ -1,8 +1,10 @@
+import creditBackEn from './images/credit-back-en.png';
+import creditBackFr from './images/credit-back-fr.png';
 import credit from './images/credit-front.png';
+import everydayBackEn from './images/everyday-back-en.png';
+import everydayBackFr from './images/everyday-back-fr.png';
 import everyday from './images/everyday-front.png';
 import inactive from './images/inactive.png';
-import maskedBackEn from './images/masked-back-en.png';
-import maskedBackFr from './images/masked-back-fr.png';
 
 /** Width by height. */
 export const CARD_RATIO = 1.58;
@@ -12,5 +14,8 @@ export const cardPictures = {
   everyday,
   credit,
   inactive,
-  maskedBack: { en: maskedBackEn, fr: maskedBackFr },
+  maskedBack: {
+    deposit: { en: everydayBackEn, fr: everydayBackFr },
+    credit: { en: creditBackEn, fr: creditBackFr },
+  },
 };

@@ -9,8 +9,9 @@ import { useFsNavigation, useFsParams } from '../../navigation/useFsNavigation';
 import { ChoiceTiles } from '../components/ChoiceTiles';
 import { StepScreen } from '../components/StepScreen';
 import { EmploymentStatus, isEmployed, KYCSteps } from '../model/applicationEnums';
-import { patchKycApplication } from '../model/kycApi';
+import { getKYCApplication, patchKycApplication } from '../model/kycApi';
 import { useFailureToast } from '../steps/useFailureToast';
+import { useRecord } from '../steps/useRecord';
 import { useStepFlow } from '../steps/useStepFlow';
 
 const ICONS = {
@@ -38,7 +39,9 @@ export function EmploymentStatusScreen() {
   const { loggerEvent } = useLogger();
   const { finishSteps, returnToConfirmation } = useStepFlow();
   const onFailure = useFailureToast(applicationSteps.saveFailed);
-  const [selected, setSelected] = useState<EmploymentStatus>();
+  const [chosen, setSelected] = useState<EmploymentStatus>();
+  const { data: saved } = useRecord(getKYCApplication);
+  const selected = chosen ?? (edit ? saved?.employmentStatus : undefined);
   const product = { accountType, subAccountType };
 
   function logAnalytics(status: EmploymentStatus) {

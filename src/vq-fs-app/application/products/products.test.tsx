@@ -36,6 +36,26 @@ test.each<[string, Parameters<typeof fakeApplicant>[0]]>([
   expect([currentRoute()?.name, events]).toEqual([route, []]);
 });
 
+test.each<[string, Parameters<typeof fakeApplicant>[0]]>([
+  ['Application started', { application: started }],
+  ['Approved: finish setting up', { application: { ...started, decision: 'APPROVED' } }],
+  [
+    'Your deposit is on its way',
+    {
+      application: {
+        ...started,
+        decision: 'APPROVED',
+        latestSecuredFundingAttempt: { status: 'IN_PROGRESS' },
+      },
+    },
+  ],
+  ['Not approved', { application: started, status: 'REJECTED' }],
+])('the credit tile says “%s”', async (text, applicant) => {
+  fakeApplicant(applicant);
+  await renderInFs(<ProductSelection />);
+  await waitFor(() => expect(creditTile()).toHaveTextContent(text, { exact: false }));
+});
+
 test('a deposit that has arrived is recorded as a step', async () => {
   const { held } = fakeApplicant({
     application: { ...started, latestSecuredFundingAttempt: { status: 'COMPLETED' } },

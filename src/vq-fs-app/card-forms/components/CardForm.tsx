@@ -13,16 +13,25 @@ interface CardFormProps {
   formType: FormType;
   /** The form's token is loaded again when this changes. */
   tokenKey: string;
-  getToken: () => Promise<{ token: string }>;
+  /** Gives nothing when there is nothing to fill in, as `noneMessage` then says. */
+  getToken: () => Promise<{ token: string } | undefined>;
+  noneMessage?: string;
   /** Shown as a toast when the page reports a failure. The form stays open. */
   failureMessage: string;
   onSuccess: () => void;
 }
 
 /** The body of a form's screen: the wait for the token, then the form, or why there is none. */
-export function CardForm({ formType, tokenKey, getToken, failureMessage, onSuccess }: CardFormProps) {
+export function CardForm({
+  formType,
+  tokenKey,
+  getToken,
+  noneMessage,
+  failureMessage,
+  onSuccess,
+}: CardFormProps) {
   const toast = useToast();
-  const { value, error, isLoading, reload } = useLoaded(tokenKey, getToken);
+  const { value, error, hasFailed, isLoading, reload } = useLoaded(tokenKey, getToken);
   const [hasPageFailed, setHasPageFailed] = useState(false);
 
   const handleMessage = (text: string) => {
@@ -37,7 +46,8 @@ export function CardForm({ formType, tokenKey, getToken, failureMessage, onSucce
   };
 
   if (isLoading) return <FormSpinner />;
-  if (!value) return <FailedState message={getFailureText(error)} onRetry={retry} />;
+  if (hasFailed) return <FailedState message={getFailureText(error)} onRetry={retry} />;
+  if (!value) return <NoForm>{noneMessage}</NoForm>;
   if (hasPageFailed) return <FailedState message={getCopy().Global.Error.badConnection} onRetry={retry} />;
   return (
     <ZubWebForm

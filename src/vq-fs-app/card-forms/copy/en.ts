@@ -12,6 +12,7 @@ export const en = {
     setPin: 'Set your PIN',
     activateYourCard: 'Activate your card',
     receivedCard: 'I’ve received my card',
+    none: 'You have no card to activate.',
     yourCardHasBeenActivated: 'Your card has been activated.',
     errorMessages: { failed: 'We couldn’t activate your card. Check its details and try again.' },
   },

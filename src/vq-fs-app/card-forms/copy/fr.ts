@@ -14,6 +14,7 @@ export const fr: typeof en = {
     setPin: 'Choisir votre NIP',
     activateYourCard: 'Activer votre carte',
     receivedCard: 'J’ai reçu ma carte',
+    none: 'Vous n’avez aucune carte à activer.',
     yourCardHasBeenActivated: 'Votre carte est activée.',
     errorMessages: { failed: 'Impossible d’activer votre carte. Vérifiez ses données et réessayez.' },
   },

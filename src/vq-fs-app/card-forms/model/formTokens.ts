@@ -27,11 +27,11 @@ export async function getAccountToken(formKind: string, accountType: AccountType
   return accepted(getCardCreationToken(accountType, id, formKind));
 }
 
+/** Nothing when no card waits to be activated. */
 export async function getActivationToken({ type, id }: Account) {
   const cards = await accepted(getCards(type, id));
   const card = cards.find(({ status }) => status === CardStatus.PENDING_ACTIVATION);
-  if (!card) throw 'No card to activate';
-  return accepted(getCardToken(card.id, 'activation'));
+  return card && accepted(getCardToken(card.id, 'activation'));
 }
 
 export function getFailureText(error: unknown) {

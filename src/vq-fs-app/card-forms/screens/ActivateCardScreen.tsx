@@ -44,6 +44,7 @@ export function ActivateCardScreen() {
           formType={FormType.ActivateCard}
           tokenKey={account.id}
           getToken={() => getActivationToken(account)}
+          noneMessage={copy.none}
           failureMessage={copy.errorMessages.failed}
           onSuccess={() => finish(account)}
         />

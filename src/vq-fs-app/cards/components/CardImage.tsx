@@ -23,6 +23,11 @@ export function CardImage({ accountType, isLoginSuccess, ref }: CardImageProps) 
     void fetchCardImage();
   }, [fetchCardImage]);
   return (
-    <CardImageHolder cardImageUri={cardImage} isFrozen={card?.isFrozen} isLoginSuccess={isLoginSuccess} />
+    <CardImageHolder
+      accountType={accountType}
+      cardImageUri={cardImage}
+      isFrozen={card?.isFrozen}
+      isLoginSuccess={isLoginSuccess}
+    />
   );
 }

@@ -1,9 +1,11 @@
 import type { ImageSourcePropType } from 'react-native';
+import type { AccountType } from '../../api/table/banking/accounts';
 import { getCopy, getLanguage } from '../../copy/copy';
 import { cardPictures } from '../cardPictures';
 import { CardPicture } from './CardPicture';
 
 interface CardImageHolderProps {
+  accountType: AccountType;
   cardImageUri?: string;
   isFrozen?: boolean;
   /** The holder has just proved who they are, and may see the card's numbers. */
@@ -12,6 +14,7 @@ interface CardImageHolderProps {
 }
 
 export function CardImageHolder({
+  accountType,
   cardImageUri,
   isFrozen,
   isLoginSuccess,
@@ -24,6 +27,10 @@ export function CardImageHolder({
   }
   if (staticImage) return <CardPicture source={staticImage} alt={copy.front} isDimmed={isFrozen} />;
   return (
-    <CardPicture source={cardPictures.maskedBack[getLanguage()]} alt={copy.masked} isDimmed={isFrozen} />
+    <CardPicture
+      source={cardPictures.maskedBack[accountType][getLanguage()]}
+      alt={copy.masked}
+      isDimmed={isFrozen}
+    />
   );
 }

@@ -33,7 +33,6 @@ export const paymentEn = {
     notEnough: 'Not enough funds in this account',
   },
   creditStatementErrors: {
-    loading: 'Loading error',
     list: "Your statements couldn't be retrieved",
     share: 'An error occurred when trying to share your statement',
     display: "Your statement couldn't be displayed",

@@ -36,7 +36,6 @@ export const paymentFr: typeof paymentEn = {
     notEnough: 'Fonds insuffisants',
   },
   creditStatementErrors: {
-    loading: 'Erreur de chargement',
     list: 'Impossible de charger vos relevés.',
     share: 'Impossible de partager votre relevé.',
     display: 'Impossible d’afficher votre relevé.',

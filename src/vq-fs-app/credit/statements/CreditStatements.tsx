@@ -31,8 +31,7 @@ export function CreditStatements() {
 
   function getBody() {
     if (isLoading) return <ListPlaceholder rows={6} />;
-    if (!statements)
-      return <FailedState message={getCopy().creditStatementErrors.loading} onRetry={fetchStatements} />;
+    if (!statements) return <FailedState onRetry={fetchStatements} />;
     return statements.length > 0 ? (
       <CreditStatementList statements={statements} />
     ) : (

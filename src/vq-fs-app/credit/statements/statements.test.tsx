@@ -15,7 +15,7 @@ it('says when the list can’t be had, and leads back to the account from a link
   fakeApi();
   const app = await open();
   expect(await screen.findByText("Your statements couldn't be retrieved")).toBeOnTheScreen();
-  expect(screen.getByText('Loading error')).toBeOnTheScreen();
+  expect(screen.getByText('We couldn’t load this')).toBeOnTheScreen();
   await userEvent.press(screen.getByTestId('back-button'));
   expect(app.stack()).toEqual(['fsSplashScreen', 'creditAccount']);
 });

@@ -112,6 +112,12 @@ it('works the list out from the balance of now, also when the guest returns to t
   ]);
 });
 
+it('says when money from a bank will arrive', async () => {
+  const expectedDeposits = [{ amount: cad(2500), expectedAt: '2026-03-05T12:00:00Z' }];
+  await open({ accounts: [{ ...everydayAccount(), expectedDeposits }] });
+  expect(screen.getByText('$25.00 from your bank should arrive on March 5, 2026.')).toBeOnTheScreen();
+});
+
 it('drops a page that comes after a fresh first one', async () => {
   const late = Promise.withResolvers<Transfer[]>();
   answer(p2pTable.getActivities, () => [activityRow('fresh')])

@@ -28,17 +28,19 @@ export function EverydayAccountCarousel() {
             accessibilityRole="button"
             accessibilityLabel={headline ? undefined : everydaySettings.title}
             leftSection={
-              <Box
-                width={32}
-                height={32}
-                mr="1"
-                borderRadius="xs"
-                bg="base.coffeeBrown"
-                alignItems="center"
-                justifyContent="center"
-              >
-                {headline ? <Icons.Mailbox color="base.freshWhite" /> : null}
-              </Box>
+              headline ? (
+                <Box
+                  width={32}
+                  height={32}
+                  mr="1"
+                  borderRadius="xs"
+                  bg="base.coffeeBrown"
+                  alignItems="center"
+                  justifyContent="center"
+                >
+                  <Icons.Mailbox color="base.freshWhite" />
+                </Box>
+              ) : undefined
             }
             _middleSectionContainer={{ alignItems: 'flex-start' }}
             cardProps={{ px: '4' }}

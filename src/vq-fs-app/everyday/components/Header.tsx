@@ -46,7 +46,6 @@ export function Header({
   disableSkeleton,
 }: HeaderProps) {
   const navigation = useFsNavigation();
-  const isMore = primaryRightSlotVariant === 'MoreVertical';
   const dropShadow = shadow ? '0' : undefined;
   return (
     <Box zIndex={1} bgColor={bgColor} shadow={dropShadow}>
@@ -64,7 +63,6 @@ export function Header({
           showPrimaryRightSlot && (
             <PressableIcon
               variant={primaryRightSlotVariant}
-              accessibilityLabel={isMore ? getCopy().everydayAccount.more : undefined}
               onPress={() => navigation.navigate('cashAccountManagementScreen')}
             />
           )

@@ -4,7 +4,6 @@ export const en = {
     currentBalance: 'Current Balance:',
     availableBalance: 'Available balance',
     expectedDeposit: '${amount} from your bank should arrive on ${day}.',
-    more: 'More',
     overview: 'Overview',
     details: 'Details',
     accountNumber: 'Account number',

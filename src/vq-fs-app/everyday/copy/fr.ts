@@ -6,7 +6,6 @@ export const fr: typeof en = {
     currentBalance: 'Solde actuel :',
     availableBalance: 'Solde disponible',
     expectedDeposit: '${amount} de votre banque devraient arriver le ${day}.',
-    more: 'Plus',
     overview: 'Aperçu',
     details: 'Détails',
     accountNumber: 'Numéro de compte',

@@ -53,7 +53,7 @@ test('a row goes once its action has worked, and not before', async () => {
 
 test('the header leads to the account’s settings', async () => {
   const { currentRoute } = await open(() => []);
-  await press(/^More/);
+  await press('Settings');
   expect(currentRoute()?.name).toBe('cashAccountManagementScreen');
 });
 

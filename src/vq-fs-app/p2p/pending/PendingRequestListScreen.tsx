@@ -65,7 +65,7 @@ export function PendingRequestListScreen() {
   useFreshBalance();
   return (
     <Screen>
-      <Header title={getCopy().p2pPending.title} primaryRightSlotVariant="MoreVertical" />
+      <Header title={getCopy().p2pPending.title} />
       <PendingRequestList />
     </Screen>
   );
