@@ -18,6 +18,12 @@ export function useBoolFlag(entry: FlagEntry): boolean | undefined {
   return value;
 }
 
+/** The flag under a name of its own, and whether it is known yet. Until then it is off. */
+export function useFlagAccess<Name extends string>(name: Name, entry: FlagEntry) {
+  const value = useBoolFlag(entry);
+  return { [name]: value ?? false, ready: value !== undefined } as Record<Name | 'ready', boolean>;
+}
+
 export function useApplePushProvisionFlag() {
   return useBoolFlag(LaunchDarklyBool.ApplePushProvision);
 }
@@ -83,13 +89,11 @@ export function useRoundingTransactionFlag() {
 }
 
 export function useDebugScreenAccess() {
-  const value = useBoolFlag(LaunchDarklyBool.DebugScreen);
-  return { debugScreenAccess: value ?? false, ready: value !== undefined };
+  return useFlagAccess('debugScreenAccess', LaunchDarklyBool.DebugScreen);
 }
 
 export function useTheEverydayAccountEFTFlag() {
-  const value = useBoolFlag(LaunchDarklyBool.TheEverydayAccountEFT);
-  return { theEverydayAccountEFT: value ?? false, ready: value !== undefined };
+  return useFlagAccess('theEverydayAccountEFT', LaunchDarklyBool.TheEverydayAccountEFT);
 }
 
 /** On by default, so no screen has to wait for the flag. */
@@ -99,8 +103,7 @@ export function useSignUpStepQuebecScreenAccess() {
 }
 
 export function useProfileAddressManualAccess() {
-  const value = useBoolFlag(LaunchDarklyBool.ProfileAddressManualScreen);
-  return { profileAddressManualAccess: value ?? false, ready: value !== undefined };
+  return useFlagAccess('profileAddressManualAccess', LaunchDarklyBool.ProfileAddressManualScreen);
 }
 
 export function useDynamicAirEnabled() {

@@ -131,10 +131,7 @@ export function CreditTransactionDetailsScreen() {
   });
 
   return (
-    <Screen
-      backgroundColor="base.freshWhite"
-      header={<Header title={copy.title} navigateBack={navigation.goBack} />}
-    >
+    <Screen header={<Header title={copy.title} navigateBack={navigation.goBack} />}>
       {hasFailed ? (
         <FailedState message={copy.loadFailed} onRetry={reload} />
       ) : (

@@ -46,7 +46,7 @@ export function CashAccountScreen() {
   );
 
   return (
-    <Screen bgColor="base.donutLight">
+    <Screen>
       <Header
         isSecondaryHeaderVisible={showsBalance}
         onBackPress={() => navigation.navigate('home', { isRefresh: true })}

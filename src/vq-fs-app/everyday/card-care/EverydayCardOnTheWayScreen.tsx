@@ -23,7 +23,7 @@ export function EverydayCardOnTheWayScreen() {
   }
 
   return (
-    <Box flex={1} bgColor="base.freshWhite">
+    <Box flex={1} bgColor="base.donutLight">
       <Header
         title={homeScreen.screenTitle}
         isLeftIconVisible={false}

@@ -3,7 +3,7 @@ import { useInsets } from '@/kit/device/useInsets';
 import { Box, ScrollView, spaces, VStack } from '@/vq-design-system/src';
 import { CustomSafeAreaView } from '../../components/screen/CustomSafeAreaView';
 
-export const Screen = ({ bgColor = 'base.freshWhite', ...props }: ComponentProps<typeof Box>) => (
+export const Screen = ({ bgColor = 'base.donutLight', ...props }: ComponentProps<typeof Box>) => (
   <>
     <CustomSafeAreaView />
     <Box flex={1} bgColor={bgColor} {...props} />

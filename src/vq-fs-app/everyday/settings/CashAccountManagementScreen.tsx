@@ -35,7 +35,7 @@ export function CashAccountManagementScreen() {
   const ManagementCards = getManagementCards();
 
   return (
-    <Screen bgColor="base.donutLight">
+    <Screen>
       <Header
         title={copy.title}
         showPrimaryRightSlot={false}

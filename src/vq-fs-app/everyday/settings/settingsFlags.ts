@@ -1,27 +1,16 @@
-import { useBoolFlag } from '../../flags/flagHooks';
+import { useFlagAccess } from '../../flags/flagHooks';
 import { LaunchDarklyBool } from '../../flags/launchDarklyBool';
 
-export function useEverydaySettingsStatements() {
-  const value = useBoolFlag(LaunchDarklyBool.EverydaySettingsStatements);
-  return { hasStatements: value ?? false, ready: value !== undefined };
-}
+export const useEverydaySettingsStatements = () =>
+  useFlagAccess('hasStatements', LaunchDarklyBool.EverydaySettingsStatements);
 
-export function useEverydaySettingsReportUnauthorizedPayment() {
-  const value = useBoolFlag(LaunchDarklyBool.EverydaySettingsReportUnauthorizedPayment);
-  return { hasReportUnauthorizedPayment: value ?? false, ready: value !== undefined };
-}
+export const useEverydaySettingsReportUnauthorizedPayment = () =>
+  useFlagAccess('hasReportUnauthorizedPayment', LaunchDarklyBool.EverydaySettingsReportUnauthorizedPayment);
 
-export function useEverydaySettingsSetupDirectDeposit() {
-  const value = useBoolFlag(LaunchDarklyBool.EverydaySettingsSetupDirectDeposit);
-  return { hasSetupDirectDeposit: value ?? false, ready: value !== undefined };
-}
+export const useEverydaySettingsSetupDirectDeposit = () =>
+  useFlagAccess('hasSetupDirectDeposit', LaunchDarklyBool.EverydaySettingsSetupDirectDeposit);
 
-export function useEverydaySettingsFAQ() {
-  const value = useBoolFlag(LaunchDarklyBool.EverydaySettingsFAQ);
-  return { hasFAQ: value ?? false, ready: value !== undefined };
-}
+export const useEverydaySettingsFAQ = () => useFlagAccess('hasFAQ', LaunchDarklyBool.EverydaySettingsFAQ);
 
-export function useEverydaySettingsCloseAccount() {
-  const value = useBoolFlag(LaunchDarklyBool.EverydaySettingsCloseAccount);
-  return { hasCloseAccount: value ?? false, ready: value !== undefined };
-}
+export const useEverydaySettingsCloseAccount = () =>
+  useFlagAccess('hasCloseAccount', LaunchDarklyBool.EverydaySettingsCloseAccount);

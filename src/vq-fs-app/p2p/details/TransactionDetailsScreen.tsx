@@ -52,10 +52,7 @@ function LoadedScreen({ type, transactionId }: { type: string; transactionId: st
     transfer &&
     `${getScreenTitle(transfer, { user })} ● ${formatDateShort(transfer.updatedAt, getLanguage())}`;
   return (
-    <Screen
-      header={<Header title={title} rightIconType={RightIconEnum.Help} />}
-      backgroundColor="base.freshWhite"
-    >
+    <Screen header={<Header title={title} rightIconType={RightIconEnum.Help} />}>
       {hasFailed ? (
         <FailedState onRetry={retry} />
       ) : (

@@ -20,7 +20,6 @@ export function WaitingScreen({ accountType, heading, text }: WaitingScreenProps
   useBackHandler();
   return (
     <Screen
-      backgroundColor="base.freshWhite"
       header={<Header hideBackButton showChatbotButton title={copy.headerTitle} accountType={accountType} />}
     >
       <VStack flexGrow={1} space="4.5">
