@@ -1,6 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { accountTable, cad, type ExpectedDeposit } from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
+import {
+  accountTable,
+  cad,
+  type ExpectedDeposit,
+} from '../../../src/vq-fs-app/api/table/banking/accounts.ts';
 import { fundingTable } from '../../../src/vq-fs-app/api/table/banking/funding.ts';
 import { provisioningTable } from '../../../src/vq-fs-app/api/table/banking/provisioning.ts';
 import { offerTable } from '../../../src/vq-fs-app/api/table/customer/offers.ts';
