@@ -94,7 +94,7 @@ const flags: { [Flag in LaunchDarklyFlag]: DefaultFlag<FlagValue<Flag>> } = {
   [LaunchDarklyFlag.ENABLE_NEW_SERVICE_MODE_FLOW]: on('the newer choice of pickup mode'),
   [LaunchDarklyFlag.ENABLE_TOP_SERVICE_MODE]: on('pickup mode at the top'),
   [LaunchDarklyFlag.ENABLE_SERVICE_MODE_CART_SELECTION]: off('pickup mode chosen in the cart'),
-  [LaunchDarklyFlag.DEFAULT_SERVICE_MODE_IN_STORE]: unset('pickup mode to begin with'),
+  [LaunchDarklyFlag.DEFAULT_SERVICE_MODE_IN_STORE]: set('TAKEOUT', 'pickup mode to begin with'),
   [LaunchDarklyFlag.ORDER_LOCATOR_TABS]: set(
     { 0: 'nearby', 1: 'recent', 2: 'favorite' },
     'tabs of the store locator',

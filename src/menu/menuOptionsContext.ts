@@ -55,6 +55,7 @@ const noMenuOptions: MenuOptionsContextValue = {
   priceForItemOptionModifier: free,
   priceForComboSlotSelection: free,
   priceForItemInComboSlotSelection: free,
+  isPriced: () => false,
 };
 
 const context = createQuietContext(noMenuOptions);

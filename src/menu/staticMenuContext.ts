@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import type { CartEntry } from '@/cart/model/cartEntry';
 import type { ServiceMode } from '@/core/constants/ordering';
 import noop from '@/core/utils/noop';
 import type { Restaurant } from '@/restaurants/model/restaurant';
@@ -11,6 +12,8 @@ export interface StaticMenuItem {
   itemName: string;
   /** The query of the item's route. */
   search: string;
+  /** What the guest has chosen on its page, as a cart line. */
+  choices?: CartEntry;
 }
 
 export interface StaticMenuContextValue {

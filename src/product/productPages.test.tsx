@@ -247,10 +247,10 @@ test('the older wizard fills a box by quantities, and takes it only when it is f
   await userEvent.press(await screen.findByLabelText(/^Doughnuts-selection/));
   await userEvent.press(await screen.findByLabelText(/^One less: Baker/));
   expect(screen.getByText('Doughnuts: choose 1 more')).toBeOnTheScreen();
-  await press('Maple Dip');
+  await press('Maple Dip trio');
   await press('Add to cart • $15.99');
   expect(app.order.cartEntries[0]?.children[0]?.children).toMatchObject([
-    { _id: 'dozen-assorted', quantity: 11 },
+    { _id: 'dozen-assorted', quantity: 3 },
     { _id: 'dozen-maple', quantity: 1 },
   ]);
 });

@@ -39,7 +39,7 @@ export interface StoreContextValue {
   /** Null until the prices of this store in this mode have arrived. */
   prices: PriceMap | null;
   pricesLoading: boolean;
-  /** The prices could not be loaded; `refetchPrices` tries again, and never rejects. */
+  /** The prices are missing or could not be loaded; `refetchPrices` tries again, and never rejects. */
   pricesError: boolean;
   refetchPrices: () => Promise<void>;
   email: string;

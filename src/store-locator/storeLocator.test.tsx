@@ -5,6 +5,7 @@ import { setUpServers } from '#tests/miniatureServers';
 import { findStore, renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { renderWithProviders } from '#tests/renderWithProviders';
 import { TwoRegions } from '#tests/TwoRegions';
+import { NetworkContext, useNetworkContext } from '@/api/network/networkContext';
 import { Freeze } from '@/app/navigation/Freeze';
 import { CustomEventNames, EventTypes } from '@/core/analytics/analyticsContext';
 import { ExperimentsContext } from '@/core/experiments/experimentsContext';
@@ -151,6 +152,27 @@ it('searches again when the location is reset, but not when another screen uncov
   await waitFor(() =>
     expect(app.sent('GetRestaurants').at(-1)).toMatchObject({ input: { coordinates: { userLat: 43.66 } } }),
   );
+  expect(app.sent('GetRestaurants')).toHaveLength(searches + 1);
+});
+
+it('keeps the found stores in sight when the phone goes offline, and searches again afterwards', async () => {
+  let setConnected = (_connected: boolean) => {};
+  const app = await open(() => {
+    const network = useNetworkContext();
+    const [connected, setState] = useState(true);
+    setConnected = setState;
+    return (
+      <NetworkContext value={{ ...network, connection: { ...network.connection, connected } }}>
+        <StoreLocatorDeprecated />
+      </NetworkContext>
+    );
+  });
+  await screen.findByText(UNION);
+  const searches = app.sent('GetRestaurants').length;
+  await act(async () => setConnected(false));
+  expect(screen.getByText(UNION)).toBeOnTheScreen();
+  expect(app.sent('GetRestaurants')).toHaveLength(searches);
+  await act(async () => setConnected(true));
   expect(app.sent('GetRestaurants')).toHaveLength(searches + 1);
 });
 

@@ -122,16 +122,16 @@ test.describe('the newer page', () => {
   test('says what is missing from a box, and stops at what an order may hold', async ({ page }) => {
     await page.goto('/menu/item-doughnut-dozen');
     await openSlot(page);
-    await expect(button(page, 'Increment Maple Dip quantity')).toBeDisabled();
-    await button(page, 'Decrement Baker’s choice quantity').click();
+    await expect(button(page, 'Increment Maple Dip trio quantity')).toBeDisabled();
+    await button(page, 'Decrement Baker’s choice trio quantity').click();
     await expect(mainButton(page)).toHaveText('Doughnuts: choose 1 more');
     await expectAccessible(page);
-    await button(page, 'Increment Maple Dip quantity').click();
+    await button(page, 'Increment Maple Dip trio quantity').click();
     await mainButton(page).click();
     await raiseQuantity(page, 3);
     await expect(button(page, 'Increase quantity')).toBeDisabled();
     await mainButton(page).click();
-    await expectCart(page, '4 doughnut-dozen 6396 (dozen (11 dozen-assorted, dozen-maple))');
+    await expectCart(page, '4 doughnut-dozen 6396 (dozen (3 dozen-assorted, dozen-maple))');
 
     await page.goto('/menu/item-doughnut-dozen');
     await expect(mainButton(page)).toHaveText('Limit of 4 per order reached');

@@ -3,8 +3,11 @@ import { defaultSignUpFieldsVariation } from '../../src/core/flags/flagVariation
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { startWithStore } from './support/chosenStore.ts';
 import { startAt } from './support/clock.ts';
+import { addCoffeeToCart } from './support/coffee.ts';
 import { button } from './support/find.ts';
 import { orderFrom, searchAddress, shareLocation, storeCard, storeCards } from './support/locator.ts';
+import { confirmStoreAndOrder, expectOrderPage, goToPayment } from './support/ordering.ts';
+import { typeCard } from './support/payments.ts';
 import { readSaved } from './support/phone.ts';
 import { startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
@@ -31,14 +34,15 @@ async function startWithCart(page: Page, item: string) {
   await banner(page).click();
 }
 
-async function browseWithoutStore(page: Page) {
+async function browseWithoutStore(page: Page, item = 'item-avocado-toast', size = '') {
   await startAt(page, BREAKFAST);
   await page.goto('/');
   await page.waitForFunction(
     (flag) => JSON.stringify(localStorage).includes(flag),
     LaunchDarklyFlag.ENABLE_STATIC_MENU,
   );
-  await page.goto('/menu/item-avocado-toast');
+  await page.goto(`/menu/${item}`);
+  if (size) await page.getByRole('radio', { name: size }).click();
   await button(page, 'Check availability').click();
 }
 
@@ -163,6 +167,17 @@ for (const [street, outcome] of [
   });
 }
 
+test('gives a guest who was only browsing their size back, and says how they pick it up', async ({
+  page,
+}) => {
+  await shareLocation(page);
+  await browseWithoutStore(page, 'picker-latte', 'Large');
+  await orderFrom(page, KING);
+  await expect(page.getByText(`Pickup at ${KING}`)).toBeVisible();
+  await expect(page.getByRole('radio', { name: /^Large/ })).toBeChecked();
+  expect(await readSaved(page, 'SERVICE_MODE')).toBe('TAKEOUT');
+});
+
 test('forgets the item of a guest who turns back from the locator', async ({ page, app }) => {
   // The home page shows the order widget only if the financial services are off.
   app.backend.world.flags.switch(LaunchDarklyFlag.ENABLE_FS, false);
@@ -235,6 +250,24 @@ test('shows stores on the map, and searches the area that the guest drags it to'
   await expect.poll(async () => (await union.boundingBox())?.x).toBeCloseTo(x, -1);
 });
 
+test('takes a new guest from the Delivery tab to a placed delivery', async ({ page, app }) => {
+  await startSignedIn(page, app.backend, 'camille@example.com');
+  await page.goto(LOCATOR);
+  await page.getByRole('radio', { name: 'Delivery' }).click();
+  await page.getByTestId('delivery-address-input').fill('590 King Street West');
+  await page.getByTestId('address-suggestion').first().click();
+  await page.getByTestId('delivery-phone-input').fill('416 555 0123');
+  await page.getByTestId('deliver-here').click();
+  await expect(banner(page)).toContainText('590 King Street West');
+
+  await addCoffeeToCart(page);
+  await goToPayment(page);
+  await typeCard(page);
+  await confirmStoreAndOrder(page);
+  const order = await expectOrderPage(page, app.backend);
+  expect(order.cart.serviceMode).toBe('DELIVERY');
+});
+
 test('offers pick up or another address where no store delivers', async ({ page }) => {
   const askForDelivery = async () => {
     await page.getByTestId('delivery-address-input').locator('visible=true').fill('240 Princess Street');
@@ -250,8 +283,8 @@ test('offers pick up or another address where no store delivers', async ({ page 
   await page.getByTestId('no-delivery-stores').getByText('Use a different address').click();
   await expect(page.getByTestId('delivery-modal')).toBeVisible();
   await askForDelivery();
-  await page.getByTestId('no-delivery-stores').getByText('Order for pick up').click();
-  await expect(page.getByRole('radio', { name: 'Pick up' })).toBeChecked();
+  await page.getByTestId('no-delivery-stores').getByText('Order for pickup').click();
+  await expect(page.getByRole('radio', { name: 'Pickup' })).toBeChecked();
 });
 
 test('comes back from the delivery form to the stores, by the offer of pick up and by the map', async ({

@@ -10,7 +10,7 @@ export function useRepricing() {
   const store = useAppStore();
   const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
   const hasPrices = useStoreContext().prices !== null;
-  const { pricingFunction, priceForItemInComboSlotSelection, priceForItemOptionModifier } =
+  const { pricingFunction, priceForItemInComboSlotSelection, priceForItemOptionModifier, isPriced } =
     useMenuOptionsContext();
 
   useEffect(() => {
@@ -19,13 +19,20 @@ export function useRepricing() {
     const lines = selectors.ordering.selectCartEntries(state);
     const repriced = followMenuPrices(
       lines,
-      { pricingFunction, priceForItemInComboSlotSelection, priceForItemOptionModifier },
+      { pricingFunction, priceForItemInComboSlotSelection, priceForItemOptionModifier, isPriced },
       selectors.loyalty.selectAppliedOffers(state),
     );
     if (repriced.some((line, place) => line !== lines[place])) {
       store.dispatch(actions.ordering.setCartEntries(repriced));
     }
-  }, [store, hasPrices, pricingFunction, priceForItemInComboSlotSelection, priceForItemOptionModifier]);
+  }, [
+    store,
+    hasPrices,
+    pricingFunction,
+    priceForItemInComboSlotSelection,
+    priceForItemOptionModifier,
+    isPriced,
+  ]);
 
   const isCartEntryInSwaps = (entry: CartEntry) => isInSwaps(entry, appliedOffers);
   const repriceCartEntries = (entries: CartEntry[]) =>

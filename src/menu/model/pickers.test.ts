@@ -19,8 +19,8 @@ it('resolves choices to an option, and knows which are still open', () => {
   expect(computeSelectedOption({ size: 'large', heat: 'iced' }, coffee)).toMatchObject({ _id: 'c' });
   expect(computeSelectedOption({ size: 'small', heat: 'iced' }, coffee)).toBe(false);
   expect(computeSelectedOption({ size: 'small' }, latte)).toBe(latte);
-  expect(pickerAspectOptHasResolution('iced', ['small'], coffee.options)).toBe(false);
-  expect(pickerAspectOptHasResolution('iced', [undefined, 'large'], coffee.options)).toBe(true);
+  expect(pickerAspectOptHasResolution({ heat: 'iced', size: 'small' }, coffee.options)).toBe(false);
+  expect(pickerAspectOptHasResolution({ heat: 'iced' }, coffee.options)).toBe(true);
 });
 
 it('finds promotions among the options that are in reach', () => {

@@ -38,19 +38,16 @@ export const defaultPickerAspect = (picker: Picker): PickerSelections =>
 export const getDefaultPickerOption = (picker: Picker) =>
   computeSelectedOption(defaultPickerAspect(picker), picker);
 
-/** True if a picker option has this value and all those chosen already. */
-export function pickerAspectOptHasResolution(
-  identifier: string,
-  chosenIdentifiers: readonly (string | null | undefined)[],
+/** True if an option of the picker has all these values. What isn't chosen yet leaves every option open. */
+export const pickerAspectOptHasResolution = (
+  chosen: PickerSelections,
   pickerOptions: readonly PickerOption[] | null | undefined,
-): boolean {
-  const wanted = [identifier, ...chosenIdentifiers.filter(Boolean)];
-  return (pickerOptions ?? []).some(({ pickerItemMappings }) =>
-    wanted.every((each) =>
-      pickerItemMappings?.some((mapping) => mapping.pickerAspectValueIdentifier === each),
+) =>
+  (pickerOptions ?? []).some(({ pickerItemMappings }) =>
+    pickerItemMappings?.every(({ pickerAspect: { _id }, pickerAspectValueIdentifier }) =>
+      [undefined, '', pickerAspectValueIdentifier].includes(chosen[_id]),
     ),
   );
-}
 
 /** A picker has the promotion of its first option that has one. */
 export const findPromotion = (entry: MenuObject) =>

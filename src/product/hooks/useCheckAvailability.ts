@@ -1,3 +1,4 @@
+import type { CartEntry } from '@/cart/model/cartEntry';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { appendObjectToQueryString } from '@/core/navigation/queryString';
 import { ROUTES, routes } from '@/core/navigation/routes';
@@ -8,7 +9,7 @@ import type { Product } from '@/menu/model/menuObject';
 import { useSinglePress } from '@/ui/links/useSinglePress';
 
 /** Sends a guest who is only browsing to choose a store, which then leads back to the product. */
-export function useCheckAvailability(product: Product) {
+export function useCheckAvailability(product: Product, getChoices?: () => CartEntry | undefined) {
   const { setSelectedStaticMenuItem } = useMenuContext();
   const params = useScreenParams(ROUTES.PRODUCT_DETAIL);
   const { navigate } = useNavigation();
@@ -17,6 +18,7 @@ export function useCheckAvailability(product: Product) {
       itemId: toMenuObjectId(product),
       itemName: product.name?.locale ?? '',
       search: appendObjectToQueryString('', { ...params }),
+      choices: getChoices?.(),
     });
     navigate(routes.storeLocator, { replace: true });
   });

@@ -51,13 +51,9 @@ export function ParallelUI({
   useModalCta({ addToOrder, addToOrderText, currentPrice, incrementStep, isFinalStep, setModalCta });
 
   const toList = (aspect: PickerAspect, place: number) => {
-    const others = getChosenIdentifiers(
-      pickerAspects.filter((each) => each !== aspect),
-      chosen,
-    );
     const options = (aspect.pickerAspectOptions ?? []).map((option) => ({
       ...option,
-      disabled: !pickerAspectOptHasResolution(option.identifier, others, pickerOptions),
+      disabled: !pickerAspectOptHasResolution({ ...chosen, [aspect._id]: option.identifier }, pickerOptions),
     }));
     const calories = walkCalorieMap(calorieMap, getChosenIdentifiers(pickerAspects.slice(0, place), chosen));
     return (

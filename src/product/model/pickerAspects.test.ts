@@ -25,3 +25,12 @@ test.each([
 ])('a change of aspect %i to %s ends on an option that exists', (place, identifier, expected) => {
   expect(Object.values(changeAspect(coffee, smallHotLight, place, identifier)).join(' ')).toBe(expected);
 });
+
+it('keeps apart two aspects that share a word', () => {
+  const coffees = ['none some', 'some some', 'some none'];
+  const pickerAspectOptions = [{ identifier: 'none' }, { identifier: 'some' }];
+  const milky = picker(['milk', 'sugar'], Object.fromEntries(coffees.map((words) => [words, item(words)])), {
+    pickerAspects: ['milk', 'sugar'].map((_id) => ({ _id, _type: 'pickerAspect', pickerAspectOptions })),
+  });
+  expect(getShownValues(milky, { milk: 'none', sugar: 'some' }, 1)).toEqual([{ identifier: 'some' }]);
+});

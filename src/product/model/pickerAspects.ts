@@ -16,9 +16,10 @@ export const getChosenIdentifiers = (aspects: readonly PickerAspect[], chosen: P
 /** The values of the aspect at that place which still lead to an option, given the aspects before it. */
 export function getShownValues(picker: Picker, chosen: PickerSelections, place: number) {
   const aspects = picker.pickerAspects ?? [];
-  const before = getChosenIdentifiers(aspects.slice(0, place), chosen);
-  return (aspects[place]?.pickerAspectOptions ?? []).filter(({ identifier }) =>
-    pickerAspectOptHasResolution(identifier, before, picker.options),
+  const aspect = aspects[place];
+  const before = Object.fromEntries(aspects.slice(0, place).map(({ _id }) => [_id, chosen[_id] ?? '']));
+  return (aspect?.pickerAspectOptions ?? []).filter(({ identifier }) =>
+    pickerAspectOptHasResolution({ ...before, [aspect._id]: identifier }, picker.options),
   );
 }
 

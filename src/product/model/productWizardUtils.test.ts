@@ -156,3 +156,10 @@ test.each([
     computeProductPrice({ product: latte, quantity: 1, selections, pricingFunction, isOffer: true, offer }),
   ).toBe(price + 60);
 });
+
+it('orders a combo with the part that is fixed by its least amount', () => {
+  const side = slotOption(item('side'), { minAmount: 1 });
+  const meal = combo('meal', { options: [slot('sides', [side], { uiPattern: 'locked' })] });
+  const { comboSlotSelections } = toOrderSelections(open(meal), meal);
+  expect(comboSlotSelections.sides.selections).toEqual([{ option: side, quantity: 1 }]);
+});

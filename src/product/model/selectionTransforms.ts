@@ -1,7 +1,10 @@
 import { ComboSlotUiPattern } from '@/core/constants/ordering';
 import { type Combo, type ComboSlot, type Item, isCombo } from '@/menu/model/menuObject';
 import { reachesTheTill } from '@/menu/model/product/modifiers';
-import { convertModActionToSelection } from '@/menu/model/product/startingSelections';
+import {
+  convertModActionToSelection,
+  getDefaultSelectionsForComboSlot,
+} from '@/menu/model/product/startingSelections';
 import type { ComboSlotChoice, ComboSlotSelections, ModifierSelection } from '@/menu/model/selections';
 import { getModifiersActions, type SlotSelections, type UserSelections } from './userSelections';
 
@@ -39,16 +42,11 @@ export const transformUserSelectionsModifierToModifierSelection = (
     return getSlotModifiers(selections, slotKey).map((each) => (choiceKey ? { ...each, choiceKey } : each));
   });
 
-const atDefaultAmounts = (slot: ComboSlot): ComboSlotChoice[] =>
-  (slot.options ?? []).flatMap((option) =>
-    option.defaultAmount ? { option, quantity: option.defaultAmount } : [],
-  );
-
-function getHiddenChoices(slot: ComboSlot): ComboSlotChoice[] {
-  const defaults = atDefaultAmounts(slot);
+function getHiddenChoices({ options }: ComboSlot): ComboSlotChoice[] {
+  const defaults = getDefaultSelectionsForComboSlot(options);
   return defaults.length > 0
     ? defaults
-    : (slot.options ?? []).slice(0, 1).map((option) => ({ option, quantity: 1 }));
+    : (options ?? []).slice(0, 1).map((option) => ({ option, quantity: 1 }));
 }
 
 /** The summary's slots as the combo's slots. Given `modifiers`, units that were customized apart stay apart. */
@@ -62,7 +60,8 @@ export function transformUserSelectionsComboToComboSlotSelections(
   for (const [slotKey, { comboSlot, selectedItem }] of slots) {
     if (!comboSlot) continue;
     if (!selectedItem) {
-      result[comboSlot._id] = { data: comboSlot, selections: atDefaultAmounts(comboSlot) };
+      const selections = getDefaultSelectionsForComboSlot(comboSlot.options);
+      result[comboSlot._id] = { data: comboSlot, selections };
       continue;
     }
     const option = getComboSlotOptionFromItem(comboSlot, selectedItem);

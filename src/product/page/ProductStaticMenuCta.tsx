@@ -4,6 +4,7 @@ import { useIsMenuDataAvailableByDayPart } from '@/menu/hooks/useIsMenuDataAvail
 import { useIsDesktopBp } from '@/ui/breakpoints/breakpoints';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { ItemUnavailableMessage } from '../components/ItemUnavailableMessage';
+import { useProductLines } from '../hooks/adding/useProductLines';
 import { useCheckAvailability } from '../hooks/useCheckAvailability';
 import { useProductAvailability } from '../hooks/useProductAvailability';
 import { useProductWizardContext } from '../productWizardContext';
@@ -19,7 +20,8 @@ export function ProductStaticMenuCta({ showStaticPickers }: { showStaticPickers:
   const { getAvailableItems } = useIsMenuDataAvailableByDayPart();
   const { isItemAvailableForDaypart, ...dayParts } = useProductAvailability();
   const isDesktop = useIsDesktopBp();
-  const checkAvailability = useCheckAvailability(menuObject);
+  const buildLines = useProductLines();
+  const checkAvailability = useCheckAvailability(menuObject, () => buildLines().mainEntry);
 
   const isAvailable = hasConnectorHours
     ? getAvailableItems({ menuData: menuObject })

@@ -1,6 +1,9 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
+import type { CartEntry } from '@/cart/model/cartEntry';
 import { MIN_CART_QUANTITY } from '@/cart/model/cartQuantity';
 import { defaultLogger } from '@/core/logging/defaultLogger';
+import { useErrandItem } from '@/core/navigation/location/useErrandItem';
+import { optionToUrl } from '@/menu/model/identifiers';
 import type { Product } from '@/menu/model/menuObject';
 import type { PickerSelections } from '@/menu/model/selections';
 import { useEditingCartEntry } from '../hooks/useEditingCartEntry';
@@ -9,14 +12,22 @@ import { ProductWizardUtils } from '../model/productWizardUtils';
 import { type SlotCustomization, withCustomization } from '../model/userSelections';
 import { ProductWizardContext } from '../productWizardContext';
 
-/** Owns the choices of one product page. They start from the product's defaults, or from the edited line. */
+/** The choices that a guest without a store had made on this page, before they went to find one. */
+function useEarlierChoices(product: Product) {
+  const { item, take } = useErrandItem<CartEntry>('menuItemChoices');
+  useEffect(() => void take(), [take]);
+  return item?.url === optionToUrl(product) ? item : undefined;
+}
+
+/** Owns the choices of one product page. They start from the product's defaults, or from an earlier line. */
 export function ProductWizardProvider({ product, children }: PropsWithChildren<{ product: Product }>) {
-  const editedLine = useEditingCartEntry();
-  const [productQuantity, setProductQuantity] = useState(editedLine?.quantity || MIN_CART_QUANTITY);
+  const earlierChoices = useEarlierChoices(product);
+  const earlierLine = useEditingCartEntry() ?? earlierChoices;
+  const [productQuantity, setProductQuantity] = useState(earlierLine?.quantity || MIN_CART_QUANTITY);
   const [state, setState] = useState(() =>
     toPageState(
       product,
-      ProductWizardUtils.SetDefaultSelections({ menuObject: product, cartEntryOverrides: editedLine }),
+      ProductWizardUtils.SetDefaultSelections({ menuObject: product, cartEntryOverrides: earlierLine }),
     ),
   );
   const selectedProduct = ProductWizardUtils.ComputeSelectedOption(

@@ -1,3 +1,8 @@
+import {
+  type GenericNavigation,
+  type ParamListBase,
+  useNavigation as useLibraryNavigation,
+} from '@react-navigation/native';
 import { useReducer } from 'react';
 import { useIntl } from 'react-intl';
 import type { MessageId } from '@/core/locale/messageId';
@@ -25,7 +30,9 @@ export function useDeliveryAddress() {
   const search = useDeliverySearch();
   const [state, dispatch] = useReducer(addressReducer, idleState);
 
-  const isShown = useIsMounted();
+  const isMounted = useIsMounted();
+  const { isFocused } = useLibraryNavigation<GenericNavigation<ParamListBase>>();
+  const isShown = () => isMounted() && isFocused();
   const selectDeliveryStore = useSelectDeliveryStore(isShown);
 
   const reset = () => dispatch({ type: ActionStatus.IDLE });
@@ -35,7 +42,7 @@ export function useDeliveryAddress() {
   const handleDeliverySearchResult = useStableCallback(
     async (result: DeliveryAnswer, choice: DeliveryAddressChoice) => {
       // If the guest has left the screen, the store stays as it was.
-      if (!isShown()) return;
+      if (!isShown()) return reset();
       const { store, deliveryQuote, deliveryQuoteError, storeStatus, nextEarliestOpen } = result;
       if (store && deliveryQuote === 'QUOTE_SUCCESSFUL') {
         await selectDeliveryStore(store, choice);

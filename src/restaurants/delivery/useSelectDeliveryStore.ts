@@ -24,7 +24,7 @@ export function useSelectDeliveryStore(isSearchShown: () => boolean) {
     await checkStaticMenuItemAvailability(store, DELIVERY).catch(
       logFailure('The waiting item could not be checked at the delivering store'),
     );
-    if (isSearchShown()) await returnToStaticMenuItem({ restaurant: store, serviceMode: DELIVERY });
+    await returnToStaticMenuItem({ restaurant: store, serviceMode: DELIVERY });
   };
 
   const takeIntoOrder = async (store: Restaurant, choice: DeliveryAddressChoice) => {

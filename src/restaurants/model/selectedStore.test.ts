@@ -71,7 +71,7 @@ it.each<[string | null, ServiceMode | null, string | null]>([
 it.each<[Partial<Parameters<typeof getAddressMessage>[0]>, string]>([
   [{ serviceMode: 'EAT_IN' }, 'Dine in at 1 Mill Road'],
   [{ serviceMode: 'DELIVERY', userAddress: '2 Quay Street, Toronto' }, 'Deliver to 2 Quay Street'],
-  [{ serviceMode: 'CATERING_PICKUP', isMobile: true }, 'Catering pick up at  1 Mill Road'],
+  [{ serviceMode: 'CATERING_PICKUP', isMobile: true }, 'Catering pickup at  1 Mill Road'],
   [{ serviceMode: 'CATERING_PICKUP', noStoreSelected: true }, english.pickUpAtSelectALocation],
   [{ noStoreSelected: true }, english.howWouldYouLikeToReceiveThisOrder],
   [{ isStoreOpenAndUnavailable: true }, 'Your restaurant is 1 Mill Road'],

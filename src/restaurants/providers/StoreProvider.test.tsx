@@ -137,7 +137,7 @@ it('asks once a run before a cart moves, and each time that the offer does not f
     ruleSet: [{ ruleSetType: 'cart-property', key: 'serviceMode', operator: '=', value: 'DELIVERY' }],
   } as StoreSelection['selectedOffer'];
   await select(UNION_STATION, { hasCartItems: true, selectedOffer });
-  await screen.findByText('Your offer isn’t valid with this service (Pick up).');
+  await screen.findByText('Your offer isn’t valid with this service (Pickup).');
   await userEvent.press(screen.getByTestId('dialog-confirm-btn'));
   expect(app.stores.store.number).toBe(UNION_STATION);
   expect(callback).toHaveBeenCalledTimes(2);
@@ -180,6 +180,15 @@ it.each([
   expect(firstPrice()).toBeGreaterThan(forPickup);
 });
 
+it('has no prices, and says so, at a store whose price list is missing', async () => {
+  await servers.control('edit', { id: `store-${AIRPORT}-prices`, changes: null });
+  const { app, select } = await start({ flags: { [LaunchDarklyFlag.ENABLE_MENU_SERVICE_PLUS]: false } });
+  await select(AIRPORT);
+  await waitFor(() =>
+    expect(app.stores).toMatchObject({ pricesError: true, pricesLoading: false, prices: null }),
+  );
+});
+
 it('fetches a store afresh, and drops the selection when it takes no orders', async () => {
   const { app } = await start({ screens: { [routes.storeLocator]: () => null } });
   expect(await app.stores.fetchStore(KING)).toMatchObject({
@@ -187,6 +196,10 @@ it('fetches a store afresh, and drops the selection when it takes no orders', as
     restaurantPosData: { _id: 'store-101001-prices' },
   });
   expect(await app.stores.isRestaurantAvailable(app.stores.store)).toBe(true);
+
+  await servers.control('store', { number: AIRPORT, offline: true });
+  await act(() => app.stores.fetchStore(AIRPORT));
+  expect(app.stores.store.number).toBe(KING);
 
   await servers.control('store', { number: KING, offline: true });
   expect(await app.stores.isRestaurantAvailable(app.stores.store)).toBe(false);

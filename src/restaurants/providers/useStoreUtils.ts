@@ -71,6 +71,7 @@ export function useStoreUtils({ resetStore, setStore, store }: Selection) {
     const orxRestaurant = await getRestaurant(storeNumber);
     if (!orxRestaurant) return undefined;
     if (!orxRestaurant.available) {
+      if (storeNumber !== store.number) return undefined;
       resetStore();
       if (getCurrentPathname() !== routes.storeLocator) navigate(routes.storeLocator);
       return undefined;
@@ -84,7 +85,8 @@ export function useStoreUtils({ resetStore, setStore, store }: Selection) {
     isRestaurantAvailable,
     prices,
     pricesLoading: loading,
-    pricesError: hasFailed && !prices,
+    // Also without a failure: a store's price list may be missing, and then nothing there costs $0.00.
+    pricesError: Boolean(store._id) && !prices && !loading,
     refetchPrices,
     resetLastTimeStoreUpdated,
     serviceModeStatus,

@@ -38,16 +38,16 @@ function useLogFoundStores(stores: readonly Restaurant[] = []) {
 
 /**
  * Searches in a layout effect, or "no stores" would show for a moment before. Such an effect also runs when the screen
- * is uncovered, which is no reason to search again.
+ * is uncovered, which is no reason to search again. Nor is it that the connection is lost: what was found stays.
  */
-function useSearchOnChange(occasion: string | undefined, search: () => void) {
-  const lastOccasion = useRef<string>(undefined);
-  const searchIfNew = useEffectEvent((next: string | undefined) => {
-    const isNew = next !== lastOccasion.current;
-    lastOccasion.current = next;
+function useSearchOnChange(occasion: string | undefined, connected: boolean, search: () => void) {
+  const last = useRef<{ occasion?: string; connected: boolean }>({ connected });
+  const searchIfNew = useEffectEvent((next: string | undefined, isConnected: boolean) => {
+    const isNew = next !== last.current.occasion || (isConnected && !last.current.connected);
+    last.current = { occasion: next, connected: isConnected };
     if (isNew && next !== undefined) search();
   });
-  useLayoutEffect(() => searchIfNew(occasion), [occasion]);
+  useLayoutEffect(() => searchIfNew(occasion, connected), [occasion, connected]);
 }
 
 /** Runs the three searches whenever their answers may have changed, or the connection is back. */
@@ -76,16 +76,21 @@ export function useStoreSearches({
   // In a layout effect, or "no stores" would show for one frame.
   useLayoutEffect(() => begin(), []);
 
-  const guest = [isAuthenticated, connected, region];
-  useSearchOnChange(JSON.stringify([guest, favoriteIds]), () => void searches.searchFavRestaurants());
+  const guest = [isAuthenticated, region];
+  useSearchOnChange(
+    JSON.stringify([guest, favoriteIds]),
+    connected,
+    () => void searches.searchFavRestaurants(),
+  );
   useSearchOnChange(
     JSON.stringify([guest, activeCoordinates]),
+    connected,
     () => void searches.searchRecentRestaurants(activeCoordinates),
   );
 
   const location = center ?? activeCoordinates;
-  const place = JSON.stringify([location, serviceMode, connected, region]);
-  useSearchOnChange(searchesNearby ? place : undefined, () => {
+  const place = JSON.stringify([location, serviceMode, region]);
+  useSearchOnChange(searchesNearby ? place : undefined, connected, () => {
     if (isValidPosition(location)) return void searches.searchNearbyRestaurants({ location });
     searches.dropNearbySearch();
     storeLocatorDispatch(searchNearbyNotGranted());

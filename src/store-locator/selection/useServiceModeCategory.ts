@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { routes } from '@/core/navigation/routes';
-import { isCatering, ServiceModeCategory } from '@/restaurants/model/serviceModes';
+import { isCatering, isDelivery, ServiceModeCategory } from '@/restaurants/model/serviceModes';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 
 const { CATERING, DELIVERY, PICKUP } = ServiceModeCategory;
@@ -43,7 +43,8 @@ export function useServiceModeCategory() {
   if (setFor !== circumstances) {
     setSetFor(circumstances);
     if (isCatering(serviceMode)) setServiceModeCategory(CATERING);
-    else if (pathname === routes.storeLocator) setServiceModeCategory(PICKUP);
+    // An order that has just become a delivery keeps the address form open until the guest is led on.
+    else if (pathname === routes.storeLocator && !isDelivery(serviceMode)) setServiceModeCategory(PICKUP);
   }
 
   return {

@@ -29,7 +29,8 @@ function useAddress(isDelivery: boolean) {
 export function StoreInfoBanner() {
   const { formatMessage } = useIntl();
   const { navigate } = useNavigation();
-  const { isDelivery } = useServiceModeContext();
+  const { isDelivery, isCatering } = useServiceModeContext();
+  const pickupId = isCatering ? 'catering' : 'storePickup';
   const address = useAddress(isDelivery);
   const Icon = isDelivery ? Icons.Delivery : Icons.Store;
 
@@ -51,7 +52,7 @@ export function StoreInfoBanner() {
       <Row flex={1} alignItems="center" space="3">
         <Row alignItems="center" space="2">
           <Icon variant="regular" />
-          <Text variant="labelS">{formatMessage({ id: isDelivery ? 'delivery' : 'storePickup' })}</Text>
+          <Text variant="labelS">{formatMessage({ id: isDelivery ? 'delivery' : pickupId })}</Text>
         </Row>
         <Text variant="bodyS" flex={1} isTruncated>
           {address || formatMessage({ id: 'chooseALocation' })}

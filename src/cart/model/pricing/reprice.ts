@@ -5,7 +5,7 @@ import type { PosPricing } from '@/menu/model/pricing/posPricing';
 import type { CartEntry } from '../cartEntry';
 import { isOfferType } from '../cartLines';
 
-type LinePrices = Omit<PosPricing, 'priceForComboSlotSelection'>;
+type LinePrices = Omit<PosPricing, 'priceForComboSlotSelection' | 'isPriced'>;
 
 const toModifier = ({ _id, vendorConfigs, quantity }: CartEntry): ItemOptionModifier => ({
   _key: _id,
@@ -62,17 +62,17 @@ export const hasOfferPrice = ({ cartId, type }: CartEntry, appliedOffers: readon
  */
 export function followMenuPrices(
   entries: readonly CartEntry[],
-  prices: LinePrices,
+  prices: LinePrices & Pick<PosPricing, 'isPriced'>,
   appliedOffers: readonly AppliedOffer[],
 ) {
-  const keepFreeParts = (old: CartEntry, repriced: CartEntry): CartEntry => {
-    const children = old.children.map((child, place) => keepFreeParts(child, repriced.children[place]));
-    const price = old.price && (repriced.price || old.price);
-    const isSame = price === old.price && children.every((child, place) => child === old.children[place]);
-    return isSame ? old : { ...old, children, ...(price ? { price } : {}) };
+  const follow = (old: CartEntry, repriced: CartEntry, parentItem?: CartEntry): CartEntry => {
+    const nearestItem = old.type === CartEntryType.item ? old : parentItem;
+    const children = old.children.map((child, index) => follow(child, repriced.children[index], nearestItem));
+    const isKnown = repriced.price || prices.isPriced(old, parentItem);
+    const price = old.price && isKnown ? repriced.price : old.price;
+    const isSame = price === old.price && children.every((child, index) => child === old.children[index]);
+    return isSame ? old : { ...old, children, price };
   };
   const repriced = repriceLines(entries, prices, (line) => isInSwaps(line, appliedOffers));
-  return entries.map((line, place) =>
-    hasOfferPrice(line, appliedOffers) ? line : keepFreeParts(line, repriced[place]),
-  );
+  return entries.map((line, index) => (isOfferType(line.type) ? line : follow(line, repriced[index])));
 }

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import type { ServiceMode } from '@/core/constants/ordering';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
-import { routes } from '@/core/navigation/routes';
+import { ROUTES, routes } from '@/core/navigation/routes';
 import { useToggleState } from '@/core/utils/useToggleState';
 import { getLocalizedServiceMode } from '@/restaurants/model/serviceModeMessages';
 import { isCatering, isCateringDelivery, isDelivery, isPickup } from '@/restaurants/model/serviceModes';
@@ -92,7 +92,7 @@ export function CartDetails({
     : address.split('\n');
   const changePlace = () => {
     setStoreLocatorCallbackUrl(routes.cart);
-    navigate(routes.storeLocator);
+    navigate(isDelivery(serviceMode) ? ROUTES.STORE_LOCATOR.DELIVERY : routes.storeLocator);
   };
 
   return (

@@ -10,7 +10,7 @@ export const WAITS_FOR_MS = 10 * 60_000;
 export interface Errand {
   /** Empty for the menu. */
   returnTo: string;
-  kind?: 'menuItem' | 'pastOrder' | 'recentItem';
+  kind?: 'menuItem' | 'menuItemChoices' | 'pastOrder' | 'recentItem';
   item?: unknown;
   isStoreChosen: boolean;
   since: number;

@@ -65,7 +65,6 @@ export function MenuTileGrid({
   const rows = groups.flatMap((group) =>
     toRows(showStaticMenu ? group : { ...group, data: group.data.filter(isAvailable) }),
   );
-  if (rows.length === 0) return empty;
 
   const renderRow = ({ item: row }: { item: ListRow }) =>
     'title' in row ? (
@@ -87,6 +86,7 @@ export function MenuTileGrid({
         data={rows}
         renderItem={renderRow}
         ListHeaderComponent={header}
+        ListEmptyComponent={empty}
         ItemSeparatorComponent={Separator}
         windowSize={5}
         showsVerticalScrollIndicator={false}

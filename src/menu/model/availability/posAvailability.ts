@@ -169,7 +169,8 @@ export function itemOptionIsAvailable(
   );
 }
 
-function lineItselfIsAvailable(line: Sellable, vendor: Vendor, prices: Prices, parentItem?: Sellable) {
+/** Without what lies beneath it. */
+export function lineItselfIsAvailable(line: Sellable, vendor: Vendor, prices: Prices, parentItem?: Sellable) {
   switch (line.type) {
     case CartEntryType.combo:
     case CartEntryType.item:

@@ -1,4 +1,5 @@
 import { sum } from '@/core/utils/general';
+import { lineItselfIsAvailable } from '../availability/posAvailability';
 import { type Item, isCombo, isItem } from '../menuObject';
 import { partitionModalState } from '../product/comboSlots';
 import { isSelector, reachesTheTill } from '../product/modifiers';
@@ -30,6 +31,8 @@ export interface PosPricing {
   priceForComboSlotSelection: ComboSlotPricingFunction;
   /** The same for a cart line, of which only the item is known. */
   priceForItemInComboSlotSelection: SlotItemPricingFunction;
+  /** Tells a cart line that is free here from one that the price list doesn't have. */
+  isPriced: (line: Sellable, parentItem?: Sellable) => boolean;
 }
 
 function getBasePrice(object: Sellable, quantity: number, prices: Prices, vendor: Vendor): number {
@@ -129,5 +132,6 @@ export function createPosPricing({ prices, vendor }: { prices: Prices; vendor: V
     priceForItemOptionModifier,
     priceForComboSlotSelection,
     priceForItemInComboSlotSelection,
+    isPriced: (line, parentItem) => lineItselfIsAvailable(line, vendor, prices, parentItem),
   };
 }

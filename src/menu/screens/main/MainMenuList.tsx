@@ -4,9 +4,11 @@ import { emitEvent } from '@/core/events/eventBus';
 import { EventName } from '@/core/events/eventNames';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useRumPageView } from '@/core/performance/useRumPageView';
+import { isCatering } from '@/restaurants/model/serviceModes';
 import { useServiceModeContext } from '@/restaurants/serviceModeContext';
 import { useIsMobileBp } from '@/ui/breakpoints/breakpoints';
 import { EmptyState } from '@/ui/empty-state/EmptyState';
+import { CateringNotice } from '../../components/CateringNotice';
 import { MenuCardsLoading, MenuCardsSection } from '../../components/cards/MenuCardsSection';
 import { MenuRecentItems } from '../../components/MenuRecentItems';
 import { MenuListLoading, MenuLoadFailed } from '../../components/placeholders';
@@ -76,6 +78,7 @@ function MainMenuTiles({ entries }: { entries: readonly MenuObject[] }) {
       pathname={pathname}
       header={
         <>
+          {isCatering(serviceMode) && <CateringNotice />}
           {!hasRecentsInTabs && <MenuRecentItems />}
           <MenuCardsSection />
         </>

@@ -45,7 +45,10 @@ export function ModifierMultipleChoices({ modifier, selections, onSelectionsChan
   return (
     <ListItemGroup
       testID="modifier-multiple-choices"
-      subHeader={formatMessage({ id: 'chooseItemAmount' }, { amount, itemName: modifier.name?.locale })}
+      subHeader={formatMessage(
+        { id: 'chooseItemAmount' },
+        { amount, itemName: modifier.name?.locale, remaining, isExact: modifier.minAmount === amount },
+      )}
       items={modifier.options?.map(toRow)}
     />
   );

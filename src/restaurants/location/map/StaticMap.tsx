@@ -6,10 +6,15 @@ import { type MapOptions, useMap } from './useMap';
 
 type StaticMapProps = Pick<MapOptions, 'initialZoomAndroid' | 'initialZoomIOS'> & { position: Coordinates };
 
-/** One store on a map that fills its box and takes no touches. */
-export function StaticMap(props: StaticMapProps) {
-  const { map, createMarker, panTo } = useMap({ ...props, disableControls: true });
-  const { lat, lng } = props.position;
+/** One store and the streets around it, on a map that fills its box and takes no touches. */
+export function StaticMap({ position, initialZoomAndroid = 15, initialZoomIOS = 1500 }: StaticMapProps) {
+  const { map, createMarker, panTo } = useMap({
+    position,
+    initialZoomAndroid,
+    initialZoomIOS,
+    disableControls: true,
+  });
+  const { lat, lng } = position;
   useEffect(() => {
     createMarker({ type: MarkerTypes.StoreInActive, location: { lat, lng } });
     panTo({ lat, lng });

@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useStoreContext } from '@/restaurants/storeContext';
 import { useLogElementClick } from '@/ui/analytics/useLogElementClick';
 import { useFavoriteStore } from '../../favorite-store/useFavoriteStore';
-import { InternalStoreDiagnosticModal, useDiagnostics } from './diagnostics';
+import { InternalStoreDiagnosticModal } from './diagnostics';
 import { StoreCardView } from './StoreCardView';
 import { Wrapper } from './storeCardParts';
 import {
@@ -24,7 +26,8 @@ export function StoreCard({ restaurant, onCardClick, isSelected }: StoreCardProp
   const logClick = useLogElementClick();
   const { store, noStoreSelected } = useStoreContext();
   const status = useOpenClosedText(restaurant);
-  const diagnostics = useDiagnostics({ restaurant });
+  const hasDiagnostics = useFlag(LaunchDarklyFlag.ENABLE_INTERNAL_DIAGNOSTIC_TOOLS);
+  const [isDiagnosed, setIsDiagnosed] = useState(false);
   const { toggleFavorite, isFavorite, ErrorFavoriteStoreDialog, favStoreLoading } = useFavoriteStore({
     storeId: restaurant._id ?? '',
     storeNumber: restaurant.number ?? '',
@@ -56,14 +59,11 @@ export function StoreCard({ restaurant, onCardClick, isSelected }: StoreCardProp
         isFavorite={isFavorite}
         isUpdatingFavorites={favStoreLoading}
         onCardClick={onCardClick}
-        onDiagnosticsClick={diagnostics.onClick}
+        onDiagnosticsClick={hasDiagnostics ? () => setIsDiagnosed(true) : undefined}
         onFavoriteClick={pressHeart}
       />
-      {diagnostics.showModal && (
-        <InternalStoreDiagnosticModal
-          onModalDismiss={diagnostics.onDismiss}
-          storeDiagnosticData={diagnostics.data}
-        />
+      {isDiagnosed && (
+        <InternalStoreDiagnosticModal onModalDismiss={() => setIsDiagnosed(false)} restaurant={restaurant} />
       )}
       <ErrorFavoriteStoreDialog buttonLabel={formatMessage({ id: 'signUp' })} />
     </Wrapper>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useServiceModeStatus } from '@/restaurants/useServiceModeStatus';
 import Styles from '@/ui/legacy-styles/styles';
 import { Modal } from '@/ui/modal/Modal';
@@ -10,27 +9,21 @@ import { useStoreCard } from './useStoreCard';
 export function useDiagnostics({ restaurant }: RestaurantProps) {
   const card = useStoreCard({ restaurant, shouldGetRemoteAvailabilityData: false });
   const { restaurantCanBeSelected } = useServiceModeStatus(restaurant);
-  const [showModal, setShowModal] = useState(false);
   return {
-    data: {
-      driveThruOpen: card.driveThruOpen,
-      diningRoomOpen: card.diningRoomOpen,
-      isRestaurantOpen: restaurantCanBeSelected,
-      isMobileOrderingAvailable: card.isMobileOrderingAvailable,
-      isRestaurantPosOnline: card.isRestaurantPosOnline,
-      restaurantName: restaurant.name ?? '',
-      restaurantHasMobileOrdering: Boolean(restaurant.hasMobileOrdering),
-      restaurantCountry: restaurant.physicalAddress?.country ?? '',
-      restaurantStreetAddress: restaurant.physicalAddress?.address1 ?? '',
-    },
-    onClick: card.areDiagnosticToolsEnabled ? () => setShowModal(true) : undefined,
-    onDismiss: () => setShowModal(false),
-    showModal,
+    driveThruOpen: card.driveThruOpen,
+    diningRoomOpen: card.diningRoomOpen,
+    isRestaurantOpen: restaurantCanBeSelected,
+    isMobileOrderingAvailable: card.isMobileOrderingAvailable,
+    isRestaurantPosOnline: card.isRestaurantPosOnline,
+    restaurantName: restaurant.name ?? '',
+    restaurantHasMobileOrdering: Boolean(restaurant.hasMobileOrdering),
+    restaurantCountry: restaurant.physicalAddress?.country ?? '',
+    restaurantStreetAddress: restaurant.physicalAddress?.address1 ?? '',
   };
 }
 
 interface DiagnosticsProps {
-  storeDiagnosticData: ReturnType<typeof useDiagnostics>['data'];
+  storeDiagnosticData: ReturnType<typeof useDiagnostics>;
 }
 
 export function determineStoreInfoSubheader(name: string, streetAddress: string) {
@@ -92,15 +85,18 @@ export function DiagnosticModalContents({ storeDiagnosticData: data }: Diagnosti
   );
 }
 
-export const InternalStoreDiagnosticModal = ({
+export function InternalStoreDiagnosticModal({
   onModalDismiss,
-  storeDiagnosticData,
-}: DiagnosticsProps & { onModalDismiss: () => void }) => (
-  <Modal
-    size={ModalSize.FULLSCREEN}
-    onDismiss={onModalDismiss}
-    mParticleEventData={{ modalAppearanceEventMessage: 'Store Diagnostics' }}
-  >
-    <DiagnosticModalContents storeDiagnosticData={storeDiagnosticData} />
-  </Modal>
-);
+  restaurant,
+}: RestaurantProps & { onModalDismiss: () => void }) {
+  const storeDiagnosticData = useDiagnostics({ restaurant });
+  return (
+    <Modal
+      size={ModalSize.FULLSCREEN}
+      onDismiss={onModalDismiss}
+      mParticleEventData={{ modalAppearanceEventMessage: 'Store Diagnostics' }}
+    >
+      <DiagnosticModalContents storeDiagnosticData={storeDiagnosticData} />
+    </Modal>
+  );
+}

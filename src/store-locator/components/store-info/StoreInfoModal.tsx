@@ -139,7 +139,7 @@ export function StoreInfoModal({ store, onDismiss, mParticleEventData }: StoreIn
       <ScrollView flex={1}>
         {position && (
           <MapHeader>
-            <StaticMap position={position} initialZoomAndroid={15} initialZoomIOS={1500} />
+            <StaticMap position={position} />
           </MapHeader>
         )}
         <Column>
