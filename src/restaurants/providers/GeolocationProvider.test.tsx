@@ -119,7 +119,7 @@ it('gives up on a device that does not answer, and still takes the position that
 it('prefers a chosen place to the device until it is cleared, also when its lookup is still under way', async () => {
   await start('granted');
   await act(() => location.loadCurrentPosition());
-  await act(() => location.updateManualCoordinates('Ottawa', 'Ottawa||'));
+  await act(() => location.updateManualCoordinates('Ottawa', btoa('Ottawa||')));
   expect(location.activeCoordinates).toEqual({ lat: 45.4276, lng: -75.6922 });
   expect(await act(() => location.updateManualCoordinates('Nowhere', 'unknown'))).toBeUndefined();
 
