@@ -85,3 +85,12 @@ it('offers the rewards for the counter after all when the guest’s loyalty reco
   await userEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   expect(await screen.findByRole('button', { name: 'Add Doughnuts and cookies' })).toBeEnabled();
 });
+
+it('puts a personalised reward on the counter’s list, and asks for a restaurant only with its code', async () => {
+  const app = await renderWithOrdering({ servers, storeNumber: null, screens: { [routes.redeem]: Redeem } });
+  await app.open(routes.redeem);
+  await userEvent.press(await screen.findByRole('button', { name: 'Add Your birthday doughnut' }));
+  expect(await screen.findByTestId('counter-list')).toHaveTextContent(/Your birthday doughnut/);
+  await userEvent.press(screen.getByRole('button', { name: 'Get my code' }));
+  expect(await screen.findByRole('button', { name: 'Choose a restaurant' })).toBeTruthy();
+});
