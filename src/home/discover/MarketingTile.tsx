@@ -104,6 +104,7 @@ function ButtonContainer({
             {...(color === Styles.color.black && {
               bg: 'rgba(255, 255, 255, 0.85)',
               px: '2',
+              py: '1',
               rounded: 'full',
             })}
           >{`*${heading}`}</Text>
