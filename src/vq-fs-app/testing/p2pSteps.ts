@@ -9,7 +9,7 @@ export async function press(name: string | RegExp, role: 'button' | 'radio' | 'c
   await passTime(0);
 }
 
-/** Waits for the button that comes next, which ignores touches at first. */
+/** Waits for what comes next: a sheet opens a moment after the press. */
 export async function moveOn(label: string) {
   await press(label);
   await passTime(400);

@@ -53,8 +53,6 @@ it('asks in two steps, and lets the errors of the second wait', async () => {
   await openForm({ phoneNumber: '416' });
   await submit();
   await waitFor(() => expect(shows('Please enter your name')).toBe(true));
-  // After an error the form ignores touches for a moment.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
   await userEvent.type(screen.getByTestId('signup-name-input'), 'Ada');
   await submit();
 

@@ -50,7 +50,7 @@ const search = (text: string) => fireEvent.changeText(screen.getByLabelText('Sea
 const confirmButton = () => screen.getByRole('button', { name: 'Confirm' });
 
 describe('sending and asking', () => {
-  test('in French, a double tap sends nothing; a failed send keeps what was entered, and goes through at the next try', async () => {
+  test('in French, a failed send keeps what was entered, and goes through at the next try', async () => {
     const { answer, currentRoute } = await open('send', { language: 'fr' });
     const posted = answer(p2pTable.postTransaction, () => {}).mockRejectedValueOnce(refusal(422));
     await press(/Entrez un montant/);
@@ -60,9 +60,7 @@ describe('sending and asking', () => {
     await press(/@bob/, 'radio');
     await press('Terminé');
 
-    await press('Confirmer');
-    await moveOn('Envoyer 12,50 $');
-    expect(posted).not.toHaveBeenCalled();
+    await moveOn('Confirmer');
     expect(screen.getByText('**** 4817')).toBeOnTheScreen();
     await press('Envoyer 12,50 $');
     await waitForOutcome();

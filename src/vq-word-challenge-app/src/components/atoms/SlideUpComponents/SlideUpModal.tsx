@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { OverlayWindow } from '@/kit/device/OverlayWindow';
+import { pressProps, useCovering } from '@/kit/press';
 import { SlideContent, type SlideContentProps } from './SlideContent';
 
 export interface SlideUpModalProps extends SlideContentProps {
@@ -22,6 +23,8 @@ export function SlideUpModal({
   onOverlayShown,
   ...card
 }: SlideUpModalProps) {
+  const { onPress: pressOutside, ...outside } = pressProps({ onPress: card.onClose });
+  useCovering(isVisible);
   if (!isVisible) return null;
   return (
     <OverlayWindow
@@ -37,7 +40,8 @@ export function SlideUpModal({
           testID="sheet-backdrop"
           style={styles.backdrop}
           onStartShouldSetResponder={() => true}
-          onResponderRelease={card.onClose}
+          {...outside}
+          onResponderRelease={pressOutside}
         />
         {contentBefore}
         <SlideContent {...slideContentProps} {...card} style={contentStyle} />
