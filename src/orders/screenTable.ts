@@ -15,6 +15,7 @@ export const orderScreens: ScreenTable = [
     route: ROUTES.ORDER_CONFIRMATION,
     screen: lazyScreen(() => import('./screens/confirmation/OrderConfirmationScreen'), 'OrderConfirmation'),
     link: `${ROUTES.ORDER_CONFIRMATION}/:orxOrderId`,
+    linkQuery: ['showToast'],
     needsSignIn: true,
   },
   { route: routes.orders, screen: lazyScreen(() => import('./screens/history/Orders'), 'Orders') },
