@@ -55,7 +55,6 @@ export function useReloadForm({ onChosen, onReloaded }: Listeners) {
   function chooseMethod(id: string) {
     onChosen(describeChoice(findMethod(methods.reloadPaymentMethods, id) ?? {}, formatMessage));
     payments.setPrepaidReloadPaymentMethodId(id);
-    payments.setDefaultReloadPaymentMethodId(id);
   }
 
   return { amount, setAmount, balance, methods, notice, chooseMethod, reload, isReloading };

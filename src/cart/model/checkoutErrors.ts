@@ -10,6 +10,7 @@ const messageIds = {
   cartPriceTooLow: 'minimumPriceError',
   cartCateringPriceTooLow: 'minimumPriceForCateringError',
   unableToReloadCardError: 'unableToReloadCardError',
+  orderExceedsKelmCard: 'orderExceedsKelmCard',
   pricedAndAvailableError: 'pricedAndAvailableError',
   areDeliveryDetailsWithError: 'areDeliveryDetailsValid',
   invalidAddressLine2: 'invalidAddressLine2',

@@ -16,7 +16,7 @@ interface GiftCardInfoProps {
 /** What stands on the KelmCard: its name, its number and its balance. */
 export function GiftCardInfo({ isLoading, totalCents, color, cardNumberFormatted }: GiftCardInfoProps) {
   const { formatMessage } = useIntl();
-  const { formatCurrencyForLocale, currencyIsSuffix } = useUIContext();
+  const { formatCurrencyForUser, currencyIsSuffix } = useUIContext();
   const isInverted = color === 'inverted';
   const ink = isInverted ? Styles.color.white : Styles.color.black;
   const [dollars, cents] = centsToDollarsAndCentsArray(totalCents);
@@ -35,7 +35,7 @@ export function GiftCardInfo({ isLoading, totalCents, color, cardNumberFormatted
             {formatMessage({ id: 'kelmCard' })}
           </Header>
           <Text color={ink}>{cardNumberFormatted}</Text>
-          <HStack accessible role="img" accessibilityLabel={formatCurrencyForLocale(totalCents)} my="4">
+          <HStack accessible role="img" accessibilityLabel={formatCurrencyForUser(totalCents)} my="4">
             {!currencyIsSuffix && sign}
             <Text color={ink} fontSize={64} lineHeight={70} fontWeight="bold">
               {dollars}

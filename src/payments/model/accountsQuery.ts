@@ -2,7 +2,7 @@ import type { ApolloCache, ApolloClient } from '@apollo/client';
 import { UserAccountsDocument, type UserAccountsQuery } from '@/api/main/generated/paymentAccounts';
 import type { IsoCountryCode } from '@/api/main/generated/schema';
 import { readNow } from '@/api/refreshAfterMutation';
-import { getBalanceFromPaymentMethods } from './paymentMethod';
+import { getBalanceFromPaymentMethods, getMethodId } from './paymentMethod';
 import type { CardBalance } from './sentReload';
 
 /** The query for the guest's accounts, which is asked again after every change to them. */
@@ -22,6 +22,10 @@ export type Accounts = UserAccountsQuery['userAccounts']['accounts'];
 /** As the lists show them; nothing while they haven't been read. */
 export const getKnownAccounts = (client: ApolloClient, feCountryCode: string): Accounts | undefined =>
   client.readQuery(accountsQuery(feCountryCode))?.userAccounts.accounts;
+
+/** The KelmCard's id in the list of methods. The answers that move money name it by its id at the vault. */
+export const getKnownKelmCardId = (client: ApolloClient, feCountryCode: string) =>
+  getMethodId(getKnownAccounts(client, feCountryCode)?.find(({ prepaid }) => prepaid));
 
 /** Changes the list by what a mutation has answered, so that it's right although reading it again may fail. */
 export const changeKnownAccounts = (

@@ -157,7 +157,7 @@ export function useCardActions({ processor, openErrorDialog, startThreeDSStep }:
 
   return {
     getEncryptionDetails: useStableCallback(getEncryptionDetails),
-    addPaymentMethod: useStableCallback(addPaymentMethod),
+    addPaymentMethod,
     deletePaymentMethod,
   };
 }

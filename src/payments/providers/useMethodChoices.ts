@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { useSignOutTask } from '@/core/storage/useSignOutTask';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import type { AuthContextValue } from '@/identity/authContext';
+import type { AuthContextValue, UpdateOptions } from '@/identity/authContext';
 import { createTurns } from '@/platform/takeTurns';
 import { getPaymentMethodsState } from '../model/methodList';
 import {
@@ -74,11 +74,11 @@ export function useMethodChoices({
 
   const choose = (purpose: Purpose, id: string) => setChosen((ids) => ({ ...ids, [purpose]: id }));
 
-  async function saveDefault(purpose: Purpose, id: string) {
+  async function saveDefault(purpose: Purpose, id: string, options?: UpdateOptions) {
     setChosen((ids) => (ids[purpose] === id ? ids : { ...ids, [purpose]: undefined }));
     setBeingSaved((ids) => ({ ...ids, [purpose]: id }));
     const changes = { [PROFILE_FIELDS[purpose]]: id };
-    await inTurn(() => updateUserInfo(changes));
+    await inTurn(() => updateUserInfo(changes, options));
     setBeingSaved((ids) => (ids[purpose] === id ? { ...ids, [purpose]: undefined } : ids));
   }
 
@@ -95,6 +95,11 @@ export function useMethodChoices({
     setPrepaidReloadPaymentMethodId: useStableCallback((id: string) => choose('reload', id)),
     setDefaultPaymentMethodId: useStableCallback((id: string) => saveDefault('checkout', id)),
     setDefaultReloadPaymentMethodId: useStableCallback((id: string) => saveDefault('reload', id)),
+    /** A guest who has no default gets this one. Without it, nothing would be chosen for their next order. */
+    makeFirstDefault: useStableCallback((id: string) => {
+      if (!state.validCheckoutPaymentMethodId)
+        void saveDefault('checkout', id, { shouldMuteUserInfoErrors: true });
+    }),
     forgetChoices: () => setChosen({}),
     forgetMethod: (id: string) =>
       setChosen(({ checkout, reload }) => ({

@@ -7,12 +7,13 @@ import type { AuthContextValue } from '@/identity/authContext';
 import { logMergeRefusal, usePrepaidsReload } from '../hooks/prepaids';
 import { useThreeDS } from '../hooks/useThreeDS';
 import { useCanUseApplePay, useCanUseGooglePay } from '../hooks/wallets/canUseWallets';
-import { changeKnownAccounts, getKnownAccounts, withBalance } from '../model/accountsQuery';
+import { changeKnownAccounts, getKnownKelmCardId, withBalance } from '../model/accountsQuery';
 import { type TypedCard, transformPaymentValues } from '../model/cards/cardRecord';
 import { groupCardNumber } from '../model/cards/cardRules';
 import { recoverMerge } from '../model/lostMerge';
 import { getBalanceFromPaymentMethods, getMethodId, type PaymentMethod } from '../model/paymentMethod';
 import { type MergeInput, type ReloadInput, toMergeInput } from '../model/reload';
+import type { PaymentContextValue } from '../paymentContext';
 import { useAccounts } from './useAccounts';
 import { useCardActions } from './useCardActions';
 import { useMethodChoices } from './useMethodChoices';
@@ -29,7 +30,7 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
   const canUseApplePay = useCanUseApplePay(!isWanted);
   const canUseGooglePay = useCanUseGooglePay(!isWanted);
   const accounts = userAccounts?.accounts;
-  const { forgetChoices, forgetMethod, ...choices } = useMethodChoices({
+  const { makeFirstDefault, forgetChoices, forgetMethod, ...choices } = useMethodChoices({
     accounts,
     user,
     updateUserInfo,
@@ -52,6 +53,12 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
     forgetChoices();
     await refresh();
   }
+
+  const addPaymentMethod: PaymentContextValue['addPaymentMethod'] = async (...card) => {
+    const id = await cardActions.addPaymentMethod(...card);
+    makeFirstDefault(id);
+    return id;
+  };
 
   async function deletePaymentMethod(method: PaymentMethod) {
     const isDeleted = await cardActions.deletePaymentMethod(method);
@@ -82,8 +89,7 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
         return logMergeRefusal(error);
       });
     await refresh();
-    const card = getKnownAccounts(client, feCountryCode)?.find(({ prepaid }) => prepaid);
-    choices.setCheckoutPaymentMethodId(getMethodId(card) || input.destinationFdAccountId);
+    choices.setCheckoutPaymentMethodId(getKnownKelmCardId(client, feCountryCode));
     return merged;
   }
 
@@ -95,6 +101,7 @@ export function usePayment({ user, updateUserInfo, openErrorDialog }: PaymentOpt
     requestPaymentMethods: request,
     refreshPaymentMethods: refresh,
     getPaymentMethods: useStableCallback(getPaymentMethods),
+    addPaymentMethod: useStableCallback(addPaymentMethod),
     deletePaymentMethod: useStableCallback(deletePaymentMethod),
     paymentProcessor: processor,
     isAdyen,

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { BackHandler } from 'react-native';
 import { useNetworkContext } from '@/api/network/networkContext';
-import { centsToDollarString } from '@/core/money/money';
 import { useLocationContext } from '@/core/navigation/location/locationContext';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { ROUTES, routes } from '@/core/navigation/routes';
@@ -12,10 +11,10 @@ import { useScreenParams } from '@/core/navigation/useScreenParams';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { TabView } from '@/ui/tab-view/TabView';
+import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Box } from '@/universal-components';
 import { Container } from '../components/scanLayout';
 import { useLogScanClick } from '../useLogScanClick';
-import { useBalanceText } from './kelm-card/Header';
 import { LoyaltyKelmCard } from './kelm-card/LoyaltyKelmCard';
 import { ScanRewards } from './ScanRewards';
 
@@ -64,9 +63,9 @@ export function Loyalty({ onDismiss }: { onDismiss: () => void }) {
   );
   const { loyaltyDetails } = useLoyaltyActiveCard();
   const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods, paymentProcessor } = usePaymentContext();
-  const balance = useBalanceText(
-    centsToDollarString(getBalanceFromPaymentMethods(getPrepaidPaymentMethod())),
-  );
+  // A balance is money of the card's own country, wherever the guest is.
+  const { formatCurrencyForUser } = useUIContext();
+  const balance = formatCurrencyForUser(getBalanceFromPaymentMethods(getPrepaidPaymentMethod()));
   useAndroidBackButton(onDismiss);
   useFreshOnReturn();
 

@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { useIntl } from 'react-intl';
 import { useOnReturnToSight } from '@/core/navigation/useIsInSight';
 import { Page } from '@/payments/components/layout';
+import { WarningMessage } from '@/payments/components/method-select/notices';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { KeyboardAwareScrollView } from '@/ui/layout/KeyboardAwareScrollView';
 import { Box } from '@/universal-components';
@@ -24,6 +26,7 @@ export interface PaymentProps {
 
 /** The payment page: how to pay, how much, and the button that places the order. */
 export function Payment({ serverOrder, pricedAndAvailable }: PaymentProps) {
+  const { formatMessage } = useIntl();
   const { serviceMode, isPricing } = useCartContext();
   const amounts = useAmountsDue(serverOrder);
   const typedCard = useTypedCard();
@@ -45,6 +48,9 @@ export function Payment({ serverOrder, pricedAndAvailable }: PaymentProps) {
       <KeyboardAwareScrollView>
         <Page pointerEvents={isBusy ? 'none' : 'auto'}>
           <PaymentChoice typedCard={typedCard} />
+          {hasPrice && amounts.exceedsKelmCard && (
+            <WarningMessage message={formatMessage({ id: 'orderExceedsKelmCard' })} />
+          )}
           {reloadAmount > 0 && <PrepaidMethodReload reloadAmount={reloadAmount} />}
           {hasPrice || isPricing ? (
             <Totals

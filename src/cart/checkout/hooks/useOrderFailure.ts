@@ -8,6 +8,9 @@ const OBSTACLE_TEXTS: Record<Obstacle, [title: MessageId, message: MessageId]> =
   orderingUnavailable: ['checkoutUnavailableTitle', 'checkoutUnavailableMessage'],
   pricingFailed: ['uhoh', 'checkoutPricingFailed'],
   amountChanged: ['checkoutAmountChangedTitle', 'checkoutAmountChangedMessage'],
+  balanceChanged: ['checkoutBalanceChangedTitle', 'checkoutBalanceChangedMessage'],
+  offerGone: ['checkoutOfferGoneTitle', 'checkoutOfferGoneMessage'],
+  noMethod: ['unableToPlaceOrder', 'invalidPaymentMethodError'],
 };
 
 /** The payment page's error dialog. It explains every error with which a try to order can end. */

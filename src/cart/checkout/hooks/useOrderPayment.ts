@@ -6,6 +6,7 @@ import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { usePrepaidsPaymentMethods } from '@/payments/hooks/usePrepaidsPaymentMethods';
 import type { PaymentCollectorHandle } from '@/payments/integration/collectors/collectorProps';
+import { CommitError } from '@/payments/integration/model/paymentError';
 import { isApplePay, isGooglePay } from '@/payments/model/paymentMethod';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { isCatering } from '@/restaurants/model/serviceModes';
@@ -19,8 +20,9 @@ import {
   type CommitOrderPayload,
 } from '../../model/pricing/orderInputs';
 import { useOrderContext } from '../../orderContext';
+import { isOrderRefusal } from '../model/commitErrors';
 import { mapCardType } from '../model/commitPayload';
-import { ObstacleError, placeOrder } from '../model/placeOrder';
+import { findPriceChange, ObstacleError, placeOrder } from '../model/placeOrder';
 import { OrderFailedError } from '../placement/orderFate';
 import type { Attempt } from '../placement/orderPlacement';
 import { useOrderPlacement } from '../placementContext';
@@ -140,11 +142,15 @@ export function useOrderPayment({
 
   async function tryToOrder(skipCoolingPeriod?: boolean, onCooldown?: () => void) {
     clearFailure();
-    await attempt((running) => runSteps(running, skipCoolingPeriod)).catch((error: unknown) => {
-      tellFailure(error, onCooldown);
+    const priceAnew = () => onPriceOrder(isDelivery ? { tipCents: tipAmount } : undefined);
+    await attempt((running) => runSteps(running, skipCoolingPeriod)).catch(async (error: unknown) => {
+      // An offer may have been used on another phone. The guest learns what has changed, and can order at that price.
+      const change =
+        isOrderRefusal(error instanceof CommitError ? error.cause : error) &&
+        findPriceChange(serverOrder as ServerOrder, await priceAnew());
+      tellFailure(change ? new ObstacleError(change) : error, onCooldown);
       // A failed order can't be committed again, so a new one is priced for the next try.
-      if (error instanceof OrderFailedError)
-        void onPriceOrder(isDelivery ? { tipCents: tipAmount } : undefined);
+      if (error instanceof OrderFailedError) void priceAnew();
     });
   }
   const orderAgain = useStableCallback(() => tryToOrder(true));

@@ -37,6 +37,7 @@ function useCheckoutErrors({ amounts, typedCard, pricedAndAvailable, isTipInvali
     ...getErrorMessages({
       invalidPaymentMethodError: !method && !typedCard.isAddingNewCard && !needsKelmCard,
       invalidTipAmountError: isTipInvalid,
+      orderExceedsKelmCard: amounts.exceedsKelmCard,
       unableToReloadCardError: amounts.reloadAmount > 0 && !selectedReloadPaymentMethod,
       pricedAndAvailableError: !pricedAndAvailable,
       noDirectPayAndNoPrepaidMethodError: needsKelmCard,

@@ -3,6 +3,7 @@ import { OrderStatus } from '@/core/constants/ordering';
 import {
   getAppleOrGooglePayError,
   getErrorDialogForGraphQLCode,
+  isRefusal,
   messageIdMappingForDialogs,
   parseGraphQLErrorCodes,
   paymentErrorModalMaps,
@@ -19,6 +20,12 @@ export function getOrderFailureMessageKey(paymentMethodId: string, error?: unkno
     getAppleOrGooglePayError(paymentMethodId) ??
     (dialog ? messageIdMappingForDialogs[dialog].message : ORDER_FAILURE_MESSAGE_KEY)
   );
+}
+
+/** The servers have refused the order itself, and not the payment. What the guest sees may be out of date. */
+export function isOrderRefusal(error: unknown) {
+  const [coded] = parseGraphQLErrorCodes(error);
+  return isRefusal(error) && !paymentErrorModalMaps[coded.errorCode] && !coded.errorCode.includes('PAYMENT');
 }
 
 /** The message about a failed commit. Two failures have their own, whatever the payment method. */

@@ -59,7 +59,8 @@ export interface Checkout extends Omit<PayloadSources, 'serverOrder' | 'isReload
 }
 
 /** Why the sequence has stopped before any money moved. The guest is told. */
-export type Obstacle = 'orderingUnavailable' | 'pricingFailed' | 'amountChanged';
+export type Obstacle =
+  'orderingUnavailable' | 'pricingFailed' | 'amountChanged' | 'balanceChanged' | 'offerGone' | 'noMethod';
 
 export class ObstacleError extends Error {
   readonly obstacle: Obstacle;
@@ -68,6 +69,15 @@ export class ObstacleError extends Error {
     super(`No order was sent: ${obstacle}`);
     this.obstacle = obstacle;
   }
+}
+
+const sumOfDiscounts = ({ cart }: ServerOrder) =>
+  (cart.discounts ?? []).reduce((sum, { value }) => sum + value, 0);
+
+/** What is another when an order that was refused has been priced again. */
+export function findPriceChange(before: ServerOrder, now: ServerOrder | undefined): Obstacle | undefined {
+  if (!now || now.cart.totalCents === before.cart.totalCents) return undefined;
+  return sumOfDiscounts(now) < sumOfDiscounts(before) ? 'offerGone' : 'amountChanged';
 }
 
 type Enter = Attempt['enter'];
@@ -111,7 +121,7 @@ async function reloadGiftCardAndCheckout(seen: Checkout, enter: Enter): Promise<
     defaultReloadAmt,
   });
   if (!seen.isStillWanted()) return undefined;
-  if (reloadAmount > 0 && reloadAmount !== seen.reloadAmount) return 'amountChanged';
+  if (reloadAmount > 0 && reloadAmount !== seen.reloadAmount) return 'balanceChanged';
   const checkout = { ...seen, reloadAmount };
   const sources = sourcesOf(checkout);
 
@@ -137,7 +147,7 @@ async function reloadGiftCardAndCheckout(seen: Checkout, enter: Enter): Promise<
   }
 }
 
-/** Nothing when there is nothing to commit. */
+/** Nothing when the guest has closed the wallet's sheet. */
 async function buildDirectPayload(checkout: Checkout, enter: Enter) {
   const { typedCard, checkoutPaymentMethodId: walletId, total, serverOrder } = checkout;
   const sources = sourcesOf(checkout);
@@ -148,17 +158,21 @@ async function buildDirectPayload(checkout: Checkout, enter: Enter) {
     const walletData = await checkout.openWalletSheet(request);
     return walletData && buildWalletPayload(sources, walletData);
   }
-  if (checkout.checkoutPaymentMethod?.chaseProfileId) return buildDirectPayPayload(sources);
-  defaultLogger.error('VQ Direct Pay: The user try to commit order with a CC without chaseProfileId');
-  return undefined;
+  return buildDirectPayPayload(sources);
 }
 
-async function reloadGiftCardOrUseDirectCheckout(checkout: Checkout, enter: Enter) {
+async function reloadGiftCardOrUseDirectCheckout(
+  checkout: Checkout,
+  enter: Enter,
+): Promise<Obstacle | undefined> {
   if (checkout.checkoutPaymentMethod?.prepaid) return reloadGiftCardAndCheckout(checkout, enter);
   if (checkout.checkoutPaymentMethod?.cash) {
     checkout.keepForPickup(checkout.serverOrder);
     return undefined;
   }
+  // The chosen card is gone, or has to be stored anew. No other one pays in its place.
+  const { typedCard, checkoutPaymentMethodId: id, checkoutPaymentMethod: method } = checkout;
+  if (!typedCard && !isPhoneWallet(id) && !method?.chaseProfileId) return 'noMethod';
   const payload = await buildDirectPayload(checkout, enter);
   if (payload && checkout.isStillWanted()) await checkout.commitOrder(payload);
   return undefined;

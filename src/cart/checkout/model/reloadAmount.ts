@@ -1,8 +1,15 @@
-import { DEFAULT_RELOAD_AMOUNT } from '@/payments/model/reload';
+import { BALANCE_LIMIT, DEFAULT_RELOAD_AMOUNT } from '@/payments/model/reload';
 
 const STEP = 500;
 
-/** The cents to put on the KelmCard so that it can pay. A card in use gets at least the guest's usual amount. */
+/** The KelmCard can't pay for such an order, however much is put on it. */
+export const exceedsKelmCard = (totalCents: number, currentPrepaidBalance: number) =>
+  totalCents > Math.max(BALANCE_LIMIT, currentPrepaidBalance);
+
+/**
+ * The cents to put on the KelmCard so that it can pay: none if it can't hold enough. A card in use gets at least the
+ * guest's usual amount, where that fits on it.
+ */
 export function calculateReloadAmount({
   totalCents,
   currentPrepaidBalance,
@@ -13,7 +20,8 @@ export function calculateReloadAmount({
   defaultReloadAmt?: number | null;
 }) {
   const shortfall = totalCents - currentPrepaidBalance;
-  if (shortfall <= 0) return 0;
+  if (shortfall <= 0 || exceedsKelmCard(totalCents, currentPrepaidBalance)) return 0;
   const usual = defaultReloadAmt ?? DEFAULT_RELOAD_AMOUNT;
-  return currentPrepaidBalance > 0 && shortfall <= usual ? usual : Math.ceil(shortfall / STEP) * STEP;
+  const wanted = currentPrepaidBalance > 0 && shortfall <= usual ? usual : Math.ceil(shortfall / STEP) * STEP;
+  return Math.min(wanted, BALANCE_LIMIT - currentPrepaidBalance);
 }

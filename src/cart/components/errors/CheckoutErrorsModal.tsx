@@ -28,16 +28,19 @@ export function CheckoutErrorCell({ showDot = false, checkoutErrorId, message }:
 export function CheckoutErrorsModal({
   checkoutErrors,
   closeModal,
+  choosePayment,
 }: {
   checkoutErrors: readonly CheckoutError[];
   closeModal: () => void;
+  /** Leads to the payment page, when the errors can only be put right there. */
+  choosePayment?: () => void;
 }) {
   const { formatMessage } = useIntl();
   return (
     <Dialog
       actions={
-        <ActionButton fullWidth onPress={closeModal}>
-          {formatMessage({ id: 'okay' })}
+        <ActionButton fullWidth onPress={choosePayment ?? closeModal}>
+          {formatMessage({ id: choosePayment ? 'chooseHowToPay' : 'okay' })}
         </ActionButton>
       }
       heading={formatMessage({ id: 'unableToPlaceOrder' })}

@@ -110,7 +110,7 @@ function TotalAtHand({ isLoading, isPriced }: Pick<PaymentStep, 'isLoading' | 'i
 
 /** The bar with the total and the button, which stays at the bottom while the page scrolls. */
 export function Payment({ step }: { step: PaymentStep }) {
-  const { isLoading, isPriced, checkoutErrors, closeErrors, handleContinueClick } = step;
+  const { isLoading, isPriced, checkoutErrors, closeErrors, choosePayment, handleContinueClick } = step;
   const { isAuthenticated } = useAuthContext();
   useRumPageView('cart', 'Cart');
   return (
@@ -132,7 +132,11 @@ export function Payment({ step }: { step: PaymentStep }) {
         </Box>
       </HStack>
       {checkoutErrors.length > 0 && (
-        <CheckoutErrorsModal checkoutErrors={checkoutErrors} closeModal={closeErrors} />
+        <CheckoutErrorsModal
+          checkoutErrors={checkoutErrors}
+          closeModal={closeErrors}
+          choosePayment={choosePayment}
+        />
       )}
     </Center>
   );

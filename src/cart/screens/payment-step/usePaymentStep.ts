@@ -123,7 +123,7 @@ export function usePaymentStep({
   const findLineOutOfDayPart = useLineOutOfDayPart();
   const [areDeliveryDetailsValid, setAreDeliveryDetailsValid] = useState(true);
   const [checkoutErrors, setCheckoutErrors] = useState<CheckoutError[]>([]);
-  const [knowsOfPaymentRule, setKnowsOfPaymentRule] = useState(false);
+  const [needsOtherPayment, setNeedsOtherPayment] = useState(false);
 
   const isCurbside = serviceMode === ServiceMode.CURBSIDE;
   const cartPriceTooLow =
@@ -142,9 +142,9 @@ export function usePaymentStep({
   function showErrors() {
     const errors = getErrorMessages(conditions);
     const paymentRule = getLoyaltyPaymentErrorMessages();
-    // The guest is told once that an offer needs another payment method. They can choose that on the next page.
-    if (errors.length === 0 && (paymentRule.length === 0 || knowsOfPaymentRule)) return false;
-    setKnowsOfPaymentRule(paymentRule.length > 0);
+    if (errors.length === 0 && paymentRule.length === 0) return false;
+    // An offer needs another way to pay, which is chosen on the next page.
+    setNeedsOtherPayment(errors.length === 0);
     if (cartPriceTooLow && errors.length === 1) order.alertOrderDeliveryMinimum();
     else if (order.cartCateringPriceTooLow && errors.length === 1) order.alertOrderCateringMinimum();
     else
@@ -164,7 +164,12 @@ export function usePaymentStep({
       announceToast({ variant: 'error', messageId: 'cartItemOutOfDayPart' });
       return;
     }
-    if (showErrors() || (isCurbside && !acceptVehicle())) return;
+    if (!showErrors()) goToPayment();
+  }
+
+  function goToPayment() {
+    setCheckoutErrors([]);
+    if (isCurbside && !acceptVehicle()) return;
     logCartContinue(analytics);
     analytics.logCheckoutEvent(order.cartPreviewEntries, order.serviceMode);
     navigate(routes.cartPayment);
@@ -180,6 +185,7 @@ export function usePaymentStep({
     setAreDeliveryDetailsValid,
     checkoutErrors,
     closeErrors: () => setCheckoutErrors([]),
+    choosePayment: needsOtherPayment ? goToPayment : undefined,
     handleContinueClick,
   };
 }

@@ -27,8 +27,10 @@ export interface PaymentMethodOptionProps {
   isDisabled?: boolean;
   hideBorder?: boolean;
   fullWidthDescription?: boolean;
-  /** Makes the row one of several that stand side by side, with a mark on the selected one. */
+  /** Makes the row one of several that stand side by side. */
   showDefault?: boolean;
+  /** Leaves room for the button that opens the list. */
+  hasToggle?: boolean;
   isDefaultPaymentMethod?: boolean;
   removable?: boolean;
   readonly?: boolean;
@@ -46,6 +48,7 @@ export default function PaymentMethodOption({
   hideBorder = false,
   fullWidthDescription = false,
   showDefault = false,
+  hasToggle = false,
   isDefaultPaymentMethod = false,
   removable = false,
   readonly = false,
@@ -65,13 +68,14 @@ export default function PaymentMethodOption({
           testID="payment-method-option"
         >
           <MethodIcon method={method} />
-          <Box flex={1} mr={onRemove || !showDefault ? '8' : '0'}>
+          <Box flex={1} mr={onRemove ? '8' : '0'}>
             <RenderMethodType {...{ method, isDisabled, fullWidthDescription }} />
           </Box>
           {showDefault && isDefaultPaymentMethod && (
             <VisuallyHidden accessibilityLabel={formatMessage({ id: 'accountDefault' })} />
           )}
-          {showDefault && <RadioIndicator isSelected={selected} isDisabled={isDisabled} />}
+          <RadioIndicator isSelected={selected} isDisabled={isDisabled} />
+          {hasToggle && <Box width="8" />}
         </MethodContainer>
         {/* Beside the row and not in it: screen readers don't look inside a button. */}
         {onRemove && (

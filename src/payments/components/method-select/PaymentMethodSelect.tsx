@@ -67,7 +67,13 @@ export default function PaymentMethodSelect({
   return (
     <PaymentMethodsContainer testID="payment-methods-container">
       {selectedMethod && (
-        <PaymentMethodOption method={selectedMethod} selected onPress={toggle} hideBorder={!open} />
+        <PaymentMethodOption
+          method={selectedMethod}
+          selected
+          hasToggle={rowCount > 0}
+          onPress={toggle}
+          hideBorder={!open}
+        />
       )}
       {selectedMethod && rowCount > 0 && (
         <Pressable

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import type { MessageId } from '@/core/locale/messageId';
-import { Currency } from '@/ui/money/Currency';
+import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Box, HStack, Text } from '@/universal-components';
 import { type Expiry, formatExpirationDate } from '../../model/cards/cardRules';
 
@@ -29,15 +29,15 @@ export function BalanceWords({
   fullWidthDescription,
 }: Look & { alias: MessageId; balance: number }) {
   const { formatMessage } = useIntl();
+  const { formatCurrencyForUser } = useUIContext();
   const label = formatMessage({ id: 'payWithMyPrepaidCard' }, { cardAlias: formatMessage({ id: alias }) });
   const color = colorOf(isDisabled);
   return (
     <Box flexDirection={fullWidthDescription ? 'row' : 'column'} flexWrap="wrap">
       <MethodType color={color}>{fullWidthDescription ? `${label} - ` : label}</MethodType>
-      <Currency
-        amount={balance}
-        textProps={{ m: '0', color, ...(!fullWidthDescription && { fontSize: 'xs' }) }}
-      />
+      <MethodType color={color} {...(!fullWidthDescription && { fontSize: 'xs' })}>
+        {formatCurrencyForUser(balance)}
+      </MethodType>
     </Box>
   );
 }

@@ -13,7 +13,7 @@ export interface PaymentAttempt {
  * Pays and commits the order. It returns without an order if the guest closes a wallet's sheet, or if a reload would
  * cost another amount than shown.
  */
-export type Pay = (attempt: PaymentAttempt) => Promise<'amountChanged' | undefined>;
+export type Pay = (attempt: PaymentAttempt) => Promise<'balanceChanged' | undefined>;
 
 export interface PaymentCollectorHandle {
   /**

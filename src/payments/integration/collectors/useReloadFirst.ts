@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { getOrderFailureMessageKey } from '@/cart/checkout/model/commitErrors';
+import { exceedsKelmCard } from '@/cart/checkout/model/reloadAmount';
 import { isRefusal } from '@/core/errors/graphQLErrors';
 import { useLocale } from '@/core/locale/intlContext';
 import { useWalletSettings } from '../../hooks/wallets/useWalletSettings';
@@ -54,8 +55,10 @@ export function useReloadFirst(orxOrderId: string, reload: ReloadState) {
       const balance = await readSettledBalance(() => readBalance(card), reload.totalCents);
       const due = reload.getReloadAmount(balance);
       if (!attempt.isStillWanted()) return undefined;
+      if (exceedsKelmCard(reload.totalCents, balance))
+        throw new PaymentError('The gift card can’t hold enough', 'orderExceedsKelmCard');
       if (due === 0) return pay(attempt);
-      if (due !== reloadAmount) return 'amountChanged';
+      if (due !== reloadAmount) return 'balanceChanged';
       if (!payer && !creditCardFormValues)
         throw new PaymentError('Nothing pays for the reload', 'reloadCardIncomplete');
 

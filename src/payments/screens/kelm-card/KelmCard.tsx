@@ -13,7 +13,8 @@ const methodChoice = { path: '/kelms-rewards/manage', element: 'dropdown', eleme
 function KelmCardContainer() {
   const { navigate } = useNavigation();
   const logClick = useLogElementClick();
-  const { loading, getPrepaidPaymentMethod, getPrepaidCardNumber } = usePaymentContext();
+  const { loading, getPrepaidPaymentMethod, getPrepaidCardNumber, setDefaultReloadPaymentMethodId } =
+    usePaymentContext();
   const form = useReloadForm({
     onChosen: (element_action) => logClick({ ...methodChoice, element_action }, ['analytics', 'marketing']),
     onReloaded: (loadAmount) =>
@@ -30,7 +31,11 @@ function KelmCardContainer() {
         selected: form.methods.selectedReloadPaymentMethod,
         options: form.methods.nonSelectedReloadPaymentMethods,
         notice: form.notice,
-        onOptionClick: form.chooseMethod,
+        // Here the guest manages their card, so the choice also holds for later reloads.
+        onOptionClick: (id) => {
+          form.chooseMethod(id);
+          setDefaultReloadPaymentMethodId(id);
+        },
       }}
       giftCardReload={{
         isLoading: form.isReloading,

@@ -44,7 +44,7 @@ export function LoadPrepaidCardModal({ loadAmount }: { loadAmount: number }) {
   const { formatMessage } = useIntl();
   const { formatCurrencyForUser } = useUIContext();
   const reloaded = useScreenParams(routes.accountLoadPrepaidCard);
-  const { setPrepaidReloadPaymentMethodId, setDefaultReloadPaymentMethodId } = usePaymentContext();
+  const { setPrepaidReloadPaymentMethodId } = usePaymentContext();
   const methods = usePrepaidsPaymentMethods();
   const walletNotice = useWalletNotice(methods);
   const { hasToVerify, askToVerify, verificationDialog } = useVerificationGate();
@@ -58,16 +58,11 @@ export function LoadPrepaidCardModal({ loadAmount }: { loadAmount: number }) {
   const isTyping = allowOneTimePaymentMethod && (wantsNewCard || !allowReloadPaymentMethodSelection);
   const methodId = isTyping ? '' : getMethodId(methods.selectedReloadPaymentMethod);
 
-  const chooseMethod = (id: string) => {
-    setPrepaidReloadPaymentMethodId(id);
-    setDefaultReloadPaymentMethodId(id);
-  };
-
   async function getFundingAccountId() {
     if (!isTyping) return methodId;
     const id = await storeCard();
     // Another try charges the stored card, and doesn't store it again.
-    chooseMethod(id);
+    setPrepaidReloadPaymentMethodId(id);
     setWantsNewCard(false);
     form.reset();
     return id;
@@ -97,7 +92,7 @@ export function LoadPrepaidCardModal({ loadAmount }: { loadAmount: number }) {
               <PaymentMethodSelect
                 selectedMethod={methods.selectedReloadPaymentMethod}
                 nonSelectedMethods={methods.nonSelectedReloadPaymentMethods}
-                onOptionClick={chooseMethod}
+                onOptionClick={setPrepaidReloadPaymentMethodId}
               />
             </>
           )}

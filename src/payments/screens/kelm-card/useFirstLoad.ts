@@ -8,7 +8,7 @@ import { isRefusal } from '@/core/errors/graphQLErrors';
 import { useLocale } from '@/core/locale/intlContext';
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { usePrepaidFunding, type WalletRecord } from '../../hooks/usePrepaidFunding';
-import { readKelmCard } from '../../model/accountsQuery';
+import { changeKnownAccounts, getKnownKelmCardId, readKelmCard } from '../../model/accountsQuery';
 import { describeStoringFailure } from '../../model/cards/storingFailure';
 import { getBalanceFromPaymentMethods, isApplePay, isGooglePay } from '../../model/paymentMethod';
 import { afterTransit, type CardBalance, fundOnce } from '../../model/sentReload';
@@ -48,9 +48,17 @@ export function useFirstLoad({ loadAmount, methodId, getFundingAccountId, openEr
   const { formatMessage } = useIntl();
   const client = useApolloClient();
   const { feCountryCode } = useLocale();
-  const { getPrepaidPaymentMethod, setDefaultPaymentMethodId, getPaymentMethods, cleanThreeDSFlow } =
+  const { getPrepaidPaymentMethod, setDefaultPaymentMethodId, refreshPaymentMethods, cleanThreeDSFlow } =
     usePaymentContext();
-  const [addGiftAccount] = useAddGiftAccountMutation({ fetchPolicy: 'no-cache' });
+  const [addGiftAccount] = useAddGiftAccountMutation({
+    fetchPolicy: 'no-cache',
+    update: (cache, { data }) =>
+      data &&
+      changeKnownAccounts(cache, feCountryCode, (accounts) => [
+        ...accounts,
+        { ...data.addGiftAccount, credit: null, paypal: null },
+      ]),
+  });
   const [balance, setBalance] = useState<number>();
   const [isInDoubt, setIsInDoubt] = useState(false);
 
@@ -64,7 +72,7 @@ export function useFirstLoad({ loadAmount, methodId, getFundingAccountId, openEr
       return;
     }
     const input = prepaidCardMapInput({ fundValue: loadAmount, ...funding });
-    const { currentBalance, fdAccountId } = await fundOnce({
+    const { currentBalance } = await fundOnce({
       balance: 0,
       amount: loadAmount,
       readCard: () => readKelmCard(client, feCountryCode),
@@ -76,8 +84,9 @@ export function useFirstLoad({ loadAmount, methodId, getFundingAccountId, openEr
       throw error;
     });
     setBalance(currentBalance);
-    if (fdAccountId) setDefaultPaymentMethodId(fdAccountId);
-    await getPaymentMethods();
+    const id = getKnownKelmCardId(client, feCountryCode);
+    if (id) setDefaultPaymentMethodId(id);
+    await refreshPaymentMethods();
   }
 
   function fail(error: unknown) {

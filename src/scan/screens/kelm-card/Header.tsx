@@ -1,14 +1,7 @@
 import { useIntl } from 'react-intl';
 import { useFeatureLayout } from '@/content/useFeatureLayout';
 import Picture from '@/ui/picture/Picture';
-import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Balance, HeaderContainer, KelmCardTextImageContainer } from './kelmCardParts';
-
-/** An amount such as "12.34" with the currency's sign on its side. */
-export function useBalanceText(amount: string) {
-  const { currencySymbol, currencyIsSuffix } = useUIContext();
-  return currencyIsSuffix ? `${amount.replace('.', ',')}\u00a0${currencySymbol}` : currencySymbol + amount;
-}
 
 export function Header({ balance }: { balance: string }) {
   const { formatMessage } = useIntl();
@@ -23,7 +16,7 @@ export function Header({ balance }: { balance: string }) {
           height="$6"
         />
       </KelmCardTextImageContainer>
-      <Balance testID="balance">{useBalanceText(balance)}</Balance>
+      <Balance testID="balance">{balance}</Balance>
     </HeaderContainer>
   );
 }

@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import { useNetworkContext } from '@/api/network/networkContext';
-import { centsToDollarString } from '@/core/money/money';
 import { useNavigation } from '@/core/navigation/path-based/useNavigation';
 import { routes } from '@/core/navigation/routes';
 import noop from '@/core/utils/noop';
@@ -91,12 +90,13 @@ function NoKelmCard() {
 
 function KelmCardTab() {
   const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods, paymentProcessor } = usePaymentContext();
+  const { formatCurrencyForUser } = useUIContext();
   const card = getPrepaidPaymentMethod();
   // Until the accounts have loaded, the number stored on the phone is used.
   const barcode = (paymentProcessor ? card?.prepaid?.shuffledCardNumber : getStoredPrepaidCard()) ?? '';
   return (
     <VStack py="$4" space="4">
-      {card && <Header balance={centsToDollarString(getBalanceFromPaymentMethods(card))} />}
+      {card && <Header balance={formatCurrencyForUser(getBalanceFromPaymentMethods(card))} />}
       {barcode !== '' && <KelmCardScanSection barcode={barcode} />}
       {card && <FullLineSeparator />}
       <PaymentMethodsGate>{card ? <Reload /> : <NoKelmCard />}</PaymentMethodsGate>
