@@ -3,6 +3,7 @@ import { removeMethod } from '../../backend/api/payments/wallet.ts';
 import type { Backend } from '../../backend/start.ts';
 import { LaunchDarklyFlag } from '../../src/core/flags/launchDarklyFlag.ts';
 import { openCart } from './support/cart.ts';
+import { startWithStore } from './support/chosenStore.ts';
 import { startAt } from './support/clock.ts';
 import { addCoffeeToCart, readStoredCart } from './support/coffee.ts';
 import { orderFrom, shareLocation } from './support/locator.ts';
@@ -16,6 +17,7 @@ import {
   startOrder,
 } from './support/ordering.ts';
 import { offerWallets, typeCard } from './support/payments.ts';
+import { startSignedIn } from './support/signIn.ts';
 import { expect, expectAccessible, test } from './support/test.ts';
 
 const COFFEE_CENTS = 247;
@@ -280,6 +282,53 @@ for (const isSaved of [false, true]) {
     expect([guest.wallet.cards.length, ...charges()]).toEqual([isSaved ? 3 : 2, COFFEE_CENTS]);
   });
 }
+
+test('charges the card that a new guest has saved with their first order for the second one, too', async ({
+  page,
+  app,
+}) => {
+  await startWithStore(page);
+  const guest = await startSignedIn(page, app.backend, 'camille@example.com');
+  await addCoffeeToCart(page);
+  await goToPayment(page);
+  await placeOrderButton(page).click();
+  await expect(page.getByTestId('checkout-errors-dialog')).toContainText('Choose how to pay');
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Okay' }).click();
+  await page.getByRole('button', { name: 'Pay with a new card' }).click();
+  await typeCard(page);
+  await confirmStoreAndOrder(page);
+  await expectOrderPage(page, app.backend);
+  const [card] = guest.wallet.cards;
+  await expect.poll(() => guest.details.defaultAccountIdentifier).toBe(card.id);
+
+  await addCoffeeToCart(page);
+  const commits = watchRequests(page, 'CommitOrder');
+  await goToPayment(page);
+  await confirmStoreAndOrder(page);
+  await expect.poll(() => commits).toMatchObject([{ input: { fdAccountId: card.id } }]);
+  await expectOrderPage(page, app.backend);
+});
+
+test('gives the price of now when an offer has been used on another phone', async ({ page, app }) => {
+  const { guest, charges } = await startOrder(page, app.backend);
+  await openCart(page);
+  await page.getByTestId('cart-promo-code-toggle-button').click();
+  await page.getByTestId('input-with-submit-field').fill('WELCOME10');
+  await page.getByTestId('input-with-submit-button').click();
+  await expect(page.getByTestId('cart-promo-code-success-name')).toContainText('10% off');
+  await page.getByTestId('cart-continue').click();
+  await expect(total(page)).toHaveText('$2.23');
+
+  guest.loyalty.used.set('promo-welcome', new Date());
+  await confirmStoreAndOrder(page);
+  await expect(page.getByText('An offer can’t be used any more')).toBeVisible();
+  await closeDialog(page);
+  await expect(total(page)).toHaveText('$2.47');
+  await confirmButton(page).click();
+  await expectOrderPage(page, app.backend);
+  expect(charges()).toEqual([COFFEE_CENTS]);
+});
 
 test('keeps a cash order over a restart, and commits it at the check-in', async ({ page, app }) => {
   const { charges } = await startOrder(page, app.backend);

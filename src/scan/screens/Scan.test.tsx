@@ -47,6 +47,19 @@ it('hides the code until a change of scan and pay has been read back, and announ
   stopListening();
 });
 
+it('takes a card that is chosen for one reload for that reload only', async () => {
+  const app = await renderWithOrdering({ servers, screens: { [ROUTES.SCAN]: LoyaltyKelmCard } });
+  await app.open(ROUTES.SCAN);
+  await userEvent.press(await screen.findByTestId('payment-options-display-toggle'));
+  await userEvent.press(screen.getByText('MASTERCARD'));
+  await userEvent.press(await findTouchable(() => screen.findByTestId('scan-reload-kelm-card')));
+  await waitFor(() =>
+    expect(app.sent('PrepaidsReload')).toMatchObject([{ input: { fdAccountId: 'robin-mastercard' } }]),
+  );
+  // This would save it as the guest's default.
+  expect(app.sent('UpdateMe')).toEqual([]);
+});
+
 it('gives a guest without methods and KelmCard their code, and the way to both', async () => {
   const app = await renderWithOrdering({
     servers,

@@ -52,6 +52,10 @@ it.each([
   [1000, 1000, 500, 0],
   [300, 100, 2500, 2500],
   [300, 0, 2500, 500],
+  // The card can hold $100.
+  [8091, 7500, 5000, 2500],
+  [9990, 0, 500, 10_000],
+  [10_001, 7500, 500, 0],
 ])(
   'reloads for a total of %i, a balance of %i and a usual %i: %i',
   (totalCents, currentPrepaidBalance, defaultReloadAmt, amount) => {
@@ -117,11 +121,12 @@ it.each<[string, PaymentMethod, Partial<Checkout>, string | undefined]>([
     'a larger reload is needed',
     kelmCard,
     { serverOrder: pricedAt(550), total: 550, readKelmCardBalance: async () => 0 },
-    'amountChanged',
+    'balanceChanged',
   ],
   ['the guest has left', kelmCard, { isStillWanted: () => false }, undefined],
   ['the sheet is closed', applePayCardDetails, { openWalletSheet: async () => undefined }, undefined],
-  ['the card has no profile', { ...visa, chaseProfileId: null }, {}, undefined],
+  ['the card has no profile', { ...visa, chaseProfileId: null }, {}, 'noMethod'],
+  ['the chosen card is gone', visa, { checkoutPaymentMethod: undefined }, 'noMethod'],
 ])('moves no money when %s', async (_, method, changes, obstacle) => {
   const checkout = checkoutWith(method, changes);
   expect(await placeOrder(checkout, jest.fn())).toBe(obstacle);

@@ -1,16 +1,20 @@
 import { useIntl } from 'react-intl';
 import { sanitizeNumber } from '@/core/forms/fieldChecks';
-import { Currency } from '@/ui/money/Currency';
+import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Divider, HStack, Text, VStack } from '@/universal-components';
 
-const Line = ({ label, cents, isBold }: { label: string; cents: number; isBold?: boolean }) => (
-  <HStack justifyContent="space-between" space="3">
-    <Text flexShrink={1} fontWeight={isBold ? 'bold' : 'normal'}>
-      {label}
-    </Text>
-    <Currency amount={cents} isBold={isBold} />
-  </HStack>
-);
+function Line({ label, cents, isBold }: { label: string; cents: number; isBold?: boolean }) {
+  const { formatCurrencyForUser } = useUIContext();
+  const fontWeight = isBold ? 'bold' : 'normal';
+  return (
+    <HStack justifyContent="space-between" space="3">
+      <Text flexShrink={1} fontWeight={fontWeight}>
+        {label}
+      </Text>
+      <Text fontWeight={fontWeight}>{formatCurrencyForUser(cents)}</Text>
+    </HStack>
+  );
+}
 
 interface TransferSummaryProps {
   cardNumber: string;
