@@ -301,6 +301,7 @@ test('charges the card that a new guest has saved with their first order for the
   await expectOrderPage(page, app.backend);
   const [card] = guest.wallet.cards;
   await expect.poll(() => guest.details.defaultAccountIdentifier).toBe(card.id);
+  await expectEmptyCart(page);
 
   await addCoffeeToCart(page);
   const commits = watchRequests(page, 'CommitOrder');
