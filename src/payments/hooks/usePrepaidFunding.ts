@@ -23,7 +23,6 @@ export function usePrepaidFunding(
   const { user } = useAuthContext();
   const { googleConfig, migrationEnabled } = useWalletSettings();
   const { requestApplePayPayment } = useApplePay({
-    prepaid: true,
     handleApplePay: ({ data, error }) => {
       if (error) defaultLogger.warn({ error });
       return data && load(data);

@@ -1,10 +1,8 @@
 import { ServiceMode } from '@/core/constants/ordering';
-import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import WebLocalStorage, { StorageKeys } from '@/core/storage/webLocalStorage';
 import { useIsMounted } from '@/core/utils/useIsMounted';
 import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
-import { usePrepaidsPaymentMethods } from '@/payments/hooks/usePrepaidsPaymentMethods';
 import type { PaymentCollectorHandle } from '@/payments/integration/collectors/collectorProps';
 import { CommitError } from '@/payments/integration/model/paymentError';
 import { isApplePay, isGooglePay } from '@/payments/model/paymentMethod';
@@ -29,6 +27,7 @@ import { useOrderPlacement } from '../placementContext';
 import { useAmountsDue } from './useAmountsDue';
 import { useOrderFailure } from './useOrderFailure';
 import { usePaymentSteps } from './usePaymentSteps';
+import { useSeenOrder } from './useSeenOrder';
 import { useSendCommit } from './useSendCommit';
 import { cardToPayOnce } from './useTypedCard';
 
@@ -82,15 +81,13 @@ export function useOrderPayment({
   enableOrderTimedFire,
   preparePayment,
 }: OrderPaymentInputs) {
-  const { user } = useAuthContext();
   const { shouldConfirmStoreOnCheckout } = useUIContext();
   const { store, email: storeEmail, isRestaurantAvailable } = useStoreContext();
   const { serviceMode, isDelivery } = useOrderContext();
-  const { checkoutPaymentMethod, checkoutPaymentMethodId, prepaidReloadPaymentMethodId } =
-    usePaymentContext();
-  const { selectedReloadPaymentMethod } = usePrepaidsPaymentMethods();
-  const isDirectPayAllowed = Boolean(useFlag(LaunchDarklyFlag.ENABLE_VQ_DIRECT_PAY));
-  const { total, tipAmount, reloadAmount, isTipUnpriced } = useAmountsDue(serverOrder);
+  const { prepaidReloadPaymentMethodId } = usePaymentContext();
+  const seen = useSeenOrder(serverOrder);
+  const { checkoutPaymentMethod, checkoutPaymentMethodId } = seen;
+  const { tipAmount, isTipUnpriced } = useAmountsDue(serverOrder);
   const { attempt, phase, isPlacing } = useOrderPlacement();
   const paymentSteps = usePaymentSteps(tipAmount);
   const sendCommit = useSendCommit();
@@ -109,17 +106,10 @@ export function useOrderPayment({
       running.openOrderId === serverOrder.orxOrderId ? undefined : getVehicleFields(serviceMode);
     const priceFields = isTipUnpriced ? { tipCents: tipAmount } : vehicle;
     const checkout = {
+      ...seen,
       ...paymentSteps,
-      serverOrder: serverOrder as ServerOrder,
       order,
       storeEmail,
-      total,
-      reloadAmount,
-      defaultReloadAmt: user?.details.defaultReloadAmt,
-      checkoutPaymentMethod,
-      checkoutPaymentMethodId,
-      selectedReloadPaymentMethod,
-      isDirectPayAllowed,
       typedCard: cardToPayOnce.get(),
       isStillWanted,
       payThroughCollector:
@@ -147,7 +137,7 @@ export function useOrderPayment({
       // An offer may have been used on another phone. The guest learns what has changed, and can order at that price.
       const change =
         isOrderRefusal(error instanceof CommitError ? error.cause : error) &&
-        findPriceChange(serverOrder as ServerOrder, await priceAnew());
+        findPriceChange(seen.serverOrder, await priceAnew());
       tellFailure(change ? new ObstacleError(change) : error, onCooldown);
       // A failed order can't be committed again, so a new one is priced for the next try.
       if (error instanceof OrderFailedError) void priceAnew();

@@ -30,13 +30,18 @@ export interface SheetRequest {
   serverOrder: ServerOrder;
 }
 
-/** What the guest saw at the tap, and the means to order it. Amounts are cents. */
-export interface Checkout extends Omit<PayloadSources, 'serverOrder' | 'isReloadPaidByWallet'> {
+/** What the guest saw at the tap. Amounts are cents. */
+export interface SeenOrder
+  extends Pick<PayloadSources, 'checkoutPaymentMethod' | 'checkoutPaymentMethodId' | 'isDirectPayAllowed'> {
   serverOrder: ServerOrder;
   total: number;
   reloadAmount: number;
   defaultReloadAmt?: number | null;
   selectedReloadPaymentMethod?: PaymentMethod;
+}
+
+/** That, and the means to order it. */
+export interface Checkout extends SeenOrder, Omit<PayloadSources, keyof SeenOrder | 'isReloadPaidByWallet'> {
   countryCode: string;
 
   /** False once the guest has left the screen. */

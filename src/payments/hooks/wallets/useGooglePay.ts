@@ -11,13 +11,12 @@ interface GooglePayOptions {
 
 export function useGooglePay({ onCompleted }: GooglePayOptions) {
   const { canUseGooglePay } = usePaymentContext();
-  const [request, requestingPayment] = useWalletRequest(
+  const [request] = useWalletRequest(
     (payment: GooglePayRequest) => payWithGooglePay({ ...payment, itemLabel: fullBrandName() }),
     ({ data }) => onCompleted(data),
   );
   return {
     canUseGooglePay,
-    requestingPayment,
     requestGooglePayPayment: async (payment: GooglePayRequest) => {
       if (canUseGooglePay) await request(payment);
     },

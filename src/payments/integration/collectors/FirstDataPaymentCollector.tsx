@@ -13,7 +13,7 @@ import { useReloadFirst } from './useReloadFirst';
 
 /** The payment step with First Data, which can also reload a gift card that holds too little. */
 export function FirstDataPaymentCollector({ ref, ...props }: PaymentCollectorProps) {
-  const { serverOrder, serviceMode } = useCartContext();
+  const { serverOrder } = useCartContext();
   const { setReloadAmount } = usePaymentContext();
   const orxOrderId = serverOrder.orxOrderId ?? '';
   const { addPaymentMethod } = useFirstDataAddPaymentMethod();
@@ -27,7 +27,6 @@ export function FirstDataPaymentCollector({ ref, ...props }: PaymentCollectorPro
     paymentMethods,
     selectedPaymentMethod: selected,
     serverOrder,
-    serviceMode,
   });
   const reloadFirst = useReloadFirst(orxOrderId, reload);
   const { reloadAmount } = reload;

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { CartPaymentCardType } from '@/api/gateway/enums';
 import { useCartContext } from '@/cart/cartContext';
+import { useAmountsDue } from '@/cart/checkout/hooks/useAmountsDue';
 import { getOrderFailureMessageKey } from '@/cart/checkout/model/commitErrors';
 import { OrderFailedError, OrderUnknownError } from '@/cart/checkout/placement/orderFate';
 import { useLocale } from '@/core/locale/intlContext';
@@ -16,7 +17,6 @@ import { useAddCreditCardFormInputs } from '../hooks/useAddCreditCardFormInputs'
 import { useApplePay } from '../hooks/useApplePay';
 import { useCommitOrder } from '../hooks/useCommitOrder';
 import { useGooglePay } from '../hooks/useGooglePay';
-import { useOrderTotal } from '../hooks/useOrderTotal';
 import { usePaymentMethodsAdapter } from '../hooks/usePaymentMethodsAdapter';
 import { type CreditCardFormValues, toCardType } from '../model/cardForm';
 import type { OrderInformation } from '../model/commitPayload';
@@ -94,11 +94,11 @@ function useTellMainLayer({ id, typedCardType }: { id?: string; typedCardType?: 
 /** What both collectors have: the choice of a method, the form for a new card, and a payment with each. */
 export function usePaymentCollector({ storeCard, payOnce, payWithStored }: Processor) {
   const { feCountryCode: billingCountry } = useLocale();
-  const { serverOrder, serviceMode } = useCartContext();
+  const { serverOrder } = useCartContext();
   const { setSelectedPaymentMethod, setCreditCardFormValues, setOrderInformation } = usePaymentContext();
   const { migrationEnabled } = useWalletSettings();
   const { hasToVerify, askToVerify, verificationDialog } = useVerificationGate();
-  const { totalCents: total } = useOrderTotal({ serverOrder, serviceMode });
+  const { total } = useAmountsDue(serverOrder);
   const orxOrderId = serverOrder.orxOrderId ?? '';
   const { handleCommitOrder } = useCommitOrder(orxOrderId);
   const { requestApplePayPayment } = useApplePay(orxOrderId);

@@ -1,12 +1,13 @@
 import { useIntl } from 'react-intl';
+import { useTotalTipCalculations } from '@/cart/accessors/useTotalTipCalculations';
 import { useCartContext } from '@/cart/cartContext';
+import { useAmountsDue } from '@/cart/checkout/hooks/useAmountsDue';
 import { TipSelector } from '@/cart/components/tips/TipSelector';
 import { GrandTotal } from '@/cart/components/totals/GrandTotal';
 import { LoadingAnimation } from '@/ui/controls/LoadingAnimation';
 import Styles from '@/ui/legacy-styles/styles';
 import { Currency } from '@/ui/money/Currency';
 import { Box, HStack, Text } from '@/universal-components';
-import { useOrderTotal } from '../hooks/useOrderTotal';
 
 const Panel = Box.withConfig({
   bg: Styles.color.grey.five,
@@ -20,23 +21,24 @@ const Panel = Box.withConfig({
 export function PaymentTotals({ tipSelectorDisabled }: { tipSelectorDisabled?: boolean }) {
   const { formatMessage } = useIntl();
   const { serverOrder, serviceMode } = useCartContext();
-  const totals = useOrderTotal({ serverOrder, serviceMode });
-  const { hasTip, tipCents, subTotalCents = 0 } = totals;
+  const { tipAmount } = useAmountsDue(serverOrder);
+  const totals = useTotalTipCalculations({ serverOrder, serviceMode });
+  const hasTip = totals.isDeliveryOrder && !totals.hideTipAmount;
   if (totals.loading || (totals.isDeliveryOrder && !totals.delivery)) {
     return <LoadingAnimation my="5" accessibilityLabel={formatMessage({ id: 'loading' })} />;
   }
   return (
     // As one element, the panel would hide the tip's buttons from screen readers.
     <Panel accessible={!hasTip} testID="payment-totals">
-      <GrandTotal cart={totals.cart} serverOrderTip={totals.serverOrderTip} tipAmount={tipCents} />
+      <GrandTotal cart={totals.cart} serverOrderTip={totals.serverOrderTip} tipAmount={tipAmount} />
       {hasTip && (
         <>
           <HStack justifyContent="space-between" testID="tip-amount">
             <Text>{formatMessage({ id: 'tip' })}</Text>
-            <Currency amount={tipCents} />
+            <Currency amount={tipAmount} />
           </HStack>
           <TipSelector
-            subTotalCents={subTotalCents}
+            subTotalCents={totals.subTotalCents ?? 0}
             otherDiscountAmount={totals.additionalDiscountAmount}
             isDisabled={tipSelectorDisabled}
           />

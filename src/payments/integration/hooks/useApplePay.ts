@@ -55,5 +55,5 @@ export function useApplePay(orxOrderId: string) {
     return handleCommitOrder({ cardBrand: CartPaymentCardType.APPLE_PAY, orderInformation, payment });
   }
 
-  return { requestApplePayDetails, requestApplePayPayment };
+  return { requestApplePayPayment };
 }

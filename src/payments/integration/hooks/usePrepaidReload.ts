@@ -1,20 +1,22 @@
 import { useState } from 'react';
+import { useAmountsDue } from '@/cart/checkout/hooks/useAmountsDue';
 import { calculateReloadAmount } from '@/cart/checkout/model/reloadAmount';
+import type { ServerOrder } from '@/cart/model/order/serverOrder';
 import { useAuthContext } from '@/identity/authContext';
 import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import type { CreditCardFormValues } from '../model/cardForm';
 import { isAllowedReloadMethod, isGiftCardMethod, type PaymentMethod } from '../model/methods';
-import { type PricedOrder, useOrderTotal } from './useOrderTotal';
 
-interface ReloadOptions extends PricedOrder {
+interface ReloadOptions {
+  serverOrder: Partial<ServerOrder>;
   paymentMethods: readonly PaymentMethod[];
   selectedPaymentMethod: PaymentMethod | undefined;
 }
 
 /** What must go onto the chosen gift card before it can pay, and what pays for that. */
-export function usePrepaidReload({ paymentMethods, selectedPaymentMethod, ...order }: ReloadOptions) {
+export function usePrepaidReload({ serverOrder, paymentMethods, selectedPaymentMethod }: ReloadOptions) {
   const { formatCurrencyForUser } = useUIContext();
-  const { totalCents } = useOrderTotal(order);
+  const { total: totalCents } = useAmountsDue(serverOrder);
   const defaultReloadAmt = useAuthContext().user?.details.defaultReloadAmt;
   const [chosenMethod, setSelectedReloadPaymentMethod] = useState<PaymentMethod>();
   const [creditCardReloadFormValues, setCreditCardReloadFormValues] = useState<CreditCardFormValues>();
