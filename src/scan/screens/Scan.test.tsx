@@ -52,7 +52,7 @@ it('takes a card that is chosen for one reload for that reload only', async () =
   await app.open(ROUTES.SCAN);
   await userEvent.press(await screen.findByTestId('payment-options-display-toggle'));
   await userEvent.press(screen.getByText('MASTERCARD'));
-  await userEvent.press(await findTouchable(() => screen.findByTestId('scan-reload-kelm-card')));
+  await userEvent.press(await findEnabled(() => screen.findByTestId('scan-reload-kelm-card')));
   await waitFor(() =>
     expect(app.sent('PrepaidsReload')).toMatchObject([{ input: { fdAccountId: 'robin-mastercard' } }]),
   );
