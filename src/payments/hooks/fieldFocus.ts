@@ -1,3 +1,4 @@
+import { revealFocusedField } from '@/ui/layout/useRevealFocusedField';
 import type { PaymentValues } from '../model/cards/cardForm';
 
 type Field = keyof PaymentValues;
@@ -21,6 +22,10 @@ export function createFieldFocus() {
   const inputs = new Map<Field, Focusable>();
   return {
     inputRef: (field: Field) => (input: Focusable) => void inputs.set(field, input),
-    focus: (field?: Field) => field && inputs.get(field)?.focus(),
+    focus: (field?: Field) => {
+      if (!field) return;
+      inputs.get(field)?.focus();
+      revealFocusedField();
+    },
   };
 }

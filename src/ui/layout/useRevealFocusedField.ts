@@ -16,16 +16,28 @@ function reveal(scrollView: ScrollViewInstance, field: HostInstance, gap: number
   scrollView.scrollTo({ y: bottomInContent + gap - seen.height, animated: true });
 }
 
+const followers = new Set<() => void>();
+
+/** For a form that has just focused a wrong field, whose message is about to appear beneath it. */
+export const revealFocusedField = () =>
+  requestAnimationFrame(() => {
+    for (const follow of followers) follow();
+  });
+
 /** Gives the ref for a scroll view in a `KeyboardRoom`: it follows the focused field when the room shrinks. */
 export function useRevealFocusedField(gap = USUAL_GAP) {
   const scrollView = useRef<ScrollViewInstance>(null);
-  useEffect(
-    () =>
-      onKeyboardShown(() => {
-        const field = TextInput.State.currentlyFocusedInput();
-        if (field && scrollView.current) reveal(scrollView.current, field, gap);
-      }),
-    [gap],
-  );
+  useEffect(() => {
+    const follow = () => {
+      const field = TextInput.State.currentlyFocusedInput();
+      if (field && scrollView.current) reveal(scrollView.current, field, gap);
+    };
+    followers.add(follow);
+    const stopListening = onKeyboardShown(follow);
+    return () => {
+      followers.delete(follow);
+      stopListening();
+    };
+  }, [gap]);
   return scrollView;
 }

@@ -5,16 +5,47 @@ import { GraphQLErrorCodes, parseGraphQLErrorCodes } from '@/core/errors/graphQL
 import type { MessageId } from '@/core/locale/messageId';
 import { useBusyAction } from '@/core/utils/useBusyAction';
 import { useLoyaltyActiveCard } from '@/loyalty/useLoyaltyActiveCard';
+import { Actions } from '@/payments/components/layout';
+import { hiddenAccessibilityPlatformProps } from '@/ui/accessibility/hiddenAccessibilityPlatformProps';
 import ActionButton from '@/ui/buttons/ActionButton';
 import { TextInputMask } from '@/ui/inputs/TextInputMask';
+import Styles from '@/ui/legacy-styles/styles';
 import { useToast } from '@/ui/toasts/toastContext';
-import { Header, Text, VStack } from '@/universal-components';
+import { Box, Header, Text, VStack } from '@/universal-components';
 import { CARD_ID_LENGTH, cleanLoyaltyCardId, maskArray } from '../../model/cardNumber';
 
 const REFUSALS: Partial<Record<string, MessageId>> = {
   [GraphQLErrorCodes.LOYALTY_CARD_ALREADY_LINKED_ERROR]: 'physicalCardTaken',
   [GraphQLErrorCodes.RESOURCE_NOT_FOUND]: 'physicalCardUnknown',
 };
+
+/** The back of the card, where the number stands. */
+const CardBack = () => (
+  <Box
+    width={280}
+    height={170}
+    alignSelf="center"
+    justifyContent="flex-end"
+    bg={Styles.color.secondary}
+    borderRadius={16}
+    overflow="hidden"
+    p="4"
+    {...hiddenAccessibilityPlatformProps}
+  >
+    <Box position="absolute" top={24} left={0} right={0} height={36} bg={Styles.color.black} />
+    <Box
+      alignSelf="flex-start"
+      bg="white"
+      borderRadius={6}
+      borderWidth={2}
+      borderColor={Styles.color.primary}
+      px="3"
+      py="1"
+    >
+      <Text fontWeight="bold">4730-0000-0000</Text>
+    </Box>
+  </Box>
+);
 
 /** Joins a plastic loyalty card, and its points, with the one in the app. */
 export function Registration({ onRegistered }: { onRegistered: () => void }) {
@@ -42,11 +73,12 @@ export function Registration({ onRegistered }: { onRegistered: () => void }) {
   });
 
   return (
-    <VStack width="full" maxWidth={400} alignSelf="center" px="5" pt="16" pb="6" space="4">
+    <VStack width="full" maxWidth={400} flexGrow={1} alignSelf="center" px="5" pt="16" pb="6" space="4">
       <Header variant="headerOne" textAlign="center" m="0">
         {formatMessage({ id: 'registerYourPhysicalCard' })}
       </Header>
       <Text textAlign="center">{formatMessage({ id: 'physicalCardInstructions' })}</Text>
+      <CardBack />
       <TextInputMask
         label={formatMessage({ id: 'physicalCardNumber' })}
         mask={maskArray}
@@ -60,9 +92,11 @@ export function Registration({ onRegistered }: { onRegistered: () => void }) {
         autoCorrect={false}
         errorMessage={problem && formatMessage({ id: problem })}
       />
-      <ActionButton fullWidth isLoading={isBusy} onPress={submit}>
-        {formatMessage({ id: 'physicalCardRegister' })}
-      </ActionButton>
+      <Actions>
+        <ActionButton fullWidth isLoading={isBusy} onPress={submit}>
+          {formatMessage({ id: 'physicalCardRegister' })}
+        </ActionButton>
+      </Actions>
     </VStack>
   );
 }
