@@ -226,6 +226,16 @@ it('learns from the accounts what an unanswered request has done', async () => {
   await expect(act(() => payments.mergePrepaidCardBalances(merge))).rejects.toThrow('The card is empty');
 });
 
+it('makes the first card that a guest stores their default', async () => {
+  await openApp();
+  await signIn('camille@example.com');
+  const typed = { cardNumber: '5105105105105100', cardType: 'MASTERCARD', expiry: '12/45' } as const;
+  const card = payments.transformPaymentValues({ paymentValues: { ...testCardPaymentState(), ...typed } });
+  const id = await act(() => payments.addPaymentMethod(card));
+  await waitFor(() => expect(auth.user?.details.defaultAccountIdentifier).toBe(id));
+  expect(payments.checkoutPaymentMethodId).toBe(id);
+});
+
 it('holds the step that an issuer asks for, and its answer beyond it', async () => {
   await openApp();
   await signIn();
