@@ -155,6 +155,14 @@ export function usePaymentStep({
     return true;
   }
 
+  function goToPayment() {
+    setCheckoutErrors([]);
+    if (isCurbside && !acceptVehicle()) return;
+    logCartContinue(analytics);
+    analytics.logCheckoutEvent(order.cartPreviewEntries, order.serviceMode);
+    navigate(routes.cartPayment);
+  }
+
   function handleContinueClick() {
     logElementClick({ element: 'button', element_name: 'begin_checkout' });
     const lateLine = findLineOutOfDayPart();
@@ -165,14 +173,6 @@ export function usePaymentStep({
       return;
     }
     if (!showErrors()) goToPayment();
-  }
-
-  function goToPayment() {
-    setCheckoutErrors([]);
-    if (isCurbside && !acceptVehicle()) return;
-    logCartContinue(analytics);
-    analytics.logCheckoutEvent(order.cartPreviewEntries, order.serviceMode);
-    navigate(routes.cartPayment);
   }
 
   return {
