@@ -12,7 +12,7 @@ import { Collected } from './collected.ts';
 import { Disturbances } from './disturbances.ts';
 import { Flags } from './flags.ts';
 import { type Guest, guestFromAccount, seedGuests } from './guests.ts';
-import type { HarderPart } from './harder.ts';
+import { type HarderPart, makeHarder } from './harder.ts';
 import type { Order } from './orders.ts';
 import { Outbox, type SentMessage } from './outbox.ts';
 import { OneTimeCodes } from './sign-in/oneTimeCodes.ts';
@@ -92,6 +92,7 @@ export function createWorld(announce?: (message: SentMessage) => void): World {
       for (const part of [clock, outbox, oneTimeCodes, flags, collected, disturbances]) part.reset();
       for (const pool of Object.values(userPools)) pool.reset();
       for (const seed of seeds) seed(world);
+      if (process.env.HARDER_WORLD) makeHarder(world);
     },
   };
   world.reset();
