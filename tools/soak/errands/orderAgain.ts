@@ -30,12 +30,12 @@ export const orderAgain: Errand = {
     return {
       entry: '/menu',
       moves: [
+        TRY_AGAIN,
         { on: byId('store-confirmation-modal', ' [data-testid="place-order"]') },
         { on: byId('place-order') },
         { on: byId('cart-continue') },
         { on: byId('menu-review-order-button') },
         { on: byId('reorder-button') },
-        TRY_AGAIN,
         { on: button('Recent orders') },
         { on: byId('profile-button') },
         { on: byId('close-button'), when: (text) => !isBeingSent(text) },

@@ -37,6 +37,8 @@ export const raiseLimit: Errand = {
         },
         { on: button('Review increase') },
         { on: button(/^Increase your credit limit/) },
+        { on: button('Settings') },
+        { on: button(/^Kelms Credit Card/) },
       ],
       showsSuccess: says('Your increase is in progress'),
       failure: orInFrench(/couldn’t start the transfer/),

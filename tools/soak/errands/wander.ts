@@ -29,7 +29,8 @@ export const wander: Errand = {
     }
     return {
       entry: random.pick(ENTRIES),
-      moves: [{ on: { selector: 'body' }, when: () => taps < TAPS, act: tapTwice }],
+      // Where a dialog is open, sights are looked for in that alone.
+      moves: [{ on: { selector: 'body, [aria-modal="true"] > *' }, when: () => taps < TAPS, act: tapTwice }],
       showsSuccess: () => taps >= TAPS,
       isBooked: () => true,
       isOver: () => page.getByTestId('home-tab').isVisible(),
