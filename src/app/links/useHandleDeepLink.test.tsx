@@ -4,6 +4,7 @@ import { settings } from '@/core/config/settings';
 import { emitEvent } from '@/core/events/eventBus';
 import { AppEventName } from '@/core/events/eventNames';
 import { featureFlags } from '@/core/flags/featureFlags';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { startValidationSession } from '@/platform/services/experiencePlatform';
 import { useHandleDeepLink } from './useHandleDeepLink';
@@ -36,6 +37,7 @@ it.each([
     );
 
     await waitFor(() => expect(getCurrentScreen()).toBe(ROUTES.MENU.MAIN));
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({});
     expect(jest.mocked(startValidationSession).mock.calls).toEqual(sessions);
   },
 );
