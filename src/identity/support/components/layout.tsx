@@ -18,7 +18,6 @@ export const Heading = Header.withConfig({ variant: 'headerOne' });
 export const PageHeading = Header.withConfig({ variant: 'headerTwo' });
 export const PageSubHeading = Text.withConfig({ variant: 'copyOne' });
 export const SectionHeading = Header.withConfig({ variant: 'headerThree' });
-export const NeedHelpHeading = PageHeading.withConfig({ textAlign: 'center' });
 
 export const SupportShell = ({ children }: PropsWithChildren) => (
   <BaseScreen primaryRightSlot={null} title={useIntl().formatMessage({ id: 'support' })}>

@@ -5,7 +5,7 @@ import { useSupportData } from '@/orders/support/useSupportData';
 import { Box } from '@/universal-components';
 import { LoadingView } from '../../components/pageStates';
 import { ArrowLink } from '../../screens/account/ArrowLink';
-import { NeedHelpHeading, SupportAlertBox, SupportShell } from '../components/layout';
+import { PageHeading, SupportAlertBox, SupportShell } from '../components/layout';
 import { SupportDataFailure } from '../components/SupportDataFailure';
 
 export const SupportV2CategoriesView = ({
@@ -33,7 +33,7 @@ export function SupportV2CategoriesPage() {
       {refundIneligibilityReason ? (
         <SupportAlertBox testId="refund-ineligibility">{refundIneligibilityReason}</SupportAlertBox>
       ) : null}
-      <NeedHelpHeading mt="2">{formatMessage({ id: 'whatDoYouNeedHelpWith' })}</NeedHelpHeading>
+      <PageHeading>{formatMessage({ id: 'whatDoYouNeedHelpWith' })}</PageHeading>
       <SupportV2CategoriesView
         categoryGroups={supportCategoryGroups.map(({ _id, name }) => ({ _id, name: name?.locale ?? '' }))}
       />
