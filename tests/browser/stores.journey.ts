@@ -6,7 +6,7 @@ import { startAt } from './support/clock.ts';
 import { addCoffeeToCart } from './support/coffee.ts';
 import { button } from './support/find.ts';
 import { orderFrom, searchAddress, shareLocation, storeCard, storeCards } from './support/locator.ts';
-import { confirmStoreAndOrder, expectOrderPage, goToPayment } from './support/ordering.ts';
+import { expectOrderPage, goToPayment, placeOrderButton } from './support/ordering.ts';
 import { typeCard } from './support/payments.ts';
 import { readSaved } from './support/phone.ts';
 import { startSignedIn } from './support/signIn.ts';
@@ -262,8 +262,9 @@ test('takes a new guest from the Delivery tab to a placed delivery', async ({ pa
 
   await addCoffeeToCart(page);
   await goToPayment(page);
+  await button(page, 'Pay with a new card').click();
   await typeCard(page);
-  await confirmStoreAndOrder(page);
+  await placeOrderButton(page).click();
   const order = await expectOrderPage(page, app.backend);
   expect(order.cart.serviceMode).toBe('DELIVERY');
 });
