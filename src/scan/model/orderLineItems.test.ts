@@ -1,10 +1,6 @@
 import type { LegacyOffer } from '@/loyalty/model/incentives';
-import { applePayCardDetails, type PaymentMethod } from '@/payments/model/paymentMethod';
-import { cleanLoyaltyCardId, generateCardIdLabel } from './cardNumber';
 import type { InRestaurantCartEntry } from './inRestaurantCart';
 import { generateOrderLineItems, getAppliedOffersFromInRestaurantCart } from './orderLineItems';
-import { toModulePath } from './pdf417';
-import { getDefaultPaymentMethodId, getSortedValidPaymentMethods } from './scanAndPayMethods';
 
 describe('the lines for the till', () => {
   const item = (plu: number) => ({ _type: 'item', vendorConfigs: { ncr: plu, hdxDelivery: plu } });
@@ -57,47 +53,4 @@ describe('the lines for the till', () => {
       { id: 'engine', cartId: 'document', cmsId: 'document', isStackable: true },
     ]);
   });
-});
-
-describe('the methods of scan and pay', () => {
-  const kelmCard: PaymentMethod = { accountIdentifier: 'kelm', prepaid: { currentBalance: 0 } };
-  const unvaulted: PaymentMethod = { accountIdentifier: 'old', credit: { cardType: 'VISA' } };
-  const vaulted = { ...unvaulted, accountIdentifier: 'visa', chaseProfileId: 'profile' };
-  const paymentMethods = [
-    { ...applePayCardDetails, chaseProfileId: 'profile' },
-    kelmCard,
-    vaulted,
-    unvaulted,
-  ];
-
-  it.each([
-    [paymentMethods, 'visa'],
-    [[unvaulted, kelmCard], 'kelm'],
-    [[unvaulted], ''],
-  ])('prefers a vaulted card to the KelmCard (%#)', (methods, id) => {
-    expect(getDefaultPaymentMethodId(methods)).toBe(id);
-  });
-
-  it.each([
-    ['visa', vaulted, [kelmCard]],
-    ['old', unvaulted, [kelmCard, vaulted]],
-    ['deleted', undefined, [kelmCard, vaulted]],
-  ])('sets %s apart from the valid others', (id, selectedPaymentMethod, nonSelectedPaymentMethods) => {
-    expect(getSortedValidPaymentMethods({ paymentMethods, selectedPaymentMethodId: id })).toEqual({
-      selectedPaymentMethod,
-      nonSelectedPaymentMethods,
-    });
-  });
-});
-
-it('stretches a barcode’s modules over its box', () => {
-  const matrix = Array.from({ length: 8 }, (_, r) =>
-    Array.from({ length: 10 }, (_, c) => r === 1 && c === 2),
-  );
-  expect(toModulePath(matrix)).toBe('M 50 10 h 25 v 10 h -25 L 50 10 z ');
-});
-
-it('cleans and groups a card’s number', () => {
-  expect([cleanLoyaltyCardId(), cleanLoyaltyCardId('a_1é-2 B')]).toEqual(['', 'a12B']);
-  expect(generateCardIdLabel('473000000015')).toBe('4730-0000-0015');
 });

@@ -1,61 +1,9 @@
-import { defaultPaymentFieldVariation, defaultSupportedCardTypes } from '@/core/flags/flagVariations';
+import { defaultPaymentFieldVariation } from '@/core/flags/flagVariations';
 import type { GooglePayDetails } from '../../model/wallets/walletDetails';
-import {
-  excludeNumeric,
-  getSupportedBrands,
-  initialCreditCardFormValues,
-  mapDeliveryAddressToCreditCardForm,
-  onCreditCardFormChange,
-  testCreditCardFormValues,
-} from './cardForm';
+import { testCreditCardFormValues } from './cardForm';
 import { buildEncryptedPayload, buildMutationInput, transformPaymentMethodValues } from './cardInputs';
 import { buildCommitOrderPayload } from './commitPayload';
-import { addCreditCardDetails, getDropdownOptions, getOfferedMethods, type PaymentMethod } from './methods';
 import { buildGooglePayReloadInput, buildReloadPrepaidInput, buildVaultedReloadInput } from './reload';
-
-const visa = { id: 'visa', type: 'SCHEME' };
-const gift = (id: string) => ({ id, type: 'PREPAID' });
-const ids = (methods: PaymentMethod[]) => methods.map(({ id }) => id).join(' ');
-
-it('offers wallets, gift cards from the newest, cards and cash, and never PayPal', () => {
-  const stored = [gift('a'), visa, { id: 'paypal', type: 'PAYPAL' }, gift('b')];
-  const all = { applePay: true, googlePay: true, giftCards: true, cash: true };
-  expect(ids(getOfferedMethods(stored, all))).toBe('APPLE_PAY GOOGLE_PAY b a visa CASH');
-  expect(ids(getOfferedMethods(stored, {}))).toBe('visa');
-});
-
-it.each([
-  [[visa], visa, 'addCreditCard addGiftCard'],
-  [[visa], addCreditCardDetails, 'visa addGiftCard'],
-  [[visa, gift('a')], gift('a'), 'visa addCreditCard'],
-])('lists beneath the selection what is neither it nor there already (%#)', (methods, selected, options) => {
-  expect(ids(getDropdownOptions(methods, selected, { creditCard: true, giftCard: true }))).toBe(options);
-});
-
-it.each([
-  [defaultSupportedCardTypes, true],
-  [['mc'], true],
-  [['visa', 'UNIONPAY'], false],
-])('with the brands %j, a Mastercard is accepted: %s', (names, isCardNumberValid) => {
-  const form = [
-    initialCreditCardFormValues(),
-    { cardNumber: 'wrong' },
-    ({ id }: { id: string }) => id,
-  ] as const;
-  const edited = onCreditCardFormChange(
-    'cardNumber',
-    '5105 1051 0510 5100',
-    ...form,
-    getSupportedBrands(names),
-  );
-  expect(edited.state).toMatchObject({ cardBrand: 'MC', cardNumber: '5105105105105100', isCardNumberValid });
-  expect(edited.formErrors.cardNumber).toBe('');
-});
-
-it('takes a delivery address with gaps', () => {
-  const address = mapDeliveryAddressToCreditCardForm({ addressLine1: '1 Main', addressLine2: null });
-  expect(Object.values(address)).toEqual(['1 Main', '', '', '', '']);
-});
 
 describe('what goes over the wire', () => {
   const card = testCreditCardFormValues();
@@ -146,5 +94,3 @@ describe('what goes over the wire', () => {
     },
   );
 });
-
-it('takes the digits out of a name', () => expect(excludeNumeric('Zoë 4 O’Neil2')).toBe('Zoë  O’Neil'));

@@ -1,0 +1,19 @@
+import { getEmptyStateContent } from './emptyStateContent';
+
+it.each([
+  ['nearby', {}, 'NearbyNoLocation'],
+  ['nearby', { locationPermissionsGranted: true }, 'NearbyNoStores'],
+  ['favorite', { currentTabError: true }, 'FavoritesError'],
+  ['recent', {}, 'RecentNoAuth'],
+  ['delivery', { currentTabError: true }, 'Default'],
+] as const)('explains an empty %s tab with %j to a signed-out guest', (tab, facts, texts) => {
+  const usual = {
+    tab,
+    locationPermissionsGranted: false,
+    coordinatesAvailable: false,
+    currentTabError: false,
+  };
+  expect(getEmptyStateContent({ ...usual, ...facts }, false).titleId).toBe(
+    `storeLocatorEmptyState${texts}Title`,
+  );
+});
