@@ -138,11 +138,28 @@ it.each([
   ['by code', { errors: [{ message: 'No', extensions: { code: 'UNAUTHENTICATED' } }] }],
   ['in words', { errors: [refusedInWords] }],
   ['with the status', new Response(JSON.stringify({ errors: [refusedInWords] }), { status: 401 })],
-])('has the session looked up again when a server refuses its token %s', async (_, answer) => {
+])('sends a request again with a new token when a server refuses the old one %s', async (_, refusal) => {
+  const tokens = ['old', 'new'];
+  const doubtSession = jest.fn(() => void tokens.shift());
+  const { client, sent } = setUp({
+    answers: [refusal, { data: { a: 1 } }],
+    getSession: async () => ({ idToken: tokens[0] ?? '' }),
+    getFlags: () => flags(true),
+    doubtSession,
+  });
+  const query = parse('query A @authRequired @gateway { a }');
+  expect((await client.query({ query })).data).toEqual({ a: 1 });
+  expect(sent).toMatchObject(
+    ['old', 'new'].map((token) => ({ address: GATEWAY, headers: { authorization: `Bearer ${token}` } })),
+  );
+});
+
+it('gives up when a server refuses the new token, too', async () => {
   const doubtSession = jest.fn();
-  const { client } = setUp({ answers: [answer], getSession: async () => session, doubtSession });
-  await expect(client.query(flagged)).rejects.toThrow();
-  expect(doubtSession).toHaveBeenCalledTimes(1);
+  const answers = [{ errors: [refusedInWords] }];
+  const { client, sent } = setUp({ answers, getSession: async () => session, doubtSession });
+  await expect(client.query(flagged)).rejects.toThrow(refusedInWords.message);
+  expect([sent.length, doubtSession.mock.calls.length]).toEqual([2, 2]);
 });
 
 it('sends neither type names nor variables that the operation does not use', async () => {

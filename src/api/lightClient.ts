@@ -3,7 +3,7 @@ import { getOperationAST } from 'graphql';
 import { doubtSession } from '@/core/session/session';
 import { isUnauthorized, requestJson } from '@/platform/services/http';
 import { printDocument } from './documents/printDocument';
-import { isTokenRefused } from './links/onTokenRefused';
+import { isTokenRefused } from './links/renewRefusedToken';
 
 type Headers = Record<string, string>;
 

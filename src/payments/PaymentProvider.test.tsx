@@ -12,6 +12,7 @@ import { deviceStore } from '@/platform/storage/deviceStore';
 import { UIProvider } from '@/ui/ui-helpers/UIProvider';
 import { TransferBalanceDialog } from './components/gift-cards/TransferBalanceModal';
 import { usePrepaidsMerge } from './hooks/prepaids';
+import { usePrepaidsPaymentMethods } from './hooks/usePrepaidsPaymentMethods';
 import { testCardPaymentState } from './model/cards/cardForm';
 import { findMethod, getMethodId } from './model/paymentMethod';
 import { getStoredPrepaidCard } from './model/storedPrepaidCard';
@@ -28,6 +29,7 @@ let merge: ReturnType<typeof usePrepaidsMerge>;
 function Reader() {
   const value = usePaymentContext();
   const mergeValue = usePrepaidsMerge({ destinationFdAccountId: 'robin-kelm-card' });
+  usePrepaidsPaymentMethods();
   useEffect(() => {
     merge = mergeValue;
     payments = value;
@@ -131,6 +133,16 @@ it('keeps a choice that the guest makes while the accounts are being read again'
     await reading;
   });
   expect(payments.checkoutPaymentMethodId).toBe('robin-mastercard');
+});
+
+it.each([
+  ['keeps a choice for reloads that isn’t in the list', 'a-new-card', 'a-new-card'],
+  ['takes the first card in place of one that may not pay for reloads', 'robin-kelm-card', 'robin-visa'],
+])('%s', async (_, choice, kept) => {
+  await openApp();
+  await signIn();
+  await act(() => payments.setPrepaidReloadPaymentMethodId(choice));
+  expect(payments.prepaidReloadPaymentMethodId).toBe(kept);
 });
 
 it('doesn’t repeat an unanswered reload that the balance on the screen lacks, also much later', async () => {

@@ -16,7 +16,7 @@ import {
   stripGatewayDirective,
   stripUseCacheDirective,
 } from './directives';
-import { onTokenRefused } from './onTokenRefused';
+import { renewRefusedToken } from './renewRefusedToken';
 import { type GetSession, isUserLoggedIn, withAuthHeaders } from './withAuthHeaders';
 import { withClientInfo } from './withClientInfo';
 import { withForterHeaders } from './withForterHeaders';
@@ -66,8 +66,8 @@ export function createApiLink(inputs: ApiInputs) {
     logger,
   );
   return ApolloLink.from([
+    renewRefusedToken(doubtSession),
     withAuthHeaders(getSession),
-    onTokenRefused(doubtSession),
     withDateTimeHeaders,
     withForterHeaders,
     withClientInfo,

@@ -15,7 +15,7 @@ import { dropUnpublished } from '../content-system/dropUnpublished';
 import { getSanityEndpoints, type SanityEndpoints } from '../content-system/sanityEndpoints';
 import { getGraphqlApiUrl } from '../endpoints';
 import { Header } from '../headers';
-import { isTokenRefused, TOKEN_REFUSED } from '../links/onTokenRefused';
+import { isTokenRefused, TOKEN_REFUSED } from '../links/renewRefusedToken';
 import type { NetworkContextValue, PlainRequest } from './networkContext';
 import { isConnectionError, networkFetch } from './networkFetch';
 import { flattenAnswer, type GraphQLAnswer, toApiMessage, toContentMessage } from './plainQuery';
