@@ -17,6 +17,7 @@ import { restaurantDocuments } from './seed/restaurantDocuments.ts';
 import { roasteryPage } from './seed/roasteryPage.ts';
 import { storyPages } from './seed/storyPages.ts';
 import { supportDocuments } from './seed/supportDocuments.ts';
+import { unfinishedPage } from './seed/unfinishedPage.ts';
 
 const everywhere: readonly ContentDocument[] = [
   ...menuDocuments,
@@ -83,6 +84,7 @@ async function build(name: string, origin: string): Promise<Dataset> {
   return new Dataset([
     ...everywhere,
     roasteryPage(origin),
+    unfinishedPage([...storyPages, ...pageDocuments, roasteryPage(origin)]),
     ...restaurantDocuments(countryOf(name)),
     ...(await pictureDocuments(origin)),
   ]);

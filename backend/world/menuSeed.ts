@@ -74,6 +74,14 @@ const optionGroups: readonly MenuOptionGroup[] = groupRows.map((group, place) =>
   })),
 }));
 
+/** Steps up to the usual one. An item's own price covers them, whatever the price list says. */
+export const includedSteps: ReadonlySet<string> = new Set(
+  groupRows
+    .filter(({ style }) => style === 'stepper')
+    .flatMap(({ modifiers }) => modifiers.slice(0, modifiers.findIndex(({ isDefault }) => isDefault) + 1))
+    .map(({ id }) => id),
+);
+
 const groupsById = new Map(optionGroups.map((group) => [group.id, group]));
 
 function findGroup(id: string): MenuOptionGroup {

@@ -103,6 +103,16 @@ describe.each([
     expect(getCurrentScreen()).toBe(routes.cart);
   });
 
+  test('offers no size or flavour that editors have only begun', async () => {
+    await servers.control('harder', { part: 'content' });
+    const app = await startApp(Page);
+    await app.open(ROUTES.PRODUCT_DETAIL, { id: 'picker-latte' });
+    await press('Medium');
+    await chooseOatDrink(Page);
+    const choices = screen.getAllByRole('radio');
+    expect(screen.getAllByRole('radio', { name: /\w/ })).toEqual(choices);
+  });
+
   test('adds a new line after an edit that was given up', async () => {
     const app = await startApp(Page);
     const line = await app.addToCart('item-maple-dip', 2);

@@ -1,5 +1,12 @@
 import type { CartEntries, CartEntryInput } from '../../../src/api/main/generated/schema.ts';
-import { combos, getStoreMenu, type MenuCombo, priceAt, type SaleTerms } from '../../world/menuSeed.ts';
+import {
+  combos,
+  getStoreMenu,
+  includedSteps,
+  type MenuCombo,
+  priceAt,
+  type SaleTerms,
+} from '../../world/menuSeed.ts';
 
 export interface PricedLine {
   entry: CartEntries;
@@ -34,7 +41,8 @@ function priceList(terms: SaleTerms): PriceOf {
     if (entry.type === 'ComboSlot')
       return combo?.slots.some(({ id }) => id === entry.sanityId) ? 0 : undefined;
     const price = sold(entry.sanityId);
-    if (price === undefined || !combo || entry.type === 'ItemOptionModifier') return price;
+    if (entry.type === 'ItemOptionModifier') return price && includedSteps.has(entry.sanityId) ? 0 : price;
+    if (price === undefined || !combo) return price;
     if (parent?.type !== 'ComboSlot') return entry.sanityId === combo.mainItem ? 0 : undefined;
     const slot = combo.slots.find(({ id }) => id === parent.sanityId);
     return slot?.items.includes(entry.sanityId)

@@ -16,6 +16,8 @@ const entry = (
 ): CartEntryInput => ({ lineId: `${type} ${sanityId}`, sanityId, type, quantity: 1, children, ...more });
 
 const oatMilk = entry('ItemOption', 'milk', [entry('ItemOptionModifier', 'milk-oat')]);
+const shots = (count: number) =>
+  entry('ItemOption', 'shots', [entry('ItemOptionModifier', `shots-${count}`)]);
 const latte = (more?: Partial<CartEntryInput>) => entry('Item', 'latte-medium', [oatMilk], more);
 const fixedParts: Record<string, string> = { side: 'hash-brown', fork: 'cutlery', napkin: 'napkins' };
 const sunriseCombo = (drink: string) =>
@@ -39,6 +41,8 @@ const prices: [what: string, CartEntryInput, SaleTerms, cents: number][] = [
   ['a combo with its usual drink', sunriseCombo('house-coffee-medium'), usual, 799],
   ['a combo with all its fixed parts', brunchBox('side', 'fork', 'napkin'), usual, 1099],
   ['oat milk where it is free', latte(), { priceLevel: 1, free: ['milk-oat'] }, 459],
+  ['a single shot as if it were the usual two', entry('Item', 'latte-medium', [shots(1)]), usual, 459],
+  ['a third shot', entry('Item', 'latte-medium', [shots(3)]), usual, 459 + 90],
   ['a combo with a dearer drink', sunriseCombo('latte-medium'), usual, 799 + 200],
 ];
 for (const [what, line, terms, cents] of prices) {

@@ -86,8 +86,9 @@ export const optionGroups: readonly OptionGroupRow[] = [
     min: 1,
     max: 1,
     modifiers: [
-      { id: 'shots-1', en: 'Single shot', fr: 'Une dose', calories: -5, units: 1 },
-      { id: 'shots-2', en: 'Double shot', fr: 'Double dose', isDefault: true, units: 2 },
+      // The price list has all three, but a drink comes with up to two shots.
+      { id: 'shots-1', en: 'Single shot', fr: 'Une dose', price: 90, calories: -5, units: 1 },
+      { id: 'shots-2', en: 'Double shot', fr: 'Double dose', price: 90, isDefault: true, units: 2 },
       { id: 'shots-3', en: 'Triple shot', fr: 'Triple dose', price: 90, calories: 5, units: 3 },
     ],
   },

@@ -2,9 +2,10 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { cardTable } from '../../api/table/banking/cards';
 import { kycTable } from '../../api/table/customer/kyc';
 import { getCopy } from '../../copy/copy';
-import { cardholder, creditAccount, mailedCard } from '../../testing/creditFixtures';
+import { cardholder, creditAccount, creditCard, mailedCard } from '../../testing/creditFixtures';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { renderInFs } from '../../testing/renderInFs';
+import { CreditAccountSettingsScreen } from '../settings/CreditAccountSettingsScreen';
 import { CreditReissueCardStep1 } from './CreditReissueCardStep1';
 import { CreditReissueCardStep3 } from './CreditReissueCardStep3';
 import { ReissueSheetBody } from './useReissueSheet';
@@ -49,6 +50,23 @@ it('lets a guest whose only card is in the mail activate it', async () => {
   );
   expect(app.currentRoute()).toMatchObject({ name: 'ActivateCard', params: { cardProduct: 'CREDIT' } });
 });
+
+it.each([
+  ['ACTIVATED', 1],
+  ['DEACTIVATED', 0],
+] as const)(
+  'the settings offer a replacement and a new PIN only with a card in use (%s)',
+  async (status, count) => {
+    const { creditCardSettings: copy } = getCopy();
+    await renderInFs(
+      { creditAccountSettings: CreditAccountSettingsScreen },
+      { ...cardholder, cards: { [creditAccount.id]: [{ ...creditCard, status }] } },
+    );
+    await screen.findByText(copy.statementHeadline);
+    for (const text of [copy.reportCardasLostHeadline, copy.updateResetHeadline])
+      expect(screen.queryAllByText(text)).toHaveLength(count);
+  },
+);
 
 it('leads a guest who isn’t sure of a charge to the chat', async () => {
   const app = await renderInFs(<ReissueSheetBody />);

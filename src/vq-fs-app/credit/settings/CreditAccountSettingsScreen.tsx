@@ -1,5 +1,5 @@
 import { VStack } from '@/vq-design-system/src';
-import { useHasCardToFreeze, usePendingActivationCard } from '../../accounts/cardSelectors';
+import { useHasCard, useHasCardToFreeze, usePendingActivationCard } from '../../accounts/cardSelectors';
 import { AccountSettingsCardActivation } from '../../accounts/components/AccountSettingsCardActivation';
 import { AccountType } from '../../api/table/banking/accounts';
 import { useLoaded } from '../../api/useLoaded';
@@ -16,11 +16,14 @@ import { useSharedSubAccountType } from '../useSharedSubAccountType';
 import { cardManagementActions, cardSupportActions } from './settingsActions';
 import { useBackHandler } from './useBackHandler';
 
+const CARE_FOR_A_CARD = ['reissue', 'reset-pin'];
+
 const toRow = (action: ManagementAction) => <ManagementActionCard key={action.id} {...action} />;
 
 export function CreditAccountManagement() {
   const copy = getCopy();
   const { subAccountType } = useSubAccountTypeContext();
+  const hasCard = useHasCard(AccountType.credit);
   const hasCardToFreeze = useHasCardToFreeze(AccountType.credit);
   const { value: actions = [] } = useLoaded(`${getLanguage()}/${subAccountType}`, () =>
     cardManagementActions(copy, subAccountType),
@@ -28,7 +31,7 @@ export function CreditAccountManagement() {
   return (
     <ManagementCardsComponent title={copy.creditCardSettings.cardManagementHeading}>
       {hasCardToFreeze && <PaymentControls accountType={AccountType.credit} />}
-      {actions.map(toRow)}
+      {actions.filter(({ id }) => hasCard || !CARE_FOR_A_CARD.includes(id)).map(toRow)}
     </ManagementCardsComponent>
   );
 }

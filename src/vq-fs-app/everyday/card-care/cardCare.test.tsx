@@ -28,10 +28,14 @@ it('offers the optional actions whose flags are on', async () => {
   expect(currentRoute()).toMatchObject({ name: 'cashAccount', params: { tabIndex: 1 } });
 });
 
-it('offers neither a replacement nor a new PIN before the first card is ordered', async () => {
-  await renderInFs(settings, holding());
+it.each([
+  ['before the first card is ordered', holding()],
+  ['between a lost card and the next one', holding(everydayCard({ status: 'DEACTIVATED' }))],
+])('offers neither a replacement nor a new PIN %s', async (_, state) => {
+  await renderInFs(settings, state);
   expect(screen.getByText('Chat')).toBeOnTheScreen();
   expect(screen.queryByText(/Report Card|PIN/)).toBeNull();
+  expect(screen.queryByRole('switch')).toBeNull();
 });
 
 describe('freezing', () => {
