@@ -251,6 +251,20 @@ test('the older wizard shows a combo that is not in series all at once, and char
   expect(JSON.stringify(app.order.cartEntries)).toContain('"yogurt-parfait"');
 });
 
+test.each([
+  ['newer page', NewerPage],
+  ['older wizard', WizardAllAtOnce],
+])('the %s orders a combo with its fixed parts, and twice what is chosen twice', async (_, Page) => {
+  await resetOrdering(servers, { hour: 9 });
+  const app = await startApp(Page);
+  await app.open(ROUTES.PRODUCT_DETAIL, { id: 'combo-brunch-box' });
+  await press('Add to cart • $10.99');
+  const units = app.order.cartEntries[0]?.children.flatMap(({ children }) =>
+    children.map(({ _id, quantity }) => `${quantity} ${_id}`),
+  );
+  expect(units).toEqual(['1 hash-brown', '1 cutlery', '1 napkins', '2 honey-glazed']);
+});
+
 test('the older wizard fills a box by quantities, and takes it only when it is full', async () => {
   const app = await startApp(OlderWizard);
   await app.open(ROUTES.PRODUCT_DETAIL, { id: 'item-doughnut-dozen' });

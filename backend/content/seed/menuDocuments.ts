@@ -238,7 +238,7 @@ const toSlot = ({
     option: refTo(choice),
     ...(fixedAs
       ? { minAmount: count, maxAmount: count }
-      : { minAmount: 0, maxAmount: count, defaultAmount: place === 0 ? 1 : 0 }),
+      : { minAmount: 0, maxAmount: count, defaultAmount: place === 0 ? count : 0 }),
     isPremium: choice in extra,
   })),
 });
