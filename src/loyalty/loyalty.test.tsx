@@ -180,6 +180,16 @@ it('prices a selected offer with the cart, and uses it up with the order', async
   expect(app.offers).toMatchObject({ selectedOffer: null, redemptionMethod: null });
 });
 
+it('checks an offer against the newest order, also after a check that failed', async () => {
+  const app = await startApp();
+  await servers.control('failure', { operation: 'EvaluateUserOffers', status: 500 });
+  await act(() => app.offers.validateOfferRedeemable({ orxOrderId: 'earlier' }));
+  await servers.control('delay', { operation: 'EvaluateUserOffers', ms: 2000 });
+  await act(async () => void app.offers.validateOfferRedeemable({ orxOrderId: 'newest' }));
+  await waitFor(() => expect(app.sent('EvaluateUserOffers')).toHaveLength(3));
+  expect(app.sent('EvaluateUserOffers')[2]).toMatchObject({ orxOrderId: 'newest' });
+});
+
 it('asks before one offer replaces another, and reports only an offer that landed', async () => {
   const app = await startApp();
   const alone = (id: string) => ({ ...app.offer(id), isStackable: false });

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GetMeDocument, type GetMeQuery } from '@/api/main/generated/user';
 import { useRetries } from '@/api/network/useRetries';
+import { useLastAnswer } from '@/api/useLastAnswer';
 import { useQueryWhenWanted } from '@/api/useQueryWhenWanted';
 import { LaunchDarklyFlag, useFlag } from '@/core/flags/flagContext';
 import { getCurrentSession } from '@/core/session/session';
@@ -14,16 +15,7 @@ import { configUserDetails } from '../model/userDetails';
 import { type Username, useSignedInName } from './useSignedInName';
 import { useThirdPartyAuthentication } from './useThirdPartyAuthentication';
 
-type Me = GetMeQuery['me'];
-
-const toAuthUser = (me: Me): AuthUser => ({ ...me, details: configUserDetails(me.details) });
-
-/** Keeps the last record while the query starts over after a change of flags, but never for another guest. */
-function useLatestRecord(username: Username, me: Me | undefined) {
-  const [latest, setLatest] = useState<{ username?: Username; me?: Me }>({});
-  if (me && me !== latest.me) setLatest({ username, me });
-  return latest.username === username ? latest.me : undefined;
-}
+const toAuthUser = (me: GetMeQuery['me']): AuthUser => ({ ...me, details: configUserDetails(me.details) });
 
 /** True from a failure until the record arrives, also during further tries. */
 function useHasFailed(username: Username, isFailure: boolean, isAnswer: boolean) {
@@ -37,7 +29,8 @@ function useRecord(username: Username) {
   const variables = getMeVariables(useFlag(LaunchDarklyFlag.ENABLE_RECENT_ITEMS_WITH_MODIFIERS));
   const client = useApolloClient();
   const { data, error, loading } = useQueryWhenWanted(GetMeDocument, { variables, skip: !username });
-  const me = useLatestRecord(username, data?.me);
+  // The query starts over when the flags come.
+  const me = useLastAnswer(data?.me, username);
 
   const hasFailed = useHasFailed(username, error !== undefined, data !== undefined && !loading);
 

@@ -73,6 +73,8 @@ function useOfferValidation() {
     if (!check.selectedOffer && !check.orxOrderId) return;
     requests.current += 1;
     const number = requests.current;
+    // What is repeated is always the newest check.
+    setUnansweredCheck((failed) => failed && check);
     await findErrors(client, check).then(
       (errors) => {
         if (number === requests.current) setOfferValidationErrors(errors);

@@ -1,4 +1,6 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useMemo, useState } from 'react';
+import { EvaluateAllUserOffersDocument } from '@/api/main/generated/offers';
 import { useEvaluateAllUserOffersQuery } from '@/api/main/generated/offers.hooks';
 import { useLastAnswer } from '@/api/useLastAnswer';
 import { platform } from '@/core/config/environment';
@@ -61,12 +63,13 @@ interface OffersListOptions {
 
 /** One evaluation of all the guest's offers, for the selected store and the service mode. */
 export function useOffersList({ serviceMode, isAuthenticated, skip = false }: OffersListOptions) {
+  const client = useApolloClient();
   const { language } = useLocale();
   const { store } = useStoreContext();
   const [redeemedOn, setRedeemedOn] = useState(() => redeemedOnTime());
   const [redemptions, setRedemptions] = useState(readRedemptions);
 
-  const { data, loading, refetch } = useEvaluateAllUserOffersQuery({
+  const { data, loading } = useEvaluateAllUserOffersQuery({
     variables: {
       locale: language,
       platform: platform(),
@@ -104,7 +107,7 @@ export function useOffersList({ serviceMode, isAuthenticated, skip = false }: Of
     ),
     /** The client logs a failure, and the lists stay. */
     refetch: useStableCallback(async () => {
-      if (!skip) await refetch().catch(noop);
+      if (!skip) await client.refetchQueries({ include: [EvaluateAllUserOffersDocument] }).catch(noop);
     }),
   };
 }

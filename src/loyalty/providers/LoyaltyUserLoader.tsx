@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { GetLoyaltyOffersDocument, LoyaltyUserDocument } from '@/api/gateway/generated/loyaltyEngine';
 import { useGetLoyaltyOffersQuery, useLoyaltyUserQuery } from '@/api/gateway/generated/loyaltyEngine.hooks';
 import { useRetries } from '@/api/network/useRetries';
 import { useLocaleSmartBlockContent } from '@/content/useLocaleSmartBlockContent';
@@ -52,7 +53,7 @@ function useOfferSurprise(offers: readonly EngineOffer[] | undefined) {
 /** Fills the store with the signed-in guest's loyalty user and offers, and reads them again when the store asks. */
 export function LoyaltyUserLoader({ loyaltyId }: { loyaltyId: string }) {
   const dispatch = useAppDispatch();
-  const { cache } = useApolloClient();
+  const client = useApolloClient();
   const user = useLoyaltyUserQuery({ variables: { loyaltyId } });
   const userOffers = useGetLoyaltyOffersQuery({
     variables: { loyaltyId, where: { omitInvalids: true } },
@@ -84,9 +85,10 @@ export function LoyaltyUserLoader({ loyaltyId }: { loyaltyId: string }) {
   const reload = useEffectEvent(() => {
     dispatch(actions.loyalty.setShouldRefetchOffers(false));
     dispatch(actions.loyalty.setShouldRefetchRewards(false));
-    userOffers.refetch().catch(noop);
+    const include = hasOrdered ? [GetLoyaltyOffersDocument, LoyaltyUserDocument] : [GetLoyaltyOffersDocument];
+    client.refetchQueries({ include }).catch(noop);
     if (!hasOrdered) return;
-    user.refetch().catch(noop);
+    const { cache } = client;
     cache.evict({ id: cache.identify({ __typename: 'LoyaltyUser', id: loyaltyId }), fieldName: 'rewards' });
     cache.evict({ id: 'ROOT_QUERY', fieldName: 'getLoyaltyCardTransactions' });
   });

@@ -1,6 +1,11 @@
+import { useApolloClient } from '@apollo/client/react';
 import { memo, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { GetLoyaltyLiftTheLidTimelineEventsDocument } from '@/api/main/generated/liftTheLid';
+import {
+  GetLoyaltyLiftTheLidTimelineEventSharedRollTokensDocument,
+  GetLoyaltyLiftTheLidTimelineEventSummaryDocument,
+  GetLoyaltyLiftTheLidTimelineEventsDocument,
+} from '@/api/main/generated/liftTheLid';
 import {
   useGetLoyaltyLiftTheLidTimelineEventSharedRollTokensQuery,
   useGetLoyaltyLiftTheLidTimelineEventSummaryQuery,
@@ -19,9 +24,8 @@ import { ShareYourRollsView } from './ShareYourRollsView';
 
 const POLL_MS = 20_000;
 
-const logFailedRefresh = logFailure('The shared rolls could not be read again', 'warn');
-
 export const ShareYourRolls = memo(({ setIsModalOpen }: ClosingContentProps) => {
+  const client = useApolloClient();
   const { formatMessage } = useIntl();
   const { isAuthenticated } = useAuthContext();
   const isInForeground = useIsInForeground();
@@ -41,18 +45,26 @@ export const ShareYourRolls = memo(({ setIsModalOpen }: ClosingContentProps) => 
   });
   const [shareRolls, { loading }] = useShareLoyaltyLiftTheLidTimelineEventRollsMutation({
     update: (cache, { data }) => addCachedToken(cache, data?.shareLoyaltyLiftTheLidTimelineEventRolls?.token),
-    refetchQueries: [GetLoyaltyLiftTheLidTimelineEventsDocument],
+    refetchQueries: [
+      GetLoyaltyLiftTheLidTimelineEventsDocument,
+      GetLoyaltyLiftTheLidTimelineEventSummaryDocument,
+    ],
   });
 
   const tellOfFailure = () => {
     announceToast({ variant: 'error', messageId: 'ltldShareFailed' });
     // The server may have made the link although the request failed.
-    links.refetch().catch(logFailedRefresh);
+    return client
+      .refetchQueries({
+        include: [
+          GetLoyaltyLiftTheLidTimelineEventSharedRollTokensDocument,
+          GetLoyaltyLiftTheLidTimelineEventSummaryDocument,
+        ],
+      })
+      .catch(logFailure('The shared rolls could not be read again', 'warn'));
   };
-  const handleSharePress = async () => {
-    await shareRolls({ variables: { quantity: rollsToShare } }).then(() => setRollsToShare(0), tellOfFailure);
-    await summary.refetch().catch(logFailedRefresh);
-  };
+  const handleSharePress = () =>
+    shareRolls({ variables: { quantity: rollsToShare } }).then(() => setRollsToShare(0), tellOfFailure);
 
   if (!content) return null;
   const rollsRemaining = determineRemainingRollsCount(eventId, summary.data ?? summary.previousData);

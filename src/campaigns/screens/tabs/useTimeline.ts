@@ -1,3 +1,8 @@
+import { useApolloClient } from '@apollo/client/react';
+import {
+  GetLoyaltyLiftTheLidTimelineEventSummaryDocument,
+  GetLoyaltyLiftTheLidTimelineEventsDocument,
+} from '@/api/main/generated/liftTheLid';
 import {
   useGetLoyaltyLiftTheLidTimelineEventSummaryQuery,
   useGetLoyaltyLiftTheLidTimelineEventsQuery,
@@ -6,7 +11,6 @@ import { useLastAnswer } from '@/api/useLastAnswer';
 import { logFailure } from '@/core/logging/logFailure';
 import { useOnReturnToSight } from '@/core/navigation/useIsInSight';
 import { useStableCallback } from '@/core/utils/useStableCallback';
-import { useAuthContext } from '@/identity/authContext';
 import type { EventSummary, Timeline } from '../../model/rolls';
 import { useDetermineEventId } from '../../useDetermineEventId';
 
@@ -14,6 +18,7 @@ const nothingYet: Partial<Timeline & EventSummary> = {};
 
 /** The guest's timeline and rolls left. What was known stays when a reload fails. */
 export function useTimeline(isAuthenticated: boolean) {
+  const client = useApolloClient();
   const options = {
     variables: { eventId: useDetermineEventId() },
     skip: !isAuthenticated,
@@ -21,15 +26,19 @@ export function useTimeline(isAuthenticated: boolean) {
   } as const;
   const events = useGetLoyaltyLiftTheLidTimelineEventsQuery(options);
   const summary = useGetLoyaltyLiftTheLidTimelineEventSummaryQuery(options);
-  const guest = useAuthContext().user?.cognitoId ?? isAuthenticated;
-  const timeline = useLastAnswer(events.data, guest);
-  const timelineSummary = useLastAnswer(summary.data, guest);
+  const timeline = useLastAnswer(events.data, isAuthenticated);
+  const timelineSummary = useLastAnswer(summary.data, isAuthenticated);
 
   const reloadTimeline = useStableCallback(() => {
     if (!isAuthenticated) return;
-    Promise.all([events.refetch(), summary.refetch()]).catch(
-      logFailure('The campaign’s timeline could not be read again', 'warn'),
-    );
+    client
+      .refetchQueries({
+        include: [
+          GetLoyaltyLiftTheLidTimelineEventsDocument,
+          GetLoyaltyLiftTheLidTimelineEventSummaryDocument,
+        ],
+      })
+      .catch(logFailure('The campaign’s timeline could not be read again', 'warn'));
   });
 
   // An order or a link may have brought rolls while another screen was open.

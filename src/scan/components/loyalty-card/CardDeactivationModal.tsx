@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { GetLoyaltyCardsDocument } from '@/api/main/generated/loyaltyCard';
 import { useDeleteLoyaltyCardMutation } from '@/api/main/generated/loyaltyCard.hooks';
+import { readNow } from '@/api/refreshAfterMutation';
 import { CustomEventNames, EventTypes, useMParticleContext } from '@/core/analytics/analyticsContext';
 import { useAppDependencies } from '@/core/container/appContext';
 import { routes } from '@/core/navigation/routes';
@@ -66,9 +67,8 @@ export function FailedFeedback({ show, onLeave }: { show: boolean; onLeave?: () 
 function useIsGone() {
   const client = useApolloClient();
   return (cardId: string) =>
-    client
-      .query({ query: GetLoyaltyCardsDocument, fetchPolicy: 'network-only' })
-      .then(({ data }) => data?.getLoyaltyCards.every((card) => card.cardId !== cardId) ?? false)
+    readNow(client, { query: GetLoyaltyCardsDocument })
+      .then((data) => data?.getLoyaltyCards.every((card) => card.cardId !== cardId) ?? false)
       .catch(() => false);
 }
 
