@@ -10,8 +10,15 @@ function leaveGaps(value: unknown): unknown[] {
     return value.flatMap((part, place) => leaveGaps(part).map((unfinished) => value.with(place, unfinished)));
   }
   if (!isRecord(value)) return [];
+  if ('en' in value) {
+    const { en, fr: _, ...inNoLanguage } = value;
+    return [
+      inNoLanguage,
+      ...leaveGaps(en).map((unfinished) => ({ ...value, en: unfinished, fr: unfinished })),
+    ];
+  }
   return Object.entries(value)
-    .filter(([name]) => !name.startsWith('_') && name !== 'fr')
+    .filter(([name]) => !name.startsWith('_'))
     .flatMap(([name, part]) =>
       [null, ...leaveGaps(part)].map((unfinished) => ({ ...value, [name]: unfinished })),
     );
