@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, use } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 import { KeyboardAvoidingView, KeyboardEvents, KeyboardProvider } from 'react-native-keyboard-controller';
 
 /** Follows the on-screen keyboard for everything inside it. */
@@ -31,5 +31,7 @@ export function onKeyboardShown(listener: () => void) {
   const subscription = KeyboardEvents.addListener('keyboardDidShow', listener);
   return () => subscription.remove();
 }
+
+export const getFocusedField = () => TextInput.State.currentlyFocusedInput();
 
 const styles = StyleSheet.create({ room: { flex: 1 } });

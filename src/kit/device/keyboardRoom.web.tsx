@@ -11,4 +11,6 @@ export const KeyboardRoom = ({ children }: PropsWithChildren<{ isWindow?: boolea
 
 export const onKeyboardShown = (_listener: () => void) => () => {};
 
+export const getFocusedField = () => document.activeElement;
+
 const styles = StyleSheet.create({ room: { flex: 1 } });

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { type HostInstance, type ScrollViewInstance, TextInput } from 'react-native';
-import { onKeyboardShown } from '@/kit/device/keyboardRoom';
+import type { HostInstance, ScrollViewInstance } from 'react-native';
+import { getFocusedField, onKeyboardShown } from '@/kit/device/keyboardRoom';
 
 /** Enough for the message under a field. */
 const USUAL_GAP = 48;
@@ -29,7 +29,7 @@ export function useRevealFocusedField(gap = USUAL_GAP) {
   const scrollView = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     const follow = () => {
-      const field = TextInput.State.currentlyFocusedInput();
+      const field = getFocusedField();
       if (field && scrollView.current) reveal(scrollView.current, field, gap);
     };
     followers.add(follow);
