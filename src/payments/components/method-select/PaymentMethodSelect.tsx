@@ -5,7 +5,7 @@ import { RotateAnimatedView } from '@/ui/motion/RotateAnimatedView';
 import { Box, Icon, Pressable } from '@/universal-components';
 import { getMethodId, type PaymentMethod } from '../../model/paymentMethod';
 import { AddNewCardLink, type HoverTheme } from './AddNewCardLink';
-import PaymentMethodOption, { PAYMENT_METHOD_OPTION_HEIGHT } from './PaymentMethodOption';
+import PaymentMethodOption from './PaymentMethodOption';
 import { useAddPaymentMethodSheet } from './useAddPaymentMethodSheet';
 
 export { HoverTheme } from './AddNewCardLink';
@@ -67,34 +67,36 @@ export default function PaymentMethodSelect({
   return (
     <PaymentMethodsContainer testID="payment-methods-container">
       {selectedMethod && (
-        <PaymentMethodOption
-          method={selectedMethod}
-          selected
-          hasToggle={rowCount > 0}
-          onPress={toggle}
-          hideBorder={!open}
-        />
-      )}
-      {selectedMethod && rowCount > 0 && (
-        <Pressable
-          role="button"
-          accessibilityLabel={formatMessage({ id: 'otherPaymentMethods' })}
-          aria-expanded={open}
-          aria-controls="payment-methods"
-          onPress={toggle}
-          position="absolute"
-          top={0}
-          right={0}
-          width={56}
-          height={PAYMENT_METHOD_OPTION_HEIGHT}
-          alignItems="center"
-          justifyContent="center"
-          testID="payment-options-display-toggle"
-        >
-          <RotateAnimatedView isRotated={open}>
-            <Icon variant="select" title="Select" size={24} {...hiddenAccessibilityPlatformProps} />
-          </RotateAnimatedView>
-        </Pressable>
+        <Box>
+          <PaymentMethodOption
+            method={selectedMethod}
+            selected
+            hasToggle={rowCount > 0}
+            onPress={toggle}
+            hideBorder={!open}
+          />
+          {rowCount > 0 && (
+            <Pressable
+              role="button"
+              accessibilityLabel={formatMessage({ id: 'otherPaymentMethods' })}
+              aria-expanded={open}
+              aria-controls="payment-methods"
+              onPress={toggle}
+              position="absolute"
+              top={0}
+              bottom={0}
+              right={0}
+              width={56}
+              alignItems="center"
+              justifyContent="center"
+              testID="payment-options-display-toggle"
+            >
+              <RotateAnimatedView isRotated={open}>
+                <Icon variant="select" title="Select" size={24} {...hiddenAccessibilityPlatformProps} />
+              </RotateAnimatedView>
+            </Pressable>
+          )}
+        </Box>
       )}
       <Box nativeID="payment-methods">
         {showsList &&
