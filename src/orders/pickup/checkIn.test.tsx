@@ -61,9 +61,11 @@ it('commits with the kept card at the second try, and follows the order until th
   await userEvent.press(screen.getByTestId('im-here-button'));
   await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
   expect(app.payments.paymentDetails).toEqual({});
-  expect(onSuccess.mock.calls).toMatchObject([
-    [{ status: 'INSERT_SUCCESSFUL', cart: { payment: { cardType: 'VISA' } } }],
-  ]);
+  await waitFor(() =>
+    expect(onSuccess.mock.calls).toMatchObject([
+      [{ status: 'INSERT_SUCCESSFUL', cart: { payment: { cardType: 'VISA' } } }],
+    ]),
+  );
   const reads = app.sent('GetOrder').length;
   await pause(500);
   expect(app.sent('GetOrder')).toHaveLength(reads);
