@@ -216,3 +216,20 @@ it('leads back to the favourites from a link to one that is gone', async () => {
   await fireEvent.press(await screen.findByRole('button', { name: /^Your favou?rites/i }));
   expect(getCurrentScreen()).toBe(routes.favorites);
 });
+
+it('leaves a guest in the cart who has gone on while a favourite was saved', async () => {
+  const app = await openTab(routes.favorites, {
+    screens: { ...screens, [ROUTES.MENU.FAVORITES.EDIT]: FavoriteEditorPage },
+  });
+  await waitFor(() => expect(JSON.stringify(app.client.extract())).toMatch(/"favoriteId":/));
+  const [, favoriteId = ''] = JSON.stringify(app.client.extract()).match(/"favoriteId":"([^"]+)"/) ?? [];
+  await app.open(ROUTES.MENU.FAVORITES.EDIT, { favoriteId });
+  await fireEvent.changeText(await screen.findByTestId('favorite-name'), 'Mornings');
+  const answer = await servers.hold({ operation: 'UpdateFavorite' });
+  await fireEvent.press(screen.getByTestId('save-favorite'));
+  await waitFor(() => expect(app.sent('UpdateFavorite')).toHaveLength(1));
+  await app.open(routes.cart);
+  await answer();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(getCurrentScreen()).toBe(routes.cart);
+});

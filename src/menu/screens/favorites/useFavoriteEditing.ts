@@ -46,7 +46,8 @@ export function useFavoriteEditing(saved: FavoriteOrder) {
   };
   const [leaveAfter, isSaving] = useBusyAction(async (request: () => Promise<boolean>) => {
     stay();
-    if (await request()) leave();
+    // A guest who has gone on meanwhile may be changing the next line.
+    if ((await request()) && navigation.isFocused()) leave();
   });
 
   return {
