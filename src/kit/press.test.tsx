@@ -51,12 +51,13 @@ beforeEach(async () => {
 });
 
 test('a finger presses only what has stood there for a moment when it comes down, however late the phone hears of it', async () => {
-  await render(draw({ pay: 'Pay' }));
+  const { rerender } = await render(draw({ pay: 'Pay' }));
   await wait(350);
   await tap('pay');
   await wait(2000);
   await tap('pay', { lateBy: 2000 });
   expect(pressed()).toEqual([]);
+  await rerender(draw({ pay: 'Pay' }));
   await tap('pay');
   expect(pressed()).toEqual(['Pay']);
 

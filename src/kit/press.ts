@@ -51,7 +51,8 @@ function judgeTouch({ nativeEvent, currentTarget, timeStamp }: GestureResponderE
 }
 
 function noteAppearance(element: HostInstance | null) {
-  if (element) appearedAt.set(element, performance.now());
+  // React hands over an element again whenever it is drawn with another `ref`.
+  if (element && !appearedAt.has(element)) appearedAt.set(element, performance.now());
 }
 
 function withAppearance(ref: Ref<HostInstance>) {

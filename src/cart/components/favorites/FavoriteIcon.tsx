@@ -4,10 +4,6 @@ import { Center, Icon } from '@/universal-components';
 
 export const Animation = lazyWithNullFallback<object>(() => import('./Animation'));
 
-const active = { color: 'token.icon-active' };
-/** Faded, because a dark heart would look selected. */
-const inactive = { color: 'token.icon-disabled', opacity: 0.4 };
-
 interface FavoriteIconProps {
   isFavorite?: boolean;
   disabled?: boolean;
@@ -15,8 +11,14 @@ interface FavoriteIconProps {
 }
 
 export function FavoriteIcon({ isFavorite, disabled, loading }: FavoriteIconProps) {
-  const look = isFavorite && !disabled ? active : inactive;
-  const heart = <Icon variant="favoriteFill" size="$6" {...look} />;
+  const heart = (
+    <Icon
+      variant={isFavorite ? 'favoriteFill' : 'favorite'}
+      color="token.icon-active"
+      opacity={disabled ? 0.4 : 1}
+      size="$6"
+    />
+  );
   if (!loading) return heart;
   return (
     <Center size="$6">

@@ -13,7 +13,11 @@ import { findUpsizes, type Upsize } from '../../model/suggestions/upsizes';
 import { UpsizeContent } from './UpsizeContent';
 
 const CARD_WIDTH = 150;
-const selectedLook = { bg: 'rgba(255, 135, 50, 0.1)', borderWidth: '0.5', borderColor: 'token.text-active' };
+const selectedLook = {
+  bg: 'rgba(255, 135, 50, 0.1)',
+  borderWidth: '0.5',
+  borderColor: 'token.border-color-checked',
+};
 const unselectedLook = { bg: 'token.background-pattern', shadow: 1 };
 
 function UpsizeCard({ item, isSelected, onPress }: { item: Item; isSelected: boolean; onPress: () => void }) {

@@ -22,7 +22,7 @@ export function TierOption({ tier, isSelected, isDisabled, onPress }: TierOption
         bg="surface_2"
         borderRadius="md"
         borderWidth={2}
-        borderColor={isSelected ? 'primary' : 'secondary_5'}
+        borderColor={isSelected ? 'secondary' : 'secondary_5'}
       >
         <Picture image={tier.image} width="64px" height="64px" />
         <VStack flex={1} space="0.5">
@@ -34,7 +34,7 @@ export function TierOption({ tier, isSelected, isDisabled, onPress }: TierOption
             {formatMessage({ id: 'rewardsManagementPoints' }, { points: tier.points ?? 0 })}
           </Text>
         </VStack>
-        <Box width="24px">{isSelected && <Icons.CircleCheck color="primary" />}</Box>
+        <Box width="24px">{isSelected && <Icons.CircleCheck color="secondary" />}</Box>
       </HStack>
     </Pressable>
   );
