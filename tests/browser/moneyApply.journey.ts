@@ -260,7 +260,7 @@ test('a customer is offered the secured card instead, and funds it', async ({ pa
   await press(page, 'Return to home');
 
   // The deposit arrives while the guest is away.
-  await expect(tile(page, 'credit')).toContainText('Approved');
+  await expect(tile(page, 'credit')).toContainText('Your deposit is on its way');
   await page.goto('/kelmsfinancial');
   await typeMoneyPassword(page);
   await tile(page, 'credit').click();

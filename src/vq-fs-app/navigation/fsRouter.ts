@@ -27,8 +27,10 @@ export function fsRouter<Action extends NavigationAction>(
   stack: Router<State, Action>,
 ): Partial<Router<State, Action>> {
   const getStateForAction: typeof stack.getStateForAction = (state, action, options) => {
-    if (isTooLate(state, action)) return state;
     const { name, params } = (action.payload ?? {}) as { name?: string; params?: object };
+    // The host's screens ask every navigator for the one that they want.
+    if (name !== undefined && !state.routeNames.includes(name)) return null;
+    if (isTooLate(state, action)) return state;
     const replaced = state.routes.find(({ key }) => key === action.source) ?? state.routes[state.index];
     const replacesSplash = action.type === 'REPLACE' && [name, replaced?.name].includes(SPLASH);
 
