@@ -54,6 +54,7 @@ export function TransactionDetail({ transfer }: { transfer: TransferWithProfiles
   const { setShouldRefreshPreviousScreen } = use(NavigationContext);
   const { requestStatusType, requestStatus } = getDisplayedStatus(transfer, { user });
   const title = getTitleStatus(transfer, { user });
+  const requestType = getRequestType(transfer, user.fsProfileUser?.kelmpayId);
   const name = getUserNameAndType(transfer).userName;
   return (
     <VStack space="4.5">
@@ -64,7 +65,7 @@ export function TransactionDetail({ transfer }: { transfer: TransferWithProfiles
       {requestStatus === 'pending' && (
         <ActionButtons
           buttonType="container"
-          variant={getRequestType(transfer, user.fsProfileUser?.kelmpayId)}
+          variant={requestType}
           transaction={transfer}
           username={name}
           onSuccess={() => setShouldRefreshPreviousScreen(true)}
@@ -73,7 +74,7 @@ export function TransactionDetail({ transfer }: { transfer: TransferWithProfiles
       <Line marginY="0" />
       <TransactionBody
         type={requestStatus}
-        transactionType={title}
+        requestType={requestType}
         sender={name}
         createdAt={transfer.createdAt}
         updatedTimeStamp={transfer.updatedAt}

@@ -4,7 +4,7 @@ import { accountTable, cad } from '../../api/table/banking/accounts';
 import { NO_LONGER_OPEN, p2pTable, type Transfer } from '../../api/table/banking/p2p';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { everydayAccount, profileOf, signedIn, transferOf } from '../../testing/p2pFixtures';
-import { moveOn, press, waitForOutcome } from '../../testing/p2pSteps';
+import { press, waitForOutcome } from '../../testing/p2pSteps';
 import { renderInFs } from '../../testing/renderInFs';
 import { TransactionDetailsScreen } from './TransactionDetailsScreen';
 
@@ -45,7 +45,7 @@ test('accepted cash is read again, and can be thanked for until that works', asy
     () => void detail.mockReturnValue(transferOf({ ...cashFromBob, status: 'settled' })),
   );
   answer(p2pTable.postThankYou, () => {}).mockRejectedValueOnce(refusal(500));
-  await moveOn('Accept');
+  await press('Accept');
   await press('Yes');
   await waitForOutcome();
   expect(screen.getByText('You accepted $12.50 from @bob')).toBeOnTheScreen();
@@ -61,7 +61,7 @@ test('accepted cash is read again, and can be thanked for until that works', asy
 test('a payment that fails shows its cross, says so, and stays on offer', async () => {
   const { answer } = await open(() => transferOf({ undiscoverable: true, amount: cad(-9000) }));
   answer(p2pTable.putAcceptRequest, () => Promise.reject(refusal(422)));
-  await moveOn('Send');
+  await press('Send');
   expect(screen.getByText(/By responding to this request, @bob will see your username/)).toBeOnTheScreen();
   expect(screen.getByText(/more than your balance/)).toBeOnTheScreen();
   await press('Send $90.00');
@@ -76,7 +76,7 @@ test('a request that was withdrawn meanwhile is shown as it now stands', async (
   const { answer, detail } = await open(transferOf.bind(null, {}));
   answer(p2pTable.putDeclineRequest, () => Promise.reject(refusal(NO_LONGER_OPEN)));
   detail.mockReturnValue(transferOf({ requestStatus: 'cancelled' }));
-  await moveOn('Decline');
+  await press('Decline');
   await press('Yes');
   await waitForOutcome();
   expect(screen.getByText('@bob cancelled the request on March 3, 2026')).toBeOnTheScreen();

@@ -4,7 +4,7 @@ import { accountTable, cad } from '../../api/table/banking/accounts';
 import { p2pTable, type Transfer } from '../../api/table/banking/p2p';
 import { fakeApi, refusal } from '../../testing/fakeApi';
 import { everydayAccount, profileOf, signedIn, transferOf } from '../../testing/p2pFixtures';
-import { moveOn, press, waitForOutcome } from '../../testing/p2pSteps';
+import { press, waitForOutcome } from '../../testing/p2pSteps';
 import { renderInFs } from '../../testing/renderInFs';
 import { PendingRequestListScreen } from './PendingRequestListScreen';
 
@@ -34,7 +34,7 @@ test('a row goes once its action has worked, and not before', async () => {
   const { answer, currentRoute } = await open(() => [share, cash]);
   answer(p2pTable.putIgnoreRequest, () => {}).mockRejectedValueOnce(refusal(422));
   const ignoreCash = async () => {
-    await moveOn('Ignore');
+    await press('Ignore');
     await press('Yes');
     await waitForOutcome();
   };

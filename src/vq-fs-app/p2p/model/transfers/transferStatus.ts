@@ -1,10 +1,11 @@
 import { defaultLogger } from '@/core/logging/defaultLogger';
 import { getCopy } from '../../../copy/copy';
 import {
-  P2PTransactionType,
+  isCash,
+  isOwn,
   type RequestState,
-  RequestType,
-  TransactionStatus,
+  type RequestType,
+  type TransactionStatus,
   type TransferKind,
 } from './transferKinds';
 
@@ -33,32 +34,60 @@ export function getBackendStatus({ status, requestStatus }: StatusFields) {
   return requestStatus ?? status;
 }
 
-const isRequest = ({ requestStatus }: StatusFields) => requestStatus !== undefined;
-
-export const getTransactionType = (transfer: StatusFields) => ({
-  transactionType: isRequest(transfer) ? P2PTransactionType.Request : P2PTransactionType.Send,
-  senderId: transfer.senderId,
-  receiverId: transfer.receiverId,
-});
-
-const cashStatus = (isReceiver: boolean) =>
-  isReceiver ? TransactionStatus.CashReceived : TransactionStatus.CashSent;
-
-function openStatus(kind: TransferKind, isReceiver: boolean): MappedStatus {
-  const request = isReceiver ? TransactionStatus.RequestSent : TransactionStatus.RequestReceived;
-  return {
-    requestStatusType: kind === 'Request' ? request : cashStatus(isReceiver),
-    requestStatus: 'pending',
-  };
+export function getTransactionType({ requestStatus, senderId, receiverId }: StatusFields) {
+  const transactionType: TransferKind = requestStatus === undefined ? 'Send' : 'Request';
+  return { transactionType, senderId, receiverId };
 }
 
-function completeStatus(kind: TransferKind, isReceiver: boolean): MappedStatus {
-  const payment = isReceiver ? TransactionStatus.PaymentReceived : TransactionStatus.PaymentSent;
-  return {
-    requestStatusType: kind === 'Request' ? payment : cashStatus(isReceiver),
-    requestStatus: 'complete',
-  };
+/** A request is sent by whoever will be paid. */
+function typeFor(kind: TransferKind, isReceiver: boolean): RequestType {
+  if (kind === 'Request') return isReceiver ? 'REQUEST_SENT' : 'REQUEST_RECEIVED';
+  return isReceiver ? 'CASH_RECEIVED' : 'CASH_SENT';
 }
+
+export function getRequestType(transfer: StatusFields, kelmpayId: string | undefined): RequestType {
+  const type = typeFor(getTransactionType(transfer).transactionType, transfer.receiverId === kelmpayId);
+  return type === 'REQUEST_RECEIVED' && transfer.undiscoverable ? 'REQUEST_RECEIVED_UN_DISCOVERABLE' : type;
+}
+
+function getState(status: string, { type }: Pick<StatusFields, 'type'>): RequestState {
+  switch (status) {
+    case 'pending':
+    case 'opened':
+    case 'accepted':
+      return 'pending';
+    case 'settled':
+      return 'complete';
+    case 'authorized':
+      return type === 'p2p' ? 'pending' : 'complete';
+    case 'cancelled':
+    case 'declined':
+    case 'expired':
+    case 'ignored':
+      return status;
+    default:
+      defaultLogger.error(
+        `requestStatus props is ${status} for the request,currently showing not completed as a fallback`,
+      );
+      return 'notCompleted';
+  }
+}
+
+const requested = { pending: 'RequestReceived', complete: 'PaymentSent' } as const;
+const openAndPaid: Record<RequestType, Record<'pending' | 'complete', TransactionStatus>> = {
+  REQUEST_SENT: { pending: 'RequestSent', complete: 'PaymentReceived' },
+  REQUEST_RECEIVED: requested,
+  REQUEST_RECEIVED_UN_DISCOVERABLE: requested,
+  CASH_SENT: { pending: 'CashSent', complete: 'CashSent' },
+  CASH_RECEIVED: { pending: 'CashReceived', complete: 'CashReceived' },
+};
+const ended = {
+  cancelled: 'RequestCancelled',
+  declined: 'RequestDeclined',
+  expired: 'RequestExpired',
+  ignored: 'RequestIgnored',
+  notCompleted: 'NotCompleted',
+} as const;
 
 export function mapTransactionStatus(
   status: string,
@@ -67,40 +96,9 @@ export function mapTransactionStatus(
   receiverId: string | undefined,
   { user }: SignedIn,
 ): MappedStatus {
-  const isReceiver = receiverId === user?.fsProfileUser?.kelmpayId;
-  switch (status) {
-    case 'pending':
-    case 'opened':
-    case 'accepted':
-      return openStatus(kind, isReceiver);
-    case 'settled':
-      return completeStatus(kind, isReceiver);
-    case 'authorized':
-      return (transfer.type === 'p2p' ? openStatus : completeStatus)(kind, isReceiver);
-    case 'cancelled':
-      return { requestStatusType: TransactionStatus.RequestCancelled, requestStatus: status };
-    case 'declined':
-      return { requestStatusType: TransactionStatus.RequestDeclined, requestStatus: status };
-    case 'expired':
-      return { requestStatusType: TransactionStatus.RequestExpired, requestStatus: status };
-    case 'ignored':
-      return { requestStatusType: TransactionStatus.RequestIgnored, requestStatus: status };
-    default:
-      defaultLogger.error(
-        `requestStatus props is ${status} for the request,currently showing not completed as a fallback`,
-      );
-      return { requestStatusType: TransactionStatus.NotCompleted, requestStatus: 'notCompleted' };
-  }
-}
-
-export function getRequestType(transfer: StatusFields, kelmpayId: string | undefined): RequestType {
-  if (transfer.receiverId === kelmpayId) {
-    return isRequest(transfer) ? RequestType.REQUEST_SENT : RequestType.CASH_RECEIVED;
-  }
-  if (!isRequest(transfer)) return RequestType.CASH_SENT;
-  return transfer.undiscoverable
-    ? RequestType.REQUEST_RECEIVED_UN_DISCOVERABLE
-    : RequestType.REQUEST_RECEIVED;
+  const type = typeFor(kind, receiverId === user?.fsProfileUser?.kelmpayId);
+  const requestStatus = getState(status, transfer);
+  return { requestStatusType: { ...ended, ...openAndPaid[type] }[requestStatus], requestStatus };
 }
 
 /** The status of a transfer as the signed-in guest sees it. */
@@ -109,21 +107,11 @@ export function getDisplayedStatus(transfer: StatusFields, userContext: SignedIn
   return mapTransactionStatus(getBackendStatus(transfer), transactionType, transfer, receiverId, userContext);
 }
 
-const OPENING_STATUS = {
-  REQUEST_SENT: TransactionStatus.RequestSent,
-  REQUEST_RECEIVED: TransactionStatus.RequestReceived,
-  REQUEST_RECEIVED_UN_DISCOVERABLE: TransactionStatus.RequestReceived,
-  CASH_SENT: TransactionStatus.CashSent,
-  CASH_RECEIVED: TransactionStatus.CashReceived,
-} as const;
-
-const openingStatusOf = (transfer: StatusFields, { user }: SignedIn) =>
-  OPENING_STATUS[getRequestType(transfer, user?.fsProfileUser?.kelmpayId)];
-
 /** The title of a transfer that ended without a payment stays as it was. */
 export function getTitleStatus(transfer: StatusFields, userContext: SignedIn) {
-  const { requestStatusType, requestStatus } = getDisplayedStatus(transfer, userContext);
-  return requestStatus === 'complete' ? requestStatusType : openingStatusOf(transfer, userContext);
+  const { requestStatus } = getDisplayedStatus(transfer, userContext);
+  const type = getRequestType(transfer, userContext.user?.fsProfileUser?.kelmpayId);
+  return openAndPaid[type][requestStatus === 'complete' ? 'complete' : 'pending'];
 }
 
 export const getScreenTitle = (transfer: StatusFields, userContext: SignedIn) =>
@@ -132,11 +120,9 @@ export const getScreenTitle = (transfer: StatusFields, userContext: SignedIn) =>
 /** The line under the other party's name in a list. Sent cash is never called a request. */
 export function getStatusLabel(transfer: StatusFields, userContext: SignedIn) {
   const { requestStatusType, requestStatus } = getDisplayedStatus(transfer, userContext);
-  const opening = openingStatusOf(transfer, userContext);
+  const type = getRequestType(transfer, userContext.user?.fsProfileUser?.kelmpayId);
+  const { transactionScreenData, cashStatus } = getCopy().p2pTransfers;
+  const labels = isCash(type) ? { ...transactionScreenData, ...cashStatus } : transactionScreenData;
   // Ignoring is secret: the other side still sees an open transfer.
-  const wasIgnoredByOther =
-    requestStatus === 'ignored' && (opening === 'CashSent' || opening === 'RequestSent');
-  const { transactionScreenData, cashStatus: cashLabels } = getCopy().p2pTransfers;
-  const labels = isRequest(transfer) ? transactionScreenData : { ...transactionScreenData, ...cashLabels };
-  return labels[wasIgnoredByOther ? opening : requestStatusType];
+  return labels[requestStatus === 'ignored' && isOwn(type) ? openAndPaid[type].pending : requestStatusType];
 }

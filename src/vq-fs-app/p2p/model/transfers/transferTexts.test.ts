@@ -6,18 +6,18 @@ const dates = {
   expiredDateTimeStamp: '2026-04-02T15:00:00Z',
 };
 
-test.each<[WarningFacts['type'], WarningFacts['transactionType'], string | undefined]>([
-  ['declined', 'RequestSent', '@bob declined the request on March 3, 2026'],
-  ['declined', 'RequestReceived', 'You declined this request on March 3, 2026'],
-  ['cancelled', 'RequestReceived', '@bob cancelled the request on March 3, 2026'],
-  ['cancelled', 'CashSent', 'You cancelled this transfer on March 3, 2026'],
-  ['ignored', 'RequestReceived', 'You ignored this request on March 3, 2026'],
-  ['ignored', 'CashSent', undefined],
-  ['expired', 'RequestSent', 'This request expired on April 2, 2026'],
-  ['pending', 'RequestSent', 'This request is expiring on April 2, 2026'],
-  ['complete', 'PaymentSent', undefined],
-])('%s under "%s": %s', (type, transactionType, message) => {
-  expect(createWarning({ ...dates, type, transactionType })).toBe(message);
+test.each<[WarningFacts['type'], WarningFacts['requestType'], string | undefined]>([
+  ['declined', 'REQUEST_SENT', '@bob declined the request on March 3, 2026'],
+  ['declined', 'REQUEST_RECEIVED', 'You declined this request on March 3, 2026'],
+  ['cancelled', 'REQUEST_RECEIVED', '@bob cancelled the request on March 3, 2026'],
+  ['cancelled', 'CASH_SENT', 'You cancelled this transfer on March 3, 2026'],
+  ['ignored', 'REQUEST_RECEIVED', 'You ignored this request on March 3, 2026'],
+  ['ignored', 'CASH_SENT', undefined],
+  ['expired', 'REQUEST_SENT', 'This request expired on April 2, 2026'],
+  ['pending', 'REQUEST_SENT', 'This request is expiring on April 2, 2026'],
+  ['complete', 'REQUEST_RECEIVED', undefined],
+])('%s, %s: %s', (type, requestType, message) => {
+  expect(createWarning({ ...dates, type, requestType })).toBe(message);
 });
 
 test.each([

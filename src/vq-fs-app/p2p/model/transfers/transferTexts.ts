@@ -1,7 +1,14 @@
 import { DIFFERENCE_TIME_UNITS, getDifferenceToNow } from '@/core/time/difference';
 import { getCopy, getLanguage, interpolate } from '../../../copy/copy';
 import { formatDate } from '../../../format/dates';
-import type { RequestState, RequestType, RowAction, TransactionStatus } from './transferKinds';
+import {
+  isCash,
+  isOwn,
+  type RequestState,
+  type RequestType,
+  type RowAction,
+  type TransactionStatus,
+} from './transferKinds';
 
 /** Cash that is withdrawn is no request, and a request that is ignored is no cash. */
 export function getActionTexts(action: RowAction, requestType?: RequestType) {
@@ -32,8 +39,7 @@ export function createHeadline(title: TransactionStatus, name: string, amount: s
 
 export interface WarningFacts {
   type: RequestState;
-  /** The status in the screen's title. */
-  transactionType: TransactionStatus;
+  requestType: RequestType;
   /** The other party's name. */
   sender: string;
   updatedTimeStamp: string;
@@ -42,19 +48,19 @@ export interface WarningFacts {
 
 /** How a transfer ended or when it will, by its kind and by who acted. */
 export function createWarning(facts: WarningFacts) {
-  const { type, transactionType, sender, updatedTimeStamp: updated, expiredDateTimeStamp: expiry } = facts;
-  const copy = getCopy().p2pTransfers.warnings[transactionType.startsWith('Cash') ? 'transfer' : 'request'];
-  const isOwn = transactionType.endsWith('Sent');
+  const { type, requestType, sender, updatedTimeStamp: updated, expiredDateTimeStamp: expiry } = facts;
+  const copy = getCopy().p2pTransfers.warnings[isCash(requestType) ? 'transfer' : 'request'];
+  const isByGuest = isOwn(requestType);
   const dated = (text: string, date: string) =>
     interpolate(text, { name: sender, date: formatDate(date, getLanguage()) });
   switch (type) {
     case 'declined':
-      return dated(isOwn ? copy.declinedByThem : copy.declinedByYou, updated);
+      return dated(isByGuest ? copy.declinedByThem : copy.declinedByYou, updated);
     case 'cancelled':
-      return dated(isOwn ? copy.cancelledByYou : copy.cancelledByThem, updated);
+      return dated(isByGuest ? copy.cancelledByYou : copy.cancelledByThem, updated);
     case 'ignored':
       // Whoever ignores a transfer is promised that the other side won't be told.
-      return expiry && !isOwn ? dated(copy.ignoredByYou, updated) : undefined;
+      return expiry && !isByGuest ? dated(copy.ignoredByYou, updated) : undefined;
     case 'expired':
       return expiry ? dated(copy.expired, expiry) : undefined;
     case 'pending':
