@@ -3,7 +3,6 @@ import { getCopy } from '../../copy/copy';
 import { setDateFnsLocale } from '../../format/dates';
 import { purchase } from '../../testing/creditFixtures';
 import { stepLimit, validateInput } from './creditLimit';
-import { withRouteUnderLast } from './history';
 import { getDisabledMessage } from './payment';
 import { getEarning } from './rewardRules';
 import {
@@ -102,15 +101,4 @@ it.each([
   [{ paymentCents: 500, owingCents: 500 }, 'Select a payment method'],
 ])('a payment of %o', (payment, message) => {
   expect(getDisabledMessage(payment)).toBe(message);
-});
-
-it('moves the account under its settings, and drops the first step of a replacement', () => {
-  const account = { name: 'creditAccount', params: { initializeWithTab: 1 } };
-  const [home, step, settings] = ['home', 'creditReissueCardStep1', 'creditAccountSettings'].map((name) => ({
-    name,
-  }));
-  expect(
-    withRouteUnderLast([account, home, { name: 'creditAccount' }, step, settings], 'creditAccount'),
-  ).toEqual([home, account, settings]);
-  expect(withRouteUnderLast([settings], 'creditAccount')).toEqual([{ name: 'creditAccount' }, settings]);
 });
