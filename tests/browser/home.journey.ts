@@ -49,7 +49,7 @@ test('shows a pickup order for ten minutes, and leads to its page', async ({ pag
   await expect.poll(() => order.status).toBe('INSERT_SUCCESSFUL');
   await page.goto('/');
   const tile = page.getByTestId('order-status-tile');
-  await expect(tile).toContainText(/Pick up #\w+2 items • .+Counter pickup/);
+  await expect(tile).toContainText(/Pickup #\w+2 items • .+Counter pickup/);
   await expect(tile).toBeInViewport({ ratio: 1 });
   await expectAccessible(page);
   await tile.click();
