@@ -102,6 +102,9 @@ export interface OrderContextValue {
   setCurbsidePickupOrderId: (orderId: string) => void;
   curbsidePickupOrderTimePlaced: string;
   setCurbsidePickupOrderTimePlaced: (time: string) => void;
+  /** The lines and offers of that order. */
+  curbsidePickupCartIds: string[];
+  setCurbsidePickupCartIds: (cartIds: string[]) => void;
   cateringPickupDateTime: Date | null;
   setOrderCateringPickupDateTime: (dateTime: Date | null) => void;
 
@@ -195,6 +198,8 @@ const noOrder: OrderContextValue = {
   setCurbsidePickupOrderId: noop,
   curbsidePickupOrderTimePlaced: '',
   setCurbsidePickupOrderTimePlaced: noop,
+  curbsidePickupCartIds: [],
+  setCurbsidePickupCartIds: noop,
   cateringPickupDateTime: null,
   setOrderCateringPickupDateTime: noop,
 

@@ -194,13 +194,13 @@ test('says of a delivery that failed what comes back, and offers it again', asyn
     { after: 0, status: 'INSERT_SUCCESSFUL', deliveryStatus: 'ORDER_TIMEOUT' },
   ]);
   await page.goto('/');
-  await expect(page.getByTestId('order-status-tile')).toContainText('will be refunded');
+  await expect(page.getByTestId('order-status-tile')).toContainText('Refund within');
   await openRecentOrders(page);
   const row = page.getByTestId('past-order').first();
-  await expect(row).toContainText(/Order cancelled.*will be refunded/);
+  await expect(row).toContainText(/Order cancelled.*Refund within/);
   await expect(row.getByTestId('reorder-button')).toBeEnabled();
   await row.getByTestId('view-receipt-button').click();
-  await expect(page.getByTestId('receipt')).toContainText('will be refunded');
+  await expect(page.getByTestId('receipt')).toContainText('Refund within');
   await expect(page.getByTestId('receipt')).not.toContainText('You earned');
 
   const read = page.waitForResponse((answer) => /"GetUserOrder"/.test(answer.request().postData() ?? ''));
@@ -221,11 +221,33 @@ test('tells when the store answers a catering order', async ({ page, app }) => {
   await expect(page.getByText('still has to accept your order')).toBeVisible();
   planSteps(app.backend.world, order, [{ after: 0, status: 'CATERING_DECLINED' }]);
   await page.clock.fastForward(15_000);
-  await expect(page.getByTestId('order-overview')).toContainText('will be refunded');
+  await expect(page.getByTestId('order-overview')).toContainText('Refund within');
   await expectAccessible(page);
   await page.goto('/');
   await openRecentOrders(page);
-  await expect(page.getByTestId('past-order').first()).toContainText('will be refunded');
+  await expect(page.getByTestId('past-order').first()).toContainText('Refund within');
+});
+
+test('tells of a declined catering order wherever the guest is', async ({ page, app }) => {
+  const { world } = app.backend;
+  await page.clock.install();
+  await startSignedIn(page, app.backend);
+  const order = placeOnServer(app.backend, { serviceMode: 'CATERING_PICKUP' });
+  planSteps(world, order, [{ after: 0, status: 'CATERING_PLACED' }]);
+  // As if the app had ended right after the order.
+  const sent = { orxOrderId: order.orxOrderId, sentAt: Date.now() };
+  await page.evaluate((entry) => localStorage.setItem('ORX::SENT_ORDER', JSON.stringify(entry)), sent);
+  await page.goto('/');
+  await expect(page.getByText('still has to accept your order')).toBeVisible();
+  await page.goto('/');
+  await expect(page.getByTestId('greeting')).toBeVisible();
+
+  planSteps(world, order, [{ after: 0, status: 'CATERING_DECLINED' }]);
+  await page.clock.fastForward(15_000);
+  await expect(page.getByText('can’t take your catering order')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Details' }).click();
+  await expect(page.getByTestId('order-overview')).toContainText('Refund within');
 });
 
 test('promises no arrival of a delivery that has been refunded', async ({ page, app }) => {

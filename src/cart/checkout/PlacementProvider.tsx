@@ -6,12 +6,14 @@ import { useStableCallback } from '@/core/utils/useStableCallback';
 import { useAuthContext } from '@/identity/authContext';
 import { usePaymentContext } from '@/payments/paymentContext';
 import { isInForeground } from '@/platform/device/foreground';
-import { selectors, useAppStore } from '@/state/store';
+import { useAppStore } from '@/state/store';
 import type { ServerOrder } from '../model/order/serverOrder';
 import { useOrderContext } from '../orderContext';
+import { getOrderedIds } from './model/orderedIds';
 import { createOrderPlacement, type SentOrder } from './placement/orderPlacement';
 import { showOrder } from './placement/showOrder';
 import { PlacementContext } from './placementContext';
+import { useCateringAnswers } from './useCateringAnswers';
 
 /** A sign-out removes it, with the guest's other entries. */
 const sentOrder = {
@@ -24,7 +26,8 @@ export function PlacementProvider({ children }: PropsWithChildren) {
   const client = useApolloClient();
   const store = useAppStore();
   const guestId = useAuthContext().user?.cognitoId;
-  const { onCommitSuccess, cartPreviewEntries } = useOrderContext();
+  const { onCommitSuccess, cartPreviewEntries, curbsidePickupOrderId, curbsidePickupCartIds } =
+    useOrderContext();
   const { clearPaymentDetails } = usePaymentContext({ loadMethods: false });
 
   // Through the cache, so that the order's page shows the same.
@@ -32,17 +35,15 @@ export function PlacementProvider({ children }: PropsWithChildren) {
     const request = { query: GetOrderDocument, variables: { orxOrderId } };
     return (await client.query({ ...request, fetchPolicy: 'network-only' })).data?.order ?? undefined;
   });
-  const getCartIds = useStableCallback(() => {
-    const { selectAppliedOffers, selectSelectedOffer } = selectors.loyalty;
-    const selectedOffer = selectSelectedOffer(store.getState());
-    return [
-      ...cartPreviewEntries.map(({ cartId }) => cartId),
-      ...selectAppliedOffers(store.getState()).map(({ id }) => id ?? ''),
-      ...(selectedOffer ? [selectedOffer._id] : []),
-    ];
-  });
+  const getCartIds = useStableCallback((orxOrderId: string) =>
+    orxOrderId === curbsidePickupOrderId
+      ? curbsidePickupCartIds
+      : getOrderedIds(cartPreviewEntries, store.getState()),
+  );
+  const { awaitAnswer, cateringAnswers } = useCateringAnswers();
   const onPlaced = useStableCallback((order: ServerOrder, cartIds?: string[]) => {
     void onCommitSuccess(order, cartIds);
+    awaitAnswer(order);
     clearPaymentDetails();
   });
   const [placement] = useState(() =>
@@ -55,5 +56,10 @@ export function PlacementProvider({ children }: PropsWithChildren) {
     return placement.stopWatching;
   }, [guestId, placement]);
 
-  return <PlacementContext value={placement}>{children}</PlacementContext>;
+  return (
+    <PlacementContext value={placement}>
+      {children}
+      {cateringAnswers}
+    </PlacementContext>
+  );
 }

@@ -15,6 +15,8 @@ const noDetails = {
   fireOrderIn: 0,
   curbsidePickupOrderId: '',
   curbsidePickupOrderTimePlaced: '',
+  /** The lines and offers of that order. */
+  curbsidePickupCartIds: [] as string[],
   cateringPickupDateTime: null as Date | null,
   /** The cart version under which the lines were built. */
   linesVersion: undefined as number | undefined,
@@ -45,6 +47,7 @@ function createSetters(setDetails: (update: (details: Details) => Details) => vo
     setFireOrderIn: setter('fireOrderIn'),
     setCurbsidePickupOrderId: setter('curbsidePickupOrderId'),
     setCurbsidePickupOrderTimePlaced: setter('curbsidePickupOrderTimePlaced'),
+    setCurbsidePickupCartIds: setter('curbsidePickupCartIds'),
     setOrderCateringPickupDateTime: setter('cateringPickupDateTime'),
   };
 }
@@ -64,7 +67,7 @@ export function useOrderDetails({
   useOnRegionChange(forgetDetails);
 
   const { deliveryAddress, deliveryInstructions, orderPhoneNumber } = details;
-  const { curbsidePickupOrderId, curbsidePickupOrderTimePlaced } = details;
+  const { curbsidePickupOrderId, curbsidePickupOrderTimePlaced, curbsidePickupCartIds } = details;
   useEffect(() => {
     saveOrder({
       cartEntries,
@@ -74,6 +77,7 @@ export function useOrderDetails({
       orderPhoneNumber,
       curbsidePickupOrderId,
       curbsidePickupOrderTimePlaced,
+      curbsidePickupCartIds,
     });
   }, [
     cartEntries,
@@ -83,6 +87,7 @@ export function useOrderDetails({
     orderPhoneNumber,
     curbsidePickupOrderId,
     curbsidePickupOrderTimePlaced,
+    curbsidePickupCartIds,
   ]);
 
   const cartVersion = useFlag(LaunchDarklyFlag.CART_VERSION);

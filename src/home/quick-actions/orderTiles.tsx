@@ -89,7 +89,7 @@ export function AwaitedTile({ orderId, texts }: AwaitedTileProps) {
     <QuickActionTile
       title={getLocalizedStringById(texts.headingId)}
       orderId={orderId}
-      imageSrc={<StageAnimation name="pickup" />}
+      imageSrc={<StageAnimation name="orderPlaced" />}
       bodyText={getLocalizedStringById(texts.detailsId)}
       variant="important"
       pillText={getLocalizedStringById(texts.buttonContentTextId)}

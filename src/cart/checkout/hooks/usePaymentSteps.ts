@@ -20,8 +20,10 @@ import {
 } from '@/payments/model/wallets/walletConfig';
 import { payWithApplePay, payWithGooglePay } from '@/payments/model/wallets/walletSheets';
 import { usePaymentContext } from '@/payments/paymentContext';
+import { useAppStore } from '@/state/store';
 import type { ServerOrder } from '../../model/order/serverOrder';
 import { useOrderContext } from '../../orderContext';
+import { getOrderedIds } from '../model/orderedIds';
 import type { SheetRequest } from '../model/placeOrder';
 import { showOrder } from '../placement/showOrder';
 
@@ -31,7 +33,9 @@ export function usePaymentSteps(tipAmount: number) {
   const { formatMessage } = useIntl();
   const { feCountryCode } = useLocale();
   const { user } = useAuthContext();
-  const { cartPreviewEntries, fireOrderIn, setCurbsidePickupOrderId, setCurbsidePickupOrderTimePlaced } =
+  const store = useAppStore();
+  const { cartPreviewEntries, fireOrderIn } = useOrderContext();
+  const { setCurbsidePickupOrderId, setCurbsidePickupOrderTimePlaced, setCurbsidePickupCartIds } =
     useOrderContext();
   const { getEncryptionDetails, transformPaymentValues, reloadPrepaidCard, storePaymentDetails } =
     usePaymentContext();
@@ -77,6 +81,7 @@ export function usePaymentSteps(tipAmount: number) {
     keepForPickup: ({ orxOrderId }: ServerOrder) => {
       storePaymentDetails({ accountIdentifier: CASH_ACCOUNT_IDENTIFIER });
       setCurbsidePickupOrderId(orxOrderId);
+      setCurbsidePickupCartIds(getOrderedIds(cartPreviewEntries, store.getState()));
       setCurbsidePickupOrderTimePlaced(new Date(now().getTime() + fireOrderIn * 1000).toISOString());
       showOrder(orxOrderId);
     },

@@ -45,7 +45,8 @@ export interface SentOrder {
 
 export interface PlacementServices {
   sentOrder: { get: () => SentOrder | null; set: (order: SentOrder | null) => void };
-  getCartIds: () => string[];
+  /** The lines and offers that belong to the order. */
+  getCartIds: (orxOrderId: string) => string[];
   readOrder: (orxOrderId: string) => Promise<ServerOrder | undefined>;
   /** Takes the guest to the order's page. */
   showOrder: (orxOrderId: string) => void;
@@ -174,7 +175,7 @@ export function createOrderPlacement(services: PlacementServices) {
     if (!(await mayPayFor(orxOrderId))) return;
     enter('committing');
     const earlierTry = sentOrder.get();
-    const sent = { orxOrderId, sentAt: Date.now(), cartIds: services.getCartIds() };
+    const sent = { orxOrderId, sentAt: Date.now(), cartIds: services.getCartIds(orxOrderId) };
     sentOrder.set(sent);
     let answer: Awaited<ReturnType<SendCommit>>;
     try {

@@ -12,6 +12,7 @@ export interface SavedOrder {
   cartVersion?: number;
   curbsidePickupOrderId?: string;
   curbsidePickupOrderTimePlaced?: string;
+  curbsidePickupCartIds?: string[];
   deliveryAddress?: DeliveryAddress;
   deliveryInstructions?: string;
   orderPhoneNumber?: string;

@@ -116,7 +116,7 @@ export default function OrderConfirmation() {
           <LoadFailure messageId={isUnknown ? 'orderUnknown' : 'orderStillLoading'} />
         </CardColumn>
       )}
-      <OrderConfirmationPageContent loading={loading} serverOrder={serverOrder} />
+      {!isUnknown && <OrderConfirmationPageContent loading={loading} serverOrder={serverOrder} />}
     </OrderConfirmationPage>
   );
 }

@@ -17,8 +17,9 @@ import { useCreateOrderAriaLabel } from '../../accessors/useCreateOrderAriaLabel
 import { useReorder } from '../../accessors/useReorder';
 import type { PastOrder } from '../../accessors/useUserOrders';
 import { Card, CardHeading, CardText } from '../../components/cardParts';
+import { DonationNote } from '../../components/DonationNote';
 import { OutcomeNote } from '../../components/RewardText';
-import { getProducts, sumDonations } from '../../model/orderLines';
+import { getProducts } from '../../model/orderLines';
 import { chooseOrderAction } from '../../model/orderTimes';
 import { useOrderNumber } from '../../status/useOrderNumber';
 
@@ -93,7 +94,6 @@ export function Order({
   const orderNumber = useOrderNumber(order);
   const isReorder = chooseOrderAction(order, useNow()) === 'reorder';
   const { orxOrderId, cart } = order;
-  const donated = sumDonations(cart.cartEntries);
 
   const handleFinishOrder = async () => {
     const isElsewhere = Boolean(store?.number) && store?.number !== cart.storeId;
@@ -126,12 +126,7 @@ export function Order({
           />
         ))}
       </CardText>
-      {donated > 0 && (
-        <Text variant="copyTwo">
-          {`${formatMessage({ id: 'donation' })}${formatMessage({ id: 'colon' })} `}
-          <Currency amount={donated} />
-        </Text>
-      )}
+      <DonationNote lines={cart.cartEntries} />
       <VStack mb="-2" mt="4" space="1">
         <OrderAction
           disabled={isReorder && (cannotReorder || (reordering && reorderedOrderId !== orxOrderId))}

@@ -9,6 +9,7 @@ import { useUIContext } from '@/ui/ui-helpers/uiHelperContext';
 import { Box, HStack, Pressable, Text } from '@/universal-components';
 import { useAccountOrdersFlow } from '../../accessors/useAccountOrdersFlow';
 import { Card, CardHeading, CardText, Divider } from '../../components/cardParts';
+import { DonationNote } from '../../components/DonationNote';
 import { getProducts } from '../../model/orderLines';
 
 const FIRST_LINES = 2;
@@ -64,6 +65,7 @@ export function CartConfirmation({ entries, totalPrice, orxOrderId }: CartConfir
           <CardText underline>{formatMessage({ id: 'more' })}</CardText>
         </TextButton>
       )}
+      <DonationNote lines={entries} />
       <Divider />
       {typeof totalPrice === 'number' && (
         <CardText bold testID="order-total" textAlign="right">
