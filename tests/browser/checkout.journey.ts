@@ -331,7 +331,10 @@ test('gives the price of now when an offer has been used on another phone', asyn
   expect(charges()).toEqual([COFFEE_CENTS]);
 });
 
-test('keeps a cash order over a restart, and commits it at the check-in without what was added since', async ({ page, app }) => {
+test('commits a cash order at the check-in, after a restart and without what was added since', async ({
+  page,
+  app,
+}) => {
   const { charges } = await startOrder(page, app.backend);
   await goToPayment(page);
   await payWith(page, 'Cash');
