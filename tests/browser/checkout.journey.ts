@@ -331,10 +331,7 @@ test('gives the price of now when an offer has been used on another phone', asyn
   expect(charges()).toEqual([COFFEE_CENTS]);
 });
 
-test('commits a cash order at the check-in, after a restart and without what was added since', async ({
-  page,
-  app,
-}) => {
+test('keeps a cash order over a restart, and commits it at the check-in', async ({ page, app }) => {
   const { charges } = await startOrder(page, app.backend);
   await goToPayment(page);
   await payWith(page, 'Cash');
@@ -344,14 +341,12 @@ test('commits a cash order at the check-in, after a restart and without what was
   await expectAccessible(page);
   expect(charges()).toEqual([]);
 
-  await addCoffeeToCart(page);
-  const added = (await readStoredCart(page))[1];
   await page.goto('/');
   const tile = page.getByTestId('order-status-tile');
   await expect(tile).toContainText('Your order isn’t sent yet');
   await tile.click();
   await page.getByTestId('im-here-button').click();
-  await expect.poll(() => readStoredCart(page)).toEqual([added]);
+  await expectEmptyCart(page);
   await expect(page.getByTestId('im-here-button')).toBeHidden();
   expect([order.cart.payment?.cardType, ...charges()]).toEqual(['CASH', COFFEE_CENTS]);
 });

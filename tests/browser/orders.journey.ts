@@ -228,28 +228,6 @@ test('tells when the store answers a catering order', async ({ page, app }) => {
   await expect(page.getByTestId('past-order').first()).toContainText('Refund within');
 });
 
-test('tells of a declined catering order wherever the guest is', async ({ page, app }) => {
-  const { world } = app.backend;
-  await page.clock.install();
-  await startSignedIn(page, app.backend);
-  const order = placeOnServer(app.backend, { serviceMode: 'CATERING_PICKUP' });
-  planSteps(world, order, [{ after: 0, status: 'CATERING_PLACED' }]);
-  // As if the app had ended right after the order.
-  const sent = { orxOrderId: order.orxOrderId, sentAt: Date.now() };
-  await page.evaluate((entry) => localStorage.setItem('ORX::SENT_ORDER', JSON.stringify(entry)), sent);
-  await page.goto('/');
-  await expect(page.getByText('still has to accept your order')).toBeVisible();
-  await page.goto('/');
-  await expect(page.getByTestId('greeting')).toBeVisible();
-
-  planSteps(world, order, [{ after: 0, status: 'CATERING_DECLINED' }]);
-  await page.clock.fastForward(15_000);
-  await expect(page.getByText('can’t take your catering order')).toBeVisible();
-  await expectAccessible(page);
-  await page.getByRole('button', { name: 'Details' }).click();
-  await expect(page.getByTestId('order-overview')).toContainText('Refund within');
-});
-
 test('promises no arrival of a delivery that has been refunded', async ({ page, app }) => {
   await startSignedIn(page, app.backend);
   const order = placeOnServer(app.backend, { serviceMode: 'DELIVERY' });

@@ -1,12 +1,15 @@
+import type { ApolloCache } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { Text } from 'react-native';
 import { findEnabled } from '#tests/findEnabled';
 import { setUpServers } from '#tests/miniatureServers';
 import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
-import type { PriceOrderMutationVariables } from '@/api/main/generated/orders';
+import { GetOrderDocument, type PriceOrderMutationVariables } from '@/api/main/generated/orders';
 import { settings } from '@/core/config/settings';
 import { LaunchDarklyFlag } from '@/core/flags/flagContext';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { routes } from '@/core/navigation/routes';
 import { useStoreOrderStatus } from '@/orders/status/useOrderStatus';
 import { noPayments, PaymentContext, type PaymentContextValue } from '@/payments/paymentContext';
@@ -72,7 +75,16 @@ it.each([
 const link = { storeOrderJwt: '' };
 const StorePage = () => <Text>{useStoreOrderStatus(link).serverOrder?.status}</Text>;
 
-it('places a catering order, which its store reads by the link in its e-mail', async () => {
+let cache: ApolloCache;
+function CacheReader({ children }: PropsWithChildren) {
+  const client = useApolloClient();
+  useEffect(() => {
+    cache = client.cache;
+  }, [client]);
+  return children;
+}
+
+it('places a catering order, which its store reads by the link in its e-mail, and tells of its answer', async () => {
   const screens = {
     [routes.cart]: PaymentScreen,
     [routes.orderConfirmation]: () => null,
@@ -82,7 +94,13 @@ it('places a catering order, which its store reads by the link in its e-mail', a
     [LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL]: false,
     [LaunchDarklyFlag.CHECKOUT_CATERING_PRICE_MINIMUM]: 100,
   };
-  const app = await renderWithOrdering({ servers, screens, serviceMode: 'CATERING_PICKUP', flags });
+  const app = await renderWithOrdering({
+    servers,
+    screens,
+    serviceMode: 'CATERING_PICKUP',
+    flags,
+    providers: [CacheReader],
+  });
   await app.addToCart('item-maple-dip');
   await app.open(routes.cart);
   await pressPlaceOrder();
@@ -92,6 +110,20 @@ it('places a catering order, which its store reads by the link in its e-mail', a
   link.storeOrderJwt = (await servers.readOutbox())[0].code ?? '';
   await app.open(routes.menu);
   expect(await screen.findByText('CATERING_PLACED')).toBeOnTheScreen();
+
+  const { orxOrderId } = app.order.serverOrder;
+  const variables = { orxOrderId: orxOrderId ?? '' };
+  act(() => {
+    cache.updateQuery({ query: GetOrderDocument, variables }, (data) =>
+      data?.order ? { ...data, order: { ...data.order, status: 'CATERING_DECLINED' as const } } : data,
+    );
+  });
+  expect(await screen.findByText(/can’t take your catering order/)).toBeOnTheScreen();
+  await userEvent.press(screen.getByRole('button', { name: 'Details' }));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: routes.orderConfirmation,
+    params: variables,
+  });
 });
 
 it('prices an offer for the way to pay that is chosen in the newer payment layer', async () => {

@@ -5,6 +5,7 @@ import { renderWithOrdering, resetOrdering } from '#tests/renderWithOrdering';
 import { OrderSuccessFailureStatuses } from '@/cart/model/order/pollOutcomes';
 import type { OrderStatus } from '@/core/constants/ordering';
 import { routes } from '@/core/navigation/routes';
+import { now } from '@/core/time/clock';
 import { createObservable } from '@/core/utils/observable';
 import { useOrderStatus } from '../status/useOrderStatus';
 import { CardButton } from './CardButton';
@@ -33,11 +34,16 @@ const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(reso
 /** Prices an order that is to be paid at the pickup, restarts the app and opens the order's page. */
 async function openPricedOrder() {
   const first = await renderWithOrdering({ servers, screens });
-  await first.addToCart('item-maple-dip');
+  const { cartId } = await first.addToCart('item-maple-dip');
   await first.open(routes.cart);
   await act(() => first.order.price());
   orxOrderId = first.order.serverOrder.orxOrderId;
   await act(async () => first.payments.storePaymentDetails({ accountIdentifier: 'robin-visa' }));
+  await act(async () => {
+    first.order.setCurbsidePickupOrderId(orxOrderId ?? '');
+    first.order.setCurbsidePickupOrderTimePlaced(now().toISOString());
+    first.order.setCurbsidePickupCartIds([cartId]);
+  });
   await first.unmount();
 
   const app = await renderWithOrdering({ servers, screens });
@@ -53,13 +59,14 @@ beforeEach(async () => {
 
 it('commits with the kept card at the second try, and follows the order until the store has it', async () => {
   const app = await openPricedOrder();
+  const addedSince = await app.addToCart('item-maple-dip');
   await servers.control('failure', { operation: 'CommitOrder', code: 'PAYMENTS_DECLINED_ERROR' });
   await userEvent.press(screen.getByTestId('im-here-button'));
   await userEvent.press(await screen.findByTestId('error-dialog-confirm-btn'));
   expect(app.payments.paymentDetails).toEqual({ accountIdentifier: 'robin-visa' });
 
   await userEvent.press(screen.getByTestId('im-here-button'));
-  await waitFor(() => expect(app.order.isCartEmpty).toBe(true));
+  await waitFor(() => expect(app.order.cartEntries).toEqual([addedSince]));
   expect(app.payments.paymentDetails).toEqual({});
   await waitFor(() =>
     expect(onSuccess.mock.calls).toMatchObject([
