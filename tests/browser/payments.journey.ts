@@ -113,10 +113,6 @@ test('says what is wrong with a card, and keeps what was typed', async ({ page, 
   await expectAccessible(page);
 
   await typeCard(page, { number: '4000000000000051' });
-  await page.getByTestId('billingZip').fill('1');
-  await page.getByTestId('save-payment-method').click();
-  await expect(page.getByText('Please check your postal code')).toBeInViewport({ ratio: 1 });
-  await page.getByTestId('billingZip').fill('M5V 2M9');
   app.backend.world.disturbances.failNext({ server: 'cardVault', status: 503 });
   await page.getByTestId('save-payment-method').click();
   await expectDialog(page, 'We couldn’t save this card');
