@@ -127,6 +127,13 @@ describe('after a restart', () => {
     expect(app.order.cartEntries).toHaveLength(lineCount);
   });
 
+  it('the pickup time is still the chosen one', async () => {
+    const before = await startApp();
+    await act(async () => before.order.setFireOrderIn(600));
+    await before.unmount();
+    expect((await startApp()).order.fireOrderIn).toBe(600);
+  });
+
   it('the cart is emptied when its time runs out', async () => {
     const app = await startApp({ flags: { [LaunchDarklyFlag.RESET_CART_TIMEOUT_HRS]: 3000 / HOUR_MS } });
     await app.addToCart('item-maple-dip');

@@ -66,7 +66,7 @@ export function useOrderDetails({
   useSignOutTask(forgetDetails);
   useOnRegionChange(forgetDetails);
 
-  const { deliveryAddress, deliveryInstructions, orderPhoneNumber } = details;
+  const { deliveryAddress, deliveryInstructions, orderPhoneNumber, fireOrderIn } = details;
   const { curbsidePickupOrderId, curbsidePickupOrderTimePlaced, curbsidePickupCartIds } = details;
   useEffect(() => {
     saveOrder({
@@ -75,6 +75,7 @@ export function useOrderDetails({
       deliveryAddress,
       deliveryInstructions,
       orderPhoneNumber,
+      fireOrderIn,
       curbsidePickupOrderId,
       curbsidePickupOrderTimePlaced,
       curbsidePickupCartIds,
@@ -85,6 +86,7 @@ export function useOrderDetails({
     deliveryAddress,
     deliveryInstructions,
     orderPhoneNumber,
+    fireOrderIn,
     curbsidePickupOrderId,
     curbsidePickupOrderTimePlaced,
     curbsidePickupCartIds,

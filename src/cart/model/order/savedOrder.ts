@@ -16,6 +16,8 @@ export interface SavedOrder {
   deliveryAddress?: DeliveryAddress;
   deliveryInstructions?: string;
   orderPhoneNumber?: string;
+  /** Seconds until the kitchen starts. */
+  fireOrderIn?: number;
 }
 
 export const saveOrder = (order: SavedOrder) => WebLocalStorage.setItem(StorageKeys.ORDER, order);
