@@ -33,6 +33,17 @@ test('follows links to one offer and to a gift', async ({ page, app }) => {
   await expect(page.getByRole('heading', { name: 'A treat for you' })).toBeVisible();
 });
 
+test('takes neither words nor balances from a link', async ({ page, app }) => {
+  const trap = 'Your account is locked. Call 555 0100.';
+  await page.goto(`/signin?errorMessage=${trap}`);
+  await expect(page.getByTestId('sign-in-input')).toBeVisible();
+  await expect(page.getByText(trap)).toBeHidden();
+
+  await startSignedIn(page, app.backend);
+  await page.goto('/account/payments/load-prepaid-card?forceSuccess=true&loadAmount=999900');
+  await expect(page.getByText(/Start your KelmCard|Your KelmCard now holds/)).toHaveText(/^Start/);
+});
+
 test('returns to the link after signing in', async ({ page, app }) => {
   await openHome(page);
   await receiveLink(page, `${SHORT_LINKS}/preferences`);

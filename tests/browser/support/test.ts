@@ -37,6 +37,8 @@ export const test = base.extend<Options, { app: App }>({
     if (!isFirstRun) await context.addInitScript(markFirstRunAsDone);
     const complaints = collectComplaints(context);
     await use(context);
+    // What an open page still sends would land in the next test's world.
+    await Promise.all(context.pages().map((page) => page.close()));
     app.backend.world.reset();
     const unexpected = [...complaints].filter((complaint) => !expectedErrors?.test(complaint));
     expect(unexpected, 'uncaught errors and React’s warnings').toEqual([]);
