@@ -6,7 +6,7 @@ import { getCopy } from '../copy/copy';
 import type { FsRoute } from '../navigation/routes';
 import { useFsNavigation } from '../navigation/useFsNavigation';
 import { useSheet } from '../sheets/sheetContext';
-import { useNoSheetFooter, useShowFundingScreen } from './fundingSheet';
+import { useShowFundingScreen } from './fundingSheet';
 import { FundingScreens } from './model/fundingScreens';
 
 interface Choices {
@@ -68,7 +68,6 @@ function FundingMethodRow({ methodType, paymentMethod, onNavigate, showAddCard }
 }
 
 export function FundingMethodList({ methods, ...choices }: Choices & { methods: FundingMethod[] }) {
-  useNoSheetFooter();
   const { fundingPropsData } = getCopy().addFunds;
   return methods
     .filter((method) => method in fundingPropsData)

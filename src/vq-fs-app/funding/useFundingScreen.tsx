@@ -77,7 +77,7 @@ function show(
     sheetProps: {
       headerProps: fundingHeader(getCopy().addFunds.titles.AddFunds, sheet.closeSheet),
       bodyProps: { children: null, removeParentScrollView: true },
-      footerProps: { _container: { shadow: '0' } },
+      footerProps: { _container: { shadow: 'none' } },
     },
   });
 }

@@ -1,9 +1,9 @@
-import { createRef, useLayoutEffect } from 'react';
+import { createRef, type ReactNode, useLayoutEffect } from 'react';
 import noop from '@/core/utils/noop';
 import { createQuietContext } from '@/core/utils/quietContext';
 import type { SheetRef } from '@/vq-design-system/src/components/composites/sheet/Sheet';
 import { createSheetOperations } from './sheetOperations';
-import { closedSheet } from './sheetOptions';
+import { closedSheet, type RegularSheetProps } from './sheetOptions';
 
 export const SheetContext = createQuietContext({
   ...closedSheet,
@@ -24,6 +24,18 @@ export function useSheetHold(isUnderWay: boolean) {
     holdSheet(true);
     return () => holdSheet(false);
   }, [isUnderWay, holdSheet]);
+}
+
+/** For a sheet's content, which can't draw the header itself. */
+export function useSheetHeader(headerProps: RegularSheetProps['headerProps']) {
+  const { setSheetProps } = useSheetContext();
+  useLayoutEffect(() => setSheetProps({ headerProps }), [headerProps, setSheetProps]);
+}
+
+/** For a sheet's content, which can't draw the footer itself. */
+export function useSheetFooter(footer: ReactNode) {
+  const { setSheetFooter } = useSheetContext();
+  useLayoutEffect(() => setSheetFooter(footer), [footer, setSheetFooter]);
 }
 
 export function useDropdownSheet() {

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useStableCallback } from '@/core/utils/useStableCallback';
 import { HStack, Pressable, Text, VStack } from '@/vq-design-system/src';
 import { useCreditAccount, useDepositAccounts } from '../../accounts/accountSelectors';
 import { useReadAccounts } from '../../accounts/useReadAccounts';
@@ -11,7 +10,7 @@ import { PressableIcon } from '../../components/controls/PressableIcon';
 import { getCopy } from '../../copy/copy';
 import { formatBalance } from '../../format/cents';
 import { convertDollarsToCents, monetaryValueFromNumber } from '../../format/money';
-import { useSheetHold } from '../../sheets/sheetContext';
+import { useSheetFooter, useSheetHeader, useSheetHold } from '../../sheets/sheetContext';
 import { useCreditBillingCycle } from '../account/useCreditBillingCycle';
 import { CreditPaymentAmountKind, getDisabledMessage, type PaymentAmounts } from '../model/payment';
 import { CreditPaymentAmount } from './CreditPaymentAmount';
@@ -66,7 +65,7 @@ export function CreditPaymentSheet() {
   const copy = getCopy().creditPayment;
   const credit = useCreditAccount();
   const accounts = useDepositAccounts().filter(({ status }) => status === DepositAccountStatus.Open);
-  const { setSheetFooter, setSheetProps, isPayBtnLoading, onPayPress } = useCreditPaymentSheet();
+  const { isPayBtnLoading, onPayPress } = useCreditPaymentSheet();
   useSheetHold(isPayBtnLoading);
   const [step, setStep] = useState<keyof typeof copy.titles>('amount');
   const [kind, setKind] = useState<CreditPaymentAmountKind>(CreditPaymentAmountKind.CurrentBalance);
@@ -84,42 +83,26 @@ export function CreditPaymentSheet() {
     availableCents: from?.balances.available.valueCents,
   });
 
-  const review = useStableCallback(() => {
+  const review = () => {
     Keyboard.dismiss();
     setReviewedCents(paymentCents);
     setStep('review');
-  });
-  const pay = useStableCallback(
-    () => from && credit && onPayPress(from.id, credit.id, monetaryValueFromNumber(reviewedCents)),
-  );
+  };
+  const pay = () => from && credit && onPayPress(from.id, credit.id, monetaryValueFromNumber(reviewedCents));
 
-  useLayoutEffect(() => {
-    const back = <PressableIcon variant="ArrowLeft" onPress={() => setStep('amount')} />;
-    setSheetProps({
-      headerProps: {
-        title: getCopy().creditPayment.titles[step],
-        leftSlot: step === 'amount' ? undefined : back,
-        closeOnX: true,
-      },
-    });
-    setSheetFooter(
-      step === 'review' ? (
-        <CreditPaymentSheetPayBtn paymentCents={reviewedCents} isLoading={isPayBtnLoading} onPress={pay} />
-      ) : (
-        <CreditPaymentSheetReviewBtn paymentCents={paymentCents} disabledMsg={disabledMsg} onPress={review} />
-      ),
-    );
-  }, [
-    step,
-    paymentCents,
-    reviewedCents,
-    disabledMsg,
-    isPayBtnLoading,
-    pay,
-    review,
-    setSheetFooter,
-    setSheetProps,
-  ]);
+  useSheetHeader({
+    title: copy.titles[step],
+    leftSlot:
+      step === 'amount' ? undefined : <PressableIcon variant="ArrowLeft" onPress={() => setStep('amount')} />,
+    closeOnX: true,
+  });
+  useSheetFooter(
+    step === 'review' ? (
+      <CreditPaymentSheetPayBtn paymentCents={reviewedCents} isLoading={isPayBtnLoading} onPress={pay} />
+    ) : (
+      <CreditPaymentSheetReviewBtn paymentCents={paymentCents} disabledMsg={disabledMsg} onPress={review} />
+    ),
+  );
 
   if (step === 'account') {
     const select = (id: string) => {

@@ -16,9 +16,10 @@ import { Line } from '../../components/controls/Line';
 import { getCopy, interpolate } from '../../copy/copy';
 import { placeHolderData } from '../../everyday/model/placeholders';
 import { convertCentsToDollars } from '../../format/money';
+import { useFooterButton } from '../../sheets/useFooterButton';
 import { KelmpayAccount } from '../components/KelmpayAccount';
 import { outlinedRow, Side } from '../components/Outlined';
-import { useSheetButton, useShowFundingScreen } from '../fundingSheet';
+import { useShowFundingScreen } from '../fundingSheet';
 import { preselectCard } from '../model/debitCards';
 import { formatCurrency } from '../model/formatCurrency';
 import { FundingScreens } from '../model/fundingScreens';
@@ -78,7 +79,7 @@ function AmountScreen({
   const isChosen = cents >= MIN_DEPOSIT_CENTS;
   const isTooMuch = cents > MAX_DEBIT_DEPOSIT_CENTS;
 
-  useSheetButton({
+  useFooterButton({
     label: isChosen ? interpolate(copy.add, { amount: formatCurrency(value) }) : copy.selectAmount,
     isDisabled: !isChosen || isTooMuch || !card,
     onPress: () =>

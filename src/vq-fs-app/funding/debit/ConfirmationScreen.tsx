@@ -10,10 +10,10 @@ import { useToast } from '../../components/controls/useToast';
 import { getCopy } from '../../copy/copy';
 import { monetaryValueFromString } from '../../format/money';
 import { useSheet } from '../../sheets/sheetContext';
+import { useFooterButton } from '../../sheets/useFooterButton';
 import { KelmpayAccount } from '../components/KelmpayAccount';
 import { Outlined, Side } from '../components/Outlined';
 import { WarningBanner } from '../components/WarningBanner';
-import { useSheetButton } from '../fundingSheet';
 import { brandName, expiryText } from '../model/debitCards';
 import { depositNews } from '../model/depositNews';
 import { formatCurrency } from '../model/formatCurrency';
@@ -66,7 +66,7 @@ export function ConfirmationScreen({ value, selectedCardDetails, onSuccess }: Co
       },
     );
   });
-  useSheetButton({ label: copy.confirm, isDisabled: !account, isLoading: isConfirming, onPress: confirm });
+  useFooterButton({ label: copy.confirm, isDisabled: !account, isLoading: isConfirming, onPress: confirm });
 
   return (
     <VStack space="4">

@@ -11,8 +11,9 @@ import { accepted } from '../../api/answers';
 import { postSetupIntentRequest } from '../../api/banking/funding';
 import type { FundingMethod, SavedDebitCard } from '../../api/table/banking/funding';
 import { getCopy } from '../../copy/copy';
+import { useFooterButton } from '../../sheets/useFooterButton';
 import { WarningBanner } from '../components/WarningBanner';
-import { useSheetButton, useSheetHeader, useShowFundingScreen } from '../fundingSheet';
+import { useFundingHeader, useShowFundingScreen } from '../fundingSheet';
 import { type CardFields, findFaultyFields, toEnteredCard } from '../model/debitCards';
 import { FundingScreens } from '../model/fundingScreens';
 
@@ -72,8 +73,8 @@ export function DebitCardScreen(props: DebitCardScreenProps) {
 
   const backToCards = () =>
     show({ screen: FundingScreens.PaymentMethod, payload: { cardId, cards, fundingMethods } });
-  useSheetHeader(addFunds.titles.DebitCard, addingPaymentMethod ? backToCards : undefined);
-  useSheetButton({ label: copy.save, isLoading: isSaving, onPress: save });
+  useFundingHeader(addFunds.titles.DebitCard, addingPaymentMethod ? backToCards : undefined);
+  useFooterButton({ label: copy.save, isLoading: isSaving, onPress: save });
 
   const field = (name: keyof CardFields, flex?: number) => (
     <VStack space="1" flex={flex}>

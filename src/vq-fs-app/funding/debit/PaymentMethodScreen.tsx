@@ -5,7 +5,7 @@ import { RadioButton } from '@/vq-design-system/src/components/composites/radio/
 import { type FundingMethod, FundingTitleEnum, type SavedDebitCard } from '../../api/table/banking/funding';
 import { Line } from '../../components/controls/Line';
 import { getCopy } from '../../copy/copy';
-import { useNoSheetFooter, useSheetHeader, useShowFundingScreen } from '../fundingSheet';
+import { useFundingHeader, useShowFundingScreen } from '../fundingSheet';
 import { isExpired } from '../model/debitCards';
 import { FundingScreens } from '../model/fundingScreens';
 import { CardLayout } from './CardLayout';
@@ -61,8 +61,7 @@ export function PaymentMethodScreen({ cardId, cards, fundingMethods }: PaymentMe
         fundingMethod: fundingMethods,
       },
     });
-  useSheetHeader(copy.paymentMethodsTitle, () => returnWith(cardId));
-  useNoSheetFooter();
+  useFundingHeader(copy.paymentMethodsTitle, () => returnWith(cardId));
 
   return (
     <>

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useToast } from '../../components/controls/useToast';
 import { getCopy } from '../../copy/copy';
 import { useSheet } from '../../sheets/sheetContext';
+import { useFooterButton } from '../../sheets/useFooterButton';
 import { TransactionModalType } from '../model/composer/composerStore';
 import { isSendableAmount } from '../model/composer/typedAmount';
-import { useFooterButton } from '../sheets/sheetControls';
 import { AmountKeypad } from './AmountKeypad';
 
 interface CustomKeyboardProps {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { SheetTextArea } from '@/vq-design-system/src';
 import { getCopy } from '../../copy/copy';
 import { useSheet } from '../../sheets/sheetContext';
-import { useFooterButton } from './sheetControls';
+import { useFooterButton } from '../../sheets/useFooterButton';
 
 const MOST_CHARACTERS = 150;
 

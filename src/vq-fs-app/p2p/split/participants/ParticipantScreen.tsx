@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useUser } from '../../../contexts/userContext';
 import { getCopy } from '../../../copy/copy';
+import { useFooterButton } from '../../../sheets/useFooterButton';
 import { ModalEnum } from '../../model/composer/composerStore';
 import type { ContactData } from '../../model/people/contactData';
 import { memberOf } from '../../model/people/contactMatching';
@@ -11,7 +12,7 @@ import { ContactList } from '../../people/ContactList';
 import { RenderFooterComponent } from '../../people/RenderFooterComponent';
 import { useContactFilter } from '../../people/useContactFilter';
 import { useUserContacts } from '../../people/useUserContacts';
-import { useFooterButton, useStepHeader } from '../../sheets/sheetControls';
+import { useStepHeader } from '../../sheets/sheetControls';
 import { useTransactionHook } from '../../transactionContext';
 import { useAmountAllocationReset } from '../useAmountAllocationReset';
 import { useSplitStep } from '../useSplitStep';
