@@ -11,9 +11,6 @@ import {
 } from './sheetContent';
 import { useSheetContext } from './sheetContext';
 
-/** For this long after a sheet has opened, a reported close may still belong to the one before. */
-const CLOSE_REPORT_MS = 500;
-
 /** Draws what `SheetProvider` holds. The root mounts it once, over the navigator. */
 export function Sheet() {
   const { sheetContainerProps, _variant, isHeld, _ref, resetSheet } = useSheetContext();
@@ -24,28 +21,14 @@ export function Sheet() {
   const searchable = useSearchableDropdownSheetContent(_variant);
   const isOpen = _variant !== null;
   const panel = useRef<Panel>(null);
-  const hasRisen = useRef(false);
-  const isReportOwed = useRef(false);
-  const openedAt = useRef(0);
 
-  useEffect(() => {
-    if (isOpen) openedAt.current = performance.now();
-    else if (hasRisen.current) {
-      isReportOwed.current = true;
-      _ref.current?.close();
-    }
-    hasRisen.current = isOpen;
-  }, [isOpen, _ref]);
+  useEffect(() => (isOpen ? () => _ref.current?.close() : undefined), [isOpen, _ref]);
 
-  // Stable, because the library keeps calling the function from the render in which the sheet began to close.
-  const handleClose = useStableCallback(() => {
-    const isLate = isReportOwed.current && performance.now() - openedAt.current < CLOSE_REPORT_MS;
-    isReportOwed.current = false;
+  const handleClose = useStableCallback((hasGuestClosed: boolean) => {
     if (!isOpen) return;
-    // Raises the sheet again if it mustn't be closed (money is being sent), if the report belongs to the sheet before
-    // it, or if the panel is in fact up.
-    if (isHeld || isLate || panel.current?.isUp()) return _ref.current?.expand();
-    hasRisen.current = false;
+    // The panel rises again if it was lowered for the sheet before this one, if it mustn't be closed (money is being
+    // sent), or if it is in fact up.
+    if (!hasGuestClosed || isHeld || panel.current?.isUp()) return _ref.current?.expand();
     resetSheet();
   });
 
@@ -56,7 +39,8 @@ export function Sheet() {
   return (
     <BottomSheet
       ref={_ref}
-      onClose={handleClose}
+      // The library calls the function from the render in which the panel began to close.
+      onClose={() => handleClose(isOpen)}
       topInset={top}
       isCovered={!isFocused}
       {...sheetContainerProps}

@@ -57,11 +57,11 @@ test('the late report that one sheet has closed leaves the next one open', async
   await open('First');
   await act(async () => sheet.closeSheet());
   expect(close).toHaveBeenCalledTimes(1);
-  // On a busy phone, drawing the next sheet holds up the report.
-  const now = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 2000);
+  const reportFirst = panel().onClose;
   await open('Second');
-  await act(async () => panel().onClose());
-  now.mockRestore();
+  expand.mockClear();
+  await act(async () => reportFirst());
+  expect(expand).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Second')).toBeOnTheScreen();
   await act(async () => panel().onClose());
   expect(screen.queryByText('Second')).toBeNull();
